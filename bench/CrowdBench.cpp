@@ -11,6 +11,7 @@
 #include <chrono>
 #include <deque>
 
+#include "bench/Disk.h"
 #include "server/core/Database.h"
 #include "tests/server/Program.h"
 
@@ -45,10 +46,10 @@ void Fill(const std::filesystem::path& folder, int64_t players) {
       database,
       "WITH RECURSIVE numbers(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM numbers WHERE i + 1 < CAST(?1 AS "
       "INTEGER)) INSERT INTO documents(kind, id, body, hash) SELECT 'account', 'player-' || i, text, "
-      "content_hash(text) FROM (SELECT i, replace(replace(replace(body, ?2, 'player-' || i), ?3, 'CODE' || "
+      "content_hash(text) FROM (SELECT i, packed(replace(replace(replace(unpacked(body), ?2, 'player-' || "
       "i), "
-      "'first-device', 'dev-' || i) AS text FROM numbers, documents WHERE kind='account' AND id=?2)")(
-      std::to_string(players), first.id, code);
+      "?3, 'CODE' || i), 'first-device', 'dev-' || i)) AS text FROM numbers, documents "
+      "WHERE kind='account' AND id=?2)")(std::to_string(players), first.id, code);
 }
 
 std::vector<Player> Players(int64_t count) {
@@ -77,21 +78,31 @@ class Crowd {
     close(epoll_);
   }
 
+  // How long each call took, from when its player wanted to call until his answer was there. Whoever still
+  // waits then doesn't call.
   std::vector<double> Play(std::chrono::seconds time) {
     times_.clear();
+    late.clear();
     const Clock::time_point start = Clock::now() + std::chrono::seconds(1);
     const auto step = std::chrono::nanoseconds(kPause) / players_.size();
     const auto calls = static_cast<int64_t>(time / step);
     for (int64_t call = 0; call < calls; ++call) {
       Line& line = lines_[2 * (static_cast<size_t>(call) % players_.size()) + 1];
-      Listen(start + step * call);
+      const Clock::time_point due = start + step * call;
+      Listen(due);
+      if (line.asked != Clock::time_point()) continue;
       if (line.socket < 0) Connect(line);
-      Call(line, call + 1);
+      line.asked = due;
+      late.push_back(Milliseconds(Clock::now() - due).count());
+      ++waiting_;
+      Call(line, ++number_);
     }
-    Listen(Clock::now() + std::chrono::seconds(1));
+    while (waiting_ > 0) Listen(Clock::now() + std::chrono::milliseconds(10));
     std::ranges::sort(times_);
+    std::ranges::sort(late);
     return times_;
   }
+  std::vector<double> late;  // ms: the crowd's own share
 
  private:
   struct Line {
@@ -121,7 +132,6 @@ class Crowd {
   static void Call(Line& line, int64_t number) {
     Player player = *line.player;
     player.transport = [&line](const Request& request) {
-      line.asked = Clock::now();
       Say(line, fmt::format("POST /{} HTTP/1.1\r\nHost: x\r\nContent-Length: {}\r\n\r\n{}", request.path,
                             request.body.size(), request.body));
       return Answer{};
@@ -147,15 +157,16 @@ class Crowd {
   void Hear(Line& line) {
     char part[4096];
     const ssize_t size = recv(line.socket, part, sizeof part, 0);
-    if (size <= 0 && line.player) close(std::exchange(line.socket, -1));  // it was idle for too long
     if (size <= 0 && !line.player) throw std::runtime_error("a stream has ended");
-    if (size <= 0) return;
-    if (!line.player) return;
+    if (size <= 0 && line.asked != Clock::time_point()) throw std::runtime_error("a call has no answer");
+    if (size <= 0) close(std::exchange(line.socket, -1));  // it was idle for too long
+    if (size <= 0 || !line.player) return;
     line.heard.append(part, static_cast<size_t>(size));
     const size_t end = line.heard.find("\r\n\r\n"), length = line.heard.find("Content-Length: ");
     if (end == line.heard.npos || line.heard.size() < end + 4 + std::stoul(line.heard.substr(length + 16)))
       return;
-    times_.push_back(Milliseconds(Clock::now() - line.asked).count());
+    times_.push_back(Milliseconds(Clock::now() - std::exchange(line.asked, {})).count());
+    --waiting_;
     line.heard.clear();
   }
 
@@ -163,6 +174,8 @@ class Crowd {
   uint16_t port_;
   int epoll_ = epoll_create1(EPOLL_CLOEXEC);
   std::deque<Line> lines_;
+  int64_t number_ = 0;
+  int waiting_ = 0;
   std::vector<double> times_;
 };
 
@@ -182,7 +195,9 @@ void BM_Crowd(benchmark::State& state) {
     state.counters["calls a second"] = static_cast<double>(times.size()) / 20;
     state.counters["median ms"] = times[times.size() / 2];
     state.counters["99% ms"] = times[times.size() * 99 / 100];
+    state.counters["disk write ms"] = DiskWrite();
     state.counters["longest ms"] = times.back();
+    state.counters["crowd's own 99% ms"] = crowd.late[crowd.late.size() * 99 / 100];
   }
   state.counters["GB"] = static_cast<double>(std::filesystem::file_size(folder.path / "backend.db")) / 1e9;
 }

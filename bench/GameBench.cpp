@@ -28,6 +28,7 @@
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
 #include "squads/GuildManager.h"
+#include "squadui/GuildChatUIScript.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "tools/Gallery.h"
@@ -293,6 +294,83 @@ void MenuFrame(benchmark::State& state) {
   Measure(state, empty, [&] { game.Frames(1); });
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
+
+// A full squad whose members like to talk.
+void JoinBigSquad() {
+  constexpr int kMembers = 40, kMessages = 1000;
+  GuildManager& squads = The<GuildManager>();
+  GuildData own;
+  own.guildId = "g";
+  own.guildName = "Elm Street";
+  for (int i = 0; i < kMembers; ++i) {
+    GuildMemberData member;
+    member.playerCode = std::to_string(i);
+    member.username = fmt::format("Member {}", i);
+    own.members.emplace(member.playerCode, member);
+  }
+  squads.SetupGuildData(own);
+  for (int i = 0; i < kMessages; ++i) {
+    GuildChatMessage message;
+    message.type = GuildChatMessage::MessageType::chat;
+    message.messageId = std::to_string(i);
+    message.sender = std::to_string(i % kMembers);
+    for (int words = 0; words <= i * 7 % 30; ++words) message.message += fmt::format("word{} ", words * i);
+    squads.guildChatMessages.push_back(message);
+  }
+}
+
+// From the tap to the picture: when the menu was open before, and the first time.
+void OpenSquadMenu(benchmark::State& state) {
+  Game game(true);
+  game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
+  JoinBigSquad();
+  auto open = [&] {
+    const Time::time_point start = Time::now();
+    ManagerUIScript::S()->menus->Open(HudMenu::Guild, static_cast<SquadTab>(state.range(0)));
+    game.Frames(1);
+    return MillisecondsSince(start);
+  };
+  auto close = [&] {
+    GuildMenuUIScript::S()->ShowHide(false);
+    game.Frames(60);
+  };
+  state.counters["first time"] = open();
+  close();
+  for (auto _ : state) {
+    open();
+    state.PauseTiming();
+    close();
+    state.ResumeTiming();
+  }
+}
+BENCHMARK(OpenSquadMenu)
+    ->ArgName("tab")
+    ->DenseRange(GuildMenuUIScript::CHAT, GuildMenuUIScript::RANKING)
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(10);
+
+// A thousand messages fly past, two in a frame.
+void SquadChatFrame(benchmark::State& state) {
+  const double empty = EmptyFrame(true);
+  Game game(true);
+  game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
+  JoinBigSquad();
+  ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::CHAT);
+  game.Frames(60);
+  std::vector<double> frames;
+  Measure(state, empty, [&] {
+    const Time::time_point start = Time::now();
+    GuildMenuUIScript::S()->guildChatUI->guildChatScrollRect->SetVerticalPosition(
+        static_cast<float>(frames.size()) / static_cast<float>(state.max_iterations));
+    game.Frames(1);
+    frames.push_back(MillisecondsSince(start));
+  });
+  std::ranges::sort(frames);
+  state.counters["median"] = frames[frames.size() / 2];  // others may use the processors too
+}
+BENCHMARK(SquadChatFrame)->Unit(benchmark::kMillisecond)->Iterations(450);
 
 // A thousand squads fly past, two in a frame.
 void LeagueBoardFrame(benchmark::State& state) {

@@ -11,6 +11,8 @@
 
 namespace content {
 
+constexpr size_t housesInCity = 24;  // as many as a map has lots
+
 // Each one line: where, and what is wrong there.
 class Mistakes {
  public:

@@ -120,8 +120,15 @@ class DocumentCheck {
         mistakes_.Add(file, "neighbourhood {} belongs to {}", name,
                       neighborhood.value("neighborhoodCityName", ""));
     }
-    for (const Json& house : city.at("houses")) {
+    if (city.at("houses").size() != housesInCity)
+      mistakes_.Add(file, "{} houses, but the map has {} lots", city["houses"].size(), housesInCity);
+    for (size_t lot = 0; lot < city["houses"].size(); ++lot) {
+      const Json& house = city["houses"][lot];
       const std::string plan = house.value("houseTemplateFileName", "");
+      if (plan.empty()) {
+        mistakes_.Add(file, "lot {} needs a house", lot);
+        continue;
+      }
       if (!documents_.contains("templates/" + plan + ".json"))
         mistakes_.Add(file, "there is no house {}", plan);
       if (!ids.contains(house.value("neighborhoodID", 0)))

@@ -28,8 +28,6 @@ const std::set<std::string> lands = {"prairie", "plains",  "desert", "mountains"
                                      "coast",   "forest",  "lake",   "river",     "palms",
                                      "british", "riviera", "danube", "fjord",     "snowland"};
 
-constexpr size_t housesInCity = 24;
-
 class ListCheck {
  public:
   ListCheck(const Lists& lists, Mistakes& mistakes) : lists_(lists), mistakes_(mistakes) {}

@@ -104,6 +104,8 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Prices& prices) {
     if (layout == layouts.end()) throw ListError(where + ": no such layout");
     skill.layout = layout->second;
     skill.collection = row.Get("collection", skill.layout == Layout::Sets ? 1 : 0);
+    row.Get("shown", std::array<int, 2>());  // these two are for the game
+    row.Get("material", std::string());
     row.End();
     if (auto price = prices.skills.find(skill.id); price != prices.skills.end()) skill.price = price->second;
     skills.push_back(std::move(skill));

@@ -32,10 +32,11 @@ install_packages() {
     fail "These packages could not be installed:" $missing
 }
 
-# build FOLDER "TARGETS" [CMake options]
+# build FOLDER "TARGETS" [CMake options]. From nothing several files are compiled as one.
 build() {
   local folder=$1 targets=$2
   shift 2
+  [ -e "$folder" ] || set -- -DUNITS=ON "$@"
   cmake -S . -B "$folder" -G Ninja "$@" >"$folder.log" 2>&1 || { tail -30 "$folder.log"; fail "CMake found a fault."; }
   # shellcheck disable=SC2086
   ninja -C "$folder" --quiet $targets || fail "The build failed; the first error stands above."

@@ -150,6 +150,7 @@ struct Backend::Parts {
   std::string Answered(Call& call, int& http);
   std::optional<Result> Carry(std::string_view path, const Request& request, const JSONObject& opened,
                               bool mayStore);
+  Result AskPartner(std::string_view path, const Request& request);
 
   Settings settings;
   DataFolder folder;
@@ -313,8 +314,10 @@ std::string Backend::Parts::Answered(Call& call, int& http) {
 std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request& request,
                                             const JSONObject& opened, bool mayStore) {
   Result result;
+  const auto account = documents.ReadAhead("account", opened.Text("playerId"));
   auto work = [&] {
     folder.KeepCopy(settings.clock());
+    documents.Expect(account.get());
     Call call = Prepare(std::string(path), request, opened.Clone(), mayStore);
     result = {};
     result.answer.body = Answered(call, result.answer.http);
@@ -328,6 +331,20 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
   return result;
 }
 
+// The partner's own web service takes and gives plain records.
+Result Backend::Parts::AskPartner(std::string_view path, const Request& request) {
+  constexpr std::string_view kIds = "?ids=";
+  const size_t ids = request.path.find(kIds);
+  const JSONObject opened{
+      {"productIds", ids == std::string::npos ? "" : request.path.substr(ids + kIds.size())},
+      {"shippingData", request.body},
+      {"paymentData", request.body}};
+  Result result = Carry(path, request, opened, true).value_or(Result{{503, "text/plain", "{}"}, {}});
+  const bool isRefusal = JSONObject::Parse(result.answer.body).Has("status");
+  if (isRefusal && result.answer.http == 200) result.answer.http = 400;
+  return result;
+}
+
 Backend::Backend(Settings settings) : parts_(std::make_unique<Parts>(std::move(settings))) {}
 Backend::~Backend() = default;
 
@@ -336,6 +353,7 @@ Result Backend::Handle(const Request& request) {
   std::string_view path = OperationPath(request.path);
   if (path.starts_with(kFiles)) return {parts_->File(path.substr(kFiles.size())), {}};
 
+  if (path.starts_with("partner/") && parts_->settings.IsAtHome()) return parts_->AskPartner(path, request);
   std::optional<JSONObject> opened = parts_->OpenRequest(request);
   if (!opened) {
     engine::log::Warning("{}: the body is no valid token", Shown(path));
@@ -370,7 +388,9 @@ Realtime& Backend::Tree() {
 std::string Backend::GoOnline(const std::string& playerId, const std::string& udid,
                               std::function<void()> wake) {
   std::string code;
+  const auto ahead = parts_->documents.ReadAhead("account", playerId);
   parts_->queue.Run([&] {
+    parts_->documents.Expect(ahead.get());
     std::optional<Account> account = FindAccount(parts_->documents, playerId);
     if (account && !udid.empty() && account->document.Text("udid") == udid) code = account->Code();
   });

@@ -1,6 +1,7 @@
 // casmora-server: the backend for several players at once. It listens to this machine only; others come
 // through a web server that encrypts.
 #include <fmt/format.h>
+#include <malloc.h>
 #include <signal.h>
 
 #include <charconv>
@@ -46,7 +47,18 @@ std::optional<Options> Read(const std::vector<std::string>& arguments) {
   return options;
 }
 
+// Accounts come and go all the time, on many threads. To fetch the memory for them from the system, and to
+// give it back, would take longer than all the work on them.
+void KeepMemory() {
+  constexpr int kAtOnce = 64 << 20;
+  mallopt(M_TOP_PAD, kAtOnce);
+  mallopt(M_TRIM_THRESHOLD, 4 * kAtOnce);
+  mallopt(M_MMAP_THRESHOLD, kAtOnce / 2);
+  mallopt(M_ARENA_MAX, 8);
+}
+
 void Run(Options options) {
+  KeepMemory();
   // Blocked in all threads, so that this one alone is told to end.
   sigset_t ends;
   sigemptyset(&ends);

@@ -39,8 +39,8 @@ const housePrice = i => 60000 + 9000 * i + (i > 0 ? 15000 : 0);
 // --- the road to the next city ---------------------------------------------------------------------------------
 
 const firstCards = {
-  waco: [[1, reward('lootbox', 'colorLootbox')], [1, reward('feature', 'tier2Skills')]],
-  kansas_city: [[1, reward('feature', 'dailyGifts')], [2, reward('feature', 'moneyTrees')]],
+  waco: [[1, reward('lootbox', 'colorLootbox')], [1, reward('feature', 'moneyTrees')]],
+  kansas_city: [[1, reward('feature', 'dailyGifts')], [2, reward('feature', 'tier2Skills')]],
   phoenix: [[1, reward('feature', 'houseRush')],
     [2, reward('feature', 'firstBooster', {}, {extraRewards: [reward('firstBooster', '', {rarity: 'common'})]})]],
   salt_lake_city: [[1, reward('feature', 'specialEvents')], [2, reward('feature', 'guildCreation')]],
@@ -185,6 +185,9 @@ const partnerPieces = {8010: 180, 1005: 200, 10012: 120, 16006: 90, 15014: 140, 
 Object.assign(storePrices, partnerPieces);
 const ravurerProps = ['8010', '1005', '10012', '16006', '15014', '38002'].map(propId => ({propId, offerId: `partner_${propId}`,
   startTime: 0, endTime: 4102444800000, tag: 'phygital', details: {propType: 'interior', colors: [0, 1]}}));
+// A lesson gives newcomers a lamp, which another one puts on a nightstand.
+ravurerProps.push({propId: '3010', offerId: 'ravurerTutorial', startTime: 0, endTime: 0, tag: 'tutorial',
+  details: {propType: 'interior', colors: [0, 1]}});
 
 // The first house paint, a newcomer's first job, is worth a level.
 const experience = [0, 200, 600, 1300, 2200, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000, 40000];

@@ -10,9 +10,12 @@
 
 #include "engine/base/Numbers.h"
 #include "engine/base/Strings.h"
+#include "engine/json/WrittenText.h"
 
 namespace engine {
 namespace {
+
+thread_local bool readsWhenNeeded = false;
 
 // Deeper data is damaged or meant to do harm. The game's own reaches about a dozen levels.
 constexpr size_t kDeepest = 200;
@@ -90,6 +93,38 @@ void WriteText(std::string& out, std::string_view text) {
   out += '"';
 }
 
+// ---- Places in a text that Write has made: it has neither blanks nor faults
+
+size_t EndOfString(std::string_view text, size_t at) {
+  do {
+    at = text.find_first_of("\"\\", at + 1);
+    if (at == text.npos) throw JSONError("a text has no end");
+  } while (text[at] == '\\' && ++at);
+  return at + 1;
+}
+
+size_t EndOfValue(std::string_view text, size_t at) {
+  if (text[at] == '"') return EndOfString(text, at);
+  if (text[at] != '{' && text[at] != '[') return std::min(text.find_first_of(",}", at), text.size());
+  for (int depth = 0; at < text.size();) {
+    if (text[at] == '"') {
+      at = EndOfString(text, at);
+      continue;
+    }
+    const char letter = text[at++];
+    if (letter == '{' || letter == '[') ++depth;
+    if ((letter == '}' || letter == ']') && --depth == 0) return at;
+  }
+  throw JSONError("an object has no end");
+}
+
+JSONValue ReadValue(std::string_view text) {
+  if (text.starts_with('{')) return ReadWhenNeeded(text);
+  if (text.starts_with('"') && text.find('\\') == text.npos) return text.substr(1, text.size() - 2);
+  if (auto number = ParseNumber<int64_t>(text)) return *number;
+  return JSONValue::Parse(text);
+}
+
 // Builds the tree while the text is read.
 class Builder : public nlohmann::json_sax<nlohmann::json> {
  public:
@@ -151,6 +186,7 @@ class Builder : public nlohmann::json_sax<nlohmann::json> {
 }  // namespace
 
 struct JSONObject::Data {
+  std::string unread;  // while nobody has looked into the object; the rest is empty then
   std::vector<JSONMember> members;
   // Positions in `members` by the hash of the name, open addressing; empty for a small object.
   std::vector<uint32_t> index;
@@ -180,6 +216,20 @@ struct JSONObject::Data {
       Slot(name) = static_cast<uint32_t>(members.size() - 1);
     }
   }
+  Data& Read() {
+    if (!unread.empty()) ReadMembers();
+    return *this;
+  }
+  void ReadMembers() {
+    const std::string written = std::exchange(unread, {});
+    const std::string_view text = written;
+    for (size_t at = 1; at < text.size() && text[at] == '"';) {
+      const size_t colon = EndOfString(text, at), end = EndOfValue(text, colon + 1);
+      Add(ReadValue(text.substr(at, colon - at)).As<std::string>(),
+          ReadValue(text.substr(colon + 1, end - colon - 1)));
+      at = end + 1;
+    }
+  }
   void Reindex() {
     index.clear();
     if (members.size() <= kSmallObject) return;
@@ -196,7 +246,17 @@ JSONObject::JSONObject(std::initializer_list<std::pair<std::string, JSONValue>> 
   for (const auto& [name, value] : members) Set(name, value);
 }
 
+JSONObject ReadWhenNeeded(std::string_view text) {
+  readsWhenNeeded = true;
+  return JSONObject::Parse(text);
+}
+
 JSONObject JSONObject::Parse(std::string_view text) {
+  if (std::exchange(readsWhenNeeded, false)) {
+    JSONObject unread;
+    unread.data_->unread = text;
+    return unread;
+  }
   JSONValue value = JSONValue::Parse(text);
   if (value.GetKind() != JSONValue::Kind::Object) throw JSONError(Shown(text) + " is no object");
   return value.As<JSONObject>();
@@ -218,6 +278,10 @@ std::string JSONObject::ToText() const {
 
 void JSONObject::Write(std::string& out, size_t depth) const {
   if (depth > kDeepest) throw JSONError("an object is nested too deeply or contains itself");
+  if (!data_->unread.empty()) {
+    out += data_->unread;
+    return;
+  }
   out += '{';
   for (const JSONMember& member : Members()) {
     if (&member != Members().data()) out += ',';
@@ -229,6 +293,7 @@ void JSONObject::Write(std::string& out, size_t depth) const {
 }
 
 JSONObject JSONObject::Clone() const {
+  if (!data_->unread.empty()) return Parse(data_->unread);
   JSONObject copy;
   copy.data_->members.reserve(Count());
   for (const JSONMember& member : Members())
@@ -257,7 +322,7 @@ bool JSONObject::IsNull(std::string_view name) const {
 }
 
 size_t JSONObject::Count() const {
-  return data_->members.size();
+  return data_->Read().members.size();
 }
 
 std::vector<std::string> JSONObject::Names() const {
@@ -267,7 +332,7 @@ std::vector<std::string> JSONObject::Names() const {
 }
 
 const std::vector<JSONMember>& JSONObject::Members() const {
-  return data_->members;
+  return data_->Read().members;
 }
 
 std::string JSONObject::Text(std::string_view name) const {
@@ -275,7 +340,7 @@ std::string JSONObject::Text(std::string_view name) const {
 }
 
 JSONObject JSONObject::Object(std::string_view name) const {
-  JSONMember* member = data_->Find(name);
+  JSONMember* member = data_->Read().Find(name);
   if (!member || member->value.GetKind() == JSONValue::Kind::Null) {
     JSONObject empty;
     JSONObject(*this).Set(name, empty);
@@ -299,7 +364,7 @@ std::vector<JSONObject> JSONObject::Objects(std::string_view name) const {
 }
 
 void JSONObject::Set(std::string_view name, JSONValue value) {
-  if (JSONMember* member = data_->Find(name)) {
+  if (JSONMember* member = data_->Read().Find(name)) {
     member->value = std::move(value);
   } else {
     data_->Add(name, std::move(value));
@@ -307,12 +372,14 @@ void JSONObject::Set(std::string_view name, JSONValue value) {
 }
 
 void JSONObject::Remove(std::string_view name) {
-  if (std::erase_if(data_->members, [name](const JSONMember& member) { return member.name == name; })) {
+  if (std::erase_if(data_->Read().members,
+                    [name](const JSONMember& member) { return member.name == name; })) {
     data_->Reindex();
   }
 }
 
 void JSONObject::Clear() {
+  data_->unread.clear();
   data_->members.clear();
   data_->index.clear();
 }
@@ -327,7 +394,7 @@ bool operator==(const JSONObject& a, const JSONObject& b) {
 }
 
 const JSONValue* JSONObject::Find(std::string_view name) const {
-  const JSONMember* member = data_->Find(name);
+  const JSONMember* member = data_->Read().Find(name);
   return member ? &member->value : nullptr;
 }
 

@@ -29,6 +29,15 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"PARTNER_LOGIN_URL", "local:/files/{0}/ravurer.html"},
     {"PARTNER_PAGES", "https://www.ravurer.example/"},  // no others open from his shop
     {"PARTNER_SIGN_IN_URL", "local:/weblwa"},
+    // His own web service, for a checkout without our server. Addresses but the token's end with "/".
+    {"PARTNER_CATALOGUE_URL", ""},
+    {"PARTNER_ORDER_URL", ""},
+    {"PARTNER_TOKEN_URL", ""},
+    {"PARTNER_CLIENT_ID", ""},
+    {"PARTNER_CLIENT_SECRET", ""},
+    {"PARTNER_SIGNING_KEY", ""},  // PKCS #8 in Base64
+    {"PARTNER_SIGNING_KEY_VERSION", ""},
+    {"PARTNER_PRODUCTS", ""},  // their ids, with commas between them
     {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up
     {"REWARDED_ADVERT_UNIT", "rewarded"},
     {"APP_STORE_URL", "local:/files/store.html"},  // where players get new versions

@@ -169,6 +169,7 @@ std::string GameTextManager::Find(std::string_view id, std::optional<std::string
   for (const Table& table : tables) {
     if (auto text = table.find(key); text != table.end()) return text->second;
   }
+  if (!instance->textLoaded_) return StartText(key, fallback.value_or(""));  // there may be no connection
   log::Warning("Failed to find text id {} using fallback.", Trim(id));
   if (GameQueries::Get().isDevelopmentServer()) return "(MISSING) " + std::string(Trim(id));
   return otherwise();

@@ -8,14 +8,15 @@
 namespace casmora::GameUtility {
 namespace {
 
+constexpr const char* kSkillList =
+#include CASMORA_SKILLS  // the lists, as the build has wrapped them
+    ;
+constexpr const char* kStyleList =
+#include CASMORA_STYLES
+    ;
+
 constexpr size_t kSkillLength = 5, kLevelLength = 3;
 
-// By collection number, from 1.
-constexpr std::array<std::string_view, 14> kStagingSkills = {"SCL01", "SCO01", "SCO03", "SCL03", "SCL04",
-                                                             "SCO04", "SAV01", "SAV03", "SAV02", "SNE02",
-                                                             "SNE03", "SNE01", "SEA01", "SEA02"};
-constexpr std::array<const char*, 6> kDoors = {"Door Paint Over", "Steel Door",      "Fiber Glass Door",
-                                               "Aluminum Door",   "Solid Wood Door", "Luxury Wood Door"};
 constexpr std::array<std::pair<std::string_view, const char*>, 7> kRoomWords = {{{"hallway", "Hallway"},
                                                                                  {"livingRoom", "Living"},
                                                                                  {"bedroom", "Bed"},
@@ -44,6 +45,53 @@ const Family* FamilyOf(std::string_view skillId) {
   return found == std::end(kStagingFamilies) ? nullptr : found;
 }
 
+// What a level of a skill shows where no house tells: the first level's collection, and how many further on
+// each next one lies.
+struct Shown {
+  int first = 1, step = 1;
+  std::vector<std::string> materials;  // by level, where they have names
+};
+
+std::vector<JSONObject> Rows(const char* list) {
+  return JSONObject::Parse(fmt::format("{{\"rows\":{}}}", list)).Objects("rows");
+}
+
+std::map<std::string, Shown, std::less<>> ReadShown() {
+  std::map<std::string, Shown, std::less<>> all;
+  for (const JSONObject& skill : Rows(kSkillList)) {
+    Shown& shown = all[skill.Text("id")];
+    if (skill.Has("shown")) {
+      const auto numbers = skill.Get<std::vector<int>>("shown");
+      shown.first = numbers.at(0);
+      shown.step = numbers.at(1);
+    }
+    const std::string material = skill.Text("material");
+    const auto levels = skill.Get<std::vector<std::string>>("levels");
+    for (size_t i = 0; i < levels.size() && !material.empty(); ++i) {
+      const size_t named = material == "last" ? levels.size() - 1 : i;
+      shown.materials.push_back(fmt::format("{:03}{}", named + 1, levels[named]));
+    }
+  }
+  return all;
+}
+
+const Shown& ShownBy(std::string_view skillId) {
+  static const auto all = ReadShown();
+  static const Shown usual;
+  const auto found = all.find(skillId);
+  return found == all.end() ? usual : found->second;
+}
+
+// By collection number, from 1.
+const std::vector<std::string>& StagingSkills() {
+  static const std::vector<std::string> all = [] {
+    std::vector<std::string> skills;
+    for (const JSONObject& style : Rows(kStyleList)) skills.push_back(style.Text("skill"));
+    return skills;
+  }();
+  return all;
+}
+
 }  // namespace
 
 bool IsStaging(std::string_view skillId) {
@@ -68,8 +116,8 @@ std::string SkillTrainedBy(std::string_view abilityId) {
 }
 
 std::string_view GetStagingSkill(int collection) {
-  auto style = static_cast<size_t>(collection) - 1;
-  return style < kStagingSkills.size() ? kStagingSkills[style] : "";
+  const auto style = static_cast<size_t>(collection) - 1;
+  return style < StagingSkills().size() ? std::string_view(StagingSkills()[style]) : "";
 }
 
 int GetCollectionBranch(std::string_view skillId) {
@@ -83,26 +131,21 @@ std::string_view GetCollectionBranchIDStringByName(std::string_view styleName) {
 }
 
 int GetSkillCollectionNum(std::string_view skillId, int level) {
-  auto style = std::ranges::find(kStagingSkills, skillId);
-  if (style != kStagingSkills.end()) return static_cast<int>(style - kStagingSkills.begin()) + 1;
-  if (skillId == "CAR02") return 2 * level;
-  if (skillId == "CAR03") return level - 1;
-  if (skillId == "PAM02") return 0;
-  if (skillId == "PAM04") return 1;
-  if (skillId == "PAM06") return 2;
-  return level;
+  const auto style = std::ranges::find(StagingSkills(), skillId);
+  if (style != StagingSkills().end()) return static_cast<int>(style - StagingSkills().begin()) + 1;
+  const Shown& shown = ShownBy(skillId);
+  return shown.first + (level - 1) * shown.step;
 }
 
 std::string GetSkillLevelMaterialName(std::string_view skillId, int level, std::string_view room) {
-  std::string id(skillId), number = fmt::format("{:03}", level);
-  if (skillId == "CAR03" && level >= 1 && level <= static_cast<int>(kDoors.size())) {
-    return id + number + kDoors[static_cast<size_t>(level - 1)];
-  }
-  auto kind = std::ranges::find(kRoomWords, room, &std::pair<std::string_view, const char*>::first);
+  const std::string id(skillId);
+  const std::vector<std::string>& materials = ShownBy(skillId).materials;
+  if (level >= 1 && static_cast<size_t>(level) <= materials.size())
+    return id + materials[static_cast<size_t>(level) - 1];
+  const auto kind = std::ranges::find(kRoomWords, room, &std::pair<std::string_view, const char*>::first);
   if (IsStaging(skillId) && kind != kRoomWords.end())
     return fmt::format("{}009Level IX ({})", id, kind->second);
-  if (skillId == "SPE02") return id + "006Level VI";
-  return id + number;
+  return AbilityOf(skillId, level);
 }
 
 }  // namespace casmora::GameUtility

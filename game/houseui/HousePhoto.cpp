@@ -7,9 +7,12 @@ namespace casmora {
 
 DESCRIBE(HousePhoto) {}
 
-void HousePhoto::OnEnable() {
-  if (const auto* scene = GameManagerScript::S(); scene && scene->IsDoneLoading())
-    Get<UIImage>()->SetSprite(scene->houseCamera->photo);
+// It may appear before the first one has been taken.
+void HousePhoto::OnUpdate() {
+  const auto* scene = GameManagerScript::S();
+  auto* image = Get<UIImage>();
+  if (scene && scene->IsDoneLoading() && image->GetSprite() != scene->houseCamera->photo)
+    image->SetSprite(scene->houseCamera->photo);
 }
 
 }  // namespace casmora

@@ -3,10 +3,10 @@
 
 namespace casmora {
 
-// Shows the house on its picture, as one sees it when the picture appears.
+// Shows the house from outside, on the last photo of it.
 class HousePhoto : public Component {
  protected:
-  void OnEnable() override;
+  void OnUpdate() override;
 };
 
 }  // namespace casmora

@@ -7,6 +7,7 @@
 #include "backend/operations/Ravurer.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/StringExtensions.h"
 #include "core/The.h"
@@ -15,12 +16,14 @@
 #include "engine/assets/Assets.h"
 #include "engine/net/Http.h"
 #include "engine/platform/Outside.h"
+#include "engine/storage/Preferences.h"
 #include "hub/PlayerRecords.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/ProductRecords.h"
 #include "progression/RewardManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "tools/GetProfileCurrency.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -43,6 +46,11 @@ bool IsSandbox() {
 
 std::string LastLoginPath() {
   return "players/" + LoginManager::S()->PlayerCode() + "/ravurerInfo/lastLogin";
+}
+
+// Keeps the number of an order on this device until its answer comes. Card and address are never kept.
+std::string SentOrderKey() {
+  return "PartnerOrder" + LoginManager::S()->PlayerID();
 }
 
 }  // namespace
@@ -221,6 +229,8 @@ void RavurerManager::Place(const JSONObject& payment, const std::string& propId,
                               {"paymentData", payment},          {"propId", propId},
                               {"propType", prop.propType},       {"propTag", prop.tag},
                               {"colors", JSONValue(prop.colors)}};
+  Preferences::SetText(SentOrderKey(), running_->transactionId);
+  Preferences::Save();
   AskAgain(std::move(success), std::move(error));
 }
 
@@ -231,6 +241,7 @@ bool RavurerManager::IsOrderUnanswered() const {
 void RavurerManager::AskAgain(Done success, Refuse error) {
   auto placed = WhileAlive(this, [this, success](const JSONObject& answer) {
     running_->sent.reset();
+    Preferences::Delete(SentOrderKey());
     jwtConfig = {};
     const JSONObject data = answer.Object("ravurerData");
     Store::OrderConfirm =
@@ -240,9 +251,26 @@ void RavurerManager::AskAgain(Done success, Refuse error) {
   });
   auto refused = WhileAlive(this, [this, error](const std::string& why) {
     running_->sent.reset();
+    Preferences::Delete(SentOrderKey());
     error(why);
   });
   Server::CM_RavurerPlaceOrder(*running_->sent, {placed, refused, error});
+}
+
+// Without its card only an order that has arrived can be confirmed.
+void RavurerManager::TellLastOrder() const {
+  const std::string number = Preferences::GetText(SentOrderKey());
+  if (number.empty()) return;
+  auto placed = [](const JSONObject& answer) {
+    Preferences::Delete(SentOrderKey());
+    DialogManager::S()->CreateGenericDialog(
+        GameText("ravurer_checkout_header_order_confirmation"),
+        GameText("ravurer_checkout_arrived", answer.Object("ravurerData").Text("orderId")), "", {},
+        Assets::FindSprite("UI/Sprites/Things/parcel"));
+  };
+  auto refused = [](const std::string&) { Preferences::Delete(SentOrderKey()); };
+  Server::CM_RavurerPlaceOrder({{"transactionId", number}, {"paymentData", JSONObject()}},
+                               {placed, refused, {}});
 }
 
 // ---- The linked account

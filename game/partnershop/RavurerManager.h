@@ -66,6 +66,8 @@ class RavurerManager : public Component {
   // Nobody knows yet whether the last order has arrived. AskAgain finds out; it sends the same order.
   bool IsOrderUnanswered() const;
   void AskAgain(Done success, Refuse error);
+  // The same for an order during which the game ended. The player is told, before he buys it twice.
+  void TellLastOrder() const;
   JwtConfig jwtConfig;  // for the card that pays the prepared order
 
   // The same with a linked account, which knows address and card.

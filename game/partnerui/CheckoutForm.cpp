@@ -63,6 +63,11 @@ void CheckoutForm::MarkWrong(std::string_view inputName) {
   field->ShowError(GameText("ravurer_checkout_invalidInput", field->title->GetText()));
 }
 
+void CheckoutForm::Fill(std::initializer_list<std::pair<const char*, const char*>> texts) {
+  for (const auto& [inputName, text] : texts)
+    if (auto* field = Find(inputName)) field->input_field->SetTextSilently(text);
+}
+
 void CheckoutForm::ClearInputs() {
   for (const auto& field : fields_) {
     field->input_field->SetText({});

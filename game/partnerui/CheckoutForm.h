@@ -1,5 +1,7 @@
 #pragma once
+#include <initializer_list>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "partnerui/FormInputTextController.h"
@@ -14,6 +16,7 @@ class CheckoutForm : public Component {
   std::vector<std::string> ValidateInputs();  // marks those that are wrong, and returns their names
   void MarkWrong(std::string_view inputName);
   void ClearInputs();
+  void Fill(std::initializer_list<std::pair<const char*, const char*>> texts);  // by input name
 
   Event<> changed;
 

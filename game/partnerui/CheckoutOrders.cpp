@@ -3,8 +3,8 @@
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "engine/crypto/SealedToken.h"
 #include "engine/platform/Outside.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -12,7 +12,7 @@
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
-#include "partnershop/Validators.h"
+#include "partnerui/CheckoutRequests.h"
 #include "partnerui/RavurerNativeCheckoutMenuUIScript.h"
 #include "partnerui/RavurerWebView.h"
 #include "progression/RewardManager.h"
@@ -34,17 +34,6 @@ RavurerManager& Partner() {
 
 void TellError(const char* key) {
   DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText(key));
-}
-
-// Which field the partner doesn't accept.
-const char* FieldOfCode(std::string_view code) {
-  constexpr std::pair<std::string_view, const char*> kFields[] = {
-      {"40082", Globals::Input_First_Name}, {"40083", Globals::Input_Last_Name},
-      {"40084", Globals::Input_Addr},       {"40094", Globals::Input_Addr},
-      {"40086", Globals::Input_City},       {"40087", Globals::Input_State},
-      {"40088", Globals::Input_Zipcode}};
-  const auto* found = std::ranges::find(kFields, code, &std::pair<std::string_view, const char*>::first);
-  return found == std::end(kFields) ? nullptr : found->second;
 }
 
 }  // namespace
@@ -70,29 +59,6 @@ bool Menu::Validate(CheckoutForm& form, const char* event) {
 
 // ---- Where it goes
 
-ItemShippingDataClass Menu::CreatePrepareOrderData() const {
-  auto typed = [this](const char* input) { return shippingForm->Text(input); };
-  const std::string first = typed(Globals::Input_First_Name), last = typed(Globals::Input_Last_Name),
-                    phone = typed(Globals::Input_Phone);
-  return {
-      .customerInfo = {first, last, typed(Globals::Input_Email), phone},
-      .items = {{.itemId = product_->itemId, .offerId = product_->offerId, .sellerId = 0, .qty = quantity_}},
-      .shippingInfo = {.addressValidationMode = Globals::Shipping_Addr_Validation_Mode,
-                       .fulfillmentType = Globals::Shipping_Fulfillment_Type,
-                       .fulfillmentOption = Globals::Shipping_Fulfillment_Option,
-                       .shipMethod = Globals::Shipping_Method,
-                       .address = {.firstName = first,
-                                   .lastName = last,
-                                   .street1 = typed(Globals::Input_Addr),
-                                   .street2 = "",
-                                   .city = typed(Globals::Input_City),
-                                   .stateOrProvinceCode = typed(Globals::Input_State),
-                                   .zip = typed(Globals::Input_Zipcode),
-                                   .countryCode = Globals::Shipping_Country_Code,
-                                   .phone = phone}},
-      .authenticated = false};
-}
-
 void Menu::SubmitShippingInformation() {
   if (!Validate(*shippingForm, "ravurer_checkout_invalid_shipping_input")) return;
   isBusy_ = true;
@@ -103,7 +69,8 @@ void Menu::SubmitShippingInformation() {
     const bool isPartners = ParseNumber<int>(code).has_value();  // all else has been told
     if (isPartners || code.empty()) TellError("ravurer_checkout_address_refused");
   };
-  Partner().PrepareOrder(CreatePrepareOrderData(), Then(&Menu::GoToNextStep), WhileAlive(this, refuse));
+  Partner().PrepareOrder(ShippingRequest(*shippingForm, *product_, quantity_), Then(&Menu::GoToNextStep),
+                         WhileAlive(this, refuse));
 }
 
 // ---- The card
@@ -114,38 +81,6 @@ void Menu::SubmitPaymentMethod() {
   WipeAtEnd wipe(number);
   cardEnding_ = number.substr(number.size() - Globals::NUM_CREDIT_CARD_DIGITS_DISPLAY);
   GoToNextStep();
-}
-
-// Nothing when the card can't be sealed: then it goes nowhere.
-std::optional<PaymentDataClass> Menu::CreatePlaceOrderData() {
-  std::string number = InputFormatter::WithoutBlanks(paymentForm->Text(Globals::Input_Credit_Card_Number));
-  WipeAtEnd wipe(number);
-  const std::string typed = paymentForm->Text(Globals::Input_Credit_Card_Expiration_Date);
-  const auto expiry = Validators::ReadExpiry(typed);
-  if (!expiry) return std::nullopt;
-  const std::string month = typed.substr(0, 2), year = std::to_string(expiry->year);
-  const OrderPrepareDataClass& order = *Store::OrderPrepare;
-  const PrepareAddress& address = order.shippingInfo.address;
-  try {
-    return PaymentDataClass{
-        .token = order.token,
-        .paymentInfo = {.cardInfo = {.type = Validators::FindType(number),
-                                     .cardNumber = Jwt::EncryptCard(number, month, year, Partner().jwtConfig),
-                                     .expiryMonth = month,
-                                     .expiryYear = year,
-                                     .firstName = paymentForm->Text(Globals::Input_First_Name),
-                                     .lastName = paymentForm->Text(Globals::Input_Last_Name)},
-                        .email = address.email,
-                        .phone = address.phone,
-                        .billingAddress = {.street1 = address.street1,
-                                           .city = address.city,
-                                           .stateOrProvinceCode = address.stateOrProvinceCode,
-                                           .zip = address.zip,
-                                           .countryCode = Globals::Shipping_Country_Code}}};
-  } catch (const SealedToken::Error& error) {
-    log::Error("The card can't be sealed: {}", error.what());
-    return std::nullopt;
-  }
 }
 
 // All that the fields have given back until the next frames is overwritten.
@@ -191,7 +126,7 @@ void Menu::SubmitReviewOrder() {
                                        .emailAddress = order.emailAddress,
                                        .payments = {{order.creditCard.paymentType, order.creditCard.id}}},
                                       propId_, placed, Again());
-  } else if (const auto payment = CreatePlaceOrderData()) {
+  } else if (const auto payment = PaymentRequest(*paymentForm, *Store::OrderPrepare, Partner().jwtConfig)) {
     Partner().PlaceOrder(*payment, propId_, placed, Again());
   } else {
     isPaying_ = false;
@@ -216,9 +151,10 @@ void Menu::SubmitOrderConfirmation() {
   isGift && !IsClaimShown() ? ShowClaimed() : ShowHide(false);
 }
 
-void Menu::ShowClaimed() {
+void Menu::ShowClaim(PropSource source) {
   claimPanel->SetActive(true);
-  claimPanel->Show(propId_);
+  claimPanel->Show(propId_, source);
+  Arrival::Of(*Owner()).Come();
   ShowStep();
 }
 
@@ -250,7 +186,7 @@ void Menu::AuthenticatedPrepareOrder() {
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RavurerAccount, message);
   };
   Partner().AuthenticatedPrepareOrder(
-      CreatePrepareOrderData(),
+      ShippingRequest(*shippingForm, *product_, quantity_),
       {Then(&Menu::OnSignedIn), Then(&Menu::OnSessionExpired), incomplete, Again()});
 }
 
@@ -301,6 +237,10 @@ void Menu::OnClaimButtonTapped() {
     show();
   };
   The<AnchoredPropSystem>().ClaimPropItem(propId_, claimed, Again());
+}
+
+void Menu::OnHowToGetButtonTapped() {
+  ShowClaim(SourceOf(propId_));
 }
 
 void Menu::BuyPropWithHearts() {

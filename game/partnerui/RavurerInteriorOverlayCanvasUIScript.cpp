@@ -1,8 +1,6 @@
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
 
-#include "core/Cities.h"
 #include "core/GameTextManager.h"
-#include "core/StringExtensions.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
@@ -11,9 +9,6 @@
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "partnerui/RavurerWebView.h"
-#include "progression/LoginBonusManager.h"
-#include "progression/ProgressionRoad.h"
-#include "store/AnchoredPropSystem.h"
 #include "ui/DialogManager.h"
 
 namespace casmora {
@@ -52,29 +47,6 @@ std::string Text(const std::string& key, const char* fallback) {
   return GameTextManager::GetTextStatic(key, fallback);
 }
 
-bool IsGift(const std::string& propId) {
-  return std::ranges::any_of(The<AnchoredPropSystem>().giftPropOffers,
-                             [&](const auto& gift) { return EqualIgnoringCase(gift.propId, propId); });
-}
-
-template <typename Rewards>
-bool HasProp(const Rewards& rewards, const std::string& propId) {
-  return std::ranges::any_of(rewards, [&](const auto& reward) { return reward.PropId() == ToLower(propId); });
-}
-
-bool IsLoginReward(const std::string& propId) {
-  auto& bonus = The<LoginBonusManager>();
-  return HasProp(bonus.GetLoginBonusData(bonus.activeLoginBonusType).rewards, propId);
-}
-
-bool IsOnSomeRoad(const std::string& propId) {
-  for (int city = 0; city < static_cast<int>(Cities::cityNameIds.size()); ++city) {
-    const ProgressionRoad road = ProgressionRoad::OfHouses(city);
-    if (road.Exists() && HasProp(*road.rewards, propId)) return true;
-  }
-  return false;
-}
-
 }  // namespace
 
 // ---- Ways
@@ -96,9 +68,11 @@ void Overlay::ShowLocation(Location location) {
                       : row && row->PropCount() == 0     ? State::DISABLED
                                                          : State::ENABLED);
   }
-  const auto* box = Shop().CurrentDisplayedBox();
-  const bool isFree = box && location != Location::OWNED_PROPS &&
-                      (IsGift(box->PropID()) || IsLoginReward(box->PropID()) || IsOnSomeRoad(box->PropID()));
+}
+
+void Overlay::ShowPiece(const std::string& propId) {
+  source_ = propId.empty() ? PropSource::Native : SourceOf(propId);
+  const bool isFree = source_ != PropSource::Native && Shop().CurrentLocation() != Location::OWNED_PROPS;
   caretImage->SetSprite(caretSprites.at(isFree ? 1 : 0));
 }
 
@@ -124,8 +98,8 @@ Overlay::Pointer Overlay::FindPointer() const {
   if (!box) return {};
   const Vector3 over = box->PropParent->Position() + Vector3::Up() * kOverPiece;
   if (location != Location::DECOR) return {&caret, over};
-  if (IsGift(box->PropID())) return {&claimBubble, over};
-  return IsLoginReward(box->PropID()) ? Pointer{&caret, over} : Pointer();
+  if (source_ == PropSource::FreeGift) return {&claimBubble, over};
+  return source_ == PropSource::LoginBonus ? Pointer{&caret, over} : Pointer();
 }
 
 void Overlay::OnLateUpdate() {

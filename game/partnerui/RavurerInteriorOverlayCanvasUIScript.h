@@ -6,6 +6,7 @@
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/UIImage.h"
 #include "partnershop/RavurerInteriorLocation.h"
+#include "partnerui/PropSource.h"
 
 namespace casmora {
 
@@ -29,6 +30,7 @@ class RavurerLandmarkInteriorLocationButton : public Component {
 class RavurerInteriorOverlayCanvasUIScript : public Component {
  public:
   void ShowLocation(RavurerInteriorLocation location);
+  void ShowPiece(const std::string& propId);  // that the player looks at now, or none
   static void ShowEmptyCollectionPopup(RavurerInteriorLocation target);
   void SignIn();
   void Claim();  // the featured gift
@@ -49,6 +51,8 @@ class RavurerInteriorOverlayCanvasUIScript : public Component {
     Vector3 at;
   };
   Pointer FindPointer() const;
+
+  PropSource source_ = PropSource::Native;  // of that piece
 };
 
 }  // namespace casmora

@@ -30,6 +30,7 @@ void Box::AssignProp(const std::string& propId) {
   const auto* box = propItem_->Get<BoxCollider>();
   const float width = box ? std::max(box->size.x, box->size.z) : 0;
   PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kWidest / std::max(width, 0.1f)));
+  turn_ = 0;
   propItem_->GetTransform()->SetLocalPosition({});
   propItem_->GetTransform()->SetLocalRotation({});
   const bool isDecor = AnchoredPropSystem::S()->PropExists(propId);

@@ -15,7 +15,6 @@
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
-#include "store/AnchoredPropSystem.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -58,13 +57,6 @@ const char* SignedIn() {
 bool IsOnSale(const RavurerManager::RavurerProp& prop) {
   return The<GameClock>().currentTime < prop.endTime ||
          (GameConstants::IsDebugBuild() && GetProfileCurrency::showAllColorsAndProps);
-}
-
-// What waits for the player as a gift stands in front.
-std::string WaitingGift() {
-  for (const auto& gift : The<AnchoredPropSystem>().giftPropOffers)
-    if (The<RavurerManager>().props.contains(gift.propId)) return gift.propId;
-  return "";
 }
 
 void HideHud(bool hide) {
@@ -125,7 +117,10 @@ std::vector<std::string> Shop::OwnedPieces() const {
 void Shop::SetupCarousels() {
   const RavurerManager& partner = The<RavurerManager>();
   owned_ = OwnedPieces();
-  std::string featured = WaitingGift();
+  const auto gift = std::ranges::find_if(partner.propOrder, [this](const std::string& id) {
+    return std::ranges::count(owned_, id) == 0 && SourceOf(id) == PropSource::FreeGift;
+  });
+  std::string featured = gift == partner.propOrder.end() ? "" : *gift;
   std::vector<std::string> onOffer, perks;
   for (const std::string& id : partner.propOrder) {
     if (std::ranges::count(owned_, id) > 0) continue;
@@ -194,8 +189,9 @@ std::string Shop::TrackingName() const {
 // Its lamp is on, and the makers hear what the player looks at.
 void Shop::ShowDisplayed() {
   for (const Location row : kRows) CarouselAt(row)->TurnLights(row == location_);
-  FeaturedProp->TurnLight(location_ <= Location::DECOR);
+  FeaturedProp->TurnLight(location_ == Location::DECOR);
   const Box* box = CurrentDisplayedBox();
+  overlay->ShowPiece(box ? box->PropID() : "");
   if (!box || reported_ == box->PropID()) return;
   reported_ = box->PropID();
   AnalyticsManager::SendFactsEvent("ravurer_checkout_prop_impression",

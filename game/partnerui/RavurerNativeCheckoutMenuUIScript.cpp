@@ -1,6 +1,9 @@
 // The steps and their buttons. What orders need stands in CheckoutOrders.cpp.
 #include "partnerui/RavurerNativeCheckoutMenuUIScript.h"
 
+#include <cmath>
+#include <numbers>
+
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -14,11 +17,14 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
+#include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardDescription.h"
-#include "store/AnchoredPropSystem.h"
+#include "store/PropProperties.h"
 #include "store/StoreOfferManager.h"
+#include "tools/GetProfileCurrency.h"
+#include "ui/AnimationUtils.h"
 #include "ui/BackButtonManager.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 
@@ -136,6 +142,24 @@ void Menu::ResetState() {
   noticePanel->SetActive(false);
   shippingForm->ClearInputs();
   ForgetCard();
+  if (GetProfileCurrency::ravurerSandbox) PrefillFakeData();
+}
+
+// For those who try the partner's sandbox.
+void Menu::PrefillFakeData() {
+  using namespace Globals;
+  shippingForm->Fill({{Input_First_Name, "Test"},
+                      {Input_Last_Name, "Miller"},
+                      {Input_Addr, "200 N Spring St"},
+                      {Input_City, "Los Angeles"},
+                      {Input_State, "CA"},
+                      {Input_Zipcode, "90012"},
+                      {Input_Email, "test@example.com"}});
+  paymentForm->Fill({{Input_First_Name, "Test"},
+                     {Input_Last_Name, "Miller"},
+                     {Input_Credit_Card_Number, "4111 1111 1111 1111"},
+                     {Input_Credit_Card_Expiration_Date, "12/29"},
+                     {Input_Credit_Card_CVV, "123"}});
 }
 
 void Menu::SetupProp(const RavurerPropProperties& prop) {
@@ -172,6 +196,7 @@ void Menu::SetupSponsorship(const MetaDataSponsorshipRow& row) {
 // An order without an answer stays, so that the player can ask again.
 void Menu::OnDisable() {
   isBusy_ = isSigningIn_ = isPaying_ = false;
+  if (pictureBox) pictureBox->GetTransform()->SetLocalScale(Vector3::One());
   ForgetCard();
   if (!GameRuns() || Partner().IsOrderUnanswered()) return;
   Store::Clear();
@@ -201,11 +226,20 @@ void Menu::GoToStep(Step step) {
     return GoToStep(static_cast<Step>(static_cast<int>(step) + on));
   }
   if (step == Step::PaymentMethod && !cardIsHere_) cardIsHere_ = std::make_unique<WipesFreedMemory>();
-  if (step == Step::ProductDetails && previousStep_ == Step::PropInfo)
-    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  if (step == Step::ProductDetails && previousStep_ == Step::PropInfo) ShowTurn();
   Arrival::Of(*Owner()).Come();
   ShowStep();
   Report();
+}
+
+// The piece of the game turns into the real one.
+void Menu::ShowTurn() {
+  constexpr float kSeconds = 0.5f;
+  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  auto turn = [box = Ref(pictureBox->GetTransform())](float angle) {
+    if (box) box->SetLocalScale({std::abs(std::cos(angle)), 1, 1});
+  };
+  StartTask(AnimationUtils::LerpFloatWithAction(turn, 0, 2 * std::numbers::pi_v<float>, kSeconds));
 }
 
 void Menu::GoToNextStep() {
@@ -235,8 +269,10 @@ void Menu::ShowStep() {
                                       "ravurer_checkout_header_payment_method",
                                       "ravurer_checkout_header_review_order",
                                       "ravurer_checkout_header_order_confirmation"};
+  const bool isPerk = currentStep_ == Step::PropInfo && location_.ends_with("phygital");
   const char* header = noticePanel->IsActiveSelf() ? "ravurer_checkout_header_notice"
-                       : IsClaimShown()            ? "success_header"
+                       : IsClaimShown()            ? claimPanel->Header()
+                       : isPerk                    ? "ravurer_interior_phygital_label"
                                                    : kHeaders[static_cast<size_t>(currentStep_)];
   headerText->SetText(GameText(header));
 
@@ -360,7 +396,8 @@ void Menu::SetupButtons() {
   switch (currentStep_) {
     case Step::PropInfo: {
       const bool isLoading = Partner().IsGettingProducts() && !product_;
-      const bool isFree = IsPhygital(propId_) && !The<PlayerProgress>().IsPropOwned(propId_);
+      const bool isFree =
+          IsPhygital(propId_) && !IsClaimShown() && !The<PlayerProgress>().IsPropOwned(propId_);
       const Choice buy = isLoading   ? goOn("loading", false)
                          : !product_ ? goOn("outOfStock_label", false)
                          : isFree    ? goOn("prop_free_with_purchase_button")
@@ -398,15 +435,15 @@ Menu::Choice Menu::PropInfoChoice() {
   if (anchor_ && AnchorUI::MayChangeGarden())
     return {coralButton, GameText("prop_remove_button"), &Menu::OnRemovePropButtonTapped};
   if (propId_.empty() || The<PlayerProgress>().IsPropOwned(propId_)) return {};
-  const auto& gifts = The<AnchoredPropSystem>().giftPropOffers;
-  if (std::ranges::any_of(gifts,
-                          [this](const auto& gift) { return EqualIgnoringCase(gift.propId, propId_); }))
-    return {goldButton, GameText("claimText"), &Menu::OnClaimButtonTapped};
+  const PropSource source = SourceOf(propId_);
+  if (source == PropSource::FreeGift) return {goldButton, GameText("claimText"), &Menu::OnClaimButtonTapped};
+  if (location_.find("landmark") == std::string::npos) return {};
+  const Choice howTo{goldButton, GameText("prop_obtainInGame_button"), &Menu::OnHowToGetButtonTapped};
+  if (source == PropSource::LoginBonus) return howTo;
 
   const auto& prices = The<StoreOfferManager>().storePrices;
   const auto price = prices.find(propId_);
-  const bool isInLandmark = location_.find("landmark") != std::string::npos;
-  if (!isInLandmark || !IsPhygital(propId_) || price == prices.end()) return {};
+  if (!IsPhygital(propId_) || price == prices.end()) return source == PropSource::HPR ? howTo : Choice();
   explainButton->SetActive(true);
   if (!LocalPrefsUtil::GetBool(LocalPrefsType::PHYGITAL_THREE_STEP_TUTORIAL_VIEWED)) {
     LocalPrefsUtil::SetBool(LocalPrefsType::PHYGITAL_THREE_STEP_TUTORIAL_VIEWED, true);
@@ -448,6 +485,7 @@ void Menu::OnRemovePropButtonTapped() {
 
 void Menu::ToggleNotice(bool show) {
   noticePanel->SetActive(show);
+  Arrival::Of(*Owner()).Come();
   ShowStep();
 }
 

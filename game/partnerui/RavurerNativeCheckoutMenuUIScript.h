@@ -14,9 +14,6 @@
 
 namespace casmora {
 
-struct ItemShippingDataClass;
-struct PaymentDataClass;
-
 // Buys the real thing behind a piece of decor, in six steps: look, details, address, card, review, confirmed.
 // Whoever has linked his account with the partner goes from the details to the review.
 class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<ProductView> {
@@ -73,9 +70,11 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void SetupProp(const RavurerPropProperties& prop);
   void SetupSponsorship(const MetaDataSponsorshipRow& row);
   void ResetState();
+  void PrefillFakeData();
 
   // Steps
   void GoToStep(CheckoutStep step);
+  void ShowTurn();
   void GoToNextStep();
   void GoToPreviousStep();
   void ShowStep();
@@ -99,6 +98,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void OnGuestCheckoutButtonTapped();
   void OnSignInButtonTapped();
   void OnClaimButtonTapped();
+  void OnHowToGetButtonTapped();
   void BuyPropWithHearts();
 
   // Orders
@@ -112,13 +112,12 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void SignOut();
   void OnSignedOut();
   bool Validate(CheckoutForm& form, const char* event);
-  ItemShippingDataClass CreatePrepareOrderData() const;
-  std::optional<PaymentDataClass> CreatePlaceOrderData();
   CheckoutSummary::Order Summary() const;
   bool IsLinkedOrder() const;
   bool IsClaimShown() const;
   void ForgetCard();
-  void ShowClaimed();
+  void ShowClaim(PropSource source);
+  void ShowClaimed() { ShowClaim(PropSource::FreeGift); }
   std::function<void()> Then(void (Self::*action)());
   std::function<void(const std::string&)> Again();
 

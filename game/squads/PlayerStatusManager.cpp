@@ -78,14 +78,14 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   auto status = players.find(playerCode);
   bool isKnown = status != players.end();
   if (playerCode == LoginManager::S()->PlayerCode() || (isKnown && status->second.isActive)) {
-    return target.SetTextAndColor(GameText("statusOnline_detail"), GreenText);
+    return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
   }
   std::string text = GameText("statusOffline_detail");
   if (isKnown) {
     text = GameText("statusLastOnline_header") + ": " +
            GameUtility::FormatTimeRelativeSimple(status->second.lastOnline);
   }
-  target.SetTextAndColor(text, GreyText);
+  target.SetTextAndColor(text, BrownBlackText);
 }
 
 }  // namespace casmora

@@ -81,8 +81,9 @@ void GuildCard::Show(const GuildData& guild) {
     statusText->SetTextAndColor(GameText("guildSettingsPrivacy_full_detail"), Color::RedText);
   } else {
     const std::string type = fmt::format("guildSettingsPrivacy_{}_option", EnumName(guild.recruitmentType));
-    statusText->SetTextAndColor(
-        GameText(type), guild.recruitmentType == RecruitmentType::closed ? Color::RedText : Color::GreenText);
+    statusText->SetTextAndColor(GameText(type), guild.recruitmentType == RecruitmentType::closed
+                                                    ? Color::RedText
+                                                    : Color::LightGreenText);
   }
   auto ask = [this](const std::string& what) {
     return asksShortly ? GameText("requiredShort_detail", what) : what;

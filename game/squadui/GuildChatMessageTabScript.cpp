@@ -93,8 +93,12 @@ Vector2 GuildChatMessageTabScript_Chat::SizeOfWords(const std::string& words) co
 }
 
 float GuildChatMessageTabScript_Chat::HeightOf(const GuildChatMessage& message) {
-  if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(message.message);
-  return kHeader + std::ceil(SizeOfWords(message.message).y) + kBelowWords;
+  const auto [height, isNew] = heights_.try_emplace(message.messageId);
+  if (isNew) {
+    if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(message.message);
+    height->second = kHeader + std::ceil(SizeOfWords(message.message).y) + kBelowWords;
+  }
+  return height->second;
 }
 
 void GuildChatMessageTabScript_Chat::Setup(const GuildChatMessage& message) {

@@ -1,4 +1,7 @@
 #pragma once
+#include <string>
+#include <unordered_map>
+
 #include "engine/ui/Button.h"
 #include "engine/ui/LayoutGroup.h"
 #include "engine/ui/UIImage.h"
@@ -25,6 +28,8 @@ class GuildChatMessageTabScript_Chat : public GuildChatMessageTabBase {
 
  private:
   Vector2 SizeOfWords(const std::string& words) const;
+
+  std::unordered_map<std::string, float> heights_;  // by message: there may be a thousand
 };
 
 // What has happened in the squad.

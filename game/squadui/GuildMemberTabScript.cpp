@@ -4,13 +4,16 @@
 #include "core/GameClock.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
+#include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
 #include "hub/PlayerRecords.h"
+#include "showcase/VotingManager.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
 #include "squadui/GuildCard.h"
 #include "ui/DialogManager.h"
+#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -19,6 +22,8 @@ DESCRIBE(GuildMemberTabScript) {
   Field("statusText", &GuildMemberTabScript::statusText);
   Field("pairedIndicator", &GuildMemberTabScript::pairedIndicator);
   Field("demotionNotification", &GuildMemberTabScript::demotionNotification);
+  Field("joinPartnerButton", &GuildMemberTabScript::joinPartnerButton);
+  Action("OnGuildEventGroupButtonTapped", &GuildMemberTabScript::OnGuildEventGroupButtonTapped);
   Action("OnDemotionNotificationTapped", &GuildMemberTabScript::OnDemotionNotificationTapped);
 }
 
@@ -26,7 +31,7 @@ namespace {
 
 using enum ImageColorHelper::ImageColor;
 
-const GuildManager& Squads() {
+GuildManager& Squads() {
   return The<GuildManager>();
 }
 
@@ -51,6 +56,7 @@ void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
                               EventType::cloutLadderEvent, ranking);
   SetPoints(member.reputationPoints);
   UpdateOnlineStatus();
+  joinPartnerButton->SetInteractable(true);
   UpdateEventGroup();
   UpdateDemotionNotification();
 }
@@ -85,22 +91,44 @@ bool GuildMemberTabScript::IsOfOwnSquad() const {
 
 void GuildMemberTabScript::UpdateOnlineStatus() {
   statusText->SetActive(IsOfOwnSquad());
-  if (IsOfOwnSquad())
-    The<PlayerStatusManager>().SetPlayerStatusText(guildMemberData_.playerCode, *statusText);
+  if (!IsOfOwnSquad()) return;
+  The<PlayerStatusManager>().SetPlayerStatusText(guildMemberData_.playerCode, *statusText);
 }
 
-void GuildMemberTabScript::UpdateEventGroup() {
+size_t GuildMemberTabScript::CountPartners() const {
   const GuildMemberData* member = Squads().TryGetMemberData(guildMemberData_.playerCode);
   const auto& groups = Squads().currentGuild.eventGroups;
   const auto group = member ? groups.find(member->groupId) : groups.end();
-  pairedIndicator->SetActive(Squads().Player() && group != groups.end() &&
-                             group->second.groupMembers.size() > 1);
+  return Squads().Player() && group != groups.end() ? group->second.groupMembers.size() : 0;
+}
+
+void GuildMemberTabScript::UpdateEventGroup() {
+  pairedIndicator->SetActive(CountPartners() > 1);
+  ShowButton();
 }
 
 void GuildMemberTabScript::UpdateDemotionNotification() {
-  demotionNotification->SetActive(guildMemberData_.role == GuildMemberData::RoleType::owner &&
-                                  IsOfOwnSquad() &&
-                                  The<GameClock>().currentTime < Squads().currentGuild.demotionTime);
+  ShowButton();
+}
+
+// There is room for one.
+void GuildMemberTabScript::ShowButton() {
+  constexpr float kPoints = 200, kPointsAndButton = 284;
+  const bool isOwnerMissing = guildMemberData_.role == GuildMemberData::RoleType::owner && IsOfOwnSquad() &&
+                              The<GameClock>().currentTime < Squads().currentGuild.demotionTime;
+  const bool isPlayerBusy = Squads().PlayersEventGroup() || The<VotingManager>().submittedGuildEventHouseData;
+  const bool canJoin = CountPartners() == 1 && !isPlayerBusy && !isOwnerMissing;
+  demotionNotification->SetActive(isOwnerMissing);
+  joinPartnerButton->SetActive(canJoin);
+  RectTransform* status = RectTransform::Of(*statusText);
+  status->SetOffsetMax({isOwnerMissing || canJoin ? -kPointsAndButton : -kPoints, status->OffsetMax().y});
+}
+
+void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {
+  ManagerUIScript::S()->PlaySound_Select();
+  joinPartnerButton->SetInteractable(false);
+  Squads().JoinEventGroup(guildMemberData_.groupId, WhileAlive(this, [this] { UpdateEventGroup(); }),
+                          WhileAlive(this, [this] { joinPartnerButton->SetInteractable(true); }));
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {

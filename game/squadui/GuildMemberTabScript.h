@@ -23,19 +23,24 @@ class GuildMemberTabScript : public LeaderboardTabScript {
   void UpdateEventGroup();
   void UpdateDemotionNotification();
 
+  void OnGuildEventGroupButtonTapped();
   void OnDemotionNotificationTapped();
 
   void SetRanking(int ranking) override;
 
   Ref<Button> button;  // the whole row; does nothing until SetTap gives it something to do
   Ref<CMTextUIHelper> statusText;
-  Ref<Object> pairedIndicator, demotionNotification;
+  Ref<Object> pairedIndicator;
+  Ref<Object> demotionNotification;  // while the owner stays away: another member will soon take his place
+  Ref<Button> joinPartnerButton;     // while he waits for a partner and the player has none
 
  protected:
   void SetupLayout(const LeaderboardEntry& entry) override;
 
  private:
   bool IsOfOwnSquad() const;
+  size_t CountPartners() const;  // who renovate a house with him, and he; 0 if he doesn't
+  void ShowButton();
 
   GuildMemberData guildMemberData_;
 };

@@ -21,6 +21,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NewsFeed.h"
 #include "liveops/NotificationManager.h"
+#include "partnershop/RavurerManager.h"
 #include "progression/LoginBonusManager.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
@@ -260,6 +261,7 @@ void ManagerScript::CheckStartupActions() {
   if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
   if (The<Account>().isSeasonEnded && The<PlayerProgress>().HouseLvl() > 0)
     show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  The<RavurerManager>().TellLastOrder();
   The<StoreOfferManager>().ShowFirstTimeOffers();
   bool hasBonus =
       The<LoginBonusManager>().NewUnlockedRewardExists(The<LoginBonusManager>().activeLoginBonusType);

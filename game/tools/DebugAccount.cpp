@@ -25,10 +25,6 @@ namespace {
 
 using Values = std::vector<DebugRow::Field>;
 
-DebugPanel& Panel() {
-  return *GetProfileCurrency::S()->GetInChildren<DebugPanel>();
-}
-
 // A button that has the server change the account, with numbers as the members of its request.
 DebugRow OnServer(const char* label, const char* function, std::vector<const char*> members = {},
                   Values fields = {}, AfterChange after = AfterChange::Nothing) {
@@ -78,9 +74,15 @@ std::string ResetProfile(const DebugInput&) {
   return RestartGame();
 }
 
+std::string Player() {
+  const auto* login = LoginManager::S();
+  return login ? login->PlayerID() : "";
+}
+
 std::string SetPlayerId(const DebugInput& input) {
   const std::string id(Trim(input.texts[0]));
   if (id.empty()) return "Type an id first";
+  if (id == Player()) return "That is the player already";
   LoginManager::S()->SetPlayerID(id);
   return RestartGame(fmt::format("Player ID set: \n{}\nPlease restart the game!", id));
 }
@@ -94,10 +96,13 @@ std::string ChangeServerType(const DebugInput& input) {
   return RestartGame();
 }
 
+std::string LocalServer() {
+  return GameConstants::ServerUrlMap.at(ServerType::LOCAL);
+}
+
 std::string SetLocalServer(const DebugInput& input) {
   const std::string& address = input.texts[0];
-  if (address == LocalPrefsUtil::GetString(LocalPrefsType::LOCAL_SERVER))
-    return "That is its address already";
+  if (address == LocalServer()) return "That is its address already";
   GameConstants::SetLocalServer(address);
   LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, address);
   LocalPrefsUtil::Save();
@@ -105,7 +110,12 @@ std::string SetLocalServer(const DebugInput& input) {
                                                                 : "The local server is " + address;
 }
 
+std::string Language() {
+  return GameTextManager::Instance()->language;
+}
+
 std::string ChooseLanguage(const DebugInput& input) {
+  if (EqualIgnoringCase(input.chosen, Language())) return "That is the language already";
   GameTextManager::Instance()->SetPreferredLanguage(input.chosen);
   return RestartGame(fmt::format("Language set: \n{}\nPlease restart the game!", input.chosen));
 }
@@ -118,10 +128,8 @@ std::vector<std::string> Languages() {
 
 // What the tables hold and who plays: never his token.
 std::string Identity(const DebugInput&) {
-  const auto* login = LoginManager::S();
-  return fmt::format("Player {}, kept on the device: {}. Texts {}, server {}",
-                     login ? login->PlayerID() : "-", KeyChainBinding::Get().playerId,
-                     GameTextManager::Instance()->VersionNumber(),
+  return fmt::format("Player {}, kept on the device: {}. Texts {}, server {}", Player(),
+                     KeyChainBinding::Get().playerId, GameTextManager::Instance()->VersionNumber(),
                      EnumName(CMServerClient::currentServerType));
 }
 
@@ -129,19 +137,20 @@ std::string Identity(const DebugInput&) {
 
 std::string CallDebugFunction(const std::string& function, const JSONObject& with, AfterChange after) {
   if (!GameRuns()) return "The game is still starting";
-  CloudStorageDataManager::CallDebugFunction(function, with,
-                                             WhileAlive(&Panel(),
-                                                        [function, after](const JSONObject& answer) {
-                                                          if (!takeChangedAccount(answer)) return;
-                                                          Panel().Say(function + " is done");
-                                                          auto* hud = ManagerUIScript::S();
-                                                          if (after == AfterChange::Nothing || !hud) return;
-                                                          hud->Cancel();
-                                                          hud->GotoNeighborhood(The<Place>().CityID(), false);
-                                                        }),
-                                             WhileAlive(&Panel(), [function](const std::string& error) {
-                                               Panel().Say(fmt::format("{} failed: {}", function, error));
-                                             }));
+  CloudStorageDataManager::CallDebugFunction(
+      function, with,
+      WhileAlive(&DebugPanel::S(),
+                 [function, after](const JSONObject& answer) {
+                   if (!takeChangedAccount(answer)) return;
+                   DebugPanel::S().Say(function + " is done");
+                   auto* hud = ManagerUIScript::S();
+                   if (after == AfterChange::Nothing || !hud) return;
+                   hud->Cancel();
+                   hud->GotoNeighborhood(The<Place>().CityID(), false);
+                 }),
+      WhileAlive(&DebugPanel::S(), [function](const std::string& error) {
+        DebugPanel::S().Say(fmt::format("{} failed: {}", function, error));
+      }));
   return "The server is asked ...";
 }
 
@@ -172,10 +181,9 @@ DebugPage PlayerPage() {
 }
 
 DebugPage DevicePage() {
-  const auto* login = LoginManager::S();
   return {"Device",
           {{"Who is playing?", Identity},
-           {"Set player", SetPlayerId, {{"player id", login ? login->PlayerID() : ""}}},
+           {"Set player", SetPlayerId, {{"player id", ""}}, {}, nullptr, Player},
            {"Set stored value", SetLocalPrefs, {{"key", ""}, {"value", ""}}},
            {"Delete stored value", DeleteLocalPrefs, {{"key", ""}}},
            {"Delete all stored values",
@@ -199,11 +207,14 @@ DebugPage DevicePage() {
               engine::BundleCache::Clear();
               return RestartGame();
             }},
-           {"Language", ChooseLanguage, {}, Languages},
-           {"Server", ChangeServerType, {}, EnumNames<ServerType>},
-           {"Local server",
-            SetLocalServer,
-            {{"address", LocalPrefsUtil::GetString(LocalPrefsType::LOCAL_SERVER)}}},
+           {"Language", ChooseLanguage, {}, Languages, nullptr, Language},
+           {"Server",
+            ChangeServerType,
+            {},
+            EnumNames<ServerType>,
+            nullptr,
+            [] { return std::string(EnumName(CMServerClient::currentServerType)); }},
+           {"Local server", SetLocalServer, {{"address", ""}}, {}, nullptr, LocalServer},
            {"Restart", [](const DebugInput&) {
               LoginManager::S()->RestartGame();
               return "";

@@ -1,6 +1,7 @@
 // What developers do with houses, towns and events while the game runs.
 #include "backend/CMServerClient.h"
 #include "backend/operations/Voting.h"
+#include "core/LocalPrefsUtil.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/Events.h"
@@ -11,6 +12,7 @@
 #include "engine/render/Image.h"
 #include "engine/storage/Files.h"
 #include "house/GameManagerScript.h"
+#include "house/camera/HouseGestures.h"
 #include "hub/AssetManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
@@ -21,6 +23,7 @@
 #include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "showcase/GoldenHouseSpawner.h"
+#include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
 #include "tools/DebugAccount.h"
 #include "tools/DebugPanel.h"
@@ -28,6 +31,7 @@
 #include "tools/DesignerFiles.h"
 #include "tools/FPSDisplay.h"
 #include "tools/GetProfileCurrency.h"
+#include "tools/StagingStyles.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
@@ -49,6 +53,12 @@ NeighborhoodManagerScript& Town() {
   auto* town = NeighborhoodManagerScript::S();
   if (!town) Refuse("Go to a town first");
   return *town;
+}
+
+ManagerUIScript& Hud() {
+  auto* hud = ManagerUIScript::S();
+  if (!hud) Refuse("Go to a town first");
+  return *hud;
 }
 
 GameManagerScript& OpenHouse() {
@@ -78,7 +88,7 @@ std::string SetAsGoldenHouse(const DebugInput& input) {
   auto* spawner = World::FindFirst<GoldenHouseSpawner>();
   if (!spawner) Refuse("Go to a town first");
   spawner->SpawnHouse(input.chosen.substr(kPrefix));
-  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), false);  // the town learns of it
+  Hud().GotoNeighborhood(The<Place>().CityID(), false);  // the town learns of it
   return input.chosen + " is the golden house";
 }
 
@@ -93,13 +103,31 @@ std::string OwnHouse(const DebugInput& input) {
   return CallDebugFunction("addHouse", with, AfterChange::GotoTown);
 }
 
-std::string CycleOwnedHouses(const DebugInput&) {
+// Once the scene has changed, which the trip has begun.
+Task LookInside(int room) {
+  co_await Until([] {
+    const auto* house = GameManagerScript::S();
+    return !LoadingSceneScript::S()->IsLoading() && house && house->IsDoneLoading();
+  });
+  HouseFlights& flights = *GameManagerScript::S()->flights;
+  const int rooms = static_cast<int>(GameManagerScript::S()->currentTemplate->rooms.size());
+  room > 0 ? flights.EnterRoom(std::min(room, rooms - 1)) : flights.GoTo(UIState::Interior);
+}
+
+std::vector<std::string> PartsOfHouses() {
+  return {"Outside", "Inside", "The same room"};
+}
+
+std::string CycleOwnedHouses(const DebugInput& input) {
   const auto& houses = The<HouseManager>().houseData.Houses();
   const int count = static_cast<int>(houses.size()), here = std::max(The<Place>().CityID(), 0);
   for (int i = 1; i <= count; ++i) {
     const int city = (here + i) % count;
     if (houses[static_cast<size_t>(city)]->IsEmptySlot()) continue;
-    ManagerUIScript::S()->GotoOwnedHouseInCity(city);
+    const auto* shown = GameManagerScript::S();
+    const int room = input.choice == 2 && shown ? std::max(shown->flights->Room(), 0) : 0;
+    Hud().GotoOwnedHouseInCity(city);
+    if (input.choice == 1 || room > 0) DebugPanel::S().StartTask(LookInside(room));
     return fmt::format("The house in city {}", city);
   }
   Refuse("The player owns no house");
@@ -132,25 +160,16 @@ std::string ForceFinish(Finish finish, const Wish& wish) {
   return fmt::format("{} finished", count);
 }
 
-constexpr std::pair<const char*, const char*> kStagingStyles[] = {{"Traditional", "SCL01"},
-                                                                  {"French Inspired", "SCL03"},
-                                                                  {"Coastal", "SCL04"},
-                                                                  {"Modern", "SCO01"},
-                                                                  {"Midcentury Modern", "SCO03"},
-                                                                  {"Industrial", "SCO04"},
-                                                                  {"Scandinavian", "SNE01"},
-                                                                  {"Boho", "SNE02"},
-                                                                  {"Tuscan", "SNE03"},
-                                                                  {"Rustic", "SAV01"},
-                                                                  {"Craftsman", "SAV02"},
-                                                                  {"Farmhouse", "SAV03"},
-                                                                  {"Zen", "SEA01"},
-                                                                  {"Wabi-Sabi", "SEA02"}};
-
 std::vector<std::string> StagingStyles() {
   std::vector<std::string> names;
-  for (const auto& [name, id] : kStagingStyles) names.emplace_back(name);
+  for (const StagingStyle& style : kStagingStyles) names.emplace_back(style.name);
   return names;
+}
+
+// One above the one that most buyers here have, as houses should please them.
+std::string GoodBudget() {
+  const int usual = GameRuns() ? The<HouseManager>().GetCurrentNeighborhoodJobCharacteristic() : 0;
+  return std::string(EnumName(static_cast<Budget>(std::min(usual + 1, static_cast<int>(Budget::VeryHigh)))));
 }
 
 // First levels of all skills that work on the house itself.
@@ -196,7 +215,7 @@ std::string UpdateCurrentHouseData(const DebugInput& input) {
 }
 
 std::string ImportVotingHouseData(const DebugInput& input) {
-  ManagerUIScript::S()->GoToHouseData(ReadHouse(input), false);
+  Hud().GoToHouseData(ReadHouse(input), false);
   return "";
 }
 
@@ -212,7 +231,7 @@ std::string RefreshOpenHouses(const DebugInput&) {
   profile.visitedHouses.clear();
   profile.visitedSeeds.clear();
   profile.availableHouses.clear();
-  ManagerUIScript::S()->ToggleOverworld(false);
+  Hud().ToggleOverworld(false);
   if (auto* town = NeighborhoodManagerScript::S()) {
     town->RefreshAvailableHousesDelayed();
   } else {
@@ -227,10 +246,27 @@ std::string StopListingHouse(const DebugInput&) {
   return isStopped ? "The house is no longer for sale" : "No house is for sale here";
 }
 
+// The visited one alone, as it would be voted on.
+std::string ShowImportedVotingHouseDataUI(const DebugInput&) {
+  const HousePtr house = VisitedHouse();
+  if (!HouseViews::AreComplete(*house)) Refuse("Nobody has taken pictures of this house");
+  VotingManager& voting = The<VotingManager>();
+  voting.votingHouses = {{VotingHouse{.houseData = house}}};
+  voting.currentVotingHouseIndex = 0;
+  voting.doneGettingVotingData = true;
+  Hud().GoToVoteHouse(false, false);
+  GetProfileCurrency::IsImportedVotingHouseDataUIShowing = true;
+  return "";
+}
+
 std::string SubmitHouse(const DebugInput&) {
+  const HousePtr house = The<Place>().CurrentCityHouse();
+  if (!house || house->IsEmptySlot()) Refuse("The player owns no house here");
+  if (!HouseViews::AreComplete(*house)) Refuse("Nobody has taken pictures of this house");
   The<VotingManager>().SubmitHouse(
-      The<Place>().CurrentCityHouse(), 0, [] {}, [] {});
-  return "The house is submitted";
+      house, 0, [] { DebugPanel::S().Say("The house is submitted"); },
+      [] { DebugPanel::S().Say("The showcase refuses the house"); });
+  return "";
 }
 
 std::string LoadMiniGame(const DebugInput& input) {
@@ -266,7 +302,7 @@ std::string ScheduleNotification(const DebugInput& input) {
 }
 
 std::string ForceActionQueue(const DebugInput&) {
-  ManagerUIScript& hud = *ManagerUIScript::S();
+  ManagerUIScript& hud = Hud();
   hud.doingAction = false;
   hud.SetShowingFanfare(false);
   return fmt::format("Setting action queue flags to false. Current number of actions in queue: {}",
@@ -277,6 +313,13 @@ std::string HideDialogPopup(const DebugInput&) {
   DialogManager::S()->HideDialog();
   CMServerClient::Instance()->ToggleProcessServerCalls(true);
   return "";
+}
+
+std::string EndConsultationLesson(const DebugInput&) {
+  constexpr int kSettled = 3;
+  LocalPrefsUtil::SetInt(LocalPrefsType::TUTORIAL_FACEBOOK, kSettled);
+  if (auto* hud = ManagerUIScript::S()) hud->Cancel();
+  return "Nobody asks the player to connect with friends";
 }
 
 // Without this panel and the line of frame times.
@@ -294,9 +337,8 @@ Task HideDebugAndTakeScreenshot(DebugPanel& panel) {
 }
 
 std::string TakeScreenshot(const DebugInput&) {
-  auto* panel = GetProfileCurrency::S()->GetInChildren<DebugPanel>();
-  panel->StopAllTasks();
-  panel->StartTask(HideDebugAndTakeScreenshot(*panel));
+  DebugPanel::S().StopAllTasks();
+  DebugPanel::S().StartTask(HideDebugAndTakeScreenshot(DebugPanel::S()));
   return "";
 }
 
@@ -340,18 +382,22 @@ DebugPage HousePage() {
               return ForceFinish(DebugUtils::ForceFinishProblemAreaItems, static_cast<Budget>(input.choice));
             },
             {},
-            EnumNames<Budget>},
+            EnumNames<Budget>,
+            nullptr,
+            GoodBudget},
            {"Finish improvements",
             [](const DebugInput& input) {
               return ForceFinish(DebugUtils::ForceFinishNeedsImprovementItems,
                                  static_cast<Budget>(input.choice));
             },
             {},
-            EnumNames<Budget>},
+            EnumNames<Budget>,
+            nullptr,
+            GoodBudget},
            {"Finish staging",
             [](const DebugInput& input) {
               return ForceFinish(DebugUtils::ForceFinishStagingItems,
-                                 std::string(kStagingStyles[static_cast<size_t>(input.choice)].second));
+                                 std::string(kStagingStyles[static_cast<size_t>(input.choice)].skill));
             },
             {},
             StagingStyles},
@@ -361,11 +407,17 @@ DebugPage HousePage() {
               StartingCondition::forceProblemAreas.clear();
               return "New houses have their usual problems";
             }},
-           {"Next owned house", CycleOwnedHouses},
+           {"Next owned house", CycleOwnedHouses, {}, PartsOfHouses},
            {"Next room", CycleRooms},
+           {"Reset the camera",
+            [](const DebugInput&) {
+              OpenHouse().flights->BeginOutside();
+              return "The camera is outside again";
+            }},
            {"Rooms were deleted", ShiftCurrentHouseIndices, {{"their numbers", ""}}},
            {"Show another record here", UpdateCurrentHouseData, {{"record", ""}}},
-           {"Visit the house of a record", ImportVotingHouseData, {{"record", ""}}}}};
+           {"Visit the house of a record", ImportVotingHouseData, {{"record", ""}}},
+           {"Show this house as in a showcase", ShowImportedVotingHouseDataUI}}};
 }
 
 DebugPage WorldPage() {
@@ -392,16 +444,23 @@ DebugPage WorldPage() {
         EnumNames<NotificationID>},
        {"Free the queue of pop-ups", ForceActionQueue},
        {"Close the dialog", HideDialogPopup},
+       {"End the lesson about friends", EndConsultationLesson},
        {"Picture quality",
         [](const DebugInput& input) {
           QualityManager::SetQualityLevel(input.choice);
-          return "";
+          return "The quality is " + input.chosen;
         },
         {},
-        [] { return std::vector<std::string>{"0", "1", "2", "3", "4", "5"}; }},
+        [] { return std::vector<std::string>{"0", "1", "2", "3", "4", "5"}; },
+        nullptr,
+        [] { return std::to_string(QualityManager::qualityLevel); }},
        {"Take a picture", TakeScreenshot},
        {"Find placeholder texts", FindPlaceholderText},
-       {"Throw an error", [](const DebugInput&) -> std::string { Refuse("test exception please ignore"); }}}};
+       {"Throw an error", [](const DebugInput&) -> std::string { Refuse("test exception please ignore"); }},
+       {"Remove this panel", [](const DebugInput&) {
+          Destroy(GetProfileCurrency::S()->Owner());
+          return "";
+        }}}};
 }
 
 DebugPage SwitchPage() {
@@ -420,6 +479,7 @@ DebugPage SwitchPage() {
           {Switch("The card of every house opens", Settings::selectAllHouses),
            Switch("Numbers on all lots", Settings::showHouseLotNumbers),
            Switch("One finger moves the camera", Settings::panningCamera),
+           Switch("In a room the camera turns on the spot", HouseGestures::turnsOnTheSpot),
            Switch("The season's timer always shows", Settings::showSeasonTimer),
            Switch("All colours can be chosen", Settings::showAllColorsAndProps),
            Switch("Paint mixing tells the shares", Settings::showPaintPercentages),

@@ -1,7 +1,9 @@
 #include "tools/DebugPanel.h"
 
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/UIImage.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -9,6 +11,7 @@ namespace {
 
 constexpr Color kPlain{1, 1, 1, 1}, kChosen{0.6f, 0.87f, 0.83f, 1};
 constexpr float kViewPause = 0.5f;  // seconds
+constexpr float kShortField = 180, kLongField = 560;
 
 }  // namespace
 
@@ -29,6 +32,10 @@ DESCRIBE(DebugPanel) {
   Field("view", &DebugPanel::view);
   Field("lineArea", &DebugPanel::lineArea);
   Field("viewArea", &DebugPanel::viewArea);
+}
+
+DebugPanel& DebugPanel::S() {
+  return *GetProfileCurrency::S()->GetInChildren<DebugPanel>();
 }
 
 void DebugPanel::OnStart() {
@@ -57,6 +64,7 @@ void DebugPanel::ShowPage(size_t page) {
   const DebugPage& shown = pages_[page];
   lines.Fill(shown.rows.size(), [&](DebugLine& line, size_t index) { ShowLine(line, shown.rows[index]); });
   lineArea->SetActive(!shown.rows.empty());
+  lineArea->Get<ScrollView>()->SetVerticalPosition(1);
   viewArea->SetActive(static_cast<bool>(shown.view));
   sinceView_ = kViewPause;
   Say("");
@@ -70,12 +78,22 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
   line.label->SetText(row.label);
   line.go->GetInChildren<CMTextUIHelper>(true)->SetText(row.label);
   line.choice->SetActive(static_cast<bool>(row.choices));
-  if (row.choices) line.choice->SetOptions(row.choices());
-  line.fields.Fill(row.fields, [](InputField& field, const DebugRow::Field& shown) {
+  const std::string current = row.current ? row.current() : "";
+  if (row.choices) {
+    const std::vector<std::string> choices = row.choices();
+    line.choice->SetOptions(choices);
+    const auto chosen = std::ranges::find(choices, ToLower(current), ToLower);
+    line.choice->SetValueSilently(
+        chosen == choices.end() ? 0 : static_cast<int>(chosen - choices.begin()));  // it had another row's
+  }
+  const float width = row.fields.size() == 1 ? kLongField : kShortField;
+  line.fields.Fill(row.fields, [width](InputField& field, const DebugRow::Field& shown) {
+    RectTransform::Of(field)->SetSizeDelta({width, RectTransform::Of(field)->SizeDelta().y});
     field.Owner()->name = shown.hint;
     field.placeholder->Get<Text>()->SetText(shown.hint);
     field.SetTextSilently(shown.text);
   });
+  if (row.current && !row.choices) line.fields[0]->SetTextSilently(current);
   SetTap(*line.go, [this, &line, &row] { Do(line, row); });
   line.isOn->onChange.RemoveAll();
   if (!row.isOn) return;

@@ -34,6 +34,7 @@ struct DebugRow {
   std::vector<Field> fields;                          // up to three
   std::function<std::vector<std::string>()> choices;  // asked whenever its page is shown
   bool* isOn = nullptr;
+  std::function<std::string()> current;  // of the choices, or in the first field; asked as they are
 };
 
 struct DebugPage {
@@ -70,6 +71,7 @@ class DebugLine : public Component {
 // it, so players never have it. A new button is a line in one of the pages.
 class DebugPanel : public Component {
  public:
+  static DebugPanel& S();
   void ToggleControlPanel(bool show);
   void Say(const std::string& text) {
     if (message) message->SetText(text);  // a button may have ended the panel

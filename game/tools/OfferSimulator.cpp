@@ -134,6 +134,7 @@ Task OfferSimulatorManager::WaitForContent() {
   co_await Until([] { return GameRuns() && The<GamePhase>().setupComplete; });
   TakePrices();
   capabilities_ = OfferSimulation::Capabilities();
+  stagingSets_ = OfferSimulation::StagingSets();
   std::vector<std::string> names;
   for (const auto& [id, neighborhood] : The<AssetManager>().neighborhoods) {
     places_.push_back(id);
@@ -151,6 +152,9 @@ Task OfferSimulatorManager::WaitForContent() {
     presets[group]->onChange.Add([this](int) { CharChanged(); }, this);
   }
   housePrice->onChange.Add([this](const std::string& text) { HousePriceChanged(text); }, this);
+  housePrice->onEndEdit.Add(
+      [this](const std::string&) { housePrice->SetTextSilently(std::to_string(simulation.HousePrice)); },
+      this);
   message->SetText("");
   ShowRenovations();
   SetCharSet(0, 0, 0, 0);
@@ -239,7 +243,7 @@ void OfferSimulatorManager::HousePriceChanged(const std::string& text) {
 
 void OfferSimulatorManager::AddRenovation() {
   if (capabilities_.empty()) return log::Error("no renovation available");
-  simulation.renovations.push_back({"", Size::Small, capabilities_.front(), ""});
+  simulation.renovations.push_back(MaterialChoice{"", Size::Small, capabilities_.front(), ""});
   ShowRenovations();
 }
 
@@ -256,7 +260,10 @@ void OfferSimulatorManager::ShowRenovations() {
 }
 
 void OfferSimulatorManager::ShowRenovation(SimulatedRenovationRow& row, size_t index) {
-  MaterialChoice& choice = simulation.renovations[index];
+  SimulatedRenovation& choice = simulation.renovations[index];
+  const bool isStaging = choice.renoCapability == OfferSimulation::kStaging;
+  if (!isStaging) choice.stagingSet.clear();
+  if (isStaging && choice.stagingSet.empty()) choice.stagingSet = stagingSets_.at(0);
   const auto materials = simulation.MaterialsFor(choice.renoCapability, choice.size);
   auto material = std::ranges::find(materials, choice.material);
   if (material == materials.end()) material = materials.begin();
@@ -272,8 +279,16 @@ void OfferSimulatorManager::ShowRenovation(SimulatedRenovationRow& row, size_t i
       ShowRenovations();
     });
   };
-  offer(*row.size, {"Small", "Medium", "Large", "XLarge"}, static_cast<size_t>(choice.size),
-        [&choice](size_t chosen) { choice.size = static_cast<Size>(chosen); });
+  if (isStaging) {
+    std::vector<std::string> rooms;
+    for (const std::string& set : stagingSets_) rooms.push_back(Replace(set, "_Staging", ""));
+    const auto set = std::ranges::find(stagingSets_, choice.stagingSet) - stagingSets_.begin();
+    offer(*row.size, rooms, static_cast<size_t>(set),
+          [this, &choice](size_t chosen) { choice.stagingSet = stagingSets_[chosen]; });
+  } else {
+    offer(*row.size, {"Small", "Medium", "Large", "XLarge"}, static_cast<size_t>(choice.size),
+          [&choice](size_t chosen) { choice.size = static_cast<Size>(chosen); });
+  }
   const auto capability = std::ranges::find(capabilities_, choice.renoCapability) - capabilities_.begin();
   offer(*row.capability, capabilities_, static_cast<size_t>(capability),
         [this, &choice](size_t chosen) { choice.renoCapability = capabilities_[chosen]; });

@@ -67,7 +67,7 @@ class OfferSimulatorManager : public Component {
   void ShowBuyer(SimulatedBuyerRow& row, size_t index);
 
   std::vector<int> places_;  // ids of neighbourhoods
-  std::vector<std::string> capabilities_;
+  std::vector<std::string> capabilities_, stagingSets_;
 };
 
 }  // namespace casmora

@@ -37,6 +37,10 @@ const std::vector<Kind> kKinds = {{"MetaDataTable", Checked<MetaDataRow>},
                                   {"MetaDataStarterTable", Checked<MetaDataStarterRow>},
                                   {"MetaDataSponsorshipTable", Checked<MetaDataSponsorshipRow>}};
 
+const Kind& KindAt(int index) {
+  return kKinds.at(static_cast<size_t>(index));
+}
+
 // Nothing is shown of a table that could only be saved in part.
 std::string WhyUnreadable(const Kind& kind, const std::vector<JSONObject>& rows) {
   std::set<std::string> ids;
@@ -67,7 +71,7 @@ void TableTool::OnStart() {
   std::vector<std::string> names;
   for (const Kind& kind : kKinds) names.push_back(kind.name);
   table->SetOptions(names);
-  table->onChange.Add([this](int) { Load(); }, this);
+  table->onChange.Add([this](int kind) { tables_.contains(kind) ? Show(kind) : Load(); }, this);
   filter->onChange.Add([this](const std::string& words) { sheet->FilterContent(words); }, this);
   sheet->refused.Add([this](const std::string& reason) { message->SetText(reason); }, this);
   Load();
@@ -75,36 +79,42 @@ void TableTool::OnStart() {
 
 // What designers have saved, or else what the content was built with.
 void TableTool::Load() {
-  const size_t kind = static_cast<size_t>(table->Value());
-  const std::string& name = kKinds[kind].name;
+  const Kind& kind = KindAt(table->Value());
+  const std::string& name = kind.name;
   const auto document = JSONObject::TryParse(DesignerFiles::Read(DesignerFiles::kSpreadsheets, name));
   std::vector<JSONObject> rows = document ? document->Objects(name) : std::vector<JSONObject>();
-  if (std::string reason = WhyUnreadable(kKinds[kind], rows); !reason.empty()) {
-    table->SetValueSilently(static_cast<int>(kind_));
+  if (std::string reason = WhyUnreadable(kind, rows); !reason.empty()) {
+    table->SetValueSilently(kind_);
     return message->SetText(reason);
   }
+  tables_[table->Value()] = std::move(rows);
+  Show(table->Value());
+}
+
+void TableTool::Show(int kind) {
   kind_ = kind;
-  rows_ = std::move(rows);
-  message->SetText(std::to_string(rows_.size()) + " rows");
+  std::vector<JSONObject>& rows = tables_.at(kind);
+  message->SetText(std::to_string(rows.size()) + " rows");
   filter->SetTextSilently("");
-  sheet->Setup(rows_, [this](size_t row, const std::string& column, const std::string& text) {
+  sheet->Setup(rows, [this](size_t row, const std::string& column, const std::string& text) {
     Edit(row, column, text);
   });
 }
 
 void TableTool::Save() {
-  if (rows_.empty()) return message->SetText(kKinds[kind_].name + " is not loaded yet.");
-  const std::string& name = kKinds[kind_].name;
+  const std::string& name = KindAt(kind_).name;
+  if (tables_[kind_].empty()) return message->SetText(name + " is not loaded yet.");
   JSONObject document;
-  document.Set(name, JSONValue(rows_));
+  document.Set(name, JSONValue(tables_[kind_]));
   const auto failure = DesignerFiles::Write(DesignerFiles::kSpreadsheets, name, document.ToText());
   message->SetText(failure ? "Not saved: " + *failure : "Saved " + name);
 }
 
 void TableTool::Edit(size_t row, const std::string& column, const std::string& text) {
-  JSONObject changed = rows_.at(row).Clone();
+  JSONObject& before = tables_.at(kind_).at(row);
+  JSONObject changed = before.Clone();
   changed.Set(column, text);
-  rows_[row] = kKinds[kind_].checked(changed, rows_[row]);
+  before = KindAt(kind_).checked(changed, before);
 }
 
 }  // namespace casmora

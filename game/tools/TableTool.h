@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <string>
 #include <vector>
 
@@ -11,14 +12,12 @@
 namespace casmora {
 
 // The designers' tables as a spreadsheet: build/casmora --scene TableTool. A cell that its record can't read
-// turns red, and its row is saved as it was before.
+// turns red, and its row is saved as it was before. Other tables keep their edits meanwhile.
 class TableTool : public Component {
  public:
   void Load();
   void Save();
   void Edit(size_t row, const std::string& column, const std::string& text);  // throws with the reason
-
-  const std::vector<JSONObject>& Content() const { return rows_; }
 
   Ref<DropDown> table;
   Ref<InputField> filter;
@@ -29,8 +28,10 @@ class TableTool : public Component {
   void OnStart() override;
 
  private:
-  size_t kind_ = 0;  // of the table that is shown
-  std::vector<JSONObject> rows_;
+  void Show(int kind);
+
+  int kind_ = 0;                                   // of the table that is shown
+  std::map<int, std::vector<JSONObject>> tables_;  // with what was edited, saved or not
 };
 
 }  // namespace casmora

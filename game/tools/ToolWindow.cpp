@@ -5,6 +5,7 @@
 namespace casmora {
 
 DESCRIBE(ToolWindow) {
+  Field("status", &ToolWindow::status);
   Field("message", &ToolWindow::message);
   Field("panels", &ToolWindow::panels);
   Field("question", &ToolWindow::question);
@@ -20,8 +21,14 @@ DESCRIBE(ToolWindow) {
   Action("Cancel", &ToolWindow::Cancel);
 }
 
+void ToolWindow::Say(const std::string& text) {
+  message->SetText(text);
+  status->SetActive(!text.empty());
+}
+
 Object& ToolWindow::Open(const std::string& panel) {
   Cancel();
+  Say("");  // it was about the step before
   Object* wanted = panels->Child(panel);
   if (!wanted) throw std::invalid_argument("the tool has no panel " + panel);
   wanted->SetActive(true);
@@ -42,11 +49,17 @@ bool ToolWindow::IsOpen() const {
 void ToolWindow::Ask(const std::string& text, std::function<void()> answer) {
   questionText->SetText(text);
   question->SetActive(true);
-  SetTap(*no, [this] { question->SetActive(false); });
+  SetTap(*no, [this] { TakeBackQuestion(); });
   SetTap(*yes, [this, answer = std::move(answer)] {
     question->SetActive(false);
     answer();
   });
+}
+
+bool ToolWindow::TakeBackQuestion() {
+  const bool wasAsked = question->IsActiveSelf();
+  question->SetActive(false);
+  return wasAsked;
 }
 
 void ToolWindow::AskName(const std::string& title, const std::string& name,

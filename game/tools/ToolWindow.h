@@ -13,17 +13,19 @@ namespace casmora {
 // was done or why not, and questions. The template is "UI/Tools/Window".
 class ToolWindow : public Singleton<ToolWindow> {
  public:
-  void Say(const std::string& text) { message->SetText(text); }
+  void Say(const std::string& text);
 
   Object& Open(const std::string& panel);  // by its object's name; closes the one before it
   void Cancel();                           // closes it, and the question
   bool IsOpen() const;                     // the scene behind it waits then
 
   void Ask(const std::string& text, std::function<void()> yes);
+  bool TakeBackQuestion();  // as "No" does; false when there is none
   void AskName(const std::string& title, const std::string& name,
                std::function<void(const std::string& name)> accept);
   void AskChoice(const std::string& title, std::vector<std::string> choices, PickList::Pick pick);
 
+  Ref<Object> status;  // only while there is a message
   Ref<Text> message;
   Ref<Object> panels;
   Ref<Object> question;

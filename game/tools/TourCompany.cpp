@@ -10,6 +10,7 @@
 #include <thread>
 
 #include "core/Engine.h"
+#include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
 
 namespace casmora {
@@ -89,10 +90,10 @@ void TourCompany::StopServer() {
 }
 
 void TourCompany::Start(const std::string& name, Player& player) const {
-  player.game = std::make_unique<Process>(
-      std::vector<std::string>{Beside("casmora").string(), "--tour", tourFile_, "--out",
-                               pictureFolder_ + "/" + name, "--data", folder_ + "/" + name, "--as",
-                               player.kind == "test" ? "test-" + name : player.kind, "--server", server_});
+  player.game = std::make_unique<Process>(std::vector<std::string>{
+      Beside("casmora").string(), "--tour", tourFile_, "--out", pictureFolder_ + "/" + name, "--data",
+      folder_ + "/" + name, "--as", player.kind == "test" ? "test-" + name : player.kind, "--server", server_,
+      "--size", fmt::format("{}x{}", Graphics::Width(), Graphics::Height())});
 }
 
 void TourCompany::Do(const std::string& name, const Json& step, Tour::Done done) {

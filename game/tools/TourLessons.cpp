@@ -25,26 +25,48 @@ std::optional<Vector2> WhereToTap(const TutorialUIScript& overlay) {
   return overlay.PointsAt();
 }
 
+// A lesson that doesn't find what it shows gives up with an error.
+void FailAfterErrors() {
+  static std::string wrong;
+  [[maybe_unused]] static const int listening = log::Listen([](const LogLine& line) {
+    if (line.level == LogLevel::Error && Current()) wrong = line.text;
+  });
+  if (!wrong.empty()) throw std::runtime_error(std::exchange(wrong, {}));
+}
+
+// One that comes again isn't remembered as finished.
+bool ComesAgain(const std::string& lesson) {
+  const auto all = World::FindAll<InGameTutorialMilestone>();
+  return std::ranges::any_of(all, [&](const InGameTutorialMilestone* one) {
+    return one->repeatable && one->MilestoneKeyString() == lesson;
+  });
+}
+
 }  // namespace
 
 std::string FollowLesson(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy) {
   static std::optional<Vector2> finger;
-  static std::string followed;  // one that comes again isn't remembered as finished
+  static std::string followed;
   const TutorialMilestone* current = Current();
+  FailAfterErrors();
   if (finger) {
     Hands::Release(MouseButton::Left, *finger);
     finger.reset();
     if (clumsy) clumsy->Act();
     return "the finger is still down";
   }
-  if (!current || current->MilestoneKeyString() != lesson) {
+  if (current && current->MilestoneKeyString() == lesson) {
+    followed = lesson;
+    if (step && current->currentStep >= *step) return {};
+  } else {
     // In the first house the player may only have started the game anew.
-    const bool isOver = (followed == lesson && lesson.starts_with("IG_")) || Preferences::GetInt(lesson) == 1;
-    return !step && isOver ? "" : lesson + " doesn't run";
+    const bool isOver = (followed == lesson && ComesAgain(lesson)) || Preferences::GetInt(lesson) == 1;
+    if (!step && isOver) return {};
+    // A clumsy one may have logged out, and begins as somebody new.
+    if (!current || !clumsy) return lesson + " doesn't run";
   }
-  followed = lesson;
-  if (step && current->currentStep >= *step) return {};
-  const std::string missing = fmt::format("{} stands at step {}", lesson, current->currentStep);
+  const std::string missing =
+      fmt::format("{} stands at step {}", current->MilestoneKeyString(), current->currentStep);
   finger = WhereToTap(current->Overlay());
   if (finger) {
     Hands::Press(MouseButton::Left, *finger);

@@ -8,6 +8,7 @@
 #include "engine/input/Keys.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/LoadingSceneScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIDialog.h"
@@ -30,6 +31,12 @@ void Note(const std::string& line, const Color& color) {
 // Whatever has been opened over these two is closed with them.
 bool ClosesAll(const std::string& buttonName) {
   return buttonName == "OfferUIScript_CloseAllOffers" || buttonName == "GameUIScript_ShowHouseSoldUI";
+}
+
+// The key must not close what a lesson points at. The first house is one from end to end.
+bool IsInLesson() {
+  return InGameTutorialMainManager::IsInLesson() ||
+         SceneLoader::ActiveScene() == LoadingSceneScript::tutorialScene;
 }
 
 }  // namespace
@@ -59,7 +66,9 @@ void BackButtonManager::DequeueBackButton(const std::string& buttonName) {
 }
 
 void BackButtonManager::OnUpdate() {
-  if (!Keys::WentDown(Key::Back) || InGameTutorialMainManager::IsInLesson() || !backButtonEnabled) return;
+  if (quitDialogObject_ && IsInLesson())  // it would lie below the hosts
+    std::exchange(quitDialogObject_, nullptr)->Get<UIDialog>()->ShowHide(false);
+  if (!Keys::WentDown(Key::Back) || IsInLesson() || !backButtonEnabled) return;
   DropClosedScreens();
   if (!CurrentBackButtonQueue.empty()) return Back();
   if (SceneLoader::ActiveScene() == "House") {

@@ -1,6 +1,7 @@
 // Pop-ups of the HUD that bring something new.
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
+#include "core/GameConstants.h"
 #include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/Profile.h"
@@ -11,6 +12,7 @@
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
+#include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
 #include "store/AnchoredPropSystem.h"
@@ -59,7 +61,7 @@ bool LeadsToPartner(const GiftPropOffer& offer) {
          HudTrips::PartnerShopExists();
 }
 
-std::string GiftText(const GiftPropOffer& offer, const char* part) {
+std::string GiftText(const GiftPropOffer& offer, const char* part, const char* usual) {
   const RavurerManager& partner = The<RavurerManager>();
   std::string id = !offer.offerId.empty()                 ? offer.offerId
                    : partner.props.contains(offer.propId) ? "ravurer"
@@ -67,7 +69,7 @@ std::string GiftText(const GiftPropOffer& offer, const char* part) {
   bool isUsual =
       !LeadsToPartner(offer) || partner.CopyVariant.empty() || partner.CopyVariant == kUsualVariant;
   std::string key = fmt::format("propGift_{}_{}{}", id, part, isUsual ? "" : "_" + partner.CopyVariant);
-  return GameTextManager::GetTextStatic(key, GameText(fmt::format("propGift_{}", part)));
+  return GameTextManager::GetTextStatic(key, GameText(usual));
 }
 
 // What the player can buy for his own home.
@@ -93,11 +95,15 @@ void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialo
   popup.SetButtonsLayout(kShare);
 }
 
-SpritePtr PropIcon(const std::string& propId) {
-  AssetManager& assets = The<AssetManager>();
-  const MetaDataPropRow* row = assets.GetMetaDataPropByPropId(ToLower(propId));
-  SpritePtr icon = assets.GetTechTreeIcons((row ? row->id : ToLower(propId)) + "_icon");
-  return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
+// As soon as it has come.
+void ShowPhoto(UIDialog& popup, const std::string& productId) {
+  RavurerManager& partner = The<RavurerManager>();
+  auto show = [&popup, &partner, productId](const std::string& loaded) {
+    if (loaded == productId) popup.SwitchToRawImageIcon(partner.productImages.at(productId));
+  };
+  if (partner.productImages.contains(productId)) return show(productId);
+  partner.productImageLoaded.Add(show, &popup);
+  partner.GetProducts({productId}, [] {});
 }
 
 void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
@@ -128,9 +134,11 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   const RavurerManager& partner = The<RavurerManager>();
   bool leadsToPartner = LeadsToPartner(offer);
   bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
-  Ref<UIDialog> popup =
-      DialogManager::S()->CreateGenericDialog(GiftText(offer, "header"), GiftText(offer, "body"),
-                                              GameText("claim_now_button"), {}, PropIcon(offer.propId));
+  const bool isDecor = AnchoredPropSystem::S()->PropExists(offer.propId);
+  Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
+      GiftText(offer, "header", "propGift_header"),
+      GiftText(offer, "body", isDecor ? "propGift_body" : "propGift_body2"), GameText("claim_now_button"), {},
+      GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", offer.propId}}}));
   popup->ShowHideCloseButton(canClose);
   popup->EnableTapOutsideToClose(!canClose);
   auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
@@ -141,9 +149,7 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   popup->SetButtonListener(claim);
   const auto* product = leadsToPartner ? ProductOf(AnchoredPropSystem::FindProp(offer.propId)) : nullptr;
   if (product) {
-    auto photo = partner.productImages.find(product->ProductId);
-    if (partner.UsePhotoRealisticProductImage && photo != partner.productImages.end())
-      popup->SwitchToRawImageIcon(photo->second);
+    if (partner.UsePhotoRealisticProductImage) ShowPhoto(*popup, product->ProductId);
     if (partner.BuyInRealLifeButtonEnabled) OfferProduct(*popup, product, claim);
   }
   AnalyticsManager::RegisterPropAnnoucementShown(offer.propId);

@@ -63,13 +63,13 @@ void UIDialog::SetIconSprite(SpritePtr sprite) {
 
 void UIDialog::SwitchToRawImageIcon(TexturePtr icon) {
   IconImage->SetActive(false);
-  RawIconImage->SetActive(true);
+  RawIconImage->Owner()->Parent()->SetActive(true);
   RawIconImage->SetTexture(std::move(icon));
 }
 
 void UIDialog::SwitchToImageIcon() {
   IconImage->SetActive(true);
-  RawIconImage->SetActive(false);
+  RawIconImage->Owner()->Parent()->SetActive(false);
   RawIconImage->SetTexture(nullptr);
 }
 

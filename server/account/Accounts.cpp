@@ -100,6 +100,7 @@ void PrepareStartValues(Content& content) {
   }
   StartRoads(content, start);
   content.startVersion = engine::ContentHash(content.newPlayer.ToText() + content.skills.ToText() +
+                                             content.title.Object("CityUnlockProgression").ToText() +
                                              engine::Join(NewHouse({}, 0).Names(), " "));
 }
 
@@ -121,6 +122,7 @@ void BringUpToDate(const Call& call) {
   Complete(call.account.document, call.content.newPlayer);
   CompleteSkills(call.content, call.account);
   MendPremiumCounts(call);
+  OpenPassedFeatures(call);
   for (const JSONObject& house : call.account.Section("houseData").Objects("houses")) {
     if (IsOwned(house)) Complete(house, NewHouse({}, 0));
   }

@@ -186,6 +186,19 @@ void MendPremiumCounts(const Call& call) {
   }
 }
 
+void OpenPassedFeatures(const Call& call) {
+  const JSONObject features = call.account.Profile().Object("featureUnlocks");
+  for (const std::string& city : call.content.cities) {
+    const std::vector<JSONObject> cards = CityCards(call, city);
+    const auto passed =
+        std::min(CityInfo(call.account, city).Get<size_t>("milestonesCollected"), cards.size());
+    for (size_t i = 0; i < passed; ++i) {
+      const std::string feature = cards[i].Text("subType");
+      if (cards[i].Text("type") == "feature" && !features.Get<bool>(feature)) GrantFeature(call, feature);
+    }
+  }
+}
+
 bool TakeSeasonEnded(const Account& account) {
   bool ended = account.Private().Get<bool>("seasonEnded");
   account.Private().Remove("seasonEnded");

@@ -22,6 +22,7 @@ JSONObject HouseRoad(const Call& call);        // {city: {"rewards"}} of the pla
 void EndHouseRoadSeason(const Call& call);     // pays what waits; the next one begins with all counts at 0
 void SettleHouseRoad(const Call& call);        // begins the first season, and ends one whose time is over
 void MendPremiumCounts(const Call& call);      // older ones ran ahead of the houses that were sold
+void OpenPassedFeatures(const Call& call);     // when their cards have moved behind the player
 bool TakeSeasonEnded(const Account& account);  // true once after a season
 
 }  // namespace server

@@ -1,27 +1,63 @@
 #include "server/core/Answers.h"
 
+#include <algorithm>
+
+#include "engine/json/JSONObject.h"
+#include "server/core/Packing.h"
+
 namespace server {
+namespace {
+
+constexpr size_t kMostOfDevice = 16;  // calls come one at a time, and a few beside them
+constexpr size_t kMost = 200'000;     // nobody asks again after a minute, however many are playing
+
+}  // namespace
 
 Answers::Answers(Database& database)
-    : read_(database, "SELECT body FROM answers WHERE device=? AND call=?"),
-      write_(database, "INSERT OR REPLACE INTO answers VALUES(?, ?, ?)"),
-      // Calls come one at a time, and a few beside them.
-      dropOld_(database,
-               "DELETE FROM answers WHERE device=?1 AND rowid <= "
-               "(SELECT rowid FROM answers WHERE device=?1 ORDER BY rowid DESC LIMIT 1 OFFSET 16)"),
-      // Nobody asks again after a minute, however many are playing.
-      dropOldest_(database, "DELETE FROM answers WHERE rowid < (SELECT max(rowid) FROM answers) - 200000") {}
+    : database_(database),
+      read_(database, "SELECT body FROM given WHERE number=CAST(? AS INTEGER) AND device=? AND call=?"),
+      write_(database,
+             "INSERT INTO given(device, call, body) VALUES(?, ?, CAST(? AS BLOB)) RETURNING number"),
+      drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER)") {
+  Database::Statement all(database, "SELECT json_array(device, call, number) FROM given ORDER BY number");
+  all.ForEach([this](const std::string& row) {
+    const engine::JSONValue read = engine::JSONValue::Parse(row);
+    auto text = [&read](size_t i) { return read.Items()[i].As<std::string>(); };
+    Remember(text(0), {text(1), text(2)});
+  });
+}
 
 std::optional<std::string> Answers::Find(const std::string& device, const std::string& call) {
-  std::vector<std::string> found = read_(device, call);
+  auto known = ofDevice_.find(device);
+  if (known == ofDevice_.end()) return std::nullopt;
+  auto given = std::ranges::find(known->second, call, &Given::call);
+  if (given == known->second.end()) return std::nullopt;
+  std::vector<std::string> found = read_(given->number, device, call);  // unless it could not be stored
   if (found.empty()) return std::nullopt;
-  return std::move(found[0]);
+  return Unpack(found[0]);
 }
 
 void Answers::Keep(const std::string& device, const std::string& call, const std::string& answer) {
-  write_(device, call, answer);
-  dropOld_(device);
-  dropOldest_();
+  database_.Begin();
+  Remember(device, {call, write_(device, call, Pack(answer)).at(0)});
+  if (ofDevice_[device].size() > kMostOfDevice) DropOldest(device);
+  if (all_.size() <= kMost) return;
+  const auto [oldest, number] = std::move(all_.front());
+  all_.pop_front();
+  auto his = ofDevice_.find(oldest);
+  if (his != ofDevice_.end() && his->second.front().number == number) DropOldest(oldest);
+}
+
+void Answers::Remember(const std::string& device, Given given) {
+  all_.emplace_back(device, given.number);
+  ofDevice_[device].push_back(std::move(given));
+}
+
+void Answers::DropOldest(const std::string& device) {
+  auto his = ofDevice_.find(device);
+  drop_(his->second.front().number);
+  his->second.pop_front();
+  if (his->second.empty()) ofDevice_.erase(his);
 }
 
 }  // namespace server

@@ -1,6 +1,9 @@
 #pragma once
+#include <deque>
 #include <optional>
 #include <string>
+#include <unordered_map>
+#include <utility>
 
 #include "server/core/Database.h"
 
@@ -16,7 +19,17 @@ class Answers {
   void Keep(const std::string& device, const std::string& call, const std::string& answer);
 
  private:
-  Database::Statement read_, write_, dropOld_, dropOldest_;
+  struct Given {
+    std::string call, number;  // where it stands in the database
+  };
+  void Remember(const std::string& device, Given given);
+  void DropOldest(const std::string& device);
+
+  Database& database_;
+  Database::Statement read_, write_, drop_;
+  // Every call looks here, so that the database needs no index: it would cost more than the answers.
+  std::unordered_map<std::string, std::deque<Given>> ofDevice_;  // the oldest first
+  std::deque<std::pair<std::string, std::string>> all_;          // device and number, some of them dropped
 };
 
 }  // namespace server

@@ -21,6 +21,7 @@ class DataFolder {
   // A damaged database is set aside. All that is sound in it goes on, and the copies fill the gaps; whoever
   // lost something by it has the time of his copy in his account, as "mended".
   std::unique_ptr<Database> Open();
+  const std::filesystem::path& File() const { return file_; }  // empty when all is in memory
   void Mend(Database& database);
   struct Mended {
     std::filesystem::path damaged;  // where it lies now

@@ -8,11 +8,13 @@
 
 #include "engine/base/Log.h"
 #include "engine/crypto/Hash.h"
+#include "server/core/Packing.h"
 
 namespace server {
 namespace {
 
-constexpr int kPatience = 5000;  // ms, for somebody who looks at the file meanwhile
+constexpr int kPatience = 5000;    // ms, for somebody who looks at the file meanwhile
+constexpr int kLongestLog = 8000;  // pages of 4 KB
 
 constexpr char kNewTable[] =
     "CREATE TABLE documents(number INTEGER PRIMARY KEY, kind TEXT, id TEXT, body TEXT, hash TEXT, "
@@ -44,11 +46,20 @@ void Check(sqlite3* database, int code) {
   throw Damaged(reason);
 }
 
-void HashForQueries(sqlite3_context* context, int, sqlite3_value** values) {
-  const auto* text = reinterpret_cast<const char*>(sqlite3_value_text(values[0]));
-  std::string hash =
-      engine::ContentHash({text ? text : "", static_cast<size_t>(sqlite3_value_bytes(values[0]))});
-  sqlite3_result_text64(context, hash.data(), hash.size(), SQLITE_TRANSIENT, SQLITE_UTF8);
+// Makes a function on texts known to queries.
+template <std::string (*function)(std::string_view)>
+void Teach(sqlite3* database, const char* name) {
+  auto call = [](sqlite3_context* context, int, sqlite3_value** values) {
+    const auto* text = static_cast<const char*>(sqlite3_value_blob(values[0]));
+    try {
+      std::string result = function({text ? text : "", static_cast<size_t>(sqlite3_value_bytes(values[0]))});
+      sqlite3_result_text64(context, result.data(), result.size(), SQLITE_TRANSIENT, SQLITE_UTF8);
+    } catch (const std::exception& error) {
+      sqlite3_result_error(context, error.what(), -1);
+    }
+  };
+  Check(database, sqlite3_create_function(database, name, 1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr,
+                                          call, nullptr, nullptr));
 }
 
 }  // namespace
@@ -92,7 +103,8 @@ void Database::Open(const std::filesystem::path& file, Kind kind) {
 }
 
 void Database::OpenOrRead(const std::filesystem::path& file, Kind kind) {
-  Connect(file);
+  Connect(file, kind);
+  if (kind == Kind::Beside) return;
   try {
     Run("PRAGMA journal_mode=WAL");
     Run("PRAGMA synchronous=FULL");
@@ -100,7 +112,7 @@ void Database::OpenOrRead(const std::filesystem::path& file, Kind kind) {
   } catch (const CantStore&) {
     std::error_code none;
     if (std::filesystem::file_size(file, none) == 0 || none) throw;
-    Connect(file);
+    Connect(file, kind);
     Run("PRAGMA locking_mode=EXCLUSIVE");
     Run("PRAGMA synchronous=FULL");
     if (Ask(kHasNumbers) != "1") throw;
@@ -109,20 +121,30 @@ void Database::OpenOrRead(const std::filesystem::path& file, Kind kind) {
 }
 
 void Database::Close() {
+  mover_ = {};
   while (sqlite3_stmt* statement = sqlite3_next_stmt(database_, nullptr)) sqlite3_finalize(statement);
   sqlite3_close(std::exchange(database_, nullptr));
   ++opening_;
   isOpen_ = isFull_ = false;
+  log_ = 0;
+  longestLog_ = kLongestLog;
+  logState_ = Log::Grows;
 }
 
-void Database::Connect(const std::filesystem::path& file) {
+void Database::Connect(const std::filesystem::path& file, Kind kind) {
+  // To count all memory that it uses, for which nobody asks, it would let its threads wait for each other.
+  [[maybe_unused]] static const int uncounted = sqlite3_config(SQLITE_CONFIG_MEMSTATUS, 0);
   if (database_) Close();
   ++opening_;
-  int code = sqlite3_open(file.empty() ? ":memory:" : file.c_str(), &database_);
-  Check(database_, code);
-  sqlite3_busy_timeout(database_, kPatience);
-  Check(database_, sqlite3_create_function(database_, "content_hash", 1, SQLITE_UTF8 | SQLITE_DETERMINISTIC,
-                                           nullptr, HashForQueries, nullptr, nullptr));
+  const bool isBeside = kind == Kind::Beside;
+  Check(database_, sqlite3_open_v2(file.empty() ? ":memory:" : file.c_str(), &database_,
+                                   SQLITE_OPEN_READWRITE | (isBeside ? 0 : SQLITE_OPEN_CREATE), nullptr));
+  sqlite3_busy_timeout(database_, isBeside ? 0 : kPatience);
+  sqlite3_db_config(database_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isBeside, nullptr);  // the log isn't its own
+  sqlite3_wal_hook(database_, NoteLog, this);
+  Teach<engine::ContentHash>(database_, "content_hash");
+  Teach<Pack>(database_, "packed");
+  Teach<Unpack>(database_, "unpacked");
 }
 
 // A document that was removed stays as one without a body: so the copies hear of it.
@@ -136,7 +158,11 @@ void Database::Prepare(Kind kind) {
   }
   Run("CREATE INDEX IF NOT EXISTS online ON documents(id) "
       "WHERE kind='presence' AND instr(body, '\"isActive\":true')");
-  Run("CREATE TABLE IF NOT EXISTS answers(device TEXT, call TEXT, body TEXT, PRIMARY KEY(device, call))");
+  Run("CREATE TABLE IF NOT EXISTS given(number INTEGER PRIMARY KEY, device TEXT, call TEXT, body TEXT)");
+  if (Ask("SELECT count(*) FROM sqlite_master WHERE name='answers'") == "1") {  // as they stood before
+    Run("BEGIN IMMEDIATE; INSERT INTO given(device, call, body) "
+        "SELECT device, call, body FROM answers ORDER BY rowid; DROP TABLE answers; COMMIT");
+  }
 }
 
 // As they were stored before they had numbers, and still earlier without hashes.
@@ -189,7 +215,7 @@ void Database::TakeMissing(const std::filesystem::path& from, int64_t time) {
   Statement(*this,
             "INSERT OR IGNORE INTO documents(kind, id, body, hash) "
             "SELECT kind, id, text, content_hash(text) FROM (SELECT kind, id, CASE kind WHEN 'account' "
-            "THEN json_set(body, '$.server.mended', CAST(? AS INTEGER)) ELSE body END AS text "
+            "THEN json_set(unpacked(body), '$.server.mended', CAST(? AS INTEGER)) ELSE body END AS text "
             "FROM source.documents WHERE body IS NULL OR hash = content_hash(body))")(std::to_string(time));
 }
 
@@ -225,8 +251,38 @@ void Database::Begin() {
 }
 
 void Database::Commit() {
-  if (isOpen_) Run("COMMIT");
+  if (!isOpen_) return;
+  Run("COMMIT");
   isOpen_ = false;
+  KeepLogShort();
+}
+
+int Database::NoteLog(void* self, sqlite3*, const char*, int pages) {
+  auto& database = *static_cast<Database*>(self);
+  if (pages < database.log_) database.longestLog_ = kLongestLog;
+  database.log_ = pages;
+  return SQLITE_OK;
+}
+
+// Another thread moves the long log into the file, so that no call has to wait for it. The little that has
+// come meanwhile follows here: once nothing is left, the log begins anew. Somebody who reads prevents that,
+// and it may grow further.
+void Database::KeepLogShort() {
+  if (log_ < longestLog_) return;
+  auto move = [](sqlite3* database) {
+    sqlite3_wal_checkpoint_v2(database, nullptr, SQLITE_CHECKPOINT_PASSIVE, nullptr, nullptr);
+  };
+  if (logState_ == Log::IsMoved) {
+    move(database_);
+    longestLog_ = log_ + kLongestLog;
+    logState_ = Log::Grows;
+  } else if (logState_ == Log::Grows) {
+    logState_ = Log::IsMoving;
+    mover_ = std::jthread([this, move, file = std::string(sqlite3_db_filename(database_, "main"))] {
+      engine::Guarded("database", [&] { move(Database(file, Kind::Beside).database_); });
+      logState_ = Log::IsMoved;
+    });
+  }
 }
 
 void Database::RollBack() {

@@ -1,12 +1,14 @@
 #pragma once
 #include <sqlite3.h>
 
+#include <atomic>
 #include <cstdint>
 #include <filesystem>
 #include <functional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
+#include <thread>
 #include <utility>
 #include <vector>
 
@@ -29,8 +31,8 @@ class Database {
  public:
   // An empty path keeps everything in memory. Throws Damaged when the file is none of ours, and CantStore for
   // a new one that can't grow; an old one can still be read then. What each document holds is checked when it
-  // is read.
-  enum class Kind { MayBeNew, HasContent };
+  // is read. Beside is another way to a file that is open already: it sees what is committed.
+  enum class Kind { MayBeNew, HasContent, Beside };
   explicit Database(const std::filesystem::path& file, Kind kind = Kind::MayBeNew) { Open(file, kind); }
   Database(const Database&) = delete;
   ~Database() { Close(); }
@@ -40,7 +42,8 @@ class Database {
   void Begin();  // unless a transaction is open
   void Commit();
   void RollBack();
-  bool IsFull() const { return isFull_; }  // as it was opened
+  bool IsFull() const { return isFull_; }   // as it was opened
+  int Opening() const { return opening_; }  // another number after each Open; any thread may ask
 
   // What this file holds at the moment, in a file of its own. Operations go on meanwhile.
   static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);
@@ -88,16 +91,24 @@ class Database {
  private:
   class Source;
   void OpenOrRead(const std::filesystem::path& file, Kind kind);
-  void Connect(const std::filesystem::path& file);
+  void Connect(const std::filesystem::path& file, Kind kind);
   void Prepare(Kind kind);
   void NumberDocuments();
   void Run(const char* sql);
   std::string Ask(std::string_view question);
+  void KeepLogShort();
 
   sqlite3* database_ = nullptr;
-  int opening_ = 0;      // counts them
-  bool isOpen_ = false;  // a transaction waits for its commit
+  std::atomic<int> opening_ = 0;  // counts them
+  bool isOpen_ = false;           // a transaction waits for its commit
   bool isFull_ = false;
+
+  // What is committed waits in a log beside the file until it is brought into it.
+  static int NoteLog(void* self, sqlite3* database, const char* name, int pages);
+  int log_ = 0, longestLog_ = 0;  // in pages
+  enum class Log { Grows, IsMoving, IsMoved };
+  std::atomic<Log> logState_ = Log::Grows;
+  std::jthread mover_;
 };
 
 // Before each stored text stands the hash by which its damage is noticed.

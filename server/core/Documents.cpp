@@ -1,32 +1,61 @@
 #include "server/core/Documents.h"
 
 #include <fmt/format.h>
+#include <unistd.h>
 
 #include <stdexcept>
 #include <utility>
 
 #include "engine/base/Log.h"
 #include "engine/crypto/Hash.h"
+#include "engine/json/WrittenText.h"
 #include "server/core/DataFolder.h"
+#include "server/core/Packing.h"
 
 namespace server {
 
 using engine::JSONObject;
+using engine::JSONValue;
 
 namespace {
 
-constexpr size_t kMostInMemory = 64 << 20;    // bytes of text, and some times that once it is read
 constexpr size_t kLargestDocument = 2 << 20;  // a player with a house in each city has a third of it
+constexpr std::string_view kRead =
+    "SELECT hash || body FROM documents WHERE kind=? AND id=? AND body IS NOT NULL";
+
+// Bytes of text, and about three times that once it is read.
+size_t MostInMemory() {
+  return static_cast<size_t>(sysconf(_SC_PHYS_PAGES)) * static_cast<size_t>(sysconf(_SC_PAGESIZE)) / 64;
+}
 
 }  // namespace
+
+struct Documents::Reader {
+  explicit Reader(const DataFolder& folder, int opening)
+      : opening(opening), database(folder.File(), Database::Kind::Beside), read(database, kRead) {}
+
+  int opening;  // of the database that it reads
+  Database database;
+  Database::Statement read;
+};
+
+struct Documents::Ahead {
+  Entry entry;
+  std::string hash;
+};
 
 Documents::Documents(Database& database, DataFolder& folder)
     : database_(database),
       folder_(folder),
-      read_(database, "SELECT hash || body FROM documents WHERE kind=? AND id=? AND body IS NOT NULL"),
-      write_(database, "INSERT OR REPLACE INTO documents(kind, id, body, hash) VALUES(?, ?, ?, ?)"),
+      mostInMemory_(MostInMemory()),
+      read_(database, kRead),
+      hash_(database, "SELECT hash FROM documents WHERE kind=? AND id=? AND body IS NOT NULL"),
+      write_(database,
+             "INSERT OR REPLACE INTO documents(kind, id, body, hash) VALUES(?, ?, CAST(? AS BLOB), ?)"),
       remove_(database, "INSERT OR REPLACE INTO documents(kind, id) VALUES(?, ?)"),
       list_(database, "SELECT id FROM documents WHERE kind=? AND body IS NOT NULL ORDER BY id") {}
+
+Documents::~Documents() = default;
 
 std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) {
   return Load(kind, id).body;
@@ -47,6 +76,7 @@ void Documents::Remove(std::string_view kind, std::string_view id) {
 }
 
 std::vector<std::string> Documents::Ids(std::string_view kind) {
+  Write();
   return list_(kind);
 }
 
@@ -59,15 +89,6 @@ std::string Documents::TextOf(const Entry& entry) {
   return text;
 }
 
-void Documents::Write(const Entry& entry, const std::string& text) {
-  database_.Begin();
-  if (entry.body) {
-    write_(entry.kind, entry.id, text, engine::ContentHash(text));
-  } else {
-    remove_(entry.kind, entry.id);
-  }
-}
-
 bool Documents::Keep() {
   std::vector<std::pair<Entry*, std::string>> changed;
   for (Entry* entry : inUse_) {
@@ -75,69 +96,141 @@ bool Documents::Keep() {
     if (text != entry->stored) changed.emplace_back(entry, std::move(text));
   }
   for (auto& [entry, text] : changed) {
-    Write(*entry, text);
     size_ += text.size() - entry->stored.size();
     entry->stored = std::move(text);
+    if (!std::exchange(entry->isUnwritten, true)) unwritten_.push_back(entry);
   }
   for (Entry* entry : inUse_) entry->inUse = false;
   inUse_.clear();
-  DropOldest();
   return !changed.empty();
 }
 
-void Documents::Forget() {
-  for (Entry* entry : std::exchange(inUse_, {})) {
-    size_ -= entry->Size();
-    auto place = places_.find(entry->kind + '/' + entry->id);
-    entries_.erase(place->second);
-    places_.erase(place);
+void Documents::Write() {
+  if (unwritten_.empty()) return;
+  database_.Begin();
+  for (Entry* entry : std::exchange(unwritten_, {})) {
+    entry->isUnwritten = false;
+    if (entry->stored.empty()) {
+      remove_(entry->kind, entry->id);
+    } else {
+      const std::string packed = Pack(entry->stored);
+      write_(entry->kind, entry->id, packed, engine::ContentHash(packed));
+    }
   }
 }
 
-void Documents::DropOldest() {
-  while (size_ > kMostInMemory) {
-    size_ -= entries_.back().Size();
-    places_.erase(entries_.back().kind + '/' + entries_.back().id);
-    entries_.pop_back();
+void Documents::Forget() {
+  std::lock_guard lock(mutex_);
+  for (Entry* entry : std::exchange(inUse_, {})) {
+    entry->inUse = false;
+    if (entry->isUnwritten) {
+      entry->body.reset();
+      if (!entry->stored.empty()) entry->body = engine::ReadWhenNeeded(entry->stored);
+    } else {
+      size_ -= entry->Size();
+      auto place = places_.find(entry->Key());
+      entries_.erase(place->second);
+      places_.erase(place);
+    }
   }
+}
+
+std::list<Documents::Entry> Documents::DropOldest() {
+  std::list<Entry> dropped;
+  std::lock_guard lock(mutex_);
+  while (size_ > mostInMemory_) {
+    size_ -= entries_.back().Size();
+    places_.erase(entries_.back().Key());
+    dropped.splice(dropped.begin(), entries_, std::prev(entries_.end()));
+  }
+  return dropped;
 }
 
 void Documents::ForgetAll() {
+  std::lock_guard lock(mutex_);
   inUse_.clear();
+  unwritten_.clear();
   places_.clear();
   entries_.clear();
   size_ = 0;
 }
 
 Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
-  std::string key = fmt::format("{}/{}", kind, id);
-  auto known = places_.find(key);
+  Entry loaded{.kind = std::string(kind), .id = std::string(id)};
+  auto known = places_.find(loaded.Key());
   if (known != places_.end()) {
     entries_.splice(entries_.begin(), entries_, known->second);
   } else {
-    Entry loaded{.kind = std::string(kind), .id = std::string(id)};
     if (std::vector<std::string> found = read_(kind, id); !found.empty()) {
+      const std::string_view hash = std::string_view(found[0]).substr(0, kHashLength);
       loaded.stored = found[0].substr(kHashLength);
-      std::string hash = found[0].substr(0, kHashLength);
-      loaded.body =
-          hash == engine::ContentHash(loaded.stored) ? JSONObject::Parse(loaded.stored) : Mend(loaded, hash);
+      const bool isSound = hash == engine::ContentHash(loaded.stored);
+      engine::Guarded(loaded.Key(), [&loaded] { loaded.stored = Unpack(loaded.stored); });
+      loaded.body = isSound ? engine::ReadWhenNeeded(loaded.stored) : Mend(loaded, hash);
     }
-    size_ += loaded.Size();
-    entries_.push_front(std::move(loaded));
-    places_.emplace(std::move(key), entries_.begin());
+    Add(std::move(loaded));
   }
   Entry& entry = entries_.front();
   if (!std::exchange(entry.inUse, true)) inUse_.push_back(&entry);
   return entry;
 }
 
+void Documents::Add(Entry entry) {
+  std::lock_guard lock(mutex_);
+  size_ += entry.Size();
+  std::string key = entry.Key();
+  entries_.push_front(std::move(entry));
+  places_.emplace(std::move(key), entries_.begin());
+}
+
+std::shared_ptr<Documents::Ahead> Documents::ReadAhead(std::string_view kind, std::string_view id) {
+  if (folder_.File().empty()) return nullptr;
+  Entry entry{.kind = std::string(kind), .id = std::string(id)};
+  std::unique_ptr<Reader> reader;
+  {
+    std::lock_guard lock(mutex_);
+    if (places_.contains(entry.Key())) return nullptr;
+    if (!readers_.empty()) {
+      reader = std::move(readers_.back());
+      readers_.pop_back();
+    }
+  }
+  try {
+    const int opening = database_.Opening();
+    if (!reader || reader->opening != opening) reader = std::make_unique<Reader>(folder_, opening);
+    const std::vector<std::string> found = reader->read(kind, id);
+    {
+      std::lock_guard lock(mutex_);
+      readers_.push_back(std::move(reader));
+    }
+    if (found.empty()) return nullptr;
+    const std::string_view hash = std::string_view(found[0]).substr(0, kHashLength),
+                           packed = std::string_view(found[0]).substr(kHashLength);
+    if (hash != engine::ContentHash(packed)) return nullptr;
+    entry.stored = Unpack(packed);
+    entry.body = engine::ReadWhenNeeded(entry.stored);
+    for (const auto& [name, value] : entry.body->Members()) {  // which hardly any operation leaves untouched
+      if (value.GetKind() == JSONValue::Kind::Object) value.As<JSONObject>().Count();
+    }
+    return std::make_shared<Ahead>(Ahead{std::move(entry), std::string(hash)});
+  } catch (const std::exception&) {
+    return nullptr;  // whoever needs it will see why
+  }
+}
+
+void Documents::Expect(Ahead* ahead) {
+  if (!ahead || ahead->hash.empty() || places_.contains(ahead->entry.Key())) return;
+  const std::vector<std::string> hash = hash_(ahead->entry.kind, ahead->entry.id);
+  if (!hash.empty() && hash[0] == std::exchange(ahead->hash, {})) Add(std::move(ahead->entry));
+}
+
 // Its hash tells whether something is lost, which an account remembers for its player. Without a copy it
 // stays as it is, if it can be read at all.
-std::optional<JSONObject> Documents::Mend(const Entry& entry, const std::string& hash) const {
+std::optional<JSONObject> Documents::Mend(const Entry& entry, std::string_view hash) const {
   engine::log::Error("{} {} is damaged", entry.kind, entry.id);
   std::optional<DataFolder::Copy> copy = folder_.FindCopy(entry.kind, entry.id);
   if (!copy) return JSONObject::TryParse(entry.stored);
-  JSONObject body = JSONObject::Parse(copy->body);
+  JSONObject body = JSONObject::Parse(Unpack(copy->body));
   if (entry.kind == "account" && copy->hash != hash) body.Object("server").Set("mended", copy->time);
   return body;
 }

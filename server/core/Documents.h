@@ -1,5 +1,7 @@
 #pragma once
 #include <list>
+#include <memory>
+#include <mutex>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -19,6 +21,7 @@ class Documents {
  public:
   Documents(Database& database, DataFolder& folder);
   Documents(const Documents&) = delete;
+  ~Documents();
 
   std::optional<engine::JSONObject> Find(std::string_view kind, std::string_view id);
   engine::JSONObject FindOrAdd(std::string_view kind, std::string_view id);
@@ -26,35 +29,49 @@ class Documents {
   void Remove(std::string_view kind, std::string_view id);
   std::vector<std::string> Ids(std::string_view kind);  // as of the last Keep
 
-  // True when something differed. A document that can't be stored throws before any is written.
+  // True when something differed. A document that can't be stored throws before any is kept.
   bool Keep();
   void Forget();     // since the last Keep
   void ForgetAll();  // also what was kept: the database has lost it
+  void Write();      // what was kept: the database commits it then
 
- private:
+  // What there is no room for. To give it back takes a while, for which nobody needs to wait.
   struct Entry {
     std::string kind, id;
     std::optional<engine::JSONObject> body;  // nothing when there is no such document
-    std::string stored;                      // the text in the database
-    bool inUse = false;
+    std::string stored;                      // its text in the database, or on the way there
+    bool inUse = false, isUnwritten = false;
 
+    std::string Key() const { return kind + '/' + id; }
     size_t Size() const { return kind.size() + 2 * id.size() + stored.size(); }
   };
+  std::list<Entry> DropOldest();
+
+  // Any thread may read a document before its turn comes to work with it, while others are at work. Expect
+  // takes it over then, unless it is another by now.
+  struct Ahead;
+  std::shared_ptr<Ahead> ReadAhead(std::string_view kind, std::string_view id);
+  void Expect(Ahead* ahead);
+
+ private:
+  struct Reader;
 
   Entry& Load(std::string_view kind, std::string_view id);
+  void Add(Entry entry);
   // A damaged document goes on as the latest copy has it.
-  std::optional<engine::JSONObject> Mend(const Entry& entry, const std::string& hash) const;
-  void DropOldest();
+  std::optional<engine::JSONObject> Mend(const Entry& entry, std::string_view hash) const;
   static std::string TextOf(const Entry& entry);
-  void Write(const Entry& entry, const std::string& text);
 
   Database& database_;
   DataFolder& folder_;
-  Database::Statement read_, write_, remove_, list_;
+  const size_t mostInMemory_;
+  Database::Statement read_, hash_, write_, remove_, list_;
   std::list<Entry> entries_;  // the latest used first
   std::unordered_map<std::string, std::list<Entry>::iterator> places_;
-  std::vector<Entry*> inUse_;
-  size_t size_ = 0;  // of what entries_ holds, in bytes of text
+  std::vector<Entry*> inUse_, unwritten_;
+  size_t size_ = 0;   // of what entries_ holds, in bytes of text
+  std::mutex mutex_;  // for what threads that read ahead need: readers_, and which places_ there are
+  std::vector<std::unique_ptr<Reader>> readers_;
 };
 
 }  // namespace server

@@ -25,6 +25,7 @@ void GroupCommit::Lead() {
     jobs = std::exchange(waiting_, {});
   }
   State result = Store(jobs) ? State::Stored : State::Lost;
+  const auto dropped = documents_.DropOldest();  // given back when nobody waits for it any more
   for (const std::shared_ptr<Job>& job : jobs) {
     if (result == State::Stored && job->then) engine::Guarded("stored work", job->then);
   }
@@ -51,6 +52,7 @@ bool GroupCommit::Store(const Jobs& jobs, bool isMended) {
       job->work();
       documents_.Keep();
     }
+    documents_.Write();
     database_.Commit();
     return true;
   } catch (const Damaged& error) {

@@ -18,8 +18,8 @@ namespace server {
 namespace {
 
 constexpr size_t kMostReceived = 256 << 20;
-constexpr size_t kWorkers = 32;  // so many calls share a write to the disk
-constexpr unsigned kThreads = 4, kMostConnections = 30'000, kIdleSeconds = 15;
+constexpr size_t kWorkers = 200;  // so many calls share a write to the disk
+constexpr unsigned kThreads = 32, kMostConnections = 30'000, kIdleSeconds = 15;
 constexpr int kMostOfNetwork = 400;  // requests and streams at once: a school may share an address
 constexpr std::string_view kStream = "/realtime/stream";
 

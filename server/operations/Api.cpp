@@ -138,19 +138,31 @@ JSONObject VerifyPurchase(Call& call) {
   return Success({{"returnRewards", rewards}});
 }
 
+JSONObject Identity(const Account& account) {
+  return Success({{"playerId", account.Id()}, {"accountToken", account.document.Text("accountToken")}});
+}
+
 // The player stays who he is; his account only remembers that it is linked.
 JSONObject Link(Call& call, const char* info, const char* id, const std::string& linkedTo) {
   Require(!linkedTo.empty(), "nothing to link with");
   call.account.document.Object("accountInfo").Set(info, JSONObject{{id, linkedTo}});
-  return Success(
-      {{"playerId", call.account.Id()}, {"accountToken", call.account.document.Text("accountToken")}});
+  return Identity(call.account);
 }
 
-// A token is a secret, so its fingerprint stands for the network's account.
+// The account that was linked before opens again for somebody new, who has no name yet, and for whoever has
+// sold fewer houses since than he had there. All others keep their own.
 JSONObject LinkFacebook(Call& call) {
-  std::string token = call.request.Text("accessToken");
-  return Link(call, "facebookInfo", "facebookId",
-              token.empty() ? token : engine::ToHex(engine::Sha256(token)));
+  const std::string token = call.request.Text("accessToken");
+  Require(!token.empty(), "nothing to link with");
+  const std::string linkedTo = engine::ToHex(engine::Sha256(token));  // a token is a secret
+  JSONObject link = call.documents.FindOrAdd("link", linkedTo);
+  const std::optional<Account> before = FindAccount(call.documents, link.Text("playerId"));
+  auto sold = [](const Account& account) { return account.Profile().Get<int>("numHousesFlipped"); };
+  const bool isNew = call.account.document.Text("username").empty();
+  if (before && before->Id() != call.account.Id() && (isNew || sold(*before) > sold(call.account)))
+    return Identity(*before);
+  link.Set("playerId", call.account.Id());
+  return Link(call, "facebookInfo", "facebookId", linkedTo);
 }
 
 JSONObject LinkApple(Call& call) {
@@ -158,7 +170,9 @@ JSONObject LinkApple(Call& call) {
 }
 
 JSONObject UnlinkFacebook(Call& call) {
-  call.account.document.Object("accountInfo").Set("facebookInfo", JSONObject());
+  JSONObject info = call.account.document.Object("accountInfo");
+  call.documents.Remove("link", info.Object("facebookInfo").Text("facebookId"));
+  info.Set("facebookInfo", JSONObject());
   return Success();
 }
 

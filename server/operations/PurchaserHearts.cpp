@@ -136,6 +136,14 @@ JSONObject CollectSeasonalColor(Call& call) {
   return answer;
 }
 
+// The present of a lesson waits for each player.
+bool IsForLesson(const Call& call, const std::string& offer, const std::string& prop) {
+  return std::ranges::any_of(
+      call.content.title.Object("RavurerData").Objects("ravurerProps"), [&](const JSONObject& one) {
+        return one.Text("tag") == "tutorial" && one.Text("offerId") == offer && one.Text("propId") == prop;
+      });
+}
+
 JSONObject ClaimPropItem(Call& call) {
   std::string id = call.request.Text("offerId"), prop = call.request.Text("propId");
   std::vector<JSONObject> offers = call.account.document.Object("userData").Objects("availableProps");
@@ -144,8 +152,9 @@ JSONObject ClaimPropItem(Call& call) {
            offer.Get<int64_t>("startTime") <= call.now && offer.Get<int64_t>("endTime") > call.now;
   });
   JSONObject link = call.account.document.Object("accountInfo").Object("amazonInfo");
-  Require(isRunning, "this offer doesn't run");
-  if (IsDecorForMembers(call.content) && !link.Get<bool>("hasPrimeBenefits"))
+  const bool isForLesson = IsForLesson(call, id, prop);
+  Require(isRunning || isForLesson, "this offer doesn't run");
+  if (!isForLesson && IsDecorForMembers(call.content) && !link.Get<bool>("hasPrimeBenefits"))
     throw Refused("the offer is for members", "_NO_PRIME");
   if (!AddOnce(call.account.Private(), "claimedOffers", id)) throw Refused("claimed before", "_USED");
   return Success({{"returnReward", GrantProp(call, prop)}});

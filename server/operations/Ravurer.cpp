@@ -75,9 +75,15 @@ struct Priced {
 
 Priced Price(const Call& call, const JSONObject& shipping, const std::string& state) {
   constexpr double kTax = 0.08, kColorado = 0.27, kShipsFreeFrom = 35;
+  constexpr int64_t kDelivery = 5;  // days
   Priced priced;
   double sum = 0, shippingTotal = 0;
   bool shipsFree = true;
+  const std::chrono::year_month_day arrives{
+      std::chrono::sys_days(std::chrono::days(call.now / kDay + kDelivery))};
+  const std::string arrival =
+      fmt::format("{}-{:02}-{:02}T12:00:00Z", static_cast<int>(arrives.year()),
+                  static_cast<unsigned>(arrives.month()), static_cast<unsigned>(arrives.day()));
   for (const JSONObject& item : shipping.Objects("items")) {
     const auto product = FindProduct(call, item.Text("itemId"));
     Require(product.has_value(), "there is no such product");
@@ -88,8 +94,11 @@ Priced Price(const Call& call, const JSONObject& shipping, const std::string& st
     sum += price * quantity;
     shippingTotal = std::max(shippingTotal, product->Get<double>("standardShipRate"));
     shipsFree = shipsFree && product->Get<bool>("freeShippingOver35Dollars");
-    priced.items.push_back(
-        {{"itemId", item.Text("itemId")}, {"sellerId", 0}, {"qty", quantity}, {"unitPrice", price}});
+    priced.items.push_back({{"itemId", item.Text("itemId")},
+                            {"sellerId", 0},
+                            {"qty", quantity},
+                            {"unitPrice", price},
+                            {"expectedDeliveryTimestamp", arrival}});
   }
   Require(!priced.items.empty(), "nothing was ordered");
   if (shipsFree && sum >= kShipsFreeFrom) shippingTotal = 0;
@@ -313,7 +322,59 @@ JSONObject UnlinkAccount(Call& call) {
   return Success();
 }
 
+// ---- His own web service, for a checkout without a player's account
+
+std::string CallersKey(const Call& call) {
+  return engine::HmacSha256(PartnerKeys(call).privateKey, "callers");
+}
+
+JSONObject GiveToken(Call& call) {
+  Require(call.settings.hasTrialShop, "the partner can't be reached");
+  constexpr int64_t kHolds = 15 * 60;  // seconds
+  const JSONObject claim{{"exp", call.now / 1000 + kHolds}};
+  return {{"access_token", engine::WebToken::Sign(claim.ToText(), CallersKey(call))},
+          {"token_type", "Bearer"},
+          {"expires_in", kHolds}};
+}
+
+// What such callers order is kept together, as each player's orders are with him.
+void TakeCaller(Call& call) {
+  constexpr std::string_view kBearer = "Bearer ";
+  const auto header = call.headers.find("Authorization");
+  if (header == call.headers.end() || !header->second.starts_with(kBearer))
+    RefusePayment("the caller has no token");
+  try {
+    engine::WebToken::Open(header->second.substr(kBearer.size()), CallersKey(call), call.now);
+  } catch (const engine::WebToken::Error&) {
+    RefusePayment("the caller's token isn't valid");
+  }
+  call.account.document = call.documents.FindOrAdd("meta", "partnerCallers");
+}
+
+JSONObject ListItems(Call& call) {
+  return GetProducts(call).Object("ravurerData");
+}
+
+JSONObject PrepareForCaller(Call& call) {
+  TakeCaller(call);
+  const JSONObject prepared = PrepareOrder(call);
+  JSONObject order = prepared.Object("ravurerData");
+  order.Set("WMjwtConfig", prepared.Object("WMjwtConfig"));
+  return order;
+}
+
+JSONObject PlaceForCaller(Call& call) {
+  TakeCaller(call);
+  const std::string token = call.Record("paymentData").Text("token");
+  call.request.Set("transactionId", engine::ToHex(engine::Sha256(token)).substr(0, 40));
+  return PlaceOrder(call).Object("ravurerData");
+}
+
 constexpr Operation kRows[] = {
+    {"partner/token", Panel::None, GiveToken, Caller::Anyone},
+    {"partner/items", Panel::None, ListItems, Caller::Anyone},
+    {"partner/prepare", Panel::None, PrepareForCaller, Caller::Anyone},
+    {"partner/place", Panel::None, PlaceForCaller, Caller::Anyone},
     {"ravurer/getProducts", Panel::None, GetProducts},
     {"ravurer/prepareOrder", Panel::Error, PrepareOrder},
     {"ravurer/placeOrder", Panel::Error, PlaceOrder},

@@ -91,6 +91,7 @@ TEST_F(CheckTest, FindsEveryMistake) {
       {"design/Templates/House01.json", R"("windowLocation":[{"x":1.5)", R"("windowLocation":[{"x":2.5)",
        "no wall stands at windowLocation"},
       {"design/Cities/waco.json", "House03", "House13", "city/waco.json: there is no house House13"},
+      {"design/Cities/waco.json", R"("House03")", R"("")", "city/waco.json: lot 1 needs a house"},
       {"design/Cities/waco.json", "waco_3", "waco_4", "city/waco.json: there is no neighbourhood waco_4"},
       {"design/Neighborhoods/waco_1.json", "classic", "clasic",
        "\"charAesthetics\" has no distribution \"clasic\""},

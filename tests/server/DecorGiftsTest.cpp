@@ -28,5 +28,17 @@ TEST(DecorGiftsTest, AnotherPieceIsGivenAwayEachFortnight) {
   EXPECT_NE(claimed[0], claimed[1]);
 }
 
+TEST(DecorGiftsTest, ThePresentOfTheLessonIsThereOnce) {
+  Home home;
+  Player player = home.NewPlayer();
+  auto claim = [&](const char* prop) {
+    return player.Call("purchaser/claimPropItem", {{"offerId", "ravurerTutorial"}, {"propId", prop}})
+        .Text("status");
+  };
+  EXPECT_EQ(claim("8010"), "_FAILED");
+  EXPECT_EQ(claim("3010"), "_SUCCESS");
+  EXPECT_EQ(claim("3010"), "_USED");
+}
+
 }  // namespace
 }  // namespace server

@@ -112,11 +112,9 @@ void Overwrite(const Files::Path& file, size_t place, std::string_view with) {
   stream << with;
 }
 
-// Wherever it stands: the file keeps traces of what was there before.
-void Falsify(const Files::Path& file, std::string_view what, std::string_view with) {
-  std::string content = *Files::Read(file);
-  for (size_t place = content.find(what); place != content.npos; place = content.find(what, place + 1))
-    Overwrite(file, place, with);
+void Falsify(const Files::Path& file, const Player& player) {
+  Database database(file);
+  Database::Statement(database, "UPDATE documents SET body='x' || substr(body, 2) WHERE id=?")(player.id);
 }
 
 TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
@@ -126,7 +124,7 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
     std::function<void()> happen;
   };
   const Accident accidents[] = {
-      {"a changed letter", [&] { Falsify(file, "House01", "Mouse"); }},
+      {"a changed letter", [&] { Falsify(file, ann); }},
       {"a broken page", [&] { Overwrite(file, 4096, std::string(600, '\xff')); }},
       {"a broken start", [&] { Overwrite(file, 0, "no database at all"); }},
       {"a start beyond repair", [&] { Overwrite(file, 0, std::string(4096, 'x')); }},
@@ -171,12 +169,9 @@ TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
       player.Balance("ht");
     }
   }
-  for (const Player& player : {ann, bob}) {
-    player.Call("purchaser/buyHouse", SomeHouse());
-    player.Call("accountInfo/setAvatarImage", {{"avatarImage", "face of " + player.udid}});
-  }
+  for (const Player& player : {ann, bob}) player.Call("purchaser/buyHouse", SomeHouse());
   home.reset();
-  Falsify(folder.path / "backend" / "backend.db", "face of dev-2", "mace");
+  Falsify(folder.path / "backend" / "backend.db", bob);
   Open();
   bob.transport = ann.transport;
   auto houses = [](Player& player) {

@@ -141,5 +141,27 @@ TEST(PartnerShopOfOthers, IsClosedWhereNobodyCouldConfirmAnOrder) {
     EXPECT_EQ(ann.Call(path).Text("status"), "_FAILED") << path;
 }
 
+TEST_F(PartnerShop, HisWebServicePlacesAnOrderOnceForWhoeverHasHisToken) {
+  auto ask = [this](const std::string& path, const JSONObject& body, const std::string& token = "") {
+    const Answer answer =
+        home.backend->Handle({path, {{"Authorization", "Bearer " + token}}, body.ToText()}).answer;
+    return std::pair(answer.http, JSONObject::Parse(answer.body));
+  };
+  EXPECT_EQ(ask("partner/items?ids=1917483180,7", {}).second.Objects("items").size(), 1u);
+  EXPECT_EQ(ask("partner/prepare", Shipping()).first, 400);
+  const std::string token = ask("partner/token", {}).second.Text("access_token");
+  const JSONObject prepared = ask("partner/prepare", Shipping(), token).second;
+  auto place = [&](const std::string& card) {
+    return ask("partner/place",
+               {{"token", prepared.Text("token")},
+                {"paymentInfo", JSONObject{{"cardInfo", JSONObject{{"cardNumber", card}}}}}},
+               token);
+  };
+  EXPECT_EQ(place("4111111111111111").first, 400);
+  const std::string order = place(Card(prepared)).second.Text("orderId");
+  EXPECT_FALSE(order.empty());
+  EXPECT_EQ(place(Card(prepared)).second.Text("orderId"), order);
+}
+
 }  // namespace
 }  // namespace server

@@ -101,6 +101,22 @@ TEST(Roads, PremiumCardsDontWaitForHousesWithout) {
   EXPECT_EQ(ann.Balance("ht"), hearts + 7);
 }
 
+TEST(Roads, NobodyMissesAFeatureThatHasMovedBehindHim) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  JSONObject data;
+  data.Object("cityUnlockProgression")
+      .Object("waco")
+      .Set("basicInfo",
+           JSONObject{{"soldHouseCount", 2}, {"milestonesUnlocked", 3}, {"milestonesCollected", 3}});
+  const JSONObject patch{{"userData", data}, {"server", JSONObject{{"startVersion", "an older one"}}}};
+  ann.Call("debug/patchAccount", {{"token", home.settings.debugToken}, {"patch", patch}});
+  const JSONObject features =
+      ann.Login().Object("player").Object("userData").Object("profile").Object("featureUnlocks");
+  EXPECT_TRUE(features.Get<bool>("moneyTrees"));
+  EXPECT_FALSE(features.Get<bool>("dailyGifts"));
+}
+
 TEST(Roads, BoughtContractorsStayAnAdvantage) {
   Home home(true);
   Player ann = home.NewPlayer();

@@ -3,7 +3,7 @@
       "shippingForm": "Panel/Content/stepPanel2", "paymentForm": "Panel/Content/stepPanel3", "signUpText": "Panel/Content/signUpPanel/Link", "signUpCaption": "Panel/Content/signUpPanel/Caption" } ],
   "change": { "Panel/CloseButton": { "onClick": "RavurerNativeCheckoutMenuUIScript.OnCloseButtonTapped" } },
   "content": [
-    { "name": "pictureBox", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [372, 372] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "name": "pictureBox", "rect": { "anchor": "topLeft", "pivot": [0.5, 0.5], "at": [186, -186], "size": [372, 372] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "propIcon", "anchor": "stretch", "margins": [28, 28, 28, 28] },
         { "name": "productImage", "active": false, "rect": { "anchor": "stretch", "margins": [14, 14, 14, 14] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
@@ -57,24 +57,10 @@
                 { "use": "UI/Kit/Image", "name": "color", "anchor": "stretch", "margins": [10, 10, 10, 10], "sprite": "UI/Sprites/UI/disc" },
                 { "use": "UI/Kit/Image", "name": "mark", "anchor": "stretch", "margins": [16, 16, 16, 16], "sprite": "UI/Sprites/UI/sign_check" } ] } ] } ] },
 
-    { "name": "stepPanel2", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] }, "components": [ "CheckoutForm" ],
-      "children": [
-        { "use": "UI/Partner/FormField", "name": "FirstName", "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [408, 136], "inputName": "firstName", "caption": "FIRST NAME", "captionKey": "ravurer_checkout_input_firstName", "limit": 40 },
-        { "use": "UI/Partner/FormField", "name": "LastName", "anchor": "topLeft", "pivot": [0, 1], "at": [428, 0], "size": [408, 136], "inputName": "lastName", "caption": "LAST NAME", "captionKey": "ravurer_checkout_input_lastName", "limit": 40 },
-        { "use": "UI/Partner/FormField", "name": "Street", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -146], "size": [836, 136], "inputName": "street1", "caption": "STREET AND NUMBER", "captionKey": "ravurer_checkout_input_street", "limit": 80 },
-        { "use": "UI/Partner/FormField", "name": "City", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -292], "size": [408, 136], "inputName": "city", "caption": "CITY", "captionKey": "ravurer_checkout_input_city", "limit": 40 },
-        { "use": "UI/Partner/FormField", "name": "State", "anchor": "topLeft", "pivot": [0, 1], "at": [428, -292], "size": [180, 136], "inputName": "stateOrProvinceCode", "caption": "STATE", "captionKey": "ravurer_checkout_input_state", "hint": "TX", "limit": 2 },
-        { "use": "UI/Partner/FormField", "name": "Zip", "anchor": "topLeft", "pivot": [0, 1], "at": [628, -292], "size": [208, 136], "inputName": "zip", "caption": "ZIP CODE", "captionKey": "ravurer_checkout_input_zip", "hint": "76701", "limit": 10 },
-        { "use": "UI/Partner/FormField", "name": "Email", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -438], "size": [508, 136], "inputName": "email", "caption": "E-MAIL", "captionKey": "ravurer_checkout_input_email", "limit": 80 },
-        { "use": "UI/Partner/FormField", "name": "Phone", "anchor": "topLeft", "pivot": [0, 1], "at": [528, -438], "size": [308, 136], "inputName": "phone", "caption": "MOBILE NUMBER", "captionKey": "ravurer_checkout_input_phone", "hint": "OPTIONAL", "hintKey": "ravurer_checkout_input_optional", "isOptional": true, "limit": 24 } ] },
+    { "use": "UI/Partner/ShippingForm", "name": "stepPanel2", "active": false, "anchor": "stretch", "margins": [404, 124, 8, 0] },
 
-    { "name": "stepPanel3", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] }, "components": [ "CheckoutForm" ],
+    { "use": "UI/Partner/PaymentForm", "name": "stepPanel3", "active": false, "anchor": "stretch", "margins": [404, 124, 8, 0],
       "children": [
-        { "use": "UI/Partner/FormField", "name": "FirstName", "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [408, 136], "inputName": "firstName", "caption": "FIRST NAME", "captionKey": "ravurer_checkout_input_firstName", "limit": 40 },
-        { "use": "UI/Partner/FormField", "name": "LastName", "anchor": "topLeft", "pivot": [0, 1], "at": [428, 0], "size": [408, 136], "inputName": "lastName", "caption": "LAST NAME", "captionKey": "ravurer_checkout_input_lastName", "limit": 40 },
-        { "use": "UI/Partner/FormField", "name": "Card", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -146], "size": [836, 136], "inputName": "pan", "caption": "CARD NUMBER", "captionKey": "ravurer_checkout_input_card", "limit": 23 },
-        { "use": "UI/Partner/FormField", "name": "Expiry", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -292], "size": [408, 136], "inputName": "expiration", "caption": "EXPIRY DATE", "captionKey": "ravurer_checkout_input_expiry", "hint": "MM/YY", "hintKey": "ravurer_checkout_input_expiryHint", "limit": 5 },
-        { "use": "UI/Partner/FormField", "name": "Code", "anchor": "topLeft", "pivot": [0, 1], "at": [428, -292], "size": [408, 136], "inputName": "cvv", "caption": "SECURITY CODE", "captionKey": "ravurer_checkout_input_cvv", "limit": 4 },
         { "use": "UI/Kit/Image", "name": "Lock", "anchor": "topLeft", "pivot": [0, 1], "at": [4, -452], "size": [64, 64], "sprite": "UI/Sprites/Things/lock" },
         { "use": "UI/Kit/Label", "name": "Safety", "anchor": "topLeft", "pivot": [0, 1], "at": [88, -444], "size": [748, 84], "fontSize": 27, "align": "MiddleLeft", "text": "Your card number is encrypted on this device. Only Ravurer can read it. It is never saved.", "key": "ravurer_checkout_safety" } ] },
 
@@ -96,13 +82,16 @@
       "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [48, 32, 48, 32], "fontSize": 34, "align": "UpperLeft", "bold": false, "key": "ravurer_checkout_notice_body",
         "text": "Ravurer sells and delivers the real product, not Casmora. Orders go to addresses in the United States and can be paid with Visa, Mastercard, American Express and Discover. You must be 18 or older, or have your parents' permission. Pictures of the game may differ from the product. For returns and questions please turn to Ravurer, and have your order number ready." } ] },
 
-    { "name": "claimPanel", "active": false, "rect": { "anchor": "stretch", "margins": [0, 124, 0, 0] }, "components": [ "PropClaimPanel" ],
+    { "name": "claimPanel", "active": false, "rect": { "anchor": "stretch", "margins": [0, 124, 0, 0] }, "components": [ { "type": "PropClaimPanel", "whereText": "Steps/Where/Text", "whereIcon": "Steps/Where/Icon", "nextText": "Steps/next/Text", "nextIcon": "Steps/next/Icon" } ],
       "children": [
-        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -176], "size": [440, 440] },
-        { "use": "UI/Kit/Image", "name": "propIcon", "anchor": "top", "at": [0, -176], "size": [300, 300] },
-        { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -360], "size": [-120, 100], "fontSize": 38 },
-        { "use": "UI/Kit/Image", "name": "whereIcon", "anchor": "bottom", "at": [-360, 64], "size": [92, 92] },
-        { "use": "UI/Kit/Label", "name": "whereText", "anchor": "bottom", "at": [64, 64], "size": [720, 84], "fontSize": 32, "align": "MiddleLeft" } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -130], "size": [360, 360] },
+        { "use": "UI/Kit/Image", "name": "propIcon", "anchor": "top", "at": [0, -130], "size": [240, 240] },
+        { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -268], "size": [-120, 100], "fontSize": 38 },
+        { "name": "Steps", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 8], "size": [0, 200] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 24 } ],
+          "children": [
+            { "use": "UI/Partner/ClaimStep", "name": "Where" },
+            { "use": "UI/Partner/ClaimStep", "name": "next" } ] },
+        { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false } ] },
 
     { "name": "loadingPanel", "active": false, "rect": { "anchor": "stretch", "margins": [0, 124, 0, 0] },
       "children": [

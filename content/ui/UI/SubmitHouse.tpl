@@ -6,6 +6,10 @@
     { "name": "captureArea", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, 0], "size": [880, 880] },
       "children": [
         { "name": "Corners", "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_white", "raycastTarget": false } ] },
+        { "name": "Fingers", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Fingers" } ],
+          "children": [
+            { "name": "Left", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] },
+            { "name": "Right", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },
         { "name": "captureFlash", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF", "raycastTarget": false } ] },
         { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 60], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
           "children": [

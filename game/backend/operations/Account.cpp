@@ -78,7 +78,7 @@ void TakeLogin(const JSONObject& answer, const CloudStorageUserAccountInfo& info
   login.SetPlayerID(info.PlayerId);
   login.SetPlayerCode(info.PlayerCode);
   if (!info.AccountToken.empty()) login.SetAccountToken(info.AccountToken);
-  if (!IsLinked(info.FacebookId)) ForgetFacebook();
+  IsLinked(info.FacebookId) ? login.SetFacebookID(info.FacebookId) : ForgetFacebook();
   if (!IsLinked(info.AppleId)) ForgetApple();
   login.TakeProgress(info.userData);
   Preferences::SetOwner(info.PlayerId, kLessons);

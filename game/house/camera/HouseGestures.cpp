@@ -40,8 +40,12 @@ bool HouseGestures::MayMove(const Gesture& gesture) const {
 
 void HouseGestures::Turn(const Gesture& gesture) const {
   if (gesture.fingers != 1 || !MayMove(gesture)) return;
-  const bool isPlan = Scene().flights->View() == UIState::Interior_TopDown;
-  Scene().houseCamera->RotateCamera(isPlan ? -Sweep(gesture) : -gesture.movement.x / kPixelsPerDegree);
+  const UIState view = Scene().flights->View();
+  HouseCamera& camera = *Scene().houseCamera;
+  const float turn = gesture.movement.x / kPixelsPerDegree;
+  if (turnsOnTheSpot && view == UIState::Room_Inner)
+    return camera.GetTransform()->RotateAround(camera.GetTransform()->Position(), Vector3::Up(), turn);
+  camera.RotateCamera(view == UIState::Interior_TopDown ? -Sweep(gesture) : -turn);
 }
 
 void HouseGestures::Pan(const Gesture& gesture) const {
@@ -49,8 +53,8 @@ void HouseGestures::Pan(const Gesture& gesture) const {
 }
 
 void HouseGestures::Zoom(const Gesture& gesture) {
-  if (!MayMove(gesture)) return;
   PointerInput::Cancel();  // one of the fingers may rest on a button, which isn't meant
+  if (!MayMove(gesture)) return;
   if (Scene().houseCamera->ZoomCamera(gesture.pinch)) pinchedOut.Raise();
 }
 

@@ -10,6 +10,8 @@ namespace casmora {
 // lead out of it, others decide.
 class HouseGestures : public Component {
  public:
+  static inline bool turnsOnTheSpot = false;  // for developers: in a room, not around its middle
+
   bool MayMove(const Gesture& gesture) const;
 
   std::function<bool()> isFree = [] { return true; };   // nothing else wants the fingers

@@ -7,6 +7,7 @@
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
 #include "selling/OfferManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -90,13 +91,16 @@ Task OfferShow::Play() {
     co_return;
   }
   if (house_->biddingWarCurrentStatus == Status::AtWar) PlayWarSong();  // he has been away in between
+  bool isExplained = false;
   while (house_->isSelling) {
     const Status status = house_->biddingWarCurrentStatus;
     if (status == Status::WarEnd) {
       co_await PlayFinishWarEndVFX();
       co_return;
     }
-    if (seen_ != house_->offers) {
+    if (InGameTutorialMainManager::IsInLesson()) {  // the hosts explain the war; it waits
+      if (!std::exchange(isExplained, true)) ShowAll();
+    } else if (seen_ != house_->offers) {
       co_await ShowArrival();
     } else if (status == Status::WillEnterWar) {
       co_await EnterBiddingWarUI();
@@ -126,10 +130,16 @@ Task OfferShow::ShowArrival() {
   if (next != house_->offers.end()) {
     co_await ShowClimb(*next);
   } else {  // their values have changed
-    seen_ = house_->offers;
-    grid->PerformOneAnimationCycle(seen_);
-    grid->ForEach([](OfferCard& card) { card.UpdateDisplayData(); });
+    ShowAll();
+    co_return;
   }
+  offersChanged.Raise();
+}
+
+void OfferShow::ShowAll() {
+  seen_ = house_->offers;
+  grid->PerformOneAnimationCycle(seen_);
+  grid->ForEach([](OfferCard& card) { card.UpdateDisplayData(); });
   offersChanged.Raise();
 }
 

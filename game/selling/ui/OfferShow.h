@@ -30,6 +30,7 @@ class OfferShow : public Component {
   bool IsArriving(const OfferPtr& offer) const;
   Task ShowArrival();
   Task ShowClimb(OfferPtr offer);
+  void ShowAll();
   void PlayWarSong();
   Task EnterBiddingWarUI();
   Task PlayTurn();

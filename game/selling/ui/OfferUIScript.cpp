@@ -11,6 +11,7 @@
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
+#include "tutorial/InGameTutorialMainManager.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -90,6 +91,8 @@ void OfferUIScript::ShowHouse() {
 
 void OfferUIScript::OnUpdate() {
   if (!house_ || IsLeaving()) return;
+  if (InGameTutorialMainManager::IsInLesson())
+    return newNextOfferTime->SetText(GameUtility::FormatTimeWithSeconds(0));
   const bool isOnTop = Panel().IsLeaving();
   if (!house_->isSelling && isOnTop) return ShowHide(false);  // sold, or nobody wanted it in time
   closeOfferUIButton->SetActive(isOnTop);                     // the buyers' panel has its own

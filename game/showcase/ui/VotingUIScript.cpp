@@ -12,6 +12,7 @@
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
+#include "tools/GetProfileCurrency.h"
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
@@ -60,6 +61,7 @@ void VotingUIScript::OnShow() {
 void VotingUIScript::OnDisable() {
   pictures->End();
   if (!ManagerUIScript::S() || !GameRuns()) return;
+  if (std::exchange(GetProfileCurrency::IsImportedVotingHouseDataUIShowing, false)) Votes().GetVotingHouses();
   if (fanfare_) fanfare_->Take();
   The<EventManager>().ShowEarned();
   // A tap beside the menu closes it as well. So does the scene for which the player has left.
@@ -93,7 +95,8 @@ void VotingUIScript::SetupPair() {
   isReady_ = hasVoted_ = false;
   view_ = HouseCameraType::Exterior;
   resultContinueButton->SetActive(false);
-  for (size_t i = 0; i < columns.size(); ++i)
+  for (size_t i = 0; i < columns.size(); ++i) columns[i]->SetActive(i < pair_.size());
+  for (size_t i = 0; i < pair_.size(); ++i)  // developers also look at one alone
     columns[i]->Setup(
         pair_[i], [this, i] { VoteOnHouse(i); }, [this](HouseCameraType view) { ShowView(view); });
   ShowView(view_);
@@ -106,7 +109,7 @@ void VotingUIScript::SetupPair() {
 // The same view of both, so that they can be compared.
 void VotingUIScript::ShowView(HouseCameraType view) {
   view_ = view;
-  for (size_t i = 0; i < columns.size(); ++i) columns[i]->Show(view, pictures->Of(pair_[i]));
+  for (size_t i = 0; i < pair_.size(); ++i) columns[i]->Show(view, pictures->Of(pair_[i]));
 }
 
 void VotingUIScript::OnUpdate() {
@@ -134,7 +137,7 @@ void VotingUIScript::ShowProgress() const {
 // ---- The vote
 
 void VotingUIScript::VoteOnHouse(size_t house) {
-  if (!isReady_ || hasVoted_) return;
+  if (!isReady_ || hasVoted_ || pair_.size() < columns.size()) return;
   ManagerUIScript::S()->PlaySound_Select();
   hasVoted_ = true;
   for (const Ref<VotingColumn>& column : columns) column->SetInteractable(false);

@@ -35,6 +35,7 @@ constexpr Color kColors[] = {{0.17f, 0.5f, 0.47f, 1},
                              {0.55f, 0.3f, 0.6f, 1},
                              {0.6f, 0.48f, 0.1f, 1}};
 constexpr Color kNobody{0.45f, 0.45f, 0.45f, 1};
+constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1};
 
 // How a neighbourhood names the lists of its buyers.
 struct Buyers {
@@ -60,6 +61,7 @@ DESCRIBE(CityToolUIScript) {
   Field("neighborhoods", &CityToolUIScript::neighborhoods);
   Field("houses", &CityToolUIScript::houses);
   Field("lotLabel", &CityToolUIScript::labels);
+  Field("clearLots", &CityToolUIScript::clearLots);
   Action("New", &CityToolUIScript::New);
   Action("Load", &CityToolUIScript::Load);
   Action("Save", &CityToolUIScript::Save);
@@ -92,8 +94,10 @@ void CityToolUIScript::Show() {
   const std::string& file = Core().CityFileName();
   currentCity->SetText(
       fmt::format("{}: {}, level {}", file.empty() ? "Untitled" : file, city.cityName, city.level));
-  hint->SetText(house_ < 0 ? "Clicks clear lots"
-                           : "Click on lots for " + templates_[static_cast<size_t>(house_)]);
+  hint->SetText(isDeleting_  ? "Click on the lots that are to be free"
+                : house_ < 0 ? "Choose a house, then click on its lots"
+                             : "Click on the lots for " + templates_[static_cast<size_t>(house_)]);
+  clearLots->TargetGraphic()->SetColor(isDeleting_ ? kOn : kPlain);
   std::vector<std::string> names;
   for (const auto& one : Core().Neighborhoods())
     names.push_back(fmt::format("{} ({})", one.record.neighborhoodName, one.file));
@@ -102,6 +106,7 @@ void CityToolUIScript::Show() {
   houses->Show(templates_,
                [this](size_t index) {
                  house_ = static_cast<int>(index);
+                 isDeleting_ = false;
                  Show();
                },
                {house_});
@@ -134,7 +139,8 @@ void CityToolUIScript::ShowMap() {
 
 void CityToolUIScript::New() {
   Window().AskChoice("Map of the new city", NeighborhoodBuilderScript::MapNames(), [](size_t index) {
-    Core().ResetNeighborhood(NeighborhoodBuilderScript::MapNames()[index]);
+    Window().Ask("New city?\n Unsaved changes will be lost!",
+                 [index] { Core().ResetNeighborhood(NeighborhoodBuilderScript::MapNames()[index]); });
   });
 }
 
@@ -146,7 +152,10 @@ void CityToolUIScript::Save() {
   const std::string& file = Core().CityFileName();
   if (file.empty()) return SaveAs();
   const auto failure = Core().SaveCity(file);
-  Tell(failure ? "Not saved: " + *failure : failure, "Saved " + file);
+  const bool hasFreeLots = std::ranges::any_of(
+      Core().GetCity().houses, [](const House& house) { return house.houseTemplateFileName.empty(); });
+  Tell(failure ? "Not saved: " + *failure : failure,
+       "Saved " + file + (hasFreeLots ? ". Each lot needs a house before the content can be built" : ""));
 }
 
 void CityToolUIScript::SaveAs() {
@@ -177,6 +186,7 @@ void CityToolUIScript::EditNeighborhood(bool isNew) {
 // ---- Clicks
 
 void CityToolUIScript::Deleting() {
+  isDeleting_ = !isDeleting_;
   house_ = -1;
   Show();
 }
@@ -186,12 +196,17 @@ void CityToolUIScript::OnMouseClick(Vector2 pointer) {
   if (!hit || !map_ || hit->HitObject()->tag != "Structure") return;
   const auto lot = static_cast<size_t>(hit->HitObject()->SiblingIndex());
   if (hit->HitObject()->Parent() != map_->Child("Lots") || lot >= Core().GetCity().houses.size()) return;
-  Tell(house_ < 0 ? Core().ClearHouse(lot)
-                  : Core().AssignHouse(lot, templates_[static_cast<size_t>(house_)]));
+  if (isDeleting_) Tell(Core().ClearHouse(lot));
+  if (house_ >= 0) Tell(Core().AssignHouse(lot, templates_[static_cast<size_t>(house_)]));
 }
 
 void CityToolUIScript::OnCancel() {
-  Window().Cancel();
+  if (Window().TakeBackQuestion()) return;
+  if (auto* tree = GetInChildren<TechTreeToolUIScript>()) return tree->Back();
+  if (Window().IsOpen()) return Window().Cancel();
+  house_ = -1;
+  isDeleting_ = false;
+  Show();
 }
 
 void CityToolUIScript::TechTreeTool() {

@@ -11,7 +11,8 @@
 namespace casmora {
 
 // The window of the city editor: build/casmora --scene NeighborhoodTool. On the left the city's
-// neighbourhoods, on the right the houses. A click on a lot puts the chosen house there.
+// neighbourhoods, on the right the houses. A click on a lot puts the chosen house there; without one it does
+// nothing.
 class CityToolUIScript : public Component, public ITool {
  public:
   void New();
@@ -21,7 +22,7 @@ class CityToolUIScript : public Component, public ITool {
   void AddNeighborhood();
   void RemoveNeighborhood();
   void EditNeighborhood(bool isNew);
-  void Deleting();  // clicks clear lots, until a house is chosen
+  void Deleting();  // clicks clear lots, until a house is chosen or it is pressed again
   void TechTreeTool();
   void BuildTool();
 
@@ -32,6 +33,7 @@ class CityToolUIScript : public Component, public ITool {
   Ref<Text> currentCity, hint;
   Ref<PickList> neighborhoods, houses;
   Rows<IconUIScript> labels;  // one over each lot
+  Ref<Button> clearLots;
 
  protected:
   void OnStart() override;
@@ -44,7 +46,8 @@ class CityToolUIScript : public Component, public ITool {
   Ref<Object> map_;
   std::string shownMap_;
   std::vector<std::string> templates_;
-  int house_ = -1;  // chosen to be placed; −1: clicks clear lots
+  int house_ = -1;  // chosen to be placed
+  bool isDeleting_ = false;
 };
 
 class CityForm : public Component {

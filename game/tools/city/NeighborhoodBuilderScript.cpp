@@ -53,6 +53,8 @@ const Listed* NeighborhoodBuilderScript::NeighborhoodOf(const House& house) cons
 NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::LoadCity(const std::string& filename) {
   const auto city = DesignerFiles::Load<City>(DesignerFiles::kCities, filename);
   if (!city) return filename + " can't be read";
+  const std::vector<std::string> maps = MapNames();
+  if (std::ranges::find(maps, city->mapID) == maps.end()) return "there is no map " + city->mapID;
   std::vector<ListedNeighborhood> neighborhoods;
   for (const std::string& file : city->neighborhoods) {
     const auto record = DesignerFiles::Load<Neighborhood>(DesignerFiles::kNeighborhoods, file);

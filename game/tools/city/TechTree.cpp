@@ -67,17 +67,24 @@ TechTree::Failure TechTree::Load() {
     read.push_back(*ability);
   }
   abilities_ = std::move(read);
+  saved_ = ToText();
   return std::nullopt;
 }
 
-TechTree::Failure TechTree::Save() const {
+TechTree::Failure TechTree::Save() {
   std::set<std::string> ids;
-  ListJson document;
-  for (const Ability& one : abilities_) {
+  for (const Ability& one : abilities_)
     if (!ids.insert(one.id).second) return "two abilities have the id " + one.id;
-    document.list.push_back(WriteRecord(one).ToText());
-  }
-  return DesignerFiles::Write(DesignerFiles::kTechTree, kFile, WriteRecord(document).ToText());
+  const std::string text = ToText();
+  if (auto failure = DesignerFiles::Write(DesignerFiles::kTechTree, kFile, text)) return failure;
+  saved_ = text;
+  return std::nullopt;
+}
+
+std::string TechTree::ToText() const {
+  ListJson document;
+  for (const Ability& one : abilities_) document.list.push_back(WriteRecord(one).ToText());
+  return WriteRecord(document).ToText();
 }
 
 // ---- Abilities
@@ -108,6 +115,8 @@ TechTree::Failure TechTree::NewChild(const std::string& parentId) {
                 .level = parent.level + 1,
                 .tier = parent.tier,
                 .prereqTier = parent.prereqTier};
+  auto isThere = [&](const Ability& one) { return one.position == child.position; };
+  while (std::ranges::any_of(abilities_, isThere)) child.position.y -= kBelow;  // none hides another
   child.prereqsID = {parentId};
   parent.unlocksID.push_back(id);
   abilities_.push_back(std::move(child));

@@ -18,7 +18,8 @@ class TechTree {
   std::vector<std::string> UnlockedBy(const std::string& id) const;  // whichever of both lists says so
 
   Failure Load();
-  Failure Save() const;
+  Failure Save();
+  bool HasChanged() const { return ToText() != saved_; }  // since then
 
   std::string New();  // a category; returns its id
   Failure NewChild(const std::string& parent);
@@ -35,10 +36,12 @@ class TechTree {
   void Rebuild();  // each ability behind the one that unlocks it
 
  private:
+  std::string ToText() const;
   Ability& Get(const std::string& id);  // throws when there is none
   bool LeadsTo(const std::string& from, const std::string& to) const;
 
   std::vector<Ability> abilities_;
+  std::string saved_;  // or loaded
 };
 
 }  // namespace casmora

@@ -76,11 +76,15 @@ DESCRIBE(TechTreeToolUIScript) {
   Action("Delete", &TechTreeToolUIScript::Delete);
   Action("Rebuild", &TechTreeToolUIScript::Rebuild);
   Action("Accept", &TechTreeToolUIScript::Accept);
+  Action("Back", &TechTreeToolUIScript::Back);
 }
 
 void TechTreeToolUIScript::Open() {
   auto& tool = *Window().Open("TechTree").Get<TechTreeToolUIScript>();
-  tool.Tell(tool.tree_.Load());
+  if (const auto failure = tool.tree_.Load()) {  // saved, it would lose what couldn't be read
+    Window().Cancel();
+    return tool.Tell(failure);
+  }
   tool.current_.clear();
   tool.RepositionAbilities();
 }
@@ -224,6 +228,11 @@ void TechTreeToolUIScript::Accept() {
   if (const auto failure = tree_.Save()) return Window().Say("Not saved: " + *failure);
   Window().Cancel();
   Window().Say("Saved techTree");
+}
+
+void TechTreeToolUIScript::Back() {
+  if (!tree_.HasChanged()) return Window().Cancel();
+  Window().Ask("Leave the skill tree?\n Unsaved changes will be lost!", [] { Window().Cancel(); });
 }
 
 }  // namespace casmora

@@ -42,6 +42,7 @@ class TechTreeToolUIScript : public Component {
   void Rebuild();
   void SaveAbility();  // what the fields say
   void Accept();
+  void Back();  // asks first when something isn't saved
 
   Ref<ScrollView> techTreeWindow;
   Ref<RectTransform> techTreePanel;

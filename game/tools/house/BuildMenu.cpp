@@ -98,8 +98,8 @@ EditorBuildMenu::Entries EditorBuildMenu::Tags() {
   auto move = [](const char* name, auto how) { return Entry{.name = name, .pick = how}; };
   const Entries ways{move("Interior", [] { Core().MoveEverything(false); }),
                      move("Exterior", [] { Core().MoveEverything(true); }),
-                     move("Interior one floor up", [] { Core().MoveInterior(1); }),
-                     move("Interior one floor down", [] { Core().MoveInterior(-1); })};
+                     move("One floor up", [] { Core().MoveInterior(1); }),
+                     move("One floor down", [] { Core().MoveInterior(-1); })};
   return {{.name = "Rooms", .open = [this] { return Rooms(); }},
           {.name = "Room sets", .open = ofEachRoom(RoomSetsOf)},
           {.name = "Furniture", .open = ofEachRoom(FurnitureOf)},

@@ -5,6 +5,7 @@
 #include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Pointer.h"
 #include "engine/ui/UIImage.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
@@ -52,8 +53,9 @@ const PieceKind kPieceKinds[] = {
 
 // As the click modes have them, with None first.
 constexpr const char* kHints[] = {"Click on something to move or delete it",
-                                  "Click on the faces of walls that look into the chosen room, then Apply",
+                                  "Click on wall faces that look into the chosen room, then Apply",
                                   "Click on what is to go", "Each click puts down another one"};
+constexpr const char* kHintAtFirst = "Load a house, or add the first room";
 constexpr const char* kHintInHand = "Click to put it down; R turns it, Escape puts it away";
 constexpr Color kPlain{1, 1, 1, 1}, kOn{0.45f, 0.9f, 0.5f, 1}, kGlow{0, 0.5f, 0.45f, 1},
     kPicked{0.9f, 0.4f, 0, 1};
@@ -135,9 +137,10 @@ void MainUIScript::Show() {
   const std::string file = core.CurrentFileName();
   currentTemplate->SetText(file.empty() ? "New house" : file + ": " + core.House().houseName);
   floorLevel->SetText("Floor Level: " + std::to_string(core.CurrentFloor()));
-  hint->SetText(core.CurrentEditMode() != GridSystemScript::EditMode::none
-                    ? kHintInHand
-                    : kHints[static_cast<int>(clickMode_)]);
+  const bool isEmpty = file.empty() && core.House().rooms.size() == 1;
+  hint->SetText(core.CurrentEditMode() != GridSystemScript::EditMode::none ? kHintInHand
+                : isEmpty                                                  ? kHintAtFirst
+                          : kHints[static_cast<int>(clickMode_)]);
   std::vector<std::string> names;
   for (size_t room = 0; room < core.House().rooms.size(); ++room)
     names.push_back(core.RoomName(static_cast<int>(room)));
@@ -353,11 +356,20 @@ void MainUIScript::ExportIcons() {
     return Window().Say("Choose a room's set Staging first");
   HideChosen();
   StagingIconToolUIScript::Show(*snapshotCamera, *piece);
+  StartTask(ShowChosenAfterIcons());
+}
+
+Task MainUIScript::ShowChosenAfterIcons() {
+  co_await Until([] { return !Window().IsOpen(); });
+  Show();
 }
 
 // ---- Mouse and keys
 
 void MainUIScript::OnMouseMove(Vector2 pointer) {
+  // The house sets off where the pointer comes out of the menu, not where it chose to move it.
+  const bool movesAll = Core().CurrentEditMode() == GridSystemScript::EditMode::placingEverything;
+  if (movesAll && PointerInput::IsOverUI(pointer)) return;
   const float floor = static_cast<float>(Core().CurrentFloor()) * kFloorHeight;
   if (const auto point = OnLevel(RayAt(pointer), floor)) Core().PointAt(*point);
 }
@@ -436,9 +448,10 @@ void MainUIScript::InspectTile(int room, size_t tile) {
                      });
 }
 
-// All that stands in the cell, as one thing often hides another.
+// All that stands in the cell, as one thing often hides another; what was clicked on comes first.
 void MainUIScript::InspectSets(int room, int set) {
-  const auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
+  auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
+  std::ranges::stable_partition(all, [&](const auto& one) { return one == std::pair(room, set); });
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;
   std::vector<std::string> names;
   for (const auto& [otherRoom, other] : all)

@@ -56,6 +56,7 @@ class MainUIScript : public Component, public ITool {
 
  private:
   Task WaitForContent();
+  Task ShowChosenAfterIcons();
   void Show();
   void ShowSets();
   void ShowPieces();

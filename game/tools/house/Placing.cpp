@@ -38,7 +38,7 @@ bool GridSystemScript::Take(Hand hand, const Object* model, const Vector3& locat
 }
 
 bool GridSystemScript::Spawn(const std::string& piece) {
-  if (room_ < 0) return Refuse("Choose a room first");
+  room_ = std::max(room_, 0);                    // without a room it is for the outside
   if (room_ == 0 && piece.starts_with("EX_")) {  // all parts of a house's outside have the same origin
     hidesRoof_ = hidesExterior_ = false;
     return PutAtOnce(0, piece, {});

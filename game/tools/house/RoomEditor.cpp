@@ -32,6 +32,7 @@ DESCRIBE(RoomToolUIScript) {
   Field("roomName", &RoomToolUIScript::roomName);
   Field("startWith", &RoomToolUIScript::startWith);
   Field("links", &RoomToolUIScript::links);
+  Field("remove", &RoomToolUIScript::remove);
   Action("Save", &RoomToolUIScript::Save);
   Action("Delete", &RoomToolUIScript::Delete);
 }
@@ -41,6 +42,7 @@ void RoomToolUIScript::OnCreate() {
   for (const EditorRoomCreator::Type& type : EditorRoomCreator::RoomNames) types.push_back(type.name);
   roomType->SetOptions(types);
   roomType->SetValueSilently(2);
+  roomSize->SetTextSilently("5x6");
   for (InputField* field : {roomSize.Get(), roomNumber.Get()})
     field->onChange.Add([this](const std::string&) { ShowName(); }, this);
   roomType->onChange.Add(
@@ -53,6 +55,7 @@ void RoomToolUIScript::OnCreate() {
 
 void RoomToolUIScript::New() {
   room_ = -1;
+  remove->SetActive(false);
   linked_.clear();
   const std::string type = roomType->CaptionText();
   const auto& rooms = GridSystemScript::S()->House().roomTypes;
@@ -70,6 +73,7 @@ void RoomToolUIScript::New() {
 void RoomToolUIScript::Setup() {
   room_ = GridSystemScript::S()->CurrentRoom();
   if (room_ < 1) return New();
+  remove->SetActive(true);
   const Room& room = GridSystemScript::S()->House().roomTypes.at(static_cast<size_t>(room_) - 1);
   roomSize->SetTextSilently(PieceIndex::KindOfRoom(room.roomName).size);
   const auto number = ParseNumber<int>(room.roomName.substr(room.roomName.rfind('_') + 1));
@@ -113,7 +117,6 @@ void RoomToolUIScript::Save() {
 }
 
 void RoomToolUIScript::Delete() {
-  if (room_ < 1) return ToolWindow::S()->Cancel();
   ToolWindow::S()->Ask("Delete room " + roomName->GetText() + "?", [this] {
     GridSystemScript::S()->RemoveRoom(room_);
     ToolWindow::S()->Cancel();

@@ -30,6 +30,7 @@ class RoomToolUIScript : public Component {
   Ref<Text> roomName;
   Ref<Toggle> startWith;
   Ref<PickList> links;
+  Ref<Button> remove;
 
  protected:
   void OnCreate() override;

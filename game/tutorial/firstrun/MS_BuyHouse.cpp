@@ -13,7 +13,7 @@ DESCRIBE(MS_BuyHouse) {}
 TutorialMilestone::Script MS_BuyHouse::Steps() {
   return {
       /* 0 */
-      {Open("BuyMenu"),
+      {Open("SignIn"), Open("BuyMenu"),
        Price("BuyMenu/Panel/Content/price", -TutorialHUDManager::ChangeBy(Deed::House).capital), Freeze(1)},
       /* 1 */ {Say(Corvane, WOW, "capital")},
       /* 2 */ {Report("house_details"), Introduce(Bar::Capital), PointAt("BuyMenu/Panel/Content/buyButton")},

@@ -38,7 +38,9 @@ TutorialMilestone::Script MS_Renovation_1::Steps() {
        WaitUntil([=] { return !timer->IsCounting(); })},
       /* 9 */ {Hint("tapPaintTooltip"), PointAt([=] { return timer->collectButton; })},
       /* 10 */ {Report("tap_exterior_paint_collect"), Collect()},
-      /* 11 */ {BeDone(kPaint), [=] { panel->Hide(); }, [=] { timer->SetActive(false); }},
+      /* 11 */
+      {BeDone(kPaint), [=] { panel->Hide(); }, [=] { timer->SetActive(false); },
+       TutorialGameManager::TakePhoto},
   };
 }
 

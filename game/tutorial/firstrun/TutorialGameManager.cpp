@@ -151,6 +151,16 @@ void TutorialGameManager::Finish(Work work, bool glows) {
 
 // ---- Views
 
+// From where the house looks best, wherever the player has turned it.
+void TutorialGameManager::TakePhoto() {
+  HouseCamera& camera = *Scene().houseCamera;
+  const HouseCamera::Stand stand = camera.WhereItStands();
+  const CameraOrbit orbit = camera.OrbitOf(UIState::Exterior, 0);
+  camera.GoBackTo({.orbit = orbit, .bearing = orbit.corner, .fieldOfView = stand.fieldOfView});
+  camera.TakePhoto();
+  camera.GoBackTo(stand);
+}
+
 HouseFlights& TutorialGameManager::Flights() const {
   return *Scene().flights;
 }

@@ -37,6 +37,7 @@ class TutorialGameManager : public Singleton<TutorialGameManager> {
   // ---- Views
   HouseFlights& Flights() const;
   void LetEnter(int room) { openRoom_ = room; }  // he may go there himself, once
+  static void TakePhoto();                       // while he is outside
 
   Ref<Object> stage;  // asleep until the house is there
 

@@ -5,6 +5,9 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/menu/RoomAbilities.h"
+#include "houseui/staging/StagingPieces.h"
+#include "hub/AssetManager.h"
+#include "partnershop/RavurerManager.h"
 
 namespace casmora::furnishing {
 namespace {
@@ -41,6 +44,22 @@ bool IsUntouched() {
          std::ranges::none_of(house.renovations, [&](const RenovationPtr& record) {
            return record->renovated && record->IsAt(*place);
          });
+}
+
+bool IsBedroom() {
+  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
+  const auto room = static_cast<size_t>(GameUIScript::S()->CurrentRoom());
+  return room > 0 && room <= rooms.size() && rooms[room - 1].roomType == "bedroom";
+}
+
+const MetaDataPropRow* Present() {
+  return The<AssetManager>().GetMetaDataPropByPropId(The<RavurerManager>().tutorialPropId);
+}
+
+std::string AboutPresent(const char* key) {
+  const std::string& id = Present()->id;
+  return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue,
+                                        StagingPieces::StyleNameOf(id), StagingPieces::NameOf(id));
 }
 
 Object* Row(std::string_view name) {

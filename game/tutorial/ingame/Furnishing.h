@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <string>
 #include <string_view>
 
 #include "data/Renovation.h"
@@ -7,12 +8,19 @@
 
 namespace casmora {
 
+struct MetaDataPropRow;
+
 // The menu that furnishes a room, as lessons use it.
 namespace furnishing {
 
 StagingPage& Page();
 std::optional<IRenovation> Place();  // of the room's furniture
 bool IsUntouched();                  // nobody has furnished the room or changed its kind, and nobody is at it
+bool IsBedroom();
+
+// The partner's present to newcomers, decor that stands on furniture; null when he gives none.
+const MetaDataPropRow* Present();
+std::string AboutPresent(const char* key);  // a text with its style and name: "Boho", "Lamp"
 
 // The button of a piece, or of what could stand in its place; null while there is none.
 Object* Row(std::string_view name);

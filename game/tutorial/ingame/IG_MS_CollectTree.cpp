@@ -1,6 +1,6 @@
 #include "engine/storage/Preferences.h"
-#include "houseui/GameUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
 #include "world/QuillonTreeCollectScript.h"
 
 namespace casmora {
@@ -27,7 +27,7 @@ auto* Tree() {
 bool IG_MS_CollectTree::CheckMilestoneStart() {
   constexpr int kHasHeard = 2;
   return IsIn("House") && Preferences::GetInt(MilestoneKeyString()) == kHasHeard && Tree() &&
-         MoneyTree::IsReady() && GameUIScript::S()->IsScreenFree() && !GameUIScript::S()->HasOpenMenu();
+         MoneyTree::IsReady() && places::IsHouseFree();
 }
 
 TutorialMilestone::Script IG_MS_CollectTree::Steps() {

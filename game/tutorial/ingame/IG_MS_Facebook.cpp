@@ -70,7 +70,10 @@ TutorialMilestone::Script IG_MS_Facebook::Steps() {
       /* 4 */ {[this] { isConnecting_ ? Frame("LeftButtons/Events")() : End(); }},
       /* 5 */ {ShowFriends, Freeze(1)},
       /* 6 */ {Frame("notConnected/ConnectButton")},
-      /* 7 */ {Press("notConnected/ConnectButton")},
+      /* 7 */
+      {[this] {
+        if (isConnecting_) Press("notConnected/ConnectButton")();
+      }},
   };
 }
 

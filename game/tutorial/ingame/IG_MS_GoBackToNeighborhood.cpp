@@ -7,6 +7,7 @@
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
 
 namespace casmora {
 
@@ -24,8 +25,7 @@ DESCRIBE(IG_MS_GoBackToNeighborhood) {}
 
 bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
   const Balances& balances = The<Balances>();
-  return IsIn("House") && balances.Sweat() < balances.MaxSweat() && GameUIScript::S()->IsScreenFree() &&
-         !GameUIScript::S()->HasOpenMenu() &&
+  return IsIn("House") && balances.Sweat() < balances.MaxSweat() && places::IsHouseFree() &&
          The<RenovationManager>().FindFirstContractorIndexHavingJobFinished() < 0;
 }
 

@@ -1,27 +1,83 @@
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/The.h"
 #include "engine/storage/Preferences.h"
+#include "hub/AssetManager.h"
+#include "hub/PlayerProgress.h"
+#include "store/Offers.h"
+#include "tutorial/ingame/Furnishing.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
+#include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
-// Money grows on trees, in houses for sale.
+// Money grows on trees, in houses for sale. Before that comes the partner's present.
 class IG_MS_HouseTrees : public RoadLesson {
  public:
   IG_MS_HouseTrees() : RoadLesson("moneyTrees") {}
 
  protected:
   Script Steps() override;
+
+ private:
+  std::vector<Step> Prologue();
+  void ThankForPresent();
 };
 
 DESCRIBE(IG_MS_HouseTrees) {}
 
+namespace {
+
+using furnishing::Present;
+
+bool HasPresent() {
+  return The<PlayerProgress>().IsPropOwned(Present()->propID);
+}
+
+void OfferPresent() {
+  const uint64_t now = The<GameClock>().currentTime;
+  places::Hud().ShowGiftPropPopup({.offerId = "ravurerTutorial",
+                                   .propId = Present()->propID,
+                                   .startTime = now,
+                                   .endTime = now + GameConstants::DayMS});
+}
+
+std::string WhatItIs() {
+  return furnishing::AboutPresent("tutorial_stagingMM_ingame_ftue_2");
+}
+
+}  // namespace
+
+// Who closes it without taking it hears of the trees at once.
+void IG_MS_HouseTrees::ThankForPresent() {
+  if (HasPresent()) return Say(Lisendra, TRIUMPH, WhatItIs)();
+  currentStep = -1;
+  IncreaseStep();
+}
+
+std::vector<TutorialMilestone::Step> IG_MS_HouseTrees::Prologue() {
+  // The last words stand in place of those of step 0.
+  const auto tellOfTrees = [this] {
+    currentStep = 0;
+    Say(Corvane, EXPLAINING, "tutorial_stagingMM_ingame_ftue_4")();
+  };
+  return {
+      /* -5 */ {Say(Lisendra, EXCITED, "tutorial_stagingMM_ingame_ftue_1")},
+      /* -4 */ {OfferPresent, Block(), WaitUntil([] { return !DialogManager::S()->IsDialogActive(); })},
+      /* -3 */ {[this] { ThankForPresent(); }},
+      /* -2 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_ingame_ftue_3")},
+      /* -1 */ {tellOfTrees},
+  };
+}
+
 TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
   using namespace places;
   const auto trees = [] { return Gifts().trees->button; };
-  return {
+  Script script = {
       /* 0 */ {ReportUnlock("open_house_trees_start"), Say(Lisendra, EXCITED, "tutorial_open_house_trees_1")},
       /* 1 */ FindRoad(),
       /* 2 */ OpenRoad(),
@@ -35,6 +91,12 @@ TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
       /* 8 */ {Frame(trees)},
       /* 9 */ {Press(trees), ReportUnlock("open_house_trees_ui_tap")},
   };
+  if (Present() && !HasPresent()) {
+    const std::vector<Step> prologue = Prologue();
+    script.steps.insert(script.steps.begin(), prologue.begin(), prologue.end());
+    script.first = -static_cast<int>(prologue.size());
+  }
+  return script;
 }
 
 }  // namespace casmora

@@ -3,7 +3,6 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
-#include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/PlayerProgress.h"
@@ -26,12 +25,6 @@ constexpr const char *kPlayroom = "playroom", *kModern = "SCO01", *kRug = "PR_Ru
 
 StagingMenu& Menu() {
   return *GameUIScript::S()->gameSelectionUIScript->stagingMenu;
-}
-
-bool IsBedroom() {
-  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
-  const auto room = static_cast<size_t>(GameUIScript::S()->CurrentRoom());
-  return room > 0 && room <= rooms.size() && rooms[room - 1].roomType == "bedroom";
 }
 
 bool HasModernPlayroom() {

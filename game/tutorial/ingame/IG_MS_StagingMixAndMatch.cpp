@@ -4,9 +4,12 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
+#include "engine/storage/Preferences.h"
 #include "houseui/staging/StagingPieces.h"
+#include "hub/AssetManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "renovation/ProfileManager.h"
 #include "tutorial/ingame/Furnishing.h"
 
 namespace casmora {
@@ -23,27 +26,36 @@ std::string Style() {
   return StagingPieces::NameOfStyle(Page().ShownLook().collection / kStyle);
 }
 
-// With the number of houses that the player has sold by then.
-void Remember() {
-  PlayerProfile().stagingMixMatchTutorial = PlayerProfile().numHousesFlipped;
-  CloudStorageDataManager::UpdateTutorial("stagingMixMatchTutorial");
+auto WithPresent(const char* key) {
+  return [key] { return AboutPresent(key); };
 }
 
 }  // namespace
+
+bool IG_MS_StagingMixAndMatch::IsFTUE() {
+  return The<PlayerProgress>().HouseLvl() == 0 && Present() &&
+         The<ProfileManager>().stagingProps.contains(Present()->propID);
+}
+
+void IG_MS_StagingMixAndMatch::UpdateFinished() {
+  Preferences::SetInt(MilestoneKeyString(), PlayerProfile().stagingMixMatchTutorial > 0 ? 1 : 0);
+}
 
 bool IG_MS_StagingMixAndMatch::CheckMilestoneStart() {
   const auto& progress = The<PlayerProgress>();
   return progress.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          PlayerProfile().stagingMixMatchTutorial == 0 && IsIn("House") && OwnsHouseHere() &&
-         progress.GetAvailableWorkersCount() > 0 && IsUntouched();
+         progress.GetAvailableWorkersCount() > 0 && IsUntouched() &&
+         (!IsFTUE() || (IsBedroom() && ChoosePieces(Present()->id)));
 }
 
 // The first piece that the player has in another style too
 void IG_MS_StagingMixAndMatch::ChoosePiece() {
   const auto& rows = Page().stagingButtons;
   for (size_t i = 0; i < rows.size(); ++i) {
-    if (rows[i]->setArrow->IsActiveSelf()) continue;  // several pieces
     piece_ = rows[i]->Owner()->name;
+    const bool isSet = rows[i]->setArrow->IsActiveSelf(), willGo = IsFTUE() && piece_ == single_;
+    if (isSet || willGo) continue;
     const auto others = StagingPieces::FindAlternatives(piece_);
     const auto other = std::ranges::find_if(
         others, [](const std::string& one) { return StagingPieces::StyleNameOf(one) != Style(); });
@@ -61,17 +73,55 @@ TutorialMilestone::Words IG_MS_StagingMixAndMatch::About(const char* key) {
   };
 }
 
+// With the number of houses that the player has sold by then.
+void IG_MS_StagingMixAndMatch::Finish() {
+  PlayerProfile().stagingMixMatchTutorial = PlayerProfile().numHousesFlipped;
+  CloudStorageDataManager::UpdateTutorial("stagingMixMatchTutorial");
+  if (IsFTUE()) DecorLesson::Finish();  // which comes later to all others
+}
+
 TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
   const auto card = [] { return Page().mixAndMatchCard; };
   const auto piece = [this] { return Row(piece_); };
   const auto other = [this] { return Row(other_); };
   const auto color = [this] { return SecondColor(other_); };
   const auto place = [this] { return PlaceButton(other_); };
-  const auto room = [] { return The<PlayerProgress>().GetCurrentStagingItemCap(); };
-  const auto capacity = [room] {
+  const auto count = [] { return Page().neighborhoodInfo->buttonBase; };
+  const auto capacity = [] {
     constexpr const char* kKey = "tutorial_stagingMM_legacy_11";
-    return GameTextManager::GetTextStatic(kKey, kKey, GameTextManager::GameTextType::dialogue, room());
+    return GameTextManager::GetTextStatic(kKey, kKey, GameTextManager::GameTextType::dialogue,
+                                          The<PlayerProgress>().GetCurrentStagingItemCap());
   };
+  if (IsFTUE()) {
+    const Script exchange = {
+        /* 0 */ {Say(Lisendra, TRIUMPH, "tutorial_stagingMM_decor_ftue_1")},
+        /* 1 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_2")},
+        /* 2 */ {Say(Corvane, EXCITED, "tutorial_stagingMM_decor_ftue_3")},
+        /* 3 */ {PointAt(card)},
+        /* 4 */ {Press(card), Freeze(1)},
+        /* 5 */ {[this] { ChoosePiece(); }, Say(Corvane, EXPLAINING, "tutorial_stagingMM_decor_ftue_4")},
+        /* 6 */ {Say(Corvane, HAPPY, About("tutorial_stagingMM_decor_ftue_5"))},
+        /* 7 */ {PointAt(piece)},
+        /* 8 */ {Press(piece), Freeze(0.5f)},
+        /* 9 */ {[this] { ScrollTo(other_); }, Freeze(0.5f)},
+        /* 10 */ {PointAt(other)},
+        /* 11 */ {Press(other), Freeze(0.5f)},
+        /* 12 */ {PointAt(color)},
+        /* 13 */ {Press(color), PointAt(place)},
+        /* 14 */ {Press(place), Freeze(0.5f)},
+        /* 15 */ {Say(Corvane, EXCITED, About("tutorial_stagingMM_decor_ftue_6"))},
+        /* 16 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_7")},
+        /* 17 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_9")},
+        /* 18 */ {Frame(count)},
+        /* 19 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_8")},
+        /* 20 */ {Say(Lisendra, EXPLAINING, "tutorial_stagingMM_decor_ftue_11")},
+        /* 21 */ {Say(Lisendra, EXPLAINING, "tutorial_stagingMM_decor_ftue_12")},
+    };
+    return AddDecor(exchange, Say(Corvane, WORRIED, "tutorial_stagingMM_decor_ftue_14"),
+                    Say(Lisendra, HAPPY, WithPresent("tutorial_stagingMM_decor_ftue_15")),
+                    SayTogether(Corvane, HAPPY, WithPresent("tutorial_stagingMM_decor_ftue_16")),
+                    Present()->id);
+  }
   return {
       /* 0 */ {Say(Lisendra, HAPPY, "tutorial_stagingMM_legacy_1")},
       /* 1 */ {Say(Lisendra, EXCITED, "tutorial_stagingMM_legacy_2")},
@@ -93,12 +143,12 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
       /* 17 */ {Press(place), Freeze(0.5f)},
       /* 18 */ {Say(Lisendra, TRIUMPH, "tutorial_stagingMM_legacy_8")},
       /* 19 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_9")},
-      /* 20 */ {Frame([] { return Page().neighborhoodInfo->buttonBase; })},
+      /* 20 */ {Frame(count)},
       /* 21 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_10")},
       /* 22 */ {Say(Lisendra, HAPPY, capacity)},
       /* 23 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_12")},
       /* 24 */ {SayTogether(Lisendra, EXCITED, "tutorial_stagingMM_legacy_13")},
-      /* 25 */ {Remember},
+      /* 25 */ {[this] { Finish(); }},
   };
 }
 

@@ -1,24 +1,15 @@
 #pragma once
-#include <string>
-
-#include "tutorial/ingame/AccountLesson.h"
+#include "tutorial/ingame/DecorLesson.h"
 
 namespace casmora {
 
-// Decor that stands on furniture. The room is full, so something has to go first.
-class IG_MS_StagingMixAndMatchLevelUp : public AccountLesson {
+// For somebody who has sold a house since he learned to choose single pieces
+class IG_MS_StagingMixAndMatchLevelUp : public DecorLesson {
  public:
-  IG_MS_StagingMixAndMatchLevelUp();
-
   bool CheckMilestoneStart() override;
 
  protected:
   Script Steps() override;
-
- private:
-  bool ChoosePieces();
-
-  std::string single_, set_, decor_;  // what goes, and what comes on which piece
 };
 
 }  // namespace casmora

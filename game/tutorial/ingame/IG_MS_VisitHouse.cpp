@@ -16,6 +16,7 @@ class IG_MS_VisitHouse : public InGameTutorialMilestone {
 
  protected:
   Script Steps() override;
+  void BringIntoView() override;
 };
 
 DESCRIBE(IG_MS_VisitHouse) {}
@@ -37,6 +38,13 @@ Button* OpenHouse() {
 void IG_MS_VisitHouse::Init() {
   InGameTutorialMilestone::Init();
   Hud().Cancel();
+  Town().Cancel();
+}
+
+// The player has stopped the camera, or closed the card of the house.
+void IG_MS_VisitHouse::BringIntoView() {
+  if (currentStep == 13) NextHouseButton()->Click();
+  if (currentStep == 14 && OpenHouse()) OpenHouse()->Click();
 }
 
 TutorialMilestone::Script IG_MS_VisitHouse::Steps() {

@@ -1,5 +1,6 @@
 #include "tutorial/ingame/Places.h"
 
+#include "houseui/GameUIScript.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "ui/ManagerUIScript.h"
@@ -38,6 +39,10 @@ FreeGiftsMenuUIScript& Gifts() {
 bool IsTownFree() {
   return !MenuUIScript::OpenMenuExists() && !Town().HasOpenMenu() && !Hud().StoreUIOpen() &&
          !Hud().trips->IsMapOpen();
+}
+bool IsHouseFree() {
+  const GameUIScript& house = *GameUIScript::S();
+  return house.IsReady() && house.IsScreenFree() && !house.HasOpenMenu();
 }
 Ref<Button> RoadButton() {
   return NeighborhoodUIScript::S()->HUDProgressBar->ProgressButton;

@@ -19,7 +19,8 @@ ProgressionRoadMenuUIScript& Road();
 TechTreeUIScript& Skills();
 FreeGiftsMenuUIScript& Gifts();
 
-bool IsTownFree();  // nothing lies over it
+bool IsTownFree();   // nothing lies over it
+bool IsHouseFree();  // nor is the camera on its way, perhaps to a menu
 Ref<Button> RoadButton();
 Object* Market();
 Object* HeartsLandmark();

@@ -14,6 +14,14 @@
 
 namespace casmora {
 
+namespace {
+
+bool IsRoadOpen() {
+  return places::Hud().menus->IsOpen(HudMenu::ProgressionRoad);
+}
+
+}  // namespace
+
 ProgressionRoad RoadLesson::RoadHere() {
   return ProgressionRoad::ToNextCity(The<Place>().CityID());
 }
@@ -24,8 +32,9 @@ bool RoadLesson::IsNext() const {
          road.At(road.user->milestonesCollected).subType == reward_;
 }
 
+// Also when the player looks at the road himself
 bool RoadLesson::CheckMilestoneStart() {
-  return IsIn("Neighborhood") && places::IsTownFree() && IsNext();
+  return IsIn("Neighborhood") && (places::IsTownFree() || IsRoadOpen()) && IsNext();
 }
 
 // Whoever has it knows it, perhaps from another device.
@@ -51,7 +60,15 @@ void RoadLesson::CloseRoad() {
 }
 
 TutorialMilestone::Step RoadLesson::FindRoad() {
-  return {CloseRoad, Frame(places::RoadButton)};
+  return {[this] {
+    if (!IsRoadOpen()) {
+      CloseRoad();
+      return Frame(places::RoadButton)();
+    }
+    places::Road().Setup({The<Place>().CityID()});  // he may have looked at another city's
+    ++currentStep;                                  // it needn't be opened
+    IncreaseStep();
+  }};
 }
 
 TutorialMilestone::Step RoadLesson::OpenRoad() {

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/json/WrittenText.h"
+
 namespace engine {
 namespace {
 
@@ -14,6 +16,21 @@ TEST(JSONObject, KeepsOrderAndEveryDigit) {
   object.Set("z", 0.1f);  // keeps its place and stays short
   object.Remove("a");
   EXPECT_TRUE(object.ToText().starts_with(R"({"z":0.1,"big":)"));
+}
+
+TEST(JSONObject, CanBeReadWhenNeeded) {
+  const std::string text =
+      R"({"a":{"x":{"y":[1,{"z":"}\"{"}]},"t":"é\"\\","n":-12,"r":0.1,"big":18446744073709551615},"b":{},"\"":[],"c":null})";
+  const JSONObject whole = JSONObject::Parse(text), record = ReadWhenNeeded(text);
+  EXPECT_EQ(record.ToText(), text);
+  EXPECT_EQ(record.Object("a").Text("t"), "é\"\\");
+  EXPECT_EQ(record.ToText(), text);
+  EXPECT_EQ(record.Clone(), whole);
+  EXPECT_EQ(record, whole);
+  record.Object("b").Set("new", 1);
+  record.Object("a").Clear();
+  EXPECT_EQ(record.ToText(), R"({"a":{},"b":{"new":1},"\"":[],"c":null})");
+  EXPECT_THROW(ReadWhenNeeded(text.substr(0, 30)).Count(), JSONError);
 }
 
 TEST(JSONObject, ReadsConvert) {

@@ -1,4 +1,4 @@
-#include "tests/game/backend/Session.h"
+#include "tests/game/tools/ToolScene.h"
 #include "tools/DesignerFiles.h"
 #include "tools/city/NeighborhoodBuilderScript.h"
 #include "tools/city/TechTree.h"
@@ -12,9 +12,13 @@ std::string TextOf(const DesignerFiles::Kind& kind, const std::string& name) {
   return JSONObject::Parse(DesignerFiles::Read(kind, name)).ToText();
 }
 
-class CityEditorTest : public Session {
+class CityEditorTest : public ToolScene {
  protected:
-  NeighborhoodBuilderScript& editor_ = *Object::Create("Editor")->Add<NeighborhoodBuilderScript>();
+  void SetUp() override {
+    ToolScene::SetUp();
+    OpenWithContent("NeighborhoodTool");
+  }
+  static NeighborhoodBuilderScript& Editor() { return *NeighborhoodBuilderScript::S(); }
 };
 
 TEST_F(CityEditorTest, EveryCityIsSavedAsItWasLoaded) {
@@ -22,33 +26,38 @@ TEST_F(CityEditorTest, EveryCityIsSavedAsItWasLoaded) {
   EXPECT_GE(names.size(), 20u);
   for (const std::string& name : names) {
     const std::string before = TextOf(kCities, name);
-    ASSERT_EQ(editor_.LoadCity(name), std::nullopt);
-    ASSERT_EQ(editor_.SaveCity(name), std::nullopt);
+    ASSERT_EQ(Editor().LoadCity(name), std::nullopt);
+    ASSERT_EQ(Editor().SaveCity(name), std::nullopt);
     EXPECT_TRUE(DesignerFiles::IsSaved(kCities, name));
     EXPECT_EQ(TextOf(kCities, name), before);
-    for (const std::string& file : editor_.GetCity().neighborhoods)
+    for (const std::string& file : Editor().GetCity().neighborhoods)
       EXPECT_FALSE(DesignerFiles::IsSaved(kNeighborhoods, file)) << "nothing of it has changed";
+    for (const auto& one : std::vector(Editor().Neighborhoods())) {
+      const std::string neighborhood = TextOf(kNeighborhoods, one.file);
+      ASSERT_EQ(Editor().SaveNeighborhood(one.file, one.record), std::nullopt);
+      EXPECT_EQ(TextOf(kNeighborhoods, one.file), neighborhood);
+    }
   }
 }
 
 TEST_F(CityEditorTest, LotsBelongToTheCurrentNeighborhood) {
-  ASSERT_EQ(editor_.LoadCity("waco"), std::nullopt);
-  editor_.ChooseNeighborhood(1);
-  const int second = editor_.Neighborhoods()[1].record.neighborhoodID;
-  ASSERT_EQ(editor_.AssignHouse(3, "House07"), std::nullopt);
-  EXPECT_EQ(editor_.GetCity().houses[3].houseTemplateFileName, "House07");
-  EXPECT_EQ(editor_.GetCity().houses[3].neighborhoodID, second);
-  EXPECT_EQ(editor_.AddNeighborhood("WACO_1"), "Current neighborhood already present!");
+  ASSERT_EQ(Editor().LoadCity("waco"), std::nullopt);
+  Editor().ChooseNeighborhood(1);
+  const int second = Editor().Neighborhoods()[1].record.neighborhoodID;
+  ASSERT_EQ(Editor().AssignHouse(3, "House07"), std::nullopt);
+  EXPECT_EQ(Editor().GetCity().houses[3].houseTemplateFileName, "House07");
+  EXPECT_EQ(Editor().GetCity().houses[3].neighborhoodID, second);
+  EXPECT_EQ(Editor().AddNeighborhood("WACO_1"), "Current neighborhood already present!");
 
-  const size_t lots = editor_.GetCity().houses.size();
-  ASSERT_EQ(editor_.RemoveNeighborhood(), std::nullopt);
-  EXPECT_EQ(editor_.GetCity().houses.size(), lots);
-  for (const House& house : editor_.GetCity().houses) EXPECT_NE(house.neighborhoodID, second);
-  EXPECT_EQ(editor_.AssignHouse(3, "House07"), "Not currently selecting a city's neighborhood!");
+  const size_t lots = Editor().GetCity().houses.size();
+  ASSERT_EQ(Editor().RemoveNeighborhood(), std::nullopt);
+  EXPECT_EQ(Editor().GetCity().houses.size(), lots);
+  for (const House& house : Editor().GetCity().houses) EXPECT_NE(house.neighborhoodID, second);
+  EXPECT_EQ(Editor().AssignHouse(3, "House07"), "Not currently selecting a city's neighborhood!");
 
-  ASSERT_EQ(editor_.SaveNeighborhood("Elm_Hill", {.neighborhoodName = "Elm Hill"}), std::nullopt);
-  EXPECT_EQ(editor_.Neighborhoods().back().record.neighborhoodID, 67) << "higher than all others";
-  EXPECT_EQ(editor_.Neighborhoods().back().record.neighborhoodCityName, "Waco");
+  ASSERT_EQ(Editor().SaveNeighborhood("Elm_Hill", {.neighborhoodName = "Elm Hill"}), std::nullopt);
+  EXPECT_EQ(Editor().Neighborhoods().back().record.neighborhoodID, 67) << "higher than all others";
+  EXPECT_EQ(Editor().Neighborhoods().back().record.neighborhoodCityName, "Waco");
 }
 
 class TechTreeTest : public Session {

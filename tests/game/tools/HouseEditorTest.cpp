@@ -1,9 +1,4 @@
-#include "core/GameConstants.h"
-#include "core/GamePhase.h"
-#include "core/The.h"
-#include "engine/assets/Archive.h"
-#include "engine/scene/SceneLoader.h"
-#include "tests/game/backend/Session.h"
+#include "tests/game/tools/ToolScene.h"
 #include "tools/DesignerFiles.h"
 #include "tools/house/GridSystemScript.h"
 
@@ -12,23 +7,12 @@ namespace {
 
 using EditMode = GridSystemScript::EditMode;
 
-class HouseEditorTest : public Session {
+class HouseEditorTest : public ToolScene {
  protected:
   void SetUp() override {
-    Session::SetUp();
-    const Files::Path content = GameConstants::ContentFolder();
-    Assets::SetResources(std::make_shared<Archive>(content / "Resources"));
-    scenes_ = std::make_shared<Archive>(content / "AssetBundles/Android/scenes");
-    Assets::Mount(scenes_);
-    SceneLoader::Load("BuildTool");
-    ASSERT_TRUE(Until([] { return GameRuns() && The<GamePhase>().setupComplete; }));
-    Until([] { return false; }, 0.1f);
+    ToolScene::SetUp();
+    OpenWithContent("BuildTool");
     Core().refused.Add([this](const std::string& reason) { refusal = reason; });
-  }
-  void TearDown() override {
-    Session::TearDown();
-    Assets::Unmount(scenes_);
-    Assets::SetResources(Assets::NoFiles());
   }
 
   static GridSystemScript& Core() { return *GridSystemScript::S(); }
@@ -43,8 +27,6 @@ class HouseEditorTest : public Session {
     room.SetDisplayName(display);
     return room;
   }
-
-  std::shared_ptr<Archive> scenes_;
 };
 
 TEST_F(HouseEditorTest, EveryHouseIsSavedAsItWasLoaded) {
@@ -135,6 +117,17 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   EXPECT_EQ(DesignerFiles::Read(DesignerFiles::kTemplates, "Tiny"), saved);
   EXPECT_TRUE(Core().SaveTemplate("a/b"));
   EXPECT_EQ(Core().CurrentFileName(), "Tiny");
+}
+
+TEST_F(HouseEditorTest, TheInteriorMovesAsOne) {
+  ASSERT_EQ(Core().LoadTemplate("House01"), std::nullopt);
+  const Template before = House();
+  Core().MoveEverything(false);
+  Core().PointAt({10, 0, 10});
+  PutAt({12, 0, 9});
+  EXPECT_TRUE(House().wallLocations.at(3) == before.wallLocations.at(3) + Vector3(2, -1, 0));
+  EXPECT_TRUE(House().rooms.at(1).roomTiles.at(0) == before.rooms.at(1).roomTiles.at(0) + Vector3(2, 0, -1));
+  EXPECT_TRUE(House().rooms.at(0).props.at(0).setLocation == before.rooms.at(0).props.at(0).setLocation);
 }
 
 }  // namespace

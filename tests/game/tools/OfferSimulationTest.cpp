@@ -13,12 +13,12 @@ class OfferSimulationTest : public OwnHouseTest {
  protected:
   static constexpr int kBuyers = 300;
 
-  // Renovated, but nobody has placed furniture of a style.
-  HousePtr RenovatedHouse(int neighborhood, int lot) {
+  HousePtr RenovatedHouse(int neighborhood, int lot, int stagingStyle) {  // 0: nobody has furnished it
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
     The<Place>().EnterHouse(house);
     house->originalPrice = Market().GetPrice(neighborhood, lot);
-    FurnishHouse(*house, 1);
+    FurnishHouse(*house, std::max(stagingStyle, 1));
+    if (stagingStyle > 0) return house;
     const auto layout = Catalogue::Load(house->houseTemplate);
     for (const RenovationPtr& one : house->renovations) {
       const auto item = HouseCondition::Describe(*one, *layout);
@@ -29,19 +29,31 @@ class OfferSimulationTest : public OwnHouseTest {
 };
 
 TEST_F(OfferSimulationTest, AgreesWithRealSales) {
-  for (int neighborhood : {1, 14, 40}) {
-    SCOPED_TRACE(neighborhood);
-    const HousePtr house = RenovatedHouse(neighborhood, 9);
+  struct Case {
+    int neighborhood, stagingStyle;
+  };
+  for (const auto& [neighborhood, style] : {Case{1, 0}, Case{14, 0}, Case{40, 0}, Case{1, 5}, Case{40, 12}}) {
+    SCOPED_TRACE(fmt::format("neighborhood {}, style {}", neighborhood, style));
+    const HousePtr house = RenovatedHouse(neighborhood, 9, style);
+    const auto layout = Catalogue::Load(house->houseTemplate);
+    int staged = 0;
     OfferSimulation simulation;
     simulation.mockNeighborhood = BuyerWeights::Of(neighborhood);
     simulation.neighborhoodID = neighborhood;
     simulation.HousePrice = house->originalPrice;
     for (const HouseCondition::Item& item : HouseCondition::Of(*house).items) {
       simulation.renovations.push_back(item.choice);
+      SimulatedRenovation& chosen = simulation.renovations.back();
       // As the window would choose it, where only kind and material are known.
-      simulation.renovations.back().abilityID =
-          OfferSimulation::AbilityFor(item.choice.renoCapability, item.choice.material);
+      if (!item.metadata->isStaging) {
+        chosen.abilityID = OfferSimulation::AbilityFor(item.choice.renoCapability, item.choice.material);
+        continue;
+      }
+      chosen.abilityID = GameUtility::AbilityOf(GameUtility::GetStagingSkill(style), 1);
+      chosen.stagingSet = layout->PieceOf(*item.renovation);
+      ++staged;
     }
+    EXPECT_EQ(staged > 0, style > 0);
     ASSERT_GT(simulation.renovations.size(), 10u);
 
     double real = 0, simulated = 0;

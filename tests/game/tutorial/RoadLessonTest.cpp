@@ -2,6 +2,7 @@
 #include "tests/game/world/City.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "ui/DialogManager.h"
 
 namespace casmora {
 namespace {
@@ -26,6 +27,7 @@ class RoadLessonTest : public CityTest {
   }
   // What the lesson asks for: a tap on words, or on what it points at.
   static void Follow() {
+    if (DialogManager::S()->IsDialogActive()) return World::FindFirst<UIDialog>()->Button->Click();
     const TutorialUIScript& overlay = Current()->Overlay();
     auto* hosts = TutorialDialogueSystem::S();
     if (hosts->IsSpeaking()) return hosts->tapRect->Click();

@@ -11,7 +11,8 @@
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "ignoresLayout": true, "components": [ "LayoutElement" ] },
         { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 216 } ] },
-        { "name": "RawIconImage", "active": false, "rect": { "size": [216, 216] }, "components": [ { "type": "RawImage", "raycastTarget": false }, { "type": "LayoutElement", "preferredHeight": 216 } ] },
+        { "name": "Photo", "active": false, "rect": { "size": [216, 216] }, "components": [ { "type": "LayoutElement", "preferredHeight": 216 } ],
+          "children": [ { "name": "RawIconImage", "rect": { "size": [216, 216] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
         { "use": "UI/Kit/Label", "name": "MainText", "fontSize": 38 },
         { "name": "Buttons", "rect": { "size": [816, 112] },
           "components": [ { "type": "HorizontalLayout", "alignment": "Bottom" }, { "type": "LayoutElement", "preferredHeight": 120 } ],

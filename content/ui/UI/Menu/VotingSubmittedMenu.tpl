@@ -18,6 +18,13 @@
       "children": [
         { "use": "UI/Kit/Label", "name": "Heading", "anchor": "stretchTop", "at": [0, -28], "size": [-32, 52], "fontSize": 34, "key": "yourShowcases_label", "text": "Your showcases" },
         { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 48], "padding": [8, 28, 8, 8],
-          "content": [ { "use": "UI/Showcase/City", "name": "squadEvent", "active": false }, { "use": "UI/Showcase/City", "name": "city" } ] },
+          "content": [ { "use": "UI/Showcase/City", "name": "squadEvent", "active": false }, { "use": "UI/Showcase/City", "name": "city" },
+            { "name": "Course", "rect": { "size": [820, 200] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Photo", "at": [-260, 0], "size": [144, 144], "sprite": "UI/Sprites/Voting/icon_camera" },
+                { "use": "UI/Kit/Image", "name": "ThenVotes", "at": [-130, 0], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Image", "name": "Votes", "size": [144, 144], "sprite": "UI/Sprites/Voting/icon_vote" },
+                { "use": "UI/Kit/Image", "name": "ThenPrize", "at": [130, 0], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Image", "name": "Prize", "at": [260, 0], "size": [144, 144], "sprite": "UI/Sprites/Things/trophy" } ] } ] },
         { "name": "ShowcaseLockObject", "active": false, "rect": { "anchor": "bottom", "at": [0, 64], "size": [800, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shade" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Why", "anchor": "stretch", "margins": [32, 12, 32, 12], "fontSize": 30, "style": "WhiteText", "key": "showcaseLocked_label", "text": "Sell more houses to show your own here." } ] } ] } ] }

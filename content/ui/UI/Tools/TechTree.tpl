@@ -21,7 +21,7 @@
         { "use": "UI/Tools/SmallButton", "name": "deleteAbility", "label": "Delete", "onClick": "TechTreeToolUIScript.Delete" },
         { "use": "UI/Tools/SmallButton", "name": "rebuildTree", "label": "Sort", "onClick": "TechTreeToolUIScript.Rebuild" },
         { "use": "UI/Tools/SmallButton", "name": "acceptTree", "label": "Save", "onClick": "TechTreeToolUIScript.Accept" },
-        { "use": "UI/Tools/SmallButton", "name": "back", "label": "Back", "onClick": "ToolWindow.Cancel" } ] },
+        { "use": "UI/Tools/SmallButton", "name": "back", "label": "Back", "onClick": "TechTreeToolUIScript.Back" } ] },
     { "name": "abilityPanel", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [0, -34], "size": [400, -68] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F4EFE6" } ],
       "children": [

@@ -2,7 +2,7 @@
     { "type": "ToolWindow", "nameTitle": "panels/Name/title", "choiceTitle": "panels/Choice/title", "questionText": "question/Box/title" } ],
   "children": [
     { "name": "Content", "rect": { "anchor": "stretch" } },
-    { "name": "Status", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 72], "size": [-684, 44] },
+    { "name": "status", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 72], "size": [-684, 44] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F4EFE6D0", "raycastTarget": false } ],
       "children": [
         { "name": "message", "rect": { "anchor": "stretch", "margins": [16, 2, 16, 2] },

@@ -6,11 +6,11 @@
           "components": [ { "type": "Image", "color": "#2E211840" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
-            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-520, 256] },
+            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-520, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 40, 104, 44], "align": "MiddleLeft", "fontSize": 38 },
-                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-124, 52], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 40, 104, 60], "align": "MiddleLeft", "fontSize": 38 },
+                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "name": "leftNamePlate", "rect": { "anchor": "topLeft", "at": [212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "name": "rightNamePlate", "rect": { "anchor": "topRight", "at": [-212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],

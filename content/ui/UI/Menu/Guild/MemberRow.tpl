@@ -6,10 +6,14 @@
   "children": [
     { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [64, 0], "size": [84, 84] },
     { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [98, -26], "size": [44, 44] },
-    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [132, 46, 280, 8], "fontSize": 36, "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [132, 10], "size": [144, 34], "fontSize": 26, "style": "BrownText", "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [284, 10], "size": [300, 34], "fontSize": 26, "align": "MiddleLeft" },
-    { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-236, 0], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
+    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [132, 46, 280, 8], "fontSize": 36, "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
+    { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [132, 6], "size": [148, 40], "fontSize": 30, "style": "BrownText", "align": "MiddleLeft" },
+    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "stretch", "margins": [288, 6, 200, 54], "fontSize": 30, "align": "MiddleLeft" },
+    { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-230, 0], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
+    { "use": "UI/Kit/RoundButton", "name": "joinPartnerButton", "active": false, "anchor": "right", "at": [-232, 0], "size": [92, 92], "icon": "UI/Sprites/Things/handshake", "iconSize": [76, 76], "onClick": "GuildMemberTabScript.OnGuildEventGroupButtonTapped",
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Disc", "anchor": "bottomRight", "at": [-10, 16], "size": [40, 40], "sprite": "UI/Sprites/UI/disc", "color": "#2BA59A",
+          "children": [ { "use": "UI/Kit/Image", "name": "Plus", "size": [24, 24], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] },
     { "use": "UI/Kit/Image", "name": "pairedIndicator", "active": false, "anchor": "left", "at": [32, -24], "size": [52, 52], "sprite": "UI/Sprites/Things/handshake" },
     { "use": "UI/Kit/Label", "name": "PointsText", "anchor": "right", "pivot": [1, 0.5], "at": [-84, 0], "size": [112, 56], "fontSize": 36, "align": "MiddleRight" },
     { "use": "UI/Kit/Image", "name": "ProfitIcon", "active": false, "anchor": "right", "at": [-46, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },

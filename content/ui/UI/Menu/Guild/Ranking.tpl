@@ -29,11 +29,11 @@
         { "use": "UI/Kit/RoundButton", "name": "LegendButton", "size": [92, 92], "icon": "UI/Sprites/Misc/icon_league", "iconSize": [68, 68], "onClick": "GuildLeaderboardUIScript.OnLegendButtonTapped" } ] },
     { "name": "board", "rect": { "anchor": "stretch", "margins": [416, 0, 0, 104] },
       "children": [
-        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 156, 0, 0], "spacing": 8,
+        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 172, 0, 0], "spacing": 8,
           "content": [ { "use": "UI/Menu/Guild/RankingRow", "name": "squad", "active": false } ] },
         { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "at": [0, 76], "size": [96, 96] },
-        { "use": "UI/Menu/Guild/RankingRow", "name": "Own", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 60], "size": [-16, 88] },
-        { "use": "UI/Kit/Label", "name": "playerGuildTooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [-16, 56], "fontSize": 24, "style": "GreyText" } ] },
+        { "use": "UI/Menu/Guild/RankingRow", "name": "Own", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-16, 88] },
+        { "use": "UI/Kit/Label", "name": "playerGuildTooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [-16, 72], "fontSize": 28 } ] },
     { "name": "guildLeagueLegendUI", "active": false, "rect": { "anchor": "stretch", "margins": [416, 0, 0, 104] }, "components": [ { "type": "GuildLeagueLegendUIScript", "list": "List/Viewport/Content" } ],
       "children": [
         { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "spacing": 8,

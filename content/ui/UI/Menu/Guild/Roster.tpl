@@ -12,7 +12,7 @@
         { "use": "UI/Kit/Image", "name": "eventHouseIcon", "anchor": "top", "at": [60, -204], "size": [176, 176] },
         { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -312], "size": [376, 44], "fontSize": 30, "align": "MiddleCenter" },
         { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -364], "size": [200, 56] },
-        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -364], "size": [376, 52], "fontSize": 34, "style": "GreenText", "text": "Your house", "key": "guildEvent_renovating" },
+        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -364], "size": [376, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-84, 184], "size": [112, 112] },
         { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 184], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [84, 184], "size": [112, 112] },
@@ -20,7 +20,7 @@
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-440, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [88, 0], "size": [144, 144] },
-        { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "topLeft", "pivot": [0, 1], "at": [176, -12], "size": [392, 60], "fontSize": 44 },
+        { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "topLeft", "pivot": [0, 1], "at": [176, -12], "size": [352, 60], "fontSize": 44, "components": [ { "type": "Text", "wraps": false } ] },
         { "use": "UI/Kit/Image", "name": "People", "anchor": "topLeft", "at": [200, -96], "size": [44, 44], "sprite": "UI/Sprites/Things/people_2" },
         { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [232, -96], "size": [104, 40], "fontSize": 32, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "BrownText" },

@@ -1,0 +1,10 @@
+{ "name": "ShippingForm", "rect": { "size": [836, 604] }, "components": [ "CheckoutForm" ],
+  "children": [
+    { "use": "UI/Partner/FormField", "name": "FirstName", "anchor": "topLeft", "pivot": [0, 1], "at": [0, 0], "size": [408, 136], "inputName": "firstName", "caption": "FIRST NAME", "captionKey": "ravurer_checkout_input_firstName", "limit": 40 },
+    { "use": "UI/Partner/FormField", "name": "LastName", "anchor": "topLeft", "pivot": [0, 1], "at": [428, 0], "size": [408, 136], "inputName": "lastName", "caption": "LAST NAME", "captionKey": "ravurer_checkout_input_lastName", "limit": 40 },
+    { "use": "UI/Partner/FormField", "name": "Street", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -146], "size": [836, 136], "inputName": "street1", "caption": "STREET AND NUMBER", "captionKey": "ravurer_checkout_input_street", "limit": 80 },
+    { "use": "UI/Partner/FormField", "name": "City", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -292], "size": [368, 136], "inputName": "city", "caption": "CITY", "captionKey": "ravurer_checkout_input_city", "limit": 40 },
+    { "use": "UI/Partner/FormField", "name": "State", "anchor": "topLeft", "pivot": [0, 1], "at": [388, -292], "size": [160, 136], "inputName": "stateOrProvinceCode", "caption": "STATE", "captionKey": "ravurer_checkout_input_state", "hint": "TX", "limit": 2 },
+    { "use": "UI/Partner/FormField", "name": "Zip", "anchor": "topLeft", "pivot": [0, 1], "at": [568, -292], "size": [268, 136], "inputName": "zip", "caption": "ZIP CODE", "captionKey": "ravurer_checkout_input_zip", "hint": "76701", "limit": 10 },
+    { "use": "UI/Partner/FormField", "name": "Email", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -438], "size": [508, 136], "inputName": "email", "caption": "E-MAIL", "captionKey": "ravurer_checkout_input_email", "limit": 80 },
+    { "use": "UI/Partner/FormField", "name": "Phone", "anchor": "topLeft", "pivot": [0, 1], "at": [528, -438], "size": [308, 136], "inputName": "phone", "caption": "MOBILE NUMBER", "captionKey": "ravurer_checkout_input_phone", "hint": "OPTIONAL", "hintKey": "ravurer_checkout_input_optional", "isOptional": true, "limit": 24 } ] }

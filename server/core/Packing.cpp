@@ -1,0 +1,40 @@
+#include "server/core/Packing.h"
+
+#include <zstd.h>
+
+#include <memory>
+#include <stdexcept>
+
+namespace server {
+namespace {
+
+constexpr size_t kWorthIt = 2000;
+constexpr size_t kLargest = 64 << 20;
+constexpr int kLevel = 1;                               // harder work gains next to nothing
+constexpr std::string_view kMark = "\x28\xb5\x2f\xfd";  // with which all that is packed begins; no text does
+
+}  // namespace
+
+std::string Pack(std::string_view text) {
+  if (text.size() < kWorthIt) return std::string(text);
+  thread_local const std::unique_ptr<ZSTD_CCtx, size_t (*)(ZSTD_CCtx*)> context(ZSTD_createCCtx(),
+                                                                                ZSTD_freeCCtx);
+  std::string packed(ZSTD_compressBound(text.size()), '\0');
+  const size_t size =
+      ZSTD_compressCCtx(context.get(), packed.data(), packed.size(), text.data(), text.size(), kLevel);
+  if (ZSTD_isError(size)) throw std::runtime_error(ZSTD_getErrorName(size));
+  packed.resize(size);
+  return packed;
+}
+
+std::string Unpack(std::string_view packed) {
+  if (!packed.starts_with(kMark)) return std::string(packed);
+  const auto size = ZSTD_getFrameContentSize(packed.data(), packed.size());
+  if (size > kLargest) throw std::runtime_error("a packed text is damaged");
+  std::string text(size, '\0');
+  if (ZSTD_decompress(text.data(), text.size(), packed.data(), packed.size()) != size)
+    throw std::runtime_error("a packed text is damaged");
+  return text;
+}
+
+}  // namespace server
