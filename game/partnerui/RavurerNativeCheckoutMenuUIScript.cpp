@@ -25,7 +25,6 @@
 #include "store/StoreOfferManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/AnimationUtils.h"
-#include "ui/BackButtonManager.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 
 namespace casmora {
@@ -99,8 +98,9 @@ bool IsPhygital(const std::string& propId) {
 
 void Menu::OnCreate() {
   MenuUIScript::OnCreate();
-  AddBackButton(
-      [this] { isPaying_ ? BackButtonManager::S()->QueueBackButton(ObjectId()) : ShowHide(false); });
+  AddBackButton([this] {
+    if (!isPaying_) ShowHide(false);
+  });
   Partner().accountLinked.Add(
       [this] {
         if (std::exchange(isSigningIn_, false)) AuthenticatedPrepareOrder();
