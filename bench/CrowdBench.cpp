@@ -11,6 +11,7 @@
 #include <chrono>
 #include <deque>
 
+#include "bench/Disk.h"
 #include "server/core/Database.h"
 #include "tests/server/Program.h"
 
@@ -81,6 +82,7 @@ class Crowd {
   // waits then doesn't call.
   std::vector<double> Play(std::chrono::seconds time) {
     times_.clear();
+    late.clear();
     const Clock::time_point start = Clock::now() + std::chrono::seconds(1);
     const auto step = std::chrono::nanoseconds(kPause) / players_.size();
     const auto calls = static_cast<int64_t>(time / step);
@@ -91,13 +93,16 @@ class Crowd {
       if (line.asked != Clock::time_point()) continue;
       if (line.socket < 0) Connect(line);
       line.asked = due;
+      late.push_back(Milliseconds(Clock::now() - due).count());
       ++waiting_;
       Call(line, ++number_);
     }
     while (waiting_ > 0) Listen(Clock::now() + std::chrono::milliseconds(10));
     std::ranges::sort(times_);
+    std::ranges::sort(late);
     return times_;
   }
+  std::vector<double> late;  // ms: the crowd's own share
 
  private:
   struct Line {
@@ -190,7 +195,9 @@ void BM_Crowd(benchmark::State& state) {
     state.counters["calls a second"] = static_cast<double>(times.size()) / 20;
     state.counters["median ms"] = times[times.size() / 2];
     state.counters["99% ms"] = times[times.size() * 99 / 100];
+    state.counters["disk write ms"] = DiskWrite();
     state.counters["longest ms"] = times.back();
+    state.counters["crowd's own 99% ms"] = crowd.late[crowd.late.size() * 99 / 100];
   }
   state.counters["GB"] = static_cast<double>(std::filesystem::file_size(folder.path / "backend.db")) / 1e9;
 }

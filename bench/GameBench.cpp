@@ -315,6 +315,7 @@ void JoinBigSquad() {
 void OpenSquadMenu(benchmark::State& state) {
   Game game(true);
   game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   JoinBigSquad();
   auto open = [&] {
     const Time::time_point start = Time::now();
@@ -343,23 +344,23 @@ BENCHMARK(OpenSquadMenu)
 
 // A thousand messages fly past, two in a frame.
 void SquadChatFrame(benchmark::State& state) {
-  constexpr int kFrames = 450;
   const double empty = EmptyFrame(true);
-  double longest = 0;
   Game game(true);
   game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   JoinBigSquad();
   ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::CHAT);
   game.Frames(60);
-  int frame = 0;
+  std::vector<double> frames;
   Measure(state, empty, [&] {
     const Time::time_point start = Time::now();
     GuildMenuUIScript::S()->guildChatUI->guildChatScrollRect->SetVerticalPosition(
-        static_cast<float>(++frame) / kFrames);
+        static_cast<float>(frames.size()) / static_cast<float>(state.max_iterations));
     game.Frames(1);
-    longest = std::max(longest, MillisecondsSince(start));
+    frames.push_back(MillisecondsSince(start));
   });
-  state.counters["longest frame"] = longest;
+  std::ranges::sort(frames);
+  state.counters["median"] = frames[frames.size() / 2];  // others may use the processors too
 }
 BENCHMARK(SquadChatFrame)->Unit(benchmark::kMillisecond)->Iterations(450);
 

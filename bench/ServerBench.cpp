@@ -6,6 +6,7 @@
 #include <chrono>
 #include <thread>
 
+#include "bench/Disk.h"
 #include "tests/server/Program.h"
 
 namespace server {
@@ -20,21 +21,6 @@ void SaveOffers(const Player& player, int64_t time) {
       {"offerValue", 60'000 + time % 1000}, {"offerStartTime", time}, {"offerEndTime", time + 120'000}};
   player.Call("offer/updateOfferAndLegacyOffers",
               {{"houseIndex", "0"}, {"offers", std::vector{offer}}, {"lastUpdateOfferTimestamp", time}});
-}
-
-double DiskWrite() {
-  constexpr int kWrites = 100;
-  Folder folder;
-  int file = open((folder.path / "file").c_str(), O_CREAT | O_WRONLY, 0600);
-  std::string page(4096, 'x');
-  Clock::time_point start = Clock::now();
-  for (int i = 0; i < kWrites; ++i) {
-    if (write(file, page.data(), page.size()) < 0 || fdatasync(file))
-      throw std::runtime_error("the disk is full");
-  }
-  double each = Milliseconds(Clock::now() - start).count() / kWrites;
-  close(file);
-  return each;
 }
 
 void BM_CallInMemory(benchmark::State& state) {

@@ -13,7 +13,7 @@
 #include <deque>
 #include <thread>
 
-#include "tests/server/Program.h"
+#include "bench/Disk.h"
 
 namespace server {
 namespace {
@@ -243,6 +243,7 @@ void BM_Squads(benchmark::State& state) {
     state.counters["messages a second"] = static_cast<double>(calls.size()) / 30;
     state.counters["median ms"] = calls[calls.size() / 2];
     state.counters["99% ms"] = calls[calls.size() * 99 / 100];
+    state.counters["disk write ms"] = DiskWrite();
     state.counters["arrival median ms"] = arrivals[arrivals.size() / 2];
     state.counters["arrival 99% ms"] = arrivals[arrivals.size() * 99 / 100];
     state.counters["arrivals a message"] =

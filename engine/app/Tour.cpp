@@ -266,12 +266,14 @@ void Tour::Drag(const Json& step) {
 
 void Tour::Pinch(const Json& step) {
   Vector2 middle = step.contains("at") ? Target::Find(step["at"]).pixel : Graphics::Size() * 0.5f;
+  std::optional<Vector2> resting;
+  if (step.contains("resting")) resting = Target::Find(step["resting"]).pixel;
   float pixels = step["pinch"].get<float>();
   constexpr int kSteps = 20;
   float start = pixels > 0 ? 40 : 40 - pixels;  // half the distance of the fingers at first
   for (int i = 0; i <= kSteps; ++i) {
     Vector2 reach{start + pixels / 2 * static_cast<float>(i) / kSteps, 0};
-    Hands::Touch(0, middle - reach);
+    Hands::Touch(0, resting.value_or(middle - reach));
     Hands::Touch(1, middle + reach);
     RunFrame(kFrame);
   }

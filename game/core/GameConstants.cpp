@@ -16,6 +16,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"DEBUG_TOKEN", "debugToken"},              // lets a debug build change an account
     {"CONTENT_URL", "local:/files/"},           // content bundles, below it the path of this version
     {"CONTENT_FALLBACK_URL", "local:/files/"},  // tried when the first one fails
+    {"ANNOUNCEMENTS_URL", "local:/files/announcements/"},  // pictures of news that came after this version
     {"CONTENT_DEVELOPMENT_PATH", ""},
     {"CONTENT_PRODUCTION_PATH", ""},
     {"PRIVACY_POLICY_URL", "local:/files/{0}/privacy.html"},

@@ -22,6 +22,7 @@
 #include "tutorial/ingame/IG_MS_Contractors.h"
 #include "tutorial/ingame/IG_MS_NewMiniGame.h"
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 
 namespace casmora {
 
@@ -144,6 +145,7 @@ void JobTimers::ShowTimers() {
     TimeHoverUIScript& timer = Timer(slot);
     timer.Setup(static_cast<int>(slot));
     timer.SetActive(true);
+    if (job.IsOwnedByPlayer()) BoostActiveAnimationUIScript::ShowAt(*timer.timer, "renovationPowerUps");
   }
 }
 

@@ -148,4 +148,16 @@ void AnalyticsManager::LogDesignEvent(const std::string& name) {
   Log("design", name);
 }
 
+void AnalyticsManager::LogDesignEvent(const std::string& name, int64_t value) {
+  Log("design", name, {{"value", std::to_string(value)}});
+}
+
+void AnalyticsManager::LogHeartsEarned(int64_t hearts, const std::string& type, const std::string& item) {
+  Log("resource", fmt::format("source:hearts:{}:{}", type, item), {{"amount", std::to_string(hearts)}});
+}
+
+void AnalyticsManager::LogHeartsSpent(int64_t hearts, const std::string& type, const std::string& item) {
+  Log("resource", fmt::format("sink:hearts:{}:{}", type, item), {{"amount", std::to_string(hearts)}});
+}
+
 }  // namespace casmora

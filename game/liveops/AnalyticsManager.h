@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <functional>
 #include <map>
 #include <string>
@@ -22,7 +23,6 @@ class AnalyticsManager {
                                         std::function<void()> answered = {});
   static void RegisterErrorEvent(const std::string& errorType, const std::string& description);
   static void RegisterSuccessfulLaunch(bool success);
-  static void ReceivedDailyGift() { LogDesignEvent("dailyGift:received"); }
   static void RegisterGoToMarket(const std::string& eventId);
   static void RegisterStoreEntered();
 
@@ -96,6 +96,10 @@ class AnalyticsManager {
   static void LogProductAnalyticsEvent(const std::string& name, const std::string& parameter = "",
                                        const std::string& value = "");
   static void LogDesignEvent(const std::string& name);  // parts joined by ":"
+  static void LogDesignEvent(const std::string& name, int64_t value);
+  // What the player has got or spent, and for what: "reward" or "purchase", and the item.
+  static void LogHeartsEarned(int64_t hearts, const std::string& type, const std::string& item);
+  static void LogHeartsSpent(int64_t hearts, const std::string& type, const std::string& item);
 };
 
 }  // namespace casmora

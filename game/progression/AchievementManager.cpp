@@ -18,6 +18,7 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
@@ -111,7 +112,11 @@ bool AchievementManager::CheckAchievements(const std::string& type, bool showPop
     hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
                      GameText("achievementRewardedHeader"));
   }
-  AnalyticsManager::SendFactsEvent("achievement_earned", next->id);
+  const std::string city = Replace(The<Place>().CityName(), ",", "");
+  AnalyticsManager::LogDesignEvent(
+      fmt::format("achievement:{}:{}", next->id, city.empty() ? "On startup" : city));
+  AnalyticsManager::SendFactsEvent("achievement_reached", next->id);
+  AnalyticsManager::SendAttributionEvent("achievement_unlocked", {{"achievement", next->id}});
   Kept().push_back(Earned{next->id, true}.Kept());
   AnnounceChange();
   SaveAchievementsToCloud();
@@ -191,6 +196,7 @@ void AchievementManager::Claim(const std::string& id) {
                  [this, entry](int64_t hearts) {
                    std::ranges::replace(Kept(), entry, std::exchange(claiming_, ""));
                    AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
+                   AnalyticsManager::LogHeartsEarned(hearts, "reward", "achievement");
                    The<Balances>().Add(Currency::Hearts, hearts);
                    CheckAll();
                    AnnounceChange();

@@ -72,7 +72,7 @@ void GiftManager::TakeReward(const JSONObject& answer, Vector2 from) {
   currentDailyGifts[currency].completed = true;
   if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency), from);
   if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
-  AnalyticsManager::ReceivedDailyGift();
+  AnalyticsManager::LogDesignEvent("heartsLandmark:dailygift:tapped");
   RemindOfNextGift();
 }
 

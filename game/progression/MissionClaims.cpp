@@ -9,6 +9,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
+#include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
@@ -132,7 +133,11 @@ void MissionManager::SaveMissionProgressToCloud() {
 void MissionManager::RerollBonusMission(int missionIndex) {
   CloudStorageDataManager::CM_RerollBonusMission(
       missionIndex,
-      [self = Ref(this)](const JSONObject& answer) {
+      [self = Ref(this),
+       id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject& answer) {
+        AnalyticsManager::LogProductAnalyticsEvent("mission_reroll", "ID", id);
+        AnalyticsManager::LogDesignEvent("missions:reroll:" + id);
+        AnalyticsManager::SendFactsEvent("mission_reroll", id);
         if (self) self->TakeMissionProgress(answer);
         LogSuccess();
       },

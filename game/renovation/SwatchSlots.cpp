@@ -119,8 +119,7 @@ bool SwatchSlots::IsEquipped(int color) const {
 }
 
 bool SwatchSlots::IsNew(int color) const {
-  const SkillTreeLevelInfoItem* colors = Find();
-  return color >= 0 && colors && (Contains(colors->newColors, color) || FindNews(color));
+  return color >= 0 && Find() && FindNews(color);
 }
 
 SkillColorPtr SwatchSlots::FindNews(int color) const {
@@ -132,12 +131,18 @@ SkillColorPtr SwatchSlots::FindNews(int color) const {
   return found && (found->colorIndex < 0 || found->colorIndex == color) ? found : nullptr;
 }
 
-// With its first colour a new skill has been seen too: its own mark names none.
+// With its first colour a new skill, style or kind of room has been seen too.
 void SwatchSlots::MarkAsSeen(int color) const {
+  auto isSeen = [&](const SkillColor& one) {
+    if (one.IsItem()) return one.itemId == itemId && one.colorIndex == color;
+    if (one.skillName != skillId) return false;
+    if (one.IsRoom()) return one.room == roomType && (one.colorIndex < 0 || one.colorIndex == color);
+    const bool isOfLevel = itemId.empty() && one.level == skillLevel && one.colorIndex == color;
+    return !one.IsColor() || !roomType.empty() || isOfLevel;
+  };
   NewSkillColorData& news = NewSkillColors();
-  if (const SkillColorPtr seen = FindNews(color)) news.RemoveNewSkillColor(seen);
-  for (const SkillColorPtr& whole : news.FindAllNewSkillColors(skillId, -1))
-    if (!whole->IsRoom() && !whole->IsItem()) news.RemoveNewSkillColor(whole);
+  for (const SkillColorPtr& one : std::vector(news.NewSkillColors()))
+    if (isSeen(*one)) news.RemoveNewSkillColor(one);
 }
 
 bool SwatchSlots::IsNewsFor(int slot) const {

@@ -41,7 +41,8 @@ void OfferManager::BuyOfferInstantly() {
         if (answer.Has("userVirtualCurrency"))  // he has fewer hearts than he thought
           return The<Balances>().Take(answer.Object("userVirtualCurrency"));
         The<Balances>().Spend(Currency::Hearts, price);
-        AnalyticsManager::LogDesignEvent("rush:offer:" + The<Place>().CityName());
+        AnalyticsManager::LogHeartsSpent(price, "use", "rushOffer");
+        AnalyticsManager::LogDesignEvent("rush:offer:" + Replace(The<Place>().CityName(), ",", ""), price);
         if (house->isSelling) self->AddOfferNow(*house);
       },
       [self = Ref(this)](const std::string&) {

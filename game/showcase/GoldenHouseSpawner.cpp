@@ -27,18 +27,19 @@ void GoldenHouseSpawner::OnCreate() {
     Show(city->second.houses.back().houseTemplateFileName);
 }
 
-void GoldenHouseSpawner::Show(const std::string& houseTemplate) {
+bool GoldenHouseSpawner::Show(const std::string& houseTemplate) {
   const Object* model = The<AssetManager>().GetNeighborhoodHouseLODObject(houseTemplate + "_LOD_v01");
-  if (!model) return;
+  if (!model) return false;
   if (LotsGroup->ChildCount() == kGoldenLot + 1) Destroy(LotsGroup->Child(kGoldenLot));
   Object* house = Instantiate(*model, LotsGroup.Get());
   house->name = std::to_string(kGoldenLot);
   house->GetTransform()->SetPosition(GetTransform()->Position());
+  return true;
 }
 
 void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
   const std::string layout = "House" + houseNumber;
-  Show(layout);
+  if (!Show(layout)) return;
   int neighborhoodID = 3 * The<Place>().CityID() + Random::Effects().Int(1, 3);
   auto neighborhood = The<AssetManager>().neighborhoods.find(neighborhoodID);
   if (neighborhood == The<AssetManager>().neighborhoods.end()) return;

@@ -16,7 +16,7 @@ class GoldenHouseSpawner : public Component {
   void OnCreate() override;
 
  private:
-  void Show(const std::string& houseTemplate);
+  bool Show(const std::string& houseTemplate);  // false when there is no such house
 };
 
 }  // namespace casmora

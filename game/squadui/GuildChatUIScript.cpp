@@ -163,7 +163,9 @@ void GuildChatUIScript::ShowPanels() {
   RectTransform* list = RectTransform::Of(*guildChatScrollRect);
   const float above = isPartnerChat && hasGroup ? RectTransform::Of(partnerIntroPlace.Get())->Height() : 0;
   list->SetOffsetMax({list->OffsetMax().x, -above});
-  noMessages->SetActive(Messages().empty() && (!isPartnerChat || !channelId_.empty()));
+  const bool waits = isPartnerChat && channelId_.empty();
+  noMessages->SetActive(Messages().empty() && (!waits || hasGroup));
+  noMessages->SetText(waits ? GameText("guildChat_waiting") : GameText("guildChat_nothing"));
 }
 
 // ---- The list. Whatever changes above stays out of what the player reads.

@@ -10,6 +10,7 @@
 #include "squads/GuildData.h"
 #include "squadui/GuildChatMessageTabBase.h"
 #include "squadui/Listening.h"
+#include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 
@@ -47,7 +48,7 @@ class GuildChatUIScript : public Component {
   Ref<Object> inputBox;
   Ref<Object> GuildChatFrameSquadActivated, GuildChatFramePartnerActivated;  // the selected conversation
   Ref<Object> partnerIntroPlace, findPartnerPlace;  // the templates of both are made there
-  Ref<Object> noMessages;
+  Ref<CMTextUIHelper> noMessages;
 
  protected:
   void OnCreate() override;

@@ -121,6 +121,8 @@ void SponsorshipUIScript::OpenSponsorshipLink() {
   } else {
     WebPageUIScript::Open(url_);
   }
+  if (!material_)
+    AnalyticsManager::LogDesignEvent(fmt::format("landmark:{}:learnMore", Replace(sponsor_, ",", "")));
   AnalyticsManager::SendFactsEvent(material_ ? "sponsorship_material_card_cta" : "landmark_cta", sponsor_);
   if (material_) return;
   The<MissionManager>().CheckWeeklyMissionProgress(sponsor_);
@@ -145,6 +147,7 @@ bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) 
     auto* panel = hud->menus->GetPopup<SponsorshipUIScript>("UI/SponsorshipPanel");
     panel->SetupSponsorshipMaterial(*row);
     panel->ShowHide(true);
+    AnalyticsManager::SendFactsEvent("sponsorship_material_card_tap", row->brand);
   });
   return true;
 }

@@ -1,5 +1,7 @@
 #include "store/StorePurchases.h"
 
+#include <map>
+
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
@@ -10,7 +12,9 @@
 #include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManager.h"
@@ -124,9 +128,42 @@ void BuyCrate(const StoreItem& item, const Bought& done) {
   BuyItem(item.id, open, done);
 }
 
+// ---- What the makers hear
+
+void ReportItem(const char* event, const std::string& kind, const std::string& id, int64_t hearts) {
+  AnalyticsManager::LogProductAnalyticsEvent(event, kind, id);
+  AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
+  AnalyticsManager::LogDesignEvent(fmt::format("itemPurchase:{}:{}", kind, id), hearts);
+}
+
+void ReportPurchase(const std::string& id, int64_t hearts) {
+  static const std::map<std::string_view, std::string> kPercent = {
+      {"Sweat_Tenth", "10"}, {"Sweat_Half", "50"}, {"Sweat_Full", "100"}};
+  const std::string city = Replace(The<Place>().CityName(), ",", "");
+  if (id == kWorkerItem) {
+    const int hired = The<HouseManager>().houseData.NumberOfWorkers() - 1;
+    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseContractors", "contractors",
+                                               std::to_string(hired));
+    AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
+    AnalyticsManager::LogDesignEvent("itemPurchase:worker:" + city, hearts);
+  } else if (auto percent = kPercent.find(id); percent != kPercent.end()) {
+    AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
+    AnalyticsManager::LogDesignEvent(fmt::format("itemPurchase:sweat{}:{}", percent->second, city), hearts);
+    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseElbowGrease", "percent", percent->second);
+  } else if (id.starts_with("Tickets_")) {
+    ReportItem("CM_BuyMiniGameTicket", "miniGameTicket", id, hearts);
+  } else {
+    ReportItem("CM_BuyLootbox", "lootbox", id, hearts);
+  }
+}
+
 }  // namespace
 
-void BuyWithHearts(const StoreItem& item, const Bought& done) {
+void BuyWithHearts(const StoreItem& item, const Bought& answered) {
+  const Bought done = [item, answered](bool isBought) {
+    if (isBought) ReportPurchase(item.id, item.hearts.value_or(0));
+    answered(isBought);
+  };
   if (item.id == kWorkerItem) return HireContractor(item, done);
   if (item.id.starts_with("Sweat_")) return BuyElbowGrease(item, done);
   if (item.id.starts_with("Tickets_")) return BuyTickets(item, done);
@@ -136,7 +173,9 @@ void BuyWithHearts(const StoreItem& item, const Bought& done) {
 void BuySkill(const ShopOffer& offer, const Bought& done) {
   SpritePtr icon = The<AssetManager>().GetTechTreeIcons(offer.currentOffer);
   if (!icon) icon = GetStoreCardImage(offer);
-  auto take = [icon](const JSONObject& reward) {
+  const int64_t hearts = GetPrice(offer).value_or(OfferPrice()).hearts;
+  auto take = [icon, hearts, id = offer.currentOffer](const JSONObject& reward) {
+    ReportItem("CM_BuyStaging", "staging", id, hearts);
     RewardManager::CollectReward(reward);
     Congratulate(icon);
   };

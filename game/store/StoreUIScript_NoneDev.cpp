@@ -39,7 +39,7 @@ DESCRIBE(StoreUIScript_NoneDev) {
 
 namespace {
 
-constexpr int kFeatured = -1;
+constexpr int kFeatured = -1, kStaging = 4;
 
 // With the price of this moment.
 StoreItem Again(const StoreItem& item) {
@@ -56,6 +56,24 @@ std::string CardOf(const std::string& itemId) {
     return !itemId.empty() && offer.roomType == itemId && offer.available;
   });
   return room == offers.end() ? itemId : room->currentOffer;
+}
+
+// Whoever comes for a style, or for a kind of room, is brought to its shelf.
+void ReportCategory(const std::string& itemId) {
+  const auto& offers = The<StoreOfferManager>().shopOffers;
+  const bool isRoom = !itemId.empty() && std::ranges::count(offers, itemId, &ShopOffer::roomType) > 0;
+  const char* event = isRoom ? "enter_store_category_stagingRoom" : "enter_store_category";
+  AnalyticsManager::SendNamedEvent("Store_Purchase/enterStoreCategory",
+                                   {{"eventName", event}, {"eventId", isRoom ? itemId : "staging"}});
+}
+
+const char* BillNameOf(const StoreItem& item) {
+  if (!item.offerId.empty()) return "purchase_bundle_view";
+  if (item.isForMoney) return "purchase_hearts_view";
+  if (item.id == kWorkerItem) return "purchase_worker_view";
+  if (item.id.starts_with("Sweat_")) return "purchase_elbow_grease_view";
+  if (item.id.starts_with("Tickets_")) return "purchase_mini_game_ticket_view";
+  return "purchase_lootbox_view";
 }
 
 int64_t MissingFor(const StoreItem& item) {
@@ -91,6 +109,7 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
   const Object* place = card.empty() ? nullptr : fullStore->FindDescendant(card);
   if (!place && position < std::size(shelves)) place = shelves[position].Get();
   if (place) storeScrollRect->ScrollTo(*RectTransform::Of(place));
+  if (shelf.position == kStaging) ReportCategory(shelf.itemId);
 }
 
 void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
@@ -141,7 +160,11 @@ void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
   if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
   popout->Setup(item);
   popout->ShowHide(true);
-  AnalyticsManager::SendNamedEvent("Store_Purchase/purchaseStoreView", {{"eventId", item.id}});
+  AnalyticsManager::SendNamedEvent(
+      "Store_Purchase/purchaseStoreView",
+      {{"eventName", BillNameOf(item)},
+       {"eventId", item.offerId.empty() ? item.id : item.offerId},
+       {"actionId", ToLower(std::string(EnumName(GetCurrentPurchaseSource())))}});
 }
 
 void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {

@@ -121,6 +121,8 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
     The<StoreOfferManager>().AddPurchasedLimitedTimeOffer(note.Text("deal"));
   }
   Report("purchaseHearts", product, note.Text("source"));
+  if (!isKnown && product.find("hearts") != std::string::npos)
+    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseHearts", "package", product);
   auto* hud = ManagerUIScript::S();
   if (hud) {
     hud->ShowFanfare(PackageIcon(product), GameText("purchaseSuccessful"),

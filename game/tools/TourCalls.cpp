@@ -7,13 +7,16 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
+#include "data/SkillColor.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
@@ -21,6 +24,7 @@
 #include "store/PlatformScreens.h"
 #include "tools/ModelHouse.h"
 #include "tools/ShowcaseSheet.h"
+#include "tools/TourCompany.h"
 #include "tools/TourDesign.h"
 #include "tools/TourSquads.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
@@ -182,7 +186,6 @@ void ShowGame(const JSONObject& with) {
   LoadingSceneScript::ChangeScene(with.Text("scene"));
 }
 
-// As if the player had closed it and come back.
 // Somebody new has the device; the next time the one before him is back.
 void ChangePlayer() {
   static std::string id, token;
@@ -197,6 +200,7 @@ void ChangePlayer() {
   token = lastToken;
 }
 
+// As if the player had closed it and come back.
 void ShowStart(const JSONObject& with) {
   if (with.Get<bool>("otherPlayer")) ChangePlayer();
   LoginManager::S()->RestartGame();
@@ -205,10 +209,13 @@ void ShowStart(const JSONObject& with) {
 // What the work on houses has taught the player: a level, a skill, or a colour of one.
 void ShowSkill(const JSONObject& with) {
   SkillNews news{.abilityId = with.Text("ability"), .level = with.Get<int>("level")};
+  auto mark = std::make_shared<SkillColor>();
+  mark->skillName = GameUtility::SkillOf(news.abilityId);
   if (with.Has("color")) {
-    news.color = std::make_shared<SkillColor>(
-        SkillColor::OfLevel(with.Text("ability"), news.level, with.Get<int>("color")));
+    *mark = SkillColor::OfLevel(mark->skillName, news.level, with.Get<int>("color"));
+    news.color = mark;
   }
+  if (news.color || news.level == 0) NewSkillColors().AddNewSkillColor(mark);
   ManagerUIScript::S()->menus->Prepare(news);
 }
 
@@ -248,6 +255,10 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   std::string area = operation.substr(0, slash), name = operation.substr(slash + 1);
   JSONObject with = JSONObject::Parse(members.is_null() ? "{}" : members.dump());
   if (area == "squad") return CallSquadFromTour(name, with, done);
+  if (operation == "server/stop" || operation == "server/start") {
+    name == "stop" ? Company().StopServer() : Company().StartServer();
+    return done("");
+  }
   if (operation == "design/play") return done(PlayDesign(with.Text("tour")));
   if (area != "show") {
     CloudStorageDataManager::CallDebugFunction(

@@ -46,6 +46,11 @@ namespace {
 const FrameHook kCompany(FrameStep::Free, TourCompanyHook::Run);
 }  // namespace
 
+TourCompany& Company() {
+  if (!company) throw std::runtime_error("only a tour with company has a server that can stop");
+  return *company;
+}
+
 void KeepRealTime() {
   keepsRealTime = true;
 }
@@ -56,11 +61,7 @@ TourCompany::TourCompany(std::string tourFile, std::string pictureFolder,
   std::string pattern = (std::filesystem::temp_directory_path() / "casmora-company-XXXXXX").string();
   if (!mkdtemp(pattern.data())) throw std::runtime_error("no folder can be made at " + pattern);
   folder_ = pattern;
-  serverProgram_ = std::make_unique<Process>(std::vector<std::string>{
-      Beside("casmora-server").string(), "--data", folder_ + "/server", "--port", "0", "--debug"});
-  std::string ready = serverProgram_->WaitForLine();
-  if (!ready.starts_with("ready ")) throw std::runtime_error("casmora-server doesn't start");
-  server_ = ready.substr(6);
+  StartServer();
   for (const auto& [name, kind] : players) players_[name].kind = kind;
   signal(SIGPIPE, SIG_IGN);  // who was killed can't be written to
   company = this;
@@ -72,6 +73,20 @@ TourCompany::~TourCompany() {
   serverProgram_.reset();
   std::error_code ignored;
   std::filesystem::remove_all(folder_, ignored);
+}
+
+void TourCompany::StartServer() {
+  // "http://127.0.0.1:1234/"
+  const std::string port = server_.empty() ? "0" : Replace(server_.substr(server_.rfind(':') + 1), "/", "");
+  serverProgram_ = std::make_unique<Process>(std::vector<std::string>{
+      Beside("casmora-server").string(), "--data", folder_ + "/server", "--port", port, "--debug"});
+  const std::string ready = serverProgram_->WaitForLine();
+  if (!ready.starts_with("ready ")) throw std::runtime_error("casmora-server doesn't start");
+  server_ = ready.substr(6);
+}
+
+void TourCompany::StopServer() {
+  serverProgram_->Kill();
 }
 
 void TourCompany::Start(const std::string& name, Player& player) const {

@@ -18,6 +18,8 @@ class TourCompany {
   ~TourCompany();
 
   const std::string& Server() const { return server_; }  // its address
+  void StartServer();                                    // where it was, with all that it has stored
+  void StopServer();                                     // as a power cut would: nobody is answered any more
   void Do(const std::string& player, const engine::Json& step, engine::Tour::Done done);
 
  private:
@@ -35,6 +37,8 @@ class TourCompany {
   std::unique_ptr<engine::Process> serverProgram_;
   std::map<std::string, Player> players_;
 };
+
+TourCompany& Company();  // throws in a tour of one player
 
 // On a shared server time is the same for all: no game's frames may run ahead of it.
 void KeepRealTime();

@@ -55,14 +55,18 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step, Clu
     if (clumsy) clumsy->Act();
     return "the finger is still down";
   }
-  if (!current || current->MilestoneKeyString() != lesson) {
+  if (current && current->MilestoneKeyString() == lesson) {
+    followed = lesson;
+    if (step && current->currentStep >= *step) return {};
+  } else {
     // In the first house the player may only have started the game anew.
     const bool isOver = (followed == lesson && ComesAgain(lesson)) || Preferences::GetInt(lesson) == 1;
-    return !step && isOver ? "" : lesson + " doesn't run";
+    if (!step && isOver) return {};
+    // A clumsy one may have logged out, and begins as somebody new.
+    if (!current || !clumsy) return lesson + " doesn't run";
   }
-  followed = lesson;
-  if (step && current->currentStep >= *step) return {};
-  const std::string missing = fmt::format("{} stands at step {}", lesson, current->currentStep);
+  const std::string missing =
+      fmt::format("{} stands at step {}", current->MilestoneKeyString(), current->currentStep);
   finger = WhereToTap(current->Overlay());
   if (finger) {
     Hands::Press(MouseButton::Left, *finger);

@@ -11,6 +11,7 @@
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/TutorialUIScript.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/MenuUIScript.h"
 
 namespace casmora {
 
@@ -84,7 +85,9 @@ void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool give
   ManagerUIScript::S()->EnqueueInstantAction([self = Ref(this), lesson = Ref(lesson), givesWay] {
     if (!self) return;
     self->isMilestoneQueued_ = false;
-    const bool mustWait = givesWay && ManagerUIScript::S()->QueuedActionCount() > 0;
+    // What is queued comes first, unless it waits for the end of a menu that the lesson is about.
+    const bool mustWait =
+        givesWay && ManagerUIScript::S()->QueuedActionCount() > 0 && !MenuUIScript::OpenMenuExists();
     if (!mustWait && lesson->CheckMilestoneStart()) return self->Begin(lesson.Get());
     if (givesWay) self->RunInGameTutorialMilestone();
   });

@@ -1,5 +1,7 @@
 #include "tutorial/InGameTutorialMilestone.h"
 
+#include <map>
+
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -45,7 +47,17 @@ TutorialUIScript& InGameTutorialMilestone::Overlay() const {
 }
 
 TutorialMilestone::Act InGameTutorialMilestone::Report(const char* event) {
-  return [event] { AnalyticsManager::SendInGameTutorialAnalyticEventHelper(event); };
+  static const std::map<std::string_view, const char*> kMilestones = {
+      {"visit_house", "visitHouse"},
+      {"back_to_neighborhood", "backToNeighborhood"},
+      {"skill_tree", "skillTree"},
+      {"tutorial_complete", "secondTutorial"},
+  };
+  return [event] {
+    if (auto milestone = kMilestones.find(event); milestone != kMilestones.end())
+      AnalyticsManager::LogDesignEvent(fmt::format("tutorial2:{}:complete", milestone->second));
+    AnalyticsManager::SendInGameTutorialAnalyticEventHelper(event);
+  };
 }
 
 TutorialMilestone::Act InGameTutorialMilestone::ReportUnlock(const char* event) {

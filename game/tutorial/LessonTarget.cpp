@@ -42,7 +42,9 @@ std::optional<Rect> LessonTarget::Place() {
   const auto* rect = RectTransform::Of(object_.Get());
   const std::optional<Rect> place = rect ? PlaceOnScreen(*rect) : PlaceInWorld(*object_);
   const Vector2 screen = Graphics::Size();
-  return place && Rect{0, 0, screen.x, screen.y}.Contains(place->Center()) ? place : std::nullopt;
+  if (place && Rect{0, 0, screen.x, screen.y}.Contains(place->Center())) return place;
+  object_ = nullptr;
+  return std::nullopt;
 }
 
 }  // namespace casmora

@@ -1,8 +1,25 @@
 #include "tutorial/TutorialMilestone.h"
 
+#include "ui/CMAnimUIObjectScript.h"
+
 namespace casmora {
 
 DESCRIBE(TutorialMilestone) {}
+
+namespace {
+
+Button* ButtonOf(const LessonTarget& target) {
+  Object* object = target.Find();
+  return object ? object->GetInParents<Button>() : nullptr;
+}
+
+// The player taps a hidden button, and sees the one below it answer.
+void ShowTap(const LessonTarget& target) {
+  const Button* button = ButtonOf(target);
+  if (auto* motion = button ? button->Get<CMAnimUIObjectScript>() : nullptr) motion->OnTapped();
+}
+
+}  // namespace
 
 const std::string& TutorialMilestone::MilestoneKeyString() const {
   return TypeInfo::Of(*this).name;
@@ -80,8 +97,15 @@ TutorialMilestone::Act TutorialMilestone::SayTogether(Character who, Expression 
 TutorialMilestone::Act TutorialMilestone::Point(LessonTarget target, TutorialUIScript::Sign sign,
                                                 bool takesTap) {
   return [=, this] {
-    if (takesTap) Overlay().Block(true);
-    Overlay().PointAt([target]() mutable { return target.Place(); }, sign, takesTap ? Then() : nullptr);
+    std::function<void()> onTap;
+    if (takesTap) {
+      Overlay().Block(true);
+      onTap = [target, next = Then()] {
+        ShowTap(target);
+        next();
+      };
+    }
+    Overlay().PointAt([target]() mutable { return target.Place(); }, sign, std::move(onTap));
   };
 }
 
@@ -125,8 +149,7 @@ TutorialMilestone::Act TutorialMilestone::Next() {
 
 TutorialMilestone::Act TutorialMilestone::Press(LessonTarget target) {
   return [target = std::move(target)] {
-    Object* object = target.Find();
-    Button* button = object ? object->GetInParents<Button>() : nullptr;
+    Button* button = ButtonOf(target);
     button ? button->Click() : log::Error("A lesson finds no button to press");
   };
 }

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/render/Graphics.h"
+#include "engine/ui/Arrival.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AudioManager.h"
 #include "ui/DialogManager.h"
@@ -73,7 +74,9 @@ void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
     hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
   frame->SetActive(isSeen && hasFrame);
   darkness->SetActive(isSeen && hasFrame);
-  hiddenButton->SetActive(isSeen && takesTap_);
+  const bool canTap = isSeen && takesTap_, couldTap = hiddenButton->Owner()->IsActiveSelf();
+  hiddenButton->SetActive(canTap);
+  if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it
   if (!isSeen) return;
   PlaceHand(pixels->Center());
   Cover(*frame, *pixels, kFramePadding);

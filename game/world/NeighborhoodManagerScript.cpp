@@ -324,8 +324,10 @@ void NeighborhoodManagerScript::ShowNextCity() {
   const int city = The<Place>().CityID();
   const ProgressionRoad road = ProgressionRoad::ToNextCity(city);
   if (!road.Exists() || road.IsDone() || road.user->milestonesUnlocked < road.Count()) return;
-  ManagerUIScript::S()->EnqueueAction(
-      [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
+  ManagerUIScript::S()->EnqueueAction([city] {
+    ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city});
+    ManagerUIScript::S()->doingAction = false;  // the lesson about it comes now
+  });
 }
 
 // The third sale pleases a beginner; later it is the first one in the newest city.

@@ -252,7 +252,12 @@ void NeighborhoodManagerScript::GetSweat() {
 void NeighborhoodManagerScript::ForceGetSweat() {
   The<ElbowGreaseMarket>().CollectSoftCurrency();
   collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
-  BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps");
+  // In the place of the icon, which hides itself.
+  const RectTransform& icon = *collectionIcon->iconBase;
+  if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps")) {
+    boost->SetAnchors({0, 0}, {0, 0});
+    boost->SetAnchoredPosition(icon.AnchoredPosition() + Vector2{icon.Width(), icon.Height()} / 2);
+  }
   ShowLandmarkVFX(LandmarkType::renovationStation, false);
 }
 

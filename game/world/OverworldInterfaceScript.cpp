@@ -4,6 +4,7 @@
 #include "core/The.h"
 #include "engine/input/Gestures.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Pointer.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -19,6 +20,8 @@ void OverworldInterfaceScript::OnCreate() {
         map.PanCamera_Overworld(gesture.movement / map.UI->GetCanvas()->ScaleFactor());
       },
       this);
+  // One of the fingers may rest on a city, which isn't meant.
+  gestures.onPinch.Add([](const Gesture&) { PointerInput::Cancel(); }, this);
 }
 
 }  // namespace casmora

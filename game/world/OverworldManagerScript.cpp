@@ -222,9 +222,9 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
   return UI->GetRect().Center() - middle.XY();
 }
 
-// Or as near to it as no city lies below a button or the balances.
+// Or as near to it as the fewest signs lie below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
-  constexpr int kFarthest = 7;
+  constexpr int kFarthest = 10;
   constexpr float kStep = 40;
   std::vector<Vector2> ways;
   for (int x = -kFarthest; x <= kFarthest; ++x)
@@ -232,17 +232,23 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
       ways.push_back(Vector2(static_cast<float>(x), static_cast<float>(y)) * kStep);
   std::ranges::stable_sort(ways, std::less(), &Vector2::Length);
 
-  const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
+  std::vector<Rect> signs;
+  for (const Selectable* sign : worldMap_->Owner()->GetAllInChildren<Selectable>())
+    signs.push_back(RectTransform::Of(*sign)->RectIn(*UI));
   const std::vector<Rect> controls = ControlsOverMap();
-  auto isFree = [&](const Vector2& way) {
+  const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
+  auto go = [&](const Vector2& way) {
     worldMap_->SetAnchoredPosition(before);
     PanCamera_Overworld(middle + way);
-    return std::ranges::none_of(cities_, [&](const auto& entry) {
-      const Rect sign = RectTransform::Of(*entry.second)->RectIn(*UI);
+  };
+  go(*std::ranges::min_element(ways, std::less(), [&](const Vector2& way) {
+    go(way);
+    const Vector2 moved = worldMap_->AnchoredPosition() - before;
+    return std::ranges::count_if(signs, [&](Rect sign) {
+      sign.x += moved.x, sign.y += moved.y;
       return std::ranges::any_of(controls, [&](const Rect& control) { return control.Overlaps(sign); });
     });
-  };
-  if (std::ranges::none_of(ways, isFree)) isFree({});
+  }));
 }
 
 std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {

@@ -269,7 +269,7 @@ bool CountSale(const Call& call, int city, const JSONObject& house, int64_t pric
     if (id.starts_with("CAPO")) return price > JSONValue(what).As<int64_t>();
     if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
     if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
-    return id.starts_with("STY") && what == house.Text("style");
+    return id.starts_with("STY") && what == engine::ToLower(house.Text("style"));
   };
   return CountSets(call, city, asksForIt) || moved;
 }

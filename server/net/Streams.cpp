@@ -16,8 +16,8 @@ using engine::JSONValue;
 namespace {
 
 constexpr auto kTellAfter = 100ms;
-constexpr auto kPulse = 1s;              // signs of life, by which alone a lost connection is noticed:
-constexpr size_t kTurns = 15;            // each time for another part of the streams
+constexpr auto kPulse = 50ms;            // signs of life, by which alone a lost connection is noticed:
+constexpr size_t kTurns = 300;           // each time for another part of the streams
 constexpr unsigned kUnreadSeconds = 45;  // so long a client may leave its stream alone
 constexpr size_t kBlock = 16 << 10;
 
@@ -144,10 +144,12 @@ void Streams::Work(std::stop_token stop) {
       pulse += kPulse;
       Pulse();
     }
-    Clock::time_point next = waiting_.empty() ? pulse : std::min(pulse, waiting_.front().due);
-    if (Clock::now() < next) {
-      size_t known = waiting_.size();
-      added_.wait_until(lock, stop, next, [&] { return known == 0 && !waiting_.empty(); });
+    if (waiting_.empty()) {
+      added_.wait_until(lock, stop, pulse, [this] { return !waiting_.empty(); });
+      continue;
+    }
+    if (Clock::time_point due = waiting_.front().due; Clock::now() < due) {
+      added_.wait_until(lock, stop, std::min(pulse, due), [] { return false; });
       continue;
     }
     News news = std::move(waiting_.front());

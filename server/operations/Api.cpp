@@ -149,15 +149,17 @@ JSONObject Link(Call& call, const char* info, const char* id, const std::string&
   return Identity(call.account);
 }
 
-// Who has no name yet has nothing to lose, and goes on with the account that was linked before. Whoever has
-// one keeps his own houses.
+// The account that was linked before opens again for somebody new, who has no name yet, and for whoever has
+// sold fewer houses since than he had there. All others keep their own.
 JSONObject LinkFacebook(Call& call) {
   const std::string token = call.request.Text("accessToken");
   Require(!token.empty(), "nothing to link with");
   const std::string linkedTo = engine::ToHex(engine::Sha256(token));  // a token is a secret
   JSONObject link = call.documents.FindOrAdd("link", linkedTo);
   const std::optional<Account> before = FindAccount(call.documents, link.Text("playerId"));
-  if (before && before->Id() != call.account.Id() && call.account.document.Text("username").empty())
+  auto sold = [](const Account& account) { return account.Profile().Get<int>("numHousesFlipped"); };
+  const bool isNew = call.account.document.Text("username").empty();
+  if (before && before->Id() != call.account.Id() && (isNew || sold(*before) > sold(call.account)))
     return Identity(*before);
   link.Set("playerId", call.account.Id());
   return Link(call, "facebookInfo", "facebookId", linkedTo);

@@ -219,6 +219,7 @@ JSONObject CollectLoginBonus(Call& call) {
 }
 
 JSONObject MultipleHouses(Call& call) {
+  BringUpToDate(call);  // who has just reached the second city hears of it at once
   JSONObject capital, feature;
   if (TakeAnnouncement(call, "multipleHouses") &&
       !call.account.Profile().Object("featureUnlocks").Get<bool>("multipleHouses")) {

@@ -23,6 +23,13 @@ void Patch(const Home& home, const Player& player, JSONObject userData) {
               {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}});
 }
 
+// The game writes styles like names.
+JSONObject CraftsmanHouse() {
+  JSONObject house = SomeHouse();
+  house.Set("style", "Craftsman");
+  return house;
+}
+
 TEST(Missions, EachDayAndWeekHasItsOwn) {
   Home home;
   Player ann = home.NewPlayer();
@@ -81,7 +88,7 @@ TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
   EXPECT_EQ(claim(), 0);
   for (int i = 0; i < 2; ++i) {
     EXPECT_EQ(claim(), 0) << i;
-    ann.Call("purchaser/buyHouse", SomeHouse());
+    ann.Call("purchaser/buyHouse", CraftsmanHouse());
     ann.Sell(0);
   }
   EXPECT_EQ(claim(), 12);
@@ -97,7 +104,7 @@ TEST(Missions, SomeCountOnlyInTheirCityAndPayMoreForIt) {
     JSONObject set{{"deadline", Missions(ann).Object("dailyMission").Text("deadline")},
                    {"dailies", std::vector<JSONObject>{entry}}};
     Patch(home, ann, {{"missionProgress", JSONObject{{"dailyMission", set}}}});
-    ann.Call("purchaser/buyHouse", SomeHouse());  // in the first city
+    ann.Call("purchaser/buyHouse", CraftsmanHouse());  // in the first city
     ann.Sell(0);
     const int64_t before = ann.Balance("ht");
     ann.Call("reward/grantDailyMissionReward", {{"id", "STY00001"}});

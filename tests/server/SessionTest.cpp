@@ -38,8 +38,8 @@ void TellSession(const Transport& transport) {
   EXPECT_FALSE(back.Login().Get<bool>("isNewPlayer"));
   EXPECT_EQ(back.login.Text("username"), "Zoë's café 🏡");
   EXPECT_EQ(back.id, ann.id);
-  JSONObject link = back.login.Object("player").Object("accountInfo").Object("facebookInfo");
-  EXPECT_EQ(link.Text("facebookId").size(), 64u);
+  JSONObject linked = back.login.Object("player").Object("accountInfo").Object("facebookInfo");
+  EXPECT_EQ(linked.Text("facebookId").size(), 64u);
 
   // The second device takes over; the first one learns it at its next call.
   Player tablet{transport, "dev-2", ann.id, ann.token};
@@ -58,15 +58,20 @@ void TellSession(const Transport& transport) {
   EXPECT_EQ(thief.Login().Text("status"), "_FAILED");
   EXPECT_EQ(thief.Call("api/accounttoken").Text("errorType"), "udid");
 
-  // Somebody new comes back to his account with his friends' network; whoever has a name keeps his own.
+  // The friends' network brings somebody new back to his account, and everybody to the one that got further.
   Player phone{transport, "dev-5"};
   phone.Login();
-  const JSONObject network{{"accessToken", "its token"}};
-  const JSONObject found = phone.Call("api/linkfacebookaccount", network);
-  EXPECT_EQ(found.Text("playerId"), ann.id);
-  EXPECT_EQ(found.Text("accountToken"), ann.token);
+  auto link = [](const Player& player) {
+    return player.Call("api/linkfacebookaccount", {{"accessToken", "its token"}});
+  };
+  EXPECT_EQ(link(phone).Text("playerId"), ann.id);
+  EXPECT_EQ(link(phone).Text("accountToken"), ann.token);
   phone.Call("accountInfo/setPlayerUsername", {{"username", "Eve"}});
-  EXPECT_EQ(phone.Call("api/linkfacebookaccount", network).Text("playerId"), phone.id);
+  EXPECT_EQ(link(phone).Text("playerId"), phone.id);
+  tablet.Call("purchaser/buyHouse", SomeHouse());
+  tablet.Sell(0);
+  EXPECT_EQ(link(tablet).Text("playerId"), ann.id);
+  EXPECT_EQ(link(phone).Text("playerId"), ann.id);
 
   Player lost{transport, "dev-4", "ffffffffffffffff"};
   EXPECT_EQ(lost.Call("auth/init/").Text("status"), "NO_EXISTING_PLAYER");

@@ -17,6 +17,6 @@
         { "use": "UI/Kit/Field", "name": "Clout", "size": [416, 184],
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [84, 12], "size": [120, 120], "sprite": "UI/Sprites/Voting/icon_clout" },
-            { "use": "UI/Kit/Label", "name": "ReputationText", "anchor": "right", "at": [-136, 28], "size": [240, 72], "fontSize": 48, "style": "GreenText" },
+            { "use": "UI/Kit/Label", "name": "ReputationText", "anchor": "right", "at": [-136, 28], "size": [200, 72], "fontSize": 48, "style": "GreenText" },
             { "use": "UI/Kit/Label", "name": "ReputationMultiplierText", "anchor": "right", "at": [-136, -40], "size": [240, 52], "fontSize": 34, "style": "GreyText" } ] } ] },
     { "use": "UI/Kit/ButtonGold", "name": "CancelButton", "anchor": "bottom", "at": [0, 64], "size": [400, 120], "key": "collect", "label": "COLLECT", "onClick": "MenuUIScript.ShowHide(false)" } ] }

@@ -6,7 +6,7 @@
     { "name": "captureArea", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, 0], "size": [880, 880] },
       "children": [
         { "name": "Corners", "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_white", "raycastTarget": false } ] },
-        { "name": "Fingers", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Pinch" } ],
+        { "name": "Fingers", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Fingers" } ],
           "children": [
             { "name": "Left", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] },
             { "name": "Right", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },

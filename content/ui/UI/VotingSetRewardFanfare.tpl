@@ -17,7 +17,7 @@
           { "name": "ReputationCurrencyParent", "rect": { "size": [232, 232] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
             "children": [
               { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -84], "size": [136, 136], "sprite": "UI/Sprites/Voting/icon_clout" },
-              { "use": "UI/Kit/Label", "name": "ReputationText", "anchor": "bottom", "at": [0, 40], "size": [208, 64], "fontSize": 44 } ] },
+              { "use": "UI/Kit/Label", "name": "ReputationText", "anchor": "bottom", "at": [0, 40], "size": [112, 64], "fontSize": 44 } ] },
           { "name": "KeyCurrencyParent", "rect": { "size": [232, 232] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
             "children": [
               { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -84], "size": [136, 136], "sprite": "UI/Sprites/Voting/icon_key" },

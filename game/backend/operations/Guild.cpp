@@ -8,7 +8,7 @@
 namespace casmora::CloudStorageDataManager {
 
 void CM_JoinGuild(const std::string& guildId, Success success, Success full, Error error) {
-  Ask(Plain({"guild/joinGuild", Code::E142, Panel::Error}), {{"guildId", guildId}}, std::move(success),
+  Ask({"guild/joinGuild", Code::E142, Panel::Error}, {{"guildId", guildId}}, std::move(success),
       std::move(error), {{"_FULL", std::move(full)}});
 }
 

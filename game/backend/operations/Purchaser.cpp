@@ -102,7 +102,7 @@ void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error e
 void CM_ClaimPropItem(const std::string& offerId, const std::string& propId, const std::string& propType,
                       const std::vector<int>& colors, Success success, Error error, Success used,
                       Success noPrime) {
-  Ask({.path = "purchaser/claimPropItem", .code = Code::E45, .panel = Panel::Error, .saysWhy = false},
+  Ask({.path = "purchaser/claimPropItem", .code = Code::E45, .panel = Panel::Error},
       {{"offerId", offerId}, {"propId", propId}, {"propType", propType}, {"colors", colors}},
       std::move(success), std::move(error), {{"_USED", std::move(used)}, {"_NO_PRIME", std::move(noPrime)}});
 }

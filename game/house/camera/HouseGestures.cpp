@@ -53,8 +53,8 @@ void HouseGestures::Pan(const Gesture& gesture) const {
 }
 
 void HouseGestures::Zoom(const Gesture& gesture) {
-  if (!MayMove(gesture)) return;
   PointerInput::Cancel();  // one of the fingers may rest on a button, which isn't meant
+  if (!MayMove(gesture)) return;
   if (Scene().houseCamera->ZoomCamera(gesture.pinch)) pinchedOut.Raise();
 }
 

@@ -48,7 +48,6 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
     materialTypeSample->SetSprite(picture);
   materialTypeCostPanel->SetActive(!isLocked);
-  materialTypeNewColor->SetActive(!isLocked && NewSkillColors().ContainsPartialSkillString(choice.abilityID));
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   lockedOverlay->SetActive(isLocked);
   if (isLocked) LockButton();
@@ -76,6 +75,13 @@ void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) 
   colors->colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
                                   .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
                                  choice_.ColorCount(), std::move(chosen), present);
+}
+
+// Those that the player has looked at are no longer new.
+void SelectionButtonScript::HideColors() {
+  colors->SetActive(false);
+  materialTypeNewColor->SetActive(choice_.lock == RenovationChoice::Lock::None &&
+                                  NewSkillColors().ContainsPartialSkillString(choice_.abilityID));
 }
 
 void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {

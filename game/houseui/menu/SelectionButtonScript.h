@@ -14,7 +14,7 @@ class SelectionButtonScript : public Component {
  public:
   void Setup(const RenovationChoice& choice);
   void ShowColors(SwatchStrip::Chosen chosen, int present);
-  void HideColors() { colors->SetActive(false); }
+  void HideColors();
   void ShowPotentialValue(const IRenovation& look);
 
   Ref<Button> button;

@@ -5,6 +5,7 @@
 #include "hub/AudioManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/Rows.h"
+#include "ui/effects/BoostActiveAnimationUIScript.h"
 
 namespace casmora {
 
@@ -36,6 +37,8 @@ void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
   TimerBurningVFX->SetActive(false);
   SetProgress(1, false);
   SetLevel(1);
+  if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*ClockAnimator->Owner(), "miniGameTicketPowerUps"))
+    boost->SetAnchoredPosition({72, 72});  // on the clock's rim
   AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
   SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
 }

@@ -24,7 +24,6 @@
 #include "ui/DialogManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
-#include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/SceneScreen.h"
 
@@ -105,7 +104,6 @@ void TimeHoverUIScript::Setup(int slot) {
   if (!job) return;
   techTreeIcon->SetSprite(The<AssetManager>().GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
   SetupAvatar(*job);
-  if (job->IsOwnedByPlayer()) BoostActiveAnimationUIScript::ShowAt(*timer, "renovationPowerUps");
 }
 
 JobPtr TimeHoverUIScript::FindJob() const {

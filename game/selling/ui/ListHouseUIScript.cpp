@@ -54,7 +54,8 @@ void ListHouseUIScript::Setup(const HouseToList& content) {
   showcase->Setup(house_);
   ShowStars(The<RenovationManager>().checklist.Stars());
   Refresh();
-  BoostActiveAnimationUIScript::ShowAt(*CapitalHighText->Owner(), "offerPowerUps");
+  if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*CapitalHighText->Owner(), "offerPowerUps"))
+    boost->SetAnchoredPosition({0, 64});  // above, since the panel ends beside it
 }
 
 void ListHouseUIScript::ShowChoice() {

@@ -10,6 +10,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
+#include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
@@ -92,6 +93,18 @@ int NextRoom(int from, int step) {
   return 0;
 }
 
+AnalyticsManager::Fields FactsOf(const HouseDataInstance& house) {
+  return {{"houseLvl", std::to_string(The<Place>().CityID())},
+          {"houseUniqueId", house.houseUniqueId},
+          {"isSharedHouse", house.isSharedHouse ? "True" : "False"}};
+}
+
+// What a picture shows: "exterior", the number of a floor, or a room.
+std::string SubjectOf(HouseCameraType view, const HouseCameraData& pose) {
+  if (view == HouseCameraType::Room) return pose.roomType;
+  return view == HouseCameraType::FloorPlan ? std::to_string(pose.floorLevel) : "exterior";
+}
+
 }  // namespace
 
 // ---- Parts
@@ -141,7 +154,7 @@ void SubmissionUIScript::OnCreate() {
 void SubmissionUIScript::OnShow() {
   if (!GameManagerScript::S()) return;
   const HousePtr& house = Screen().currentSaveState;
-  AnalyticsManager::SendNamedEvent("Submission/startSubmission", {{"houseUniqueId", house->houseUniqueId}});
+  AnalyticsManager::SendNamedEvent("Submission/startSubmission", FactsOf(*house));
   shots_.clear();
   shown_.reset();
   isSubmitting_ = false;
@@ -299,8 +312,9 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
     pose.roomType = Scene().house.FindRoom(pose.roomIndex)->type->RoomDisplayName();
   HouseViews::Keep(*house, *shown_, pose);
   shots_[*shown_] = {HousePhotos::Take(), Scene().houseCamera->WhereItStands(), pose};
-  AnalyticsManager::SendNamedEvent("Submission/takePhoto", {{"houseUniqueId", house->houseUniqueId},
-                                                            {"view", std::string(EnumName(*shown_))}});
+  AnalyticsManager::Fields facts = FactsOf(*house);
+  facts.emplace_back("roomType", SubjectOf(*shown_, pose));
+  AnalyticsManager::SendNamedEvent("Submission/takePhoto", facts);
   AudioManager::Play(AudioManager::UISoundType::CAMERA_SHUTTER_BUTTON);
   Refresh();
 }

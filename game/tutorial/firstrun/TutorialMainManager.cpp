@@ -91,6 +91,8 @@ void TutorialMainManager::CompleteTutorial() {
   isRunning_ = false;
   StopSkippingTutorial();
   AnalyticsManager::LogDesignEvent("tutorial1:initialTutorial:complete");
+  AnalyticsManager::SendAttributionEvent("tutorial_complete", {});
+  AnalyticsManager::SendFactsEvent("tutorial_dedicated", "initial_tutorial");
   LocalPrefsUtil::SetBool(LocalPrefsType::TUTORIAL_DEDICATED, true);
   CloudStorageDataManager::UpdateTutorial("dedicatedTutorial");
   StartTask(OpenMainMenu());

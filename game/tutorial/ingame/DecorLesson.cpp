@@ -23,7 +23,8 @@ bool DecorLesson::ChoosePieces(std::string_view likeDecor) {
   set_.clear();
   for (const StagingItem& item : furniture.Root()->stagingItems) {
     if (!item.baseItem || !item.baseItem->IsActiveSelf()) continue;
-    if (item.decorItems.empty() && single_.empty()) single_ = item.originalBaseItemInfo.itemName;
+    if (item.decorItems.empty())
+      single_ = item.originalBaseItemInfo.itemName;  // the last: no room without a bed
     for (size_t i = 0; i < item.decorItems.size() && set_.empty(); ++i) {
       const std::string& decor = item.originalDecorItemInfos[i].itemName;
       if (!item.decorItems[i] || item.decorItems[i]->IsActiveSelf() || !isLike(decor)) continue;

@@ -68,7 +68,7 @@ TutorialMilestone::Script IG_MS_BuyHouse::Steps() {
       {[this] {
          if (problemAreaCard_) problemAreaCard_->OnCardTapped();
        },
-       Report("second_tutorial_complete")},
+       Report("tutorial_complete")},
   };
 }
 

@@ -47,7 +47,8 @@ void IG_MS_Facebook::AskToConnect() {
     return [this, goOn, isYes] {
       isConnecting_ = isYes;
       LocalPrefsUtil::SetInt(kState, kAnswered);
-      AnalyticsManager::SendFactsEvent("tutorial_social", isYes ? "connect_to_facebook" : "no_thanks");
+      AnalyticsManager::LogDesignEvent(isYes ? "socialTutorial:connect:yes" : "socialTutorial:connect:no");
+      if (isYes) AnalyticsManager::SendFactsEvent("tutorial_social", "connect_to_facebook");
       goOn();
     };
   };
@@ -69,7 +70,10 @@ TutorialMilestone::Script IG_MS_Facebook::Steps() {
       /* 4 */ {[this] { isConnecting_ ? Frame("LeftButtons/Events")() : End(); }},
       /* 5 */ {ShowFriends, Freeze(1)},
       /* 6 */ {Frame("notConnected/ConnectButton")},
-      /* 7 */ {Press("notConnected/ConnectButton")},
+      /* 7 */
+      {[this] {
+        if (isConnecting_) Press("notConnected/ConnectButton")();
+      }},
   };
 }
 

@@ -1,7 +1,11 @@
 #include "core/The.h"
+#include "data/Announcement.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/HudMenus.h"
 
 namespace casmora {
 
@@ -27,7 +31,10 @@ TutorialMilestone::Script IG_MS_FirstCityUnlock::Steps() {
       /* 0 */ {ReportUnlock("multiple_cities_start_kansas"),
                Say(Corvane, HAPPY, "tutorial_multiple_cities_3")},
       /* 1 */ {Say(Lisendra, HAPPY, "tutorial_multiple_cities_4")},
-      /* 2 */ {ReportUnlock("multiple_cities_complete")},
+      /* 2 */ {Say(Corvane, HAPPY, "tutorial_multiple_cities_5")},
+      /* 3 */
+      {[] { places::Hud().menus->Show(Announcement::Type::multipleHouses); },
+       ReportUnlock("multiple_cities_complete")},
   };
 }
 

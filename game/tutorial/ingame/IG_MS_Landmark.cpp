@@ -75,7 +75,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 21 */
       {[] { Hud().ToggleHeartsLandmarkMenu(false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
       /* 22 */ {SayTogether(Corvane, HAPPY, "storyFinale")},
-      /* 23 */ {Report("second_tutorial_complete")},
+      /* 23 */ {Report("tutorial_complete"), Report("skill_tree")},
   };
 }
 

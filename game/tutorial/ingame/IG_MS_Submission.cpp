@@ -5,6 +5,7 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "engine/animation/Animator.h"
 #include "engine/scene/SceneLoader.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
@@ -51,8 +52,17 @@ void LockButtons(bool locked) {
   photos.Owner()->Child("CloseButton")->Get<Button>()->SetInteractable(!locked);
 }
 
-auto ShowFingers(bool show) {  // that pull the picture closer
-  return [show] { Photos().Owner()->Child("captureArea/Fingers")->SetActive(show); };
+// How the player moves the camera
+auto ShowFingers(const char* gesture) {
+  return [gesture = std::string_view(gesture)] {
+    Object& fingers = *Photos().Owner()->Child("captureArea/Fingers");
+    fingers.SetActive(true);
+    fingers.Child("Left")->SetActive(gesture != "Swipe");
+    fingers.Get<Animator>()->Play(gesture);
+  };
+}
+void HideFingers() {
+  Photos().Owner()->Child("captureArea/Fingers")->SetActive(false);
 }
 
 auto IsMoved(Ref<Slider> SubmissionUIScript::*slider) {
@@ -98,7 +108,7 @@ void IG_MS_Submission::LeaveHouse() {
   if (!IsIn("House") || !house_) return;
   GameUIScript::S()->sale->Close();
   LockButtons(false);
-  ShowFingers(false)();
+  HideFingers();
   Photos().AnteMenuPopup->ShowHide(false);
   Photos().ShowHide(false);
   Hud().GotoNeighborhood(startingCityId_, false);
@@ -144,36 +154,38 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       {Hint("showcaseTutorial_ExteriorPedestal"), FrameOnly([] { return Photos().UpDownSlider; }),
        WaitUntil(IsMoved(&SubmissionUIScript::UpDownSlider))},
       /* 23 */ {Hint("showcaseTutorial_ExteriorPedestal"), Pass(2)},
-      /* 24 */ {Hint("showcaseTutorial_ExteriorZoomRotate"), ShowFingers(true), Pass(5)},
-      /* 25 */ {ShowFingers(false), Hint("showcaseTutorial_ExteriorSnap"), Frame(capture)},
+      /* 24 */ {Hint("showcaseTutorial_ExteriorZoomRotate"), ShowFingers("Pinch"), Pass(5)},
+      /* 25 */ {HideFingers, Hint("showcaseTutorial_ExteriorSnap"), Frame(capture)},
       /* 26 */ {Tell("exterior_capture"), take, Freeze(1.5f)},
       /* 27 */ {[] { Slot(FloorPlan)->onClick.Raise(); }, Freeze(2)},
       /* 28 */ {Say(Lisendra, HAPPY, "showcaseTutorial_FloorPlanIntro")},
-      /* 29 */ {Hint("showcaseTutorial_FloorPlanZoom"), ShowFingers(true), Pass(5)},
-      /* 30 */ {ShowFingers(false), Hint("showcaseTutorial_FloorPlanSnap"), Frame(capture)},
-      /* 31 */ {Tell("floor_plan_capture"), take, Freeze(1.5f)},
-      /* 32 */ {Hint("showcaseTutorial_EnterInterior"), Frame(slot(Room))},
-      /* 33 */ {Tell("enter_room"), [] { Slot(Room)->onClick.Raise(); }, Freeze(2.5f)},
-      /* 34 */ {Say(Corvane, SERIOUS, "showcaseTutorial_InteriorIntro")},
-      /* 35 */ {Hint("showcaseTutorial_InteriorSnap"), Frame(capture)},
-      /* 36 */ {Tell("interior_capture"), take, Freeze(1.5f)},
-      /* 37 */ {Frame([] { return Photos().PreviewButton; })},
-      /* 38 */ {Tell("enter_showcase_gallery"), [] { Photos().OnPreviewButtonTapped(); }, Freeze(1.5f)},
-      /* 39 */ {Say(Corvane, HAPPY, "showcaseTutorial_Gallery")},
-      /* 40 */
+      /* 29 */ {Hint("showcaseTutorial_FloorPlanZoom"), ShowFingers("Pinch"), Pass(5)},
+      /* 30 */ {Hint("showcaseTutorial_FloorPlanDrag"), ShowFingers("Pan"), Pass(5)},
+      /* 31 */ {Hint("showcaseTutorial_FloorPlanRotate"), ShowFingers("Swipe"), Pass(5)},
+      /* 32 */ {HideFingers, Hint("showcaseTutorial_FloorPlanSnap"), Frame(capture)},
+      /* 33 */ {Tell("floor_plan_capture"), take, Freeze(1.5f)},
+      /* 34 */ {Hint("showcaseTutorial_EnterInterior"), Frame(slot(Room))},
+      /* 35 */ {Tell("enter_room"), [] { Slot(Room)->onClick.Raise(); }, Freeze(2.5f)},
+      /* 36 */ {Say(Corvane, SERIOUS, "showcaseTutorial_InteriorIntro")},
+      /* 37 */ {Hint("showcaseTutorial_InteriorSnap"), Frame(capture)},
+      /* 38 */ {Tell("interior_capture"), take, Freeze(1.5f)},
+      /* 39 */ {Frame([] { return Photos().PreviewButton; })},
+      /* 40 */ {Tell("enter_showcase_gallery"), [] { Photos().OnPreviewButtonTapped(); }, Freeze(1.5f)},
+      /* 41 */ {Say(Corvane, HAPPY, "showcaseTutorial_Gallery")},
+      /* 42 */
       {[] { Photos().SubmitPreview->ShowHide(false); }, Frame([] { return Photos().submitButton; })},
-      /* 41 */ {Tell("set_wager"), [] { Photos().OnSubmitButtonTapped(); }, Freeze(1.5f)},
-      /* 42 */ {Say(Corvane, HAPPY, "showcaseTutorial_Submit")},
-      /* 43 */
+      /* 43 */ {Tell("set_wager"), [] { Photos().OnSubmitButtonTapped(); }, Freeze(1.5f)},
+      /* 44 */ {Say(Corvane, HAPPY, "showcaseTutorial_Submit")},
+      /* 45 */
       {[this] { LeaveHouse(); }, Block(), WaitUntil([] { return HasArrived("Neighborhood"); })},
-      /* 44 */ {Freeze(0.5f)},
-      /* 45 */ {Say(Lisendra, HAPPY, "showcaseTutorial_PollingPlace")},
-      /* 46 */ {[] { Town().FlyToLandmark(LandmarkType::votingLandmark); }, PointAt(building)},
-      /* 47 */
+      /* 46 */ {Freeze(0.5f)},
+      /* 47 */ {Say(Lisendra, HAPPY, "showcaseTutorial_PollingPlace")},
+      /* 48 */ {[] { Town().FlyToLandmark(LandmarkType::votingLandmark); }, PointAt(building)},
+      /* 49 */
       {Tell("enter_polling_place"), [] { Town().Cancel(); }, [] { Hud().ShowVotingSubmittedMenu(true); },
        Freeze(2)},
-      /* 48 */ {SayTogether(Corvane, WOW, "showcaseTutorial_Outro")},
-      /* 49 */
+      /* 50 */ {SayTogether(Corvane, WOW, "showcaseTutorial_Outro")},
+      /* 51 */
       {[this] { LeaveHouse(); }, [] { Hud().ShowVotingSubmittedMenu(false); },
        [] { CloudStorageDataManager::UpdateTutorial("submissionTutorial"); }, Tell("end_tutorial")},
   };

@@ -41,8 +41,9 @@ void IG_MS_VisitHouse::Init() {
   Town().Cancel();
 }
 
-// The card of the house has been closed.
+// The player has stopped the camera, or closed the card of the house.
 void IG_MS_VisitHouse::BringIntoView() {
+  if (currentStep == 13) NextHouseButton()->Click();
   if (currentStep == 14 && OpenHouse()) OpenHouse()->Click();
 }
 
@@ -64,7 +65,8 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 13 */ {PointAt(OpenHouse)},
       /* 14 */ {Report("open_house_selected"), Press(OpenHouse), PointAt("OpenHouseCard/Base/Visit")},
       /* 15 */
-      {Press("OpenHouseCard/Base/Visit"), [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
+      {Report("visit_house"), Press("OpenHouseCard/Base/Visit"),
+       [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
   };
 }
 

@@ -15,13 +15,13 @@ DESCRIBE(BoostActiveAnimationUIScript) {
   Field("GuildInsignia", &BoostActiveAnimationUIScript::GuildInsignia).Optional();
 }
 
-void BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view category) {
+RectTransform* BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view category) {
   constexpr float kSmall = 0.3f, kBeside = 40;
-  if (!GameRuns()) return;
+  if (!GameRuns()) return nullptr;
   const PowerUpManager& powerUps = The<PowerUpManager>();
   const PowerUp* own = powerUps.FindActive(category);
   const bool isSquads = !own && powerUps.squadBenefits.contains(category);
-  if (!own && !isSquads) return;
+  if (!own && !isSquads) return nullptr;
   Object* popup = Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), &value);
   RectTransform& place = *RectTransform::Of(popup);
   place.SetLocalScale(Vector3(1, 1, 1) * kSmall);
@@ -30,6 +30,7 @@ void BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_view catego
   auto* animation = popup->Get<BoostActiveAnimationUIScript>();
   if (isSquads) animation->ShowGuildInsignia();
   animation->PlayAnimation(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category)));
+  return &place;
 }
 
 void BoostActiveAnimationUIScript::OnCreate() {

@@ -10,8 +10,8 @@ namespace casmora {
 class BoostActiveAnimationUIScript : public Component {
  public:
   // Small, beside a value of this category: for the player's power-up, or for what his squad adds. Nothing
-  // comes when neither works.
-  static void ShowAt(Object& value, std::string_view category);
+  // comes when neither works. The caller may move it.
+  static RectTransform* ShowAt(Object& value, std::string_view category);
 
   void PlayAnimation(const SpritePtr& sprite);
   void ShowGuildInsignia();

@@ -1,9 +1,14 @@
 #include "ui/menus/AnnouncementPanel.h"
 
 #include <algorithm>
+#include <cctype>
+#include <map>
 
 #include "backend/operations/Reward.h"
 #include "backend/operations/UserData.h"
+#include "core/Engine.h"
+#include "core/GameConstants.h"
+#include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Enum.h"
@@ -13,6 +18,7 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "hub/WebPicture.h"
 #include "liveops/AnnouncementTable.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/MissionManager.h"
@@ -22,6 +28,7 @@
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -46,10 +53,27 @@ bool HasPresent(Type type) {
   return type == multipleHouses || type == boosters;
 }
 
-bool IsEligible(Type type) {
-  switch (type) {
+// News that are younger than this version are called like their picture, which may have to be fetched first.
+SpritePtr PictureOfUnknown(const std::string& key) {
+  static std::map<std::string, SpritePtr> fetched;
+  if (SpritePtr own = The<AssetManager>().GetAnnouncementSprites(key + "_announcement")) return own;
+  const bool isName = std::ranges::all_of(key, [](unsigned char letter) { return std::isalnum(letter); });
+  if (key.empty() || !isName) return nullptr;
+  const auto [picture, isFirstTime] = fetched.try_emplace(key);
+  if (isFirstTime) {
+    FetchPicture(GameConstants::Setting("ANNOUNCEMENTS_URL") + key + ".png?alt=media",
+                 [key](SpritePtr arrived) {
+                   fetched[key] = arrived;
+                   if (arrived && GameRuns()) AnnouncementPanel::QueueNext();
+                 });
+  }
+  return picture->second;
+}
+
+bool IsEligible(const Announcement& announcement) {
+  switch (announcement.type) {
     case none:
-      return false;  // of a later version
+      return PictureOfUnknown(announcement.key) != nullptr;
     case multipleHouses:
       return The<PlayerProgress>().HouseLvl() > 0;
     case heartsLandmarkRedesign:
@@ -67,8 +91,8 @@ bool IsEligible(Type type) {
 
 Announcement* FindWaiting() {
   auto& all = PlayerProfile().announcements;
-  auto waiting = std::ranges::find_if(
-      all, [](const Announcement& one) { return !one.completed && IsEligible(one.type); });
+  auto waiting =
+      std::ranges::find_if(all, [](const Announcement& one) { return !one.completed && IsEligible(one); });
   return waiting == all.end() ? nullptr : &*waiting;
 }
 
@@ -96,10 +120,12 @@ void AnnouncementPanel::QueueNext() {
   if (wasShown || !FindWaiting()) return;
   ManagerUIScript::S()->EnqueueAction([] {
     Announcement* next = InGameTutorialMainManager::IsInLesson() ? nullptr : FindWaiting();
-    if (wasShown || !next || !ManagerUIScript::S()->menus->Show(next->type)) {
+    HudMenus& menus = *ManagerUIScript::S()->menus;
+    if (wasShown || !next || !menus.Show(next->type)) {
       ManagerUIScript::S()->doingAction = false;
       return;
     }
+    if (next->type == none) menus.GetPopup<AnnouncementPanel>(kPopupFor<Type>)->SetupUnknown(next->key);
     wasShown = next->completed = true;
   });
 }
@@ -111,15 +137,26 @@ void AnnouncementPanel::OnCreate() {
 
 void AnnouncementPanel::Setup(const Type& type) {
   const AnnouncementLook* look = AnnouncementLook::Of(type);
-  if (!look) return;
   type_ = type;
+  key_ = EnumName(type);
   showsPresent_ = false;
+  if (!look) return;
   AssetManager& assets = The<AssetManager>();
   SpritePtr sprite = assets.GetAnnouncementSprites(look->picture);
   picture->SetSprite(sprite ? sprite : assets.GetLargeImages(look->picture));
   header->SetText(Text(look->text + "_header"));
   body->SetText(Text(look->text + "_body"));
   buttonText->SetText(Text(type == heartsLandmarkRedesign ? "heartsLandmarkAnnouncementButton" : "continue"));
+}
+
+void AnnouncementPanel::SetupUnknown(const std::string& key) {
+  key_ = key;
+  std::string text = "announcement" + key;
+  text[text.size() - key.size()] = static_cast<char>(std::toupper(static_cast<unsigned char>(key[0])));
+  picture->SetSprite(PictureOfUnknown(key));
+  header->SetText(GameTextManager::GetTextStatic(text + "_header", ""));
+  body->SetText(GameTextManager::GetTextStatic(text + "_body", ""));
+  buttonText->SetText(Text("continue"));
 }
 
 void AnnouncementPanel::ShowPresent() {
@@ -153,12 +190,15 @@ void AnnouncementPanel::Finish() {
     case deepLinkSeason:
       return;  // shown for a moment's reason, not from the list
     case heartsLandmarkRedesign:
-      ManagerUIScript::S()->menus->Toggle(HudMenu::FreeGifts, true);
+      if (auto* town = NeighborhoodManagerScript::S())
+        town->OnFreeGiftsButtonTapped();
+      else
+        ManagerUIScript::S()->menus->Toggle(HudMenu::FreeGifts, true);
       break;
     default:
       break;
   }
-  CloudStorageDataManager::CM_CompleteAnnouncement(std::string(EnumName(type_)));
+  CloudStorageDataManager::CM_CompleteAnnouncement(key_);
 }
 
 }  // namespace casmora

@@ -15,7 +15,8 @@ class AnnouncementPanel : public MenuUIScript, public HudPopup<Announcement::Typ
   static void QueueNext();
 
   void Setup(const Announcement::Type& type) override;
-  void OnButtonTapped();  // bound in the template
+  void SetupUnknown(const std::string& key);  // news that are younger than this version
+  void OnButtonTapped();                      // bound in the template
 
   Ref<CMTextUIHelper> header, body, buttonText;
   Ref<UIImage> picture;
@@ -28,6 +29,7 @@ class AnnouncementPanel : public MenuUIScript, public HudPopup<Announcement::Typ
   void Finish();
 
   Announcement::Type type_ = Announcement::Type::none;
+  std::string key_;  // by which the server knows them
   bool showsPresent_ = false;
 };
 

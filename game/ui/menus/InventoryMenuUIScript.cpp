@@ -10,6 +10,7 @@
 #include "hub/AudioManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
+#include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "ui/hud/HudBadges.h"
@@ -145,8 +146,12 @@ void InventoryMenuUIScript::Fill() {
   category_.empty() ? SetupCurrentBenefits() : SetupRarityOptions();
 }
 
+// Behind the boosters comes what the squad adds, if there are squads yet.
 void InventoryMenuUIScript::ShowKinds() {
-  kinds.Fill(kCategories, [this](PowerUpInfoUI& row, const Category& category) {
+  const bool hasSquads = HudMenus::Exists(HudMenu::Guild);
+  kinds.Fill(kCategories.size() + (hasSquads ? 1 : 0), [this](PowerUpInfoUI& row, size_t index) {
+    if (index == kCategories.size()) return ShowSquad(row);
+    const Category& category = kCategories[index];
     const PowerUp* active = The<PowerUpManager>().FindActive(category.name);
     row.Owner()->name = category.name;
     row.icon->SetSprite(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category.name)));
@@ -157,6 +162,24 @@ void InventoryMenuUIScript::ShowKinds() {
         active ? GameUtility::FormatTime(PowerUpManager::TimeLeft(*active)) : ItemText("inactive_detail"),
         active ? StandardText : GreyText);
     SetTap(*row.button, [this, name = category.name] { TogglePowerUpOptions(name); });
+  });
+}
+
+void InventoryMenuUIScript::ShowSquad(PowerUpInfoUI& row) {
+  const bool isMember = The<GuildManager>().isInGuild;
+  row.Owner()->name = "squad";
+  row.icon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/squads"));
+  row.icon->SetColor(isMember ? Color::White() : kInactive);
+  row.works->SetActive(isMember);
+  row.selected->SetActive(false);
+  row.timeLeftText->SetTextAndColor(ItemText(isMember ? "squadBonus_active" : "squadBonus_join"),
+                                    StandardText);
+  SetTap(*row.button, [this, isMember] {
+    ManagerUIScript::S()->PlaySound_Select();
+    ShowHide(false, [isMember] {
+      HudMenus& menus = *ManagerUIScript::S()->menus;
+      isMember ? menus.Open(HudMenu::Guild, SquadTab::RANKING) : menus.Toggle(HudMenu::Guild, true);
+    });
   });
 }
 

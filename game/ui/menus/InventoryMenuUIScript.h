@@ -56,6 +56,7 @@ class InventoryMenuUIScript : public HudMenuScript {
  private:
   void Fill();
   void ShowKinds();
+  void ShowSquad(PowerUpInfoUI& row);
   void SetupCurrentBenefits();
   void SetupRarityOptions();
   void TogglePowerUpOptions(const std::string& category);

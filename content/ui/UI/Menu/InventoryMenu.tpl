@@ -4,7 +4,7 @@
     { "name": "Kinds", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -8], "size": [0, 196] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Top" } ],
       "children": [
-        { "use": "UI/Kit/Button", "name": "kind", "size": [232, 192], "look": "UI/Sprites/UI/panel_white",
+        { "use": "UI/Kit/Button", "name": "kind", "size": [192, 192], "look": "UI/Sprites/UI/panel_white",
           "components": [ { "type": "PowerUpInfoUI", "button": "." } ],
           "change": {
             "Base/Label": { "active": false },

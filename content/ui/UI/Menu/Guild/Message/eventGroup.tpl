@@ -10,8 +10,8 @@
         { "use": "UI/Kit/Label", "name": "actionCenterDetailText", "anchor": "stretch", "margins": [264, 24, 300, 84], "fontSize": 28, "style": "WhiteText", "align": "MiddleLeft" },
         { "name": "actionCollectImage", "rect": { "anchor": "right", "at": [-152, 4], "size": [248, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "actionCollectText", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 34 } ] },
-        { "name": "actionProfitParent", "active": false, "rect": { "anchor": "right", "at": [-188, 4], "size": [200, 72] },
+        { "name": "actionProfitParent", "active": false, "rect": { "anchor": "right", "at": [-204, 4], "size": [216, 72] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Bag", "anchor": "left", "at": [32, 0], "size": [64, 64], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "actionProfitText", "anchor": "stretch", "margins": [72, 4, 0, 4], "fontSize": 42, "align": "MiddleLeft", "style": "WhiteText" } ] },
-        { "use": "UI/Kit/Image", "name": "actionFlagImage", "active": false, "anchor": "right", "at": [-56, 4], "size": [92, 92], "sprite": "UI/Sprites/HUD/sell" } ] } ] }
+        { "use": "UI/Kit/Image", "name": "actionFlagImage", "active": false, "anchor": "right", "at": [-56, 4], "size": [76, 76], "sprite": "UI/Sprites/HUD/sell" } ] } ] }
