@@ -142,6 +142,7 @@ void Menu::OnNotPlaced() {
   ShowStep();
   if (Partner().IsOrderUnanswered()) return;
   if (IsLinkedOrder()) return AuthenticatedPrepareOrder();
+  if (!paymentForm->IsAllInputFilled()) GoToStep(Step::PaymentMethod);  // the menu was closed meanwhile
   isBusy_ = true;
   continueButton->SetInteractable(false);
   Partner().PrepareOrder(ShippingRequest(*shippingForm, *product_, quantity_), Then(&Menu::ShowStep),
