@@ -142,7 +142,6 @@ void Menu::ResetState() {
   noticePanel->SetActive(false);
   shippingForm->ClearInputs();
   ForgetCard();
-  if (GetProfileCurrency::ravurerSandbox) PrefillFakeData();
 }
 
 // For those who try the partner's sandbox.
@@ -229,6 +228,7 @@ void Menu::GoToStep(Step step) {
   if (step == Step::ProductDetails && previousStep_ == Step::PropInfo) ShowTurn();
   Arrival::Of(*Owner()).Come();
   ShowStep();
+  if (isForm && GetProfileCurrency::ravurerSandbox) PrefillFakeData();
   Report();
 }
 
