@@ -11,6 +11,7 @@
 #include "engine/base/Random.h"
 #include "hub/Account.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
@@ -173,11 +174,16 @@ class CareerTest : public OwnHouseTest {
       if (The<PlayerProgress>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
-  void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(The<PlayerProgress>().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<PlayerProgress>().HouseLvl(); }, 60));
+  void Travel() { Travel(The<PlayerProgress>().HouseLvl()); }
+  void Travel(int city) {
+    ManagerUIScript::S()->GotoNeighborhood(city, true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == city; }, 60));
     ASSERT_TRUE(Until(
-        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        [] {
+          const bool isOnWay = LoadingSceneScript::S() && LoadingSceneScript::S()->IsLoading();
+          const auto* town = NeighborhoodManagerScript::S();
+          return !isOnWay && town && town->IsSetupComplete();
+        },
         60));
   }
   size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
@@ -259,13 +265,23 @@ class HonestTest : public CareerTest {
     CareerTest::TearDown();
   }
 
+  // Those that he can pay. Their price is only known once he has looked at them.
+  std::vector<std::pair<int, int>> Affordable() {
+    auto houses = ForSale();
+    std::erase_if(houses,
+                  [](const auto& house) { return house.first * 1.15 > The<Balances>().OwnCapital(); });
+    return houses;
+  }
+  // In his newest city, or where he can afford a house after bad luck.
   void PlayHouse() {
-    Wait(5);
-    const auto houses = ForSale();
-    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
-        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
-    ASSERT_GT(affordable, 0) << "he can't buy a house any more";
-    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
+    if (The<Place>().CityID() != The<PlayerProgress>().HouseLvl()) Travel();
+    for (Wait(5); Affordable().empty(); Wait(5)) {
+      ASSERT_GT(The<Place>().CityID(), 0) << "he can't buy a house any more";
+      Travel(The<Place>().CityID() - 1);
+      if (HasFatalFailure()) return;
+    }
+    const auto houses = Affordable();
+    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(houses.size())))].second);
     if (HasFatalFailure()) return;
     Wait(5);
     for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
@@ -295,7 +311,7 @@ class HonestTest : public CareerTest {
       if (way == 0) Jobs().RushRenovation(slot);
       if (way == 1) {
         Wait(5);
-        Jobs().AdRushRenovation(slot, The<PlayerProgress>().HouseLvl());
+        Jobs().AdRushRenovation(slot, The<Place>().CityID());
       }
       if (way > 1) PassTime(ends - The<GameClock>().currentTime);
       return RunFrames(5);
