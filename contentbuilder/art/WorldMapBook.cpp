@@ -296,8 +296,9 @@ std::vector<Plant> Growth(const OpenLand& open, const std::vector<const City*>& 
                   away = 0.21f * std::sqrt(float(plant));
       const Vector2 at = middle + Vector2{away * std::cos(turn) / 16, away * std::sin(turn) / 9};
       const char* icon = kind == kinds.end() ? "tree" : kind->second[(i + plant) % kind->second.size()];
-      if (open.IsFree(OnPicture(at), 9))
-        growth.push_back({OnPicture(at), icon, 34 + 16 * Noise::Random(i + plant, 13)});
+      const Vector2 foot = OnPicture(at), crown = foot - Vector2{0, 26};
+      if (open.IsFree(foot, 9) && open.IsFree(crown, 14))
+        growth.push_back({foot, icon, 34 + 16 * Noise::Random(i + plant, 13)});
     }
   }
   std::ranges::sort(growth, {}, [](const Plant& plant) { return plant.at.y; });
@@ -456,7 +457,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 9",
+                       .version = "world map 10",
                        .settings = places,
                        .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {
