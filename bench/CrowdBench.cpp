@@ -148,9 +148,9 @@ class Crowd {
   void Listen(Clock::time_point until) {
     std::array<epoll_event, 256> events;
     do {
-      const auto rest = std::chrono::duration_cast<std::chrono::milliseconds>(until - Clock::now());
-      int count =
-          epoll_wait(epoll_, events.data(), events.size(), std::max(0, static_cast<int>(rest.count())));
+      const std::chrono::nanoseconds rest = std::max<Clock::duration>(until - Clock::now(), {});
+      const timespec patience{rest / std::chrono::seconds(1), (rest % std::chrono::seconds(1)).count()};
+      const int count = epoll_pwait2(epoll_, events.data(), events.size(), &patience, nullptr);
       for (int i = 0; i < count; ++i) Hear(*static_cast<Line*>(events[static_cast<size_t>(i)].data.ptr));
     } while (Clock::now() < until);
   }

@@ -258,6 +258,14 @@ void VotingFrame(benchmark::State& state) {
     longest = std::max(longest, MillisecondsSince(start));
   });
   state.counters["longest frame"] = longest;
+
+  auto* screen = World::FindFirst<VotingUIScript>();
+  screen->columns[0]->VoteButton->Click();
+  while (!screen->resultContinueButton->IsActiveAndEnabled()) game.Frames(1);
+  const Time::time_point tapped = Time::now();
+  screen->resultContinueButton->Click();
+  while (!isAsked()) game.Frames(1);
+  state.counters["next pair"] = MillisecondsSince(tapped);
 }
 BENCHMARK(VotingFrame)->Unit(benchmark::kMillisecond)->Iterations(600);
 

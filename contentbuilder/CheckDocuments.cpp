@@ -57,6 +57,7 @@ class DocumentCheck {
       const Json& room = house["rooms"][i];
       const std::string where = fmt::format("{}, room {}", file, i);
       if (i > 0 && room.at("roomTiles").empty()) mistakes_.Add(where, "it has no floor");
+      if (i == 0 && !HasPieces(room)) mistakes_.Add(file, "nothing of it is seen from outside");
       for (const char* list : {"windowLocation", "doorLocation"})
         for (const Json& at : room.at(list))
           if (!HasWallAt(house["wallLocations"], at))
@@ -66,6 +67,13 @@ class DocumentCheck {
       for (const Json& set : room.at("props"))
         CheckCollections(where + ", " + set.value("setType", ""), set.at("collections"), "furnitureIndex");
     }
+  }
+
+  static bool HasPieces(const Json& room) {
+    for (const Json& set : room.at("props"))
+      for (const Json& collection : set.at("collections"))
+        if (!collection.value("furnitureIndex", "").empty()) return true;
+    return false;
   }
 
   static bool HasWallAt(const Json& walls, const Json& at) {

@@ -43,6 +43,7 @@ void SendBack(const char* title, const char* body) {
 void SharedHouseUIScript::OnStart() {
   sharedHouseTimer->SetActive(false);
   if (!GameRuns()) return;
+  seasonEnd_ = Squad().currentGuild.currentSeasonEndTime;
   ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
   Squad().GuildEventGroupEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
                                                     &SharedHouseUIScript::OnGuildEventGroupChanged);
@@ -57,13 +58,20 @@ void SharedHouseUIScript::OnDestroy() {
 void SharedHouseUIScript::OnSecond() {
   const HousePtr& house = GameUIScript::S()->currentSaveState;
   bool isShared = house && house->isSharedHouse && !The<VotingManager>().inSubmissionState;
-  uint64_t end = Squad().currentGuild.currentSeasonEndTime;
-  uint64_t left = end > The<GameClock>().currentTime ? end - The<GameClock>().currentTime : 0;
+  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t left = Squad().isInGuild && seasonEnd_ > now ? seasonEnd_ - now : 0;
   sharedHouseTimer->SetActive(isShared && left < kSoon);
   timeText->SetText(GameUtility::FormatTime(left));
-  if (!isShared || left > 0 || ManagerUIScript::S()->LoadingScene()) return;
+  if (isShared && left == 0) EndVisit();
+}
+
+// The season is over, or he has left the squad. Back may close something else first; the next second asks
+// again.
+void SharedHouseUIScript::EndVisit() {
+  if (ManagerUIScript::S()->LoadingScene()) return;
+  const std::string id = GameUIScript::S()->currentSaveState->houseUniqueId;
   GameUIScript::S()->controls->Back();
-  Squad().SetupUnsoldHouseDialog(house->houseUniqueId);
+  Squad().SetupUnsoldHouseDialog(id);
 }
 
 // Who has accepted the offer celebrates already, and the house isn't his any more.
@@ -85,6 +93,8 @@ void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& gr
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
+    const bool isSeasonOver = The<GameClock>().currentTime + GameConstants::MinuteMS > seasonEnd_;
+    if (isSeasonOver) return EndVisit();  // nobody has left
     SendBack("guildEventHouseNotSold_header", "guildEventPartnerLeftHouseNotSold_body");
   } else if (group.groupMembers.size() <= 1) {
     SendBack("guildEventPartnerLeft_header", "guildEventPartnerLeft_body");

@@ -17,8 +17,11 @@ class SharedHouseUIScript : public Component {
 
  private:
   void OnSecond();
+  void EndVisit();
   void ShowPartnersSale(const HousePtr& house, int64_t profit);
   void OnGuildEventGroupChanged(const GuildEventGroupData& group);
+
+  uint64_t seasonEnd_ = 0;  // of the season for which the house stands
 };
 
 }  // namespace casmora

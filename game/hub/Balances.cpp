@@ -125,11 +125,14 @@ void Balances::Take(const JSONObject& balances, std::optional<Vector2> from, boo
   }
 }
 
+// What the player has spent while he waited the server learns only after this answer: so he asks again.
 void Balances::Refresh(std::function<void()> done, std::function<void()> failed, bool animate) {
   if (!CloudStorageDataManager::serverLoggedIn) return;
   CloudStorageDataManager::GetUserVirtualCurrency(
-      [self = Ref(this), done = std::move(done), animate](const JSONObject& balances) {
+      [self = Ref(this), done = std::move(done), failed, animate,
+       asked = running_->own](const JSONObject& balances) {
         if (!self) return;
+        if (self->running_->own != asked) return self->Refresh(done, failed, animate);
         self->Take(balances, std::nullopt, animate);
         if (done) done();
       },

@@ -64,8 +64,10 @@ void CheckoutForm::MarkWrong(std::string_view inputName) {
 }
 
 void CheckoutForm::Fill(std::initializer_list<std::pair<const char*, const char*>> texts) {
-  for (const auto& [inputName, text] : texts)
-    if (auto* field = Find(inputName)) field->input_field->SetTextSilently(text);
+  for (const auto& [inputName, text] : texts) {
+    auto* field = Find(inputName);
+    if (field && field->GetLabel().empty()) field->input_field->SetText(text);
+  }
 }
 
 void CheckoutForm::ClearInputs() {

@@ -16,7 +16,8 @@ class CheckoutForm : public Component {
   std::vector<std::string> ValidateInputs();  // marks those that are wrong, and returns their names
   void MarkWrong(std::string_view inputName);
   void ClearInputs();
-  void Fill(std::initializer_list<std::pair<const char*, const char*>> texts);  // by input name
+  // What is still empty, by input name
+  void Fill(std::initializer_list<std::pair<const char*, const char*>> texts);
 
   Event<> changed;
 

@@ -115,9 +115,10 @@ void Menu::ShowReviewOrder() {
 
 void Menu::SubmitReviewOrder() {
   auto placed = Then(&Menu::GoToNextStep);
+  auto failed = [fail = Then(&Menu::OnNotPlaced)](const std::string&) { fail(); };
   isPaying_ = true;
   if (Partner().IsOrderUnanswered()) {
-    Partner().AskAgain(placed, Again());
+    Partner().AskAgain(placed, failed);
   } else if (IsLinkedOrder()) {
     const auto& order = *Store::AuthenticatedOrderPrepare;
     Partner().AuthenticatedPlaceOrder({.token = order.token,
@@ -125,15 +126,27 @@ void Menu::SubmitReviewOrder() {
                                        .tenderPlanId = order.tenderPlanId,
                                        .emailAddress = order.emailAddress,
                                        .payments = {{order.creditCard.paymentType, order.creditCard.id}}},
-                                      propId_, placed, Again());
+                                      propId_, placed, failed);
   } else if (const auto payment = PaymentRequest(*paymentForm, *Store::OrderPrepare, Partner().jwtConfig)) {
-    Partner().PlaceOrder(*payment, propId_, placed, Again());
+    Partner().PlaceOrder(*payment, propId_, placed, failed);
   } else {
     isPaying_ = false;
     return TellError("ravurer_checkout_not_sealed");
   }
   headerText->SetText(GameText("ravurer_checkout_header_payment_processing"));
   ShowLoading(GameText("ravurer_checkout_paying"));
+}
+
+// A refused order may have been too old: there is a new one for the next try.
+void Menu::OnNotPlaced() {
+  ShowStep();
+  if (Partner().IsOrderUnanswered()) return;
+  if (IsLinkedOrder()) return AuthenticatedPrepareOrder();
+  if (!paymentForm->IsAllInputFilled()) GoToStep(Step::PaymentMethod);  // the menu was closed meanwhile
+  isBusy_ = true;
+  continueButton->SetInteractable(false);
+  Partner().PrepareOrder(ShippingRequest(*shippingForm, *product_, quantity_), Then(&Menu::ShowStep),
+                         Again());
 }
 
 void Menu::ShowOrderConfirmation() {

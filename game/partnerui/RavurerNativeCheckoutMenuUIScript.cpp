@@ -25,7 +25,6 @@
 #include "store/StoreOfferManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/AnimationUtils.h"
-#include "ui/BackButtonManager.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 
 namespace casmora {
@@ -99,8 +98,9 @@ bool IsPhygital(const std::string& propId) {
 
 void Menu::OnCreate() {
   MenuUIScript::OnCreate();
-  AddBackButton(
-      [this] { isPaying_ ? BackButtonManager::S()->QueueBackButton(ObjectId()) : ShowHide(false); });
+  AddBackButton([this] {
+    if (!isPaying_) ShowHide(false);
+  });
   Partner().accountLinked.Add(
       [this] {
         if (std::exchange(isSigningIn_, false)) AuthenticatedPrepareOrder();
@@ -142,7 +142,6 @@ void Menu::ResetState() {
   noticePanel->SetActive(false);
   shippingForm->ClearInputs();
   ForgetCard();
-  if (GetProfileCurrency::ravurerSandbox) PrefillFakeData();
 }
 
 // For those who try the partner's sandbox.
@@ -229,6 +228,7 @@ void Menu::GoToStep(Step step) {
   if (step == Step::ProductDetails && previousStep_ == Step::PropInfo) ShowTurn();
   Arrival::Of(*Owner()).Come();
   ShowStep();
+  if (isForm && GetProfileCurrency::ravurerSandbox) PrefillFakeData();
   Report();
 }
 

@@ -105,6 +105,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void SubmitShippingInformation();
   void SubmitPaymentMethod();
   void SubmitReviewOrder();
+  void OnNotPlaced();
   void SubmitOrderConfirmation();
   void AuthenticatedPrepareOrder();
   void OnSignedIn();

@@ -93,7 +93,7 @@ Vector2 GuildChatMessageTabScript_Chat::SizeOfWords(const std::string& words) co
 }
 
 float GuildChatMessageTabScript_Chat::HeightOf(const GuildChatMessage& message) {
-  const auto [height, isNew] = heights_.try_emplace(message.messageId);
+  const auto [height, isNew] = heights_.try_emplace(message.message);
   if (isNew) {
     if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(message.message);
     height->second = kHeader + std::ceil(SizeOfWords(message.message).y) + kBelowWords;

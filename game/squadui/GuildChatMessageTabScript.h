@@ -29,7 +29,7 @@ class GuildChatMessageTabScript_Chat : public GuildChatMessageTabBase {
  private:
   Vector2 SizeOfWords(const std::string& words) const;
 
-  std::unordered_map<std::string, float> heights_;  // by message: there may be a thousand
+  std::unordered_map<std::string, float> heights_;  // by his words: there may be a thousand messages
 };
 
 // What has happened in the squad.

@@ -104,12 +104,17 @@ void MenuUIScript::AddBackButton(Callback buttonAction, bool queueImmediately) {
   backButtonEnabled = true;
   BackButtonManager* back = BackButtonManager::S();
   if (!back) return;
-  back->AddBackButton(ObjectId(), std::move(buttonAction), this);
+  // Until the menu leaves, the key stays its own: the action may only ask something.
+  auto act = [this, back, action = std::move(buttonAction)] {
+    back->QueueBackButton(ObjectId());
+    action();
+  };
+  back->AddBackButton(ObjectId(), std::move(act), this);
   if (queueImmediately) back->QueueBackButton(ObjectId());
 }
 
 void MenuUIScript::BlockBackButton() {
-  AddBackButton([this] { BackButtonManager::S()->QueueBackButton(ObjectId()); }, true);
+  AddBackButton([] {}, true);
 }
 
 void MenuUIScript::AddOnce(Event<>& actions, const Operation& operation) {

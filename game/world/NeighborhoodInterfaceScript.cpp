@@ -2,6 +2,7 @@
 
 #include "core/GamePhase.h"
 #include "core/The.h"
+#include "engine/render/Camera.h"
 #include "engine/ui/Pointer.h"
 #include "world/CameraManagerScript.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -40,8 +41,9 @@ void NeighborhoodInterfaceScript::OnCreate() {
   bind(gestures.onTwoFingerDrag, &This::DragTwoFinger);
 }
 
+// Below the world map no camera is on.
 bool NeighborhoodInterfaceScript::MayMove() {
-  return !The<GamePhase>().inMenu && !IsFlying();
+  return Camera::Main() && !The<GamePhase>().inMenu && !IsFlying();
 }
 
 void NeighborhoodInterfaceScript::FingerTouchStart(const Gesture& gesture) {

@@ -224,12 +224,12 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
 
 // Or as near to it as the fewest signs lie below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
-  constexpr int kFarthest = 10;
-  constexpr float kStep = 40;
+  constexpr int kFarthest = 8;  // the city stays well within the screen
+  const float step = UI->GetRect().Size().y / 27;
   std::vector<Vector2> ways;
   for (int x = -kFarthest; x <= kFarthest; ++x)
     for (int y = -kFarthest; y <= kFarthest; ++y)
-      ways.push_back(Vector2(static_cast<float>(x), static_cast<float>(y)) * kStep);
+      ways.push_back(Vector2(static_cast<float>(x), static_cast<float>(y)) * step);
   std::ranges::stable_sort(ways, std::less(), &Vector2::Length);
 
   std::vector<Rect> signs;

@@ -142,10 +142,12 @@ std::optional<DataFolder::Copy> DataFolder::FindCopy(const std::string& kind, co
 
 void DataFolder::KeepCopy(int64_t now) {
   constexpr int64_t kPause = kHour / 6;
-  if (folder_.empty() || copied_ == now / kPause) return;
+  if (folder_.empty() || copied_ == now / kPause || isCopying_.exchange(true)) return;
   copied_ = now / kPause;
-  copying_ =
-      std::jthread([this, now] { engine::Guarded("copy of the database", [&] { AddToCopies(now); }); });
+  copying_ = std::jthread([this, now] {
+    engine::Guarded("copy of the database", [&] { AddToCopies(now); });
+    isCopying_ = false;
+  });
 }
 
 // The oldest file has everything; each later one what changed until the end of its day. They lie in the order

@@ -1,4 +1,5 @@
 #pragma once
+#include <atomic>
 #include <cstdint>
 #include <filesystem>
 #include <memory>
@@ -52,6 +53,7 @@ class DataFolder {
   std::optional<Mended> mended_;
   int64_t copied_ = -1;
   bool isFull_ = false;
+  std::atomic<bool> isCopying_ = false;  // the first one may take longer than the pause
   std::jthread copying_;
 };
 

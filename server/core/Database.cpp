@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <chrono>
 #include <cstdlib>
 #include <set>
 #include <utility>
@@ -199,6 +200,12 @@ class Database::Source {
 
 void Database::Copy(const std::filesystem::path& from, const std::filesystem::path& to) {
   Database source(from);
+  // About a megabyte at a time: players wait for the same disk.
+  auto rest = [](void*) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
+    return 0;
+  };
+  sqlite3_progress_handler(source.database_, 1000, rest, nullptr);
   Statement(source, "VACUUM INTO ?")(to.string());
 }
 

@@ -46,6 +46,15 @@ void CheckLogin(const Call& call, const Account& account) {
   Require(isKnown, "this account belongs to somebody else");
 }
 
+// Those who linked their account before links were kept must find back to it too.
+void KeepLink(const Call& call) {
+  const std::string linkedTo =
+      call.account.document.Object("accountInfo").Object("facebookInfo").Text("facebookId");
+  if (linkedTo.empty()) return;
+  JSONObject link = call.documents.FindOrAdd("link", linkedTo);
+  if (link.Text("playerId").empty()) link.Set("playerId", call.account.Id());
+}
+
 JSONObject Login(Call& call) {
   Require(!call.request.Text("udid").empty(), "a login names its device");
   std::optional<Account> known = FindAccount(call.documents, call.request.Text("playerId"));
@@ -54,6 +63,7 @@ JSONObject Login(Call& call) {
     call.account = *known;
     if (IsTestPlayer(call)) Complete(known->document, call.content.testPlayer);
     BringUpToDate(call);
+    KeepLink(call);
   } else {
     Require(call.mayStore, "there is no room for new players");
     Require(call.newcomers.Admit(call.network, call.now), "too many new players come from one place");

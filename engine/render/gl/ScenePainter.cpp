@@ -131,14 +131,15 @@ void ScenePainter::AddPainter(Painter painter) {
 
 void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
   Lighting light;
-  if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
+  const bool isEmpty = camera.layers == 0;  // a menu lies over everything: only the background is left
+  if (light.shadow > 0 && !isEmpty) ShadowMap::Update(light.direction, view.position);
   DrawList::NoteTextureChange(target.Handle());
-  if (camera.blur >= 1 && camera.clears && first) {
+  if (camera.blur >= 1 && camera.clears && first && !isEmpty) {
     PaintSoftScene(camera, view, target);
   } else {
     PaintScene(camera, view, target, first);
     PaintSigns(camera, view, target);
-    if (camera.blur > 0) Soften(target, camera.blur);
+    if (camera.blur > 0 && !isEmpty) Soften(target, camera.blur);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
   SetViewport(view.pixels);

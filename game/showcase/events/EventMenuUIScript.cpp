@@ -17,7 +17,6 @@
 #include "liveops/AnalyticsManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
-#include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -251,7 +250,6 @@ void EventMenuUIScript::ToggleEventRules(bool show) {
 void EventMenuUIScript::GoBack() {
   if (!rulesPart->IsActiveSelf() && !rewardsPart->IsActiveSelf()) return ShowHide(false);
   ShowPart(part_.Get());
-  BackButtonManager::S()->QueueBackButton(ObjectId());  // for the next time
 }
 
 void EventMenuUIScript::SetupRewards() {

@@ -57,8 +57,7 @@ void GridSystemScript::ResetTemplate(int lotType) {
   fileName_ = "";
   room_ = set_ = -1;
   floor_ = 0;
-  hidesLowerFloors_ = false;
-  hidesRoof_ = hidesExterior_ = true;
+  view_ = {.brightFloors = view_.brightFloors};
   hiddenRooms_.clear();
   Changed();
 }

@@ -57,6 +57,7 @@ void GridPlane::Follow() {
 void GridPlane::ViewHideGrid() {
   auto* renderer = Get<Renderer>();
   renderer->SetEnabled(!renderer->IsEnabled());
+  GridSystemScript::S()->changed.Raise();
 }
 
 void OpeningPointers::OnStart() {
@@ -70,7 +71,7 @@ void OpeningPointers::OnStart() {
 void OpeningPointers::Toggle() {
   auto* renderer = Get<Renderer>();
   renderer->SetEnabled(!renderer->IsEnabled());
-  Point();
+  GridSystemScript::S()->changed.Raise();  // it points then
 }
 
 void OpeningPointers::Point() {

@@ -109,6 +109,10 @@ class GridSystemScript : public Singleton<GridSystemScript> {
 
   // ---- What is seen
   int CurrentFloor() const { return floor_; }
+  struct View {
+    bool lowerFloors = true, roof = false, exterior = false, brightFloors = false;
+  };
+  const View& GetView() const { return view_; }
   void MoveToFloor(int floor);
   void ToggleLowerFloors();
   void HideRoom(int room);
@@ -178,7 +182,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   Hand hand_;
 
   int floor_ = 0;
-  bool hidesLowerFloors_ = false, hidesRoof_ = true, hidesExterior_ = true, hasHighContrastFloor_ = false;
+  View view_;
   std::set<int> hiddenRooms_;
 
   BuiltHouse built_;

@@ -12,6 +12,7 @@
 #include "tools/DesignerFiles.h"
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
+#include "tools/house/GridPlane.h"
 #include "tools/house/GridSystemScript.h"
 #include "tools/house/IconTool.h"
 #include "tools/house/PieceIndex.h"
@@ -79,6 +80,12 @@ DESCRIBE(MainUIScript) {
   Field("snapshotCamera", &MainUIScript::snapshotCamera);
   Field("snap", &MainUIScript::snap);
   Field("applySides", &MainUIScript::applySides);
+  Field("lowerFloors", &MainUIScript::lowerFloors);
+  Field("roof", &MainUIScript::roof);
+  Field("exterior", &MainUIScript::exterior);
+  Field("grid", &MainUIScript::grid);
+  Field("highContrast", &MainUIScript::highContrast);
+  Field("openings", &MainUIScript::openings);
   Field("clickMode", &MainUIScript::clickModes);
   Action("New", &MainUIScript::New);
   Action("Load", &MainUIScript::Load);
@@ -151,10 +158,23 @@ void MainUIScript::Show() {
   ShowSelectedWalls();
   if (shownPieces_ != RoomForPieces() && pieceKind->Value() == 0) ShowPieces();
   applySides->SetActive(!selectedWalls_.empty());
-  snap->TargetGraphic()->SetColor(core.snapsToGrid ? kOn : kPlain);
+  ShowSwitches();
+}
+
+void MainUIScript::ShowSwitches() {
+  auto show = [](const Ref<Button>& button, bool isOn) {
+    button->TargetGraphic()->SetColor(isOn ? kOn : kPlain);
+  };
+  const GridSystemScript::View& view = Core().GetView();
+  show(lowerFloors, view.lowerFloors);
+  show(roof, view.roof);
+  show(exterior, view.exterior);
+  show(highContrast, view.brightFloors);
+  show(grid, World::FindFirst<GridPlane>()->Get<Renderer>()->IsEnabled());
+  show(openings, World::FindFirst<OpeningPointers>()->Get<Renderer>()->IsEnabled());
+  show(snap, Core().snapsToGrid);
   for (size_t mode = 0; mode < clickModes.size(); ++mode)
-    clickModes[mode]->TargetGraphic()->SetColor(
-        static_cast<int>(clickMode_) == static_cast<int>(mode) + 1 ? kOn : kPlain);
+    show(clickModes[mode], static_cast<size_t>(clickMode_) == mode + 1);
 }
 
 void MainUIScript::ShowSets() {
@@ -269,6 +289,7 @@ void MainUIScript::SaveAs() {
 // ---- Rooms, sets and collections
 
 void MainUIScript::RoomTool(bool isNew) {
+  if (!isNew && Core().CurrentRoom() < 1) return Window().Say("Choose a room first");
   auto& form = *Window().Open("Room").Get<RoomToolUIScript>();
   isNew ? form.New() : form.Setup();
 }
@@ -450,6 +471,8 @@ void MainUIScript::InspectTile(int room, size_t tile) {
 
 // All that stands in the cell, as one thing often hides another; what was clicked on comes first.
 void MainUIScript::InspectSets(int room, int set) {
+  // Who clicks beside the house seldom means its lawn.
+  if (room == 0 && Core().CurrentRoom() != 0 && Core().GetSet(room, set).setType == "Ground") return;
   auto all = Core().SetsInCell(Core().GetSet(room, set).setLocation);
   std::ranges::stable_partition(all, [&](const auto& one) { return one == std::pair(room, set); });
   const bool deletes = clickMode_ == ClickMode::DeletingObjects;

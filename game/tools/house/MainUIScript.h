@@ -49,7 +49,8 @@ class MainUIScript : public Component, public ITool {
   Ref<DropDown> collectionType, pieceKind;
   Ref<SnapshotCamera> snapshotCamera;
   Ref<Button> snap, applySides;
-  std::vector<Ref<Button>> clickModes;  // in their order, without None
+  Ref<Button> lowerFloors, roof, exterior, grid, highContrast, openings;  // green while it is seen
+  std::vector<Ref<Button>> clickModes;                                    // in their order, without None
 
  protected:
   void OnStart() override;
@@ -58,6 +59,7 @@ class MainUIScript : public Component, public ITool {
   Task WaitForContent();
   Task ShowChosenAfterIcons();
   void Show();
+  void ShowSwitches();
   void ShowSets();
   void ShowPieces();
   void ShowChosen();

@@ -38,11 +38,11 @@ bool GridSystemScript::Take(Hand hand, const Object* model, const Vector3& locat
 }
 
 bool GridSystemScript::Spawn(const std::string& piece) {
-  room_ = std::max(room_, 0);                    // without a room it is for the outside
-  if (room_ == 0 && piece.starts_with("EX_")) {  // all parts of a house's outside have the same origin
-    hidesRoof_ = hidesExterior_ = false;
-    return PutAtOnce(0, piece, {});
-  }
+  room_ = std::max(room_, 0);  // without a room it is for the outside
+  if (room_ == 0) view_.exterior = true;
+  if (piece.find("Roofing") != std::string::npos) view_.roof = true;
+  // All parts of a house's outside have the same origin, and its tree too.
+  if (room_ == 0 && (piece.starts_with("EX_") || piece == "Collectible_Tree")) return PutAtOnce(0, piece, {});
   const Object* model = The<AssetManager>().GetFurnitures(piece);
   const auto* box = model ? model->Get<BoxCollider>() : nullptr;
   const bool hangs = box && box->center.y + box->size.y / 2 <= 0.01f;

@@ -53,7 +53,7 @@ Task GridSystemScript::Build() {
   co_await builder.TakeDown();
   co_await builder.Build(house_);
   for (size_t room = 0; room < built_.rooms.size(); ++room) Dress(static_cast<int>(room));
-  if (hasHighContrastFloor_) PaintFloors();
+  if (view_.brightFloors) PaintFloors();
   ShowParts();
 }
 
@@ -83,7 +83,7 @@ void GridSystemScript::PaintFloors() {
 
 void GridSystemScript::ShowParts() {
   if (built_.rooms.empty()) return;
-  auto isFloorSeen = [&](int floor) { return floor == floor_ || (floor < floor_ && !hidesLowerFloors_); };
+  auto isFloorSeen = [&](int floor) { return floor == floor_ || (floor < floor_ && view_.lowerFloors); };
   for (size_t room = 1; room < built_.rooms.size(); ++room) {
     const bool isSeen =
         isFloorSeen(built_.rooms[room].floor) && !hiddenRooms_.contains(static_cast<int>(room));
@@ -98,7 +98,7 @@ void GridSystemScript::ShowParts() {
   for (const HouseSet& set : built_.rooms[0].sets) {
     const std::string& type = set.layout->setType;
     if (set.piece)
-      set.piece->SetActive(type == "Ground" || !(type == "Roofing" ? hidesRoof_ : hidesExterior_));
+      set.piece->SetActive(type == "Ground" || (type == "Roofing" ? view_.roof : view_.exterior));
   }
 }
 
@@ -108,16 +108,18 @@ void GridSystemScript::MoveToFloor(int floor) {
   changed.Raise();
 }
 
-// What is placed there goes to the floor that is seen.
+// What is placed there goes to the floor that is seen, and nothing lies over it.
 void GridSystemScript::ShowFloorOf(int room) {
   if (room < 1 || built_.rooms.at(static_cast<size_t>(room)).tiles.empty()) return;
   floor_ = built_.rooms[static_cast<size_t>(room)].floor;
+  view_.roof = view_.exterior = false;
   ShowParts();
 }
 
 void GridSystemScript::ToggleLowerFloors() {
-  hidesLowerFloors_ = !hidesLowerFloors_;
+  view_.lowerFloors = !view_.lowerFloors;
   ShowParts();
+  changed.Raise();
 }
 
 void GridSystemScript::HideRoom(int room) {
@@ -138,17 +140,19 @@ void GridSystemScript::ShowAllRooms() {
 }
 
 void GridSystemScript::ViewHideRoof() {
-  hidesRoof_ = !hidesRoof_;
+  view_.roof = !view_.roof;
   ShowParts();
+  changed.Raise();
 }
 
 void GridSystemScript::ViewHideExterior() {
-  hidesExterior_ = !hidesExterior_;
+  view_.exterior = !view_.exterior;
   ShowParts();
+  changed.Raise();
 }
 
 void GridSystemScript::ToggleHighContrastFloor() {
-  hasHighContrastFloor_ = !hasHighContrastFloor_;
+  view_.brightFloors = !view_.brightFloors;
   Changed();  // the materials come back with the rooms
 }
 

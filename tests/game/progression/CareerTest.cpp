@@ -1,6 +1,7 @@
 // A player who does nothing but buy, renovate and sell, from the first house on.
 #include <cstdlib>
 #include <iostream>
+#include <set>
 
 #include "core/Cities.h"
 #include "core/Engine.h"
@@ -11,6 +12,7 @@
 #include "engine/base/Random.h"
 #include "hub/Account.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
@@ -173,11 +175,16 @@ class CareerTest : public OwnHouseTest {
       if (The<PlayerProgress>().HouseLvl() > static_cast<int>(city)) return;
     }
   }
-  void Travel() {
-    ManagerUIScript::S()->GotoNeighborhood(The<PlayerProgress>().HouseLvl(), true);
-    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == The<PlayerProgress>().HouseLvl(); }, 60));
+  void Travel() { Travel(The<PlayerProgress>().HouseLvl()); }
+  void Travel(int city) {
+    ManagerUIScript::S()->GotoNeighborhood(city, true);
+    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == city; }, 60));
     ASSERT_TRUE(Until(
-        [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
+        [] {
+          const bool isOnWay = LoadingSceneScript::S() && LoadingSceneScript::S()->IsLoading();
+          const auto* town = NeighborhoodManagerScript::S();
+          return !isOnWay && town && town->IsSetupComplete();
+        },
         60));
   }
   size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
@@ -259,13 +266,23 @@ class HonestTest : public CareerTest {
     CareerTest::TearDown();
   }
 
+  // Those that he can pay. Their price is only known once he has looked at them.
+  std::vector<std::pair<int, int>> Affordable() {
+    auto houses = ForSale();
+    std::erase_if(houses,
+                  [](const auto& house) { return house.first * 1.15 > The<Balances>().OwnCapital(); });
+    return houses;
+  }
+  // In his newest city, or where he can afford a house after bad luck.
   void PlayHouse() {
-    Wait(5);
-    const auto houses = ForSale();
-    auto affordable = std::ranges::count_if(  // its price is only known once he has looked at it
-        houses, [&](const auto& house) { return house.first * 1.15 <= The<Balances>().OwnCapital(); });
-    ASSERT_GT(affordable, 0) << "he can't buy a house any more";
-    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(affordable)))].second);
+    if (The<Place>().CityID() != The<PlayerProgress>().HouseLvl()) Travel();
+    for (Wait(5); Affordable().empty(); Wait(5)) {
+      ASSERT_GT(The<Place>().CityID(), 0) << "he can't buy a house any more";
+      Travel(The<Place>().CityID() - 1);
+      if (HasFatalFailure()) return;
+    }
+    const auto houses = Affordable();
+    Buy(houses[static_cast<size_t>(luck_.Int(0, static_cast<int>(houses.size())))].second);
     if (HasFatalFailure()) return;
     Wait(5);
     for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
@@ -295,7 +312,7 @@ class HonestTest : public CareerTest {
       if (way == 0) Jobs().RushRenovation(slot);
       if (way == 1) {
         Wait(5);
-        Jobs().AdRushRenovation(slot, The<PlayerProgress>().HouseLvl());
+        Jobs().AdRushRenovation(slot, The<Place>().CityID());
       }
       if (way > 1) PassTime(ends - The<GameClock>().currentTime);
       return RunFrames(5);
@@ -314,15 +331,16 @@ class HonestTest : public CareerTest {
     EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Hearts());
     EXPECT_EQ(complaints_, "");
   }
-  std::map<std::string, std::string> Skills() {
-    std::map<std::string, std::string> skills;
+  // How far he is in each of them, and the colours of each level.
+  static std::set<std::string> Skills() {
+    std::set<std::string> skills;
     for (const auto& [name, row] : The<ProfileManager>().skillTree) {
-      JSONObject written = WriteRecord(row);
-      skills[name] = written.Object("globalInfo").ToText();
-      for (const JSONObject& level : written.Objects("levelInfo")) {
-        auto colors = level.Get<std::vector<int>>("color");
-        std::ranges::sort(colors);
-        skills[name] += " " + JSONValue(colors).ToText();
+      const JSONObject written = WriteRecord(row);
+      skills.insert(name + written.Object("globalInfo").ToText());
+      const std::vector<JSONObject> levels = written.Objects("levelInfo");
+      for (size_t level = 0; level < levels.size(); ++level) {
+        for (int color : levels[level].Get<std::vector<int>>("color"))
+          skills.insert(fmt::format("{} {} {}", name, level, color));
       }
     }
     return skills;
@@ -350,10 +368,13 @@ TEST_F(HonestTest, TheServerAgrees) {
     if (city < 21) Travel();
     if (HasFatalFailure()) return;
   }
-  const auto skills = Skills();
+  const auto before = Skills();
   World::Clear();
   Arrive();
-  EXPECT_EQ(Skills(), skills);
+  const auto after = Skills();  // maybe more: the house road pays colours when its season ends
+  std::vector<std::string> lost;
+  std::ranges::set_difference(before, after, std::back_inserter(lost));
+  EXPECT_EQ(lost, std::vector<std::string>());
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "TechTreeMenu", "title": "RENOVATION STATION", "key": "renovationStation_header", "size": [1240, 888],
+{ "use": "UI/Kit/HudMenu", "name": "TechTreeMenu", "title": "MARKET", "key": "renovationStation_header", "size": [1240, 888],
   "components": [ { "type": "TechTreeUIScript", "techTreeScrollRect": "Panel/Content/techTree/Skills", "swatchMenuUIScript": "Materials" } ],
   "content": [
     { "use": "UI/Skills/ElbowGrease", "name": "stats" },
