@@ -585,8 +585,17 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
                 {left, 0.014f, front - border}},
                Vector3::Up());
   }
-  // Flowers along the border, in small groups of one colour.
   constexpr std::array<std::string_view, 4> colors = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
+  for (unsigned bed = 0; bed < 3; ++bed) {  // round ones behind the house
+    const float x = middle + 6 * (float(bed) - 1), z = -2.7f;
+    Disc(mown * Color{0.8f, 0.88f, 0.76f, 1}, x, z, 1.1f, 0.016f);
+    for (unsigned i = 0; i < 9; ++i) {
+      const float angle = 2.4f * float(i), away = 0.29f * std::sqrt(float(i));
+      Disc(Color::Parse(colors[(bed + i / 4) % colors.size()]).value_or(Color{}), x + away * std::cos(angle),
+           z + away * std::sin(angle), 0.17f, 0.02f);
+    }
+  }
+  // Flowers along the border, in small groups of one colour.
   const float width = 2 * kLotHalfWidth - border, depth = front - kLotBack - border,
               around = 2 * (width + depth);
   for (unsigned i = 0; i < 132; ++i) {
@@ -748,7 +757,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 14",
+                       .version = "street 16",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
