@@ -618,40 +618,30 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
   }
 }
 
-// Hills and clouds, for those who stand in front of the house. In slices, as the street makes way for the eye
-// piece by piece.
+// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
+// and the eye makes way.
 void AddHorizon(Prefab& scene, const Land& land) {
-  constexpr int slices = 8;
+  constexpr unsigned hills = 24, slice = 3, clouds = 16;
   const Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.8f, 0.9f, 0.92f};
-  for (unsigned slice = 0; slice < slices; ++slice) {
-    Shape far;
-    for (unsigned i = 0; i < 3; ++i) {
-      const unsigned seed = slice * 3 + i;
-      const float angle = 6.2832f * (float(seed) + 0.5f) / (3 * slices), away = i % 2 ? 150.f : 185.f,
-                  tall = 9 + 9 * Noise::Random(seed, 31), wide = 30 + 10 * Noise::Random(seed, 32);
-      far.Of(engine::Lerp(near, sky, i % 2 ? 0.3f : 0.55f))
-          .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
-                 std::array<Vector2, 4>{
-                     {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
-                 10);
-    }
-    Shape clouds;
-    clouds.Of("#FFFFFF");
-    for (unsigned i = 0; i < 2; ++i) {
-      const unsigned seed = slice * 2 + i;
-      const float angle = 6.2832f * (float(seed) + 0.6f * Noise::Random(seed, 33)) / (2 * slices),
-                  high = 44 + 26 * Noise::Random(seed, 34), size = 0.75f + 0.4f * Noise::Random(seed, 35);
-      const Vector3 middle{270 * std::cos(angle), high, 270 * std::sin(angle)},
-          along{-std::sin(angle), 0, std::cos(angle)};
-      for (const auto& [way, up, radius] :
-           {std::tuple{-10.f, -1.f, 7.f}, {0.f, 2.5f, 10.f}, {11.f, -0.5f, 8.f}})
-        clouds.Ball(middle + (along * way + Vector3{0, up, 0}) * size,
-                    Vector3{radius, radius * 0.6f, radius} * size, 14);
-    }
-    for (Vertex& corner : clouds.parts[0].corners)  // light comes through them from all sides
-      corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
-    far.Add(clouds);
-    scene.Add({.name = fmt::format("Horizon{}", slice), .shape = far, .castsShadow = false});
+  Shape range;
+  for (unsigned i = 0; i < hills; ++i) {
+    const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
+                tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
+    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.55f))
+        .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
+               std::array<Vector2, 4>{
+                   {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
+               9);
+    if (i % slice != slice - 1) continue;
+    scene.Add(
+        {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
+  }
+  for (unsigned i = 0; i < clouds; ++i) {
+    constexpr float away = 270;
+    const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
+    scene.Add(Thing("cloud", {away * std::cos(angle), 44 + 26 * Noise::Random(i, 34), away * std::sin(angle)},
+                    -90 - engine::Degrees(angle), 0.75f + 0.4f * Noise::Random(i, 35)));
+    scene.children.back().castsShadow = false;
   }
 }
 
@@ -757,7 +747,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 16",
+                       .version = "street 17",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
