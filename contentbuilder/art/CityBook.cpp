@@ -670,6 +670,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   };
   for (float x : lots) Mow(x);
   AddOwnLawn(ground, land, middle);
+  TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
     ++number;
@@ -695,6 +696,7 @@ Prefab Street(const Lists& lists, const City& city) {
   Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
   for (float x = -120; x < 120; x += 5)
     Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
+  TopFirst(ground);
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
@@ -747,7 +749,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 17",
+                       .version = "street 18",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
