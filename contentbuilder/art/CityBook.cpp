@@ -585,8 +585,17 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
                 {left, 0.014f, front - border}},
                Vector3::Up());
   }
-  // Flowers along the border, in small groups of one colour.
   constexpr std::array<std::string_view, 4> colors = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
+  for (unsigned bed = 0; bed < 3; ++bed) {  // round ones behind the house
+    const float x = middle + 6 * (float(bed) - 1), z = -2.7f;
+    Disc(mown * Color{0.8f, 0.88f, 0.76f, 1}, x, z, 1.1f, 0.016f);
+    for (unsigned i = 0; i < 9; ++i) {
+      const float angle = 2.4f * float(i), away = 0.29f * std::sqrt(float(i));
+      Disc(Color::Parse(colors[(bed + i / 4) % colors.size()]).value_or(Color{}), x + away * std::cos(angle),
+           z + away * std::sin(angle), 0.17f, 0.02f);
+    }
+  }
+  // Flowers along the border, in small groups of one colour.
   const float width = 2 * kLotHalfWidth - border, depth = front - kLotBack - border,
               around = 2 * (width + depth);
   for (unsigned i = 0; i < 132; ++i) {
@@ -609,40 +618,30 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
   }
 }
 
-// Hills and clouds, for those who stand in front of the house. In slices, as the street makes way for the eye
-// piece by piece.
+// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
+// and the eye makes way.
 void AddHorizon(Prefab& scene, const Land& land) {
-  constexpr int slices = 8;
+  constexpr unsigned hills = 24, slice = 3, clouds = 16;
   const Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.8f, 0.9f, 0.92f};
-  for (unsigned slice = 0; slice < slices; ++slice) {
-    Shape far;
-    for (unsigned i = 0; i < 3; ++i) {
-      const unsigned seed = slice * 3 + i;
-      const float angle = 6.2832f * (float(seed) + 0.5f) / (3 * slices), away = i % 2 ? 150.f : 185.f,
-                  tall = 9 + 9 * Noise::Random(seed, 31), wide = 30 + 10 * Noise::Random(seed, 32);
-      far.Of(engine::Lerp(near, sky, i % 2 ? 0.3f : 0.55f))
-          .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
-                 std::array<Vector2, 4>{
-                     {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
-                 10);
-    }
-    Shape clouds;
-    clouds.Of("#FFFFFF");
-    for (unsigned i = 0; i < 2; ++i) {
-      const unsigned seed = slice * 2 + i;
-      const float angle = 6.2832f * (float(seed) + 0.6f * Noise::Random(seed, 33)) / (2 * slices),
-                  high = 44 + 26 * Noise::Random(seed, 34), size = 0.75f + 0.4f * Noise::Random(seed, 35);
-      const Vector3 middle{270 * std::cos(angle), high, 270 * std::sin(angle)},
-          along{-std::sin(angle), 0, std::cos(angle)};
-      for (const auto& [way, up, radius] :
-           {std::tuple{-10.f, -1.f, 7.f}, {0.f, 2.5f, 10.f}, {11.f, -0.5f, 8.f}})
-        clouds.Ball(middle + (along * way + Vector3{0, up, 0}) * size,
-                    Vector3{radius, radius * 0.6f, radius} * size, 14);
-    }
-    for (Vertex& corner : clouds.parts[0].corners)  // light comes through them from all sides
-      corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
-    far.Add(clouds);
-    scene.Add({.name = fmt::format("Horizon{}", slice), .shape = far, .castsShadow = false});
+  Shape range;
+  for (unsigned i = 0; i < hills; ++i) {
+    const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
+                tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
+    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.55f))
+        .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
+               std::array<Vector2, 4>{
+                   {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
+               9);
+    if (i % slice != slice - 1) continue;
+    scene.Add(
+        {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
+  }
+  for (unsigned i = 0; i < clouds; ++i) {
+    constexpr float away = 270;
+    const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
+    scene.Add(Thing("cloud", {away * std::cos(angle), 44 + 26 * Noise::Random(i, 34), away * std::sin(angle)},
+                    -90 - engine::Degrees(angle), 0.75f + 0.4f * Noise::Random(i, 35)));
+    scene.children.back().castsShadow = false;
   }
 }
 
@@ -671,6 +670,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   };
   for (float x : lots) Mow(x);
   AddOwnLawn(ground, land, middle);
+  TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
     ++number;
@@ -696,6 +696,7 @@ Prefab Street(const Lists& lists, const City& city) {
   Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
   for (float x = -120; x < 120; x += 5)
     Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
+  TopFirst(ground);
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
@@ -748,7 +749,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 14",
+                       .version = "street 18",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
