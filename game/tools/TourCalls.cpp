@@ -177,6 +177,7 @@ void ShowJob(const JSONObject& with) {
 
 // All houses of the showcases' gallery on one picture; takes a frame for each.
 void ShowShowcases(const JSONObject& with) {
+  if (!GameManagerScript::S()) throw std::runtime_error("the tour has to stand in a house");
   GameManagerScript::S()->StartTask(DrawShowcases(with.Text("file"), with.Get<int>("first"),
                                                   with.Has("count") ? with.Get<int>("count") : 100));
 }

@@ -57,6 +57,14 @@ Documents::Documents(Database& database, DataFolder& folder)
 
 Documents::~Documents() = default;
 
+bool Documents::Entry::Read(std::string_view row) {
+  stored = row.substr(kHashLength);
+  if (row.substr(0, kHashLength) != engine::ContentHash(stored)) return false;
+  stored = Unpack(stored);
+  body = engine::ReadWhenNeeded(stored);
+  return true;
+}
+
 std::optional<JSONObject> Documents::Find(std::string_view kind, std::string_view id) {
   return Load(kind, id).body;
 }
@@ -161,13 +169,8 @@ Documents::Entry& Documents::Load(std::string_view kind, std::string_view id) {
   if (known != places_.end()) {
     entries_.splice(entries_.begin(), entries_, known->second);
   } else {
-    if (std::vector<std::string> found = read_(kind, id); !found.empty()) {
-      const std::string_view hash = std::string_view(found[0]).substr(0, kHashLength);
-      loaded.stored = found[0].substr(kHashLength);
-      const bool isSound = hash == engine::ContentHash(loaded.stored);
-      engine::Guarded(loaded.Key(), [&loaded] { loaded.stored = Unpack(loaded.stored); });
-      loaded.body = isSound ? engine::ReadWhenNeeded(loaded.stored) : Mend(loaded, hash);
-    }
+    std::vector<std::string> found = read_(kind, id);
+    if (!found.empty() && !loaded.Read(found[0])) loaded.body = Mend(loaded, found[0].substr(0, kHashLength));
     Add(std::move(loaded));
   }
   Entry& entry = entries_.front();
@@ -203,16 +206,11 @@ std::shared_ptr<Documents::Ahead> Documents::ReadAhead(std::string_view kind, st
       std::lock_guard lock(mutex_);
       readers_.push_back(std::move(reader));
     }
-    if (found.empty()) return nullptr;
-    const std::string_view hash = std::string_view(found[0]).substr(0, kHashLength),
-                           packed = std::string_view(found[0]).substr(kHashLength);
-    if (hash != engine::ContentHash(packed)) return nullptr;
-    entry.stored = Unpack(packed);
-    entry.body = engine::ReadWhenNeeded(entry.stored);
+    if (found.empty() || !entry.Read(found[0])) return nullptr;
     for (const auto& [name, value] : entry.body->Members()) {  // which hardly any operation leaves untouched
       if (value.GetKind() == JSONValue::Kind::Object) value.As<JSONObject>().Count();
     }
-    return std::make_shared<Ahead>(Ahead{std::move(entry), std::string(hash)});
+    return std::make_shared<Ahead>(Ahead{std::move(entry), found[0].substr(0, kHashLength)});
   } catch (const std::exception&) {
     return nullptr;  // whoever needs it will see why
   }
@@ -226,10 +224,14 @@ void Documents::Expect(Ahead* ahead) {
 
 // Its hash tells whether something is lost, which an account remembers for its player. Without a copy it
 // stays as it is, if it can be read at all.
-std::optional<JSONObject> Documents::Mend(const Entry& entry, std::string_view hash) const {
-  engine::log::Error("{} {} is damaged", entry.kind, entry.id);
+std::optional<JSONObject> Documents::Mend(const Entry& entry, const std::string& hash) const {
+  engine::log::Error("{} is damaged", entry.Key());
   std::optional<DataFolder::Copy> copy = folder_.FindCopy(entry.kind, entry.id);
-  if (!copy) return JSONObject::TryParse(entry.stored);
+  if (!copy) {
+    std::optional<JSONObject> found;
+    engine::Guarded(entry.Key(), [&] { found = JSONObject::TryParse(Unpack(entry.stored)); });
+    return found;
+  }
   JSONObject body = JSONObject::Parse(Unpack(copy->body));
   if (entry.kind == "account" && copy->hash != hash) body.Object("server").Set("mended", copy->time);
   return body;

@@ -42,8 +42,9 @@ class Documents {
     std::string stored;                      // its text in the database, or on the way there
     bool inUse = false, isUnwritten = false;
 
+    bool Read(std::string_view row);  // false when it is damaged; then `stored` is as it was found
     std::string Key() const { return kind + '/' + id; }
-    size_t Size() const { return kind.size() + 2 * id.size() + stored.size(); }
+    size_t Size() const { return 3 * sizeof *this + stored.size(); }
   };
   std::list<Entry> DropOldest();
 
@@ -59,7 +60,7 @@ class Documents {
   Entry& Load(std::string_view kind, std::string_view id);
   void Add(Entry entry);
   // A damaged document goes on as the latest copy has it.
-  std::optional<engine::JSONObject> Mend(const Entry& entry, std::string_view hash) const;
+  std::optional<engine::JSONObject> Mend(const Entry& entry, const std::string& hash) const;
   static std::string TextOf(const Entry& entry);
 
   Database& database_;

@@ -151,8 +151,7 @@ void AnnouncementPanel::Setup(const Type& type) {
 
 void AnnouncementPanel::SetupUnknown(const std::string& key) {
   key_ = key;
-  std::string text = "announcement" + key;
-  text[text.size() - key.size()] = static_cast<char>(std::toupper(static_cast<unsigned char>(key[0])));
+  const std::string text = "announcement" + ToUpper(key.substr(0, 1)) + key.substr(1);
   picture->SetSprite(PictureOfUnknown(key));
   header->SetText(GameTextManager::GetTextStatic(text + "_header", ""));
   body->SetText(GameTextManager::GetTextStatic(text + "_body", ""));

@@ -1,6 +1,7 @@
 // A player who does nothing but buy, renovate and sell, from the first house on.
 #include <cstdlib>
 #include <iostream>
+#include <set>
 
 #include "core/Cities.h"
 #include "core/Engine.h"
@@ -330,15 +331,16 @@ class HonestTest : public CareerTest {
     EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Hearts());
     EXPECT_EQ(complaints_, "");
   }
-  std::map<std::string, std::string> Skills() {
-    std::map<std::string, std::string> skills;
+  // How far he is in each of them, and the colours of each level.
+  static std::set<std::string> Skills() {
+    std::set<std::string> skills;
     for (const auto& [name, row] : The<ProfileManager>().skillTree) {
-      JSONObject written = WriteRecord(row);
-      skills[name] = written.Object("globalInfo").ToText();
-      for (const JSONObject& level : written.Objects("levelInfo")) {
-        auto colors = level.Get<std::vector<int>>("color");
-        std::ranges::sort(colors);
-        skills[name] += " " + JSONValue(colors).ToText();
+      const JSONObject written = WriteRecord(row);
+      skills.insert(name + written.Object("globalInfo").ToText());
+      const std::vector<JSONObject> levels = written.Objects("levelInfo");
+      for (size_t level = 0; level < levels.size(); ++level) {
+        for (int color : levels[level].Get<std::vector<int>>("color"))
+          skills.insert(fmt::format("{} {} {}", name, level, color));
       }
     }
     return skills;
@@ -366,10 +368,13 @@ TEST_F(HonestTest, TheServerAgrees) {
     if (city < 21) Travel();
     if (HasFatalFailure()) return;
   }
-  const auto skills = Skills();
+  const auto before = Skills();
   World::Clear();
   Arrive();
-  EXPECT_EQ(Skills(), skills);
+  const auto after = Skills();  // maybe more: the house road pays colours when its season ends
+  std::vector<std::string> lost;
+  std::ranges::set_difference(before, after, std::back_inserter(lost));
+  EXPECT_EQ(lost, std::vector<std::string>());
 }
 
 }  // namespace

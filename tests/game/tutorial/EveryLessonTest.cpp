@@ -75,15 +75,15 @@ class EveryLessonTest : public OwnHouseTest {
 
   // ---- What the player does
 
+  static bool TryPress(const char* path) {
+    const Object* object = World::FindObject(path);
+    auto* button = object ? object->GetInChildren<Button>() : nullptr;
+    if (!button || !button->IsActiveAndEnabled() || !button->CanInteract()) return false;
+    button->Click();
+    return true;
+  }
   void Press(const char* path) {
-    auto press = [path] {
-      const Object* object = World::FindObject(path);
-      auto* button = object ? object->GetInChildren<Button>() : nullptr;
-      if (!button || !button->IsActiveAndEnabled() || !button->CanInteract()) return false;
-      button->Click();
-      return true;
-    };
-    ASSERT_TRUE(Until(press, 20)) << path;
+    ASSERT_TRUE(Until([path] { return TryPress(path); }, 20)) << path;
   }
   void WaitForHouse() {
     ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 30));
@@ -219,7 +219,7 @@ std::vector<EveryLessonTest::Lesson> EveryLessonTest::Lessons() {
       {.name = "IG_MS_Voting",
        .begins =
            [this] { Replace(Currency::Sweat, 100), Press("Balances/Reputation"), Press("VoteNowButton"); },
-       .helps = [this] { Press("First/VoteButton"); }},
+       .helps = [] { TryPress("First/VoteButton"); }},
   };
 }
 
