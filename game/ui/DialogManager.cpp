@@ -3,6 +3,8 @@
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
 #include "core/StartText.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -40,6 +42,12 @@ void DialogManager::OnCreate() {
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
   callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (scene != LoadingSceneScript::startingScene || !running_->genericDialog) return;
+        Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
+      },
+      this);
 }
 
 void DialogManager::ShowFailure(const CallFailure& failure) {
