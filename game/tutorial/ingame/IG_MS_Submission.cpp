@@ -86,7 +86,7 @@ bool HasArrived(std::string_view scene) {
 
 }  // namespace
 
-// Without it no house can be shown, not even the one for practice.
+// Until then not even the house for practice can be shown.
 bool IG_MS_Submission::CheckMilestoneStart() {
   return The<PlayerProgress>().IsShowcaseFeatureUnlocked();
 }
