@@ -2,6 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameConstants.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/WhileAlive.h"

@@ -8,6 +8,7 @@
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"

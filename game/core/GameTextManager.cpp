@@ -14,7 +14,7 @@
 namespace casmora {
 namespace {
 
-using Type = GameTextManager::GameTextType;
+using Type = GameTexts::GameTextType;
 
 Ref<GameTextManager> instance;
 
@@ -38,9 +38,9 @@ std::string Key(std::string_view id) {
 
 void SpeakNumbers() {
   const NumberMarks english;
-  engine::SetNumberMarks({.group = GameTextManager::GetTextStatic("number_thousands", english.group),
-                          .decimal = GameTextManager::GetTextStatic("number_decimals", english.decimal),
-                          .money = GameTextManager::GetTextStatic("number_money", english.money)});
+  engine::SetNumberMarks({.group = GameTexts::GetTextStatic("number_thousands", english.group),
+                          .decimal = GameTexts::GetTextStatic("number_decimals", english.decimal),
+                          .money = GameTexts::GetTextStatic("number_money", english.money)});
 }
 
 }  // namespace
@@ -152,21 +152,22 @@ bool GameTextManager::ParseTextFromResponse(const JSONObject& gameText) {
   return textLoaded_;
 }
 
-bool GameTextManager::TextExists(std::string_view id) {
+bool GameTexts::TextExists(std::string_view id) {
   if (!instance) return false;
-  return std::ranges::any_of(instance->tables_,
-                             [key = Key(id)](const Table& table) { return table.contains(key); });
+  return std::ranges::any_of(instance->tables_, [key = Key(id)](const GameTextManager::Table& table) {
+    return table.contains(key);
+  });
 }
 
-std::string GameTextManager::Find(std::string_view id, std::optional<std::string_view> fallback,
-                                  GameTextType type) {
+std::string GameTexts::Find(std::string_view id, std::optional<std::string_view> fallback,
+                            GameTextType type) {
   const std::string key = Key(id);
   auto otherwise = [&] { return fallback ? std::string(*fallback) : StartText(key); };
   if (!instance || (!fallback && !instance->textLoaded_)) return otherwise();
   const auto& tables = instance->tables_;
-  const Table& own = tables[static_cast<size_t>(type)];
+  const GameTextManager::Table& own = tables[static_cast<size_t>(type)];
   if (auto text = own.find(key); text != own.end()) return text->second;
-  for (const Table& table : tables) {
+  for (const GameTextManager::Table& table : tables) {
     if (auto text = table.find(key); text != table.end()) return text->second;
   }
   if (!instance->textLoaded_) return StartText(key, fallback.value_or(""));  // there may be no connection
@@ -175,8 +176,8 @@ std::string GameTextManager::Find(std::string_view id, std::optional<std::string
   return otherwise();
 }
 
-std::string GameTextManager::Formatted(std::string text, std::string_view id,
-                                       const std::vector<FormatValue>& args) {
+std::string GameTexts::Formatted(std::string text, std::string_view id,
+                                 const std::vector<FormatValue>& args) {
   if (args.empty()) return text;
   try {
     return FormatText(text, args);

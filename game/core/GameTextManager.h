@@ -2,13 +2,12 @@
 #include <array>
 #include <functional>
 #include <map>
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "core/Engine.h"
-#include "engine/base/Numbers.h"
+#include "core/GameText.h"
 
 namespace casmora {
 
@@ -29,26 +28,11 @@ struct GameTextSource {
 };
 
 // All texts that the player reads, in the player's language. They come from the server with its first answer.
-class GameTextManager : public Component {
+class GameTextManager : public Component, public GameTexts {
  public:
-  enum class GameTextType { game, achievement, missions, dialogue, renovation, sponsorship, items, hints };
   using Table = std::map<std::string, std::string>;
 
   static GameTextManager* Instance();
-
-  // For names that come with data, and for keys that mean something else in another table. A missing text is
-  // looked for in the other tables, then the fallback stands in. Arguments fill "{0}", "{1}" ...
-  template <typename... Args>
-  static std::string GetTextStatic(std::string_view id, std::string_view fallback,
-                                   GameTextType type = GameTextType::game, const Args&... args) {
-    return Formatted(Find(id, fallback, type), id, {FormatValue(args)...});
-  }
-  // For keys in the code. Before the server has answered, the texts that were built with the game stand in.
-  template <typename... Args>
-  static std::string TextOf(std::string_view key, const Args&... args) {
-    return Formatted(Find(key, std::nullopt, GameTextType::game), key, {FormatValue(args)...});
-  }
-  static bool TextExists(std::string_view id);
 
   // Remembered on the device; the game restarts to speak it.
   void SetPreferredLanguage(std::string_view newLanguage);
@@ -77,8 +61,7 @@ class GameTextManager : public Component {
   void OnCreate() override;
 
  private:
-  static std::string Find(std::string_view id, std::optional<std::string_view> fallback, GameTextType type);
-  static std::string Formatted(std::string text, std::string_view id, const std::vector<FormatValue>& args);
+  friend GameTexts;
 
   Task Fetch(bool forceGet);
   void HandleAnswer(const JSONObject& answer);
@@ -90,12 +73,5 @@ class GameTextManager : public Component {
   bool textLoaded_ = false;
   std::string versionNumber_ = "0.0.0";
 };
-
-// What the player reads: the text of a key in his language. `casmora-content check` knows the keys in the
-// code.
-template <typename... Args>
-std::string GameText(std::string_view key, const Args&... args) {
-  return GameTextManager::TextOf(key, args...);
-}
 
 }  // namespace casmora

@@ -6,7 +6,7 @@
 
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/base/Numbers.h"
 #include "engine/base/Random.h"
 #include "engine/scene/SceneLoader.h"

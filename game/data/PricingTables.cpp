@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 
 namespace casmora {
 
@@ -15,8 +15,7 @@ Multipliers ReadMultipliers(const JSONObject& row, std::initializer_list<std::st
 }
 
 std::string RCToBCRow::Name() const {
-  return GameTextManager::GetTextStatic(Replace(renoName, " ", ""), renoName,
-                                        GameTextManager::GameTextType::renovation);
+  return GameTexts::GetTextStatic(Replace(renoName, " ", ""), renoName, GameTexts::GameTextType::renovation);
 }
 
 }  // namespace casmora

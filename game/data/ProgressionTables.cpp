@@ -1,7 +1,7 @@
 #include "data/ProgressionTables.h"
 
 #include "core/GameQueries.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 
 namespace casmora {
 namespace {
@@ -17,16 +17,15 @@ std::string Ability::AbilityNameKey() const {
 }
 
 std::string Ability::AbilityName() const {
-  return GameQueries::Get().inGame() ? GameTextManager::GetTextStatic(AbilityNameKey(), abilityName)
-                                     : abilityName;
+  return GameQueries::Get().inGame() ? GameTexts::GetTextStatic(AbilityNameKey(), abilityName) : abilityName;
 }
 
 std::string Achievement::Name() const {
-  return GameTextManager::GetTextStatic(id + "_name", id, GameTextManager::GameTextType::achievement);
+  return GameTexts::GetTextStatic(id + "_name", id, GameTexts::GameTextType::achievement);
 }
 
 std::string Achievement::Description() const {
-  return GameTextManager::GetTextStatic(id + "_description", id, GameTextManager::GameTextType::achievement);
+  return GameTexts::GetTextStatic(id + "_description", id, GameTexts::GameTextType::achievement);
 }
 
 std::string Achievement::GetAchievementType() const {

@@ -1,7 +1,7 @@
 #include "data/Template.h"
 
 #include "core/GameQueries.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 
 namespace casmora {
@@ -12,14 +12,14 @@ void Room::SetDisplayName(std::string name) {
 }
 
 std::string Room::RoomDisplayName() const {
-  if (!GameQueries::Get().inGame() || !GameTextManager::TextExists(roomType)) return roomDisplayName_;
-  std::string text = GameTextManager::GetTextStatic(roomType, roomDisplayName_);
+  if (!GameQueries::Get().inGame() || !GameTexts::TextExists(roomType)) return roomDisplayName_;
+  std::string text = GameTexts::GetTextStatic(roomType, roomDisplayName_);
   size_t number = roomDisplayName_.rfind(' ');
   return number == std::string::npos ? text : text + roomDisplayName_.substr(number);
 }
 
 std::string Template::Style() const {
-  return GameQueries::Get().inGame() ? GameTextManager::GetTextStatic(ToLower(style), style) : style;
+  return GameQueries::Get().inGame() ? GameTexts::GetTextStatic(ToLower(style), style) : style;
 }
 
 std::string Template::PieceOf(const IRenovation& renovation) const {

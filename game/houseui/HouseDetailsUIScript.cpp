@@ -28,7 +28,7 @@ void HouseDetailsUIScript::OnShow() {
   GameManagerScript::S()->timers->HideRenovationRushUI();
   const HouseDataInstance& house = *screen.currentSaveState;
   ShowIcon(*houseTypeImage, HouseIcon(house.style));
-  houseTypeText->SetText(GameTextManager::GetTextStatic(ToLower(house.style), house.style));
+  houseTypeText->SetText(GameTexts::GetTextStatic(ToLower(house.style), house.style));
   houseCostText->SetText(FormatNumber(house.originalPrice, "N0"));
   renovationsCostText->SetText(FormatNumber(house.investment - house.originalPrice, "N0"));
 }

@@ -3,7 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "house/GameManagerScript.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -22,7 +22,7 @@ DESCRIBE(HouseFanfares) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
 
@@ -57,9 +57,9 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
                                : GameManagerScript::S()->houseCamera->photo);
   SetActive(true);
-  AudioManager::Play(content.sound);
+  PlayUISound(content.sound);
   if (fanfare == HouseFanfare::HouseBought) {  // its door opens
-    AudioManager::Play(Sound::QUILLON_OPEN);
+    PlayUISound(Sound::QUILLON_OPEN);
     Get<Animator>()->Play("Bought");
   }
   if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(true);

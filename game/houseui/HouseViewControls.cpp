@@ -4,9 +4,9 @@
 #include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/BackButtonManager.h"
@@ -112,7 +112,7 @@ void HouseViewControls::MoveToFloor(int move) {
 }
 
 void HouseViewControls::Back() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   The<GamePhase>().inMenu = false;
   int highest = The<PlayerProgress>().HouseLvlClamped();
   ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(The<Place>().CityID(), highest),

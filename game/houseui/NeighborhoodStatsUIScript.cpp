@@ -3,13 +3,13 @@
 #include <array>
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "ui/BackButtonManager.h"
 
 namespace casmora {
@@ -107,7 +107,7 @@ void NeighborhoodStatsUIScript::ShowItems(int numItems, int itemCap) {
 }
 
 void NeighborhoodStatsUIScript::OnButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   currentState_ == STATE::ITEMS ? GameUIScript::S()->stagingDetails->ShowHide(true) : TogglePopupPanel();
 }
 

@@ -3,7 +3,7 @@
 #include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -75,7 +75,7 @@ void PlayerInterfaceScript::LongTap(const Gesture& gesture) {
     return;
   if (Screen().gameSelectionUIScript->IsAnimating()) return;
   const HousePart part = ShownPart();
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   if (part == HousePart::Room) return;
   if (part == HousePart::Floor) {
     Scene().flights->EnterRoomAt(gesture.position);

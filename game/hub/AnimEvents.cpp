@@ -2,9 +2,9 @@
 
 #include "core/The.h"
 #include "engine/ui/Canvas.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
+#include "hub/UISoundType.h"
 #include "ui/ManagerUIScript.h"
 
 namespace casmora {
@@ -25,7 +25,7 @@ DESCRIBE(AnimEvents) {
 }
 
 void AnimEvents::PlayUISound(int soundType) {
-  AudioManager::Play(static_cast<AudioManager::UISoundType>(soundType));
+  casmora::PlayUISound(static_cast<UISoundType>(soundType));
 }
 
 void AnimEvents::ScreenHidden() {

@@ -1,5 +1,6 @@
 #pragma once
 #include "core/Engine.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 

@@ -113,7 +113,7 @@ AudioManager* AudioManager::S() {
   return instance.Get();
 }
 
-void AudioManager::Play(UISoundType sound) {
+void PlayUISound(UISoundType sound) {
   if (instance) instance->PlayUISound(sound);
 }
 

@@ -38,13 +38,10 @@ class AudioManager : public AudioManagerBase {
  public:
   enum class SongType { MAIN, RENOVATING, FOR_SALE, HOUSERUSH };
 
-  using UISoundType = casmora::UISoundType;
-
   AudioManager();
   ~AudioManager() override;
 
   static AudioManager* S();
-  static void Play(UISoundType sound);  // also when there is no audio manager yet
 
   void PlayUISound(UISoundType sound);
   void PlaySong(SongType song);  // fades over; does nothing while it plays already
@@ -67,11 +64,11 @@ class AudioManager : public AudioManagerBase {
 // The usual clicks, to be bound to buttons in scene data.
 class AudioComponent : public Component {
  public:
-  void PlaySound_Select() { AudioManager::Play(AudioManager::UISoundType::SELECT_ALT); }
-  void PlaySound_Click() { AudioManager::Play(AudioManager::UISoundType::CLICK_EXTRA_02); }
-  void PlaySound_Click_Locked() { AudioManager::Play(AudioManager::UISoundType::CLICK_LOCKED); }
-  void PlaySound_Toggle() { AudioManager::Play(AudioManager::UISoundType::OPTIONS_TOGGLE); }
-  void PlaySound_Close() { AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK); }
+  void PlaySound_Select() { PlayUISound(UISoundType::SELECT_ALT); }
+  void PlaySound_Click() { PlayUISound(UISoundType::CLICK_EXTRA_02); }
+  void PlaySound_Click_Locked() { PlayUISound(UISoundType::CLICK_LOCKED); }
+  void PlaySound_Toggle() { PlayUISound(UISoundType::OPTIONS_TOGGLE); }
+  void PlaySound_Close() { PlayUISound(UISoundType::CLOSE_BACK); }
 };
 
 }  // namespace casmora

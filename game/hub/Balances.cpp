@@ -3,7 +3,7 @@
 #include <array>
 
 #include "backend/operations/Account.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/Profile.h"

@@ -3,6 +3,7 @@
 #include "backend/LoginManager.h"
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
+#include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Template.h"
@@ -10,6 +11,7 @@
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/DialogManager.h"
@@ -166,7 +168,7 @@ void LoadingSceneScript::MoveCarnival(bool hide, LoadingScreenType type) {
   if (hide) return Play(*carnival_, isEntering ? "CurtainOpen" : "CarnivalEnd", &AnimEvents::ScreenClear);
   if (hud) hud->HideUI(true);
   Play(*carnival_, isEntering ? "CarnivalStart" : "CurtainClose", &AnimEvents::ScreenHidden);
-  AudioManager::Play(AudioManager::UISoundType::TASK_FINISH_NOW_COMPLETE);
+  PlayUISound(UISoundType::TASK_FINISH_NOW_COMPLETE);
 }
 
 }  // namespace casmora

@@ -24,4 +24,6 @@ enum class UISoundType {
 };
 // clang-format on
 
+void PlayUISound(UISoundType sound);  // also when nothing can play it yet
+
 }  // namespace casmora

@@ -2,7 +2,7 @@
 
 #include "backend/operations/UserData.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "liveops/HintConditions.h"
@@ -78,7 +78,7 @@ void HintManager::SetState(Hint& hint, HintState state) {
 
 std::string HintManager::TextOf(const Hint& hint) {
   std::string key = hint.type == kVisitLandmarks ? hint.type + hint.category : hint.type;
-  return GameTextManager::GetTextStatic(key, "", GameTextManager::GameTextType::hints);
+  return GameTexts::GetTextStatic(key, "", GameTexts::GameTextType::hints);
 }
 
 }  // namespace casmora

@@ -1,7 +1,7 @@
 #include "liveops/HintUIManager.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"

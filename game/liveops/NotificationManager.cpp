@@ -6,7 +6,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"

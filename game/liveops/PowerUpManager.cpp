@@ -7,7 +7,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
@@ -143,8 +143,8 @@ std::string PowerUpManager::Describe(const PowerUp& powerUp, std::string_view ki
   } else if (value < 1) {
     value *= 100;
   }
-  return GameTextManager::GetTextStatic(fmt::format("{}_{}", powerUp.powerUpId, kind), "",
-                                        GameTextManager::GameTextType::items, FormatNumber(value, "0.#"));
+  return GameTexts::GetTextStatic(fmt::format("{}_{}", powerUp.powerUpId, kind), "",
+                                  GameTexts::GameTextType::items, FormatNumber(value, "0.#"));
 }
 
 std::string PowerUpManager::Label(const PowerUp& powerUp) const {

@@ -7,7 +7,7 @@
 #include "backend/operations/Ravurer.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/StringExtensions.h"
 #include "core/The.h"

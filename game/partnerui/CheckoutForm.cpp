@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/input/Keys.h"
 #include "partnershop/Globals.h"
 #include "partnershop/Validators.h"

@@ -1,6 +1,6 @@
 // What the checkout sends, and what follows from the answers.
 #include "backend/operations/Purchaser.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/platform/Outside.h"
@@ -193,8 +193,8 @@ void Menu::AuthenticatedPrepareOrder() {
     again();
     std::string message = GameText("ravurer_checkout_update_account_body");
     for (const std::string& what : missing)
-      message += GameTextManager::GetTextStatic(
-                     ("ravurer_checkout_update_account_" + what + "_label").c_str(), what.c_str()) +
+      message += GameTexts::GetTextStatic(("ravurer_checkout_update_account_" + what + "_label").c_str(),
+                                          what.c_str()) +
                  "\n";
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RavurerAccount, message);
   };

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 
 namespace casmora {
 

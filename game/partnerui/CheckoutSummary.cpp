@@ -1,6 +1,6 @@
 #include "partnerui/CheckoutSummary.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "partnershop/OrderRecords.h"
 #include "partnerui/CheckoutProduct.h"
 

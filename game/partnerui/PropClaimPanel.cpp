@@ -2,11 +2,11 @@
 
 #include "core/Cities.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardDescription.h"
 
 namespace casmora {
@@ -61,7 +61,7 @@ void PropClaimPanel::Show(const std::string& propId, PropSource source) {
     nextIcon->SetSprite(FindPicture(words.nextIcon));
   }
   confetti->SetActive(isHis_);
-  if (isHis_) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  if (isHis_) PlayUISound(UISoundType::FANFARE_GENERIC_01);
 }
 
 const char* PropClaimPanel::Header() const {

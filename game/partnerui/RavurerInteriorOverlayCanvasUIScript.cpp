@@ -1,6 +1,6 @@
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
@@ -44,7 +44,7 @@ RavurerLandmarkInteriorUIScript& Shop() {
 }
 
 std::string Text(const std::string& key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
+  return GameTexts::GetTextStatic(key, fallback);
 }
 
 }  // namespace

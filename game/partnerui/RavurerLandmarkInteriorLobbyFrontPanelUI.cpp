@@ -3,15 +3,15 @@
 #include "backend/operations/Purchaser.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
@@ -39,7 +39,7 @@ DESCRIBE(RavurerLandmarkInteriorLobbyFrontPanelUI) {
 namespace {
 
 std::string Text(const std::string& key, const char* fallback) {
-  return GameTextManager::GetTextStatic(key, fallback);
+  return GameTexts::GetTextStatic(key, fallback);
 }
 
 uint64_t LeftUntil(uint64_t deadline) {
@@ -113,7 +113,7 @@ void Panel::ClaimRavurerRush() {
     PlayerProfile().ravurerRushAvailable = true;
     FloatingIconVFX->SetActive(false);
     wait_ = 0;
-    AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+    PlayUISound(UISoundType::OFFER_ADDED);
     DialogManager::S()->CreateGenericDialog(
         Text("ravurer_interior_rushClaimed_header", "IT'S YOURS!"),
         Text("ravurer_interior_rushClaimed_body",

@@ -8,10 +8,10 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
-#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
@@ -96,7 +96,7 @@ void Shop::OnStart() {
 }
 
 void Shop::BackToNeighborhood() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   The<GamePhase>().inMenu = false;
   ManagerUIScript::S()->trips->LeavePartnerShop();
 }

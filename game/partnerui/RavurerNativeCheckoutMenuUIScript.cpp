@@ -5,7 +5,7 @@
 #include <numbers>
 
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/MetaData.h"
@@ -13,9 +13,9 @@
 #include "engine/ui/Arrival.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
@@ -84,7 +84,7 @@ RavurerManager& Partner() {
 }
 
 std::string TextOr(const std::string& key, const std::string& fallback) {
-  return GameTextManager::TextExists(key) ? GameText(key) : fallback;
+  return GameTexts::TextExists(key) ? GameText(key) : fallback;
 }
 
 bool IsPhygital(const std::string& propId) {
@@ -113,7 +113,7 @@ void Menu::OnCreate() {
 }
 
 void Menu::ShowHide(bool show, Callback animAction) {
-  if (show) AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  if (show) PlayUISound(UISoundType::WINDOW_POPUP_MEDIUM);
   MenuUIScript::ShowHide(show, std::move(animAction));
 }
 
@@ -235,7 +235,7 @@ void Menu::GoToStep(Step step) {
 // The piece of the game turns into the real one.
 void Menu::ShowTurn() {
   constexpr float kSeconds = 0.5f;
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  PlayUISound(UISoundType::FANFARE_GENERIC_01);
   auto turn = [box = Ref(pictureBox->GetTransform())](float angle) {
     if (box) box->SetLocalScale({std::abs(std::cos(angle)), 1, 1});
   };
@@ -318,7 +318,7 @@ void Menu::ShowColors() {
     SetTap(*toggle.button, [this, id = productIds_[index]] {
       const auto* product = Partner().TryGetProduct(id);
       if (!product || id == product_->itemId) return;
-      AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+      PlayUISound(UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
       product_ = *product;
       quantity_ = std::min(quantity_, product_->LargestQuantity());
       ShowStep();

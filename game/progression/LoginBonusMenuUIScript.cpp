@@ -6,12 +6,12 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Profile.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/MissionManager.h"
@@ -40,7 +40,7 @@ namespace {
 using LoginBonusType = LoginBonusManager::LoginBonusType;
 using LoginBonusEvent = LoginBonusManager::LoginBonusEvent;
 using ItemState = LoginBonusRewardTabScript::ItemState;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 LoginBonusManager& Bonus() {
   return The<LoginBonusManager>();
@@ -180,7 +180,7 @@ void LoginBonusMenuUIScript::OnCollectButtonTapped(int collectRewardIndex) {
 
 void LoginBonusMenuUIScript::ShowTaken(const JSONObject& reward) {
   RefreshCollectState();
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   const std::string type = reward.Text("rewardType"), prop = reward.Text("propId");
   if (type == GameConstants::PROP)
     ShowHide(false, [prop] { AnchoredPropSystem::ShowPropClaimedPopup(prop); });

@@ -1,6 +1,6 @@
 #include "progression/LoginBonusRewardTabScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/StringExtensions.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/CanvasGroup.h"

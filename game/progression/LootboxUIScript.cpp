@@ -2,13 +2,13 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "store/ShopOffers.h"
@@ -45,7 +45,7 @@ DESCRIBE(LootboxUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr double kBetweenTaps = 1;
 constexpr float kRaysGrow = 0.8f;
@@ -79,7 +79,7 @@ SpritePtr PictureFor(const SkillColor& color) {
 std::string DescribeColor(const SkillColor& color, bool showLevel) {
   auto ability = Content().abilities.find(color.skillName + "000");
   std::string name = ability == Content().abilities.end() ? "" : ability->second.AbilityName();
-  if (color.IsRoom()) return name + " - " + GameTextManager::GetTextStatic(color.room, color.room);
+  if (color.IsRoom()) return name + " - " + GameTexts::GetTextStatic(color.room, color.room);
   return showLevel ? fmt::format("{} {} {}", name, GameText("lvl"), color.level) : name;
 }
 
@@ -183,7 +183,7 @@ void LootboxUIScript::Open() {
   hintText->SetText("");
   rays->SetActive(true);
   StartTask(AnimationUtils::LerpAlpha(rays, 0, 1, kRaysGrow));
-  AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  PlayUISound(Sound::FANFARE_GENERIC_01);
   box->PlayObjectCustomAnim(kOpening, WhileAlive(this, [this] { FinishOpening(); }), kOpened);
   constexpr float kLesson = 6;
   if (advanceTutorial_) CallLater(kLesson, advanceTutorial_);

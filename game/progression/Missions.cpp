@@ -4,7 +4,7 @@
 
 #include "core/Cities.h"
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
 #include "progression/MissionManager.h"
@@ -12,7 +12,7 @@
 namespace casmora {
 namespace {
 
-constexpr auto kMissions = GameTextManager::GameTextType::missions;
+constexpr auto kMissions = GameTexts::GameTextType::missions;
 
 }  // namespace
 
@@ -36,7 +36,7 @@ std::string Mission::Entry() const {
 // What a skill mission asks for stands on both sides of a line: to learn it, and to use it.
 std::string Mission::Text(std::string_view part) const {
   std::string key = fmt::format("{}{}", row.id, part);
-  std::vector<std::string> texts = Split(GameTextManager::GetTextStatic(key, "", kMissions), "|");
+  std::vector<std::string> texts = Split(GameTexts::GetTextStatic(key, "", kMissions), "|");
   size_t wanted = IsOfSkill() && !unlocked ? 1 : 0;
   if (wanted < texts.size()) return texts[wanted];
   log::Warning("Missing Descriptions in Mission {}", row.id);
@@ -53,7 +53,7 @@ std::string_view MissionDaily::LandmarkOf(std::string_view id) {
 }
 
 std::string MissionDaily::Description() const {
-  std::string text = GameTextManager::GetTextStatic(row.id + "_description", "", kMissions, state.target);
+  std::string text = GameTexts::GetTextStatic(row.id + "_description", "", kMissions, state.target);
   const auto& cities = Cities::cityNameIds;
   if (state.citySelect < 0 || static_cast<size_t>(state.citySelect) >= cities.size()) return text;
   auto city = static_cast<size_t>(state.citySelect);
@@ -61,8 +61,8 @@ std::string MissionDaily::Description() const {
 }
 
 std::string MissionDaily::FullDescription() const {
-  return GameTextManager::GetTextStatic(row.id + "_full_description", "", kMissions,
-                                        std::max(0, state.target - state.progress));
+  return GameTexts::GetTextStatic(row.id + "_full_description", "", kMissions,
+                                  std::max(0, state.target - state.progress));
 }
 
 int MissionDaily::CalculateReward(bool hearts) const {

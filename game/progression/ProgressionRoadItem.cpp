@@ -1,7 +1,7 @@
 #include "progression/ProgressionRoadItem.h"
 
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "hub/AssetManager.h"
 #include "progression/RewardDescription.h"

@@ -13,12 +13,12 @@
 #include "data/Profile.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardDescription.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
@@ -55,7 +55,7 @@ DESCRIBE(ProgressionRoadMenuUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using RewardEvent = RewardManager::RewardEvent;
 using CloudStorageDataManager::ProgressionRoadType;
 using State = ProgressionRoadItem::ProgressionRoadItemState;
@@ -83,7 +83,7 @@ void Congratulate(const ProgressionRoadReward& reward) {
       text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
   ManagerUIScript::S()->ShowFanfare(
       GetRewardIcon(reward),
-      GameTextManager::GetTextStatic(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
+      GameTexts::GetTextStatic(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
       GameText("congratulationsExclamation"));
 }
 
@@ -208,7 +208,7 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
   }
   const std::string type = RewardManager::CollectReward(
       reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
-  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  PlayUISound(Sound::FANFARE_SELL_HOUSE);
   const bool leadsAway =
       type == GameConstants::CITY && The<PlayerProgress>().HouseLvl() < Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (!leadsAway) ChooseRoad(false);
@@ -233,14 +233,14 @@ Task ProgressionRoadMenuUIScript::ChangeToHouseRoad() {
   constexpr float kFade = 0.5f;
   KeepStill(true);
   co_await AnimationUtils::WaitOneSecond();
-  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  PlayUISound(Sound::FANFARE_BUY_HOUSE);
   PlayerProfile().houseRoadAnimationUnlocks[CityNameId(city_)] = true;
   CloudStorageDataManager::CM_UpdateHouseProgressionAnimation(CityNameId(city_));
   co_await AnimationUtils::LerpAlpha(roadGroup, 1, 0, kFade);
   ShowRoad(ProgressionRoad::OfHouses(city_));
   scroll->SetHorizontalPosition(PositionOfCurrent());
   ShowProgressElsewhere();
-  AudioManager::Play(Sound::DIALOGUE_POPUP);
+  PlayUISound(Sound::DIALOGUE_POPUP);
   co_await AnimationUtils::LerpAlpha(roadGroup, 0, 1, kFade);
   KeepStill(false);
 }

@@ -1,7 +1,7 @@
 #include "progression/RewardDescription.h"
 
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PowerUp.h"
 #include "engine/assets/Assets.h"
@@ -12,7 +12,7 @@
 namespace casmora {
 namespace {
 
-using Type = GameTextManager::GameTextType;
+using Type = GameTexts::GameTextType;
 
 // By which pictures and texts know a prop.
 std::string PropName(const RewardTitleData& reward) {
@@ -22,14 +22,14 @@ std::string PropName(const RewardTitleData& reward) {
 
 std::string PropText(const std::string& prop) {
   std::string key = "prop_" + prop;
-  if (GameTextManager::TextExists(key + "_shortName")) return GameText(key + "_shortName");
-  return GameTextManager::GetTextStatic(key + "_name", prop);
+  if (GameTexts::TextExists(key + "_shortName")) return GameText(key + "_shortName");
+  return GameTexts::GetTextStatic(key + "_name", prop);
 }
 
 std::string BoosterAmount(const RewardTitleData& reward, const std::string& amount) {
   if (reward.amount > 1) return amount;
   std::string rarity = reward.details.Text("rarity");
-  return GameTextManager::GetTextStatic(rarity, ToUpper(rarity), Type::items);
+  return GameTexts::GetTextStatic(rarity, ToUpper(rarity), Type::items);
 }
 
 }  // namespace
@@ -62,7 +62,7 @@ RewardText GetRewardText(const RewardTitleData& reward) {
   if (reward.type == GameConstants::BOOSTER) {
     return ofType(GameText(PowerUp::IdOfCategory(reward.subType) + "_name"), BoosterAmount(reward, amount));
   }
-  std::string label = GameTextManager::GetTextStatic(reward.subType, reward.subType);
+  std::string label = GameTexts::GetTextStatic(reward.subType, reward.subType);
   bool isOne = reward.type == GameConstants::CITY || reward.type == GameConstants::LOOTBOX ||
                reward.type == GameConstants::FEATURE;
   return isOne ? ofType(label) : ofAmount(label, amount);

@@ -1,6 +1,6 @@
 #include "renovation/RenovationInfo.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -54,7 +54,7 @@ std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
     return GameText("skillFromShop_label");
   const bool isForSale = The<StoreOfferManager>().storePrices.contains(skill);
-  return GameTextManager::GetTextStatic(
+  return GameTexts::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
       GameText("comingSoon"));
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "ui/ManagerUIScript.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/ProgressionTables.h"

@@ -5,7 +5,7 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"

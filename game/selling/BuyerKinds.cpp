@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/assets/Assets.h"
 
 namespace casmora {

@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "data/Profile.h"

@@ -2,7 +2,7 @@
 // and then he gets there in time.
 #include "backend/operations/Offer.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HousePtr.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "data/Record.h"
 
 namespace casmora::HouseViews {

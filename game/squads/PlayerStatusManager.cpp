@@ -1,7 +1,7 @@
 #include "squads/PlayerStatusManager.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "squads/GuildManager.h"

@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "backend/LoginManager.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "engine/text/TextLayout.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildMemberTabScript.h"
 #include "ui/DialogManager.h"
@@ -177,7 +177,7 @@ void GuildChatMessageTabScript_Reward::OnMessageButtonTapped() {
       id,
       [place](const JSONObject& answer) {
         The<Balances>().Take(answer.Object("userVirtualCurrency"), place);
-        AudioManager::Play(AudioManager::UISoundType::SWEAT_TOUCH);
+        PlayUISound(UISoundType::SWEAT_TOUCH);
       },
       WhileAlive(this, [this, id] {
         if (Message().messageId == id) actionButton->SetInteractable(true);

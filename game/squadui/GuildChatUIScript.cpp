@@ -11,7 +11,7 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/Arrival.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
@@ -280,7 +280,7 @@ void GuildChatUIScript::OnChatSelectorPartnerButtonTapped() {
 // The message appears when the server has spread it. Until then, and if that fails, it stays in the field.
 void GuildChatUIScript::OnSendButtonTapped() {
   if (!sendButton->IsInteractable()) return;  // Return on the keyboard asks too
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   const std::string text = chatMessageInputField->GetText();
   if (text.find_first_not_of(" \t\n") == std::string::npos) return;
   const GuildMemberData* partner = currentChatType_ == ChatType::Partner ? EventPartner() : nullptr;

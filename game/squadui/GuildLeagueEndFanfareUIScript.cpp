@@ -1,9 +1,9 @@
 #include "squadui/GuildLeagueEndFanfareUIScript.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -52,9 +52,9 @@ void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {
 void GuildLeagueEndFanfareUIScript::ShowStage(int stage) {
   struct Result {
     const char *text, *clip;
-    AudioManager::UISoundType sound;
+    UISoundType sound;
   };
-  using Sound = AudioManager::UISoundType;
+  using Sound = UISoundType;
   static constexpr Result kUp{"guildLeagueEndStatusPromotion_detail", "Promotion", Sound::FANFARE_GENERIC_02},
       kDown{"guildLeagueEndStatusRelegation_detail", "Demotion", Sound::WINDOW_POPUP_MEDIUM},
       kSame{"guildLeagueEndStatusNoChange_detail", "NoChange", Sound::WINDOW_POPUP_MEDIUM};
@@ -62,12 +62,12 @@ void GuildLeagueEndFanfareUIScript::ShowStage(int stage) {
   currentStage_ = stage;
   backgroundTap->SetActive(false);
   if (stage == 0) {
-    AudioManager::Play(Sound::FANFARE_GENERIC_01);
+    PlayUISound(Sound::FANFARE_GENERIC_01);
     animator->Play("Start");
   } else if (stage == 1) {
     const Result& result = newLeague_ > oldLeague_ ? kUp : newLeague_ < oldLeague_ ? kDown : kSame;
     resultText->SetText(GameText(result.text));
-    AudioManager::Play(result.sound);
+    PlayUISound(result.sound);
     animator->Play(result.clip);
   } else {
     animator->Play("End");  // which hides it

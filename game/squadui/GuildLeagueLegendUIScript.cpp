@@ -4,7 +4,7 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
 #include "ui/ManagerUIScript.h"

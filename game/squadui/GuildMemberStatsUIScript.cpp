@@ -5,7 +5,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/Cities.h"
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "renovation/ReputationManager.h"

@@ -2,7 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/GameClock.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"

@@ -2,10 +2,10 @@
 
 #include "backend/LoginManager.h"
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
 #include "ui/DialogManager.h"
@@ -88,7 +88,7 @@ void GuildMembersUIScript::SetupGuildMembers() {
     if (code == selected_) row.SetSelected(true);
     row.Owner()->name = member.username;
     SetTap(*row.button, [this, code] {
-      AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+      PlayUISound(UISoundType::SELECT_ALT);
       SelectGuildMember(code);
     });
   });
@@ -117,13 +117,13 @@ void GuildMembersUIScript::UpdateButtons() {
 
 // The row and the buttons change when the squad's record does.
 void GuildMembersUIScript::OnPromoteButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   promoteButton->SetInteractable(false);
   Squads().PromoteGuildMember(selected_, {}, WhileAlive(this, [this] { UpdateButtons(); }));
 }
 
 void GuildMembersUIScript::OnDemoteButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   demoteButton->SetInteractable(false);
   Squads().DemoteGuildMember(selected_, {}, WhileAlive(this, [this] { UpdateButtons(); }));
 }
@@ -131,7 +131,7 @@ void GuildMembersUIScript::OnDemoteButtonTapped() {
 void GuildMembersUIScript::ShowConfirmDialog(GuildMemberAction action) {
   const GuildMemberData* member = Selected();
   if (!member) return;
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   const Question& question = kQuestions[static_cast<size_t>(action)];
   confirmDialog_ = DialogManager::S()->CreateGenericDialog(
       GameText(question.title), GameText(question.body, InLabel(member->username)), GameText("yes"),

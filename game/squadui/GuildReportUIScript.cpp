@@ -1,7 +1,7 @@
 #include "squadui/GuildReportUIScript.h"
 
 #include "core/The.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
 #include "ui/DialogManager.h"
@@ -41,7 +41,7 @@ void GuildReportUIScript::ReportGuild() {
   ShowHide(false);
   The<GuildManager>().ReportGuild(guildId_, static_cast<Reason>(reportGuildReasonDropdown->Value()), [] {
     DialogManager::S()->ShowDialog(DialogUIScript::DialogType::ReportGuildSuccess);
-    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+    PlayUISound(UISoundType::FANFARE_GENERIC_01);
   });
 }
 

@@ -6,7 +6,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"

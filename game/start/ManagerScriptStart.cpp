@@ -7,6 +7,7 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"

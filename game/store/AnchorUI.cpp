@@ -6,8 +6,8 @@
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
@@ -24,7 +24,7 @@ DESCRIBE(AnchorMenu) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 const HousePtr& Home() {
   return The<Place>().VisitedHouse();
@@ -55,14 +55,14 @@ void AnchorUI::OpenMenu() {
 
 void AnchorUI::SpawnProp(const std::string& propId) {
   AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), propId);
-  AudioManager::Play(Sound::TASK_COMPLETE);
+  PlayUISound(Sound::TASK_COMPLETE);
   if (const Object* confetti = Assets::FindTemplate("VFX/FX_Cloud_Confetti_1"))
     Instantiate(*confetti)->GetTransform()->SetPosition(GetTransform()->Position());
 }
 
 void AnchorUI::RemoveProp() {
   AnchoredPropSystem::SetAnchoredProp(Home(), *Get<AnchorProperties>(), "");
-  AudioManager::Play(Sound::TASK_CANCEL);
+  PlayUISound(Sound::TASK_CANCEL);
   Get<AnchorProperties>()->PlayEffect();
 }
 

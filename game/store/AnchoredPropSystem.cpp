@@ -4,14 +4,14 @@
 
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Record.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
@@ -166,7 +166,7 @@ void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
 
 void AnchoredPropSystem::ShowPropClaimedPopup(const std::string& propId) {
   const bool isDecor = S()->PropExists(propId);
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  PlayUISound(UISoundType::FANFARE_GENERIC_01);
   DialogManager::S()->CreateGenericDialog(
       GameText("success_header"),
       GameText(isDecor ? "prop_successful_claim_body" : "prop_successful_claim_body2"), "", {},

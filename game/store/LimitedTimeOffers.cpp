@@ -5,7 +5,7 @@
 #include "core/Cities.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
@@ -60,7 +60,7 @@ std::string TextsOf(const std::string& offerId) {
 }  // namespace
 
 std::string GetNameText(const LimitedTimeOffer& offer) {
-  return GameTextManager::GetTextStatic(ToLower(offer.packageId), Replace(offer.packageId, "_", " "));
+  return GameTexts::GetTextStatic(ToLower(offer.packageId), Replace(offer.packageId, "_", " "));
 }
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {

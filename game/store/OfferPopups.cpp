@@ -1,7 +1,7 @@
 #include "store/OfferPopups.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/Offer.h"
 #include "engine/assets/Assets.h"

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/Engine.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"

@@ -6,14 +6,14 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/DialogManager.h"
@@ -102,7 +102,7 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
   auto take = [self = Ref(this), propId = offer.propId, success](const JSONObject&) {
     The<AnchoredPropSystem>().AddNewOwnedProp(propId);
     if (self) self->CheckAndUpdateAvailableOffers();
-    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+    PlayUISound(UISoundType::FANFARE_GENERIC_01);
     Tell("success_header", "amazon_landing_page_successful_claim_body",
          Assets::FindSprite("UI/Sprites/Misc/icon_props"));
     success();

@@ -8,9 +8,9 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
 #include "ui/ManagerUIScript.h"
@@ -203,7 +203,7 @@ void PrimeRewardsMenuUIScript::OnDisable() {
 }
 
 void PrimeRewardsMenuUIScript::OnShow() {
-  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  PlayUISound(UISoundType::WINDOW_POPUP_MEDIUM);
   progressionRoadTooltip->SetActive(false);
   Setup();
 }

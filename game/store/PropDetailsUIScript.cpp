@@ -50,7 +50,7 @@ namespace {
 // Empty when the tables have none.
 std::string TextOf(const std::string& propId, const char* ending) {
   const std::string key = "prop_" + ToLower(propId) + ending;
-  return GameTextManager::TextExists(key) ? GameText(key) : "";
+  return GameTexts::TextExists(key) ? GameText(key) : "";
 }
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
 #include "store/StoreOfferManager.h"

@@ -63,7 +63,7 @@ bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
 
 void SponsorshipUIScript::Fill(const std::string& textKey, const std::string& otherwise) {
   auto text = [&](const char* ending, const std::string& fallback) {
-    return GameTextManager::TextExists(textKey + ending) ? GameText(textKey + ending) : fallback;
+    return GameTexts::TextExists(textKey + ending) ? GameText(textKey + ending) : fallback;
   };
   NameText->SetText(text("_name", otherwise));
   DescriptionText->SetText(text("_description", ""));
@@ -135,7 +135,7 @@ bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) 
   const MetaDataSponsorshipRow* row = Content().GetMetaDataSponsorship(ToLower(id));
   if (!row) return false;
   brandIcon->SetSprite(LogoOf(row->brand));
-  brandText->SetText(GameTextManager::GetTextStatic(row->brand + "_name", row->brand));
+  brandText->SetText(GameTexts::GetTextStatic(row->brand + "_name", row->brand));
   ShowPicture(*sponsorBrandIcon, LogoOf(row->sponsorBrand));
   detailIcon->SetActive(enableButton);
   button->SetInteractable(enableButton);

@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
@@ -34,9 +34,8 @@ void SetHearts(StoreItem& item, int64_t hearts) {
 StoreItem Package(const std::string& id) {
   const TitleTables& tables = The<TitleTables>();
   const std::string product = ToLower(id);
-  StoreItem item{.id = id,
-                 .name = GameTextManager::GetTextStatic(product, Replace(id, "_", " ")),
-                 .icon = PackageIcon(id)};
+  StoreItem item{
+      .id = id, .name = GameTexts::GetTextStatic(product, Replace(id, "_", " ")), .icon = PackageIcon(id)};
   if (auto hearts = tables.heartsPackages.find(id); hearts != tables.heartsPackages.end())
     item.amount = FormatNumber(hearts->second, "N0");
   item.isForMoney = true;

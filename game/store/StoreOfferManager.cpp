@@ -5,7 +5,7 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -214,7 +214,7 @@ void StoreOfferManager::ScheduleReminders() const {
   for (const LimitedTimeOffer& offer : limitedTimeOffers) {
     if (GetLimitedTimeOfferPurchasesLeft(offer) < 1) continue;
     std::string package = ToLower(offer.packageId),
-                name = GameTextManager::GetTextStatic(package, Replace(package, "_", " "));
+                name = GameTexts::GetTextStatic(package, Replace(package, "_", " "));
     for (const Reminder& reminder : kReminders) {
       if (reminder.type != offer.offerType || offer.endTime < Now() + reminder.lead) continue;
       notifications->ScheduleLocalNotification(

@@ -5,15 +5,15 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
@@ -43,7 +43,7 @@ void CongratulateOnElbowGrease(const SpritePtr& icon) {
   ManagerUIScript::S()->ShowFanfare(
       icon, isShared ? GameText("guildElbowGreaseShare_body") : GameText("guildElbowGreaseNoGuild_body"),
       isShared ? GameText("guildElbowGreaseShare_header") : GameText("congratulationsExclamation"), false,
-      AudioManager::UISoundType::FANFARE_GENERIC_01, {}, !isShared);
+      UISoundType::FANFARE_GENERIC_01, {}, !isShared);
 }
 
 void TakeStore(const JSONObject& answer) {

@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"

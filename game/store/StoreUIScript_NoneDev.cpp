@@ -1,6 +1,7 @@
 #include "store/StoreUIScript_NoneDev.h"
 
 #include "core/Engine.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"

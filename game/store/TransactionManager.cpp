@@ -3,7 +3,7 @@
 #include "backend/operations/Account.h"
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"

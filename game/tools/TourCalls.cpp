@@ -13,10 +13,10 @@
 #include "data/SkillColor.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
-#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
@@ -58,9 +58,9 @@ void ShowQuestion(const JSONObject& with) {
 }
 
 void ShowNews(const JSONObject& with) {
-  ManagerUIScript::S()->ShowFanfare(
-      Assets::FindSprite(with.Text("icon")), with.Text("text"), with.Text("title"), with.Get<bool>("hosts"),
-      AudioManager::UISoundType::FANFARE_GENERIC_01, {}, with.Get<bool>("squads"));
+  ManagerUIScript::S()->ShowFanfare(Assets::FindSprite(with.Text("icon")), with.Text("text"),
+                                    with.Text("title"), with.Get<bool>("hosts"),
+                                    UISoundType::FANFARE_GENERIC_01, {}, with.Get<bool>("squads"));
 }
 
 void ShowRank(const JSONObject& with) {

@@ -2,7 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -56,8 +56,7 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   leftNamePlate->SetActive(isLeft);
   rightNamePlate->SetActive(!isLeft);
   const std::string name(EnumName(whosTalking));
-  (isLeft ? leftNamePlateText : rightNamePlateText)
-      ->SetText(GameTextManager::GetTextStatic(ToLower(name), name));
+  (isLeft ? leftNamePlateText : rightNamePlateText)->SetText(GameTexts::GetTextStatic(ToLower(name), name));
   leftExpressionImage->SetActive(false);
   rightExpressionImage->SetActive(false);
   if (whosShowing == Character::Both) {
@@ -69,7 +68,7 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   dialogueText->SetText(speech);
   SetTap(*tapRect, std::move(onTap));
   mainPanel->SetActive(true);
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
+  PlayUISound(UISoundType::DIALOGUE_POPUP);
   StopTask(roll_);
   roll_ = StartTask(Roll());
 }
@@ -83,7 +82,7 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
   Speak(who, who, speech, expression, Outfit::Default, [isHeard] { *isHeard = true; });
   Wait tap = Until([isHeard] { return *isHeard; });
   co_await tap;
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  PlayUISound(UISoundType::DIALOGUE_NEXT);
 }
 
 void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, Outfit outfit) {

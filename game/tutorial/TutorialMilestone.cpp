@@ -72,9 +72,7 @@ void TutorialMilestone::End() {
 // ---- What ends a step
 
 TutorialMilestone::Words::Words(const char* key)
-    : make_([key] {
-        return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue);
-      }) {}
+    : make_([key] { return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue); }) {}
 
 std::function<void()> TutorialMilestone::Then() {
   return [self = Ref(this), step = currentStep] {
@@ -163,7 +161,7 @@ TutorialMilestone::Act TutorialMilestone::LookAround() {
 }
 
 TutorialMilestone::Act TutorialMilestone::Hint(const char* key) {
-  return [=, this] { Overlay().ShowHint(GameTextManager::GetTextStatic(key, key)); };
+  return [=, this] { Overlay().ShowHint(GameTexts::GetTextStatic(key, key)); };
 }
 
 TutorialMilestone::Act TutorialMilestone::Confetti() {

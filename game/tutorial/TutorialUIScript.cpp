@@ -4,7 +4,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Arrival.h"
 #include "engine/ui/Canvas.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/DialogManager.h"
 #include "ui/Rows.h"
 
@@ -32,7 +32,7 @@ void TutorialUIScript::PointAt(Place place, Sign sign, std::function<void()> onT
   sign_ = sign;
   takesTap_ = onTap != nullptr;
   SetTap(*hiddenButton->Get<Button>(), [this, onTap = std::move(onTap)] {
-    AudioManager::Play(AudioManager::UISoundType::CLICK_EXTRA_02);
+    PlayUISound(UISoundType::CLICK_EXTRA_02);
     StopPointing();  // a second tap does nothing
     onTap();
   });

@@ -3,7 +3,7 @@
 #include <SDL.h>
 
 #include "core/DebugInfo.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/assets/Assets.h"
 #include "engine/input/Keys.h"
 #include "engine/render/Graphics.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/ui/Text.h"
 
 namespace casmora {
@@ -10,7 +10,7 @@ namespace casmora {
 // characters.
 class CMRichTextUIHelper : public Component {
  public:
-  using GameTextType = GameTextManager::GameTextType;
+  using GameTextType = GameTexts::GameTextType;
 
   const std::string& GetText() const { return originalText; }
   void SetText(const std::string& text);

@@ -1,6 +1,7 @@
 #include "ui/CMTextUIHelper.h"
 
 #include "core/DebugInfo.h"
+#include "core/GameTextManager.h"
 
 namespace casmora {
 
@@ -92,9 +93,9 @@ void Show(CMTextUIHelper& label, bool wanted, uint32_t color, int offset) {
 
 }  // namespace
 
-std::string TextOfLabel(const std::string& textID, GameTextManager::GameTextType type) {
+std::string TextOfLabel(const std::string& textID, GameTexts::GameTextType type) {
   if (textID.empty() || !GameTextManager::Instance()) return "";
-  std::string text = GameTextManager::GetTextStatic(textID, "", type);
+  std::string text = GameTexts::GetTextStatic(textID, "", type);
   if (text.empty()) {
     std::string line = fmt::format("Failed to get text for: {} in {}", textID, EnumName(type));
     log::Warning("{}", DebugInfo::ColorString(line, DebugInfo::Gold));

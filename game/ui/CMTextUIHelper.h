@@ -1,14 +1,14 @@
 #pragma once
 #include <string>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/ui/Text.h"
 #include "engine/ui/TextEffects.h"
 
 namespace casmora {
 
 // The text of a label's key. Empty without a key or a text, which is logged.
-std::string TextOfLabel(const std::string& textID, GameTextManager::GameTextType type);
+std::string TextOfLabel(const std::string& textID, GameTexts::GameTextType type);
 
 // A label in one of the game's sizes and colour styles, with its text from the tables. Players' own words go
 // into a CMRichTextUIHelper, or through PlainText.
@@ -35,7 +35,7 @@ class CMTextUIHelper : public Component {
     OrangeYellow, GuildLeagueFanfare, LightGreenText, OrangeOfferPrice, DarkOrangeOfferPrice, Heart_Value,
   };
   // clang-format on
-  using GameTextType = GameTextManager::GameTextType;
+  using GameTextType = GameTexts::GameTextType;
 
   // The words themselves, without size and colour.
   const std::string& GetText() const { return originalText; }

@@ -12,9 +12,9 @@
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
@@ -515,23 +515,23 @@ void ManagerUIScript::ProcessDynamicLinks() {
 }
 
 void ManagerUIScript::PlaySound_Select() const {
-  AudioManager::Play(UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
 }
 
 void ManagerUIScript::PlaySound_Click() const {
-  AudioManager::Play(UISoundType::CLICK_EXTRA_02);
+  PlayUISound(UISoundType::CLICK_EXTRA_02);
 }
 
 void ManagerUIScript::PlaySound_Click_Locked() const {
-  AudioManager::Play(UISoundType::CLICK_LOCKED);
+  PlayUISound(UISoundType::CLICK_LOCKED);
 }
 
 void ManagerUIScript::PlaySound_Toggle() const {
-  AudioManager::Play(UISoundType::OPTIONS_TOGGLE);
+  PlayUISound(UISoundType::OPTIONS_TOGGLE);
 }
 
 void ManagerUIScript::PlaySound_Close() const {
-  AudioManager::Play(UISoundType::CLOSE_BACK);
+  PlayUISound(UISoundType::CLOSE_BACK);
 }
 
 }  // namespace casmora

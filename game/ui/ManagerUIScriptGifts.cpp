@@ -7,8 +7,8 @@
 #include "data/Profile.h"
 #include "data/SkillColor.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
@@ -69,7 +69,7 @@ std::string GiftText(const GiftPropOffer& offer, const char* part, const char* u
   bool isUsual =
       !LeadsToPartner(offer) || partner.CopyVariant.empty() || partner.CopyVariant == kUsualVariant;
   std::string key = fmt::format("propGift_{}_{}{}", id, part, isUsual ? "" : "_" + partner.CopyVariant);
-  return GameTextManager::GetTextStatic(key, GameText(usual));
+  return GameTexts::GetTextStatic(key, GameText(usual));
 }
 
 // What the player can buy for his own home.
@@ -127,7 +127,7 @@ void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool pe
   const Words& words = optIn ? kOptIn : persistentDailyMission ? kDaily : voting ? kVoting : kShowcase;
   DialogManager::S()->CreateGenericDialog(GameText(words.header), GameText(words.body), "", {},
                                           Assets::FindSprite("UI/Sprites/HUD/missions"));
-  AudioManager::Play(UISoundType::FANFARE_GENERIC_01);
+  PlayUISound(UISoundType::FANFARE_GENERIC_01);
 }
 
 UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {

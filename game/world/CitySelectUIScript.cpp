@@ -5,9 +5,9 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/LayoutGroup.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "world/HouseManager.h"
 #include "world/OverworldManagerScript.h"
 
@@ -49,7 +49,7 @@ void CitySelectUIScript::OnShow() {
   currentCityIndex_ = std::clamp(The<Place>().CityID(), 0, static_cast<int>(postcards.size()) - 1);
   cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
   Turn(0);
-  AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_FULLSCREEN);
+  PlayUISound(UISoundType::WINDOW_POPUP_FULLSCREEN);
 }
 
 void CitySelectUIScript::SetupPostcard(Object& card, int index) {

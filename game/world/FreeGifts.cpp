@@ -2,7 +2,7 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Profile.h"

@@ -5,11 +5,11 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -54,7 +54,7 @@ DESCRIBE(FreeGiftsMenuUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using LoginBonusEvent = LoginBonusManager::LoginBonusEvent;
 
 }  // namespace
@@ -164,7 +164,7 @@ void FreeGiftsMenuUIScript::GoToUncollectedTree() {
 void FreeGiftsMenuUIScript::ClaimTickets() {
   The<GiftManager>().CollectDailyTickets(WhileAlive(this, [this] {
     Setup();
-    AudioManager::Play(Sound::OFFER_ADDED);
+    PlayUISound(Sound::OFFER_ADDED);
   }));
 }
 

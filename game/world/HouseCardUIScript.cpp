@@ -28,7 +28,7 @@ namespace {
 
 using ImageColor = ImageColorHelper::ImageColor;
 using ColorType = CMTextUIHelper::ColorType;
-using GameTextType = GameTextManager::GameTextType;
+using GameTextType = GameTexts::GameTextType;
 
 }  // namespace
 

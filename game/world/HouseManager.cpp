@@ -6,7 +6,7 @@
 #include "backend/operations/UserData.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"

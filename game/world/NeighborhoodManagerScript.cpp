@@ -23,6 +23,7 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
@@ -301,7 +302,7 @@ void NeighborhoodManagerScript::ShowEarnings(LandmarkType from, ParticleType typ
     Seen seen = camera->WorldToScreen(building->GetTransform()->Position());
     if (seen.IsInFront()) particles->SpawnParticle(type, seen.point / UIParticleManager::ScaleFactor());
   }
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_SELL_HOUSE);
+  PlayUISound(UISoundType::FANFARE_SELL_HOUSE);
 }
 
 void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {

@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -13,13 +13,13 @@
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/MissionManager.h"
 #include "store/SponsorshipUIScript.h"
@@ -41,7 +41,7 @@ namespace casmora {
 namespace {
 
 using Feature = GameConstants::Feature;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr int kLastBlockLot = 23;  // lots behind it can always be entered
 constexpr float kFullEnoughToGlow = 0.5f;
@@ -183,7 +183,7 @@ void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName)
 void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
   The<GamePhase>().inMenu = !hide;
   if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
-  AudioManager::Play(Sound::WINDOW_POPUP_MEDIUM);
+  PlayUISound(Sound::WINDOW_POPUP_MEDIUM);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
   landmarkUI->ShowHide(true);
 }

@@ -32,7 +32,7 @@ void ShowIcon(UIImage& image, const SpritePtr& icon) {
 }
 
 void OpenHouseUIScript::SetTypeText(const std::string& houseStyle) {
-  typeText->SetText(GameTextManager::GetTextStatic(ToLower(houseStyle), houseStyle));
+  typeText->SetText(GameTexts::GetTextStatic(ToLower(houseStyle), houseStyle));
   ShowIcon(*houseIcon, HouseIcon(houseStyle));
 }
 

@@ -8,10 +8,10 @@
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
@@ -39,7 +39,7 @@ DESCRIBE(WorldMapButtonScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using MapType = OverworldManagerScript::WorldMapType;
 
 constexpr const char* kBack = "OverworldManagerScript_GoBack";
@@ -70,7 +70,7 @@ void ShowWhatIsMissing(int city) {
   if (isNext) missing += "\n" + OverworldProgressBar::LeftToNextCity(newest);
   DialogManager::S()->CreateGenericDialog(NameOf(city), missing, "", {},
                                           Assets::FindSprite("UI/Sprites/HUD/lock"));
-  AudioManager::Play(Sound::CLICK_LOCKED);
+  PlayUISound(Sound::CLICK_LOCKED);
 }
 
 }  // namespace
@@ -78,7 +78,7 @@ void ShowWhatIsMissing(int city) {
 void WorldMapButtonScript::OnCreate() {
   button->onClick.Add(
       [this] {
-        AudioManager::Play(Sound::SELECT_CITY_BUTTON);
+        PlayUISound(Sound::SELECT_CITY_BUTTON);
         OverworldManagerScript::S()->SwitchMap(WorldMapType, reverseDirection);
       },
       this);
@@ -294,7 +294,7 @@ void OverworldManagerScript::TapCity(int cityId) {
 }
 
 void OverworldManagerScript::GoToNeighborhood(int cityId) {
-  AudioManager::Play(Sound::SELECT_CITY_BUTTON);
+  PlayUISound(Sound::SELECT_CITY_BUTTON);
   bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == The<Place>().CityID();
   if (isThere) return GoBack();
   if (auto* hud = ManagerUIScript::S()) hud->GotoNeighborhood(cityId, false);

@@ -52,7 +52,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (cityIndex < 0 || cityIndex > Cities::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
   const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
-    DescriptionText->SetText(GameTextManager::GetTextStatic(city, The<Place>().CityName()));
+    DescriptionText->SetText(GameTexts::GetTextStatic(city, The<Place>().CityName()));
   const ProgressionRoad road = ProgressionRoad::Present(cityIndex);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;

@@ -1,14 +1,14 @@
 #pragma once
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
 // Something of the scenery that answers a tap with a sound.
 class PlaySoundOnTap : public Component {
  public:
-  void PlaySound() const { AudioManager::Play(SoundType); }
+  void PlaySound() const { PlayUISound(SoundType); }
 
-  AudioManager::UISoundType SoundType = AudioManager::UISoundType::CAR_HONK;
+  UISoundType SoundType = UISoundType::CAR_HONK;
 };
 
 }  // namespace casmora

@@ -1,6 +1,6 @@
 #include "backend/operations/Operation.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {

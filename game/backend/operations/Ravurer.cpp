@@ -1,6 +1,6 @@
 #include "backend/operations/Ravurer.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "ui/DialogManager.h"
 
 namespace casmora::CloudStorageDataManager {

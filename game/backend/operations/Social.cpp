@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "backend/CMServerCalls.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/platform/Outside.h"
 #include "ui/DialogManager.h"

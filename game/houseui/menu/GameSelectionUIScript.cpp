@@ -1,6 +1,6 @@
 #include "houseui/menu/GameSelectionUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -13,8 +13,8 @@
 #include "houseui/menu/LockedSkills.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/CMAnimUIObjectScript.h"
@@ -76,7 +76,7 @@ void GameSelectionUIScript::OnEnable() {
   Get<CanvasGroup>()->interactable = true;
   // It covers what the house leaves free.
   RectTransform::Of(*this)->SetAnchorMax({ViewportShift::FullShift(), 1});
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  PlayUISound(UISoundType::SIDEBAR_RENOVATE);
   Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
   if (auto* back = BackButtonManager::S())
     back->AddBackButton(
@@ -154,7 +154,7 @@ void GameSelectionUIScript::ShowAbilities(const std::string& filterSkill) {
 void GameSelectionUIScript::ChooseAbility(const RoomAbility& ability) {
   if (Screen().ChoosingTech()) return;
   Screen().LatchChoosingTech();
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  PlayUISound(UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   if (ability.IsCategory()) return ShowAbilities(ability.ability->id.substr(0, kCategoryLetters));
   if (!ability.isOwned) return ShowWayTo(ability.ability->id, ability.ability->AbilityName());
   SetupRenovation(ability.place, ability.style);
@@ -212,7 +212,7 @@ void GameSelectionUIScript::ShowCards(std::vector<RenovationChoice> choices, Ren
 void GameSelectionUIScript::ChooseCard(size_t card) {
   if (Screen().ChoosingTech() || static_cast<int>(card) == chosen_) return;
   if (choices_[card].lock != RenovationChoice::Lock::None) return ExplainLock(choices_[card]);
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_CATEGORY);
+  PlayUISound(UISoundType::SIDEBAR_SWAP_CATEGORY);
   if (choices_[card].hasChoice) {
     Screen().LatchChoosingTech();
     return ShowMaterials(choices_[card].Style());

@@ -1,6 +1,6 @@
 #include "houseui/menu/LockedSkills.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillTreeRow.h"

@@ -5,7 +5,7 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/ManagerUIScript.h"
@@ -96,7 +96,7 @@ void PropSelection::Fill() {
 
 void PropSelection::Tap(const std::string& propId) {
   if (!Decor().IsPropOwned(propId)) return LookAt(propId);
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  PlayUISound(UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   MakePropSelection(propId);
 }
 

@@ -1,7 +1,7 @@
 #include "houseui/menu/SelectionButtonScript.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillColor.h"

@@ -2,16 +2,16 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
 #include "engine/ui/ScrollView.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 #include "tools/DebugUtils.h"
 #include "ui/ManagerUIScript.h"
@@ -104,7 +104,7 @@ void SwatchStrip::ShowSeasonColors() {
 }
 
 void SwatchStrip::OnSlotTapped(int slot) {
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  PlayUISound(UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   const int color = place_.ColorIn(slot);
   const bool isAgain = slot == slot_ || color < 0;
   ShowOptions(isAgain && slot != openSlot_ ? slot : -1);

@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -11,12 +11,12 @@
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "minigames/MiniGamesManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -51,7 +51,7 @@ DESCRIBE(RenovationRushUIScript) {
 namespace {
 
 using AdEvent = AdvertisementManager::AdEvent;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr const char* kBackKey = "RenovationRushUIScript";
 
@@ -124,7 +124,7 @@ void RenovationRushUIScript::FitWays() {
 }
 
 void RenovationRushUIScript::ShowRushUI() {
-  AudioManager::Play(Sound::CLICK_EXTRA_02);
+  PlayUISound(Sound::CLICK_EXTRA_02);
   BackButtonManager::S()->QueueBackButton(kBackKey);
   rushAnimUIObject->SetActive(true);
   rushAnimUIObject->PlayObjectAppearAnim();
@@ -208,7 +208,7 @@ void RenovationRushUIScript::RefreshVideo() {
 // Without enough hearts the player is told so, and the panel waits.
 void RenovationRushUIScript::OnHeartsButtonTapped() {
   if (!Jobs().RushRenovation(index_)) return;
-  AudioManager::Play(Sound::FANFARE_GENERIC_02);
+  PlayUISound(Sound::FANFARE_GENERIC_02);
   Close();
 }
 
@@ -231,7 +231,7 @@ void RenovationRushUIScript::OnRavurerButtonTapped() {
   if (!PlayerProfile().ravurerRushAvailable) {
     return ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::LOBBY);
   }
-  AudioManager::Play(Sound::FANFARE_GENERIC_02);
+  PlayUISound(Sound::FANFARE_GENERIC_02);
   Jobs().RavurerRushRenovation(index_);
   Close();
 }

@@ -1,7 +1,7 @@
 #include "houseui/staging/RoomTypeButton.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
 #include "selling/AppraiseManager.h"
@@ -33,8 +33,8 @@ std::string Hint(bool isPresent, bool isOpen) {
 
 void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonType type, Status status) {
   constexpr float kLocked = 0.45f;  // how much is seen of its picture
-  titleText->SetText(GameTextManager::GetTextStatic(room.roomType, room.roomType,
-                                                    GameTextManager::GameTextType::renovation));
+  titleText->SetText(
+      GameTexts::GetTextStatic(room.roomType, room.roomType, GameTexts::GameTextType::renovation));
   if (SpritePtr icon = The<AssetManager>().GetTechTreeIcons("room_" + ToLower(room.roomType)))
     iconImage->SetSprite(icon);
   iconImage->SetAlpha(isEnabled ? 1 : kLocked);

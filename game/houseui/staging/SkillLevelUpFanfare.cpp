@@ -1,16 +1,16 @@
 #include "houseui/staging/SkillLevelUpFanfare.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -39,7 +39,7 @@ DESCRIBE(SkillLevelUpFanfare) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 // A room fills up with these, level by level.
 constexpr const char* kFurniture[] = {
@@ -121,7 +121,7 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
 
 void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   const std::string skill = GameUtility::SkillOf(news.abilityId);
-  AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  PlayUISound(Sound::FANFARE_GENERIC_01);
   if (GameUtility::IsStaging(skill)) return FillStagingLevel(news.level);
   headerText->SetText(GameText("skillLevelUp_label"));
   const Ability* ability = FindAbility(news.abilityId);
@@ -163,7 +163,7 @@ Task SkillLevelUpFanfare::ShowNewPieces(size_t known) {
 
 void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
   const std::string skill = GameUtility::SkillOf(abilityId);
-  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  PlayUISound(Sound::FANFARE_BUY_HOUSE);
   headerText->SetText(GameText("unlockedText"));
   subheaderText->SetText(NameOf(skill));
   skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
@@ -177,7 +177,7 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
   if (material >= type->colorIDs.size() ||
       static_cast<size_t>(color.colorIndex) >= type->colorIDs[material].size())
     return false;
-  AudioManager::Play(Sound::TASK_COMPLETE);
+  PlayUISound(Sound::TASK_COMPLETE);
   headerText->SetText(GameText("lootboxAnimationColor_header"));
   subheaderText->SetText(NameOf(color.skillName) + (color.isMultiLevel ? "" : " " + LevelText(color.level)));
   materialTypeImage->SetSprite(The<AssetManager>().GetTechTreeIcons(

@@ -8,7 +8,7 @@
 #include "house/GameManagerScript.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 
@@ -25,7 +25,7 @@ DESCRIBE(StagingAlternatives) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -70,7 +70,7 @@ void StagingAlternatives::OnDisable() {
 
 void StagingAlternatives::Choose(size_t index, int color) {
   if (tried_ == index) return;
-  AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
+  PlayUISound(Sound::SIDEBAR_SWAP_CATEGORY);
   if (tried_) alternativeButtons[*tried_]->HideColors();
   tried_ = index;
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
@@ -134,7 +134,7 @@ std::function<void()> StagingAlternatives::WayBack() {
 
 void StagingAlternatives::PlacePiece() {
   if (!tried_) return;
-  AudioManager::Play(Sound::TASK_COMPLETE);
+  PlayUISound(Sound::TASK_COMPLETE);
   decided.Raise(With(names_[*tried_], triedColor_));
 }
 

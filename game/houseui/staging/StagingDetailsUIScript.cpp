@@ -1,7 +1,7 @@
 #include "houseui/staging/StagingDetailsUIScript.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
@@ -35,7 +35,7 @@ const IRenovation* WorkAt(const IRenovation& place, const HouseDataInstance& hou
 void StagingDetailsUIScript::OnShow() {
   const std::string& taste =
       The<AssetManager>().neighborhoods.at(The<Place>().NeighborhoodID()).charAestheticsStr;
-  styleText->SetText(GameTextManager::GetTextStatic(taste, taste));
+  styleText->SetText(GameTexts::GetTextStatic(taste, taste));
   styleImage->SetSprite(Assets::FindSprite("UI/Sprites/Style Icons/icon_style_" + taste));
 
   const GameUIScript& screen = *GameUIScript::S();

@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillTreeRow.h"
@@ -10,9 +10,9 @@
 #include "houseui/GameUIScript.h"
 #include "houseui/menu/LockedSkills.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_RoomSwap.h"
@@ -37,7 +37,7 @@ DESCRIBE(StagingMenu) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr int kStoreShelf = 4;  // of staging
 constexpr int kStyle = 10'000;  // in a collection's number
@@ -160,7 +160,7 @@ void StagingMenu::ShowStyles() {
                             : ManagerUIScript::S()->ToggleStore(kStoreShelf, kind);
       }
       Screen().LatchChoosingTech();
-      AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
+      PlayUISound(Sound::SIDEBAR_SWAP_TECHNOLOGY);
       ShowStaging(style);
     });
   });
@@ -206,7 +206,7 @@ void StagingMenu::ShowCurrentRoomType() {
 void StagingMenu::ShowRoomTypes() {
   const MetaDataRoomRow* own = SwappableRoom();
   if (!own) return;
-  AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
+  PlayUISound(Sound::SIDEBAR_SWAP_CATEGORY);
   Show(Page::RoomTypes);
   menuTitle->SetText(GameText("staging_roomTypeSwap_header"));
   styleButtons.Fill(0, [](SelectionTabScript&, size_t) {});
@@ -227,7 +227,7 @@ void StagingMenu::ShowRoomTypes() {
 }
 
 void StagingMenu::ChooseRoomType(const std::string& id) {
-  AudioManager::Play(Sound::SIDEBAR_SWAP_TECHNOLOGY);
+  PlayUISound(Sound::SIDEBAR_SWAP_TECHNOLOGY);
   Screen().currentRoomType = id;
   ShowStyles();
 }

@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -11,8 +11,8 @@
 #include "houseui/GameUIScript.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -47,7 +47,7 @@ DESCRIBE(StagingPage) {
 namespace {
 
 using GameConstants::Feature;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -133,7 +133,7 @@ void StagingPage::UpdateStagingTitle() {
 // ---- Its pieces
 
 void StagingPage::MixAndMatch() {
-  AudioManager::Play(Sound::SIDEBAR_SWAP_CATEGORY);
+  PlayUISound(Sound::SIDEBAR_SWAP_CATEGORY);
   isMixing_ = true;
   ShowPieces();
   StartTask(ScrollToPieces());
@@ -222,7 +222,7 @@ StagingItemButton::Content StagingPage::Describe(const Row& row) const {
 }
 
 void StagingPage::Tap(Row row) {
-  AudioManager::Play(Sound::SELECT_ALT);
+  PlayUISound(Sound::SELECT_ALT);
   if (row.isSet) {
     openSet_ = openSet_ == row.piece.item ? std::nullopt : std::optional(row.piece.item);
     ShowPieces();

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -18,7 +18,7 @@ const AssetManager& Content() {
 
 std::string TextFor(std::string_view piece, const char* ending) {
   const std::string kind = GameUtility::GetFurnitureBaseName(piece);
-  return GameTextManager::GetTextStatic(kind + ending, kind, GameTextManager::GameTextType::renovation);
+  return GameTexts::GetTextStatic(kind + ending, kind, GameTexts::GameTextType::renovation);
 }
 
 // Its last three digits.

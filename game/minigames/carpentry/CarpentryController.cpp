@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -177,7 +177,7 @@ void CarpentryController::OnPointerUp(const PointerEvent& event) {
   isTravelling_ = false;
   tapIndicator->SetActive(false);
   current_->SetCraneLight(Light::Red);
-  AudioManager::Play(AudioManager::UISoundType::TASK_CONFIRM_ALT);
+  PlayUISound(UISoundType::TASK_CONFIRM_ALT);
   StartTask(CutCarpentryBoard());
 }
 
@@ -200,7 +200,7 @@ Task CarpentryController::CutCarpentryBoard() {
   if (landing == BoardStack::Landing::Perfect) {
     dropped.ShowPerfectLanding();
     MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);
-    AudioManager::Play(AudioManager::UISoundType::TASK_COMPLETE);
+    PlayUISound(UISoundType::TASK_COMPLETE);
   } else {
     SawOff(dropped, below);
   }

@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {

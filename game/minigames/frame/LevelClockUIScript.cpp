@@ -1,6 +1,6 @@
 #include "minigames/frame/LevelClockUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {

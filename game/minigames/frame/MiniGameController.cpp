@@ -4,7 +4,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
@@ -14,6 +14,7 @@
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "minigames/frame/MiniGameAudioManager.h"
@@ -219,7 +220,7 @@ bool MiniGameController::IsLessonDue(int lesson, int fromTier) const {
 }
 
 Task MiniGameController::Say(Host host, Mood mood, const char* text) {
-  std::string words = GameTextManager::GetTextStatic(text, "", GameTextManager::GameTextType::dialogue);
+  std::string words = GameTexts::GetTextStatic(text, "", GameTexts::GameTextType::dialogue);
   co_await TutorialDialogueSystem::S()->Say(host, mood, std::move(words));
 }
 

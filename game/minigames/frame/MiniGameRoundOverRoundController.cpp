@@ -6,6 +6,7 @@
 #include "engine/ui/Arrival.h"
 #include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -44,7 +45,7 @@ void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then
   LevelNumberImage.Fill(std::to_string(level), [](UIImage& image, char digit) {
     image.SetSprite(Assets::FindSprite(std::string("UI/Sprites/Things/digit_") + digit));
   });
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  PlayUISound(UISoundType::FANFARE_BUY_HOUSE);
   MiniGameAudioManager::Play(Sound::LEVEL_UP);
   LevelPlate->SetActive(true);
   Board->SetActive(false);
@@ -87,7 +88,7 @@ void MiniGameRoundOverRoundController::SetupLook(bool isWon) {
 
 void MiniGameRoundOverRoundController::ShowTicketBack() {
   ticketBack->SetActive(true);
-  AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+  PlayUISound(UISoundType::OFFER_ADDED);
 }
 
 void MiniGameRoundOverRoundController::SetupButtons(float share, bool hasEnded) {

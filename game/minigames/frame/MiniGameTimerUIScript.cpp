@@ -1,8 +1,8 @@
 #include "minigames/frame/MiniGameTimerUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/Rows.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -39,7 +39,7 @@ void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
   SetLevel(1);
   if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*ClockAnimator->Owner(), "miniGameTicketPowerUps"))
     boost->SetAnchoredPosition({72, 72});  // on the clock's rim
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  PlayUISound(UISoundType::FANFARE_GENERIC_01);
   SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
 }
 

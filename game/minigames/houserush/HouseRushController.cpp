@@ -16,6 +16,7 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
@@ -57,7 +58,7 @@ namespace {
 
 using Hosts = TutorialDialogueSystem;
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using GameSound = MiniGameAudioManager::UISoundType;
 using AdEvent = AdvertisementManager::AdEvent;
 
@@ -165,7 +166,7 @@ void HouseRushController::OnStart() {
 // A game that isn't over waits for him.
 void HouseRushController::ReturnToHouse() {
   if (std::exchange(isLeaving_, true)) return;
-  AudioManager::Play(Sound::CLOSE_BACK);
+  PlayUISound(Sound::CLOSE_BACK);
   if (!GameRuns()) {
     SceneLoader::Load(SceneLoader::ActiveScene());
     return;
@@ -198,7 +199,7 @@ Task HouseRushController::Play() {
   rules_ = {};
   for (size_t number : table_.picks) rules_.Pick(TileOf(number));
   ShowPrizes();
-  AudioManager::Play(Sound::OPTIONS_TOGGLE);
+  PlayUISound(Sound::OPTIONS_TOGGLE);
   StartTask(CountMoves());
   co_await DealBoard();
   co_await DealDeck();
@@ -296,7 +297,7 @@ void HouseRushController::CardClicked(size_t number) {
   if (!isPicking_ || !card[number]->IsActiveAndEnabled()) return;
   isPicking_ = false;
   idle_ = 0;
-  AudioManager::Play(Sound::CLOSE_BACK);
+  PlayUISound(Sound::CLOSE_BACK);
   if (isLesson_) {
     const int wanted = kLessonTiles[static_cast<size_t>(HouseRushBoard::kMoves - rules_.MovesLeft())];
     std::vector<int>& tiles = table_.tiles;
@@ -332,7 +333,7 @@ Task HouseRushController::CardDeckToBoard(size_t number) {
   for (const HouseRushBoard::Line& line : lines) StartTask(ShowLine(line));
   if (!lines.empty()) {
     const bool isFirst = rules_.WinCount() == 1;
-    AudioManager::Play(isFirst ? Sound::FANFARE_GENERIC_01 : Sound::FANFARE_GENERIC_02);
+    PlayUISound(isFirst ? Sound::FANFARE_GENERIC_01 : Sound::FANFARE_GENERIC_02);
     MiniGameAudioManager::Play(isFirst ? GameSound::LEVEL_UP : GameSound::FULL_RUSH);
     ShowPrizes();
   }
@@ -358,7 +359,7 @@ void HouseRushController::ShowLastOfLines() {
     sign->SetActive(true);
   }
   if (!isNew) return;
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   MiniGameAudioManager::Play(GameSound::JIGSAW_SOLVED);
 }
 
@@ -391,7 +392,7 @@ Task HouseRushController::Teach(int picks) {
   const std::vector<Dialog> dialogs = The<TitleTables>().GetDialogs("HR_");
   for (size_t i = lines->second.first; i < lines->second.first + lines->second.second; ++i) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
-    std::string words = GameTextManager::GetTextStatic(kLessonTexts[i], dialog.copy);
+    std::string words = GameTexts::GetTextStatic(kLessonTexts[i], dialog.copy);
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
     co_await Hosts::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
   }
@@ -418,7 +419,7 @@ Task HouseRushController::Finish() {
 }
 
 Task HouseRushController::CardsFallDown() {
-  AudioManager::Play(Sound::OFFER_DECLINED);
+  PlayUISound(Sound::OFFER_DECLINED);
   MiniGameAudioManager::Play(GameSound::GAME_OVER);
   for (size_t i = 0; i < kTiles; ++i) {
     if (!card[i]->IsActiveAndEnabled()) continue;
@@ -443,7 +444,7 @@ void HouseRushController::ShowOutro(int lines) {
   watchAdButton->SetActive(!table_.isAdWatched);
   outroBoard->SetActive(true);
   outro->Play("BoardIn");
-  AudioManager::Play(Sound::DIALOGUE_POPUP);
+  PlayUISound(Sound::DIALOGUE_POPUP);
 }
 
 // One more game for an advert. When there is none he may ask again.
@@ -463,7 +464,7 @@ void HouseRushController::OnAdRewarded(const EventParam&) {
 }
 
 void HouseRushController::PlayAgain() {
-  AudioManager::Play(Sound::CLOSE_BACK);
+  PlayUISound(Sound::CLOSE_BACK);
   outroBoard->SetActive(false);
   table_.Deal();
   if (GameRuns()) table_.Keep();

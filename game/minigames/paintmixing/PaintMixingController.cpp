@@ -1,6 +1,6 @@
 #include "minigames/paintmixing/PaintMixingController.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -214,7 +214,7 @@ void PaintMixingController::ShowAnswer() {
   BucketResultCardColor->SetSprite(paint.GetSprite());
   result->SetActive(true);
   MiniGameAudioManager::Play(Sound::LID_OPEN);
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  PlayUISound(UISoundType::FANFARE_GENERIC_01);
   GuessCard[static_cast<size_t>(correctColorIndex)]->SetGuessState(GuessState::Correct);
   if (guessIndex == correctColorIndex) return confetti->Play();
   GuessCard[static_cast<size_t>(guessIndex)]->SetGuessState(GuessState::Wrong);

@@ -2,8 +2,8 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -40,7 +40,7 @@ void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
   SetTap(*claimButton, [this, id = achievement.id] {
     claimButton->SetActive(false);
     Balances::Fly(Currency::Hearts, claimButton->GetTransform()->Position().XY());
-    AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+    PlayUISound(UISoundType::OFFER_ADDED);
     The<AchievementManager>().Claim(id);
   });
 }

@@ -5,7 +5,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "liveops/AnalyticsManager.h"

@@ -1,6 +1,6 @@
 #include "progression/ui/MissionTabScript.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
@@ -47,7 +47,7 @@ void FlyRewards(const MissionTab& mission, const Component& from) {
   for (const MissionTab::Reward& reward : mission.rewards) {
     if (reward.currency) Balances::Fly(*reward.currency, from.GetTransform()->Position().XY());
   }
-  AudioManager::Play(AudioManager::UISoundType::OFFER_ADDED);
+  PlayUISound(UISoundType::OFFER_ADDED);
 }
 
 }  // namespace

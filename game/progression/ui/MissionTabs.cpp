@@ -1,7 +1,7 @@
 #include "progression/ui/MissionTabs.h"
 
 #include "core/GameClock.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
@@ -113,16 +113,16 @@ std::string LockedText(ID id) {
 
 MissionTab TabOf(const Mission& mission, bool isComplete) {
   bool isLesson = mission.kind == Mission::Kind::Tutorial;
-  MissionTab tab{.id = mission.row.id,
-                 .icon = IconOf(mission),
-                 .description = mission.Description(),
-                 .fullDescription = mission.FullDescription(),
-                 .progress = isComplete ? 1 : 0,
-                 .status = isComplete ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS,
-                 .goText = isLesson ? GameTextManager::GetTextStatic(mission.row.id + "_button",
-                                                                     GameText("learnMore_button"))
-                                    : GameText("mission_go_button"),
-                 .go = WayTo(mission)};
+  MissionTab tab{
+      .id = mission.row.id,
+      .icon = IconOf(mission),
+      .description = mission.Description(),
+      .fullDescription = mission.FullDescription(),
+      .progress = isComplete ? 1 : 0,
+      .status = isComplete ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS,
+      .goText = isLesson ? GameTexts::GetTextStatic(mission.row.id + "_button", GameText("learnMore_button"))
+                         : GameText("mission_go_button"),
+      .go = WayTo(mission)};
   AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
   tab.claim = [entry = mission.Entry()] { The<MissionManager>().ClaimMission(entry); };
   if (!isComplete && !tab.go) {
@@ -148,7 +148,7 @@ MissionTab TabOf(const MissionDaily& mission) {
 }
 
 MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
-  constexpr auto kMissions = GameTextManager::GameTextType::missions;
+  constexpr auto kMissions = GameTexts::GameTextType::missions;
   const PersistentDailyMissionManager& today = The<PersistentDailyMissionManager>();
   auto own = today.persistentDailyMissions.find(id);
   bool isLocked = own == today.persistentDailyMissions.end();
@@ -160,9 +160,8 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
   MissionTab tab{
       .id = name,
       .icon = IconOf(id),
-      .description = GameTextManager::GetTextStatic(name + "_description", "", kMissions, state.target),
-      .fullDescription =
-          GameTextManager::GetTextStatic(name + "_full_description", "", kMissions, state.target),
+      .description = GameTexts::GetTextStatic(name + "_description", "", kMissions, state.target),
+      .fullDescription = GameTexts::GetTextStatic(name + "_full_description", "", kMissions, state.target),
       .progress = state.progress,
       .target = std::max(1, state.target),
       .status = isLocked ? MissionStatus::LOCKED : StatusOf(state.completed, state.unclaimed),

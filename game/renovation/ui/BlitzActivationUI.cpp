@@ -1,15 +1,15 @@
 #include "renovation/ui/BlitzActivationUI.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "renovation/RenovationManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
@@ -70,7 +70,7 @@ void BlitzActivationUI::Offer(const HousePtr& house) {
 }
 
 void BlitzActivationUI::OnShow() {
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  PlayUISound(UISoundType::FANFARE_BUY_HOUSE);
   TimeCostModifierText->SetText(GameText("blitzReduceTimerCost_detail",
                                          FormatValue(1 - The<TitleTables>().timeCostModifier).ToText("P0")));
   ElbowGreaseCostModifierText->SetText(

@@ -2,15 +2,15 @@
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "selling/AppraiseManager.h"
 #include "squads/GuildManager.h"
 #include "ui/ManagerUIScript.h"
@@ -94,7 +94,7 @@ void ChecklistCardScript::ShowReady(bool ready) {
 void ChecklistCardScript::OnCardTapped() {
   auto* hud = ManagerUIScript::S();
   auto* scene = SceneScreen::S();
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   HousePtr house = The<Place>().PresentHouse();
   if (!house || !scene || !scene->IsReady()) return;  // the camera is on its way
   hud->ToggleOverworld(false);

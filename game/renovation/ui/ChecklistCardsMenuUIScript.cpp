@@ -1,12 +1,12 @@
 #include "renovation/ui/ChecklistCardsMenuUIScript.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "ui/AnimationUtils.h"
@@ -32,7 +32,7 @@ DESCRIBE(ChecklistCardsMenuUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr float kPause = 0.3f, kSkipped = 0.2f;
 
@@ -86,8 +86,7 @@ void ChecklistCardsMenuUIScript::ShowTitle() {
   auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
   if (here != The<AssetManager>().neighborhoods.end()) {
     const Neighborhood& neighborhood = here->second;
-    title = GameTextManager::GetTextStatic(neighborhood.neighborhoodCityNameId,
-                                           neighborhood.neighborhoodCityName) +
+    title = GameTexts::GetTextStatic(neighborhood.neighborhoodCityNameId, neighborhood.neighborhoodCityName) +
             " - " + title;
   }
   checklistTitle->SetText(title);
@@ -125,7 +124,7 @@ Task ChecklistCardsMenuUIScript::ScrollToWork() {
 void ChecklistCardsMenuUIScript::CollapseUncollapse(int section) {
   auto category = Categories().at(static_cast<size_t>(section));
   const ChecklistCategory& cards = List().sections[static_cast<size_t>(section)];
-  AudioManager::Play(category->IsCollapsed() ? Sound::SELECT_CITY_BUTTON : Sound::CLICK_EXTRA_02);
+  PlayUISound(category->IsCollapsed() ? Sound::SELECT_CITY_BUTTON : Sound::CLICK_EXTRA_02);
   category->CollapseUncollapse(!cards.HasActiveJobs() ||
                                (!category->IsCollapsed() && cards.recentlyDone.empty()));
 }
@@ -140,7 +139,7 @@ Task ChecklistCardsMenuUIScript::AnimateChecklist(float gain) {
   skippingAnimation_ = false;
   animationBlocker->SetActive(true);
   co_await UnscaledSeconds(2 * kPause);
-  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  PlayUISound(Sound::FANFARE_SELL_HOUSE);
   StartTask(CountGain(shownGain_, gain));
   for (int section = 0; section < RenovationChecklist::kSections; ++section)
     co_await AnimateChecklistCategory(static_cast<Section>(section));
@@ -167,7 +166,7 @@ Task ChecklistCardsMenuUIScript::AnimateChecklistCategory(Section section) {
 }
 
 Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Ref<ChecklistCardScript> card) {
-  if (!skippingAnimation_) AudioManager::Play(Sound::FANFARE_GENERIC_01);
+  if (!skippingAnimation_) PlayUISound(Sound::FANFARE_GENERIC_01);
   if (auto* particles = UIParticleManager::S()) {
     particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
                              RectTransform::Of(*card)->WorldCenter().XY(), std::nullopt, 0.5f, 1, 2);

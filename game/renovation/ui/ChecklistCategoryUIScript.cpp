@@ -1,6 +1,6 @@
 #include "renovation/ui/ChecklistCategoryUIScript.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -42,7 +42,7 @@ Task ChecklistCategoryUIScript::ShowProgress(const ChecklistCategory& category, 
   co_await progressBar->LerpProgress(done - static_cast<float>(category.recentlyDone.size()), done, all,
                                      seconds, "N0");
   if (!isComplete) co_return;
-  AudioManager::Play(AudioManager::UISoundType::TASK_COMPLETE);
+  PlayUISound(UISoundType::TASK_COMPLETE);
   SetComplete(true);
 }
 

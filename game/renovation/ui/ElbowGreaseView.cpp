@@ -1,12 +1,12 @@
 #include "renovation/ui/ElbowGreaseView.h"
 
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/UISoundType.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -78,8 +78,7 @@ void ElbowGreaseView::ToggleToolTip(int index) {
   const Ref<Object>& wanted = index == 0 ? storageTooltip : collectionTooltip;
   const Ref<Object>& other = index == 0 ? collectionTooltip : storageTooltip;
   const bool show = !wanted->IsActiveSelf();
-  AudioManager::Play(show ? AudioManager::UISoundType::OFFER_DECLINED
-                          : AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(show ? UISoundType::OFFER_DECLINED : UISoundType::SELECT_CITY_BUTTON);
   other->SetActive(false);
   wanted->SetActive(show);
 }

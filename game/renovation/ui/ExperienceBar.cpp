@@ -1,6 +1,6 @@
 #include "renovation/ui/ExperienceBar.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {

@@ -4,20 +4,20 @@
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/RectTransform.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist, bool isStaging) {
   constexpr float kAway = 10;  // before the camera
   const Vector2 here = bubble.WorldCenter().XY();
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   if (auto* particles = UIParticleManager::S())
     particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL, here, checklist.WorldCenter().XY());
-  AudioManager::Play(Sound::FANFARE_BUY_HOUSE);
+  PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
   const Camera* camera = Camera::Main();

@@ -1,13 +1,13 @@
 #include "renovation/ui/SkillMaterialCard.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/TitleTables.h"
+#include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/SkillProgress.h"
@@ -66,7 +66,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
 }
 
 void SkillMaterialCard::OnSlotTapped(int slot) {
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
+  PlayUISound(UISoundType::SIDEBAR_SWAP_TECHNOLOGY);
   ShowColorOptions(slot == openSlot_ ? -1 : slot);
 }
 

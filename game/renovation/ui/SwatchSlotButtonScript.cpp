@@ -4,7 +4,7 @@
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 
 namespace casmora {
@@ -78,7 +78,7 @@ void SwatchSlotButtonScript::Refresh() {
 }
 
 void SwatchSlotButtonScript::OnTapped() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   if (place_.StateOf(slot_) != Slot::ForSale) return tapped_ ? tapped_(slot_) : void();
   place_.Buy(slot_, WhileAlive(this, [this] {
                if (tapped_) tapped_(slot_);  // the new slot wants a colour

@@ -9,9 +9,9 @@
 #include "data/PlayerFacts.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 

@@ -6,8 +6,8 @@
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
@@ -58,7 +58,7 @@ void TechTreeUIScript::ShowTechTree(bool show) {
   auto* back = BackButtonManager::S();
   stats->SetActive(!show);
   techTree->SetActive(show);
-  AudioManager::Play(show ? AudioManager::UISoundType::SELECT_ALT : AudioManager::UISoundType::CLOSE_BACK);
+  PlayUISound(show ? UISoundType::SELECT_ALT : UISoundType::CLOSE_BACK);
   if (back) show ? back->QueueBackButton(kBackKey) : back->DequeueBackButton(kBackKey);
   if (!show) return;
   AnalyticsManager::RegisterSkillTreeOpen();
@@ -98,7 +98,7 @@ void TechTreeUIScript::SelectTab(TechTreeTabType tab) {
 
 void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
   const std::string& skill = tapped.SkillID();
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   if (selected_ == TechTreeTabType::STAGING) {
     AnalyticsManager::RegisterSkillTreeStagingClick(skill);
   } else {
@@ -110,7 +110,7 @@ void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
 }
 
 void TechTreeUIScript::ShowSwatches(const std::string& skill) {
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  PlayUISound(UISoundType::SIDEBAR_RENOVATE);
   swatchMenuUIScript->ShowHide(true);
   swatchMenuUIScript->SetupMaterialCards(skill);
 }

@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GamePhase.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -12,9 +12,9 @@
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/ui/JobRewards.h"
@@ -47,7 +47,7 @@ DESCRIBE(TimeHoverUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using Rush = RenovationManager::Rush;
 
 constexpr uint64_t kHeldUp = 1;
@@ -178,7 +178,7 @@ void TimeHoverUIScript::Complete() {
   completeVFX->SetActive(true);
   if (wasComplete_) return;
   anim->Play("Complete");
-  AudioManager::Play(Sound::TASK_FINISHED);
+  PlayUISound(Sound::TASK_FINISHED);
 }
 
 void TimeHoverUIScript::OnRushed(Rush rush) {
@@ -234,7 +234,7 @@ void TimeHoverUIScript::OnTapped() {
   if (!Jobs().IsFinished(slot_)) {
     if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
   } else if (The<Place>().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
-    AudioManager::Play(Sound::SELECT_ALT);
+    PlayUISound(Sound::SELECT_ALT);
     DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::PartnerRenovation, slot_);
   } else {
     CollectRenovation(*job);

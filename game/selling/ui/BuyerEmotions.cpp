@@ -6,7 +6,7 @@
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -19,8 +19,8 @@ DESCRIBE(BuyerEmotions) {
 namespace {
 
 using Emotion = OfferBiddingWarEmotion;
-using enum AudioManager::UISoundType;
-using Sounds = std::vector<AudioManager::UISoundType>;
+using enum UISoundType;
+using Sounds = std::vector<UISoundType>;
 
 struct Look {
   int chance, priority;  // in percent; a higher one interrupts
@@ -147,7 +147,7 @@ void BuyerEmotions::PlayEmojiSound(Emotion emotion) const {
   *free = now + kVoiceTime;
   const Look& look = kLooks.at(emotion);
   const Sounds& sounds = IsFemaleVoice() ? look.female : look.male;
-  AudioManager::Play(sounds[static_cast<size_t>(Luck().Int(0, static_cast<int>(sounds.size())))]);
+  PlayUISound(sounds[static_cast<size_t>(Luck().Int(0, static_cast<int>(sounds.size())))]);
 }
 
 // Of a couple now one speaks, now the other.

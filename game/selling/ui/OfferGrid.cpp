@@ -1,6 +1,6 @@
 #include "selling/ui/OfferGrid.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -11,7 +11,7 @@ DESCRIBE(OfferGrid) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the usual pace
 
@@ -34,7 +34,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
   ForEach([&](OfferCard& card) {
     auto rank = std::ranges::find(offers, card.GetOffer()) - offers.begin();
     if (rank == std::ssize(offers)) {
-      AudioManager::Play(Sound::TASK_CANCEL);
+      PlayUISound(Sound::TASK_CANCEL);
       card.Shrink(takes(kRemove));
     } else if (rank != card.Rank()) {
       card.MoveTo(static_cast<int>(rank), *place.at(static_cast<size_t>(rank)), takes(kMove));
@@ -43,7 +43,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
   for (size_t rank = 0; rank < offers.size(); ++rank) {
     OfferCard* card = CardOf(offers[rank]) ? nullptr : FreeCard();
     if (!card) continue;
-    AudioManager::Play(Sound::OFFER_ADDED);
+    PlayUISound(Sound::OFFER_ADDED);
     card->AssignOffer(offers[rank], targetPrice_, false);
     card->StandAt(static_cast<int>(rank), *place.at(rank));
     card->PopUp(takes(kPop));

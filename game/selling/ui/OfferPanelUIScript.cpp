@@ -3,7 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "selling/FamilyNames.h"
 #include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
@@ -119,7 +119,7 @@ Task OfferPanelUIScript::AnimateOfferMatch(size_t startStep) {
 
 void OfferPanelUIScript::OnSkipAnimationTapped() {
   if (!animation_.IsRunning()) return;
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  PlayUISound(UISoundType::DIALOGUE_NEXT);
   StopTask(animation_);
   animation_ = StartTask(AnimateOfferMatch(currentStep_ + 1));
 }

@@ -6,6 +6,7 @@
 #include "data/HousePtr.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/ManagerUIScript.h"
@@ -22,7 +23,7 @@ DESCRIBE(OfferShow) {
 namespace {
 
 using Emotion = OfferBiddingWarEmotion;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 using Song = AudioManager::SongType;
 using Status = BiddingWar::Status;
 
@@ -204,7 +205,7 @@ Task OfferShow::PlayTurn() {
 
 Task OfferShow::PerformOfferBiddingAction(BiddingWar::Turn turn) {
   OfferCard& card = *grid->CardOf(turn.offer);
-  AudioManager::Play(Sound::TASK_CONFIRM_ALT);
+  PlayUISound(Sound::TASK_CONFIRM_ALT);
   card.TickUpPrice(kTick * grid->Pace());
   co_await Pause(kTick);
   card.UpdateDisplayData();
@@ -246,7 +247,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   isWarSong_ = false;
   WarEndVFX->SetActive(true);
   for (int i = 0; i < kRockets; ++i)
-    CallLater(static_cast<float>(i) * kBetweenRockets, [] { AudioManager::Play(Sound::BIDDING_WAR_END); });
+    CallLater(static_cast<float>(i) * kBetweenRockets, [] { PlayUISound(Sound::BIDDING_WAR_END); });
   co_await Seconds(kLength);
   WarEndVFX->SetActive(false);
   AudioManager::S()->PlaySong(Song::RENOVATING);

@@ -2,7 +2,7 @@
 
 #include "backend/LoginManager.h"
 #include "core/Cities.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"

@@ -5,7 +5,7 @@
 #include "core/Cities.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
@@ -123,9 +123,8 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
     }
     const std::string& rarity = rarities[index];
     item.icon->SetSprite(The<AssetManager>().GetLargeImages("booster_" + rarity));
-    item.label->SetText(
-        ToUpper(GameTextManager::GetTextStatic(rarity, rarity, GameTextManager::GameTextType::items)) +
-        "\u00A0+");
+    item.label->SetText(ToUpper(GameTexts::GetTextStatic(rarity, rarity, GameTexts::GameTextType::items)) +
+                        "\u00A0+");
   });
 }
 

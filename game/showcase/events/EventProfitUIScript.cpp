@@ -1,8 +1,8 @@
 #include "showcase/events/EventProfitUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -24,7 +24,7 @@ DESCRIBE(EventProfitUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr float kAppears = 0.5F, kCounts = 1;  // seconds
 
@@ -80,14 +80,14 @@ void EventProfitUIScript::ShowStage(int stage) {
 }
 
 Task EventProfitUIScript::ShowProfit() {
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   const Ref<Transform> label = earnedText->GetTransform();
   co_await AnimationUtils::LerpScale(label, 0, 1, kAppears);
   LetAdvance(true);
 }
 
 Task EventProfitUIScript::CountUp() {
-  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  PlayUISound(Sound::FANFARE_SELL_HOUSE);
   const int64_t total = event_.eventDetails.eventProfit;
   const Ref<CMTextUIHelper> label = eventTotalText;
   co_await AnimationUtils::LerpNumberText(static_cast<float>(total - profit_), static_cast<float>(total),

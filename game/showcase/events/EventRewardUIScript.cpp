@@ -1,12 +1,12 @@
 #include "showcase/events/EventRewardUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/LootboxUIScript.h"
 #include "ui/AnimationUtils.h"
@@ -50,7 +50,7 @@ DESCRIBE(EventRewardUIScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 enum Stage { kRanking, kGift, kPrizes, kProfit, kLifetime, kOver };
 
@@ -168,7 +168,7 @@ void EventRewardUIScript::ShowStage(int stage) {
 }
 
 Task EventRewardUIScript::ShowRank() {
-  AudioManager::Play(Sound::TASK_COMPLETE);
+  PlayUISound(Sound::TASK_COMPLETE);
   const Ref<Transform> rank = rankText->GetTransform();
   co_await AnimationUtils::LerpScale(rank, 0, 1, kAppears);
   co_await Seconds(kLooksAtRank);
@@ -182,7 +182,7 @@ void EventRewardUIScript::CollectEventReward() {
   collectButton->SetInteractable(false);
   giftButton->SetInteractable(false);
   The<EventManager>().CollectEventReward(WhileAlive(this, [this] {
-    AudioManager::Play(Sound::FANFARE_GENERIC_01);
+    PlayUISound(Sound::FANFARE_GENERIC_01);
     collectButton->SetActive(false);
     box->PlayObjectCustomAnim("Lootbox_Open", WhileAlive(this, [this] { ShowStage(kPrizes); }), "Opened");
   }));
@@ -219,14 +219,14 @@ void EventRewardUIScript::ShowNextPrize() {
 // ---- The lifetime's profit
 
 Task EventRewardUIScript::ShowProfit() {
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   const Ref<Transform> label = earnedText->GetTransform();
   co_await AnimationUtils::LerpScale(label, 0, 1, kAppears);
   LetAdvance(true);
 }
 
 Task EventRewardUIScript::CountUp() {
-  AudioManager::Play(Sound::FANFARE_SELL_HOUSE);
+  PlayUISound(Sound::FANFARE_SELL_HOUSE);
   const Ref<CMTextUIHelper> label = lifetimeText;
   co_await AnimationUtils::LerpNumberText(static_cast<float>(eventReward_.oldOverallProfit),
                                           static_cast<float>(eventReward_.newOverallProfit), label, kCounts);

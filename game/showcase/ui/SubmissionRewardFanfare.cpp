@@ -4,8 +4,8 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
@@ -80,8 +80,7 @@ void SubmissionRewardFanfare::OnShow() {
       Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
   BoostActiveAnimationUIScript::ShowAt(*ReputationText->Owner(), "cloutPowerUps");
   ReputationMultiplierText->SetText(fmt::format("{}X", result_.Get<float>("reputationPointsMultiplier")));
-  AudioManager::Play(isSad ? AudioManager::UISoundType::FANFARE_GENERIC_01
-                           : AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  PlayUISound(isSad ? UISoundType::FANFARE_GENERIC_01 : UISoundType::FANFARE_BUY_HOUSE);
   StartTask(CountLikes());
 }
 

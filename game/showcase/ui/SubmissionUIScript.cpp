@@ -9,8 +9,8 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "houseui/GameUIScript.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
@@ -315,7 +315,7 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
   AnalyticsManager::Fields facts = FactsOf(*house);
   facts.emplace_back("roomType", SubjectOf(*shown_, pose));
   AnalyticsManager::SendNamedEvent("Submission/takePhoto", facts);
-  AudioManager::Play(AudioManager::UISoundType::CAMERA_SHUTTER_BUTTON);
+  PlayUISound(UISoundType::CAMERA_SHUTTER_BUTTON);
   Refresh();
 }
 

@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "hub/Balances.h"

@@ -151,7 +151,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
   votingEndTime_ = submitted.votingEndTime;
   state_ = The<GameClock>().currentTime < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
   HouseIcon->SetSprite(IconOf(house.style));
-  HouseType->SetText(GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
+  HouseType->SetText(GameTexts::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
   AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
   AnteAmountIcon->SetSprite(submitted.isGuildEventHouse ? guildCapitalSprite : capitalSprite);
   const int views = submitted.votingHouse.total - 2 * Votes().initialVoteCount;

@@ -34,7 +34,7 @@ constexpr float kAppears = 0.25f, kCounts = 0.6f;  // seconds
 // "Ranch, Miami"
 std::string PlaceOf(const HouseDataInstance& house) {
   const AssetManager& assets = The<AssetManager>();
-  const std::string style = GameTextManager::GetTextStatic(ToLower(house.style), ToTitle(house.style));
+  const std::string style = GameTexts::GetTextStatic(ToLower(house.style), ToTitle(house.style));
   const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
   if (place == assets.neighborhoods.end()) return style;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));

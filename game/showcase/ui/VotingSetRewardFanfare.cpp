@@ -4,8 +4,8 @@
 
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
@@ -65,7 +65,7 @@ void VotingSetRewardFanfare::OnShow() {
   ShowEarned(*KeyCurrencyParent, *KeyText,
              reward_.Get<int64_t>("submissionKeys") - The<VotingManager>().currentKeyCount);
   BoostActiveAnimationUIScript::ShowAt(*ReputationText->Owner(), "cloutPowerUps");
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_BUY_HOUSE);
+  PlayUISound(UISoundType::FANFARE_BUY_HOUSE);
   StartTask(LightStars());
 }
 

@@ -2,7 +2,7 @@
 
 #include "backend/operations/Voting.h"
 #include "data/Record.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "showcase/Photoframer.h"
 #include "ui/AnimationUtils.h"
 #include "ui/DialogManager.h"
@@ -54,7 +54,7 @@ void VotingSnapshot::Report() const {
   CloudStorageDataManager::CM_SubmitVotingReport(
       house_->houseUniqueId, std::string(EnumName(view_)), WriteRecord(*house_), [] {
         DialogManager::S()->ShowDialog(DialogType::ReportVotingSuccess);
-        AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+        PlayUISound(UISoundType::FANFARE_GENERIC_01);
       });
 }
 

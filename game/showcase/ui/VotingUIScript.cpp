@@ -5,9 +5,9 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
@@ -179,7 +179,7 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
 
 Task VotingUIScript::ShowResult(size_t liked, float share, int64_t elbowGrease, int64_t clout) {
   const bool agrees = share > 0.5f;
-  if (agrees) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  if (agrees) PlayUISound(UISoundType::FANFARE_GENERIC_02);
   columns[1 - liked]->ShowRewards(std::max<int64_t>(elbowGrease, 0), std::max<int64_t>(clout, 0));
   const std::string praise = agrees ? PickRandomFeedbackText() : "";
   co_await columns[liked]->ShowShare(share, praise);

@@ -3,7 +3,7 @@
 #include <chrono>
 #include <cstdio>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/crypto/Encoding.h"

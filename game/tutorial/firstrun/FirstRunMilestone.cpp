@@ -1,6 +1,7 @@
 #include "tutorial/firstrun/FirstRunMilestone.h"
 
 #include "house/camera/HouseFlights.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
 #include "tutorial/firstrun/TutorialTimeHover.h"
@@ -68,7 +69,7 @@ TutorialMilestone::Act FirstRunMilestone::Open(const char* part) {
   return [part] {
     Object& object = *Screen().FindDescendant(part);
     auto* menu = object.Get<MenuUIScript>();
-    AudioManager::Play(menu ? Sound::WINDOW_POPUP_MEDIUM : Sound::WINDOW_POPUP_SMALL);
+    PlayUISound(menu ? Sound::WINDOW_POPUP_MEDIUM : Sound::WINDOW_POPUP_SMALL);
     if (menu) return menu->ShowHide(true);
     object.SetActive(true);
     if (auto* motion = object.Get<CMAnimUIObjectScript>()) motion->PlayObjectAppearAnim();
@@ -98,14 +99,14 @@ TutorialMilestone::Act FirstRunMilestone::Fly(std::function<void()> depart) {
 TutorialMilestone::Act FirstRunMilestone::GoTo(UIState view) {
   const Sound sound = view == UIState::Room_Inner ? Sound::TASK_EXPAND : Sound::TASK_MINIMIZE;
   return Fly([=] {
-    AudioManager::Play(sound);
+    PlayUISound(sound);
     House().Flights().GoTo(view);
   });
 }
 
 TutorialMilestone::Act FirstRunMilestone::Enter(Work work) {
   return Fly([work] {
-    AudioManager::Play(Sound::TASK_EXPAND);
+    PlayUISound(Sound::TASK_EXPAND);
     House().Flights().EnterRoom(House().RoomOf(work));
   });
 }

@@ -19,7 +19,7 @@ class FirstRunMilestone : public TutorialMilestone {
   using Bar = TutorialHUDManager::Bar;
   using Deed = TutorialHUDManager::Deed;
   using Work = TutorialGameManager::Work;
-  using Sound = AudioManager::UISoundType;
+  using Sound = UISoundType;
   using Song = AudioManager::SongType;
 
   template <typename T>

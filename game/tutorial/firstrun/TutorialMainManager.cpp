@@ -3,6 +3,7 @@
 #include "backend/GDPRManager.h"
 #include "backend/LoginManager.h"
 #include "backend/operations/UserData.h"
+#include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetBundleLoader.h"

@@ -2,7 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "selling/CMAvatarGenerator.h"
 
 namespace casmora {
@@ -26,7 +26,7 @@ DESCRIBE(TutorialOfferUIScript) {
 namespace {
 
 using Emotion = OfferBiddingWarEmotion;
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr int kNeededForWar = 3;
 constexpr int kPrices[] = {63'500, 62'500, 58'000, 64'000};  // of those who come, in their order
@@ -134,7 +134,7 @@ Task TutorialOfferUIScript::Fight() {
   }
   CardOf(0).emotions->UpdateEmotion(Emotion::Triumph);
   warEndVFX->SetActive(true);
-  AudioManager::Play(Sound::BIDDING_WAR_END);
+  PlayUISound(Sound::BIDDING_WAR_END);
   co_await Seconds(2);
   co_await ShowResult();
 }
@@ -143,7 +143,7 @@ Task TutorialOfferUIScript::Bid(size_t buyers, int price) {
   OfferCard& card = CardOf(buyers);
   offers_[buyers]->offerValue = price;
   card.TickUpPrice(kTick);
-  AudioManager::Play(Sound::OFFER_ADDED);
+  PlayUISound(Sound::OFFER_ADDED);
   co_await Seconds(kTick / 2);
   for (const OfferPtr& overtaken : present_) {
     if (overtaken == offers_[buyers]) break;

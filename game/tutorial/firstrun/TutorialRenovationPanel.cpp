@@ -2,7 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/WhileAlive.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "tutorial/firstrun/TutorialHUDManager.h"
 
 namespace casmora {
@@ -60,7 +60,7 @@ void TutorialRenovationPanel::Show(Work work) {
   note->SetActive(hasOtherTab);
   SetActive(true);
   Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
-  AudioManager::Play(AudioManager::UISoundType::SIDEBAR_RENOVATE);
+  PlayUISound(UISoundType::SIDEBAR_RENOVATE);
   viewport->StartShiftCamera();
 }
 
@@ -99,7 +99,7 @@ void TutorialRenovationPanel::Choose(size_t chosen) {
   hasChosen_ = true;
   confirmButton->SetActive(true);
   for (size_t i = 0; i < color.size(); ++i) color[i]->selection->SetActive(i == chosen);
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   House().Preview(work_, static_cast<int>(chosen));
 }
 

@@ -1,7 +1,7 @@
 #include "tutorial/firstrun/TutorialTimeHover.h"
 
 #include "core/GameUtility.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "renovation/SkillProgress.h"
 #include "renovation/ui/JobRewards.h"
 #include "tutorial/firstrun/TutorialHUDManager.h"
@@ -33,7 +33,7 @@ void TutorialTimeHover::Show(Work work) {
   timer->SetActive(true);
   ShowTime();
   SetActive(true);
-  AudioManager::Play(AudioManager::UISoundType::TASK_CONFIRM_ALT);
+  PlayUISound(UISoundType::TASK_CONFIRM_ALT);
 }
 
 void TutorialTimeHover::ShowTime() {
@@ -52,13 +52,13 @@ Task TutorialTimeHover::Count() {
   timer->SetActive(false);
   completeVFX->SetActive(true);
   anim->Play("Complete");
-  AudioManager::Play(AudioManager::UISoundType::TASK_COMPLETE);
+  PlayUISound(UISoundType::TASK_COMPLETE);
 }
 
 void TutorialTimeHover::Rush() {
   rushButton->SetActive(false);
   heartRushVFX->SetActive(true);
-  AudioManager::Play(AudioManager::UISoundType::TASK_FINISH_NOW_COMPLETE);
+  PlayUISound(UISoundType::TASK_FINISH_NOW_COMPLETE);
   timeRemaining_ = 0;
 }
 

@@ -58,8 +58,8 @@ const MetaDataPropRow* Present() {
 
 std::string AboutPresent(const char* key) {
   const std::string& id = Present()->id;
-  return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue,
-                                        StagingPieces::StyleNameOf(id), StagingPieces::NameOf(id));
+  return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, StagingPieces::StyleNameOf(id),
+                                  StagingPieces::NameOf(id));
 }
 
 Object* Row(std::string_view name) {

@@ -53,7 +53,7 @@ auto About(const char* key) {
   return [key] {
     const auto city = static_cast<size_t>(The<Place>().CityID());
     const std::string name = GameText(Cities::cityNameIds.at(city));
-    return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue, name);
+    return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, name);
   };
 }
 

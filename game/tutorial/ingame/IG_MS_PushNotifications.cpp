@@ -40,7 +40,7 @@ void IG_MS_PushNotifications::UpdateFinished() {
 TutorialMilestone::Script IG_MS_PushNotifications::Steps() {
   const auto question = [] {
     const std::string key = "pushNotification" + std::to_string(static_cast<int>(dialogueType));
-    return GameTextManager::GetTextStatic(key, key);
+    return GameTexts::GetTextStatic(key, key);
   };
   return {
       /* 0 */ {SayTogether(Corvane, HAPPY, question)},

@@ -68,8 +68,8 @@ void IG_MS_StagingMixAndMatch::ChoosePiece() {
 
 TutorialMilestone::Words IG_MS_StagingMixAndMatch::About(const char* key) {
   return [this, key] {
-    return GameTextManager::GetTextStatic(key, key, GameTextManager::GameTextType::dialogue, Style(),
-                                          StagingPieces::NameOf(piece_), StagingPieces::StyleNameOf(other_));
+    return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, Style(),
+                                    StagingPieces::NameOf(piece_), StagingPieces::StyleNameOf(other_));
   };
 }
 
@@ -89,8 +89,8 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
   const auto count = [] { return Page().neighborhoodInfo->buttonBase; };
   const auto capacity = [] {
     constexpr const char* kKey = "tutorial_stagingMM_legacy_11";
-    return GameTextManager::GetTextStatic(kKey, kKey, GameTextManager::GameTextType::dialogue,
-                                          The<PlayerProgress>().GetCurrentStagingItemCap());
+    return GameTexts::GetTextStatic(kKey, kKey, GameTexts::GameTextType::dialogue,
+                                    The<PlayerProgress>().GetCurrentStagingItemCap());
   };
   if (IsFTUE()) {
     const Script exchange = {

@@ -23,8 +23,8 @@ bool IG_MS_StagingMixAndMatchLevelUp::CheckMilestoneStart() {
 TutorialMilestone::Script IG_MS_StagingMixAndMatchLevelUp::Steps() {
   const auto praise = [this] {
     constexpr const char* kKey = "tutorial_stagingMM_decor_legacy_5";
-    return GameTextManager::GetTextStatic(kKey, kKey, GameTextManager::GameTextType::dialogue,
-                                          StagingPieces::NameOf(decor_));
+    return GameTexts::GetTextStatic(kKey, kKey, GameTexts::GameTextType::dialogue,
+                                    StagingPieces::NameOf(decor_));
   };
   return AddDecor({{Say(Lisendra, HAPPY, "tutorial_stagingMM_decor_legacy_1")},
                    {Say(Lisendra, EXCITED, "tutorial_stagingMM_decor_legacy_2")}},

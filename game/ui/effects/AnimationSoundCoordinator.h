@@ -1,12 +1,12 @@
 #pragma once
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
 // Plays the sounds that animations ask for.
 class AnimationSoundCoordinator : public Component {
  public:
-  void PlayAnimationWithSound(AudioManager::UISoundType sound) { AudioManager::Play(sound); }
+  void PlayAnimationWithSound(UISoundType sound) { PlayUISound(sound); }
 };
 
 }  // namespace casmora

@@ -4,7 +4,7 @@
 #include "engine/base/Clock.h"
 #include "engine/base/Random.h"
 #include "engine/scene/World.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -28,7 +28,7 @@ constexpr float kArrived = 14;             // units
 constexpr float kBetweenLandings = 0.07f;  // seconds from one sound to the next
 
 // Each kind is heard when it reaches its counter.
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 constexpr std::pair<std::string_view, Sound> kLandings[] = {{"Tear", Sound::SWEAT_FILL_SMALL},
                                                             {"Blood", Sound::SELECT_ALT},
                                                             {"Capital", Sound::SIDEBAR_OFFER_ADDED},
@@ -115,7 +115,7 @@ void UIParticleSystem::Land(size_t particle) {
   if (timer_ - lastLanding_ < kBetweenLandings) return;
   lastLanding_ = timer_;
   for (const auto& [word, sound] : kLandings)
-    if (Name().find(word) != std::string::npos) return AudioManager::Play(sound);
+    if (Name().find(word) != std::string::npos) return PlayUISound(sound);
 }
 
 void UIParticleSystem::BuildQuads(QuadList& quads) {

@@ -1,7 +1,7 @@
 #include "ui/hud/FanfareUIScript.h"
 
 #include "core/Engine.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "liveops/AnalyticsManager.h"
 #include "squads/GuildManager.h"

@@ -3,7 +3,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/hud/HudQueues.h"
@@ -19,7 +19,7 @@ class FanfareUIScript : public Component {
   void CallContinueCallback();  // bound to the continue button
   void ClearContinue() { continueCallbacks_.clear(); }
   void OnGuildsButtonTapped();  // bound in the template
-  void PlaySound_Fanfare_Activated() const { AudioManager::Play(sound_); }
+  void PlaySound_Fanfare_Activated() const { PlayUISound(sound_); }
 
   Ref<Object> fanfare;  // the card itself, with its animation
   Ref<CMTextUIHelper> titleText, bodyText;
@@ -41,7 +41,7 @@ class FanfareUIScript : public Component {
 
   std::vector<HudQueues::Action>
       continueCallbacks_;  // those of fanfares that were closed in another way, too
-  AudioManager::UISoundType sound_ = AudioManager::UISoundType::FANFARE_GENERIC_01;
+  UISoundType sound_ = UISoundType::FANFARE_GENERIC_01;
   bool isHiding_ = false;
 };
 

@@ -1,6 +1,6 @@
 #include "ui/hud/HudMenuScript.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
 
@@ -17,7 +17,7 @@ void HudMenuScript::ShowHide(bool show, Callback animAction) {
     hud->menus->HideMenu(false, false);
     hud->menus->AddUIFlag(flag_);
   }
-  if (show) AudioManager::Play(AudioManager::UISoundType::WINDOW_POPUP_MEDIUM);
+  if (show) PlayUISound(UISoundType::WINDOW_POPUP_MEDIUM);
   MenuUIScript::ShowHide(show, std::move(animAction));
 }
 

@@ -6,7 +6,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Arrival.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudStore.h"
 #include "ui/hud/HudTrips.h"
@@ -81,7 +81,7 @@ bool HudMenus::ShowPopup(const std::string& path) {
 
 bool HudMenus::Announce(const std::string& path) {
   bool isShown = ShowPopup(path);
-  if (isShown) AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+  if (isShown) PlayUISound(UISoundType::FANFARE_GENERIC_01);
   return isShown;
 }
 

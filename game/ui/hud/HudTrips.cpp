@@ -11,11 +11,11 @@
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "showcase/VotingManager.h"
@@ -294,7 +294,7 @@ bool HudTrips::MapExists() {
 }
 
 void HudTrips::CitySelect() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   bool show = !IsMapOpen();
   ClearBackButtons();
   ToggleOverworld(show);

@@ -5,9 +5,9 @@
 #include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
+#include "hub/UISoundType.h"
 #include "showcase/EventManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
@@ -23,7 +23,7 @@ DESCRIBE(SoftCurrencyCollectIconScript) {
 
 namespace {
 
-using Sound = AudioManager::UISoundType;
+using Sound = UISoundType;
 
 constexpr float kFlight = 1.5f;  // seconds, to the counter
 
@@ -87,7 +87,7 @@ bool SoftCurrencyCollectIconScript::IsElbowGreaseEventActive() {
 }
 
 void SoftCurrencyCollectIconScript::Collect(ParticleType type, bool allowRepeat) {
-  AudioManager::Play(type == ParticleType::CAPITAL ? Sound::FANFARE_SELL_HOUSE : Sound::SWEAT_TOUCH);
+  PlayUISound(type == ParticleType::CAPITAL ? Sound::FANFARE_SELL_HOUSE : Sound::SWEAT_TOUCH);
   hideIcon_ = true;
   Burst(type);
   // The newer collection shows the older one's balance, too.
@@ -105,14 +105,14 @@ void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
 Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
   co_await Seconds(kFlight);
   if (!allowRepeat) The<Balances>().Show(Currency::Sweat);
-  AudioManager::Play(Sound::SWEAT_FILL);
+  PlayUISound(Sound::SWEAT_FILL);
   if (allowRepeat) Collect(ParticleType::SWEAT, false);
 }
 
 Task SoftCurrencyCollectIconScript::CollectHearts() {
   co_await Seconds(kFlight);
   The<Balances>().Show(Currency::Hearts);
-  AudioManager::Play(Sound::SWEAT_FILL);
+  PlayUISound(Sound::SWEAT_FILL);
 }
 
 }  // namespace casmora

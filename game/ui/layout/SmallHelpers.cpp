@@ -1,7 +1,7 @@
 #include "ui/layout/SmallHelpers.h"
 
 #include "core/Engine.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -43,7 +43,7 @@ void EasterEggScript::OnStart() {
 }
 
 void EasterEggScript::Click() {
-  AudioManager::Play(AudioManager::UISoundType::SWEAT_TOUCH);
+  PlayUISound(UISoundType::SWEAT_TOUCH);
   SetActive(false);
 }
 

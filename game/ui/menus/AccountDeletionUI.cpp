@@ -2,7 +2,7 @@
 
 #include "backend/operations/UserData.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "data/PlayerFacts.h"
 #include "engine/base/Strings.h"
 #include "hub/PlayerRecords.h"

@@ -8,7 +8,7 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Enum.h"
@@ -153,8 +153,8 @@ void AnnouncementPanel::SetupUnknown(const std::string& key) {
   key_ = key;
   const std::string text = "announcement" + ToUpper(key.substr(0, 1)) + key.substr(1);
   picture->SetSprite(PictureOfUnknown(key));
-  header->SetText(GameTextManager::GetTextStatic(text + "_header", ""));
-  body->SetText(GameTextManager::GetTextStatic(text + "_body", ""));
+  header->SetText(GameTexts::GetTextStatic(text + "_header", ""));
+  body->SetText(GameTexts::GetTextStatic(text + "_body", ""));
   buttonText->SetText(Text("continue"));
 }
 

@@ -5,9 +5,9 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Numbers.h"
-#include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -42,7 +42,7 @@ void CustomerSupportUIScript::ShowHide(bool show) {
   if (!show) return secondaryPanel->ShowHide(false, [this] { ShowNextGift(); });
   SetActive(true);
   descriptionText->SetText(CMTextUIHelper::PlainText(Gift().message));
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  PlayUISound(UISoundType::FANFARE_GENERIC_02);
   primaryPanel->ShowHide(true);
   ManagerUIScript::S()->PutCurrencyToFront(true, true);
 }
@@ -66,12 +66,12 @@ void CustomerSupportUIScript::ShowNextGift() {
   ManagerUIScript::S()->doingAction = true;
   SetupGiftPanel(rewards.front());
   rewards.erase(rewards.begin());
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  PlayUISound(UISoundType::FANFARE_GENERIC_02);
   secondaryPanel->ShowHide(true);
 }
 
 void CustomerSupportUIScript::SetupGiftPanel(const CustomerSupportGiftReward& reward) {
-  giftTitleText->SetText(GameTextManager::GetTextStatic(reward.type, reward.type));
+  giftTitleText->SetText(GameTexts::GetTextStatic(reward.type, reward.type));
   giftAmountText->SetText("+" + FormatNumber(reward.amount, "N0"));
   SpritePtr icon = reward.type == "elbowGrease" ? Assets::FindSprite("UI/Sprites/Store Icons/icon_tears02")
                                                 : RewardManager::GetRewardIcon(reward.type);

@@ -2,12 +2,12 @@
 
 #include <array>
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/PowerUpManager.h"
 #include "squads/GuildManager.h"
@@ -72,7 +72,7 @@ const std::array<std::string, 4> kRarities = {"common", "rare", "epic", "legenda
 const Color kInactive{1, 1, 1, 0.4F};
 
 std::string ItemText(const std::string& key) {
-  return GameTextManager::GetTextStatic(key, "", GameTextManager::GameTextType::items);
+  return GameTexts::GetTextStatic(key, "", GameTexts::GameTextType::items);
 }
 
 // As the player has it, or one of which he has none.
@@ -229,7 +229,7 @@ void InventoryMenuUIScript::PlayUsePowerUpAnimation(const PowerUp& powerUp) {
       Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), ManagerUIScript::S()->menus->popupRoot.Get());
   popup->Get<BoostActiveAnimationUIScript>()->PlayAnimation(
       The<AssetManager>().GetLargeImages(powerUp.powerUpId));
-  AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_02);
+  PlayUISound(UISoundType::FANFARE_GENERIC_02);
 }
 
 void InventoryMenuUIScript::OnLootboxButtonTapped() {

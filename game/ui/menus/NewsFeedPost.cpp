@@ -1,6 +1,6 @@
 #include "ui/menus/NewsFeedPost.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "hub/AssetManager.h"
 #include "hub/WebPicture.h"
 #include "liveops/AnalyticsManager.h"

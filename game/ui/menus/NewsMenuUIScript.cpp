@@ -4,7 +4,7 @@
 #include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/AnimationUtils.h"
 

@@ -1,6 +1,6 @@
 #include "ui/menus/NotificationSettingsUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "engine/storage/Preferences.h"
 #include "liveops/NotificationManager.h"
 #include "ui/ManagerUIScript.h"
@@ -32,8 +32,8 @@ constexpr std::string_view kReminder = "PushNotificationReminder";  // -1: the p
 void NotificationSettingToggleItemUIScript::Setup(ProfileType channel) {
   channel_ = channel;
   Owner()->name = EnumName(channel);
-  TitleText->SetText(GameTextManager::GetTextStatic("notificationChannel_" + ToLower(EnumName(channel)),
-                                                    NotificationKind::TitleOf(channel)));
+  TitleText->SetText(GameTexts::GetTextStatic("notificationChannel_" + ToLower(EnumName(channel)),
+                                              NotificationKind::TitleOf(channel)));
   toggle->SetOnSilently(NotificationManager::IsChannelEnabled(channel));
 }
 

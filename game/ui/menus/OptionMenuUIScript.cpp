@@ -1,14 +1,15 @@
 #include "ui/menus/OptionMenuUIScript.h"
 
 #include "backend/LoginManager.h"
+#include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/StringExtensions.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
-#include "hub/AudioManager.h"
 #include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/SupportDeskManager.h"
 #include "ui/DialogManager.h"
@@ -132,7 +133,7 @@ void OptionMenuUIScript::ShowAccountDeletionUI() {
 void OptionMenuUIScript::ToggleCredits() {
   if (!creditsPanel->Owner()->IsActiveSelf()) {
     creditsText->SetText(Assets::FindText("UI/Credits").value_or(""));
-    AudioManager::Play(AudioManager::UISoundType::FANFARE_GENERIC_01);
+    PlayUISound(UISoundType::FANFARE_GENERIC_01);
   }
   creditsPanel->ToggleShowHide();
 }

@@ -5,9 +5,9 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/UISoundType.h"
 #include "selling/CMAvatarGenerator.h"
 
 namespace casmora {

@@ -1,7 +1,7 @@
 #include "ui/menus/PlayerNameUIScript.h"
 
 #include "backend/operations/UserData.h"
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "data/PlayerFacts.h"
 #include "engine/base/Strings.h"
 #include "hub/PlayerRecords.h"

@@ -23,7 +23,7 @@ DESCRIBE(PowerUpUsePromptUI) {
 namespace {
 
 std::string ItemText(const std::string& key) {
-  return GameTextManager::GetTextStatic(key, "", GameTextManager::GameTextType::items);
+  return GameTexts::GetTextStatic(key, "", GameTexts::GameTextType::items);
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "ui/menus/ProfileMenuUIScript.h"
 
-#include "core/GameTextManager.h"
+#include "core/GameText.h"
 #include "data/PlayerFacts.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"

@@ -5,7 +5,7 @@
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ManagerUIScript.h"
@@ -62,7 +62,7 @@ void ThreeStepTutorialUI::StopGame(bool stop) {
 }
 
 void ThreeStepTutorialUI::Setup(TutorialType type) {
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
+  PlayUISound(UISoundType::DIALOGUE_POPUP);
   std::string name(EnumName(type));
   std::string key = "threeStepTutorial_" + name;
   tutorialTitleText->SetText(GameText(key + "_header"));
@@ -86,14 +86,14 @@ Task ThreeStepTutorialUI::ShowSteps(size_t from) {
 }
 
 void ThreeStepTutorialUI::OnContinueTapped() {
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  PlayUISound(UISoundType::DIALOGUE_NEXT);
   StopTask(steps_);
   if (IsInMiniGame() || currentAnimationStep_ >= tutorialStepParents.size()) return ShowHide(false);
   steps_ = StartTask(ShowSteps(currentAnimationStep_ + 1));
 }
 
 void ThreeStepTutorialButtonUI::OnButtonTapped() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  PlayUISound(UISoundType::SELECT_ALT);
   ThreeStepTutorialUI::Open(tutorialType);
 }
 

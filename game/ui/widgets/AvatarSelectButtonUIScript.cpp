@@ -2,7 +2,7 @@
 
 #include "core/The.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -15,7 +15,7 @@ DESCRIBE(AvatarSelectButtonUIScript) {
 void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
   if (selectedBackground) selectedBackground->SetActive(show);
   if (selectedBorder) selectedBorder->SetActive(show);
-  if (playSound) AudioManager::Play(AudioManager::UISoundType::SELECT_ALT);
+  if (playSound) PlayUISound(UISoundType::SELECT_ALT);
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {

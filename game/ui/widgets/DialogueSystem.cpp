@@ -7,7 +7,7 @@
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -29,7 +29,7 @@ void DialogueSystem::OnCreate() {
 // Stands before all else while somebody talks.
 void DialogueSystem::OnEnable() {
   constexpr int kOrder = 10;
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_POPUP);
+  PlayUISound(UISoundType::DIALOGUE_POPUP);
   siblingIndex_ = Owner()->SiblingIndex();
   Owner()->SetAsLastSibling();
   if (auto* canvas = GetInParents<Canvas>()) sortOrder_ = std::exchange(canvas->sortingOrder, kOrder);
@@ -131,7 +131,7 @@ void DialogueSystem::Next() {
   dialogueText_->SetText("");
   if (fullDialogue_.empty()) return;
   StartLine();
-  AudioManager::Play(AudioManager::UISoundType::DIALOGUE_NEXT);
+  PlayUISound(UISoundType::DIALOGUE_NEXT);
 }
 
 }  // namespace casmora

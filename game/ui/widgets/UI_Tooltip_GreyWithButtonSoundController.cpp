@@ -1,6 +1,6 @@
 #include "ui/widgets/UI_Tooltip_GreyWithButtonSoundController.h"
 
-#include "hub/AudioManager.h"
+#include "hub/UISoundType.h"
 
 namespace casmora {
 
@@ -12,11 +12,11 @@ DESCRIBE(UI_Tooltip_GreyWithButtonSoundController) {
 
 void UI_Tooltip_GreyWithButtonSoundController::PlayToggleSound() {
   if (tooltip && tooltip->IsActiveInHierarchy()) return PlayHideSound();
-  AudioManager::Play(AudioManager::UISoundType::OFFER_DECLINED);
+  PlayUISound(UISoundType::OFFER_DECLINED);
 }
 
 void UI_Tooltip_GreyWithButtonSoundController::PlayHideSound() {
-  AudioManager::Play(AudioManager::UISoundType::SELECT_CITY_BUTTON);
+  PlayUISound(UISoundType::SELECT_CITY_BUTTON);
 }
 
 void UI_Tooltip_GreyWithButtonSoundController::HideTooltip() {

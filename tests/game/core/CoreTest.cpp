@@ -5,6 +5,7 @@
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameQueries.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
@@ -149,15 +150,15 @@ class TextsTest : public testing::Test {
 };
 
 TEST_F(TextsTest, AreFoundWhereverTheyStand) {
-  using Type = GameTextManager::GameTextType;
+  using Type = GameTexts::GameTextType;
   EXPECT_EQ(asked, "portuguese_brazil");
   EXPECT_TRUE(texts->TextLoaded());
-  EXPECT_EQ(GameTextManager::GetTextStatic("Hearts ", "Hearts"), "Corações");
-  EXPECT_EQ(GameTextManager::GetTextStatic("task", "?"), "Tarefa") << "another table's text";
-  EXPECT_EQ(GameTextManager::GetTextStatic("hi", "?", Type::dialogue), "Olá") << "the first one stays";
-  EXPECT_EQ(GameTextManager::GetTextStatic("none", "{0} left", Type::game, 3), "3 left");
-  EXPECT_EQ(GameTextManager::GetTextStatic("count", "", Type::game, 2, 5), "2 de 5");
-  EXPECT_EQ(GameTextManager::GetTextStatic("bad", "", Type::game, 2), "{5}");
+  EXPECT_EQ(GameTexts::GetTextStatic("Hearts ", "Hearts"), "Corações");
+  EXPECT_EQ(GameTexts::GetTextStatic("task", "?"), "Tarefa") << "another table's text";
+  EXPECT_EQ(GameTexts::GetTextStatic("hi", "?", Type::dialogue), "Olá") << "the first one stays";
+  EXPECT_EQ(GameTexts::GetTextStatic("none", "{0} left", Type::game, 3), "3 left");
+  EXPECT_EQ(GameTexts::GetTextStatic("count", "", Type::game, 2, 5), "2 de 5");
+  EXPECT_EQ(GameTexts::GetTextStatic("bad", "", Type::game, 2), "{5}");
   EXPECT_EQ(texts->LoadingTips(), std::vector<std::string>{"Dica"});
   EXPECT_EQ(texts->assetURL, "special");
   EXPECT_EQ(LocalPrefsUtil::GetString(LocalPrefsType::SETTINGS_LANGUAGE_CODE), "pt");

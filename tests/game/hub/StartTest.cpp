@@ -17,6 +17,7 @@
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
 #include "server/Backend.h"
@@ -312,7 +313,7 @@ TEST_F(StartTest, GoesOnWithoutSoundsAndPictures) {
   LoseBundles({"audio", "postcards", "announcements", "images-large", "techtreeicons", "cfanfares"});
   Begin();
   ASSERT_TRUE(Until(IsInCity)) << Texts();
-  AudioManager::Play(AudioManager::UISoundType::CLOSE_BACK);
+  PlayUISound(UISoundType::CLOSE_BACK);
   EXPECT_EQ(The<AssetManager>().GetPostcards("waco"), nullptr);
 }
 

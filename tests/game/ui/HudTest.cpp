@@ -1,6 +1,7 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
+#include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/City.h"
 #include "engine/app/Hands.h"
@@ -14,8 +15,8 @@
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
-#include "hub/AudioManager.h"
 #include "hub/Place.h"
+#include "hub/UISoundType.h"
 #include "liveops/HintManager.h"
 #include "liveops/HintUIManager.h"
 #include "liveops/NotificationManager.h"
@@ -138,10 +139,7 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
         ++asked;
         hud_->EnqueueInstantAction([&] { ++begun; });
       },
-      [&] {
-        hud_->ShowFanfare(nullptr, "Body", "Title", false, AudioManager::UISoundType::DIALOGUE_NEXT,
-                          [&] { Ask(); });
-      },
+      [&] { hud_->ShowFanfare(nullptr, "Body", "Title", false, UISoundType::DIALOGUE_NEXT, [&] { Ask(); }); },
       [&] { hud_->ShowCapitalProgressionFanfare(0, 1, 0, 1500, "Rank"); },
       [&] { hud_->ShowVideoFanFare(nullptr, Ask, "Body", "Title"); },
       [&] { enqueue([this] { hud_->ShowGiftPropPopup({.offerId = "gift", .propId = "bench"}); }, false); },
@@ -186,7 +184,7 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
     order += "b";
     hud_->doingAction = false;
   });
-  hud_->ShowFanfare(nullptr, "", "", false, AudioManager::UISoundType::DIALOGUE_NEXT, [&] { order += "a"; });
+  hud_->ShowFanfare(nullptr, "", "", false, UISoundType::DIALOGUE_NEXT, [&] { order += "a"; });
   Pass(1);
   EXPECT_EQ(order, "");
   TapOn(*hud_->fanfare->continueButton);

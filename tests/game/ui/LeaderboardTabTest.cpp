@@ -1,4 +1,5 @@
 #include "core/GameConstants.h"
+#include "core/GameTextManager.h"
 #include "core/The.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
