@@ -2,6 +2,8 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -39,6 +41,12 @@ void DialogManager::OnCreate() {
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
   callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (scene != LoadingSceneScript::startingScene || !running_->genericDialog) return;
+        Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
+      },
+      this);
 }
 
 void DialogManager::ShowFailure(const CallFailure& failure) {
