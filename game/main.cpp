@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <optional>
 
+#include "backend/CMServerClient.h"
 #include "backend/LocalBackend.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
@@ -164,10 +165,9 @@ struct TourServer {
       return;
     }
     KeepRealTime();
-    Device::Facts().isDebugBuild = true;  // only such a build chooses its server
-    LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
     const std::string address = options.server.value_or(company ? company->Server() : "");
-    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, address);
+    CMServerClient::currentServerType = ServerType::LOCAL;
+    GameConstants::SetLocalServer(address);
     for (const char* content : {"CASMORA_CONTENT_URL", "CASMORA_CONTENT_FALLBACK_URL"})
       setenv(content, (address + "files/").c_str(), 1);
     for (const auto& [setting, page] :

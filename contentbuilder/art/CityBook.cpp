@@ -544,24 +544,104 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   return house;
 }
 
-// The lawn below the house that one works on. It is seen around a room whose house is out of the way, so
-// everything here lies flat.
+// The lawn below the house that one works on, in a border of flowers. It is seen around a room whose house is
+// out of the way, so everything here lies flat.
 void AddOwnLawn(Shape& ground, const Land& land, float middle) {
-  constexpr float clover = 0.42f, petals = 0.085f;
+  const Color mown = Color::Parse(land.mown).value_or(Color{}),
+              field = Color::Parse(land.ground).value_or(Color{});
   auto Disc = [&](const Color& color, float x, float z, float radius, float height) {
-    const int sides = radius > petals ? 12 : 6;
-    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
+    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}},
+                           radius > 1 ? 20 : 6);
   };
-  const Color mown = Color::Parse(land.mown).value_or(Color{}), dark = mown * Color{0.95f, 0.97f, 0.94f, 1};
-  for (unsigned i = 0; i < 48; ++i) {
-    const float x = middle + kLotHalfWidth * (2 * Noise::Random(i, 21) - 1),
-                z = kLotBack + (kLotFront - kLotBack - 1) * Noise::Random(i, 22);
-    Disc(dark, x, z, clover * (0.6f + Noise::Random(i, 23)), 0.014f);
-    for (int flower = 0; flower < 3; ++flower) {
-      const float angle = float(i) + 2.1f * float(flower);
-      Disc(Color::Parse(i % 3 ? "#FFFDF6" : "#FFD95A").value_or(Color{}), x + 0.24f * std::cos(angle),
-           z + 0.24f * std::sin(angle), petals, 0.018f);
+  constexpr float front = kLotFront - 1;
+  auto Rounded = [&](const Color& color, float inset, float height) {
+    constexpr float round = 2.4f;
+    const float x = kLotHalfWidth - inset, back = kLotBack + inset, end = front - inset;
+    for (const Area& part : {Area{middle - x + round, back, middle + x - round, end},
+                             Area{middle - x, back + round, middle + x, end - round}}) {
+      ground.Of(color);
+      FaceToward(ground,
+                 {{part.left, height, part.back},
+                  {part.right, height, part.back},
+                  {part.right, height, part.front},
+                  {part.left, height, part.front}},
+                 Vector3::Up());
     }
+    for (float side : {-1.f, 1.f})
+      for (float z : {back + round, end - round}) Disc(color, middle + side * (x - round), z, round, height);
+  };
+  constexpr float border = 1.1f;
+  Rounded(mown * Color{0.86f, 0.92f, 0.84f, 1}, 0, 0.008f);
+  Rounded(engine::Lerp(mown, field, 0.25f), border, 0.012f);
+  constexpr int stripes = 9;
+  const float stripe = 2 * (kLotHalfWidth - border) / stripes;
+  for (int i = 1; i < stripes; i += 2) {
+    const float left = middle - kLotHalfWidth + border + stripe * float(i);
+    ground.Of(engine::Lerp(mown, field, 0.6f));
+    FaceToward(ground,
+               {{left, 0.014f, kLotBack + border},
+                {left + stripe, 0.014f, kLotBack + border},
+                {left + stripe, 0.014f, front - border},
+                {left, 0.014f, front - border}},
+               Vector3::Up());
+  }
+  constexpr std::array<std::string_view, 4> colors = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
+  for (unsigned bed = 0; bed < 3; ++bed) {  // round ones behind the house
+    const float x = middle + 6 * (float(bed) - 1), z = -2.7f;
+    Disc(mown * Color{0.8f, 0.88f, 0.76f, 1}, x, z, 1.1f, 0.016f);
+    for (unsigned i = 0; i < 9; ++i) {
+      const float angle = 2.4f * float(i), away = 0.29f * std::sqrt(float(i));
+      Disc(Color::Parse(colors[(bed + i / 4) % colors.size()]).value_or(Color{}), x + away * std::cos(angle),
+           z + away * std::sin(angle), 0.17f, 0.02f);
+    }
+  }
+  // Flowers along the border, in small groups of one colour.
+  const float width = 2 * kLotHalfWidth - border, depth = front - kLotBack - border,
+              around = 2 * (width + depth);
+  for (unsigned i = 0; i < 132; ++i) {
+    float way = around * (float(i) + 0.6f * Noise::Random(i, 21)) / 132;
+    Vector2 at;
+    if (way < width)
+      at = {way, 0};
+    else if ((way -= width) < depth)
+      at = {width, way};
+    else if ((way -= depth) < width)
+      at = {width - way, depth};
+    else
+      at = {0, depth - (way - width)};
+    // The corners are round.
+    const float inX = std::min(at.x, width - at.x), inZ = std::min(at.y, depth - at.y);
+    if (inX + inZ < 1) continue;
+    const float away = 0.5f * (Noise::Random(i, 22) - 0.5f);
+    Disc(Color::Parse(colors[i / 6 % colors.size()]).value_or(Color{}), middle - width / 2 + at.x + away,
+         kLotBack + border / 2 + at.y + away, 0.13f + 0.07f * Noise::Random(i, 23), 0.016f);
+  }
+}
+
+// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
+// and the eye makes way.
+void AddHorizon(Prefab& scene, const Land& land) {
+  constexpr unsigned hills = 24, slice = 3, clouds = 16;
+  const Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.8f, 0.9f, 0.92f};
+  Shape range;
+  for (unsigned i = 0; i < hills; ++i) {
+    const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
+                tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
+    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.55f))
+        .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
+               std::array<Vector2, 4>{
+                   {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
+               9);
+    if (i % slice != slice - 1) continue;
+    scene.Add(
+        {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
+  }
+  for (unsigned i = 0; i < clouds; ++i) {
+    constexpr float away = 270;
+    const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
+    scene.Add(Thing("cloud", {away * std::cos(angle), 44 + 26 * Noise::Random(i, 34), away * std::sin(angle)},
+                    -90 - engine::Degrees(angle), 0.75f + 0.4f * Noise::Random(i, 35)));
+    scene.children.back().castsShadow = false;
   }
 }
 
@@ -589,8 +669,8 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
             land.mown);
   };
   for (float x : lots) Mow(x);
-  Mow(0);
   AddOwnLawn(ground, land, middle);
+  TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
     ++number;
@@ -616,8 +696,10 @@ Prefab Street(const Lists& lists, const City& city) {
   Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
   for (float x = -120; x < 120; x += 5)
     Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
+  TopFirst(ground);
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
+  AddHorizon(scene, land);
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
@@ -667,7 +749,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 10",
+                       .version = "street 18",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

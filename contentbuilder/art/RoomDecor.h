@@ -14,4 +14,7 @@ struct OldRoom {
 };
 OldRoom Leftovers(const RoomShell& shell);
 
+// What stands about while somebody works there, until the furniture comes.
+Shape WorkInProgress(const RoomShell& shell);
+
 }  // namespace content

@@ -531,6 +531,16 @@ Shape DrawHydrant() {
   return hydrant;
 }
 
+Shape DrawCloud() {
+  Shape cloud;
+  cloud.Of("#FFFFFF").Ball({-10, -1, 0}, {7, 4.2f, 7}, 14);
+  cloud.Ball({0, 2.5f, 0}, {10, 6, 10}, 14);
+  cloud.Ball({11, -0.5f, 0}, {8, 4.8f, 8}, 14);
+  for (Vertex& corner : cloud.parts[0].corners)  // light comes through it from all sides
+    corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
+  return cloud;
+}
+
 Shape DrawMailbox() {
   Shape box;
   box.Of("#A9794F").Box({-0.05f, 0, -0.05f}, {0.05f, 0.95f, 0.05f});
@@ -542,8 +552,8 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox",
-                                 "market", "hearts", "voting",  "hedge"};
+  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox", "market",
+                                 "hearts", "voting", "hedge",   "cloud"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -596,6 +606,7 @@ Shape Draw(const std::string& name) {
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
   if (name == "hedge") return Hedge(15, 1.1f);
+  if (name == "cloud") return DrawCloud();
   if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
   if (name == "market") return Market();

@@ -81,13 +81,15 @@ void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float tu
   set.Add({.name = name, .layer = "Furniture", .turn = turn, .shape = shape});
 }
 
-// Nothing to stage with, just what the last owners left.
+// Nothing to stage with, just what the last owners left, and then the tools of those who work there.
 Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
   Prefab bare = BareRoom(name);
   const OldRoom old = Leftovers(ShellOf(lists, room));
   const float turn = room.front ? 180 : 0;
   AddFixed(bare, "OldWalls", old.walls, turn);
   AddFixed(bare, "OldFloor", old.floor, turn);
+  AddFixed(bare, "Work", WorkInProgress(ShellOf(lists, room)), turn);
+  bare.children.back().active = false;
   return bare;
 }
 
@@ -162,7 +164,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 8",
+                           .version = "bare room 9",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -160,6 +160,109 @@ std::string Ground(const std::vector<const City*>& cities) {
   return ground;
 }
 
+// The way from each city to the next one bends a little to the left.
+Vector2 Bend(Vector2 from, Vector2 to) {
+  return (from + to) / 2 + Vector2{(to.y - from.y) * 0.16f, (from.x - to.x) * 0.16f};
+}
+
+std::vector<Vector2> PointsOfRoads(const std::vector<const City*>& cities) {
+  constexpr int kSteps = 30;
+  std::vector<Vector2> points;
+  for (size_t i = 1; i < cities.size(); ++i) {
+    const Vector2 a = OnPicture({cities[i - 1]->x, cities[i - 1]->y}),
+                  b = OnPicture({cities[i]->x, cities[i]->y}), bend = Bend(a, b);
+    for (int step = 0; step <= kSteps; ++step) {
+      const float way = float(step) / kSteps;
+      points.push_back(a * ((1 - way) * (1 - way)) + bend * (2 * way * (1 - way)) + b * (way * way));
+    }
+  }
+  return points;
+}
+
+// Keeps things on the map from standing on each other; all sizes are pixels of the picture.
+class OpenLand {
+ public:
+  OpenLand(const std::string& map, const std::vector<const City*>& cities) : map_(map) {
+    for (const City* city : cities) {
+      taken_.push_back({OnPicture({city->x, city->y}), 62});
+      taken_.push_back({OnPicture(SightOf(*city)), 60});
+    }
+    for (const Vector2& point : PointsOfRoads(cities)) taken_.push_back({point, 13});
+  }
+
+  bool IsFree(Vector2 at, float radius) const {
+    for (const Vector2& side : {Vector2{-1, 0}, {1, 0}, {0, -0.7f}, {0, 0.7f}}) {
+      const Vector2 edge = at + side * radius;
+      if (!IsOnLand(map_, {edge.x * 2 / kWidth, 1 - edge.y * 2 / kHeight})) return false;
+    }
+    return std::ranges::none_of(
+        taken_, [&](const Taken& other) { return (other.at - at).Length() < other.radius + radius; });
+  }
+  void Take(Vector2 at, float radius) { taken_.push_back({at, radius}); }
+
+ private:
+  struct Taken {
+    Vector2 at;
+    float radius;
+  };
+  std::string map_;
+  std::vector<Taken> taken_;
+};
+
+// Four fields, each with its furrows, as seen from above at a slant.
+std::string Farm(Vector2 at, unsigned seed) {
+  constexpr std::array<const char*, 6> crops = {"#EBCB66", "#C3D66B", "#8DBE5B",
+                                                "#F2DF92", "#C99C68", "#A7CC62"};
+  constexpr float size = 38, gap = 3;
+  std::string farm = fmt::format(R"-(<g transform="translate({:.0f} {:.0f}) scale(1 0.62) rotate({:.0f})">)-",
+                                 at.x, at.y, 20 + 50 * Noise::Random(seed, 41));
+  for (unsigned i = 0; i < 4; ++i) {
+    const float x = i % 2 ? gap : -size - gap, y = i < 2 ? -size - gap : gap;
+    farm += fmt::format(R"-(<rect x="{}" y="{}" width="{}" height="{}" rx="7" fill="{}"/>)-", x, y, size,
+                        size, crops[(seed + i * (1 + seed % 2)) % crops.size()]);
+    for (float row = 7; row < size; row += 8)
+      farm += (i + seed) % 2
+                  ? fmt::format(R"-(<path d="M{} {} h{}" class="furrow"/>)-", x + 4, y + row, size - 8)
+                  : fmt::format(R"-(<path d="M{} {} v{}" class="furrow"/>)-", x + row, y + 4, size - 8);
+  }
+  return farm + "</g>";
+}
+
+std::string Lake(Vector2 at, unsigned seed) {
+  std::string lake;
+  const float turn = 40 * Noise::Random(seed, 42) - 20;
+  for (const auto& [grown, color] : {std::pair{7.f, "#F3E4B4"}, {3.f, "#A9DDE8"}, {-3.f, "#86CBE0"}})
+    lake += fmt::format(
+        R"-(<g transform="translate({:.0f} {:.0f}) rotate({:.0f})" fill="{}"><ellipse cx="-13" rx="{}" ry="{}"/><ellipse cx="17" cy="5" rx="{}" ry="{}"/></g>)-",
+        at.x, at.y, turn, color, 29 + grown, 18 + grown, 25 + grown, 13 + grown);
+  return lake +
+         fmt::format(
+             R"-(<path d="M{:.0f} {:.0f} q6 -5 12 0 q6 5 12 0" fill="none" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="3" stroke-linecap="round"/>)-",
+             at.x - 18, at.y - 3);
+}
+
+// Farms where the land is green, and lakes wherever there is room.
+std::string Countryside(OpenLand& open, const std::vector<const City*>& cities) {
+  std::string drawn =
+      "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}</style>";
+  int farms = 0, lakes = 0;
+  for (unsigned i = 0; i < 1500; ++i) {
+    const Vector2 share{Noise::Random(i, 43), Noise::Random(i, 44)}, at = OnPicture(share);
+    const City* nearest = *std::ranges::min_element(cities, {}, [&](const City* city) {
+      return Distance({city->x, city->y}, share);
+    });
+    const bool isFarm = lakes * 3 > farms;
+    if (isFarm && (nearest->land == "desert" || nearest->land == "mountains" || nearest->land == "fjord"))
+      continue;
+    if (!open.IsFree(at, isFarm ? 50 : 46)) continue;
+    drawn += isFarm ? Farm(at, i) : Lake(at, i);
+    open.Take(at, isFarm ? 44 : 42);
+    ++(isFarm ? farms : lakes);
+    if (farms + lakes == 34) break;
+  }
+  return drawn;
+}
+
 struct Plant {
   Vector2 at;  // on the picture
   const char* icon;
@@ -167,7 +270,7 @@ struct Plant {
 };
 
 // Groves, cacti and mountains as they grow around the nearest city.
-std::vector<Plant> Growth(const std::string& map, const std::vector<const City*>& cities) {
+std::vector<Plant> Growth(const OpenLand& open, const std::vector<const City*>& cities) {
   static const std::map<std::string, std::vector<const char*>> kinds = {
       {"desert", {"cactus"}},
       {"mountains", {"mountain", "pine"}},
@@ -177,11 +280,6 @@ std::vector<Plant> Growth(const std::string& map, const std::vector<const City*>
       {"riviera", {"tree", "palm"}},
       {"fjord", {"pine", "pine", "mountain"}},
       {"plains", {"tree"}}};
-  auto IsFree = [&](Vector2 at) {
-    return IsOnLand(map, at) && std::ranges::none_of(cities, [&](const City* city) {
-             return Distance({city->x, city->y}, at) < 0.62f || Distance(SightOf(*city), at) < 0.6f;
-           });
-  };
   std::vector<Plant> growth;
   std::vector<Vector2> groves;
   for (unsigned i = 0; i < 900 && groves.size() < 110; ++i) {
@@ -198,7 +296,9 @@ std::vector<Plant> Growth(const std::string& map, const std::vector<const City*>
                   away = 0.21f * std::sqrt(float(plant));
       const Vector2 at = middle + Vector2{away * std::cos(turn) / 16, away * std::sin(turn) / 9};
       const char* icon = kind == kinds.end() ? "tree" : kind->second[(i + plant) % kind->second.size()];
-      if (IsFree(at)) growth.push_back({OnPicture(at), icon, 34 + 16 * Noise::Random(i + plant, 13)});
+      const Vector2 foot = OnPicture(at), crown = foot - Vector2{0, 26};
+      if (open.IsFree(foot, 9) && open.IsFree(crown, 14))
+        growth.push_back({foot, icon, 34 + 16 * Noise::Random(i + plant, 13)});
     }
   }
   std::ranges::sort(growth, {}, [](const Plant& plant) { return plant.at.y; });
@@ -233,15 +333,17 @@ engine::Image DrawMap(const std::string& map, const std::vector<const City*>& ci
   std::string road;
   for (size_t i = 1; i < cities.size(); ++i) {
     Vector2 a = OnPicture({cities[i - 1]->x, cities[i - 1]->y}), b = OnPicture({cities[i]->x, cities[i]->y});
-    Vector2 bend = (a + b) / 2 + Vector2{(b.y - a.y) * 0.16f, (a.x - b.x) * 0.16f};
+    const Vector2 bend = Bend(a, b);
     road += fmt::format(
         R"(<path d="M{:.0f} {:.0f} Q{:.0f} {:.0f} {:.0f} {:.0f}" fill="none" stroke="#FFFDF6" stroke-width="9" stroke-dasharray="3 19" stroke-linecap="round"/>)",
         a.x, a.y, bend.x, bend.y, b.x, b.y);
   }
+  OpenLand open(map, cities);
+  const std::string countryside = Countryside(open, cities);
   std::string all = fmt::format(
-      R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>{}{}{}</svg>)-",
-      kWidth / 2, kHeight / 2, waves, halo, shade, land, land, Ground(cities), shore,
-      Draw(Growth(map, cities)), road);
+      R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {} {}"><rect width="100%" height="100%" fill="#86CBE0"/>{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>{}{}{}{}</svg>)-",
+      kWidth / 2, kHeight / 2, waves, halo, shade, land, land, Ground(cities), shore, countryside,
+      Draw(Growth(open, cities)), road);
   return DrawSvg(all, kWidth / 2, kHeight / 2);
 }
 
@@ -355,7 +457,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
     for (const City* city : cities)
       places += fmt::format("{} {} {} {};", city->key, city->x, city->y, city->land);
     recipes.push_back({.name = kBundle + "/" + map,
-                       .version = "world map 8",
+                       .version = "world map 10",
                        .settings = places,
                        .sources = ThingSources({"cactus", "mountain", "palm", "pine", "tree"}),
                        .make = [&lists, map = map, cities](const Made&) {

@@ -92,10 +92,7 @@ std::shared_ptr<server::Backend> Open(const server::Settings& settings) {
 std::string Notice(server::DataFolder& folder, const std::filesystem::path& place) {
   if (folder.IsFull()) return CantOpen::WithoutSaving(place).what();
   if (!folder.WasMended() || !folder.WasMended()->isEmpty) return {};
-  std::string text = StartText("start_lost",
-                               "Your saved game was damaged, and there was no copy of it yet.\n"
-                               "A new game begins. The old file is kept as\n{0}");
-  return FormatText(text, {folder.WasMended()->damaged.string()});
+  return FormatText(StartText("start_lost"), {folder.WasMended()->damaged.string()});
 }
 
 // Whoever starts the game a second time wants to see the first.

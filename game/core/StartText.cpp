@@ -41,7 +41,7 @@ std::string StartText(std::string_view id, std::string_view fallback) {
 }
 
 CantOpen CantOpen::Again() {
-  return CantOpen(StartText("start_again", "Casmora is already open."));
+  return CantOpen(StartText("start_again"));
 }
 
 CantOpen CantOpen::WithoutSaving(const std::filesystem::path& folder) {

@@ -102,13 +102,15 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
   ShowLeftovers(room, look.untouched && room.wallLook.untouched);
 }
 
-// What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away.
+// What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away
+// and brings his own things.
 void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
   for (const HouseSet& set : room.sets) {
     for (const char* place : {"OldWalls", "OldFloor"}) {
       Object* things = set.piece ? set.piece->Child(place) : nullptr;
       if (things) things->SetActive(show);
     }
+    if (Object* work = set.piece ? set.piece->Child("Work") : nullptr) work->SetActive(!show);
   }
 }
 

@@ -277,6 +277,7 @@ bool GameUIScript::IsReady() const {
 }
 
 void GameUIScript::GoToRoom(int room, int set) {
+  Scene().timers->HideRenovationRushUI();  // it is about a job in another room
   currentSetType = std::max(set, 0);
   Scene().flights->EnterRoom(room);
 }

@@ -2,6 +2,7 @@
 
 #include "backend/GDPRManager.h"
 #include "backend/HostedServicesManager.h"
+#include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
 #include "core/Cities.h"
 #include "core/GameConstants.h"
@@ -85,6 +86,7 @@ void AnalyticsManager::RegisterErrorEvent(const std::string& errorType, const st
 }
 
 void AnalyticsManager::RegisterSuccessfulLaunch(bool success) {
+  if (!LoginManager::S()) return;  // a designer's tool
   std::string answer = success ? "yes" : "no";
   LogDesignEvent("launch:success:" + answer);
   SendFactsEvent("game_launch_success", answer);

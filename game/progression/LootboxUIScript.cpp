@@ -130,7 +130,7 @@ void LootboxUIScript::ShowPrize(const PowerUp& powerUp) {
   colorItem->SetActive(false);
   boosterImage->SetSprite(Content().GetLargeImages(powerUp.powerUpId));
   boosterGlow->SetColor(GetBoosterGlowColor(powerUp.powerUpRarity));
-  nameText->SetText(GameTextManager::GetTextStatic(powerUp.powerUpId + "_name", "BOOSTER"));
+  nameText->SetText(GameText(powerUp.powerUpId + "_name"));
 }
 
 void LootboxUIScript::ShowPrize(const SkillColor& color) {

@@ -3,6 +3,7 @@
 #include "core/The.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "progression/MissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_PersistentDailyMission.h"
@@ -54,7 +55,8 @@ void Learn() {
 
 WayThere WayToLesson(const std::string& mission) {
   if (mission == "TUT00003") return Learn<IG_MS_PersistentDailyMission>;
-  return mission == "TUT00002" ? Learn<IG_MS_Submission> : WayTo(LandmarkType::votingLandmark);
+  if (mission != "TUT00002") return WayTo(LandmarkType::votingLandmark);
+  return The<PlayerProgress>().IsShowcaseFeatureUnlocked() ? Learn<IG_MS_Submission> : WayThere();
 }
 
 }  // namespace

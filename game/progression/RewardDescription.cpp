@@ -60,8 +60,7 @@ RewardText GetRewardText(const RewardTitleData& reward) {
   if (reward.type == GameConstants::TICKET) return ofAmount(GameText("quickFix_label"), amount);
   if (reward.type == GameConstants::PROP) return ofType(PropText(PropName(reward)));
   if (reward.type == GameConstants::BOOSTER) {
-    return ofType(GameTextManager::GetTextStatic(PowerUp::IdOfCategory(reward.subType) + "_name", "BOOSTER"),
-                  BoosterAmount(reward, amount));
+    return ofType(GameText(PowerUp::IdOfCategory(reward.subType) + "_name"), BoosterAmount(reward, amount));
   }
   std::string label = GameTextManager::GetTextStatic(reward.subType, reward.subType);
   bool isOne = reward.type == GameConstants::CITY || reward.type == GameConstants::LOOTBOX ||

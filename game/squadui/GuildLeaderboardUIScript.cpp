@@ -161,8 +161,7 @@ void GuildLeaderboardUIScript::ShowTimes() {
 
 void GuildLeaderboardUIScript::SetupGuildLeague() {
   const GuildLeague league = Squads().GetCurrentGuildLeague();
-  nameText->SetText(
-      GameTextManager::GetTextStatic(fmt::format("guildLeague_{}_header", EnumName(league)), "LEAGUE"));
+  nameText->SetText(GameText(fmt::format("guildLeague_{}_header", EnumName(league))));
   const SpritePtr card = The<AssetManager>().GetLargeImages(fmt::format("card_league_{}", EnumName(league)));
   if (card) leagueCardImage->SetSprite(card);
   capitalText->SetText(SquadBenefit("offerPowerUps"));

@@ -54,12 +54,8 @@ GuildLeague GuildLeagueLegendTabScript::BaseOf(GuildLeague league) {
 GuildLeagueLegendTabScript::SplitText GuildLeagueLegendTabScript::GetLeagueSplitText(GuildLeague league) {
   const std::string name(EnumName(league));
   const char last = name.back();
-  return {GameTextManager::GetTextStatic(fmt::format("guildLeague_{}_header", EnumName(BaseOf(league))),
-                                         "LEAGUE"),
-          last == '3'   ? "III"
-          : last == '2' ? "II"
-          : last == '1' ? "I"
-                        : ""};
+  const char* numeral = last == '3' ? "III" : last == '2' ? "II" : last == '1' ? "I" : "";
+  return {GameText(fmt::format("guildLeague_{}_header", EnumName(BaseOf(league)))), numeral};
 }
 
 // Divisions wear the marks of players' ranks, one every fifth.

@@ -38,8 +38,7 @@ GuildManager& Squads() {
 }  // namespace
 
 std::string TitleOf(GuildMemberData::RoleType role) {
-  return GameTextManager::GetTextStatic(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))),
-                                        "MEMBER");
+  return GameText(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))));
 }
 
 const GuildMemberData* EventPartner() {

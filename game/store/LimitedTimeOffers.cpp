@@ -64,8 +64,7 @@ std::string GetNameText(const LimitedTimeOffer& offer) {
 }
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
-  if (offer.offerType != Type::CityUnlock)
-    return GameTextManager::GetTextStatic(TextsOf(offer.offerId) + "_subHeader", "SPECIAL");
+  if (offer.offerType != Type::CityUnlock) return GameText(TextsOf(offer.offerId) + "_subHeader");
   auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
   return GameText("limitedTimeOfferCityUnlock_subHeader", ToUpper(GameText(Cities::cityNameIds[level])));
 }

@@ -145,7 +145,7 @@ void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
   const bool exists = The<AnchoredPropSystem>().PropExists(offer.propId);
   SetActive(exists);
   if (!exists) return log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);
-  headerText->SetText(GameTextManager::GetTextStatic("prop_" + offer.propId + "_name", "DECOR"));
+  headerText->SetText(GameText("prop_" + offer.propId + "_name"));
   dateText->SetText(Date(offer.startTime, false) + " - " + Date(offer.endTime, false));
   propImage->SetSprite(PictureOf(offer.propId));
   SetTap(*claimButton, [this] { Claim(); });

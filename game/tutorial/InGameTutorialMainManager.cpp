@@ -82,15 +82,18 @@ void InGameTutorialMainManager::Request(InGameTutorialMilestone* lesson, bool ru
 
 void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool givesWay) {
   isMilestoneQueued_ = true;
-  ManagerUIScript::S()->EnqueueInstantAction([self = Ref(this), lesson = Ref(lesson), givesWay] {
+  auto* hud = ManagerUIScript::S();
+  auto begin = [self = Ref(this), lesson = Ref(lesson), givesWay, hud] {
+    hud->doingAction = false;
     if (!self) return;
     self->isMilestoneQueued_ = false;
     // What is queued comes first, unless it waits for the end of a menu that the lesson is about.
-    const bool mustWait =
-        givesWay && ManagerUIScript::S()->QueuedActionCount() > 0 && !MenuUIScript::OpenMenuExists();
+    const bool mustWait = givesWay && !lesson->comesBeforeNews && hud->QueuedActionCount() > 0 &&
+                          !MenuUIScript::OpenMenuExists();
     if (!mustWait && lesson->CheckMilestoneStart()) return self->Begin(lesson.Get());
     if (givesWay) self->RunInGameTutorialMilestone();
-  });
+  };
+  lesson->comesBeforeNews ? hud->EnqueuePriorityAction(begin, true) : hud->EnqueueAction(begin, true);
 }
 
 void InGameTutorialMainManager::Begin(InGameTutorialMilestone* lesson) {

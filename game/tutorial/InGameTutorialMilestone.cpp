@@ -18,6 +18,7 @@ namespace casmora {
 DESCRIBE(InGameTutorialMilestone) {
   Field("startsOnRequest", &InGameTutorialMilestone::startsOnRequest);
   Field("repeatable", &InGameTutorialMilestone::repeatable);
+  Field("comesBeforeNews", &InGameTutorialMilestone::comesBeforeNews);
 }
 
 void InGameTutorialMilestone::Init() {

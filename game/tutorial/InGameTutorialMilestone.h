@@ -18,6 +18,7 @@ class InGameTutorialMilestone : public TutorialMilestone {
 
   bool startsOnRequest = false;  // or else as soon as it may
   bool repeatable = false;
+  bool comesBeforeNews = false;  // offers and announcements wait until it is over
 
  protected:
   static Act Report(const char* event);  // to the makers of the game

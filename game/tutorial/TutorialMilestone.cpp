@@ -166,6 +166,10 @@ TutorialMilestone::Act TutorialMilestone::Hint(const char* key) {
   return [=, this] { Overlay().ShowHint(GameTextManager::GetTextStatic(key, key)); };
 }
 
+TutorialMilestone::Act TutorialMilestone::Confetti() {
+  return [this] { Overlay().ThrowConfetti(); };
+}
+
 TutorialMilestone::Act TutorialMilestone::Wear(Outfit outfit) {
   return [=, this] { outfit_ = outfit; };
 }

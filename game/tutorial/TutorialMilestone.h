@@ -80,6 +80,7 @@ class TutorialMilestone : public Component {
   Act Block();                            // nothing below the lesson can be tapped
   Act LookAround();                       // the player may, although something is pointed at
   Act Hint(const char* key);
+  Act Confetti();
   Act Wear(Outfit outfit);  // the hosts, for the rest of the lesson
   // What the player uses himself; something else ends the step.
   Act FrameOnly(LessonTarget target);

@@ -19,6 +19,7 @@ DESCRIBE(TutorialUIScript) {
   Field("hiddenButton", &TutorialUIScript::hiddenButton);
   Field("hint", &TutorialUIScript::hint);
   Field("hintText", &TutorialUIScript::hintText);
+  Field("confetti", &TutorialUIScript::confetti);
 }
 
 void TutorialUIScript::CoverAll(bool on) {

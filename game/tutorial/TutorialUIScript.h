@@ -2,6 +2,7 @@
 #include <functional>
 #include <optional>
 
+#include "engine/render/Particles.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
@@ -22,6 +23,7 @@ class TutorialUIScript : public Component {
   void PointAt(Place place, Sign sign, std::function<void()> onTap = {});
   void StopPointing();
   void ShowHint(const std::string& text);  // empty: none
+  void ThrowConfetti() { confetti->Play(); }
 
   std::optional<Vector2> PointsAt() const;  // a pixel
   bool IsDeadEnd() const;                   // the player must use something that isn't there
@@ -30,6 +32,7 @@ class TutorialUIScript : public Component {
   Ref<RectTransform> hand, frame, darkness, hiddenButton;
   Ref<Object> hint;
   Ref<CMTextUIHelper> hintText;
+  Ref<ParticleSystem> confetti;
 
  protected:
   void OnLateUpdate() override;

@@ -2,7 +2,8 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
-#include "core/StartText.h"
+#include "engine/scene/SceneLoader.h"
+#include "hub/LoadingSceneScript.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -40,6 +41,12 @@ void DialogManager::OnCreate() {
   if (!guidePanelTemplate) guidePanelTemplate = Assets::FindTemplate("UI/GuideDialog");
   if (!genericDialogTemplate) genericDialogTemplate = Assets::FindTemplate("UI/GenericDialog");
   callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
+  SceneLoader::loaded.Add(
+      [this](const std::string& scene) {
+        if (scene != LoadingSceneScript::startingScene || !running_->genericDialog) return;
+        Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
+      },
+      this);
 }
 
 void DialogManager::ShowFailure(const CallFailure& failure) {
@@ -128,18 +135,11 @@ UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const
 void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
                                         const std::string& errorType) {
   if (errorType == "storage") {
-    std::string title = StartText("cantsave_header", "CAN'T SAVE");  // the login may meet it too
-    std::string text = StartText("cantsave_body",
-                                 "Your game can't be saved: the disk is full, or its folder is closed to "
-                                 "Casmora. Make room, then try again.");
-    ShowDialog(DialogType::Error, text + "|" + title, GuidePanelAdditionalAction::restart);
+    ShowDialog(DialogType::Error, GameText("cantsave_body") + "|" + GameText("cantsave_header"),
+               GuidePanelAdditionalAction::restart);
   } else if (errorType == "unreadable") {
-    std::string title = StartText("unreadable_header", "SAVED GAME");
-    std::string text =
-        StartText("unreadable_body",
-                  "A part of your saved game can't be read, so it stays as it is. Try again; if "
-                  "this comes back, tell our support {0}.");
-    ShowDialog(DialogType::Error, FormatText(text, {GameConstants::ToDescription(errorCode)}) + "|" + title,
+    const std::string text = GameText("unreadable_body", GameConstants::ToDescription(errorCode));
+    ShowDialog(DialogType::Error, text + "|" + GameText("unreadable_header"),
                GuidePanelAdditionalAction::restart);
   } else {
     DialogType type = errorType == "admin"  ? DialogType::AdminChange

@@ -81,6 +81,7 @@ void ManagerUIScript::OnCreate() {
 }
 
 void ManagerUIScript::OnDestroy() {
+  Fingers::SetEnabled(true);  // it may go while a scene loads
   auto* bus = GlobalEventSystem::Instance();
   if (!bus) return;
   bus->EventSystem.StopListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);

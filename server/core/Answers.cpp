@@ -16,8 +16,8 @@ constexpr size_t kMost = 200'000;     // nobody asks again after a minute, howev
 Answers::Answers(Database& database)
     : database_(database),
       read_(database, "SELECT body FROM given WHERE number=CAST(? AS INTEGER) AND device=? AND call=?"),
-      write_(database,
-             "INSERT INTO given(device, call, body) VALUES(?, ?, CAST(? AS BLOB)) RETURNING number"),
+      write_(database, "INSERT INTO given(device, call, body) VALUES(?, ?, CAST(? AS BLOB))"),
+      written_(database, "SELECT last_insert_rowid()"),
       drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER)") {
   Database::Statement all(database, "SELECT json_array(device, call, number) FROM given ORDER BY number");
   all.ForEach([this](const std::string& row) {
@@ -39,7 +39,8 @@ std::optional<std::string> Answers::Find(const std::string& device, const std::s
 
 void Answers::Keep(const std::string& device, const std::string& call, const std::string& answer) {
   database_.Begin();
-  Remember(device, {call, write_(device, call, Pack(answer)).at(0)});
+  write_(device, call, Pack(answer));
+  Remember(device, {call, written_().at(0)});
   if (ofDevice_[device].size() > kMostOfDevice) DropOldest(device);
   if (all_.size() <= kMost) return;
   const auto [oldest, number] = std::move(all_.front());

@@ -26,7 +26,7 @@ class Answers {
   void DropOldest(const std::string& device);
 
   Database& database_;
-  Database::Statement read_, write_, drop_;
+  Database::Statement read_, write_, written_, drop_;
   // Every call looks here, so that the database needs no index: it would cost more than the answers.
   std::unordered_map<std::string, std::deque<Given>> ofDevice_;  // the oldest first
   std::deque<std::pair<std::string, std::string>> all_;          // device and number, some of them dropped

@@ -176,7 +176,7 @@ TEST(FairPlay, AReceiptIsWorthSomethingToOnePlayer) {
       << "another pack was paid";
   EXPECT_EQ(ann.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 80);
   EXPECT_EQ(bob.Call("api/verifyiapaward", purchase.Clone()).Get<int>("heartsRewarded"), 0);
-  EXPECT_EQ(bob.Balance("ht"), 50);
+  EXPECT_EQ(bob.Balance("ht"), 100);
 }
 
 // All that counts of what somebody has.

@@ -161,17 +161,16 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
 TEST_F(Keeping, NobodyPaysForTheDamageOfAnother) {
   Open().Login();
   Player bob = home->NewPlayer("dev-2");
-  for (const Player& player : {ann, bob}) {
-    player.Call("accountInfo/setPlayerUsername", {{"username", player.udid == "dev-2" ? "Bob" : "Ann"}});
-    while (!home->backend->Folder().FindCopy("account", player.id)) {
-      std::this_thread::sleep_for(std::chrono::milliseconds(5));
-      home->now += kHour;
-      player.Balance("ht");
-    }
-  }
+  home.reset();
+  const Files::Path data = folder.path / "backend", copy = folder.path / "copy.db";
+  std::filesystem::copy_file(data / "backend.db", copy);
+  Open();
+  bob.transport = ann.transport;
   for (const Player& player : {ann, bob}) player.Call("purchaser/buyHouse", SomeHouse());
   home.reset();
-  Falsify(folder.path / "backend" / "backend.db", bob);
+  for (const Files::Path& newer : Files::List(data, "copy-*")) Files::Delete(newer);
+  std::filesystem::rename(copy, data / "copy-2023-11-15.db");
+  Falsify(data / "backend.db", bob);
   Open();
   bob.transport = ann.transport;
   auto houses = [](Player& player) {

@@ -75,7 +75,7 @@ void TryHarm(const Transport& transport) {
     ann.Call(path, request);
     EXPECT_EQ(ann.Balance("ch"), capital) << path << request.ToText();
     EXPECT_EQ(ann.Balance("ht"), hearts) << path << request.ToText();
-    EXPECT_EQ(bob.Balance("ht"), 50) << path;
+    EXPECT_EQ(bob.Balance("ht"), 100) << path;
   }
   EXPECT_EQ(ann.Login().Object("player").Object("userData").Object("houseData").Objects("houses").size(), 1u);
 

@@ -36,7 +36,7 @@
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
 
     { "use": "UI/HUD/TopBar", "name": "TopBar" },
-    { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -156], "size": [420, 52] },
+    { "name": "DisconnectIcon", "active": false, "rect": { "anchor": "top", "at": [0, -124], "size": [420, 48] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/IconText", "name": "Text", "anchor": "stretch", "icon": "UI/Sprites/Misc/icon_report", "text": "No connection", "key": "noConnection_label", "style": "WhiteText", "fontSize": 30 } ] },
     { "name": "PopupRoot", "rect": { "anchor": "stretch" } },

@@ -1,8 +1,8 @@
 { "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "Profile", "title": "PROFILE", "key": "profile_header", "panelSize": [1160, 800],
   "components": [ "ProfileMenuUIScript" ],
   "content": [
-    { "use": "UI/Kit/Tab", "name": "profileTab", "anchor": "topLeft", "at": [160, -56], "size": [280, 80], "label": "YOU", "key": "profile_tab", "onClick": "ProfileMenuUIScript.SwitchTab(0)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
-    { "use": "UI/Kit/Tab", "name": "inventoryTab", "anchor": "topLeft", "at": [452, -56], "size": [280, 80], "label": "BOOSTERS", "key": "boosters_tab", "onClick": "ProfileMenuUIScript.SwitchTab(1)", "change": { "Base/Selected": { "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_sand" } ] } } },
+    { "use": "UI/Kit/Tab", "name": "profileTab", "anchor": "topLeft", "at": [160, -56], "size": [280, 80], "label": "YOU", "key": "profile_tab", "onClick": "ProfileMenuUIScript.SwitchTab(0)" },
+    { "use": "UI/Kit/Tab", "name": "inventoryTab", "anchor": "topLeft", "at": [452, -56], "size": [280, 80], "label": "BOOSTERS", "key": "boosters_tab", "onClick": "ProfileMenuUIScript.SwitchTab(1)" },
     { "name": "Window", "rect": { "anchor": "stretch", "margins": [12, 8, 12, 92] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ], "children": [
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },

@@ -125,6 +125,10 @@ MissionTab TabOf(const Mission& mission, bool isComplete) {
                  .go = WayTo(mission)};
   AddRewards(tab, mission.row.capitalReward, mission.row.heartsReward);
   tab.claim = [entry = mission.Entry()] { The<MissionManager>().ClaimMission(entry); };
+  if (!isComplete && !tab.go) {
+    tab.status = MissionStatus::LOCKED;
+    tab.lockedText = GameText("locked");
+  }
   return tab;
 }
 

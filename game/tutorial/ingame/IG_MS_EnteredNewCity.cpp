@@ -6,6 +6,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/ingame/Places.h"
 
 namespace casmora {
 
@@ -62,7 +63,7 @@ bool IG_MS_EnteredNewCity::CheckMilestoneStart() {
   const int state = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY);
   const int city = The<Place>().CityID();
   return IsIn("Neighborhood") && (state == 1 || state == 2) && city > 1 &&
-         city == The<PlayerProgress>().HouseLvl();
+         city == The<PlayerProgress>().HouseLvl() && places::IsTownFree();
 }
 
 TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {

@@ -23,7 +23,7 @@ DESCRIBE(IG_MS_FirstCityUnlock) {}
 bool IG_MS_FirstCityUnlock::CheckMilestoneStart() {
   const auto& progress = The<PlayerProgress>();
   return IsIn("Neighborhood") && The<Place>().CityID() == 1 && progress.HouseLvl() == 1 &&
-         !progress.IsFeatureUnlocked(GameConstants::Feature::multipleHouses);
+         !progress.IsFeatureUnlocked(GameConstants::Feature::multipleHouses) && places::IsTownFree();
 }
 
 TutorialMilestone::Script IG_MS_FirstCityUnlock::Steps() {

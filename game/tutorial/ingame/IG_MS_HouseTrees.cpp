@@ -54,7 +54,10 @@ std::string WhatItIs() {
 
 // Who closes it without taking it hears of the trees at once.
 void IG_MS_HouseTrees::ThankForPresent() {
-  if (HasPresent()) return Say(Lisendra, TRIUMPH, WhatItIs)();
+  if (HasPresent()) {
+    Confetti()();
+    return Say(Lisendra, TRIUMPH, WhatItIs)();
+  }
   currentStep = -1;
   IncreaseStep();
 }

@@ -34,7 +34,7 @@ Ref<Button> Present() {
 
 bool IG_MS_Landmark::CheckMilestoneStart() {
   return IsIn("Neighborhood") && Preferences::GetInt("IG_MS_GoBackToNeighborhood") == 1 &&
-         Town().IsSoftCurrencyCollectable();
+         Town().IsSoftCurrencyCollectable() && IsTownFree();
 }
 
 // Whoever has sold a house knows it, perhaps from another device.

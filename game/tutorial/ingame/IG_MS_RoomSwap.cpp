@@ -90,7 +90,7 @@ TutorialMilestone::Script IG_MS_RoomSwap::Steps() {
       /* 9 */ {Press(LastKind), Freeze(0.5f)},
       /* 10 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_11")},
       /* 11 */ {PointAt(ModernStyle)},
-      /* 12 */ {Press(ModernStyle), Freeze(1.5f)},
+      /* 12 */ {Press(ModernStyle), Confetti(), Freeze(1.5f)},
       /* 13 */ {Say(Corvane, HAPPY, "tutorial_roomSwap_12")},
       /* 14 */ {Say(Lisendra, HAPPY, "tutorial_roomSwap_13")},
       /* 15 */ {Say(Lisendra, EXCITED, "tutorial_roomSwap_16")},

@@ -10,6 +10,7 @@
 #include "houseui/GameUIScript.h"
 #include "hub/AssetManager.h"
 #include "hub/Place.h"
+#include "hub/PlayerProgress.h"
 #include "liveops/AnalyticsManager.h"
 #include "renovation/RenovationManager.h"
 #include "showcase/ui/SubmissionUIScript.h"
@@ -84,6 +85,11 @@ bool HasArrived(std::string_view scene) {
 }
 
 }  // namespace
+
+// Until then not even the house for practice can be shown.
+bool IG_MS_Submission::CheckMilestoneStart() {
+  return The<PlayerProgress>().IsShowcaseFeatureUnlocked();
+}
 
 void IG_MS_Submission::Init() {
   startingCityId_ = The<Place>().CityID();

@@ -7,7 +7,7 @@ namespace casmora {
 // The whole way of a showcase, in a house for practice: three stars, three pictures, a wager.
 class IG_MS_Submission : public InGameTutorialMilestone {
  public:
-  bool CheckMilestoneStart() override { return true; }
+  bool CheckMilestoneStart() override;
   void Init() override;
 
  protected:

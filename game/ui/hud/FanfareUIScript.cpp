@@ -34,19 +34,14 @@ DESCRIBE(FanfareUIScript) {
 namespace {
 
 constexpr const char* kBackKey = "FanfareUIScript_HideFanfare";
-constexpr std::string_view kCongratulations = "Congratulations!";
 constexpr float kLongestHide = 2;
-
-std::string Congratulations() {
-  return GameTextManager::GetTextStatic("congratulationsExclamation", kCongratulations);
-}
 
 }  // namespace
 
 void FanfareUIScript::ShowFanfare(const HudQueues::FanfareData& data) {
   isHiding_ = false;
   sound_ = data.fanfareSound;
-  titleText->SetText(data.fanfareTitleText == kCongratulations ? Congratulations() : data.fanfareTitleText);
+  titleText->SetText(data.fanfareTitleText);
   bodyText->SetText(data.fanfareBodyText);
   data.type == HudQueues::FanfareData::FanfareType::CAPITAL ? FillRank(data) : FillNews(data);
 

@@ -29,12 +29,12 @@ std::string PathOf(HudMenu menu) {
   return fmt::format("UI/Menu/{}Menu", EnumName(menu));
 }
 
-// Menus have their title where it usually stands.
+// Between the balances and the title of a card; menus have theirs higher up.
 void PlaceDisconnectIcon(Object& icon, bool isMenuOpen) {
   const Vector2 edge{0.5f, isMenuOpen ? 0.0f : 1.0f};
   RectTransform* rect = RectTransform::Of(&icon);
   rect->SetAnchors(edge, edge);
-  rect->SetAnchoredPosition({0, isMenuOpen ? 26.0f : -156.0f});
+  rect->SetAnchoredPosition({0, isMenuOpen ? 26.0f : -124.0f});
 }
 
 }  // namespace

@@ -48,7 +48,7 @@ void ProfileMenuUIScript::ShowBoosters() {
   const auto& owned = PowerUpManager::Instance()->ownedPowerUps;
   boosters.Fill(owned, [](Object& row, const PowerUp& one) {
     row.Child("Base/Icon")->Get<UIImage>()->SetSprite(RewardManager::GetRewardIcon(one.powerUpId));
-    std::string name = GameTextManager::GetTextStatic(one.powerUpId + "_name", "BOOSTER");
+    std::string name = GameText(one.powerUpId + "_name");
     row.Child("Base/Name")->Get<CMTextUIHelper>()->SetText(name);
     row.Child("Base/Count")->Get<CMTextUIHelper>()->SetText(fmt::format("× {}", one.quantity));
   });

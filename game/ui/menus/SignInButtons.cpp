@@ -53,11 +53,13 @@ void SignInButtons::GoogleLoginButtonPressed() {
 }
 
 void SignInButtons::LogOutButtonPressed() {
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true);
-  StartTask(LogOut());
+  DialogManager::S()->CreateGenericDialog(GameText("logOut_header"), GameText("logOut_body"),
+                                          GameText("logOut_button"),
+                                          WhileAlive(this, [this] { StartTask(LogOut()); }));
 }
 
 Task SignInButtons::LogOut() {
+  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true);
   JSONObject account{{"account", "social"}};
   Outside::Ask(Service::SignOut, account);
   const double end = Clock::UnscaledSeconds() + kLongestSignOut;

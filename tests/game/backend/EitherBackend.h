@@ -2,8 +2,7 @@
 #include <chrono>
 #include <string_view>
 
-#include "core/LocalPrefsUtil.h"
-#include "engine/platform/Device.h"
+#include "core/GameConstants.h"
 #include "tests/game/backend/Session.h"
 #include "tests/server/Program.h"
 
@@ -19,15 +18,12 @@ class EitherBackend : public Session, public testing::WithParamInterface<const c
     if (!IsOverNetwork()) return;
     if (!server::Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
     program_.emplace(folder_ / "server");
-    wasDebugBuild_ =
-        std::exchange(Device::Facts().isDebugBuild, true);  // only such a build chooses its server
-    LocalPrefsUtil::SetString(LocalPrefsType::SERVER_TYPE, "LOCAL");
-    LocalPrefsUtil::SetString(LocalPrefsType::LOCAL_SERVER, program_->address);
+    CMServerClient::currentServerType = ServerType::LOCAL;
+    GameConstants::SetLocalServer(program_->address);
   }
   void TearDown() override {
     program_.reset();
     Session::TearDown();
-    if (wasDebugBuild_) Device::Facts().isDebugBuild = *wasDebugBuild_;
     CMServerClient::currentServerType = ServerType::PRODUCTION3;
   }
 
@@ -45,7 +41,6 @@ class EitherBackend : public Session, public testing::WithParamInterface<const c
 
  private:
   std::optional<server::Program> program_;
-  std::optional<bool> wasDebugBuild_;
 };
 
 inline const auto kBothBackends = testing::Values("process", "network");

@@ -12,11 +12,11 @@
         { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 24, 2], "text": "0/0", "fontSize": 34, "style": "WhiteText_Outline" } ] },
     { "name": "Icon", "rect": { "anchor": "left", "at": [34, 2], "size": [92, 92] },
       "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Store Icons/icon_worker_thumb_up" } ] },
-    { "name": "BonusWorkerPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [180, 48] },
+    { "name": "BonusWorkerPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [0, 8], "size": [160, 44] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
       "children": [
         { "name": "BonusWorkerVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-24, -20, -24, -20] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow_gold", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "AddOneButton", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "+1", "fontSize": 30, "style": "WhiteText_Outline" },
+        { "use": "UI/Kit/Label", "name": "AddOneButton", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "+1", "fontSize": 30, "style": "DarkBrownText" },
         { "name": "TimerPanel", "rect": { "anchor": "stretch" },
-          "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 28, "style": "WhiteText_Outline" } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 28, "style": "DarkBrownText" } ] } ] } ] }

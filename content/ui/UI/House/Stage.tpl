@@ -4,7 +4,7 @@
       "components": [
         { "type": "GameManagerScript", "houseCamera": "Main Camera", "flights": "Main Camera",
           "visibility": ".", "looks": ".", "highlight": ".", "interiorLights": "interiorLights", "exteriorLights": "exteriorLights",
-          "backgroundOwned": "#BFE3F2", "backgroundNotOwned": "#D8E6DA", "backgroundList": "#F6E3B8" },
+          "backgroundOwned": "#BFE3F2", "backgroundNotOwned": "#CBE6EA", "backgroundList": "#F6E3B8" },
         "HouseVisibility", "RenovationLooks", "HouseHighlight" ] },
 
     { "name": "Main Camera", "at": [40, 25, 40], "turn": [25, 225, 0],

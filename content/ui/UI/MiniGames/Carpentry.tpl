@@ -54,4 +54,8 @@
             { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [64, 0], "size": [88, 88], "sprite": "UI/Sprites/Things/planks" },
             { "use": "UI/Kit/Label", "name": "CounterText", "anchor": "stretch", "margins": [112, 16, 24, 16], "fontSize": 52 } ] },
         { "name": "tapIndicator", "active": false, "rect": { "anchor": "bottom", "at": [-162, 132], "size": [560, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_teal", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] },
+    { "name": "SiteHut", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "at": [-24, 48], "size": [400, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/sitehut", "raycastTarget": false } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Flower", "anchor": "bottom", "at": [-92, 96], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
+        { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottom", "at": [64, 92], "size": [170, 170], "sprite": "UI/Sprites/Things/toolbox" } ] } ] }

@@ -1,7 +1,7 @@
 { "name": "Lessons", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": 40 }, { "type": "InGameTutorialMainManager", "overlay": "Overlay" },
     "IG_MS_Voting", "IG_MS_CollectTree", "IG_MS_VisitHouse", "IG_MS_BuyHouse", "IG_MS_GoBackToNeighborhood", "IG_MS_Landmark",
-    "IG_MS_LastCityLegacy", "IG_MS_FirstCityUnlock", { "type": "IG_MS_EnteredNewCity", "repeatable": true },
+    "IG_MS_LastCityLegacy", { "type": "IG_MS_FirstCityUnlock", "comesBeforeNews": true }, { "type": "IG_MS_EnteredNewCity", "repeatable": true, "comesBeforeNews": true },
     "IG_MS_Tier2Skills", "IG_MS_FirstCityReward", "IG_MS_DailyGifts", "IG_MS_HouseTrees", "IG_MS_MiniGame", "IG_MS_Boosters", "IG_MS_ProfitLadder", "IG_MS_GuildCreation", "IG_MS_PollingPlace", "IG_MS_RenovationStation",
     "IG_MS_HouseProgression", "IG_MS_LegacyTutorial", "IG_MS_PushNotifications",
     { "type": "IG_MS_Contractors", "startsOnRequest": true }, { "type": "IG_MS_CollectRenovation", "startsOnRequest": true },
