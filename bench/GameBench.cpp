@@ -3,6 +3,7 @@
 #include <epoxy/gl.h>
 
 #include <chrono>
+#include <ctime>
 #include <filesystem>
 
 #include "backend/LocalBackend.h"
@@ -25,6 +26,7 @@
 #include "houseui/GameUIScript.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
 #include "squads/GuildManager.h"
@@ -113,6 +115,16 @@ double EmptyFrame(bool isDrawn) {
   Time::time_point start = Time::now();
   game.Frames(kFrames);
   return MillisecondsSince(start) / kFrames;
+}
+
+// Of all threads, those of software drawing too: it hardly depends on who else uses the machine.
+double ProcessorMilliseconds() {
+  return static_cast<double>(std::clock()) * 1000 / CLOCKS_PER_SEC;
+}
+
+double Median(std::vector<double> values) {
+  std::ranges::nth_element(values, values.begin() + std::ssize(values) / 2);
+  return values[values.size() / 2];
 }
 
 template <typename Run>
@@ -252,12 +264,16 @@ void VotingFrame(benchmark::State& state) {
   const Time::time_point opened = Time::now();
   while (!isAsked()) game.Frames(1);
   state.counters["first pair"] = MillisecondsSince(opened);
+  double most = 0;
   Measure(state, empty, [&] {
     const Time::time_point start = Time::now();
+    const double before = ProcessorMilliseconds();
     game.Frames(1);
     longest = std::max(longest, MillisecondsSince(start));
+    most = std::max(most, ProcessorMilliseconds() - before);
   });
   state.counters["longest frame"] = longest;
+  state.counters["most processor"] = most;
 
   auto* screen = World::FindFirst<VotingUIScript>();
   screen->columns[0]->VoteButton->Click();
@@ -268,6 +284,48 @@ void VotingFrame(benchmark::State& state) {
   state.counters["next pair"] = MillisecondsSince(tapped);
 }
 BENCHMARK(VotingFrame)->Unit(benchmark::kMillisecond)->Iterations(600);
+
+// The frame in which the player photographs his house for a showcase.
+void PhotoFrame(benchmark::State& state) {
+  Game game(true);
+  game.ReturnToCity();
+  Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
+  game.EnterFurnishedHouse();
+  HouseFlights& flights = *GameManagerScript::S()->flights;
+  const auto view = static_cast<HouseCameraType>(state.range(0));
+  view == HouseCameraType::Room ? flights.EnterRoom(1) : flights.GoTo(HouseViews::StateFor(view));
+  game.Frames(200);
+  TexturePtr picture;
+  const bool isSnap = state.range(1) == 1;  // of the player's own house, and not in the background
+  auto take = [&] {
+    const Time::time_point start = Time::now();
+    picture = isSnap ? HousePhotos::Snap() : std::make_shared<Texture>(HousePhotos::Take());
+    game.Frames(1);
+    return MillisecondsSince(start);
+  };
+  const double before = ProcessorMilliseconds();
+  state.counters["first"] = take();
+  state.counters["first's processor"] = ProcessorMilliseconds() - before;
+  std::vector<double> processor;
+  for (auto _ : state) {
+    const double start = ProcessorMilliseconds();
+    take();
+    processor.push_back(ProcessorMilliseconds() - start);
+  }
+  state.counters["processor"] = Median(processor);
+  std::vector<double> idle;
+  for (int i = 0; i < 30; ++i) {
+    const double start = ProcessorMilliseconds();
+    game.Frames(1);
+    idle.push_back(ProcessorMilliseconds() - start);
+  }
+  state.counters["without"] = Median(idle);
+}
+BENCHMARK(PhotoFrame)
+    ->ArgNames({"view", "own"})
+    ->ArgsProduct({{0, 1, 2}, {0, 1}})
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(30);
 
 void EnterHouse(benchmark::State& state) {
   double empty = EmptyFrame(true);
@@ -359,16 +417,18 @@ void SquadChatFrame(benchmark::State& state) {
   JoinBigSquad();
   ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::CHAT);
   game.Frames(60);
-  std::vector<double> frames;
+  std::vector<double> frames, processor;
   Measure(state, empty, [&] {
     const Time::time_point start = Time::now();
+    const double before = ProcessorMilliseconds();
     GuildMenuUIScript::S()->guildChatUI->guildChatScrollRect->SetVerticalPosition(
         static_cast<float>(frames.size()) / static_cast<float>(state.max_iterations));
     game.Frames(1);
     frames.push_back(MillisecondsSince(start));
+    processor.push_back(ProcessorMilliseconds() - before);
   });
-  std::ranges::sort(frames);
-  state.counters["median"] = frames[frames.size() / 2];  // others may use the processors too
+  state.counters["median"] = Median(frames);  // others may use the processors too
+  state.counters["processor"] = Median(processor);
 }
 BENCHMARK(SquadChatFrame)->Unit(benchmark::kMillisecond)->Iterations(450);
 

@@ -1,6 +1,7 @@
 #include "showcase/HousePhotos.h"
 
 #include "engine/render/Camera.h"
+#include "engine/render/Photo.h"
 #include "house/GameManagerScript.h"
 #include "house/Surroundings.h"
 
@@ -59,14 +60,18 @@ void Show(HouseCameraType view, const HouseCameraData& pose) {
   if (auto* street = World::FindFirst<Surroundings>()) street->Settle();
 }
 
-TexturePtr Take() {
+Image Take() {
   Camera& camera = *Scene().houseCamera->Get<Camera>();
   const auto layers = std::exchange(camera.layers, ~0u);
   const auto blur = std::exchange(camera.blur, 0.0f);
-  auto picture = std::make_shared<Texture>(camera.TakePicture(kSide, kSide));
+  Image picture = camera.TakePicture(kSide, kSide);
   camera.layers = layers;
   camera.blur = blur;
   return picture;
+}
+
+TexturePtr Snap() {
+  return SnapPhoto(*Scene().houseCamera->Get<Camera>());
 }
 
 }  // namespace casmora::HousePhotos

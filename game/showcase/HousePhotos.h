@@ -10,7 +10,8 @@ namespace HousePhotos {
 // Puts the main camera where the photographer stood, and shows of the house what he saw.
 void Show(HouseCameraType view, const HouseCameraData& pose);
 // A square out of the middle of what the main camera sees.
-TexturePtr Take();
+Image Take();
+TexturePtr Snap();  // as the player sees it on the screen in this frame
 
 }  // namespace HousePhotos
 

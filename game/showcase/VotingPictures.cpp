@@ -97,10 +97,13 @@ Task VotingPictures::Photograph(HousePtr house, bool isUrgent) {
   }
   ShowStreetOf(*house);
   Views views;
-  for (HouseCameraType view : kHouseViews) {
+  for (HouseCameraType view : kHouseViews) {  // in small steps, unless the player waits
     if (!isUrgent) co_await NextFrame();
     HousePhotos::Show(view, *HouseViews::Find(*house, view));
-    views[static_cast<size_t>(view)] = HousePhotos::Take();
+    if (!isUrgent) co_await NextFrame();
+    const Image picture = HousePhotos::Take();
+    if (!isUrgent) co_await NextFrame();
+    views[static_cast<size_t>(view)] = std::make_shared<Texture>(picture);
   }
   ForgetOld();
   pictures_[house->houseUniqueId] = std::move(views);

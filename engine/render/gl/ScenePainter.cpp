@@ -4,6 +4,7 @@
 
 #include <cmath>
 #include <map>
+#include <memory>
 
 #include "engine/base/Clock.h"
 #include "engine/render/Camera.h"
@@ -101,26 +102,33 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
 
 // Nobody can tell how many pixels a fully soft picture was made from, nor how often it is painted anew.
 void PaintSoftScene(const Camera& camera, View view, const Texture& target) {
-  constexpr double kSeconds = 0.06;
+  constexpr double kSeconds = 0.2;
   static struct {
     int session = 0;
     unsigned picture = 0;
     Matrix worldToClip{0};
     double time = 0;
   } last;
+  static std::unique_ptr<Texture> soft;
   const Texture& small = SmallPicture(target);
   bool isSame = last.session == Session() && last.picture == small.Handle() &&
                 last.worldToClip == view.WorldToClip() && Clock::UnscaledSeconds() - last.time < kSeconds;
   if (!isSame) {
     last = {Session(), small.Handle(), view.WorldToClip(), Clock::UnscaledSeconds()};
+    if (!soft || !soft->Handle() || soft->Width() != target.Width() || soft->Height() != target.Height())
+      soft = std::make_unique<Texture>(target.Width(), target.Height());
     float share = static_cast<float>(small.Height()) / static_cast<float>(target.Height());
     view.pixels = {std::floor(view.pixels.x * share), std::floor(view.pixels.y * share),
                    std::floor(view.pixels.width * share), std::floor(view.pixels.height * share)};
     PaintScene(camera, view, small, true);
     PaintSigns(camera, view, small);
     SoftenSmallPicture(target);
+    SpreadSmallPicture(*soft, 1);
   }
-  SpreadSmallPicture(target, 1);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, soft->Frame());
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target.Frame());
+  glBlitFramebuffer(0, 0, target.Width(), target.Height(), 0, 0, target.Width(), target.Height(),
+                    GL_COLOR_BUFFER_BIT, GL_NEAREST);
 }
 
 }  // namespace

@@ -311,7 +311,7 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
   if (*shown_ == HouseCameraType::Room)
     pose.roomType = Scene().house.FindRoom(pose.roomIndex)->type->RoomDisplayName();
   HouseViews::Keep(*house, *shown_, pose);
-  shots_[*shown_] = {HousePhotos::Take(), Scene().houseCamera->WhereItStands(), pose};
+  shots_[*shown_] = {HousePhotos::Snap(), Scene().houseCamera->WhereItStands(), pose};
   AnalyticsManager::Fields facts = FactsOf(*house);
   facts.emplace_back("roomType", SubjectOf(*shown_, pose));
   AnalyticsManager::SendNamedEvent("Submission/takePhoto", facts);

@@ -1,0 +1,57 @@
+#include "engine/render/Photo.h"
+
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <utility>
+#include <vector>
+
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "engine/render/gl/Session.h"
+#include "engine/scene/Frame.h"
+
+namespace engine {
+namespace {
+
+struct Snap {
+  TexturePtr photo;
+  int left, bottom;  // on the screen
+};
+
+std::vector<Snap>& Wanted() {
+  static auto* wanted = new std::vector<Snap>();
+  return *wanted;
+}
+
+// Scaling it on the card would cost more: software drawing compiles shaders for that.
+Image ReadScreen(int left, int bottom, int side) {
+  Image image(side, side);
+  glBindFramebuffer(GL_FRAMEBUFFER, gl::ScreenPicture()->Frame());
+  glReadPixels(left, bottom, side, side, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
+  for (int y = 0; y < side / 2; ++y)
+    std::swap_ranges(image.At(0, y), image.At(0, y) + side * 4, image.At(0, side - 1 - y));
+  return image;
+}
+
+void Develop() {
+  for (const Snap& snap : std::exchange(Wanted(), {})) {
+    if (snap.photo->Handle())
+      snap.photo->Update(ReadScreen(snap.left, snap.bottom, snap.photo->Width()), 0, 0);
+  }
+}
+
+const FrameHook developHook(FrameStep::Draw, Develop, 50);  // after the cameras, before the interface
+
+}  // namespace
+
+TexturePtr SnapPhoto(const Camera& camera) {
+  const Rect seen = camera.PixelRect();
+  const int side = static_cast<int>(std::min(seen.width, seen.height));
+  const Vector2 corner = seen.Min() + (seen.Size() - Vector2(1, 1) * static_cast<float>(side)) * 0.5f;
+  TexturePtr photo = Texture::Sheet(side, side);
+  if (Graphics::IsOpen()) Wanted().push_back({photo, static_cast<int>(corner.x), static_cast<int>(corner.y)});
+  return photo;
+}
+
+}  // namespace engine
