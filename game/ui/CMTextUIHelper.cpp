@@ -1,6 +1,7 @@
 #include "ui/CMTextUIHelper.h"
 
 #include "core/DebugInfo.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 
 namespace casmora {

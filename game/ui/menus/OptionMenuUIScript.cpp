@@ -1,6 +1,7 @@
 #include "ui/menus/OptionMenuUIScript.h"
 
 #include "backend/LoginManager.h"
+#include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/StringExtensions.h"
