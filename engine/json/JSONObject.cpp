@@ -15,8 +15,6 @@
 namespace engine {
 namespace {
 
-thread_local bool readsWhenNeeded = false;
-
 // Deeper data is damaged or meant to do harm. The game's own reaches about a dozen levels.
 constexpr size_t kDeepest = 200;
 constexpr size_t kSmallObject = 12;  // up to here a walk over the names is as fast as the index
@@ -247,16 +245,12 @@ JSONObject::JSONObject(std::initializer_list<std::pair<std::string, JSONValue>> 
 }
 
 JSONObject ReadWhenNeeded(std::string_view text) {
-  readsWhenNeeded = true;
-  return JSONObject::Parse(text);
+  JSONObject unread;
+  unread.data_->unread = text;
+  return unread;
 }
 
 JSONObject JSONObject::Parse(std::string_view text) {
-  if (std::exchange(readsWhenNeeded, false)) {
-    JSONObject unread;
-    unread.data_->unread = text;
-    return unread;
-  }
   JSONValue value = JSONValue::Parse(text);
   if (value.GetKind() != JSONValue::Kind::Object) throw JSONError(Shown(text) + " is no object");
   return value.As<JSONObject>();
@@ -293,7 +287,7 @@ void JSONObject::Write(std::string& out, size_t depth) const {
 }
 
 JSONObject JSONObject::Clone() const {
-  if (!data_->unread.empty()) return Parse(data_->unread);
+  if (!data_->unread.empty()) return JSONObject::Parse(data_->unread);
   JSONObject copy;
   copy.data_->members.reserve(Count());
   for (const JSONMember& member : Members())

@@ -62,6 +62,7 @@ class JSONObject {
 
  private:
   friend class JSONValue;
+  friend JSONObject ReadWhenNeeded(std::string_view text);
   struct Data;
   const JSONValue* Find(std::string_view name) const;
   void Write(std::string& out, size_t depth) const;

@@ -35,7 +35,6 @@ class Documents {
   void ForgetAll();  // also what was kept: the database has lost it
   void Write();      // what was kept: the database commits it then
 
-  // What there is no room for. To give it back takes a while, for which nobody needs to wait.
   struct Entry {
     std::string kind, id;
     std::optional<engine::JSONObject> body;  // nothing when there is no such document
@@ -46,6 +45,7 @@ class Documents {
     std::string Key() const { return kind + '/' + id; }
     size_t Size() const { return 3 * sizeof *this + stored.size(); }
   };
+  // What there is no room for. To give it back takes a while, for which nobody needs to wait.
   std::list<Entry> DropOldest();
 
   // Any thread may read a document before its turn comes to work with it, while others are at work. Expect
