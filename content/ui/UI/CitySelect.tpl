@@ -13,7 +13,7 @@
           "components": [ { "type": "HorizontalLayout", "spacing": 48, "alignment": "Left" } ],
           "children": [
             { "name": "postcard", "active": false, "rect": { "size": [896, 560] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "disabled": "#8A8580" } } ],
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "disabled": "#E2DCD4" } } ],
               "children": [
                 { "name": "Lock", "active": false, "rect": { "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_grey", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [96, 96], "sprite": "UI/Sprites/HUD/lock" } ] },
