@@ -15,6 +15,7 @@ namespace engine {
 namespace {
 
 struct Snap {
+  Ref<Camera> camera;
   TexturePtr photo;
   int left, bottom;  // on the screen
 };
@@ -41,16 +42,26 @@ void Develop() {
   }
 }
 
+// Not every frame is drawn.
+void DrawForgotten() {
+  for (const Snap& snap : std::exchange(Wanted(), {})) {
+    const int side = snap.photo->Width();
+    if (snap.camera && snap.photo->Handle()) snap.photo->Update(snap.camera->TakePicture(side, side), 0, 0);
+  }
+}
+
 const FrameHook developHook(FrameStep::Draw, Develop, 50);  // after the cameras, before the interface
+const FrameHook forgottenHook(FrameStep::EndOfFrame, DrawForgotten);
 
 }  // namespace
 
-TexturePtr SnapPhoto(const Camera& camera) {
+TexturePtr SnapPhoto(Camera& camera) {
   const Rect seen = camera.PixelRect();
   const int side = static_cast<int>(std::min(seen.width, seen.height));
   const Vector2 corner = seen.Min() + (seen.Size() - Vector2(1, 1) * static_cast<float>(side)) * 0.5f;
   TexturePtr photo = Texture::Sheet(side, side);
-  if (Graphics::IsOpen()) Wanted().push_back({photo, static_cast<int>(corner.x), static_cast<int>(corner.y)});
+  if (Graphics::IsOpen())
+    Wanted().push_back({&camera, photo, static_cast<int>(corner.x), static_cast<int>(corner.y)});
   return photo;
 }
 

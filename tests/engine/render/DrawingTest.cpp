@@ -7,6 +7,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshBuilder.h"
+#include "engine/render/Photo.h"
 #include "engine/render/Quads.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/SpriteAtlas.h"
@@ -388,6 +389,22 @@ TEST_F(DrawingTest, PicturesThatComeAgainTakeNoNewPlaceOnTheAtlas) {
   const Rect place = set.FindSprite("icon")->area;
   set.FreeUnused();
   EXPECT_EQ(set.FindSprite("icon")->area, place);
+}
+
+TEST_F(DrawingTest, PhotoShowsItsFrameWhetherThatIsDrawnOrNot) {
+  Camera* camera = MakeFlatCamera();
+  camera->background = kBlue;
+  Renderer* thing = Make(MeshBuilder().Box({}, {20, 20, 2}).Build(), {}, kRed);
+  for (bool isDrawn : {true, false}) {
+    thing->GetTransform()->SetPosition({-25, 25, 0});
+    const TexturePtr photo = SnapPhoto(*camera);
+    RunFrame(0.016f, isDrawn);
+    thing->GetTransform()->SetPosition({25, -25, 0});
+    RunFrame(0.016f, true);
+    const Image picture = photo->Read();
+    EXPECT_GT(At(picture, 25, 25).r, 0.5f) << isDrawn;
+    EXPECT_EQ(At(picture, 75, 75), kBlue) << isDrawn;
+  }
 }
 
 }  // namespace
