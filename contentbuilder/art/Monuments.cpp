@@ -123,32 +123,38 @@ void Lawn(Shape& s, float width, float depth, std::string_view color) {
   s.Of(color).SoftBox({-width / 2, -0.2f, -depth / 2}, {width / 2, 0.06f, depth / 2}, 0.05f);
 }
 
-namespace {
-
-// Between sandy banks, with a little boat on it.
 void Lake(Shape& s, float halfWidth, float halfDepth) {
-  auto Oval = [&](std::string_view color, float edge, float height) {
-    Shape oval;
-    oval.Of(color).Lathe({}, std::array<Vector2, 3>{{{1, -0.2f}, {1, height}, {0, height}}}, 28);
-    s.Add(oval, engine::Placement({}, {}, {halfWidth - edge, 1, halfDepth - edge}));
+  auto Layer = [&](std::string_view color, float edge, float height) {
+    std::array<Vector2, 32> shore;
+    for (size_t i = 0; i < shore.size(); ++i) {
+      const float angle = 6.2832f * float(i) / float(shore.size()), x = std::cos(angle), z = std::sin(angle);
+      const float reach = 1 / std::cbrt(std::abs(x * x * x) + std::abs(z * z * z));  // fuller than an oval
+      shore[i] = Vector2{x * (halfWidth - edge), z * (halfDepth - edge)} * reach;
+    }
+    Shape layer;
+    layer.Of(color).Prism(shore, -height, 0.2f);
+    s.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
   };
-  Oval("#E3D3A8", 0, 0.05f);
-  Oval("#A9DDEA", 0.8f, 0.08f);
-  Oval(kWater, 1.3f, 0.11f);
-  Shape boat;
-  boat.Of("#F2786B").Lathe({}, std::array<Vector2, 4>{{{0.3f, 0}, {0.55f, 0.35f}, {0.45f, 0.35f}, {0, 0.2f}}},
-                           12);
-  s.Add(boat, engine::Placement({0.6f, 0.1f, 3.2f}, engine::Quaternion::FromEuler({0, 25, 0}), {2, 1, 1}));
-  s.Of(kMarble).Prism(std::array<Vector2, 3>{{{0.5f, 0.7f}, {1.5f, 0.7f}, {0.5f, 2.5f}}}, 3.16f, 3.24f);
-  s.Of("#8A6244").Cylinder({0.45f, 0.3f, 3.2f}, 0.06f, 2.3f, 6);
+  Layer("#E3D3A8", 0, 0.05f);
+  Layer("#A9DDEA", 0.7f, 0.08f);
+  Layer(kWater, 1.1f, 0.11f);
 }
 
-}  // namespace
+void Boat(Shape& s, const Vector3& at, float turn) {
+  Shape boat, hull;
+  hull.Of("#F2786B").Lathe({}, std::array<Vector2, 4>{{{0.3f, 0}, {0.55f, 0.35f}, {0.45f, 0.35f}, {0, 0.2f}}},
+                           12);
+  boat.Add(hull, engine::Placement({}, {}, {2, 1, 1}));
+  boat.Of(kMarble).Prism(std::array<Vector2, 3>{{{-0.1f, 0.6f}, {0.9f, 0.6f}, {-0.1f, 2.4f}}}, -0.04f, 0.04f);
+  boat.Of("#8A6244").Cylinder({-0.15f, 0.2f, 0}, 0.06f, 2.3f, 6);
+  s.Add(boat, at, turn);
+}
 
 Shape Bridge(const BridgeLook& look) {
   Shape s;
   constexpr float half = 11;
   Lake(s, half, 6);
+  Boat(s, {0.6f, 0.1f, 3.4f}, 25);
   constexpr float deck = 2.2f;
   for (float side : {-1.f, 1.f})
     s.Of(kStone).Prism(std::array<Vector2, 3>{{{side < 0 ? -half : half - 3, 0},
