@@ -163,7 +163,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"USS_Midway_Museum",
        [] {
          Shape s;
-         s.Of(kWater).SoftBox({-11, -0.2f, -4.5f}, {11, 0.08f, 4.5f}, 0.05f);
+         Lake(s, 11.5f, 6);
+         Boat(s, {-4, 0.1f, 3.9f}, 10);
          Shape hull;
          hull.Of("#8B979E").Prism(
              std::array<Vector2, 6>{{{-8.5f, 0}, {8, 0}, {10, 2.2f}, {10, 2.6f}, {-9.3f, 2.6f}, {-9.3f, 2}}},
@@ -236,7 +237,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"Navy_Pier",
        [] {
          Shape s;
-         s.Of(kWater).SoftBox({-11, -0.2f, -5}, {11, 0.06f, 5}, 0.05f);
+         Lake(s, 11.5f, 6.5f);
+         Boat(s, {5, 0.1f, 4.2f}, 15);
          s.Of("#C9B6A2").Box({-10.5f, 0, -2.6f}, {10, 0.7f, 2.6f});
          Body(s, {-6.5f, 0.7f, 0}, {6, 2.4f, 3.6f}, kBrick, 1, 6);
          for (float x : {-9.2f, -3.8f}) Spire(s, {x, 0.7f, 1}, 1.3f, 4, 1.5f, kBrick, kGreen, 2);
@@ -247,7 +249,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"Statue_Of_Liberty",
        [] {
          Shape s;
-         s.Of(kWater).SoftBox({-8, -0.2f, -8}, {8, 0.05f, 8}, 0.05f);
+         Lake(s, 8.5f, 8.5f);
          s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.4f, 0}, {6, 0.4f}, {0, 0.4f}}}, 11);
          s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{4.6f, 0.4f}, {4.4f, 1.4f}, {0, 1.4f}}}, 10);
          Body(s, {0, 1.4f, 0}, {3, 3.4f, 3}, kStone, 1, 2);

@@ -123,11 +123,38 @@ void Lawn(Shape& s, float width, float depth, std::string_view color) {
   s.Of(color).SoftBox({-width / 2, -0.2f, -depth / 2}, {width / 2, 0.06f, depth / 2}, 0.05f);
 }
 
+void Lake(Shape& s, float halfWidth, float halfDepth) {
+  auto Layer = [&](std::string_view color, float edge, float height) {
+    std::array<Vector2, 32> shore;
+    for (size_t i = 0; i < shore.size(); ++i) {
+      const float angle = 6.2832f * float(i) / float(shore.size()), x = std::cos(angle), z = std::sin(angle);
+      const float reach = 1 / std::cbrt(std::abs(x * x * x) + std::abs(z * z * z));  // fuller than an oval
+      shore[i] = Vector2{x * (halfWidth - edge), z * (halfDepth - edge)} * reach;
+    }
+    Shape layer;
+    layer.Of(color).Prism(shore, -height, 0.2f);
+    s.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  };
+  Layer("#E3D3A8", 0, 0.05f);
+  Layer("#A9DDEA", 0.7f, 0.08f);
+  Layer(kWater, 1.1f, 0.11f);
+}
+
+void Boat(Shape& s, const Vector3& at, float turn) {
+  Shape boat, hull;
+  hull.Of("#F2786B").Lathe({}, std::array<Vector2, 4>{{{0.3f, 0}, {0.55f, 0.35f}, {0.45f, 0.35f}, {0, 0.2f}}},
+                           12);
+  boat.Add(hull, engine::Placement({}, {}, {2, 1, 1}));
+  boat.Of(kMarble).Prism(std::array<Vector2, 3>{{{-0.1f, 0.6f}, {0.9f, 0.6f}, {-0.1f, 2.4f}}}, -0.04f, 0.04f);
+  boat.Of("#8A6244").Cylinder({-0.15f, 0.2f, 0}, 0.06f, 2.3f, 6);
+  s.Add(boat, at, turn);
+}
+
 Shape Bridge(const BridgeLook& look) {
   Shape s;
   constexpr float half = 11;
-  s.Of("#C9B98F").SoftBox({-half, -0.2f, -4}, {half, 0.05f, 4}, 0.05f);
-  s.Of(kWater).Box({-half + 2.5f, -0.1f, -4.05f}, {half - 2.5f, 0.09f, 4.05f});
+  Lake(s, half, 6);
+  Boat(s, {0.6f, 0.1f, 3.4f}, 25);
   constexpr float deck = 2.2f;
   for (float side : {-1.f, 1.f})
     s.Of(kStone).Prism(std::array<Vector2, 3>{{{side < 0 ? -half : half - 3, 0},

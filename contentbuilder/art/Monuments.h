@@ -26,13 +26,16 @@ void Spire(Shape& s, const Vector3& foot, float width, float height, float roof,
 void Clock(Shape& s, const Vector3& at, float radius, float turn);
 void Lawn(Shape& s, float width, float depth, std::string_view color = kGrass);
 
+void Lake(Shape& s, float halfWidth, float halfDepth);  // between sandy banks
+void Boat(Shape& s, const Vector3& at, float turn);
+
 struct BridgeLook {
   std::string_view tower, deck, cable;
   int towers = 2;
   float height = 8;
   bool arches = true;
 };
-Shape Bridge(const BridgeLook& look);  // over a strip of water, along x
+Shape Bridge(const BridgeLook& look);  // over a lake, along x
 
 void Plane(Shape& s, const Vector3& at, float turn);
 void FerrisWheel(Shape& s, const Vector3& foot, float radius);

@@ -345,7 +345,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 void AddLandmarks(const Lists& lists, Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
-    recipes.push_back({.name = file, .version = "landmark 2", .make = [name](const Made&) {
+    recipes.push_back({.name = file, .version = "landmark 4", .make = [name](const Made&) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
@@ -356,7 +356,7 @@ void AddLandmarks(const Lists& lists, Recipes& recipes) {
     const std::string name = city.landmarks.empty() ? "Sight_" + city.key : city.landmarks[0];
     if (city.landmarks.empty())
       recipes.push_back(
-          {.name = "shared-art/" + name, .version = "sight 1", .make = [&city, name](const Made&) {
+          {.name = "shared-art/" + name, .version = "sight 2", .make = [&city, name](const Made&) {
              return WritePrefab({.name = name, .shape = DrawSight(city.key)}, "shared-art");
            }});
     Add(recipes, "worldmaps/sight_" + city.key + ".png",

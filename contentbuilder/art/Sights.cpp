@@ -13,7 +13,7 @@ namespace content {
 namespace {
 
 void Pool(Shape& s, float width, float depth) {
-  s.Of(kWater).SoftBox({-width / 2, -0.2f, -depth / 2}, {width / 2, 0.07f, depth / 2}, 0.05f);
+  Lake(s, width / 2 + 0.5f, depth / 2 + 0.5f);
 }
 
 void Rock(Shape& s, float radius, float height) {

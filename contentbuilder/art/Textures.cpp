@@ -152,8 +152,8 @@ float Wall(const Surface& s, float height, float light) {
 
 // Brown water marks, and patches where the surface has gone.
 Color Worn(const Noise& noise, Vector2 at, float worn, float light) {
-  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.6f;
-  float patches = Smooth(0.68f, 0.76f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.5f;
+  float marks = Smooth(0.48f, 0.8f, noise.Soft({at.x * 4 + 3, at.y * 2}, 4, 4)) * 0.36f;
+  float patches = Smooth(0.68f, 0.76f, noise.Soft({at.x * 5, at.y * 5 + 9}, 5, 4)) * 0.2f;
   Color color{light, light, light, 1};
   color = engine::Lerp(color, color * Color{0.72f, 0.62f, 0.48f, 1}, marks * worn);
   return engine::Lerp(color, color * Color{0.66f, 0.60f, 0.54f, 1}, patches * worn);

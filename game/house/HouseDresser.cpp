@@ -64,6 +64,14 @@ const RenovationType& KindOf(const Object& piece) {
   return kind ? *kind : kPlain;
 }
 
+// Whoever furnishes a room has washed its walls, even if they still wait for paint.
+void ShowDirt(const HouseRoom& room, int number, bool isRunDown) {
+  const bool isFurnished = std::ranges::any_of(room.sets, [](const HouseSet& set) {
+    return set.piece && set.pieceName.find("Staging") != std::string::npos && !set.piece->Child("Work");
+  });
+  for (const Ref<Wall>& wall : room.walls) wall->ShowDirt(number, isRunDown && !isFurnished);
+}
+
 }  // namespace
 
 bool HouseDresser::Dress(int number, RenovatedElement element, int set, const Look& look) {
@@ -88,7 +96,7 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
   HouseRoom& painted = *house_.FindRoom(room);
-  for (const Ref<Wall>& wall : painted.walls) wall->ShowDirt(room, look.dilapidated);
+  ShowDirt(painted, room, look.dilapidated);
   ShowLeftovers(painted, look.untouched && painted.floorLook.untouched);
 }
 
@@ -119,6 +127,7 @@ void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
 void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look) {
   const bool isStaging = name.find("Staging") != std::string::npos;
   Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
+  if (isStaging) ShowDirt(room, static_cast<int>(&room - house_.rooms.data()), room.wallLook.dilapidated);
   if (!set.piece) return;
   ShowLeftovers(room, room.wallLook.untouched && room.floorLook.untouched);
   auto* root = set.piece->Get<RenovationMaterialRoot>();

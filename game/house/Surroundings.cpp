@@ -34,6 +34,13 @@ bool IsBetween(const Bounds& thing, const Vector3& eye) {
   return false;
 }
 
+// Whoever stands outside before an open wall sees the room as on a stage, with nothing looming behind it.
+bool IsBeforeOpenWall(const Transform& camera) {
+  constexpr float kOutside = 8, kLevel = 0.25f;
+  const Vector3 way = camera.Position() - kHouse;
+  return std::hypot(way.x, way.z) > kOutside && std::abs(camera.Forward().y) < kLevel;
+}
+
 }  // namespace
 
 void Surroundings::OnStart() {
@@ -91,9 +98,12 @@ void Surroundings::MakeRoom(float seconds) {
   const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
+  const bool isStage = !house.IsOutside() && IsBeforeOpenWall(*camera->GetTransform());
+  const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
   const float step = seconds / kRisesIn;
   for (Thing& thing : things_) {
-    const float height = std::clamp(thing.height + (IsBetween(thing.bounds, eye) ? -step : step), 0.0f, 1.0f);
+    const bool isInTheWay = IsBetween(thing.bounds, eye) || (isStage && IsBetween(thing.bounds, behind));
+    const float height = std::clamp(thing.height + (isInTheWay ? -step : step), 0.0f, 1.0f);
     if (height == thing.height) continue;
     thing.height = height;
     thing.object->SetActive(height > 0);

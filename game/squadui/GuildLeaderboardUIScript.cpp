@@ -79,6 +79,23 @@ const PowerUp* SquadWorker() {
   return The<PowerUpManager>().FindActive("workerPowerUps");
 }
 
+bool IsInSight(const RecyclingList& list, int row) {
+  const Object* view = list.ViewOf(row);
+  if (!view) return false;
+  const RectTransform& window = *RectTransform::Of(list)->ParentRect();
+  return window.GetRect().Contains(RectTransform::Of(view)->RectIn(window).Center());
+}
+
+// The player's squad stands below the list while its own place there is out of sight. The list has that room
+// otherwise.
+void Pin(Component& own, const RecyclingList& list, bool isPinned) {
+  if (own.Owner()->IsActiveSelf() == isPinned) return;
+  own.SetActive(isPinned);
+  const RectTransform& row = *RectTransform::Of(own);
+  RectTransform& board = *RectTransform::Of(list)->ParentRect()->ParentRect();
+  board.SetOffsetMin({board.OffsetMin().x, isPinned ? row.OffsetMax().y + list.spacing : row.OffsetMin().y});
+}
+
 }  // namespace
 
 // ---- One squad
@@ -136,8 +153,10 @@ void GuildLeaderboardUIScript::Setup() {
 }
 
 void GuildLeaderboardUIScript::OnUpdate() {
+  if (!GameRuns()) return;
+  Pin(*playerGuildLeaderboardTab, *list, !IsInSight(*list, Board().guildIndex));
   timer_ += Clock::Delta();
-  if (timer_ < 1 || !GameRuns()) return;
+  if (timer_ < 1) return;
   timer_ = 0;
   ShowTimes();
 }

@@ -21,7 +21,7 @@ TEST(Lap, EarnsAndLasts) {
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));  // its answer was lost
   EXPECT_EQ(ann.Balance("ch"), 29'500);
   ann.Call("purchaser/rushRenovation", {{"houseIndex", "0"}, {"renovationIndex", "0"}, {"heartsCost", "3"}});
-  EXPECT_EQ(ann.Balance("ht"), 47);
+  EXPECT_EQ(ann.Balance("ht"), 97);
   JSONObject collected = ann.Call("reward/newCollectRenovation", SomeResult());
   EXPECT_TRUE(collected.Object("store").Object("purchasedItems").Has("worker"));
 

@@ -13,10 +13,10 @@
           "components": [ { "type": "HorizontalLayout", "spacing": 48, "alignment": "Left" } ],
           "children": [
             { "name": "postcard", "active": false, "rect": { "size": [896, 560] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "disabled": "#8A8580" } } ],
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "disabled": "#E2DCD4" } } ],
               "children": [
-                { "name": "Lock", "active": false, "rect": { "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_grey", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [96, 96], "sprite": "UI/Sprites/HUD/lock" } ] },
+                { "name": "Lock", "active": false, "rect": { "anchor": "bottomRight", "at": [-116, 116], "size": [144, 144] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_grey", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [80, 80], "sprite": "UI/Sprites/HUD/lock" } ] },
                 { "name": "House", "active": false, "rect": { "anchor": "topRight", "at": [-72, -72], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 4], "size": [72, 72], "sprite": "UI/Sprites/HUD/home" } ] } ] } ] } } },
       { "use": "UI/Kit/RoundButton", "name": "previous", "anchor": "bottom", "at": [-88, 112], "size": [128, 128], "icon": "UI/Sprites/UI/sign_back", "look": "UI/Sprites/UI/round_teal", "onClick": "CitySelectUIScript.Turn(-1)" },

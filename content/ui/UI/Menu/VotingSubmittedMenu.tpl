@@ -29,5 +29,5 @@
                 { "use": "UI/Kit/Image", "name": "ThenPrize", "at": [135, 34], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "use": "UI/Kit/Image", "name": "Prize", "at": [270, 34], "size": [184, 184], "sprite": "UI/Sprites/Things/trophy" },
                 { "use": "UI/Kit/Label", "name": "PrizeLabel", "anchor": "bottom", "at": [270, 48], "size": [256, 48], "fontSize": 30, "key": "showcaseCourse_prize", "text": "Win a prize" } ] } ] },
-        { "name": "ShowcaseLockObject", "active": false, "rect": { "anchor": "bottom", "at": [0, 64], "size": [800, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shade" } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "Why", "anchor": "stretch", "margins": [32, 12, 32, 12], "fontSize": 30, "style": "WhiteText", "key": "showcaseLocked_label", "text": "Sell more houses to show your own here." } ] } ] } ] }
+        { "name": "ShowcaseLockObject", "active": false, "rect": { "anchor": "top", "at": [0, -28], "size": [820, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Why", "anchor": "stretch", "margins": [32, 4, 32, 4], "fontSize": 30, "style": "WhiteText", "key": "showcaseLocked_label", "text": "Sell more houses to show your own here." } ] } ] } ] }
