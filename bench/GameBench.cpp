@@ -382,6 +382,7 @@ void OpenSquadMenu(benchmark::State& state) {
   Game game(true);
   game.ReturnToCity();
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
+  game.Frames(10);                               // the town has been seen like that
   JoinBigSquad();
   auto open = [&] {
     const Time::time_point start = Time::now();

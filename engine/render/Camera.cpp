@@ -6,6 +6,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/Graphics.h"
+#include "engine/render/Photo.h"
 #include "engine/render/gl/ScenePainter.h"
 #include "engine/render/gl/Session.h"
 #include "engine/scene/Describe.h"
@@ -112,13 +113,7 @@ void Camera::RenderNow() {
 }
 
 Image Camera::TakePicture(int width, int height) {
-  if (!Graphics::IsOpen()) return Image(width, height);
-  DrawList::Refresh();
-  Texture picture(width, height);
-  View view = GetView();
-  view.pixels = {0, 0, static_cast<float>(width), static_cast<float>(height)};
-  gl::ScenePainter::Paint(*this, view, picture, true);
-  return picture.Read();
+  return TakeRows(*this, width, height, 0, height);
 }
 
 CameraPainter::CameraPainter(std::function<void(const Camera&, const Matrix&)> paint) {

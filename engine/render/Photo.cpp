@@ -7,7 +7,9 @@
 #include <vector>
 
 #include "engine/render/Camera.h"
+#include "engine/render/DrawList.h"
 #include "engine/render/Graphics.h"
+#include "engine/render/gl/ScenePainter.h"
 #include "engine/render/gl/Session.h"
 #include "engine/scene/Frame.h"
 
@@ -63,6 +65,23 @@ TexturePtr SnapPhoto(Camera& camera) {
   if (Graphics::IsOpen())
     Wanted().push_back({&camera, photo, static_cast<int>(corner.x), static_cast<int>(corner.y)});
   return photo;
+}
+
+void PrepareShadows(const Camera& camera) {
+  if (!Graphics::IsOpen()) return;
+  DrawList::Refresh();
+  gl::ScenePainter::PaintShadows(camera.GetView());
+}
+
+Image TakeRows(const Camera& camera, int width, int height, int top, int rows) {
+  if (!Graphics::IsOpen()) return Image(width, rows);
+  DrawList::Refresh();
+  Texture picture(width, rows);
+  View view = camera.GetView();
+  const int below = height - top - rows;
+  view.pixels = {0, static_cast<float>(-below), static_cast<float>(width), static_cast<float>(height)};
+  gl::ScenePainter::Paint(camera, view, picture, true);
+  return picture.Read();
 }
 
 }  // namespace engine

@@ -9,4 +9,9 @@ class Camera;
 // interface. Nothing is drawn twice for it. The texture is filled at the end of the frame.
 TexturePtr SnapPhoto(Camera& camera);
 
+// A picture that nobody waits for can be drawn over several frames: its shadows first, then some rows at a
+// time, from the top. Nothing may move meanwhile.
+void PrepareShadows(const Camera& camera);
+Image TakeRows(const Camera& camera, int width, int height, int top, int rows);
+
 }  // namespace engine

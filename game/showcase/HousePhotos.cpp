@@ -9,7 +9,6 @@ namespace casmora::HousePhotos {
 
 namespace {
 
-constexpr int kSide = 512;
 constexpr float kNear = 1, kNearInRoom = 0.1f;
 
 GameManagerScript& Scene() {
@@ -32,6 +31,17 @@ void ShowRoom(int room) {
   visibility.SetFloor(Scene().house.FindRoom(room)->floor);
   visibility.ShowRoom(room);
   visibility.ShowRoomsAround();
+}
+
+// They would rise and sink slowly, as the player sees them do. Hidden ones don't.
+void SettleWalls() {
+  for (const Ref<Wall>& wall : Scene().house.walls) {
+    Object& object = *wall->Owner();
+    if (!object.IsActiveSelf()) continue;
+    object.SetActive(false);
+    wall->Show(wall->GetHeight(), wall->IsGhost());
+    object.SetActive(true);
+  }
 }
 
 }  // namespace
@@ -57,14 +67,19 @@ void Show(HouseCameraType view, const HouseCameraData& pose) {
   } else {
     ShowRoom(RoomOf(pose));
   }
+  SettleWalls();
   if (auto* street = World::FindFirst<Surroundings>()) street->Settle();
 }
 
-Image Take() {
+void PrepareShadows() {
+  engine::PrepareShadows(*Scene().houseCamera->Get<Camera>());
+}
+
+Image Take(int top, int rows) {
   Camera& camera = *Scene().houseCamera->Get<Camera>();
   const auto layers = std::exchange(camera.layers, ~0u);
   const auto blur = std::exchange(camera.blur, 0.0f);
-  Image picture = camera.TakePicture(kSide, kSide);
+  Image picture = TakeRows(camera, kSide, kSide, top, rows);
   camera.layers = layers;
   camera.blur = blur;
   return picture;

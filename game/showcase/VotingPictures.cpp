@@ -20,6 +20,7 @@ DESCRIBE(VotingPictures) {}
 namespace {
 
 constexpr size_t kPairsAhead = 2;
+constexpr int kRowsInFrame = 128;  // of a picture
 
 }  // namespace
 
@@ -69,24 +70,24 @@ HousePtr VotingPictures::Next() const {
 
 Task VotingPictures::TakeAll() {
   while (true) {
-    const HousePtr house = Next();
-    const bool isUrgent = std::exchange(isUrgent_, false);
-    if (house)
-      co_await Photograph(house, isUrgent);
-    else
+    if (const HousePtr house = Next()) {
+      co_await Photograph(house);
+      isUrgent_ = false;
+    } else {
       co_await NextFrame();
+    }
   }
 }
 
-Task VotingPictures::Photograph(HousePtr house, bool isUrgent) {
+Task VotingPictures::Photograph(HousePtr house) {
   GameManagerScript& scene = *GameManagerScript::S();
   if (house != standing_) {
     const bool isSamePlan = standing_ && standing_->houseTemplate == house->houseTemplate;
     ManagerUIScript::S()->trips->SetHouseState(house, false, false);
     if (isSamePlan)
-      co_await scene.LoadRenovationsForVoting(house, isUrgent);
+      co_await scene.LoadRenovationsForVoting(house, isUrgent_);
     else
-      co_await scene.LoadTemplateForVoting(house->houseTemplate, isUrgent);
+      co_await scene.LoadTemplateForVoting(house->houseTemplate, isUrgent_);
     standing_ = house;
   }
   // A house that this game doesn't know yet has no pictures.
@@ -98,12 +99,17 @@ Task VotingPictures::Photograph(HousePtr house, bool isUrgent) {
   ShowStreetOf(*house);
   Views views;
   for (HouseCameraType view : kHouseViews) {  // in small steps, unless the player waits
-    if (!isUrgent) co_await NextFrame();
+    if (!isUrgent_) co_await NextFrame();
+    const TexturePtr picture = Texture::Sheet(HousePhotos::kSide, HousePhotos::kSide);
     HousePhotos::Show(view, *HouseViews::Find(*house, view));
-    if (!isUrgent) co_await NextFrame();
-    const Image picture = HousePhotos::Take();
-    if (!isUrgent) co_await NextFrame();
-    views[static_cast<size_t>(view)] = std::make_shared<Texture>(picture);
+    if (!isUrgent_) co_await NextFrame();
+    if (!isUrgent_) HousePhotos::PrepareShadows();
+    for (int top = 0, rows = 0; top < HousePhotos::kSide; top += rows) {
+      if (!isUrgent_) co_await NextFrame();
+      rows = isUrgent_ ? HousePhotos::kSide - top : kRowsInFrame;
+      picture->Update(HousePhotos::Take(top, rows), 0, top);
+    }
+    views[static_cast<size_t>(view)] = picture;
   }
   ForgetOld();
   pictures_[house->houseUniqueId] = std::move(views);

@@ -23,7 +23,7 @@ class VotingPictures : public Component {
 
  private:
   Task TakeAll();
-  Task Photograph(HousePtr house, bool isUrgent);
+  Task Photograph(HousePtr house);
   HousePtr Next() const;
   void ForgetOld();
 

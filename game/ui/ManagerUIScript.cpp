@@ -9,6 +9,7 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/input/Gestures.h"
+#include "engine/render/Rehearsal.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -90,6 +91,7 @@ void ManagerUIScript::OnDestroy() {
 }
 
 void ManagerUIScript::OnStart() {
+  RehearseMenus();  // while the game still loads
   if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
   HideUI(true);
 }

@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include <algorithm>
 #include <cmath>
 #include <map>
 #include <memory>
@@ -37,6 +38,11 @@ void Clear(const Camera& camera) {
   glClearColor(c.r * c.a, c.g * c.a, c.b * c.a, c.a);
   glDepthMask(GL_TRUE);
   glClear((camera.clears ? GL_COLOR_BUFFER_BIT : 0) | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+}
+
+Rect Shared(const Rect& a, const Rect& b) {
+  const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
+  return {left, bottom, std::min(a.Right(), b.Right()) - left, std::min(a.Top(), b.Top()) - bottom};
 }
 
 void PaintThings(const Camera& camera, const View& view, const Rect& part, const Lighting& light) {
@@ -90,10 +96,11 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   glEnable(GL_SCISSOR_TEST);
   SetViewport(view.pixels);
   for (const Rect& part : parts) {
+    if (!part.Overlaps(all)) continue;
     SetScissor(first && part == view.pixels ? all : part);
     Clear(camera);
     SetScissor(part);
-    PaintThings(camera, view, part, light);
+    PaintThings(camera, view, Shared(part, all), light);
   }
   SetScissor(first ? all : view.pixels);
   if (apart) SampledPicture::CopyTo(target);
@@ -131,10 +138,21 @@ void PaintSoftScene(const Camera& camera, View view, const Texture& target) {
                     GL_COLOR_BUFFER_BIT, GL_NEAREST);
 }
 
+void ReturnToScreen() {
+  glBindFramebuffer(GL_FRAMEBUFFER, ScreenPicture()->Frame());
+  glViewport(0, 0, ScreenPicture()->Width(), ScreenPicture()->Height());
+}
+
 }  // namespace
 
 void ScenePainter::AddPainter(Painter painter) {
   Painters().push_back(std::move(painter));
+}
+
+void ScenePainter::PaintShadows(const View& view) {
+  const Lighting light;
+  if (light.shadow > 0) ShadowMap::Update(light.direction, view.position);
+  ReturnToScreen();
 }
 
 void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
@@ -152,8 +170,7 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
   glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
   SetViewport(view.pixels);
   if (camera.vignette > 0) DarkenCorners(camera.vignette);
-  glBindFramebuffer(GL_FRAMEBUFFER, ScreenPicture()->Frame());
-  glViewport(0, 0, ScreenPicture()->Width(), ScreenPicture()->Height());
+  ReturnToScreen();
 }
 
 }  // namespace engine::gl

@@ -111,6 +111,22 @@ TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
   EXPECT_EQ(At(camera->TakePicture(100, 100), 50, 50).a, 0);
 }
 
+TEST_F(DrawingTest, APictureTakenInRowsIsTheWholeOne) {
+  Camera* camera = Object::Create("camera")->Add<Camera>();
+  camera->GetTransform()->SetPosition({0, 20, 0});
+  camera->GetTransform()->SetEuler({90, 0, 0});
+  camera->fieldOfView = 40;
+  Object::Create("sun")->Add<DirectionalLight>()->GetTransform()->SetEuler({45, 90, 0});
+  Make(MeshBuilder().Box({0, -0.5f, 0}, {10, 1, 10}).Build(), {}, kGreen);
+  Make(MeshBuilder().Box({0, 1, 0}, {2, 2, 2}).Build(), {1, 0, 2}, kRed);
+  const Image whole = camera->TakePicture(80, 100);
+  PrepareShadows(*camera);
+  for (int top = 0; top < 100; top += 25) {
+    const Image rows = TakeRows(*camera, 80, 100, top, 25);
+    EXPECT_TRUE(std::equal(rows.pixels.begin(), rows.pixels.end(), whole.At(0, top))) << "from row " << top;
+  }
+}
+
 TEST_F(DrawingTest, MaterialsShowTheirProperties) {
   Camera* camera = MakeFlatCamera();
   auto* air = Object::Create("air")->Add<Ambience>();
