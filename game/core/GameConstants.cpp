@@ -37,7 +37,7 @@ const std::map<std::string, std::string, std::less<>> kSettings = {
     {"PARTNER_CLIENT_SECRET", ""},
     {"PARTNER_SIGNING_KEY", ""},  // PKCS #8 in Base64
     {"PARTNER_SIGNING_KEY_VERSION", ""},
-    {"PARTNER_PRODUCTS", ""},  // their ids, with commas between them
+    {"PARTNER_PRODUCTS", ""},   // their ids, with commas between them
     {"ADMIN_CONSOLE_URL", ""},  // where those who help players look them up
     {"REWARDED_ADVERT_UNIT", "rewarded"},
     {"APP_STORE_URL", "local:/files/store.html"},  // where players get new versions
