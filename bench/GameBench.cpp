@@ -1,7 +1,6 @@
 // How long a frame takes, and how soon the game is on. Everything is measured against an empty frame.
 #include <benchmark/benchmark.h>
 #include <epoxy/gl.h>
-
 #include <chrono>
 #include <ctime>
 #include <filesystem>
@@ -23,9 +22,11 @@
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Button.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "hub/LoadingSceneScript.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/HouseViewControls.h"
 #include "hub/Place.h"
+#include "hub/SceneChange.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
@@ -35,8 +36,8 @@
 #include "squadui/GuildMenuUIScript.h"
 #include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -75,7 +76,7 @@ class Game {
   }
 
   void PlayIntoCity() {
-    SceneLoader::Load(LoadingSceneScript::startingScene);
+    SceneLoader::Load(Loading::startingScene);
     while (SceneLoader::ActiveScene() != "Neighborhood") Frames(1);
   }
 
@@ -89,9 +90,9 @@ class Game {
 
   void EnterFurnishedHouse() {
     NeighborhoodManagerScript::S()->GotoDebug("House05");
-    FurnishHouse(*The<Place>().VisitedHouse(), 1);
+    FurnishHouse(*Place::VisitedHouse(), 1);
     // As the player sees it: a slow frame doesn't hold up the clock.
-    for (float passed = kFrame; !GameUIScript::S() || !GameUIScript::S()->IsReady();) {
+    for (float passed = kFrame; !HouseScreen::S() || !HouseScreen::S()->IsReady();) {
       const Time::time_point start = Time::now();
       RunFrame(passed, true);
       glFinish();
@@ -157,7 +158,7 @@ void StartToFirstPicture(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Measure(state, empty, [] {
     Game game(true);
-    SceneLoader::Load(LoadingSceneScript::startingScene);
+    SceneLoader::Load(Loading::startingScene);
     game.Frames(2);
     Graphics::Read();  // waits until it is drawn
   });
@@ -256,7 +257,7 @@ void VotingFrame(benchmark::State& state) {
   game.ReturnToCity();
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   while (!The<VotingManager>().GetCurrentHousesToVote()) game.Frames(1);
-  ManagerUIScript::S()->GoToVoteHouse(false, false);
+  Hud::GoToVoteHouse(false);
   auto isAsked = [] {
     auto* screen = World::FindFirst<VotingUIScript>();
     return screen && screen->columns[0]->VoteButton->IsInteractable();
@@ -335,7 +336,7 @@ void EnterHouse(benchmark::State& state) {
   Measure(state, empty, [&] {
     game.EnterFurnishedHouse();
     state.PauseTiming();
-    GameUIScript::S()->controls->Back();
+    HouseScreen::S()->controls->Back();
     while (SceneLoader::ActiveScene() != "Neighborhood") game.Frames(1);
     game.Frames(60);
     state.ResumeTiming();
@@ -386,7 +387,7 @@ void OpenSquadMenu(benchmark::State& state) {
   JoinBigSquad();
   auto open = [&] {
     const Time::time_point start = Time::now();
-    ManagerUIScript::S()->menus->Open(HudMenu::Guild, static_cast<SquadTab>(state.range(0)));
+    Hud::Open(HudMenu::Guild, static_cast<SquadTab>(state.range(0)));
     game.Frames(1);
     return MillisecondsSince(start);
   };
@@ -416,7 +417,7 @@ void SquadChatFrame(benchmark::State& state) {
   game.ReturnToCity();
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   JoinBigSquad();
-  ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::CHAT);
+  Hud::Open(HudMenu::Guild, SquadTab::CHAT);
   game.Frames(60);
   std::vector<double> frames, processor;
   Measure(state, empty, [&] {
@@ -443,7 +444,7 @@ void LeagueBoardFrame(benchmark::State& state) {
   own.guildId = "g";
   GuildManager& squads = The<GuildManager>();
   squads.SetupGuildData(own);
-  ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
+  Hud::Open(HudMenu::Guild, SquadTab::RANKING);
   game.Frames(60);  // the server's boards are there
   squads.capitalLeaderboard.leaderboard.resize(kSquads);
   for (int i = 0; i < kSquads; ++i) {

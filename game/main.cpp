@@ -1,6 +1,5 @@
 // The game's program.
 #include <fmt/format.h>
-
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -32,7 +31,7 @@
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Pointer.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
 #include "store/PlatformScreens.h"
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
@@ -132,7 +131,7 @@ void Begin(const Options& options) {
   ProvidePlatformScreens();
   if (options.link) Outside::Report(News::LinkOpened, {{"address", *options.link}});
   if (options.scene) MountContent();
-  std::string scene = options.scene.value_or(LoadingSceneScript::startingScene);
+  std::string scene = options.scene.value_or(Loading::startingScene);
   if (!SceneLoader::Load(scene)) throw std::runtime_error("the scene " + scene + " can't be loaded");
 }
 

@@ -1,5 +1,6 @@
 #include "backend/CMServerCalls.h"
 
+#include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
 #include "data/Record.h"
 

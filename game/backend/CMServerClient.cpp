@@ -1,9 +1,9 @@
 #include "backend/CMServerClient.h"
 
 #include <map>
+
 #include "backend/CallFailed.h"
 #include "backend/CallPace.h"
-
 #include "backend/GamesServiceSignIn.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
@@ -19,7 +19,7 @@
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
 #include "liveops/AnalyticsManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -240,8 +240,7 @@ Task CMServerClient::Send(ServerCallData call) {
     HttpCall http = Http::Send(request);
     co_await http.Done();
     const HttpAnswer& answer = http.Answer();
-    auto* hud = ManagerUIScript::S();
-    if (hud) hud->ToggleDisconnectIcon(!answer.IsSuccess());
+    Hud::ToggleDisconnectIcon(!answer.IsSuccess());
     if (answer.IsSuccess()) {
       TakeAnswer(call, isNewUser, answer.body);
       RealtimeDBManager::PublishAnswered();

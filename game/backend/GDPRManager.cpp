@@ -1,6 +1,6 @@
 #include "backend/GDPRManager.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameTextManager.h"
@@ -10,9 +10,11 @@
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
 #include "ui/BackButtonManager.h"
+#include "ui/BackKey.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -25,7 +27,7 @@ int AcceptedVersion() {
 
 // While it is set, the HUD starts nothing else.
 void KeepHudBusy(bool busy) {
-  if (auto* hud = ManagerUIScript::S()) hud->doingAction = busy;
+  Hud::SetDoingAction(busy);
 }
 
 }  // namespace
@@ -70,12 +72,11 @@ void GDPRManager::OnStart() {
     if (termsOfServiceToggleText->LinkAt(event.Position()) >= 0) OnHyperlinkTapped();
   };
   termsOfServiceToggleText->Get<EventTrigger>()->onClick.Add(tapText, this);
-  auto* hud = ManagerUIScript::S();
-  if (!hud) {
+  if (!Hud::Exists()) {
     StartTask(SetupWhenReady());
     return;
   }
-  hud->EnqueueAction([self = Ref(this)] {
+  Hud::EnqueueAction([self = Ref(this)] {
     if (self && !IsLatestPrivacyPolicyAccepted()) return self->SetupPrivacyPolicy();
     KeepHudBusy(false);
   });
@@ -84,8 +85,7 @@ void GDPRManager::OnStart() {
 Task GDPRManager::SetupWhenReady() {
   co_await NextFrame();
   co_await Until([] {
-    return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded() && LoginManager::S() &&
-           LoginManager::S()->LoginDone();
+    return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded() && IsSignedIn();
   });
   SetupPrivacyPolicy();
 }
@@ -107,7 +107,7 @@ void GDPRManager::ShowPolicy() {
 
 void GDPRManager::LeaveTerms() {
   backToPolicy->SetActive(false);
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
 }
 
 void GDPRManager::LoadPage(const std::string& address) {

@@ -1,12 +1,13 @@
 #include "backend/HostedServicesManager.h"
 
+#include "backend/CMServerClient.h"
 #include "backend/GDPRManager.h"
 #include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/operations/UserData.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
-#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
@@ -33,10 +34,10 @@ void OnSceneLoaded(const std::string& scene) {
   CrashReportManager::SetCustomKey("scene", scene);
   bool isInHouse = scene == "House";
   if (GameRuns() && The<GamePhase>().starting) {
-    bool hasCity = The<Place>().CityID() >= 0;
+    bool hasCity = Place::CityID() >= 0;
     CrashReportManager::SetCustomKey(
-        "current_city", hasCity ? Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) : "");
-    CrashReportManager::SetCustomKey("house", isInHouse ? The<Place>().TemplateName() : "");
+        "current_city", hasCity ? Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())) : "");
+    CrashReportManager::SetCustomKey("house", isInHouse ? Place::TemplateName() : "");
   }
   if (!isInHouse) CrashReportManager::SetCustomKey("room", "");
 }

@@ -1,8 +1,10 @@
 #include "backend/LoginManager.h"
 
+#include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
 #include "backend/CloudStorageDataManager.h"
 #include "backend/GamesServiceSignIn.h"
+#include "backend/SignedIn.h"
 #include "backend/StoreFileLocally.h"
 #include "core/Engine.h"
 #include "core/ErrorCode.h"
@@ -19,11 +21,11 @@
 #include "hub/LoadingSceneScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "store/PrimeManager.h"
 #include "store/SignInBehavior.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -110,10 +112,7 @@ void LoginManager::TakeTitleData(const std::map<std::string, std::string>& data)
   std::string maintenance = text("Maintenance");
   if (!maintenance.empty()) {
     log::Error("Server is undergoing planned maintenance");
-    if (auto* dialogs = DialogManager::S()) {
-      dialogs->ShowDialog(DialogUIScript::DialogType::Maintenance, maintenance,
-                          DialogManager::GuidePanelAdditionalAction::restart);
-    }
+    Dialogs::ShowDialog(DialogType::Maintenance, maintenance, GuidePanelAdditionalAction::restart);
     return;
   }
   titleData = data;
@@ -197,8 +196,7 @@ bool LoginManager::IsConnectedToGoogle() const {
 // ---- How far he is
 
 const Profile* LoginManager::LoadedProfile() const {
-  const auto* hud = ManagerUIScript::S();
-  return GameRuns() && hud && hud->isProfileLoaded ? &PlayerProfile() : nullptr;
+  return GameRuns() && Hud::IsProfileLoaded() ? &PlayerProfile() : nullptr;
 }
 
 void LoginManager::TakeProgress(const JSONObject& userData) {
@@ -221,7 +219,7 @@ int LoginManager::HouseLvl() const {
 }
 
 bool LoginManager::IsInGuild() const {
-  return LoadedProfile() ? The<GuildManager>().isInGuild : isInGuild_;
+  return LoadedProfile() ? PlayerSquad().isInGuild : isInGuild_;
 }
 
 std::string LoginManager::LastServerUpdate() const {
@@ -242,10 +240,10 @@ Task LoginManager::SignInGames(bool forcePrompt) {
   if (!loginDone_) co_return;
   // The player asked for it while he plays: his games account decides who he is from now on.
   if (!IsConnectedToGoogle()) {
-    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("googleLoginFailed_body"));
+    Dialogs::ShowDialog(DialogType::Error, GameText("googleLoginFailed_body"));
     co_return;
   }
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);
+  Hud::ToggleBlocker(true, true, false);
   for (auto key : {LocalPrefsType::PLAYER_ID, LocalPrefsType::FACEBOOK_ID, LocalPrefsType::ACCOUNT_TOKEN}) {
     LocalPrefsUtil::DeleteKey(key);
   }
@@ -262,7 +260,7 @@ void LoginManager::SignInWithApple() {
       [this](const JSONObject& answer) {
         if (answer.Has("error")) return log::Error("Sign-in failed: {}", answer.Text("error"));
         SetAppleID(answer.Text("id"));
-        if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, false);
+        Hud::ToggleBlocker(true, true, false);
         CloudStorageDataManager::LinkApple([] {
           LocalPrefsUtil::SetBool(LocalPrefsType::LOGGED_IN_APPLE, true);
           if (instance) instance->RestartGame();
@@ -300,6 +298,29 @@ void LoginManager::ProcessNewPlayerCreatedAdId() {
   Outside::Ask(
       Service::AdvertisingId, {},
       [](const JSONObject& answer) { AnalyticsManager::NewPlayerCreatedAdId(answer.Text("id")); }, this);
+}
+
+// ---- For those who need nothing else of it
+
+bool IsSignedIn() {
+  return LoginManager::S() && LoginManager::S()->LoginDone();
+}
+const std::string& PlayerID() {
+  static const std::string nobody;
+  return LoginManager::S() ? LoginManager::S()->PlayerID() : nobody;
+}
+const std::string& PlayerCode() {
+  static const std::string nobody;
+  return LoginManager::S() ? LoginManager::S()->PlayerCode() : nobody;
+}
+bool IsConnectedToFacebook() {
+  return LoginManager::S()->IsConnectedToFacebook();
+}
+void RestartGame() {
+  LoginManager::S()->RestartGame();
+}
+void FacebookLinkRestartGame(const std::string& oldPlayerId) {
+  LoginManager::S()->FacebookLinkRestartGame(oldPlayerId);
 }
 
 }  // namespace casmora

@@ -10,8 +10,6 @@ struct GamePhase {
   GameState gameState = GameState::loading;
   bool setupComplete = false;  // all that the server sent has been read
   bool starting = false;       // the game is on
-  bool inMenu = false;
-  bool timerAnimating = false;  // jobs must not change while their timer is being shown
 
   // The contractors are being looked after; a sale waits for the end of it.
   bool ServerOutOfDate() const { return slotCheck.IsRunning(); }

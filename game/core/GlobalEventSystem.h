@@ -1,58 +1,11 @@
 #pragma once
-#include <string>
-
 #include "core/EventSystem.h"
+#include "core/GameEvents.h"
 
 namespace casmora::CMEventSystem {
 
-enum class Events {
-  None,
-  GetCurrentServerTime,
-  HeartsChanged,
-  HouseBought,
-  NewCityEntered,
-  HouseSold,
-  NewEvent,
-  NewMiniEvent,
-  SweatChanged,
-  RenovationStarted,
-  RenovationCollected,
-  HouseListed,
-  SweatCollected,
-  RenovationReadyToCollect,
-  GameInitialized,
-  PowerUpUsed,
-  SkillLevelUp,  // with the skill's id, "STG00" for every staging skill, and the new level
-  NewDailyMission,
-  CollectReward,  // with the reward's type
-  OpenHouseSelected,
-  HouseEntered,
-  CameraAutoMoveStarted,
-  CameraAutoMoveComplete,
-  CameraPositionedInView,
-  VotingTemplatesLoaded,
-  ReputationChanged,
-  SubmissionKeysChanged,
-  HouseSubmitted,
-  SubmissionRewardCollected,
-  NewLimitedTimeOfferAdded,  // with the offer's id
-  JoinGuild,
-  FeatureUnlocked,
-  DynamicLinkReceived,
-  IdleStateUpdated,  // param4: idle or not
-  NewSkillColorsUpdated,
-  RavurerLoginStatusUpdated,
-};
-
-struct EventParam {
-  std::string param1;
-  int param2 = 0;
-  float param3 = 0;
-  bool param4 = false;
-};
-
-// The bus on which the whole game tells what has happened. It makes itself on first use and outlives every
-// scene.
+// The bus on which the whole game tells what has happened, for those who listen. It makes itself on first use
+// and outlives every scene.
 class GlobalEventSystem : public Component {
  public:
   static GlobalEventSystem* Instance();  // null once the game is quitting
@@ -61,16 +14,10 @@ class GlobalEventSystem : public Component {
   CMEventSystem::EventSystemWithParam<Events, EventParam> EventSystemWithParam;
 };
 
-// Shorthands that do nothing while there is no bus.
-void Raise(Events event);
-void Raise(Events event, const EventParam& param);
-
 }  // namespace casmora::CMEventSystem
 
 namespace casmora {
 
-using CMEventSystem::EventParam;
-using CMEventSystem::Events;
 using CMEventSystem::GlobalEventSystem;
 
 }  // namespace casmora

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/SkillIds.h"
 #include "data/SkillTreeRow.h"

@@ -7,18 +7,27 @@
 #include "data/Template.h"
 #include "engine/render/Camera.h"
 #include "house/HouseBuilder.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseTaps.h"
+#include "house/HouseVisibility.h"
+#include "house/JobTimers.h"
+#include "house/ProblemAreas.h"
+#include "house/RenovationLooks.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseFanfares.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
 #include "hub/Catalogue.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
-#include "showcase/VotingManager.h"
+#include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
+#include "showcase/Showcase.h"
 #include "squads/SharedHouseManager.h"
 #include "store/AnchorProperties.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -43,18 +52,15 @@ void GameManagerScript::OnStart() {
   CameraManagerScript::S()->ResetCamera();
   The<SharedHouseManager>().SharedHouseEventSystem.StartListening(
       SharedHouseManager::SharedHouseEvent::HouseUpdated, this, &GameManagerScript::OnSharedHouseUpdated);
-  const bool isBuilt = LoadTemplate(The<Place>().TemplateName());
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
-  if (!isBuilt && ManagerUIScript::S()) StartTask(LeaveWithoutHouse());
+  const bool isBuilt = LoadTemplate(Place::TemplateName());
+  Loading::HideInGameLoadingScreen(true);
+  if (!isBuilt && Hud::Exists()) StartTask(LeaveWithoutHouse());
 }
 
 Task GameManagerScript::LeaveWithoutHouse() {
-  co_await Until([] {
-    const auto* loading = LoadingSceneScript::S();
-    return !loading || !loading->IsLoading();
-  });
-  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), true);
-  DialogManager::S()->CreateGenericDialog(GameText("houseClosed_header"), GameText("houseClosed_body"));
+  co_await Until([] { return !Loading::IsLoading(); });
+  Hud::GotoNeighborhood(Place::CityID(), true);
+  Dialogs::CreateGenericDialog(GameText("houseClosed_header"), GameText("houseClosed_body"));
 }
 
 // ---- Building
@@ -68,8 +74,7 @@ bool GameManagerScript::LoadTemplate(const std::string& filename) {
 Task GameManagerScript::Build(std::string filename) {
   doneLoading_ = false;
   auto layout = Catalogue::Load(filename, true);
-  const HousePtr record =
-      The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : The<Place>().CurrentCityHouse();
+  const HousePtr record = Place::VisitedHouse() ? Place::VisitedHouse() : Place::CurrentCityHouse();
   if (!layout || layout->rooms.empty() || !record) co_return;
   HouseBuilder builder(house, isQuickLoad);
   co_await builder.TakeDown();
@@ -93,24 +98,23 @@ Task GameManagerScript::Dress(HousePtr record) {
 // The partner may have bought the house that the player is looking at, or put it on the market.
 void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
   const HousePtr record = The<SharedHouseManager>().sharedHouses.at(houseUniqueId);
-  const HousePtr present = The<Place>().VisitedHouse();
-  const bool wasOwned = The<HouseManager>().owned;
+  const HousePtr present = Place::VisitedHouse();
+  const bool wasOwned = IsInOwnHouse();
   if (!present) return;
   const bool isPlayers = record->houseUniqueId == present->houseUniqueId,
              isLookedAt = present->isSharedHouse && present->houseUniqueId.empty();
   if (wasOwned ? !isPlayers : !isLookedAt) return;  // also what comes late of one that they have sold
   const bool wasSelling = present->isSelling;
   UpdateHouseData(record, false);
-  HouseFanfares& fanfares = *GameUIScript::S()->fanfares;
+  HouseFanfares& fanfares = *HouseScreen::S()->fanfares;
   if (!wasOwned) return fanfares.Show(HouseFanfare::HouseBought);
   if (!wasSelling && record->isSelling) fanfares.Show(HouseFanfare::HouseListed);
 }
 
 void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen) {
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.trips->SetHouseState(record, true, true);
-  hud.UpdateDisplayWorkers();
-  GameUIScript::S()->sale->SetupHouseData(record, isFirstOpen);
+  Hud::SetHouseState(record, true, true);
+  Hud::UpdateDisplayWorkers();
+  HouseScreen::S()->sale->SetupHouseData(record, isFirstOpen);
   isQuickLoad = true;
   StartTask(Dress(record));
   UpdateBackground();
@@ -118,8 +122,8 @@ void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen
 }
 
 void GameManagerScript::UpdateBackground() {
-  const HousePtr& record = The<Place>().VisitedHouse();
-  const bool isOurs = The<HouseManager>().owned || The<VotingManager>().inVotingState;
+  const HousePtr& record = Place::VisitedHouse();
+  const bool isOurs = IsInOwnHouse() || IsVotingOnHouses();
   Camera::Main()->background = !isOurs                       ? backgroundNotOwned
                                : record && record->isSelling ? backgroundList
                                                              : backgroundOwned;
@@ -143,6 +147,10 @@ Task GameManagerScript::LoadTemplateForVoting(std::string filename, bool quick) 
 Task GameManagerScript::LoadRenovationsForVoting(HousePtr record, bool quick) {
   isQuickLoad = quick;
   co_await Dress(std::move(record));
+}
+
+HouseScene* HouseScene::S() {
+  return GameManagerScript::S();
 }
 
 }  // namespace casmora

@@ -1,9 +1,7 @@
 #include "house/HouseDresser.h"
 
-#include "core/The.h"
 #include "data/MetaData.h"
 #include "engine/render/Material.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "world/HolidayPropSpawner.h"
@@ -47,11 +45,10 @@ const std::string* MaterialIn(const std::vector<std::vector<std::string>>& mater
 
 // Of a wall or a floor; null when the tables don't have it.
 MaterialPtr FindMaterial(const std::string& structure, int number, const Look& look) {
-  const AssetManager& assets = The<AssetManager>();
-  const MetaDataRow* row = assets.GetMetaData(structure);
+  const MetaDataRow* row = Catalogue::GetMetaData(structure);
   int skipped = 0;
   const MetaDataType* type =
-      row ? assets.GetMetaDataType(row->metaTypeID, number, row->size, skipped) : nullptr;
+      row ? Catalogue::GetMetaDataType(row->metaTypeID, number, row->size, skipped) : nullptr;
   const std::string* name = type ? MaterialIn(type->materialIDs, look) : nullptr;
   MaterialPtr material = name ? Catalogue::GetMaterials(*name, look.dilapidated) : nullptr;
   if (!material) log::Error("Missing swappable texture for {}: {}, {}", structure, look.material, look.color);
@@ -147,8 +144,7 @@ void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name
   if (set.piece) Destroy(set.piece.Get());
   set.piece = nullptr;
   if (Trim(name).empty()) return;
-  const Object* model =
-      The<AssetManager>().FurnitureExists(name) ? The<AssetManager>().GetFurnitures(name) : nullptr;
+  const Object* model = Catalogue::FindFurniture(name);
   const auto number = static_cast<int>(&room - house_.rooms.data()),
              index = static_cast<int>(&set - room.sets.data());
   if (!model)
@@ -178,7 +174,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
   if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
   const auto paint = [&](Object& part) {
     auto* renderer = part.Get<Renderer>();
-    const MetaDataPropRow* row = renderer ? The<AssetManager>().GetMetaDataProp(part.name) : nullptr;
+    const MetaDataPropRow* row = renderer ? Catalogue::GetMetaDataProp(part.name) : nullptr;
     const std::string* found = row ? MaterialIn(row->renovationMaterialIDs, shown) : nullptr;
     if (!found) return;
     std::string name = *found;
@@ -210,7 +206,7 @@ void HouseDresser::ShowLevels(const Object& piece, int level) {
 
 void HouseDresser::ShowHolidayProps(Object& yard, bool show) {
   const std::vector<Object*> props =
-      show ? HolidayPropSpawner::CheckAndSpawnHolidayProps(The<casmora::Place>().TemplateName(), yard)
+      show ? HolidayPropSpawner::CheckAndSpawnHolidayProps(casmora::Place::TemplateName(), yard)
            : std::vector<Object*>();
   if (show && props.empty()) return;
   for (const Ref<Object>& old : holidayProps_)

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "world/LotAppearance.h"
 
 namespace casmora {
@@ -23,7 +23,7 @@ Color Wave() {
 
 Object* HouseHighlight::HighlightCollection(int type, int room, int set) {
   HideHighlighted();
-  BuiltHouse& house = GameManagerScript::S()->house;
+  BuiltHouse& house = HouseScene::S()->house;
   const HouseRoom* found = house.FindRoom(room);
   if (!found) return nullptr;
   const auto element = static_cast<RenovatedElement>(type);

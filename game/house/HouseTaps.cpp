@@ -6,14 +6,17 @@
 #include "data/RenovationType.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
-#include "showcase/VotingManager.h"
+#include "hub/PlayerRecords.h"
+#include "showcase/Showcase.h"
 #include "store/AnchorUI.h"
 #include "store/PropProperties.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
 #include "ui/layout/SmallHelpers.h"
-#include "world/HouseManager.h"
 #include "world/QuillonTreeCollectScript.h"
 
 namespace casmora {
@@ -35,7 +38,7 @@ void HouseTaps::Click(Vector2 screenPosition) {
   const Camera* camera = Camera::Main();
   auto hit = camera ? Physics::Raycast(camera->ScreenToRay(screenPosition), kReach, kLayers) : std::nullopt;
   if (!hit || TapSpecial(*hit->HitObject()) || Screen().GameSelectionUIActive()) return;
-  GameManagerScript::S()->highlight->HideHighlighted();
+  HouseScene::S()->highlight->HideHighlighted();
   if (HouseFlights::IsFlying() || !MayRenovate()) return;
   if (auto target = FindTarget(*hit)) Open(*target);
 }
@@ -47,8 +50,8 @@ bool HouseTaps::TapSpecial(Object& object) {
     return true;
   }
   if (const auto* prop = object.Get<RavurerPropProperties>()) {
-    ManagerUIScript::S()->PlaySound_Select();
-    ManagerUIScript::S()->ShowPropDetails(*prop, "staging");
+    PlaySound_Select();
+    Hud::ShowPropDetails(*prop, "staging");
     return true;
   }
   if (auto* surprise = object.Get<EasterEggScript>()) {
@@ -62,8 +65,8 @@ bool HouseTaps::TapSpecial(Object& object) {
 
 bool HouseTaps::MayRenovate() {
   const HousePtr house = Screen().currentSaveState;
-  const UIState view = GameManagerScript::S()->flights->View();
-  return The<HouseManager>().owned && house && !house->isSelling && !The<VotingManager>().inSubmissionState &&
+  const UIState view = HouseScene::S()->flights->View();
+  return IsInOwnHouse() && house && !house->isSelling && !IsSubmittingHouse() &&
          TraitsOf(view).part != HousePart::Floor;
 }
 
@@ -74,7 +77,7 @@ std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit) {
     if (room == 0 || wall->GetRoomFromWallSide(hit.point) != room) return std::nullopt;
     return Target{RenovatedElement::Walls};
   }
-  const HouseRoom* present = GameManagerScript::S()->house.FindRoom(room);
+  const HouseRoom* present = HouseScene::S()->house.FindRoom(room);
   if (!present) return std::nullopt;
   if (std::ranges::find(present->tiles, &object) != present->tiles.end())
     return Target{RenovatedElement::Floors};

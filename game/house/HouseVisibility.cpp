@@ -1,7 +1,8 @@
 #include "house/HouseVisibility.h"
 
 #include "engine/render/Camera.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 
 namespace casmora {
 
@@ -12,7 +13,7 @@ namespace {
 constexpr float kTurnBeforeCutaway = 20;  // degrees
 
 BuiltHouse& TheHouse() {
-  return GameManagerScript::S()->house;
+  return HouseScene::S()->house;
 }
 
 // A ghost has neither stairs nor the shade of walls.

@@ -7,8 +7,10 @@
 #include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "house/ProblemAreas.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseScreen.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
@@ -38,21 +40,21 @@ constexpr const char* kTemplate = "UI/TimerHover";
 constexpr float kUnfocused = 0.5f;  // opacity
 
 HouseFlights& Flights() {
-  return *GameManagerScript::S()->flights;
+  return *HouseScene::S()->flights;
 }
 
 MiniGameType GameFor(int slot) {
   const JobPtr job = RenovationManager::FindJob(slot);
-  const auto info = job ? GameUtility::RetrieveCollectionInfo(*job, *GameManagerScript::S()->currentTemplate)
-                        : std::nullopt;
+  const auto info =
+      job ? GameUtility::RetrieveCollectionInfo(*job, *HouseScene::S()->currentTemplate) : std::nullopt;
   const std::string skill = info ? GameUtility::SkillOf(info->abilityID) : "";
   return MiniGamesManager::HasGameFor(skill) ? MiniGamesManager::GetMiniGameTypeFromSkillId(skill)
                                              : MiniGameType::none;
 }
 
 bool MayPlay() {
-  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
-         (The<MiniGamesManager>().HasInfiniteTickets() || The<Balances>().Tickets() > 0 ||
+  return PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+         (The<MiniGamesManager>().HasInfiniteTickets() || Balances::Tickets() > 0 ||
           !The<GiftManager>().dailyTicketsCollected);
 }
 
@@ -61,8 +63,8 @@ void TeachAboutJobs(int slot) {
   auto* lessons = InGameTutorialMainManager::S();
   if (!lessons) return;
   The<MiniGamesManager>().LastMiniGameType = GameFor(slot);
-  const auto& progress = The<PlayerProgress>();
-  const bool isOnlyJob = progress.GetAvailableWorkersCount() + 1 == progress.GetTotalWorkersCount();
+  const bool isOnlyJob =
+      PlayerProgress::GetAvailableWorkersCount() + 1 == PlayerProgress::GetTotalWorkersCount();
   if (PlayerProfile().numHousesFlipped >= 3 && MayPlay()) {
     lessons->RunInGameTutorialMilestone<IG_MS_NewMiniGame>(false);
   } else if (isOnlyJob) {
@@ -95,17 +97,17 @@ void JobTimers::OnStart() {
 }
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
-  if (house != GameUIScript::S()->currentSaveState) return;
+  if (house != HouseScreen::S()->currentSaveState) return;
   // A finger that stays on the collected timer doesn't lead into the house.
   PlayerInterfaceScript::S()->SuspendViewSwitching();
-  GameManagerScript::S()->problemAreas->UpdateProblemAreas(*house);
+  HouseScene::S()->problemAreas->UpdateProblemAreas(*house);
   ResetRenovationIcons(true);
 }
 
 // The house may have lost what somebody works on.
 void JobTimers::CancelImpossibleJobs() {
-  const HousePtr house = GameUIScript::S()->currentSaveState;
-  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  const HousePtr house = HouseScreen::S()->currentSaveState;
+  const Template& layout = *HouseScene::S()->currentTemplate;
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
     if (job.deadline > 0 && layout.PieceOf(job).empty())
@@ -123,7 +125,7 @@ Task JobTimers::DoResetRenovationIcons(bool isStationary) {
   HideTimers();
   HideRenovationRushUI();
   if (!isStationary) co_await Until([] { return !HouseFlights::IsFlying(); });
-  GameManagerScript::S()->problemAreas->ResetWarningIcons();
+  HouseScene::S()->problemAreas->ResetWarningIcons();
   ShowTimers();
   if (auto slot = std::exchange(showRushOnOpen_, std::nullopt)) ShowRenovationRushUI(*slot);
 }
@@ -136,7 +138,7 @@ void JobTimers::HideTimers() {
 }
 
 void JobTimers::ShowTimers() {
-  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const HousePtr house = HouseScreen::S()->currentSaveState;
   room_ = Flights().Room();
   if (!house) return;
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {

@@ -3,10 +3,12 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
-#include "showcase/VotingManager.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseScreen.h"
+#include "hub/Catalogue.h"
+#include "showcase/Showcase.h"
 #include "world/LotAppearance.h"
 
 namespace casmora {
@@ -22,10 +24,10 @@ constexpr size_t kSkillLength = 5;
 std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
   IRenovation first;
   first.room = area.room, first.set = area.set, first.type = area.type;
-  const AssetManager& assets = The<AssetManager>();
-  const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
+  const MetaDataRow* row = Catalogue::GetMetaData(layout.PieceOf(first));
   int skipped = 0;
-  const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
+  const MetaDataType* type =
+      row ? Catalogue::GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
   return type && !type->requiredIDs.empty() ? type->requiredIDs[0].substr(0, kSkillLength) : "";
 }
 
@@ -33,7 +35,7 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
 
 void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
   areas_.clear();
-  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  const Template& layout = *HouseScene::S()->currentTemplate;
   for (const Vector4& stored : record.problemAreas) {
     Area area{.room = static_cast<int>(stored.x),
               .set = static_cast<int>(stored.y),
@@ -52,19 +54,17 @@ void ProblemAreas::ResetWarningIcons() {
   Glow(kRed);
   glowing_.clear();
   for (const Area& area : areas_) {
-    if (!area.isOpen || !GameManagerScript::S()->flights->SeesInto(area.room)) continue;
-    for (const Ref<Renderer>& surface : GameManagerScript::S()->house.SurfacesOf(
-             area.room, static_cast<RenovatedElement>(area.type), area.set))
+    if (!area.isOpen || !HouseScene::S()->flights->SeesInto(area.room)) continue;
+    for (const Ref<Renderer>& surface :
+         HouseScene::S()->house.SurfacesOf(area.room, static_cast<RenovatedElement>(area.type), area.set))
       glowing_.push_back(surface);
   }
 }
 
 void ProblemAreas::OnUpdate() {
   if (glowing_.empty()) return;
-  const VotingManager& voting = The<VotingManager>();
-  const bool isBusy = GameManagerScript::S()->highlight->IsHighlighting() ||
-                      GameUIScript::S()->GameSelectionUIActive() || voting.inVotingState ||
-                      voting.inSubmissionState;
+  const bool isBusy = HouseScene::S()->highlight->IsHighlighting() ||
+                      HouseScreen::S()->GameSelectionUIActive() || IsVotingOnHouses() || IsSubmittingHouse();
   if (isBusy && !isGlowing_) return;
   isGlowing_ = !isBusy;
   Glow(isBusy ? kRed : Pulsing(kRed));

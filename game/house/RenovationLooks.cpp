@@ -3,7 +3,10 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "house/GameManagerScript.h"
-#include "renovation/RenovationManager.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseVisibility.h"
+#include "house/ProblemAreas.h"
+#include "renovation/Jobs.h"
 
 namespace casmora {
 
@@ -76,8 +79,8 @@ void RenovationLooks::OnCreate() {
   dresser_ = std::make_unique<HouseDresser>(Get<GameManagerScript>()->house);
   dresser_->pieceReplaced = [this](Object* old, Object* piece) { pieceReplaced.Raise(old, piece); };
   if (!GameRuns()) return;
-  The<RenovationManager>().jobShown.Add(
-      [this](const RenovationInProgress& look) { LoadCollections(look, false, true); }, this);
+  JobNews().jobShown.Add([this](const RenovationInProgress& look) { LoadCollections(look, false, true); },
+                         this);
 }
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {

@@ -6,7 +6,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "renovation/StagingOverwrites.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
@@ -77,7 +77,7 @@ RenovationMaterialRoot::ItemCount RenovationMaterialRoot::GetNumberOfStagingItem
 int RenovationMaterialRoot::GetTotalRenoPrice() const {
   int price = 0;
   DoActionPerItem([&price](const Object* item, const OriginalItemInfo&) {
-    if (item->IsActiveSelf()) price += The<AppraiseManager>().GetStagingItemPrice(item->name);
+    if (item->IsActiveSelf()) price += StagingItemPrice(item->name);
   });
   return price;
 }

@@ -3,10 +3,10 @@
 #include "core/Engine.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "data/ProgressionTables.h"
 #include "engine/render/Material.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
-#include "renovation/ProfileManager.h"
+#include "renovation/SkillProgress.h"
 #include "renovation/StagingOverwrites.h"
 
 namespace casmora::StagingSet {
@@ -16,7 +16,7 @@ namespace {
 constexpr size_t kNumberLength = 2;
 
 bool IsKnown(const Object* piece) {
-  return piece && The<AssetManager>().GetMetaDataProp(piece->name);
+  return piece && Catalogue::GetMetaDataProp(piece->name);
 }
 
 // The piece that belongs in the place: the same one when it is taken away, or when there is no other.
@@ -24,9 +24,8 @@ Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& loo
   auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
   std::string name =
       chosen ? chosen->name : GameUtility::GetCollectionFurnitureName(original.itemName, look.collection);
-  if (name.empty() || EqualIgnoringCase(name, piece.name) || !The<AssetManager>().FurnitureExists(name))
-    return &piece;
-  const Object* model = The<AssetManager>().GetFurnitures(name);
+  if (name.empty() || EqualIgnoringCase(name, piece.name)) return &piece;
+  const Object* model = Catalogue::FindFurniture(name);
   if (!model) return &piece;
   Object* other = Instantiate(*model, piece.Parent());
   other->name = model->name;
@@ -39,7 +38,7 @@ Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& loo
 }
 
 int ItemCap(const Object& set, int level) {
-  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
+  const auto& levels = StagingLevels();
   // The last levels have no cap.
   const bool isCapped = level + 1 < static_cast<int>(levels.size()) - 2;
   return isCapped ? levels[static_cast<size_t>(level) + 1].itemCap : set.ChildCount();
@@ -115,7 +114,7 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   const auto paint = [&](Object* piece, const OriginalItemInfo& original) {
     auto chosen = GameUtility::GetOverwriteItem(look.overwrites, original.itemName, original.itemIndex);
     const auto color = static_cast<size_t>(chosen ? chosen->colorIndex : look.color);
-    const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(piece->name);
+    const MetaDataPropRow* row = Catalogue::GetMetaDataProp(piece->name);
     if (!row || row->renovationMaterialIDs.empty() || color >= row->renovationMaterialIDs[0].size()) return;
     MaterialPtr material = Catalogue::GetMaterials(row->renovationMaterialIDs[0][color], look.dilapidated);
     if (!material) return;

@@ -1,10 +1,12 @@
 #include "house/Surroundings.h"
 
-#include "core/The.h"
+#include "core/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
-#include "house/GameManagerScript.h"
-#include "hub/AssetManager.h"
+#include "house/HouseScene.h"
+#include "house/HouseVisibility.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 
 namespace casmora {
@@ -44,11 +46,11 @@ bool IsBeforeOpenWall(const Transform& camera) {
 }  // namespace
 
 void Surroundings::OnStart() {
-  ShowCity(The<Place>().CityName());
+  ShowCity(Place::CityName());
 }
 
 void Surroundings::ShowCity(const std::string& name) {
-  const auto& cities = The<AssetManager>().cities;
+  const auto& cities = Atlas::Cities();
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
   const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
@@ -90,7 +92,7 @@ void Surroundings::Settle() {
 void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
-  const HouseVisibility& house = *GameManagerScript::S()->visibility;
+  const HouseVisibility& house = *HouseScene::S()->visibility;
   Color sky = camera->background;
   sky.a = house.IsOutside() ? 0 : kPale;
   if (!(sky == sky_) && !things_.empty()) Pale(sky);

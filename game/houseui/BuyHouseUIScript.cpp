@@ -5,16 +5,20 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "data/SkillTreeRow.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "house/HouseScene.h"
+#include "house/ProblemAreas.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/EventManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Trips.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -40,27 +44,26 @@ namespace {
 constexpr int kNeighborhoodsPerCity = 3, kNone = -1;
 
 int Price() {
-  return The<HouseManager>().GetPrice(The<Place>().NeighborhoodID(), The<Place>().HouseID());
+  return The<HouseManager>().GetPrice(Place::NeighborhoodID(), Place::HouseID());
 }
 
 bool OwnsAnotherHouse() {
-  HousePtr own = The<Place>().CurrentCityHouse();
-  return own && !own->IsEmptySlot() && !The<Place>().VisitedHouse()->isSharedHouse;
+  HousePtr own = Place::CurrentCityHouse();
+  return own && !own->IsEmptySlot() && !Place::VisitedHouse()->isSharedHouse;
 }
 
 // The newest city where he has no house and can pay for every one in the cheapest block.
 int NewestAffordableCity() {
   constexpr double kDearest = 1.07;  // of the block's price
   const auto& houses = The<HouseManager>().houseData.Houses();
-  for (int city = The<PlayerProgress>().HouseLvlClamped(); city >= 0; --city) {
+  for (int city = PlayerProgress::HouseLvlClamped(); city >= 0; --city) {
     const auto lot = static_cast<size_t>(city);
     const bool hasRoom = lot >= houses.size() || houses[lot]->IsEmptySlot();
-    const bool isAffordable =
-        std::ranges::any_of(The<AssetManager>().neighborhoods, [city](const auto& entry) {
-          const Neighborhood& block = entry.second;
-          return block.level - 1 == city &&
-                 kDearest * block.maxHousePrice <= static_cast<double>(The<Balances>().Capital());
-        });
+    const bool isAffordable = std::ranges::any_of(Atlas::Neighborhoods(), [city](const auto& entry) {
+      const Neighborhood& block = entry.second;
+      return block.level - 1 == city &&
+             kDearest * block.maxHousePrice <= static_cast<double>(Balances::Capital());
+    });
     if (hasRoom && isAffordable) return city;
   }
   return kNone;
@@ -80,9 +83,9 @@ struct Refusal {
 };
 std::optional<Refusal> WhyNot() {
   if (OwnsAnotherHouse()) {
-    return Refusal{"buyHouseFailure_houseOwned_tooltip", The<Place>().CityID()};
+    return Refusal{"buyHouseFailure_houseOwned_tooltip", Place::CityID()};
   }
-  if (The<Balances>().Capital() >= Price()) return std::nullopt;
+  if (Balances::Capital() >= Price()) return std::nullopt;
   if (int city = NewestAffordableCity(); city != kNone) {
     return Refusal{"buyHouseFailure_tooExpensive_tooltip", city};
   }
@@ -95,8 +98,8 @@ std::optional<Refusal> WhyNot() {
 // The profit event counts only houses in cities that the player knew when it began. Returns the last of them.
 std::optional<size_t> LastCityOfEvent() {
   const auto& event = The<EventManager>().activeEvent;
-  int city = (The<Place>().NeighborhoodID() - 1) / kNeighborhoodsPerCity;
-  if (!event || The<Place>().VisitedHouse()->isSharedHouse) return {};
+  int city = (Place::NeighborhoodID() - 1) / kNeighborhoodsPerCity;
+  if (!event || Place::VisitedHouse()->isSharedHouse) return {};
   const auto& details = event->eventDetails;
   bool counts = details.eventStatus != EventManager::ACTIVE_EVENT ||
                 details.eventType != EventType::profitLadderEvent || details.houseLvl >= city;
@@ -104,21 +107,19 @@ std::optional<size_t> LastCityOfEvent() {
 }
 
 void Buy() {
-  GameUIScript::S()->sale->Buy();
+  HouseScreen::S()->sale->Buy();
 }
 
 std::string NameOfRoom(int room) {
   if (room == 0) return GameText("exterior");
-  return GameManagerScript::S()
-      ->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1)
-      .RoomDisplayName();
+  return HouseScene::S()->currentTemplate->roomTypes.at(static_cast<size_t>(room) - 1).RoomDisplayName();
 }
 
 }  // namespace
 
 void BuyHouseUIScript::Refresh() {
-  card->SetTypeText(The<Place>().VisitedHouse()->style);
-  card->houseIcon->SetSprite(GameManagerScript::S()->houseCamera->photo);
+  card->SetTypeText(Place::VisitedHouse()->style);
+  card->houseIcon->SetSprite(HouseScene::S()->houseCamera->photo);
   card->SetPrice(Price());
   card->SetCharacteristics(The<HouseManager>().DetermineCharacteristics());
   ToggleButtons(true);
@@ -136,7 +137,7 @@ void BuyHouseUIScript::ShowWhyNot() {
   if (!refusal) return;
   const auto name = static_cast<size_t>(std::max(city, 0));
   BuyDisabledTooltipText->SetText(GameText(refusal->text, GameText(Cities::cityNameIds.at(name))));
-  SetTap(*elsewhereButton, [city] { ManagerUIScript::S()->GotoOwnedHouseInCity(city); });
+  SetTap(*elsewhereButton, [city] { Hud::GotoOwnedHouseInCity(city); });
 }
 
 void BuyHouseUIScript::ToggleButtons(bool enabled) {
@@ -145,7 +146,7 @@ void BuyHouseUIScript::ToggleButtons(bool enabled) {
 }
 
 void BuyHouseUIScript::ShowProblemAreas() {
-  const auto& areas = GameManagerScript::S()->problemAreas->All();
+  const auto& areas = HouseScene::S()->problemAreas->All();
   auto canRepair = [](const ProblemAreas::Area& area) { return PlayerSkills().contains(area.skill); };
   problemAreas.Fill(areas, [&](ProblemAreasIconScript_BuyHouse& icon, const ProblemAreas::Area& area) {
     icon.Setup(area.room, area.skill, canRepair(area));
@@ -158,18 +159,17 @@ void BuyHouseUIScript::OnBuyTapped() {
   auto lastCity = LastCityOfEvent();
   if (!lastCity) return Buy();
   std::string city = GameText(Cities::cityNameIds.at(*lastCity));
-  DialogManager::S()->CreateGenericDialog(GameText("buyHouseOverwrite_header"),
-                                          GameText("buyHouseOverwrite_body", city),
-                                          GameText("buyHouse_button"), Buy);
+  Dialogs::CreateGenericDialog(GameText("buyHouseOverwrite_header"), GameText("buyHouseOverwrite_body", city),
+                               GameText("buyHouse_button"), Buy);
 }
 
 void ProblemAreasIconScript_BuyHouse::Setup(int room, const std::string& skill, bool canRepair) {
   roomText->SetText(NameOfRoom(room));
-  ShowIcon(*icon, The<AssetManager>().GetTechTreeIcons(skill));
+  ShowIcon(*icon, Pictures::GetTechTreeIcons(skill));
   warningIcon->SetActive(!canRepair);
   SetTap(*Get<Button>(), [room] {
-    GameUIScript::S()->Cancel();
-    GameManagerScript::S()->flights->EnterRoom(room);
+    HouseScreen::S()->Cancel();
+    HouseScene::S()->flights->EnterRoom(room);
   });
 }
 

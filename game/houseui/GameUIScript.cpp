@@ -2,24 +2,36 @@
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GamePhase.h"
+#include "core/GameEvents.h"
+#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
+#include "house/RenovationLooks.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseViewControls.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "houseui/RoomSkills.h"
+#include "houseui/ViewportShift.h"
+#include "houseui/menu/WaitingChoice.h"
+#include "houseui/staging/StagingDetailsUIScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "showcase/VotingManager.h"
+#include "showcase/Showcase.h"
 #include "store/AnchoredPropSystem.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/MenuUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudParts.h"
 #include "ui/hud/HudStore.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -50,12 +62,12 @@ namespace {
 
 constexpr const char* kBackKey = "GameUIScript_Cancel";
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 
 const RoomData* RoomNumber(int room) {
-  const auto* scene = GameManagerScript::S();
+  const auto* scene = HouseScene::S();
   bool exists = scene && scene->currentTemplate && room >= 0 &&
                 static_cast<size_t>(room) < scene->currentTemplate->rooms.size();
   return exists ? &scene->currentTemplate->rooms[static_cast<size_t>(room)] : nullptr;
@@ -66,9 +78,8 @@ const RoomData* RoomNumber(int room) {
 // ---- Life
 
 void GameUIScript::OnEnable() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { Cancel(); }, this);
+  BackKey::Add(
+      kBackKey, [this] { Cancel(); }, this);
   if (auto* bus = GlobalEventSystem::Instance())
     bus->EventSystem.StartListening(Events::NewSkillColorsUpdated, this, &GameUIScript::ShowNewColors);
 }
@@ -83,7 +94,7 @@ void GameUIScript::OnStart() {
   if (!GameRuns()) return;  // designers look at the screen alone
   Scene().flights->changed.Add([this] { OnViewChanged(); }, this);
   Scene().flights->arrived.Add([this] { ShowButtons(); }, this);
-  sale->SetupHouseData(The<Place>().VisitedHouse(), true);
+  sale->SetupHouseData(Place::VisitedHouse(), true);
   if (Scene().IsDoneLoading()) Scene().timers->ResetRenovationIcons(true);
   OfferFreeSwatchReset();
 }
@@ -94,33 +105,35 @@ void GameUIScript::OnUpdate() {
 
 // ---- Where the player is
 
-int GameUIScript::CurrentRoom() const {
-  const auto* scene = GameManagerScript::S();
+HouseScreen* HouseScreen::S() {
+  return GameUIScript::S();
+}
+
+int HouseScreen::CurrentRoom() const {
+  const auto* scene = HouseScene::S();
   return scene ? scene->flights->Room() : -1;
 }
 
 void GameUIScript::OnViewChanged() {
   const int room = CurrentRoom();
-  if (room != std::exchange(lastRoom_, room))
-    ManagerUIScript::S()->store->ForgetWayBack();  // to a menu of it
-  if (room < 0) waitingChoice->Forget();           // the player looks elsewhere
+  if (room != std::exchange(lastRoom_, room)) Hud::Store()->ForgetWayBack();  // to a menu of it
+  if (room < 0) waitingChoice->Forget();                                      // the player looks elsewhere
   ShowButtons();
 }
 
-std::string GameUIScript::GetCurrentRoomName() const {
+std::string HouseScreen::GetCurrentRoomName() const {
   if (CurrentRoom() == 0) return "EX";
   return RoomNumber(CurrentRoom())
              ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomName
              : "";
 }
 
-bool GameUIScript::CurrentRoomHasStaging() const {
+bool HouseScreen::CurrentRoomHasStaging() const {
   const RoomData* room = RoomNumber(CurrentRoom());
   return room && RoomSkills::HasStaging(*room);
 }
 
-std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
-    const std::string& filterSkill) const {
+std::vector<std::string> HouseScreen::GetCurrentRoomConstructionSkills(const std::string& filterSkill) const {
   const RoomData* room = RoomNumber(CurrentRoom());
   if (!room) return {};
   std::vector<std::string> skills = RoomSkills::Construction(*room);
@@ -131,17 +144,21 @@ std::vector<std::string> GameUIScript::GetCurrentRoomConstructionSkills(
 
 // ---- The renovation menu
 
+bool HouseScreen::GameSelectionUIActive() const {
+  return gameSelectionUIScript->Owner()->IsActiveSelf();
+}
+
 void GameUIScript::OpenSelection() {
   cancelled.Raise();
   if (gameSelectionUIScript->IsAnimating()) gameSelectionUIScript->SetActive(false);  // it was closing
   waitingChoice->Forget();
   viewport->StartShiftCamera();
   gameSelectionUIScript->SetActive(true);
-  The<GamePhase>().inMenu = true;
-  ManagerUIScript::S()->HideHouseSelectionButton(true);
+  The<OnScreen>().inMenu = true;
+  Hud::HideHouseSelectionButton(true);
   Scene().timers->HideRenovationRushUI();
   PreviewJobs(true);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  BackKey::Queue(kBackKey);
   ShowButtons();
 }
 
@@ -180,7 +197,7 @@ void GameUIScript::CloseSelection() {
   PreviewJobs(false);
   gameSelectionUIScript->Close([this] {
     gameSelectionUIScript->SetActive(false);
-    ManagerUIScript::S()->HideHouseSelectionButton(false);
+    Hud::HideHouseSelectionButton(false);
     ShowButtons();
   });
 }
@@ -210,21 +227,21 @@ void GameUIScript::Cancel() {
   sale->Close();
   cancelled.Raise();
   currentRoomType = currentProp = "";
-  The<GamePhase>().inMenu = false;
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  The<OnScreen>().inMenu = false;
+  BackKey::Dequeue(kBackKey);
   ShowButtons();
 }
 
 bool GameUIScript::IsScreenFree() const {
-  return !The<GamePhase>().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
+  return !The<OnScreen>().inMenu || (GameSelectionUIActive() && !MenuUIScript::OpenMenuExists());
 }
 
 void GameUIScript::ShowButtons() {
   controls->Refresh();
   const RoomData* room = RoomNumber(CurrentRoom());
-  bool isOwn = currentSaveState && The<HouseManager>().owned;
-  bool mayRenovate = room && isOwn && !currentSaveState->isSelling &&
-                     !The<VotingManager>().inSubmissionState && !GameSelectionUIActive();
+  bool isOwn = currentSaveState && IsInOwnHouse();
+  bool mayRenovate =
+      room && isOwn && !currentSaveState->isSelling && !IsSubmittingHouse() && !GameSelectionUIActive();
   detailsButton->SetActive(isOwn);
   setRenovationButton->SetActive(mayRenovate && RoomSkills::HasConstruction(*room));
   setStagingButton->SetActive(mayRenovate && RoomSkills::HasStaging(*room));
@@ -263,8 +280,7 @@ std::function<void()> GameUIScript::WayBack() {
   if (gameSelectionUIScript->IsAnimating()) return {};  // the player has left it
   if (int slot = renoRushUI->Slot(); slot >= 0)
     return WhileAlive(this, [this, slot] { ShowRenovationRush(slot); });
-  if (ManagerUIScript::S()->menus->IsShowing<HouseOnSale>())
-    return WhileAlive(this, [this] { ShowOffers(); });
+  if (Hud::IsShowing<HouseOnSale>()) return WhileAlive(this, [this] { ShowOffers(); });
   if (!GameSelectionUIActive()) return {};
   return WhileAlive(this, [this, goBack = gameSelectionUIScript->WayBack()] {
     OpenSelection();
@@ -290,12 +306,12 @@ void GameUIScript::ShowRenovationRush(int slot) {
 // Once a season, while colours can be replaced for nothing.
 void GameUIScript::OfferFreeSwatchReset() const {
   constexpr auto kShown = LocalPrefsType::STATE_FREE_SWATCH_RESET_POPUP_TIME;
-  uint64_t now = The<GameClock>().currentTime, end = ThisPlayer().swatchSeasonFreeResetEndTime;
-  if (The<PlayerProgress>().HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
-  ManagerUIScript::S()->EnqueueAction([] {
-    DialogManager::S()->CreateGenericDialog(GameText("swatch_freeReset_header"),
-                                            GameText("swatch_freeReset_body"), GameText("gotItButton"), {},
-                                            Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
+  uint64_t now = GameClock::Now(), end = ThisPlayer().swatchSeasonFreeResetEndTime;
+  if (PlayerProgress::HouseLvl() < 2 || now >= end || now < LocalPrefsUtil::GetULong(kShown)) return;
+  Hud::EnqueueAction([] {
+    Dialogs::CreateGenericDialog(GameText("swatch_freeReset_header"), GameText("swatch_freeReset_body"),
+                                 GameText("gotItButton"), {},
+                                 Assets::FindSprite("UI/Sprites/Misc/icon_swatch_freeReset"));
   });
   LocalPrefsUtil::SetULong(kShown, end);
 }

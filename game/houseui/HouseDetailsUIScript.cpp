@@ -1,7 +1,9 @@
 #include "houseui/HouseDetailsUIScript.h"
 
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/ViewportShift.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -25,7 +27,7 @@ void HouseDetailsUIScript::OnShow() {
   GameUIScript& screen = *GameUIScript::S();
   screen.CloseSelection();
   screen.viewport->ResetCamera();
-  GameManagerScript::S()->timers->HideRenovationRushUI();
+  HouseScene::S()->timers->HideRenovationRushUI();
   const HouseDataInstance& house = *screen.currentSaveState;
   ShowIcon(*houseTypeImage, HouseIcon(house.style));
   houseTypeText->SetText(GameTexts::GetTextStatic(ToLower(house.style), house.style));

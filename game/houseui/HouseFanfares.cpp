@@ -1,11 +1,13 @@
 #include "houseui/HouseFanfares.h"
 
+#include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseCamera.h"
 #include "hub/UISoundType.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -43,9 +45,8 @@ constexpr Content kContents[] = {
 }  // namespace
 
 void HouseFanfares::OnEnable() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { OnBackKey(); }, this);
+  BackKey::Add(
+      kBackKey, [this] { OnBackKey(); }, this);
 }
 
 void HouseFanfares::Show(HouseFanfare fanfare) {
@@ -55,18 +56,18 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   bodyText->SetText(GameText(content.body));
   photoFrame->SetActive(!content.icon);
   icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
-                               : GameManagerScript::S()->houseCamera->photo);
+                               : HouseScene::S()->houseCamera->photo);
   SetActive(true);
   PlayUISound(content.sound);
   if (fanfare == HouseFanfare::HouseBought) {  // its door opens
     PlayUISound(Sound::QUILLON_OPEN);
     Get<Animator>()->Play("Bought");
   }
-  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(true);
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kBackKey);
+  Hud::SetShowingFanfare(true);
+  BackKey::Queue(kBackKey);
 }
 
-void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
+void HouseFanfares::ShowSale(const SoldHouse& result) {
   const bool wasWar =
       result.house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
   const bool isGain = result.profit > 0;
@@ -86,14 +87,14 @@ void HouseFanfares::ShowSale(const OfferManager::Sale& result) {
 void HouseFanfares::OnBackKey() {
   bool isSale =
       shown_ == HouseFanfare::HouseSoldWithBiddingWar || shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
-  isSale ? BackButtonManager::S()->QueueBackButton(kBackKey) : Finish();
+  isSale ? BackKey::Queue(kBackKey) : Finish();
 }
 
 void HouseFanfares::Finish() {
   if (!Owner()->IsActiveSelf()) return;
   SetActive(false);
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
-  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+  BackKey::Dequeue(kBackKey);
+  Hud::SetShowingFanfare(false);
   ended.Raise(shown_);
 }
 

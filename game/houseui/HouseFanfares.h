@@ -17,7 +17,7 @@ enum class HouseFanfare {
 class HouseFanfares : public Component {
  public:
   void Show(HouseFanfare fanfare);
-  void ShowSale(const OfferManager::Sale& sale);
+  void ShowSale(const SoldHouse& sale);
   Event<HouseFanfare> ended;
 
   void Finish();  // called by the clip

@@ -1,7 +1,8 @@
 #include "houseui/HousePhoto.h"
 
 #include "engine/ui/UIImage.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseCamera.h"
 
 namespace casmora {
 
@@ -9,7 +10,7 @@ DESCRIBE(HousePhoto) {}
 
 // It may appear before the first one has been taken.
 void HousePhoto::OnUpdate() {
-  const auto* scene = GameManagerScript::S();
+  const auto* scene = HouseScene::S();
   auto* image = Get<UIImage>();
   if (scene && scene->IsDoneLoading() && image->GetSprite() != scene->houseCamera->photo)
     image->SetSprite(scene->houseCamera->photo);

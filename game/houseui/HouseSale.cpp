@@ -1,11 +1,12 @@
 #include "houseui/HouseSale.h"
 
 #include "core/Engine.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "house/GameManagerScript.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
@@ -15,9 +16,11 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_BiddingWar.h"
 #include "tutorial/ingame/IG_MS_Facebook.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/BackKey.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -36,14 +39,12 @@ GameUIScript& Screen() {
 }
 
 bool IsJobHere(const JobPtr& job) {
-  return job->deadline != 0 && job->neighborhood == The<Place>().NeighborhoodID() &&
-         job->house == The<Place>().HouseID();
+  return job->deadline != 0 && job->neighborhood == Place::NeighborhoodID() && job->house == Place::HouseID();
 }
 
 template <typename Content>
 void ClosePopup() {
-  HudMenus& menus = *ManagerUIScript::S()->menus;
-  if (menus.IsShowing<Content>()) menus.GetPopup<MenuUIScript>(kPopupFor<Content>)->ShowHide(false);
+  if (Hud::IsShowing<Content>()) Hud::GetPopup<MenuUIScript>(kPopupFor<Content>)->ShowHide(false);
 }
 
 }  // namespace
@@ -55,14 +56,14 @@ void HouseSale::OnCreate() {
   market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
   market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add([this] { ShowState(); }, this);
-  The<OfferManager>().houseSold.Add([this](const OfferManager::Sale& sale) { CompleteSale(sale); }, this);
+  The<OfferManager>().houseSold.Add([this](const SoldHouse& sale) { CompleteSale(sale); }, this);
   Screen().fanfares->ended.Add([this](HouseFanfare fanfare) { OnFanfareEnded(fanfare); }, this);
 }
 
 void HouseSale::SetupHouseData(const HousePtr& house, bool isFirstOpen) {
-  HousePtr own = The<Place>().CurrentCityHouse();
-  bool isHere = own && own->houseOwned == Vector2(static_cast<float>(The<Place>().NeighborhoodID()),
-                                                  static_cast<float>(The<Place>().HouseID()));
+  HousePtr own = Place::CurrentCityHouse();
+  bool isHere = own && own->houseOwned == Vector2(static_cast<float>(Place::NeighborhoodID()),
+                                                  static_cast<float>(Place::HouseID()));
   Screen().currentSaveState = house ? house : isHere ? own : nullptr;
   ShowState();
   if (isFirstOpen && IsOnSale()) ShowOfferUI();
@@ -79,7 +80,7 @@ bool HouseSale::IsOnSale() const {
 void HouseSale::ShowState() {
   bool isOwn = IsOwn();
   previewButton->SetActive(!isOwn);
-  ManagerUIScript::S()->HideCheckListButton(!isOwn, !isOwn);
+  Hud::HideCheckListButton(!isOwn, !isOwn);
   AudioManager::S()->PlaySong(isOwn && !IsOnSale() ? AudioManager::SongType::RENOVATING
                                                    : AudioManager::SongType::FOR_SALE);
   GameManagerScript::S()->UpdateBackground();
@@ -93,7 +94,7 @@ void HouseSale::ToggleBuyHouseUI() {
 }
 
 void HouseSale::Buy() {
-  if (!The<HouseManager>().Buy(The<Place>().HouseID())) return buyHouseUIScript->Refresh();
+  if (!The<HouseManager>().Buy(Place::HouseID())) return buyHouseUIScript->Refresh();
   buyHouseUIScript->ToggleButtons(false);
 }
 
@@ -112,8 +113,8 @@ void HouseSale::CompletePurchasing(const HousePurchase& purchase) {
 // ---- Listing
 
 void HouseSale::ShowListHouseUI() {
-  ManagerUIScript::S()->Cancel();
-  ManagerUIScript::S()->menus->Show(HouseToList{Screen().currentSaveState});
+  Hud::Cancel();
+  Hud::Show(HouseToList{Screen().currentSaveState});
 }
 
 bool HouseSale::MayList() const {
@@ -121,8 +122,8 @@ bool HouseSale::MayList() const {
 }
 
 void HouseSale::ListHouse() {
-  BackButtonManager::S()->CurrentBackButtonQueue.clear();
-  if (!The<HouseManager>().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID())) return;
+  BackKey::Clear();
+  if (!The<HouseManager>().ListHouse(Place::HouseID(), Place::NeighborhoodID())) return;
   ClosePopup<HouseToList>();
   GameManagerScript::S()->flights->GoTo(UIState::Exterior);
   ShowState();
@@ -131,8 +132,8 @@ void HouseSale::ListHouse() {
 // ---- Offers
 
 void HouseSale::ShowOfferUI() {
-  ManagerUIScript::S()->Cancel();
-  ManagerUIScript::S()->menus->Show(HouseOnSale{Screen().currentSaveState});
+  Hud::Cancel();
+  Hud::Show(HouseOnSale{Screen().currentSaveState});
   if (auto* lessons = InGameTutorialMainManager::S())
     lessons->RunInGameTutorialMilestone<IG_MS_BiddingWar>(false);
 }
@@ -143,8 +144,8 @@ void HouseSale::Close() {
   ClosePopup<HouseOnSale>();
 }
 
-void HouseSale::CompleteSale(const OfferManager::Sale& sale) {
-  BackButtonManager::S()->CurrentBackButtonQueue.clear();  // the offers close by themselves
+void HouseSale::CompleteSale(const SoldHouse& sale) {
+  BackKey::Clear();  // the offers close by themselves
   GameManagerScript::S()->UpdateBackground();
   Screen().fanfares->ShowSale(sale);
 }
@@ -157,20 +158,18 @@ void HouseSale::OnFanfareEnded(HouseFanfare fanfare) {
   Screen().Cancel();
   if (InGameTutorialMainManager::IsInLesson()) return;  // it opens the checklist itself
   IG_MS_Facebook::Offer();
-  ManagerUIScript::S()->EnqueueAction([self = Ref(this)] {
+  Hud::EnqueueAction([self = Ref(this)] {
     const bool isStillThere = self && self->IsOwn();
-    isStillThere ? ManagerUIScript::S()->ToggleChecklist(true)
-                 : void(ManagerUIScript::S()->doingAction = false);
+    isStillThere ? Hud::ToggleChecklist(true) : Hud::SetDoingAction(false);
   });
 }
 
 // The key is handed over: back to the street.
 void HouseSale::ConfirmHouseSold() {
-  auto& hud = *ManagerUIScript::S();
-  hud.Cancel();
-  hud.HideCurrency(false);
-  hud.HideHouseSelectionButton(false);
-  hud.GotoNeighborhood(std::min(The<Place>().CityID(), The<PlayerProgress>().HouseLvlClamped()), false);
+  Hud::Cancel();
+  Hud::HideCurrency(false);
+  Hud::HideHouseSelectionButton(false);
+  Hud::GotoNeighborhood(std::min(Place::CityID(), PlayerProgress::HouseLvlClamped()), false);
 }
 
 }  // namespace casmora

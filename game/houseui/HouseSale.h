@@ -38,7 +38,7 @@ class HouseSale : public Component {
   bool IsOnSale() const;
   void ShowState();
   void CompletePurchasing(const HousePurchase& purchase);
-  void CompleteSale(const OfferManager::Sale& sale);
+  void CompleteSale(const SoldHouse& sale);
   void ConfirmHouseSold();
   void OnFanfareEnded(HouseFanfare fanfare);
 };

@@ -1,17 +1,20 @@
 #include "houseui/HouseViewControls.h"
 
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/HouseVisibility.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
-#include "showcase/VotingManager.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "liveops/InterfaceAnalytics.h"
+#include "showcase/Showcase.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -38,8 +41,8 @@ constexpr const char* kBackKey = "GameUIScript_ToggleViewPanel";
 GameUIScript& Screen() {
   return *GameUIScript::S();
 }
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 HousePart ShownPart() {
   return TraitsOf(Scene().flights->View()).part;
@@ -58,14 +61,13 @@ constexpr UIState kOther[] = {UIState::Exterior_Eye, UIState::Interior_TopDown,
 }  // namespace
 
 void HouseViewControls::OnEnable() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { OnBackKey(); }, this);
+  BackKey::Add(
+      kBackKey, [this] { OnBackKey(); }, this);
 }
 
 bool HouseViewControls::MayMove() {
   return !HouseFlights::IsFlying() && !Screen().gameSelectionUIScript->IsAnimating() &&
-         !ManagerUIScript::S()->ShowingFanfare();
+         !Hud::ShowingFanfare();
 }
 
 void HouseViewControls::ToggleViewPanel() {
@@ -81,11 +83,10 @@ void HouseViewControls::ToggleViewPanel() {
 
 // While the player frames a picture for his showcase, what he has taken so far would be lost.
 void HouseViewControls::ConfirmBack() {
-  if (!The<VotingManager>().inSubmissionState) return Back();
-  DialogManager::S()->CreateGenericDialog(
-      GameText("exitToNeighborhood_header"),
-      GameText("exitToNeighborhood_body") + " " + GameText("photoLossWarning_body"), GameText("continue"),
-      WhileAlive(this, [this] { Back(); }));
+  if (!IsSubmittingHouse()) return Back();
+  Dialogs::CreateGenericDialog(GameText("exitToNeighborhood_header"),
+                               GameText("exitToNeighborhood_body") + " " + GameText("photoLossWarning_body"),
+                               GameText("continue"), WhileAlive(this, [this] { Back(); }));
 }
 
 void HouseViewControls::OnBackKey() {
@@ -96,12 +97,12 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
   if (!MayMove() || !Screen().IsScreenFree()) return;
   UIState view = Scene().flights->View(), other = kOther[static_cast<size_t>(view)];
   Scene().flights->GoTo(other);
-  AnalyticsManager::RegisterFirstPersonTapped(TraitsOf(view).pitch == kCameraAngle,
-                                              Screen().GetCurrentRoomName());
+  InterfaceAnalytics::RegisterFirstPersonTapped(TraitsOf(view).pitch == kCameraAngle,
+                                                Screen().GetCurrentRoomName());
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {
-  if (MayMove() && !The<GamePhase>().inMenu && !Screen().HasOpenMenu())
+  if (MayMove() && !The<OnScreen>().inMenu && !Screen().HasOpenMenu())
     Scene().flights->GoTo(UIState::Interior);
 }
 
@@ -113,10 +114,9 @@ void HouseViewControls::MoveToFloor(int move) {
 
 void HouseViewControls::Back() {
   PlayUISound(UISoundType::SELECT_CITY_BUTTON);
-  The<GamePhase>().inMenu = false;
-  int highest = The<PlayerProgress>().HouseLvlClamped();
-  ManagerUIScript::S()->GotoNeighborhood(IsSharedHouse() ? highest : std::min(The<Place>().CityID(), highest),
-                                         false);
+  The<OnScreen>().inMenu = false;
+  int highest = PlayerProgress::HouseLvlClamped();
+  Hud::GotoNeighborhood(IsSharedHouse() ? highest : std::min(Place::CityID(), highest), false);
 }
 
 void HouseViewControls::Refresh() {

@@ -4,13 +4,13 @@
 
 #include "core/Engine.h"
 #include "core/GameText.h"
-#include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/staging/StagingDetailsUIScript.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
-#include "ui/BackButtonManager.h"
+#include "ui/BackKey.h"
 
 namespace casmora {
 
@@ -50,8 +50,8 @@ constexpr std::array<Class, 5> kTastes = {{
 
 // Of the neighbourhood that the player is in; null when its buyers are of no known class.
 const Class* Find(const std::array<Class, 5>& classes, std::string Neighborhood::*characteristic) {
-  auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
-  if (here == The<AssetManager>().neighborhoods.end()) return nullptr;
+  auto here = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  if (here == Atlas::Neighborhoods().end()) return nullptr;
   const auto* found = std::ranges::find(classes, here->second.*characteristic, &Class::name);
   return found == classes.end() ? nullptr : found;
 }
@@ -59,21 +59,20 @@ const Class* Find(const std::array<Class, 5>& classes, std::string Neighborhood:
 }  // namespace
 
 void NeighborhoodStatsUIScript::OnEnable() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { TogglePopupPanel(); }, this);
+  BackKey::Add(
+      kBackKey, [this] { TogglePopupPanel(); }, this);
 }
 
 void NeighborhoodStatsUIScript::OnDisable() {
   currentState_ = STATE::HIDDEN;
   popupBase->SetActive(false);
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
 }
 
 bool NeighborhoodStatsUIScript::Enter(STATE state) {
   if (std::exchange(currentState_, state) == state) return false;
   popupBase->SetActive(false);
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
   buttonBase->SetActive(true);
   buttonBase->PlayObjectAppearAnim();
   return true;
@@ -108,15 +107,15 @@ void NeighborhoodStatsUIScript::ShowItems(int numItems, int itemCap) {
 
 void NeighborhoodStatsUIScript::OnButtonTapped() {
   PlayUISound(UISoundType::SELECT_ALT);
-  currentState_ == STATE::ITEMS ? GameUIScript::S()->stagingDetails->ShowHide(true) : TogglePopupPanel();
+  currentState_ == STATE::ITEMS ? HouseScreen::S()->stagingDetails->ShowHide(true) : TogglePopupPanel();
 }
 
 void NeighborhoodStatsUIScript::TogglePopupPanel() {
   if (popupBase->Owner()->IsActiveSelf()) {
-    BackButtonManager::S()->DequeueBackButton(kBackKey);
+    BackKey::Dequeue(kBackKey);
     popupBase->SetActive(false);
   } else {
-    BackButtonManager::S()->QueueBackButton(kBackKey);
+    BackKey::Queue(kBackKey);
     popupBase->SetActive(true);
     popupBase->PlayObjectAppearAnim();
   }

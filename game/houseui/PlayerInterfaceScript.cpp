@@ -1,10 +1,12 @@
 #include "houseui/PlayerInterfaceScript.h"
 
 #include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/HouseTaps.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "hub/UISoundType.h"
-#include "showcase/VotingManager.h"
+#include "showcase/Showcase.h"
 #include "tools/GetProfileCurrency.h"
 
 namespace casmora {
@@ -13,8 +15,8 @@ DESCRIBE(PlayerInterfaceScript) {}
 
 namespace {
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 GameUIScript& Screen() {
   return *GameUIScript::S();
@@ -23,7 +25,7 @@ HousePart ShownPart() {
   return TraitsOf(Scene().flights->View()).part;
 }
 bool IsFramingPicture() {
-  return The<VotingManager>().inSubmissionState;
+  return IsSubmittingHouse();
 }
 
 }  // namespace

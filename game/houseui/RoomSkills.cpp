@@ -4,23 +4,21 @@
 #include "core/StringExtensions.h"
 #include "core/The.h"
 #include "data/MetaData.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 
 namespace casmora::RoomSkills {
 namespace {
 
 constexpr size_t kSkillLetters = 5;
 
-const AssetManager& Content() {
-  return The<AssetManager>();
-}
-
 // Nothing for a piece that no skill can change.
 const MetaDataRow* Workable(const FurnitureCollection& collection) {
   const MetaDataRow* row =
-      collection.furnitureIndex.empty() ? nullptr : Content().GetMetaData(collection.furnitureIndex);
+      collection.furnitureIndex.empty() ? nullptr : Catalogue::GetMetaData(collection.furnitureIndex);
   bool isKnown = row && row->requiredUnlockedID.size() >= kSkillLetters &&
-                 Content().abilities.contains(row->requiredUnlockedID.substr(0, kSkillLetters) + "000");
+                 Abilities().contains(row->requiredUnlockedID.substr(0, kSkillLetters) + "000");
   return isKnown ? row : nullptr;
 }
 

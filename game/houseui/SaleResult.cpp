@@ -11,7 +11,7 @@ DESCRIBE(SaleResult) {
   Field("profit", &SaleResult::profit);
 }
 
-void SaleResult::Show(const OfferManager::Sale& sale) {
+void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
   constexpr float kBefore = 0.4f, kCounts = 1.1f;  // the clip shows the profit after it
   const bool isGain = sale.profit > 0;

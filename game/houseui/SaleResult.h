@@ -1,5 +1,5 @@
 #pragma once
-#include "selling/OfferManager.h"
+#include "selling/SoldHouse.h"
 #include "selling/ui/CMAvatarMaker.h"
 #include "ui/CMTextUIHelper.h"
 
@@ -9,7 +9,7 @@ namespace casmora {
 // profit.
 class SaleResult : public Component {
  public:
-  void Show(const OfferManager::Sale& sale);
+  void Show(const SoldHouse& sale);
 
   Ref<CMAvatarMaker> buyers;
   Ref<Object> stars;

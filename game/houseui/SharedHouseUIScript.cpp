@@ -8,13 +8,16 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
-#include "houseui/GameUIScript.h"
-#include "renovation/RenovationManager.h"
-#include "showcase/VotingManager.h"
+#include "houseui/HouseFanfares.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/HouseViewControls.h"
+#include "hub/PlayerRecords.h"
+#include "renovation/RenovationChecklist.h"
+#include "showcase/Showcase.h"
 #include "squads/GuildManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "ui/Dialogs.h"
+#include "ui/UIDialog.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -27,14 +30,14 @@ namespace {
 
 constexpr uint64_t kSoon = 2 * GameConstants::DayMS;
 
-GuildManager& Squad() {
+GuildManager& Squads() {
   return The<GuildManager>();
 }
 
 // Nobody can go on here.
 void SendBack(const char* title, const char* body) {
-  DialogManager::S()->CreateGenericDialog(
-      GameText(title), GameText(body), "", [] { GameUIScript::S()->controls->Back(); },
+  Dialogs::CreateGenericDialog(
+      GameText(title), GameText(body), "", [] { HouseScreen::S()->controls->Back(); },
       Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
 }
 
@@ -43,23 +46,23 @@ void SendBack(const char* title, const char* body) {
 void SharedHouseUIScript::OnStart() {
   sharedHouseTimer->SetActive(false);
   if (!GameRuns()) return;
-  seasonEnd_ = Squad().currentGuild.currentSeasonEndTime;
-  ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
-  Squad().GuildEventGroupEventSystem.StartListening(GuildManager::GuildEvents::EventGroupChanged, this,
-                                                    &SharedHouseUIScript::OnGuildEventGroupChanged);
+  seasonEnd_ = Squads().currentGuild.currentSeasonEndTime;
+  Hud::EachSecond([this] { OnSecond(); }, this);
+  Squads().GuildEventGroupEventSystem.StartListening(Squad::GuildEvents::EventGroupChanged, this,
+                                                     &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnDestroy() {
   if (!GameRuns()) return;
-  Squad().GuildEventGroupEventSystem.StopListening(GuildManager::GuildEvents::EventGroupChanged, this,
-                                                   &SharedHouseUIScript::OnGuildEventGroupChanged);
+  Squads().GuildEventGroupEventSystem.StopListening(Squad::GuildEvents::EventGroupChanged, this,
+                                                    &SharedHouseUIScript::OnGuildEventGroupChanged);
 }
 
 void SharedHouseUIScript::OnSecond() {
-  const HousePtr& house = GameUIScript::S()->currentSaveState;
-  bool isShared = house && house->isSharedHouse && !The<VotingManager>().inSubmissionState;
-  const uint64_t now = The<GameClock>().currentTime;
-  const uint64_t left = Squad().isInGuild && seasonEnd_ > now ? seasonEnd_ - now : 0;
+  const HousePtr& house = HouseScreen::S()->currentSaveState;
+  bool isShared = house && house->isSharedHouse && !IsSubmittingHouse();
+  const uint64_t now = GameClock::Now();
+  const uint64_t left = Squads().isInGuild && seasonEnd_ > now ? seasonEnd_ - now : 0;
   sharedHouseTimer->SetActive(isShared && left < kSoon);
   timeText->SetText(GameUtility::FormatTime(left));
   if (isShared && left == 0) EndVisit();
@@ -68,19 +71,20 @@ void SharedHouseUIScript::OnSecond() {
 // The season is over, or he has left the squad. Back may close something else first; the next second asks
 // again.
 void SharedHouseUIScript::EndVisit() {
-  if (ManagerUIScript::S()->LoadingScene()) return;
-  const std::string id = GameUIScript::S()->currentSaveState->houseUniqueId;
-  GameUIScript::S()->controls->Back();
-  Squad().SetupUnsoldHouseDialog(id);
+  if (Hud::LoadingScene()) return;
+  const std::string id = HouseScreen::S()->currentSaveState->houseUniqueId;
+  HouseScreen::S()->controls->Back();
+  Squads().SetupUnsoldHouseDialog(id);
 }
 
 // Who has accepted the offer celebrates already, and the house isn't his any more.
 void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit) {
-  if (!std::exchange(The<HouseManager>().owned, false)) return;
-  GameUIScript& screen = *GameUIScript::S();
+  if (!IsInOwnHouse()) return;
+  SetInOwnHouse(false);
+  HouseScreen& screen = *HouseScreen::S();
   screen.Cancel();
   if (house->offers.empty()) return screen.fanfares->Show(HouseFanfare::HouseSoldWithoutBiddingWar);
-  OfferManager::Sale sale{house, house->offers.front(), The<RenovationManager>().checklist.Stars()};
+  SoldHouse sale{house, house->offers.front(), Checklist().Stars()};
   sale.profit = static_cast<int>(profit);
   sale.price = house->investment + sale.profit;
   screen.fanfares->ShowSale(sale);
@@ -88,12 +92,12 @@ void SharedHouseUIScript::ShowPartnersSale(const HousePtr& house, int64_t profit
 
 void SharedHouseUIScript::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
   using Status = GuildEventGroupData::Status;
-  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const HousePtr house = HouseScreen::S()->currentSaveState;
   if (!house || group.houseUniqueId != house->houseUniqueId) return;
   if (group.eventStatus == Status::_COMPLETED) {
     ShowPartnersSale(house, group.profit);
   } else if (group.eventStatus == Status::_TERMINATED) {
-    const bool isSeasonOver = The<GameClock>().currentTime + GameConstants::MinuteMS > seasonEnd_;
+    const bool isSeasonOver = GameClock::Now() + GameConstants::MinuteMS > seasonEnd_;
     if (isSeasonOver) return EndVisit();  // nobody has left
     SendBack("guildEventHouseNotSold_header", "guildEventPartnerLeftHouseNotSold_body");
   } else if (group.groupMembers.size() <= 1) {

@@ -2,7 +2,8 @@
 
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 
 namespace casmora {
 
@@ -42,7 +43,7 @@ void ViewportShift::Show(float shift) {
   if (!camera) return;
   camera->viewport.x = shift;
   camera->antialiased = shift == goal_;
-  const auto* scene = GameManagerScript::S();
+  const auto* scene = HouseScene::S();
   if (scene && scene->IsDoneLoading() && !HouseFlights::IsFlying()) scene->houseCamera->FitInto(1 - shift);
 }
 

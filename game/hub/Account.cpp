@@ -4,25 +4,16 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/Profile.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
-#include "renovation/ProfileManager.h"
 
 namespace casmora {
 
 DESCRIBE(Account) {}
 
-Profile& PlayerProfile() {
-  return The<ProfileManager>().profile;
-}
 PlayerFacts& ThisPlayer() {
   return The<Account>();
-}
-std::map<std::string, SkillTreeRow>& PlayerSkills() {
-  return The<ProfileManager>().skillTree;
-}
-std::vector<Vector2>& SoldHouses() {
-  return The<ProfileManager>().soldList;
 }
 NewSkillColorData& NewSkillColors() {
   return The<Account>().newSkillColors;
@@ -47,7 +38,7 @@ void Account::Setup(const CloudStorageUserAccountInfo& login) {
 
 // Prices come in hundredths.
 void Account::CountPurchases(const CloudStorageUserAccountInfo& login) {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   monetizer = !login.userInventory.empty();
   float total = 0, recent = 0;
   for (const JSONObject& purchase : login.userInventoryJson) {

@@ -1,11 +1,10 @@
 #include "hub/AnimEvents.h"
 
-#include "core/The.h"
 #include "engine/ui/Canvas.h"
 #include "hub/Balances.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/UISoundType.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -38,20 +37,20 @@ void AnimEvents::ScreenClear() {
   } else {
     SetActive(false);
   }
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(false, false, false);
+  Hud::ToggleBlocker(false, false, false);
 }
 
 void AnimEvents::CollectSoft() {
-  The<Balances>().Show(Currency::Sweat, false);
+  Balances::Show(Currency::Sweat, false);
 }
 void AnimEvents::CollectHearts() {
-  The<Balances>().Show(Currency::Hearts, false);
+  Balances::Show(Currency::Hearts, false);
 }
 void AnimEvents::CollectCapital() {
-  The<Balances>().Show(Currency::Capital, false);
+  Balances::Show(Currency::Capital, false);
 }
 void AnimEvents::CollectWorker() {
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Hud::UpdateDisplayWorkers();
 }
 
 }  // namespace casmora

@@ -8,6 +8,7 @@
 #include "core/DebugInfo.h"
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
 #include "core/GlobalEventSystem.h"
@@ -16,8 +17,8 @@
 #include "hub/AssetManager.h"
 #include "liveops/AnalyticsManager.h"
 #include "progression/RewardManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -164,8 +165,7 @@ AssetBundleLoader::Names AssetBundleLoader::GetExclusiveAssetBundleNames(Content
 
 void AssetBundleLoader::DownloadAssetBundles(ContentType type) {
   if (!isInitialized_ || isDownloading_) return;
-  if (type != ContentType::Default && ManagerUIScript::S())
-    ManagerUIScript::S()->ToggleDownloadAssetBundleIndicator(true);
+  if (type != ContentType::Default) Hud::ToggleDownloadAssetBundleIndicator(true);
   isDownloading_ = true;
   StartTask(Download(type));
 }
@@ -237,7 +237,7 @@ void AssetBundleLoader::Fail(ContentType type, const BundleRequest& request, Err
     return;
   }
   // The download counts as running from here on, so that none begins before the restart.
-  if (auto* dialogs = DialogManager::S()) dialogs->ShowDisconnectPopup(code, "", "");
+  Dialogs::ShowDisconnectPopup(code, "", "");
   if (type == ContentType::Default) AnalyticsManager::RegisterSuccessfulLaunch(false);
 }
 
@@ -263,7 +263,7 @@ void AssetBundleLoader::Finish(ContentType type) {
   for (size_t slot : SlotsOf(type)) {
     if (GameRuns()) The<AssetManager>().ProcessAssetBundle(assetBundles_[slot], slot);
   }
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleDownloadAssetBundleIndicator(false);
+  Hud::ToggleDownloadAssetBundleIndicator(false);
   DownloadMore();
 }
 

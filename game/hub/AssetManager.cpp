@@ -3,22 +3,21 @@
 #include <algorithm>
 #include <list>
 
-#include "core/Cities.h"
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
-#include "core/SkillIds.h"
 #include "core/The.h"
-#include "data/HousePtr.h"
-#include "data/Lists.h"
+#include "data/HouseData.h"
 #include "data/Record.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
 #include "engine/render/Material.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/FloorTypeID.h"
-#include "hub/Abilities.h"
 #include "hub/AssetBundleLoader.h"
+#include "hub/Atlas.h"
 #include "hub/AudioManager.h"
+#include "hub/ContentTables.h"
+#include "hub/Pictures.h"
 #include "hub/QualityManager.h"
 
 namespace casmora {
@@ -39,36 +38,6 @@ struct AssetPath {
   }
 };
 
-// A document holds its record under its own name.
-template <typename T>
-std::optional<T> ReadNamed(const TextAsset& document) {
-  if (document.text.empty()) return std::nullopt;
-  try {
-    return ReadRecord<T>(JSONObject::Parse(document.text).Object(document.name));
-  } catch (const std::exception& error) {
-    log::Error("{}: {}", document.name, error.what());
-    return std::nullopt;
-  }
-}
-
-using ReadDocument = std::function<void(const JSONObject& document, const std::string& name)>;
-
-template <typename Row>
-ReadDocument Rows(std::function<void(Row)> take) {
-  return [take](const JSONObject& document, const std::string& name) {
-    for (const JSONObject& object : document.Objects(name)) {
-      if (auto row = TryReadRecord<Row>(object, name + " row")) take(std::move(*row));
-    }
-  };
-}
-
-std::string WithoutCloneMark(std::string_view objectName) {
-  std::string name = ToLower(objectName);
-  constexpr std::string_view kMark = "(clone)";
-  if (name.find(kMark) != std::string::npos) name.resize(name.size() - kMark.size());
-  return name;
-}
-
 }  // namespace
 
 struct AssetManager::Running {
@@ -77,14 +46,6 @@ struct AssetManager::Running {
       neighborhoodHouseLOD, fakeHouses, lutMaterials, announcementSprites;
   std::set<size_t> taken;  // slots; the first lessons need them before the game does
   std::map<std::string, std::string, std::less<>> floorTilesIDToName;
-
-  Table<MetaDataPropRow> metaDataPropTable;
-  std::map<std::string, std::string, std::less<>> propNameById;
-  std::map<std::string, std::vector<std::string>, std::less<>> propGroups;
-  std::map<std::string, std::string, std::less<>> colors;
-  Table<MetaDataSponsorshipRow> metaDataSponsorshipTable;
-  Table<MetaDataRoomRow> metaDataRoomTable;
-  std::vector<std::string> restrictedAbilities = {"CAR05", "CAR06", "TIL03", "SPE03"};
 
   std::list<std::shared_ptr<const void>> recentlyUsed;
   size_t unusedObjects = 0;  // that have left it since the last clearing up
@@ -95,24 +56,11 @@ AssetManager::~AssetManager() = default;
 
 DESCRIBE(AssetManager) {}
 
-std::optional<std::string> MetaDataType::WhyInvalid(const MetaDataType& existing) const {
-  for (size_t group = 0; group < colorIDs.size(); ++group) {
-    for (size_t i = 0; i < colorIDs[group].size(); ++i) {
-      const std::string& color = colorIDs[group][i];
-      bool stood = group < existing.colorIDs.size() && i < existing.colorIDs[group].size() &&
-                   existing.colorIDs[group][i] == color;
-      if (!stood && !Color::Parse(color)) return "Invalid Color ID " + color + " in " + id;
-    }
-  }
-  return std::nullopt;
-}
-
 void AssetManager::SetPoolSizes(size_t objects) {
   poolSize = objects;
 }
 
 void AssetManager::OnCreate() {
-  cityNames.resize(Cities::cityNameIds.size());
   SceneLoader::loaded.Add([this](const std::string&) { UnloadUnusedAssets(); }, this);
   Outside::Listen(
       News::LowMemory,
@@ -152,6 +100,10 @@ struct AssetManager::Kind {
   static Kind Read(std::string_view word, void (AssetManager::*read)(const Bundle&)) {
     return {word, [read](AssetManager& m, const Bundle& bundle, size_t) { (m.*read)(bundle); }};
   }
+  static Kind Table(std::string_view word, void (ContentTables::*read)(const Bundle&)) {
+    return {word,
+            [read](AssetManager&, const Bundle& bundle, size_t) { (The<ContentTables>().*read)(bundle); }};
+  }
 };
 
 const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
@@ -183,13 +135,13 @@ const std::vector<AssetManager::Kind>& AssetManager::Kinds() {
       Kind::Indexed("lottypes", &Running::lots),
       Kind::Indexed("templates", &Running::templates),
       Kind::Indexed("cfanfares", &Running::cityFanfares),
-      Kind::Read("city", &M::ReadCities),
+      Kind::Table("city", &ContentTables::ReadCities),
       Kind::Read("audio", &M::TakeAudio),
-      Kind::Read("neighbortexts", &M::ReadNeighborhoods),
-      Kind::Read("hashcheck", &M::ReadHashCheck),
+      Kind::Table("neighbortexts", &ContentTables::ReadNeighborhoods),
+      Kind::Table("hashcheck", &ContentTables::ReadHashCheck),
       Kind::Indexed("house-rush", &Running::houseRushImages),
-      Kind::Read("spreadsheets", &M::ReadSpreadsheets),
-      Kind::Read("neighbor-map", &M::ReadDistributions),
+      Kind::Table("spreadsheets", &ContentTables::ReadSpreadsheets),
+      Kind::Table("neighbor-map", &ContentTables::ReadDistributions),
       Kind::Indexed("anchoredpropsystem", &Running::anchoredPropSystem),
       Kind::Indexed("houselod", &Running::neighborhoodHouseLOD),
       Kind::Indexed("fake-houses", &Running::fakeHouses),
@@ -248,126 +200,6 @@ void AssetManager::TakeAudio(const Bundle& bundle) {
     if (SoundPtr clip = bundle.Files().FindSound(name)) clips.emplace_back(name, clip);
   }
   AudioManager::S()->LoadAudio(clips);
-}
-
-void AssetManager::ReadCities(const Bundle& bundle) {
-  for (const TextAsset& document : bundle.Files().Texts()) {
-    auto city = ReadNamed<City>(document);
-    if (!city || cities.contains(city->cityName)) continue;
-    if (city->level >= 1 && city->level <= static_cast<int>(cityNames.size())) {
-      cityNames[static_cast<size_t>(city->level - 1)] = city->cityName;
-    }
-    std::string name = city->cityName;
-    cities.emplace(name, std::move(*city));
-  }
-}
-
-void AssetManager::ReadNeighborhoods(const Bundle& bundle) {
-  for (const TextAsset& document : bundle.Files().Texts()) {
-    auto neighborhood = ReadNamed<Neighborhood>(document);
-    if (!neighborhood) continue;
-    neighborhood->neighborhoodKey = document.name;
-    if (!neighborhoodNames.emplace(document.name, neighborhood->neighborhoodID).second) continue;
-    neighborhoods.emplace(neighborhood->neighborhoodID, std::move(*neighborhood));
-  }
-}
-
-void AssetManager::ReadDistributions(const Bundle& bundle) {
-  auto documents = bundle.Files().Texts();
-  if (documents.empty() || documents[0].text.empty()) return;
-  JSONObject groups = JSONObject::Parse(documents[0].text);
-  for (const std::string& group : groups.Names()) {
-    JSONObject distributions = groups.Object(group);
-    for (const std::string& name : distributions.Names()) {
-      neighborMap[group][name] = distributions.Get<std::vector<int>>(name);
-    }
-  }
-}
-
-void AssetManager::ReadHashCheck(const Bundle& bundle) {
-  auto documents = bundle.Files().Texts();
-  if (documents.empty()) return;
-  documents[0].name = "hashcheck";
-  hashCheck = ReadNamed<HashCheck>(documents[0]);
-}
-
-void AssetManager::ReadSpreadsheets(const Bundle& bundle) {
-  const std::map<std::string, ReadDocument> tables = {
-      {"techTree", [this](const JSONObject& document, const std::string&) { ReadSkillTree(document); }},
-      {"AppraiseCapitalMultipliers",
-       [this](const JSONObject& document, const std::string& name) {
-         bool wrapped = document.IsObject(name);
-         capitalMultipliers =
-             ReadRecord<AppraiseCapitalMultipliers>(wrapped ? document.Object(name) : document);
-       }},
-      {"CapitalProgression",
-       [this](const JSONObject& document, const std::string& name) {
-         for (const JSONObject& row : document.Objects(name)) {
-           uint64_t threshold = row.Get<uint64_t>("Threshold");
-           auto& known = capitalProgressThresholdList;
-           if (std::ranges::find(known, threshold) == known.end()) known.push_back(threshold);
-         }
-       }},
-      {"MetaDataRoomTable", Rows<MetaDataRoomRow>([this](MetaDataRoomRow row) {
-         running_->metaDataRoomTable.Add(ToLower(row.id), row);
-       })},
-      {"Renovationclasses",
-       Rows<RenovationClassRow>([this](RenovationClassRow row) { tableRenoClasses.Add(row.id, row); })},
-      {"Sponsorship",
-       Rows<SponsorshipRow>([this](SponsorshipRow row) { tableSponsorship.Add(ToLower(row.id), row); })},
-      {"MetaDataTable",
-       Rows<MetaDataRow>([this](MetaDataRow row) { metaDataTable.Add(ToLower(row.id), row); })},
-      {"RCtoBCTable", Rows<RCToBCRow>([this](RCToBCRow row) { tableRCToBC.Add(row.Key(), row); })},
-      {"AppraiseFamilySizeMultipliers",
-       Rows<AppraiseFamilySizeMultiplierRow>(
-           [this](AppraiseFamilySizeMultiplierRow row) { familySizeMultipliers[row.size] = row; })},
-      {"MetaDataPropTable", Rows<MetaDataPropRow>([this](MetaDataPropRow row) { AddProp(row); })},
-      {"AppraiseStagingMultipliers",
-       Rows<AppraiseStagingMultiplierRow>(
-           [this](AppraiseStagingMultiplierRow row) { stagingMultipliers[row.Key()] = row; })},
-      {"AppraiseBudgetMultipliers",
-       Rows<AppraiseBudgetMultiplierRow>(
-           [this](AppraiseBudgetMultiplierRow row) { budgetMultipliers[row.Key()] = row; })},
-      {"MetaDataSponsorshipTable", Rows<MetaDataSponsorshipRow>([this](MetaDataSponsorshipRow row) {
-         running_->metaDataSponsorshipTable.Add(ToLower(row.id), row);
-       })},
-      {"MetaDataTypeTable", Rows<MetaDataType>([this](MetaDataType row) { AddType(row); })},
-      {"Roomsizethreshold", Rows<RoomSizeThresholdRow>([this](RoomSizeThresholdRow row) {
-         tableRoomSizeThreshold.Add(row.room, row);
-       })},
-  };
-  for (const TextAsset& document : bundle.Files().Texts()) {
-    auto table = tables.find(document.name);
-    if (table == tables.end() || document.text.empty()) continue;
-    Guarded(document.name, [&] { table->second(JSONObject::Parse(document.text), document.name); });
-  }
-}
-
-void AssetManager::ReadSkillTree(const JSONObject& document) {
-  for (const std::string& text : ReadRecord<ListJson>(document).list) {
-    auto object = JSONObject::TryParse(text);
-    auto ability = object ? TryReadRecord<Ability>(*object, "Ability") : std::nullopt;
-    if (ability && !IsAbilityRestricted(ability->id)) abilities.emplace(ability->id, *ability);
-  }
-}
-
-void AssetManager::AddProp(MetaDataPropRow row) {
-  std::string name = ToLower(row.id);
-  if (!running_->metaDataPropTable.Add(name, row)) return;
-  if (!row.propID.empty()) running_->propNameById.emplace(row.propID, name);
-  if (row.propID.ends_with("000")) return;  // never offered as a choice
-  running_->propGroups[GameUtility::GetFurnitureBaseName(row.id)].push_back(name);
-  for (const std::string& group : row.groupIDs) running_->propGroups[ToLower(group)].push_back(name);
-}
-
-void AssetManager::AddType(MetaDataType type) {
-  for (size_t i = 0; i < std::min(type.requiredIDs.size(), type.colorIDs.size()); ++i) {
-    for (size_t j = 0; j < type.colorIDs[i].size(); ++j) {
-      running_->colors.emplace(fmt::format("{}{:03}", type.requiredIDs[i], j), type.colorIDs[i][j]);
-    }
-  }
-  std::string id = type.id;
-  metaDataTypeTable.Add(id, std::move(type));
 }
 
 AssetSet* AssetManager::SetOf(const Index& index, std::string_view name) const {
@@ -446,7 +278,7 @@ bool AssetManager::FurnitureExists(std::string_view name) const {
 }
 
 Object* AssetManager::GetCityFanfares(int cityId) {
-  return GetCityFanfares(cityNames.at(static_cast<size_t>(cityId)));
+  return GetCityFanfares(Atlas::CityNames().at(static_cast<size_t>(cityId)));
 }
 Object* AssetManager::GetCityFanfares(std::string_view name) {
   return FindObject(running_->cityFanfares, name, "Failed to find prop: ");
@@ -514,74 +346,43 @@ std::optional<std::string> AssetManager::GetTemplateText(std::string_view name) 
   return set ? set->FindText(key) : std::nullopt;
 }
 
-const MetaDataRow* AssetManager::GetMetaData(std::string_view objectName) const {
-  std::vector<std::string> words = Split(objectName, "_");
-  if (words.size() < 3) return nullptr;
-  bool shift = words.size() >= 4 && words[1].find_first_of("0123456789") != 0;
-  size_t middle = shift ? 2 : 1;
-  std::string last = words[middle + 1];
-  last.erase(last.find_last_not_of("0123456789") + 1);
-  std::string first = ToLower(words[0]), end = ToLower(last);
-  const MetaDataRow* row = metaDataTable.Find(first + ToLower(words[middle]) + end);
-  return row ? row : metaDataTable.Find(first + end);
-}
+// ---- For those who only want a picture
 
-const MetaDataType* AssetManager::GetMetaDataType(std::string_view typeId, int collectionNum,
-                                                  RenovationType::Size size, int& skipNum) const {
-  constexpr int kMostSkipped = 2;
-  std::string prefix = Split(typeId, "_")[0];
-  char letter = EnumName(size)[0];
-  while (true) {
-    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{}_{:02}", prefix, letter, collectionNum)))
-      return type;
-    if (auto* type = metaDataTypeTable.Find(fmt::format("{}_{:02}", prefix, collectionNum))) return type;
-    if (skipNum >= kMostSkipped) return nullptr;
-    ++skipNum;
-    ++collectionNum;
-  }
+const Pictures::Sprites& Pictures::Images() {
+  return The<AssetManager>().images;
 }
-
-std::optional<std::string> AssetManager::GetMetaDataColorHex(std::string_view skillName, int level,
-                                                             int colorIndex) const {
-  auto color = running_->colors.find(fmt::format("{}{:03}{:03}", skillName, level, colorIndex));
-  return color == running_->colors.end() ? std::nullopt : std::optional(color->second);
+const Pictures::Sprites& Pictures::Emojis() {
+  return The<AssetManager>().emojis;
 }
-
-const MetaDataPropRow* AssetManager::GetMetaDataProp(std::string_view objectName) const {
-  return running_->metaDataPropTable.Find(WithoutCloneMark(objectName));
+const Pictures::Sprites& Pictures::Avatars() {
+  return The<AssetManager>().avatars;
 }
-
-const MetaDataPropRow* AssetManager::GetMetaDataPropByPropId(std::string_view propId) const {
-  auto name = running_->propNameById.find(propId);
-  return name == running_->propNameById.end() ? nullptr : running_->metaDataPropTable.Find(name->second);
+const Pictures::Sprites& Pictures::GuildInsignias() {
+  return The<AssetManager>().guildInsignias;
 }
-
-std::vector<std::string> AssetManager::GetMetaDataPropNamesByGroup(std::string_view groupName) const {
-  auto group = running_->propGroups.find(ToLower(groupName));
-  return group == running_->propGroups.end() ? std::vector<std::string>() : group->second;
+const Pictures::Sprites& Pictures::WorldFlags() {
+  return The<AssetManager>().worldFlags;
 }
-
-const MetaDataSponsorshipRow* AssetManager::GetMetaDataSponsorship(std::string_view id) const {
-  return running_->metaDataSponsorshipTable.Find(ToLower(id));
+SpritePtr Pictures::GetLargeImages(std::string_view name) {
+  return The<AssetManager>().GetLargeImages(name);
 }
-
-const MetaDataRoomRow* AssetManager::GetMetaDataRoom(std::string_view roomId) const {
-  return running_->metaDataRoomTable.Find(ToLower(roomId));
+SpritePtr Pictures::GetTechTreeIcons(std::string_view name) {
+  return The<AssetManager>().GetTechTreeIcons(name);
 }
-
-const Ability* FindAbility(const std::string& id) {
-  const auto& abilities = The<AssetManager>().abilities;
-  auto found = abilities.find(id);
-  return found == abilities.end() ? nullptr : &found->second;
+SpritePtr Pictures::GetAnnouncementSprites(std::string_view name) {
+  return The<AssetManager>().GetAnnouncementSprites(name);
 }
-
-bool AssetManager::IsAbilityRestricted(std::string_view abilityID) const {
-  return std::ranges::find(running_->restrictedAbilities, abilityID.substr(0, 5)) !=
-         running_->restrictedAbilities.end();
+SpritePtr Pictures::GetPostcards(std::string_view name) {
+  return The<AssetManager>().GetPostcards(name);
 }
-
-bool AssetManager::UnrestrictAbility(std::string_view abilityID) {
-  return std::erase(running_->restrictedAbilities, std::string(abilityID.substr(0, 5))) > 0;
+SpritePtr Pictures::GetPhotoFrames(std::string_view name) {
+  return The<AssetManager>().GetPhotoFrames(name);
+}
+SpritePtr Pictures::GetHouseRushImages(std::string_view name) {
+  return The<AssetManager>().GetHouseRushImages(name);
+}
+std::vector<SpritePtr> Pictures::GetHouseRushIcons(std::string_view prefix) {
+  return The<AssetManager>().GetHouseRushIcons(prefix);
 }
 
 }  // namespace casmora

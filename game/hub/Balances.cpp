@@ -3,31 +3,22 @@
 #include <array>
 
 #include "backend/operations/Account.h"
+#include "core/GameEvents.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "squads/GuildManager.h"
+#include "hub/Wallet.h"
+#include "squads/Squad.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
 #include "ui/hud/CurrencyUIScript.h"
 
 namespace casmora {
 
-struct Balances::Running {
-  int64_t& Own(Currency currency) { return own[static_cast<size_t>(currency)]; }
-
-  std::array<int64_t, 4> own{};
-  int64_t maxSweat = 0;
-};
-
-Balances::Balances() : running_(std::make_unique<Running>()) {}
-Balances::~Balances() = default;
-
-DESCRIBE(Balances) {}
+DESCRIBE(Wallet) {}
 
 namespace {
 
@@ -48,28 +39,33 @@ const ServerCurrency& OnServer(Currency currency) {
   return kOnServer[static_cast<size_t>(currency)];
 }
 
+void RaiseLargestCapital() {
+  uint64_t& largest = PlayerProfile().largestCapital;
+  largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(Balances::OwnCapital(), 0)));
+}
+
 }  // namespace
 
-int64_t Balances::Of(Currency currency) const {
+int64_t Balances::Of(Currency currency) {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  return isSquads ? The<GuildManager>().currentGuild.capital : running_->Own(currency);
+  return isSquads ? PlayerSquad().currentGuild.capital : The<Wallet>().Own(currency);
 }
 
-int64_t Balances::OwnCapital() const {
-  return running_->Own(Currency::Capital);
+int64_t Balances::OwnCapital() {
+  return The<Wallet>().Own(Currency::Capital);
 }
 
-int64_t Balances::MaxSweat() const {
-  return running_->maxSweat;
+int64_t Balances::MaxSweat() {
+  return The<Wallet>().maxSweat;
 }
 
-bool Balances::PaysFromSquad() const {
-  return The<GuildManager>().isInGuild && The<Place>().IsInSharedHouse();
+bool Balances::PaysFromSquad() {
+  return PlayerSquad().isInGuild && Place::IsInSharedHouse();
 }
 
 void Balances::Set(Currency currency, int64_t balance, Counter counter) {
   bool isSquads = currency == Currency::Capital && PaysFromSquad();
-  (isSquads ? The<GuildManager>().currentGuild.capital : running_->Own(currency)) = balance;
+  (isSquads ? PlayerSquad().currentGuild.capital : The<Wallet>().Own(currency)) = balance;
   if (currency == Currency::Capital) RaiseLargestCapital();
   if (counter == Counter::Now) Show(currency);
 }
@@ -79,16 +75,11 @@ void Balances::Add(Currency currency, int64_t amount, Counter counter) {
 }
 
 void Balances::SetMaxSweat(int64_t amount) {
-  running_->maxSweat = amount;
+  The<Wallet>().maxSweat = amount;
   if (auto* hud = ManagerUIScript::S()) hud->currencyUIScript->SetSoftMax(static_cast<int>(amount));
 }
 
-void Balances::RaiseLargestCapital() const {
-  uint64_t& largest = PlayerProfile().largestCapital;
-  largest = std::max(largest, static_cast<uint64_t>(std::max<int64_t>(OwnCapital(), 0)));
-}
-
-void Balances::Show(Currency currency, bool animate) const {
+void Balances::Show(Currency currency, bool animate) {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
   switch (currency) {
@@ -117,7 +108,7 @@ void Balances::Fly(Currency currency, Vector2 from) {
 void Balances::Take(const JSONObject& balances, std::optional<Vector2> from, bool animate) {
   for (const auto& [currency, member, code, particle] : kOnServer) {
     if (!balances.Has(member)) continue;
-    int64_t& balance = running_->Own(currency);
+    int64_t& balance = The<Wallet>().Own(currency);
     int64_t before = std::exchange(balance, balances.Get<int64_t>(member));
     if (currency == Currency::Capital) RaiseLargestCapital();
     Show(currency, animate);
@@ -129,11 +120,11 @@ void Balances::Take(const JSONObject& balances, std::optional<Vector2> from, boo
 void Balances::Refresh(std::function<void()> done, std::function<void()> failed, bool animate) {
   if (!CloudStorageDataManager::serverLoggedIn) return;
   CloudStorageDataManager::GetUserVirtualCurrency(
-      [self = Ref(this), done = std::move(done), failed, animate,
-       asked = running_->own](const JSONObject& balances) {
-        if (!self) return;
-        if (self->running_->own != asked) return self->Refresh(done, failed, animate);
-        self->Take(balances, std::nullopt, animate);
+      [wallet = Ref(&The<Wallet>()), done = std::move(done), failed, animate,
+       asked = The<Wallet>().own](const JSONObject& balances) {
+        if (!wallet) return;
+        if (wallet->own != asked) return Refresh(done, failed, animate);
+        Take(balances, std::nullopt, animate);
         if (done) done();
       },
       [failed = std::move(failed)](const std::string&) {
@@ -144,8 +135,8 @@ void Balances::Refresh(std::function<void()> done, std::function<void()> failed,
 void Balances::ChangeOnServer(Currency currency, int64_t amount) {
   bool isTooMuch = currency != Currency::Capital && Of(currency) + amount < 0;
   if (!CloudStorageDataManager::serverLoggedIn || amount == 0 || isTooMuch) return;
-  auto take = [self = Ref(this)](const JSONObject& balances) {
-    if (self) self->Take(balances);
+  auto take = [wallet = Ref(&The<Wallet>())](const JSONObject& balances) {
+    if (wallet) Take(balances);
   };
   auto fail = [](const std::string& error) { log::Error("Balance change failed: {}", error); };
   const char* code = OnServer(currency).code;

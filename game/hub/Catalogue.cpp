@@ -7,10 +7,21 @@
 #include "data/Record.h"
 #include "data/Template.h"
 #include "hub/AssetManager.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "tools/FileManager.h"
 
 namespace casmora {
+namespace {
+
+std::string WithoutCloneMark(std::string_view objectName) {
+  std::string name = ToLower(objectName);
+  constexpr std::string_view kMark = "(clone)";
+  if (name.find(kMark) != std::string::npos) name.resize(name.size() - kMark.size());
+  return name;
+}
+
+}  // namespace
 
 // A worn surface has materials of its own; without one it shows the usual.
 MaterialPtr Catalogue::GetMaterials(const std::string& name, bool dilapidated) {
@@ -33,10 +44,14 @@ bool Catalogue::FurnitureExists(const std::string& name) {
   return The<AssetManager>().FurnitureExists(name.substr(0, name.size() - 2) + "01");
 }
 
+Object* Catalogue::FindFurniture(std::string_view name) {
+  return The<AssetManager>().FurnitureExists(name) ? The<AssetManager>().GetFurnitures(name) : nullptr;
+}
+
 const MetaDataRow* Catalogue::FindMatchingMetaData(const std::string& skillName) {
   constexpr size_t kSkillLength = 5;
   bool isStaging = GameUtility::IsStaging(skillName);
-  for (const MetaDataRow& row : The<AssetManager>().metaDataTable.rows) {
+  for (const MetaDataRow& row : The<ContentTables>().metaDataTable.rows) {
     const std::string& needed = row.requiredUnlockedID;
     if (isStaging ? row.isStaging
                   : needed.size() >= kSkillLength && needed.substr(0, kSkillLength) == skillName) {
@@ -47,7 +62,7 @@ const MetaDataRow* Catalogue::FindMatchingMetaData(const std::string& skillName)
 }
 
 const MetaDataType* Catalogue::GetDefaultCollection(const std::string& requiredAbilityID) {
-  for (const MetaDataType& type : The<AssetManager>().metaDataTypeTable.rows) {
+  for (const MetaDataType& type : The<ContentTables>().metaDataTypeTable.rows) {
     bool hasMaterials =
         !type.materialTypes.empty() && !(type.materialTypes.size() == 1 && type.materialTypes[0].empty());
     if (hasMaterials && std::ranges::find(type.requiredIDs, requiredAbilityID) != type.requiredIDs.end())
@@ -60,11 +75,70 @@ const MetaDataType* Catalogue::GetDefaultCollection(const MetaDataRow& row, cons
                                                     int skillLevel) {
   auto find = [&](int collection) {
     int skipped = 0;
-    return The<AssetManager>().GetMetaDataType(row.metaTypeID, collection, RenovationType::Size::XLarge,
-                                               skipped);
+    return GetMetaDataType(row.metaTypeID, collection, RenovationType::Size::XLarge, skipped);
   };
   const MetaDataType* own = find(GameUtility::GetSkillCollectionNum(skillName, skillLevel));
   return own ? own : find(1);
+}
+
+const MetaDataRow* Catalogue::GetMetaData(std::string_view objectName) {
+  std::vector<std::string> words = Split(objectName, "_");
+  if (words.size() < 3) return nullptr;
+  bool shift = words.size() >= 4 && words[1].find_first_of("0123456789") != 0;
+  size_t middle = shift ? 2 : 1;
+  std::string last = words[middle + 1];
+  last.erase(last.find_last_not_of("0123456789") + 1);
+  std::string first = ToLower(words[0]), end = ToLower(last);
+  const MetaDataRow* row = The<ContentTables>().metaDataTable.Find(first + ToLower(words[middle]) + end);
+  return row ? row : The<ContentTables>().metaDataTable.Find(first + end);
+}
+
+const MetaDataType* Catalogue::GetMetaDataType(std::string_view typeId, int collectionNum,
+                                               RenovationType::Size size, int& skipNum) {
+  constexpr int kMostSkipped = 2;
+  std::string prefix = Split(typeId, "_")[0];
+  char letter = EnumName(size)[0];
+  while (true) {
+    if (auto* type = The<ContentTables>().metaDataTypeTable.Find(
+            fmt::format("{}_{}_{:02}", prefix, letter, collectionNum)))
+      return type;
+    if (auto* type =
+            The<ContentTables>().metaDataTypeTable.Find(fmt::format("{}_{:02}", prefix, collectionNum)))
+      return type;
+    if (skipNum >= kMostSkipped) return nullptr;
+    ++skipNum;
+    ++collectionNum;
+  }
+}
+
+std::optional<std::string> Catalogue::GetMetaDataColorHex(std::string_view skillName, int level,
+                                                          int colorIndex) {
+  auto color = The<ContentTables>().colors.find(fmt::format("{}{:03}{:03}", skillName, level, colorIndex));
+  return color == The<ContentTables>().colors.end() ? std::nullopt : std::optional(color->second);
+}
+
+const MetaDataPropRow* Catalogue::GetMetaDataProp(std::string_view objectName) {
+  return The<ContentTables>().metaDataPropTable.Find(WithoutCloneMark(objectName));
+}
+
+const MetaDataPropRow* Catalogue::GetMetaDataPropByPropId(std::string_view propId) {
+  auto name = The<ContentTables>().propNameById.find(propId);
+  return name == The<ContentTables>().propNameById.end()
+             ? nullptr
+             : The<ContentTables>().metaDataPropTable.Find(name->second);
+}
+
+std::vector<std::string> Catalogue::GetMetaDataPropNamesByGroup(std::string_view groupName) {
+  auto group = The<ContentTables>().propGroups.find(ToLower(groupName));
+  return group == The<ContentTables>().propGroups.end() ? std::vector<std::string>() : group->second;
+}
+
+const MetaDataSponsorshipRow* Catalogue::GetMetaDataSponsorship(std::string_view id) {
+  return The<ContentTables>().metaDataSponsorshipTable.Find(ToLower(id));
+}
+
+const MetaDataRoomRow* Catalogue::GetMetaDataRoom(std::string_view roomId) {
+  return The<ContentTables>().metaDataRoomTable.Find(ToLower(roomId));
 }
 
 std::shared_ptr<const Template> Catalogue::Load(const std::string& templateName,
@@ -77,7 +151,7 @@ std::shared_ptr<const Template> Catalogue::Load(const std::string& templateName,
     log::Error("There is no house template {}", templateName);
     return nullptr;
   }
-  if (overwriteCurrentTemplate) The<Place>().SetTemplateName(templateName);
+  if (overwriteCurrentTemplate) Place::SetTemplateName(templateName);
   JSONObject document = JSONObject::Parse(text);
   auto house = TryReadRecord<Template>(document.Object(templateName), "Template");
   return house ? std::make_shared<const Template>(std::move(*house)) : nullptr;

@@ -5,11 +5,11 @@
 #include "backend/operations/Account.h"
 #include "backend/operations/Reward.h"
 #include "core/GameClock.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "liveops/PowerUpManager.h"
+#include "liveops/Boosters.h"
 #include "showcase/EventManager.h"
 
 namespace casmora {
@@ -17,7 +17,7 @@ namespace casmora {
 DESCRIBE(ElbowGreaseMarket) {}
 
 void ElbowGreaseMarket::Grow() {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (now < refreshCollection) return;
   currentCollection = std::min(currentCollection + collectionRate, static_cast<float>(collectionCap));
   refreshCollection = now + kGrowthStep;
@@ -30,31 +30,28 @@ void ElbowGreaseMarket::CorrectTo(uint64_t time) {
 }
 
 float ElbowGreaseMarket::Rate() const {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   uint64_t seconds = now > lastCollection ? (now - lastCollection) / 1000 : 0;
   double grown = static_cast<double>(collectionRate) * static_cast<double>(seconds);
   return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
 }
 
 int64_t ElbowGreaseMarket::Waiting() const {
-  const auto* boosters = PowerUpManager::Instance();
-  const float multiplier = (boosters ? boosters->GetActiveMultiplier("elbowGreasePowerUps") : 1) *
-                           The<EventManager>().GreaseFactor();
+  const float multiplier = BoosterMultiplier("elbowGreasePowerUps") * The<EventManager>().GreaseFactor();
   return static_cast<int64_t>(
       RoundHalfEven(std::min(Rate(), static_cast<float>(currencySoftCap)) * multiplier));
 }
 
 void ElbowGreaseMarket::CollectSoftCurrency() {
-  Balances& balances = The<Balances>();
   float collectionBefore = currentCollection;
   const int64_t amount = Waiting();
-  int64_t total = std::min(balances.Sweat() + amount, balances.MaxSweat());
-  lastCollectionSurplus = static_cast<uint64_t>(balances.Sweat() + amount - total);
-  if (lastCollection == 0) total = balances.MaxSweat();  // the first one fills the storage
-  balances.Set(Currency::Sweat, total, Balances::Counter::Later);
+  int64_t total = std::min(Balances::Sweat() + amount, Balances::MaxSweat());
+  lastCollectionSurplus = static_cast<uint64_t>(Balances::Sweat() + amount - total);
+  if (lastCollection == 0) total = Balances::MaxSweat();  // the first one fills the storage
+  Balances::Set(Currency::Sweat, total, Balances::Counter::Later);
   The<Account>().AddLifeTimeSoft(amount);
   currentCollection = 0;
-  lastCollection = The<GameClock>().currentTime;
+  lastCollection = GameClock::Now();
   refreshCollection = lastCollection + kGrowthStep;
   log::Info("Collecting {} sweat from quillon market for a total of {}", amount, total);
   collectionChanged.Raise();
@@ -74,12 +71,11 @@ void ElbowGreaseMarket::CollectSoftCurrency() {
 
 // The server has counted for itself. What the player has spent in the meantime stays spent.
 void ElbowGreaseMarket::TakeCollected(int64_t total, int64_t expected) {
-  Balances& balances = The<Balances>();
   const int64_t difference = total - expected;
   if (difference != 0) The<Account>().AddLifeTimeSoft(difference);
-  balances.Set(Currency::Sweat, std::max<int64_t>(0, balances.Sweat() + difference),
-               Balances::Counter::Later);
-  lastCollection = The<GameClock>().currentTime;  // which the server may have set
+  Balances::Set(Currency::Sweat, std::max<int64_t>(0, Balances::Sweat() + difference),
+                Balances::Counter::Later);
+  lastCollection = GameClock::Now();  // which the server may have set
   log::Info("Actual amount of sweat collected from quillon market from server is {}", total);
   Raise(Events::SweatCollected);
 }

@@ -10,13 +10,13 @@
 #include "hub/AnimEvents.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AudioManager.h"
-#include "hub/Place.h"
 #include "hub/UISoundType.h"
-#include "ui/BackButtonManager.h"
+#include "hub/Whereabouts.h"
+#include "ui/BackKey.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
 #include "ui/UIParticleManager.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -36,8 +36,7 @@ void Play(Object& overlay, const char* state, void (AnimEvents::*whenOver)()) {
 
 // The new start that the dialog leads to brings damaged content anew.
 void TellThatSceneIsMissing(const std::string& name) {
-  if (auto* dialogs = DialogManager::S())
-    dialogs->ShowDisconnectPopup(GameConstants::ErrorCode::E3, "scene " + name);
+  Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode::E3, "scene " + name);
 }
 
 template <typename T>
@@ -65,19 +64,27 @@ void LoadingSceneScript::OnCreate() {
   SceneLoader::loaded.Add([this](const std::string&) { loadingScene_ = false; }, this);
 }
 
-void LoadingSceneScript::ChangeScene(const std::string& scene, std::function<void()> callback) {
+void Loading::ChangeScene(const std::string& scene, std::function<void()> callback) {
   auto type = LoadingScreenType::Clouds;
   if (GameUtility::IsMiniGameScene(scene)) {
     type = LoadingScreenType::CarnivalIn;
   } else if (GameUtility::IsMiniGameScene(SceneLoader::ActiveScene())) {
     type = LoadingScreenType::CarnivalOut;
   }
-  S()->LoadScene(scene, type, std::move(callback));
+  instance->LoadScene(scene, type, std::move(callback));
+}
+
+bool Loading::IsLoading() {
+  return instance && instance->IsLoading();
+}
+
+void Loading::HideInGameLoadingScreen(bool hide) {
+  if (instance) instance->HideInGameLoadingScreen(hide);
 }
 
 void LoadingSceneScript::LoadScene(const std::string& sceneName, LoadingScreenType type,
                                    std::function<void()> callback) {
-  bool isRestart = sceneName == startingScene;
+  bool isRestart = sceneName == Loading::startingScene;
   if (loadingScene_ && !isRestart) return;
   // A restart comes through whatever else is on its way.
   SceneLoadPtr load = SceneLoader::Prepare(sceneName, std::move(callback));
@@ -100,7 +107,7 @@ void LoadingSceneScript::ShowProgress(float progress) {
 }
 
 void LoadingSceneScript::CompleteSceneTransition(const std::string& fallbackScene) {
-  if (loadingScene_ && nextScene_ == startingScene) {
+  if (loadingScene_ && nextScene_ == Loading::startingScene) {
     StartTask(StartAgain());
     return;
   }
@@ -118,7 +125,7 @@ Task LoadingSceneScript::StartAgain() {
   co_await EndOfFrame();
   load_->Release();
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
-  if (GameRuns()) Destroy(The<Place>().Owner());
+  if (GameRuns()) Destroy(The<Whereabouts>().Owner());
   DestroyObjectOf(AudioManager::S());
   DestroyObjectOf(LoginManager::S());
   DestroyObjectOf(AssetBundleLoader::S());
@@ -132,9 +139,9 @@ void LoadingSceneScript::HideInGameLoadingScreen(bool hide) {
 }
 
 void LoadingSceneScript::HideInGameLoadingScreen(bool hide, LoadingScreenType type) {
-  if (auto* back = BackButtonManager::S()) back->backButtonEnabled = hide;
+  BackKey::Enable(hide);
   if (!hide) currentType_ = type;
-  if (hide && ManagerUIScript::S()) ManagerUIScript::S()->HideUI(false);
+  if (hide) Hud::HideUI(false);
   if (type == LoadingScreenType::CarnivalIn || type == LoadingScreenType::CarnivalOut) {
     MoveCarnival(hide, type);
   } else if (inGameLoadingScreen) {
@@ -162,11 +169,10 @@ void LoadingSceneScript::MoveCarnival(bool hide, LoadingScreenType type) {
   if (!carnival_ && carnivalTemplate) carnival_ = Instantiate(*carnivalTemplate, Owner());
   if (!carnival_) return hide ? HideClouds(LoadingScreenType::Clouds) : ShowClouds(LoadingScreenType::Clouds);
   carnival_->SetActive(true);
-  auto* hud = ManagerUIScript::S();
-  if (hud) hud->ToggleBlocker(true, false, false);
+  Hud::ToggleBlocker(true, false, false);
   bool isEntering = type == LoadingScreenType::CarnivalIn;
   if (hide) return Play(*carnival_, isEntering ? "CurtainOpen" : "CarnivalEnd", &AnimEvents::ScreenClear);
-  if (hud) hud->HideUI(true);
+  Hud::HideUI(true);
   Play(*carnival_, isEntering ? "CarnivalStart" : "CurtainClose", &AnimEvents::ScreenHidden);
   PlayUISound(UISoundType::TASK_FINISH_NOW_COMPLETE);
 }

@@ -6,12 +6,11 @@
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/UIImage.h"
+#include "hub/SceneChange.h"
 
 namespace casmora {
 
 class CMTextUIHelper;
-
-enum class LoadingScreenType { None, Clouds, CarnivalIn, CarnivalOut };
 
 // Every change of scene goes through here: the next scene loads in the background, a loading screen covers
 // the old one, and the next scene's controller takes the screen away when all is in place.
@@ -19,14 +18,9 @@ class LoadingSceneScript : public Component {
  public:
   static LoadingSceneScript* S();
 
-  static constexpr const char* startingScene = "SplashScreen";
-  static constexpr const char* tutorialScene = "DedicatedTutorial";
-  static constexpr const char* mainMenuScene = "MainMenu";
-
-  static void ChangeScene(const std::string& scene, std::function<void()> callback = {});  // of the game
   // Ignored while another scene loads, but for the restart from the splash screen.
   void LoadScene(const std::string& sceneName, LoadingScreenType type, std::function<void()> callback = {});
-  void LoadSplashScreen() { LoadScene(startingScene, LoadingScreenType::Clouds); }
+  void LoadSplashScreen() { LoadScene(Loading::startingScene, LoadingScreenType::Clouds); }
   void CompleteSceneTransition(const std::string& fallbackScene = "");  // the screen is covered
 
   void HideInGameLoadingScreen(bool hide);
@@ -51,7 +45,7 @@ class LoadingSceneScript : public Component {
   void ShowProgress(float progress);
   Task StartAgain();
 
-  std::string nextScene_ = startingScene;
+  std::string nextScene_ = Loading::startingScene;
   SceneLoadPtr load_;
   bool loadingScene_ = false;
   LoadingScreenType currentType_ = LoadingScreenType::Clouds;

@@ -2,17 +2,17 @@
 
 #include <algorithm>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameTextManager.h"
-#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/TitleTables.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -63,25 +63,23 @@ void LoginMenuScript::OnUpdate() {
 }
 
 void LoginMenuScript::ShowPlayerID() {
-  const LoginManager* login = LoginManager::S();
-  if (login && !login->PlayerID().empty()) playerIdDisplay->SetText(login->PlayerID());
+  if (!PlayerID().empty()) playerIdDisplay->SetText(PlayerID());
 }
 
 void LoginMenuScript::DownloadProgress(float progress) {
-  if (starting_ || !LoginManager::S() || !LoginManager::S()->LoginDone()) return;
+  if (starting_ || !IsSignedIn()) return;
   float share = std::clamp(progress, 0.0f, 1.0f);
   progressBar->SetFillAmount(share);
   percentageText->SetText(share == 1 ? "100%" : fmt::format("{:.1f}%", share * 100));
 }
 
 bool LoginMenuScript::IsGameReady() const {
-  const ManagerUIScript* hud = ManagerUIScript::S();
-  return GameRuns() && hud && The<GamePhase>().setupComplete && hud->isProfileLoaded &&
+  return GameRuns() && The<GamePhase>().setupComplete && Hud::IsProfileLoaded() &&
          The<TitleTables>().workerPriceComplete;
 }
 
 void LoginMenuScript::HandOver() {
-  ManagerUIScript::S()->HideUI(false);
+  Hud::HideUI(false);
   The<GamePhase>().starting = true;
   starting_ = true;
   Raise(Events::GameInitialized);

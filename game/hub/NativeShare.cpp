@@ -1,16 +1,16 @@
 #include "hub/NativeShare.h"
 
-#include "core/The.h"
+#include "core/Engine.h"
 #include "engine/platform/Outside.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 
 namespace casmora {
 
 void SetupNativeShare(const std::string& bodyText) {
-  const auto& sharing = The<TitleTables>().SharingData;
-  Outside::Ask(Service::Share, {{"text", bodyText + " " + sharing.at("link")},
-                                {"title", sharing.at("title")},
-                                {"subject", sharing.at("subject")}});
+  const JSONObject sharing = ReadTitleData("Share");
+  Outside::Ask(Service::Share, {{"text", bodyText + " " + sharing.Text("link")},
+                                {"title", sharing.Text("title")},
+                                {"subject", sharing.Text("subject")}});
 }
 
 }  // namespace casmora

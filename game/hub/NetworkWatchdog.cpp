@@ -2,7 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "core/ErrorCode.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -22,7 +22,7 @@ void NetworkWatchdog::StopNetworkTimeout() {
 Task NetworkWatchdog::RunNetworkTimeout() {
   co_await UnscaledSeconds(static_cast<float>(CMServerClient::Instance()->networkTimeout));
   log::Error("Code 0 :: RunNetworkTimeout :: Server call timed out");
-  DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E0, "", "");
+  Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode::E0, "", "");
 }
 
 }  // namespace casmora

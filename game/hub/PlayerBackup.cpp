@@ -1,6 +1,6 @@
 #include "hub/PlayerBackup.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "data/Profile.h"
 #include "data/Record.h"
 
@@ -12,7 +12,7 @@ constexpr const char* kRecord = "backup";
 bool IsWhole(const Backup& backup) {
   auto profile = Profile::Parse(backup.profileJSON);
   bool wasPlayed = profile && profile->lastLogin != 0 && profile->timePlayed != 0;
-  return wasPlayed && !backup.playerId.empty() && backup.playerId == LoginManager::S()->PlayerID();
+  return wasPlayed && !backup.playerId.empty() && backup.playerId == PlayerID();
 }
 
 }  // namespace
@@ -23,7 +23,7 @@ Files::Path PathOf(const std::string& playerId) {
 }
 
 void WriteBackup(Backup backup) {
-  backup.playerId = LoginManager::S()->PlayerID();
+  backup.playerId = PlayerID();
   Files::Write(PathOf(backup.playerId), WriteDocument(kRecord, backup));
 }
 

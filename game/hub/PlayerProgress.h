@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -15,26 +16,29 @@ struct ProblemAreasScalingRow;
 struct ProgressionRow;
 
 // How far the player is, and what that gives him.
-class PlayerProgress {
- public:
-  int HouseLvl() const;
-  int HouseLvlClamped() const { return std::min(HouseLvl(), Cities::HIGHEST_AVAILABLE_CITY_ID); }
-  int NeighborhoodLvl() const { return HouseLvl() + 1; }
-  const ProgressionRow& CurrentProgressionRow() const;
-  bool IsFeatureUnlocked(GameConstants::Feature feature) const;
-  bool IsShowcaseFeatureUnlocked() const;
-  bool IsFeatureReadyToCollect(GameConstants::Feature feature) const;
-  bool IsCityReadyToCollect(std::string_view cityId) const;
-  bool IsPropOwned(const std::string& propId) const;
-  int GetTotalWorkersCount() const;
-  int GetAvailableWorkersCount() const;
+namespace PlayerProgress {
 
-  // ---- What the tables say of this player.
-  const std::vector<LevelExpRow>& TableLevelExpOf(const Ability& ability) const;
-  std::optional<int> GetNextWorkerPrice() const;  // nothing when there are no more contractors to buy
-  int GetCurrentStagingItemCap() const;           // pieces a room, by the player's staging skill
-  ProblemAreasScalingRow GetProblemAreasScaling(int neighborhoodId) const;
-  float renovationHandicap = 1;
-};
+int HouseLvl();
+inline int HouseLvlClamped() {
+  return std::min(HouseLvl(), Cities::HIGHEST_AVAILABLE_CITY_ID);
+}
+inline int NeighborhoodLvl() {
+  return HouseLvl() + 1;
+}
+const ProgressionRow& CurrentProgressionRow();
+bool IsFeatureUnlocked(GameConstants::Feature feature);
+bool IsShowcaseFeatureUnlocked();
+bool IsFeatureReadyToCollect(GameConstants::Feature feature);
+bool IsCityReadyToCollect(std::string_view cityId);
+bool IsPropOwned(const std::string& propId);
+int GetTotalWorkersCount();
+int GetAvailableWorkersCount();
 
+// ---- What the tables say of this player.
+const std::vector<LevelExpRow>& TableLevelExpOf(const Ability& ability);
+std::optional<int> GetNextWorkerPrice();  // nothing when there are no more contractors to buy
+int GetCurrentStagingItemCap();           // pieces a room, by the player's staging skill
+ProblemAreasScalingRow GetProblemAreasScaling(int neighborhoodId);
+
+}  // namespace PlayerProgress
 }  // namespace casmora

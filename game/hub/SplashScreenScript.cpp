@@ -3,8 +3,9 @@
 #include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
-#include "hub/AudioManager.h"
+#include "hub/AudioManagerBase.h"
 #include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
 #include "tools/GetProfileCurrency.h"
 
 namespace casmora {
@@ -54,14 +55,14 @@ Task SplashScreenScript::StartSplashScreen() {
   co_await Until([] { return CloudStorageDataManager::serverLoggedIn; });
   bool isDone =
       LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_DEDICATED) || GetProfileCurrency::silenceTutorials;
-  nextScene_ = isDone ? LoadingSceneScript::mainMenuScene : LoadingSceneScript::tutorialScene;
+  nextScene_ = isDone ? Loading::mainMenuScene : Loading::tutorialScene;
   log::Info("TutorialDone is {}. Loading {}...", isDone, nextScene_);
   LoadingSceneScript::S()->LoadScene(nextScene_, LoadingScreenType::None);
 }
 
 Task SplashScreenScript::TransferToScene() {
   co_await Until([this] { return !nextScene_.empty(); });
-  if (nextScene_ == LoadingSceneScript::tutorialScene) {
+  if (nextScene_ == Loading::tutorialScene) {
     co_await Until([] { return GameTextManager::Instance()->TextLoaded(); });
   }
   LoadingSceneScript::S()->CompleteSceneTransition(nextScene_);

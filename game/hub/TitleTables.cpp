@@ -2,8 +2,10 @@
 
 #include "backend/CMServerClient.h"
 #include "core/Engine.h"
-#include "core/GameClock.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
+#include "hub/ShopTables.h"
+#include "hub/TitleData.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
@@ -23,11 +25,11 @@
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
 #include "ui/FallbackFontManager.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 
 DESCRIBE(TitleTables) {}
+DESCRIBE(ShopTables) {}
 
 namespace {
 
@@ -54,18 +56,13 @@ T WholeValue(const std::string& text, T otherwise) {
 
 void ReadMoneyTrees(const JSONObject& table) {
   if (auto interval = table.Get<uint64_t>("coolDownInterval"))
-    The<GameClock>().rolloverCoolDownInterval = interval;
+    The<ServerTime>().rolloverCoolDownInterval = interval;
   The<TitleTables>().quillonTreeRewards = ReadNumbers(table.Object("rewards"));
 }
 
 void ReadBundlesPackages(const JSONObject& table) {
   for (const std::string& id : table.Names())
-    The<TitleTables>().bundlePackages[id] = ReadRows<RewardTitleData>(table, id);
-}
-
-void ReadShare(const JSONObject& table) {
-  for (const char* name : {"subject", "title", "link"})
-    The<TitleTables>().SharingData[name] = table.Text(name);
+    The<ShopTables>().bundlePackages[id] = ReadRows<RewardTitleData>(table, id);
 }
 
 void ReadLevelExp(const JSONObject& table) {
@@ -135,9 +132,9 @@ struct TitleTable {
 // The game can't go on without a required one. Those that only others read are looked for, too.
 const TitleTable kTables[] = {
     {"MoneyTrees", ReadMoneyTrees},
-    {"HeartsPackages", [](const auto& table) { The<TitleTables>().heartsPackages = ReadNumbers(table); }},
+    {"HeartsPackages", [](const auto& table) { The<ShopTables>().heartsPackages = ReadNumbers(table); }},
     {"BundlesPackages", ReadBundlesPackages},
-    {"Share", ReadShare},
+    {"Share", nullptr},
     {"Levelexp", ReadLevelExp},
     {"ProgressionTable", ReadProgression},
     {"Achievements", [](const auto& table) { The<AchievementManager>().InitializeTableAchievement(table); }},
@@ -196,13 +193,15 @@ const TitleTable kTables[] = {
 
 }  // namespace
 
-JSONObject TitleTables::ReadTitleData(const std::string& key) const {
+JSONObject ReadTitleData(const std::string& key) {
+  const auto& titleData = The<TitleTables>().titleData;
   auto entry = titleData.find(key);
   if (entry == titleData.end()) throw std::out_of_range("the server has no table " + key);
   return JSONObject::Parse(entry->second);
 }
 
-std::string TitleTables::ReadTitleDataText(const std::string& key) const {
+std::string ReadTitleDataText(const std::string& key) {
+  const auto& titleData = The<TitleTables>().titleData;
   auto entry = titleData.find(key);
   return entry == titleData.end() ? "" : entry->second;
 }

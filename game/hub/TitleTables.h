@@ -11,19 +11,15 @@
 
 namespace casmora {
 
-// The designers' tables, which the server hands out with the login.
+// The designers' tables, which the server hands out with the login. What is for sale stands in ShopTables.h;
+// tables that one feature reads for itself come from TitleData.h.
 class TitleTables : public Component {
  public:
   // Reads them all, also those of the managers. Throws when the game can't be played without a missing one.
   void Setup();
-  JSONObject ReadTitleData(const std::string& key) const;       // throws when the server has no such table
-  std::string ReadTitleDataText(const std::string& key) const;  // empty when there is none
   std::map<std::string, std::string> titleData;
 
   // ---- The shop
-  std::map<std::string, int> heartsPackages;
-  std::map<std::string, std::vector<RewardTitleData>> bundlePackages;
-  std::map<std::string, std::string> productPriceTable;  // in the player's currency, by product of the store
   std::map<int, int> swatchSlotCosts;
   int resetSwatchSlotCost = 500, maxSwatchSlots = 8, maxRoomSwatchSlots = 7;
   std::vector<int> workerPrice = {0,    0,    500,  750,  1250,
@@ -46,8 +42,6 @@ class TitleTables : public Component {
   float multipleHouseBoost = 25000;
   int workerValueChange = 7;
   uint64_t rolloverCoolDownInterval = 6 * GameConstants::HourMS;
-
-  std::map<std::string, std::string> SharingData;
 };
 
 }  // namespace casmora

@@ -6,8 +6,8 @@
 #include "backend/operations/Account.h"
 #include "core/Cities.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
-#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "hub/PlayerProgress.h"
@@ -20,7 +20,7 @@ namespace {
 // By these a person or his device could be found again.
 constexpr std::string_view kPersonal[] = {"ip", "adId", "oldPlayerId", "newPlayerId", "receipt"};
 
-void Log(const char* sink, const std::string& event, const AnalyticsManager::Fields& fields = {}) {
+void Log(const char* sink, const std::string& event, const Analytics::Fields& fields = {}) {
   if (!GDPRManager::IsLatestPrivacyPolicyAccepted()) return;
   JSONObject record = {{"sink", sink}, {"event", event}};
   for (const auto& [name, value] : fields) {
@@ -32,15 +32,15 @@ void Log(const char* sink, const std::string& event, const AnalyticsManager::Fie
 // Steps of new players for which their makers advertise.
 struct Milestones {
   void OnHouseSold() {
-    if (PlayerProfile().numHousesFlipped == 2) AnalyticsManager::SendAttributionEvent("house1_sell", {});
+    if (PlayerProfile().numHousesFlipped == 2) Analytics::SendAttributionEvent("house1_sell", {});
   }
   void OnCollectReward(const RewardManager::ReturnReward& reward) {
     if (reward.type != GameConstants::CITY) return;
-    size_t level = static_cast<size_t>(The<PlayerProgress>().HouseLvl());
-    if (level == 1) AnalyticsManager::SendAttributionEvent("unlock_kansas_city", {});
+    size_t level = static_cast<size_t>(PlayerProgress::HouseLvl());
+    if (level == 1) Analytics::SendAttributionEvent("unlock_kansas_city", {});
     bool isKnown = level < Cities::cityNameIds.size();
-    AnalyticsManager::SendAttributionEvent(
-        "level_achieved", {{"level", isKnown ? Cities::cityNameIds[level] : "unknown_city"}});
+    Analytics::SendAttributionEvent("level_achieved",
+                                    {{"level", isKnown ? Cities::cityNameIds[level] : "unknown_city"}});
   }
 };
 Milestones milestones;
@@ -92,73 +92,72 @@ void AnalyticsManager::RegisterSuccessfulLaunch(bool success) {
   SendFactsEvent("game_launch_success", answer);
 }
 
-void AnalyticsManager::RegisterGoToMarket(const std::string& eventId) {
+void InterfaceAnalytics::RegisterGoToMarket(const std::string& eventId) {
   SendNamedEvent("Store_Purchase/goToMarket", {{"eventId", eventId}});
 }
 
-void AnalyticsManager::RegisterStoreEntered() {
+void InterfaceAnalytics::RegisterStoreEntered() {
   SendNamedEvent("Store_Purchase/enterStore", {});
 }
 
 void AnalyticsManager::RegisterSkillLevelUp(const std::string& skillId, int level) {
   LogDesignEvent(fmt::format("skill:{}:level{}", skillId, level));
-  SendNamedEvent("Core_Gameplay/skillLevelUp",
-                 {{"houseLvl", std::to_string(The<PlayerProgress>().HouseLvl())},
-                  {"skillId", skillId},
-                  {"level", std::to_string(level)}});
+  SendNamedEvent("Core_Gameplay/skillLevelUp", {{"houseLvl", std::to_string(PlayerProgress::HouseLvl())},
+                                                {"skillId", skillId},
+                                                {"level", std::to_string(level)}});
 }
 
-void AnalyticsManager::RegisterLandmarkTapped(const std::string& landmark) {
+void InterfaceAnalytics::RegisterLandmarkTapped(const std::string& landmark) {
   if (landmark.empty()) return;
   LogDesignEvent(fmt::format("landmark:{}:tapped", Replace(landmark, ",", "")));
   SendFactsEvent("landmark_tap", landmark);
 }
 
-void AnalyticsManager::CapitalRankUp(const std::string& rank) {
+void InterfaceAnalytics::CapitalRankUp(const std::string& rank) {
   SendFactsEvent("capital_rank_up", Replace(rank, " ", "_"));
 }
 
-void AnalyticsManager::RegisterMovedIntoView(const std::string& id) {
+void InterfaceAnalytics::RegisterMovedIntoView(const std::string& id) {
   SendFactsEvent(ToLower(id) + "_moved_into_view");
 }
 
-void AnalyticsManager::RegisterMovedOutOfView(const std::string& id, const std::string& eventId) {
+void InterfaceAnalytics::RegisterMovedOutOfView(const std::string& id, const std::string& eventId) {
   SendFactsEvent(ToLower(id) + "_moved_out_of_view", eventId);
 }
 
-void AnalyticsManager::SendFactsEvent(const std::string& eventName, const std::string& eventId) {
+void Analytics::SendFactsEvent(const std::string& eventName, const std::string& eventId) {
   Log("facts", eventName, {{"id", eventId}});
   SendNamedEvent("Facts/factsEvent", {{"eventName", eventName}, {"eventId", eventId}});
 }
 
-void AnalyticsManager::SendNamedEvent(const std::string& path, const Fields& fields) {
+void Analytics::SendNamedEvent(const std::string& path, const Fields& fields) {
   CloudStorageDataManager::CM_SendAnalyticsEvent(path, fields);
 }
 
-void AnalyticsManager::SendAttributionEvent(const std::string& name, const Fields& fields) {
+void Analytics::SendAttributionEvent(const std::string& name, const Fields& fields) {
   Log("attribution", name, fields);
 }
 
-void AnalyticsManager::LogProductAnalyticsEvent(const std::string& name, const std::string& parameter,
-                                                const std::string& value) {
+void Analytics::LogProductAnalyticsEvent(const std::string& name, const std::string& parameter,
+                                         const std::string& value) {
   const HostedServicesManager* services = HostedServicesManager::S();
   if (!services || !services->AnalyticsInitialized) return;
   Log("product", name, parameter.empty() && value.empty() ? Fields() : Fields{{parameter, value}});
 }
 
-void AnalyticsManager::LogDesignEvent(const std::string& name) {
+void Analytics::LogDesignEvent(const std::string& name) {
   Log("design", name);
 }
 
-void AnalyticsManager::LogDesignEvent(const std::string& name, int64_t value) {
+void Analytics::LogDesignEvent(const std::string& name, int64_t value) {
   Log("design", name, {{"value", std::to_string(value)}});
 }
 
-void AnalyticsManager::LogHeartsEarned(int64_t hearts, const std::string& type, const std::string& item) {
+void Analytics::LogHeartsEarned(int64_t hearts, const std::string& type, const std::string& item) {
   Log("resource", fmt::format("source:hearts:{}:{}", type, item), {{"amount", std::to_string(hearts)}});
 }
 
-void AnalyticsManager::LogHeartsSpent(int64_t hearts, const std::string& type, const std::string& item) {
+void Analytics::LogHeartsSpent(int64_t hearts, const std::string& type, const std::string& item) {
   Log("resource", fmt::format("sink:hearts:{}:{}", type, item), {{"amount", std::to_string(hearts)}});
 }
 

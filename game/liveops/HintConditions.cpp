@@ -1,6 +1,7 @@
 #include "liveops/HintConditions.h"
 
 #include <ranges>
+
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
@@ -17,8 +18,7 @@
 #include "liveops/PowerUpManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
-#include "squads/GuildManager.h"
-#include "world/HouseManager.h"
+#include "squads/Squad.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -27,7 +27,7 @@ namespace {
 using GameConstants::Feature;
 
 bool HasUnseenLandmark(const std::string& category) {
-  const int here = The<Place>().CityID();
+  const int here = Place::CityID();
   if (here < 0 || Cities::cityNameIds.at(static_cast<size_t>(here)) != category) return false;
   const auto& visited = PlayerProfile().landmarksVisited;
   return std::ranges::any_of(Cities::landmarks[static_cast<size_t>(here)], [&](const std::string& landmark) {
@@ -38,37 +38,35 @@ bool HasUnseenLandmark(const std::string& category) {
 bool CanAffordContractor() {
   constexpr int64_t kPrice = 500;
   constexpr size_t kEnough = 3;
-  HousePtr house = The<Place>().PresentHouse();
-  return house && The<Balances>().Hearts() >= kPrice && house->workers.size() < kEnough;
+  HousePtr house = Place::PresentHouse();
+  return house && Balances::Hearts() >= kPrice && house->workers.size() < kEnough;
 }
 
 bool IsJobWaiting() {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   return house && std::ranges::any_of(house->workers, [&](const JobPtr& job) {
-           return job->deadline > 0 && job->deadline < The<GameClock>().currentTime;
+           return job->deadline > 0 && job->deadline < GameClock::Now();
          });
 }
 
 bool IsSweatWaiting() {
   const auto* city = NeighborhoodManagerScript::S();
-  return city && city->IsSoftCurrencyCollectable() &&
-         The<Balances>().Sweat() * 10 < The<Balances>().MaxSweat();
+  return city && city->IsSoftCurrencyCollectable() && Balances::Sweat() * 10 < Balances::MaxSweat();
 }
 
 bool IsSweatFull() {
-  return The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation) &&
-         The<Balances>().MaxSweat() > 0 && The<Balances>().Sweat() >= The<Balances>().MaxSweat();
+  return PlayerProgress::IsFeatureUnlocked(Feature::renovationStation) && Balances::MaxSweat() > 0 &&
+         Balances::Sweat() >= Balances::MaxSweat();
 }
 
 bool CanPlayHouseRush() {
-  return The<PlayerProgress>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
-         The<GameClock>().currentTime >= PlayerProfile().houseRushNextPlayTime;
+  return PlayerProgress::IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush") &&
+         GameClock::Now() >= PlayerProfile().houseRushNextPlayTime;
 }
 
 bool HasRoomForSecondHouse() {
   auto isOwned = [](const HousePtr& house) { return !house->IsEmptySlot(); };
-  return The<Place>().CityID() > 0 &&
-         std::ranges::count_if(The<HouseManager>().houseData.Houses(), isOwned) < 2;
+  return Place::CityID() > 0 && std::ranges::count_if(PlayerHouses().Houses(), isOwned) < 2;
 }
 
 HintCondition When(std::function<bool()> holds, float seconds = 0) {
@@ -77,7 +75,7 @@ HintCondition When(std::function<bool()> holds, float seconds = 0) {
 
 HintCondition WhenVoting(bool (*holds)(const VotingManager&)) {
   return When([holds] {
-    return The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace) && holds(The<VotingManager>());
+    return PlayerProgress::IsFeatureUnlocked(Feature::pollingPlace) && holds(The<VotingManager>());
   });
 }
 
@@ -91,7 +89,7 @@ HintCondition WhenLadder(const char* status) {
 
 HintCondition WhenShown(bool (*holds)(const SubmittedHouse&)) {
   return When([holds] {
-    return The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace) &&
+    return PlayerProgress::IsFeatureUnlocked(Feature::pollingPlace) &&
            std::ranges::any_of(The<VotingManager>().submittedHouseData | std::views::values, holds);
   });
 }
@@ -118,7 +116,7 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"FullElbowGrease", When(IsSweatFull, 180)},
       {"PlayMiniGame", When(CanPlayHouseRush, 240)},
       {"BuyTwoHouses", When(HasRoomForSecondHouse)},
-      {"ReturnToWaco", When([] { return The<Place>().CityID() == 1; })},
+      {"ReturnToWaco", When([] { return Place::CityID() == 1; })},
       {"FirstBooster", When([] { return !The<PowerUpManager>().ownedPowerUps.empty(); })},
       {"DoThingsWhileBoosterActive",
        When([] { return The<PowerUpManager>().NextToExpire() != nullptr; }, 300)},
@@ -129,7 +127,7 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"PrepareHouseBeforeEvent", WhenLadder(EventManager::WAITING_FOR_EVENT)},
       {"ProfitLadderStart", WhenLadder(EventManager::ACTIVE_EVENT)},
       {"DoubleGreaseStart", When([] { return The<EventManager>().IsRunning(EventType::elbowGreaseEvent); })},
-      {"CreateGuild", When([] { return The<Place>().CityID() >= 2 && !The<GuildManager>().isInGuild; })},
+      {"CreateGuild", When([] { return Place::CityID() >= 2 && !PlayerSquad().isInGuild; })},
       {"FirstNewColor", When([] { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},
       {"UnlockPavement", WhenOpenedBy({"TIL01"})},
@@ -146,9 +144,8 @@ const HintCondition* HintCondition::Of(std::string_view type) {
          return Preferences::GetInt("IG_MS_Voting") > 0 &&
                 voting.dailyVoteSetsCount < voting.maxDailyVoteSets;
        })},
-      {"ShowcaseAnotherHouse", WhenVoting([](const auto& voting) {
-         return voting.earliestSubmittedHouseTime < The<GameClock>().currentTime;
-       })},
+      {"ShowcaseAnotherHouse",
+       WhenVoting([](const auto& voting) { return voting.earliestSubmittedHouseTime < GameClock::Now(); })},
       {"ShowcaseBetterHouse", WhenShown([](const auto& house) { return house.avgScore >= 0.5F; })},
       {"VoteAfterViews", WhenShown([](const auto& house) {
          constexpr int kVotes = 20;

@@ -1,6 +1,7 @@
 #include "liveops/HintManager.h"
 
 #include "backend/operations/UserData.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
 #include "core/GlobalEventSystem.h"

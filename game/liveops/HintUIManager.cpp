@@ -6,7 +6,8 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "liveops/HintManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
+#include "ui/UIDialog.h"
 #include "ui/widgets/UINotification.h"
 
 namespace casmora {
@@ -32,9 +33,8 @@ void HintUIManager::OnHintsButtonClicked() {
   HintManager& hints = The<HintManager>();
   HintManager::Hint* hint = hints.NextUnread();
   if (!hint) return;
-  UIDialog* dialog =
-      DialogManager::S()->CreateGenericDialog(GameText("hint_header"), HintManager::TextOf(*hint), "", {},
-                                              Assets::FindSprite("UI/Sprites/HUD/hints"));
+  UIDialog* dialog = Dialogs::CreateGenericDialog(GameText("hint_header"), HintManager::TextOf(*hint), "", {},
+                                                  Assets::FindSprite("UI/Sprites/HUD/hints"));
   hints.MarkRead(*hint);
   dialog->AddHideListener(WhileAlive(this, [this] { OnHintsButtonClicked(); }));
 }

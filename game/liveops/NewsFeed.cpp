@@ -7,7 +7,9 @@
 #include "data/Profile.h"
 #include "data/Record.h"
 #include "hub/PlayerRecords.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -24,12 +26,11 @@ bool NewsFeed::IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const {
 }
 
 void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
-  GetNewsFeedPosts(0, [this, hud = Ref(hud)](bool isTaken) {
+  if (!Hud::Exists() || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
+  GetNewsFeedPosts(0, [this](bool isTaken) {
     bool isBeginner = !PlayerProfile().doneTutorial;
-    if (!isTaken || !hud || isBeginner || postsList.empty()) return;
-    hud->EnqueueAction([hud] { hud->ToggleNewsMenu(true); });
+    if (!isTaken || isBeginner || postsList.empty()) return;
+    Hud::EnqueueAction([] { Hud::Toggle(HudMenu::News, true); });
   });
 }
 

@@ -13,7 +13,7 @@
 #include "engine/storage/Preferences.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/ReminderReports.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -132,9 +132,9 @@ void NotificationManager::ScheduleElbowGreaseCap() {
 
 void NotificationManager::ScheduleNextRavurerRushNotification() {
   const Profile& profile = PlayerProfile();
-  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= The<GameClock>().currentTime) return;
+  if (profile.ravurerRushAvailable || profile.ravurerRushDeadline <= GameClock::Now()) return;
   ScheduleLocalNotification(NotificationID::RavurerRushCooldown,
-                            profile.ravurerRushDeadline - The<GameClock>().currentTime);
+                            profile.ravurerRushDeadline - GameClock::Now());
 }
 
 bool NotificationManager::GetNotificationsEnabled() {
@@ -164,13 +164,13 @@ void NotificationManager::SetNotificationsEnabled(bool enabled) {
 
 Task NotificationManager::RequestPermission() {
   const std::string trigger = ToLower(Preferences::GetText("PushNotificationTrigger"));
-  AnalyticsManager::SendFactsEvent("push_notification", trigger);
+  Analytics::SendFactsEvent("push_notification", trigger);
   Outside::Ask(Service::RequestNotificationPermission);
   co_await NextFrame();
   co_await Until([] { return PermissionStatus() != "RequestPending"; });
   if (!GetNotificationsEnabled()) co_return;
   Initialize();
-  AnalyticsManager::SendFactsEvent("push_notification_allow", trigger);
+  Analytics::SendFactsEvent("push_notification_allow", trigger);
 }
 
 }  // namespace casmora

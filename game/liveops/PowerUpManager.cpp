@@ -6,17 +6,19 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
-#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/HouseData.h"
 #include "data/Record.h"
-#include "renovation/RenovationManager.h"
+#include "hub/PlayerRecords.h"
+#include "liveops/Boosters.h"
+#include "renovation/JobReminders.h"
 #include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -32,7 +34,7 @@ void ReadPowerUps(const JSONObject& object, const std::string& name, std::vector
 void TakeDeadlines(const JSONObject& houseData) {
   auto answered = HouseData::Parse(houseData.ToText());
   if (!answered) return;
-  for (const HousePtr& house : The<HouseManager>().houseData.Houses()) {
+  for (const HousePtr& house : PlayerHouses().Houses()) {
     auto same =
         std::ranges::find(answered->Houses(), house->houseUniqueId, &HouseDataInstance::houseUniqueId);
     if (house->houseUniqueId.empty() || same == answered->Houses().end()) continue;
@@ -43,7 +45,7 @@ void TakeDeadlines(const JSONObject& houseData) {
         house->workers[slot]->deadline = deadline;
     }
   }
-  The<RenovationManager>().UpdateScheduleRenovationNotfication();
+  UpdateJobReminders();
 }
 
 }  // namespace
@@ -59,8 +61,7 @@ void PowerUpManager::UpdatePowerUpListsInManager(const JSONObject& items) {
   activePowerUps.clear();
   ReadPowerUps(items, "activePowerUps", activePowerUps);
   if (GameRuns()) The<GuildManager>().UpdatePermanentGuildBenefits();
-  auto* hud = ManagerUIScript::S();
-  if (hud && GameRuns() && The<GamePhase>().starting) hud->UpdateDisplayWorkers();  // one may have been lent
+  if (GameRuns() && The<GamePhase>().starting) Hud::UpdateDisplayWorkers();  // one may have been lent
   listsChanged.Raise();
 }
 
@@ -81,7 +82,7 @@ void PowerUpManager::UsePowerUp(const PowerUp& powerUp) {
 }
 
 void PowerUpManager::CheckPowerUpExpiry() {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   bool isAnyOver = std::ranges::any_of(activePowerUps, [&](const PowerUp& one) {
     return one.endTime != PowerUp::kNoEnd && one.endTime < now;
   });
@@ -115,7 +116,7 @@ const PowerUp* PowerUpManager::NextToExpire() const {
 }
 
 uint64_t PowerUpManager::TimeLeft(const PowerUp& powerUp) {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   return powerUp.endTime > now ? powerUp.endTime - now : 0;
 }
 
@@ -151,6 +152,11 @@ std::string PowerUpManager::Label(const PowerUp& powerUp) const {
   float value = ValueOf(powerUp);
   if (value >= kMinute) return GameUtility::FormatTime(static_cast<uint64_t>(value));
   return value < 1 ? "+" + FormatNumber(value * 100, "0.#") + "%" : FormatNumber(value, "0.#") + "X";
+}
+
+float BoosterMultiplier(std::string_view category) {
+  const PowerUpManager* boosters = PowerUpManager::Instance();
+  return boosters ? boosters->GetActiveMultiplier(category) : 1;
 }
 
 }  // namespace casmora

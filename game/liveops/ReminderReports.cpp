@@ -4,6 +4,7 @@
 #include <map>
 
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/platform/Outside.h"

@@ -1,6 +1,6 @@
 #include "liveops/SupportDeskManager.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
@@ -8,7 +8,7 @@
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "ui/menus/SupportLetterUIScript.h"
 #include "ui/menus/WebPageUIScript.h"
 
@@ -21,9 +21,9 @@ JSONObject Field(const char* type, const JSONValue& value) {
 
 JSONObject SupportData(const std::string& playerId) {
   return {
-      {"Capital", The<Balances>().Capital()},
-      {"Elbow Grease", The<Balances>().Sweat()},
-      {"Hearts", The<Balances>().Hearts()},
+      {"Capital", Balances::Capital()},
+      {"Elbow Grease", Balances::Sweat()},
+      {"Hearts", Balances::Hearts()},
       {"enableContactUs", The<Account>().monetizer ? "ALWAYS" : "AFTER_VIEWING_FAQS"},
       {"Player Profile", GameConstants::Setting("ADMIN_CONSOLE_URL") + "#/players/" + playerId},
       {"Monetizer", The<Account>().monetizer ? "Monetizer" : "F2P"},
@@ -37,7 +37,7 @@ JSONObject SupportData(const std::string& playerId) {
 // False on a platform without a support desk.
 bool Show(Service screen) {
   const GameTextManager& texts = *GameTextManager::Instance();
-  std::string playerId = LoginManager::S()->PlayerID();
+  std::string playerId = PlayerID();
   Outside::Ask(Service::StartSupport, {{"playerId", playerId}});
   Outside::Ask(Service::SetSupportLanguage, {{"code", texts.languageCode}});
   return Outside::Read(screen, SupportData(playerId)).Count() > 0;
@@ -46,7 +46,7 @@ bool Show(Service screen) {
 }  // namespace
 
 void ShowSupportFAQ() {
-  AnalyticsManager::PlayerTapSupport();
+  InterfaceAnalytics::PlayerTapSupport();
   if (!Show(Service::ShowSupportFAQ))
     WebPageUIScript::OpenHelp(GameTextManager::Instance()->PageURL("HELP_URL"), The<Account>().monetizer);
 }

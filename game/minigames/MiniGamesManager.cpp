@@ -9,14 +9,14 @@
 #include "data/HouseData.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/SceneChange.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGameDataStorage.h"
-#include "progression/MissionManager.h"
-#include "renovation/RenovationManager.h"
-#include "ui/DialogManager.h"
+#include "progression/MissionSteps.h"
+#include "renovation/JobReminders.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -84,7 +84,7 @@ void MiniGamesManager::SetupTitleData(const JSONObject& miniGameData) {
 }
 
 void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
-  The<Balances>().Set(Currency::Tickets, miniGameData.Get<int>("tickets"));
+  Balances::Set(Currency::Tickets, miniGameData.Get<int>("tickets"));
   JSONObject games = miniGameData.Object("miniGames");
   for (const std::string& name : games.Names()) {
     if (auto type = ParseEnum<MiniGameType>(name))
@@ -93,7 +93,7 @@ void MiniGamesManager::SetupMiniGamesData(const JSONObject& miniGameData) {
 }
 
 int MiniGamesManager::MaxDailyTicketCount() const {
-  return The<PlayerProgress>().GetTotalWorkersCount();
+  return PlayerProgress::GetTotalWorkersCount();
 }
 
 std::vector<MiniGameTicketData> MiniGamesManager::GetMiniGameTicketsData(int houseLvl) const {
@@ -124,25 +124,25 @@ bool MiniGamesManager::HasGameFor(std::string_view skillId) {
 }
 
 bool MiniGamesManager::HasInfiniteTickets() const {
-  return !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
+  return !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ||
          The<PowerUpManager>().IsPowerUpActive("time_based_infinite_tickets");
 }
 
 bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& skillId) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (slot < 0 || now >= house->workers.at(static_cast<size_t>(slot))->deadline) return false;
-  if (The<Balances>().Tickets() <= 0 && !HasInfiniteTickets()) {
-    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameTickets);
+  if (Balances::Tickets() <= 0 && !HasInfiniteTickets()) {
+    Dialogs::ShowDialog(DialogType::MiniGameTickets);
     return false;
   }
   The<MiniGameDataStorage>() = {.houseData = house, .renovationIndex = slot, .renovationSkillId = skillId};
-  LoadingSceneScript::ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
+  Loading::ChangeScene(SceneOf(GetMiniGameTypeFromSkillId(skillId)));
   return true;
 }
 
 void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
                                                 MiniGameType type, bool useTicket) {
-  const CloudStorageDataManager::Job job = {.houseIndex = The<Place>().CityID(),
+  const CloudStorageDataManager::Job job = {.houseIndex = Place::CityID(),
                                             .renovationIndex = slot,
                                             .houseUniqueId = house->houseUniqueId,
                                             .isSharedHouse = house->isSharedHouse};
@@ -150,11 +150,11 @@ void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot,
       *house->workers.at(static_cast<size_t>(slot)), job, skillId, std::string(EnumName(type)), useTicket,
       HasInfiniteTickets(),
       [](const JSONObject& answer) {
-        if (answer.Has("tickets")) The<Balances>().Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
-        The<MissionManager>().TakeMissionProgress(answer);
+        if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+        TakeMissionProgress(answer);
       },
       {});
-  The<RenovationManager>().UpdateScheduleRenovationNotfication();
+  UpdateJobReminders();
 }
 
 }  // namespace casmora

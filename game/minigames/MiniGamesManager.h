@@ -7,29 +7,11 @@
 
 #include "core/Engine.h"
 #include "data/HousePtr.h"
+#include "minigames/MiniGameData.h"
 #include "minigames/carpentry/BoardStack.h"
 #include "minigames/frame/RushLevels.h"
 
 namespace casmora {
-
-enum class MiniGameType { none, paintMixing, carpentry, concentration, landscaping, circuit, jigsaw };
-
-// What the player has reached in one of the games.
-struct MiniGameData {
-  int tutorial = 0;  // lessons done
-  int tier = 0;
-  int highestScore = 0, highestAchievementScore = 0;
-  int playCount = 0;
-
-  template <typename Members>
-  void List(Members& members) {
-    members("tutorial", tutorial);
-    members("tier", tier);
-    members("highestScore", highestScore);
-    members("highestAchievementScore", highestAchievementScore);
-    members("playCount", playCount);
-  }
-};
 
 struct MiniGameTicketData {
   int amount = 0;

@@ -2,15 +2,14 @@
 
 #include <optional>
 
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "backend/operations/Ravurer.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/StringExtensions.h"
-#include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
@@ -23,8 +22,8 @@
 #include "progression/RewardManager.h"
 #include "store/AnchoredPropSystem.h"
 #include "tools/GetProfileCurrency.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -45,12 +44,12 @@ bool IsSandbox() {
 }
 
 std::string LastLoginPath() {
-  return "players/" + LoginManager::S()->PlayerCode() + "/ravurerInfo/lastLogin";
+  return "players/" + PlayerCode() + "/ravurerInfo/lastLogin";
 }
 
 // Keeps the number of an order on this device until its answer comes. Card and address are never kept.
 std::string SentOrderKey() {
-  return "PartnerOrder" + LoginManager::S()->PlayerID();
+  return "PartnerOrder" + PlayerID();
 }
 
 }  // namespace
@@ -99,7 +98,7 @@ void RavurerManager::SetupTitleData(const JSONObject& ravurerData) {
 void RavurerManager::OpenProduct(const std::string& propId, const std::string& location) {
   const PropProperties* prop = AnchoredPropSystem::FindProp(propId);
   if (!prop) return log::Error("There is no decor {}", propId);
-  ManagerUIScript::S()->ShowPropDetails(*prop, location);
+  Hud::ShowPropDetails(*prop, location);
 }
 
 void RavurerManager::GetProducts(const std::vector<std::string>& productIds, const Done& done) {
@@ -164,7 +163,7 @@ Task RavurerManager::FetchProductImage(std::string productId, std::string addres
 
 void RavurerManager::NewOrder() {
   running_->sent.reset();
-  running_->transactionId = std::to_string(The<GameClock>().currentTime);
+  running_->transactionId = std::to_string(GameClock::Now());
 }
 
 void RavurerManager::PrepareOrder(const ItemShippingDataClass& shippingData, Done success, Refuse error) {
@@ -263,7 +262,7 @@ void RavurerManager::TellLastOrder() const {
   if (number.empty()) return;
   auto placed = [](const JSONObject& answer) {
     Preferences::Delete(SentOrderKey());
-    DialogManager::S()->CreateGenericDialog(
+    Dialogs::CreateGenericDialog(
         GameText("ravurer_checkout_header_order_confirmation"),
         GameText("ravurer_checkout_arrived", answer.Object("ravurerData").Text("orderId")), "", {},
         Assets::FindSprite("UI/Sprites/Things/parcel"));
@@ -283,7 +282,7 @@ void RavurerManager::SignIn(Refuse error) {
 // The partner's pages tell our server, and that tells us.
 void RavurerManager::ListenForSignIn() {
   if (running_->listenerAdded != 0) return;
-  running_->listenerAdded = The<GameClock>().currentTime;
+  running_->listenerAdded = GameClock::Now();
   RealtimeDBManager::AddValueChangedHandler(LastLoginPath(), [self = Ref(this)](const JSONObject& change) {
     if (!self || change.Get<uint64_t>("lastLogin") <= self->running_->listenerAdded) return;
     ThisPlayer().hasRavurerLinked = true;
@@ -293,7 +292,7 @@ void RavurerManager::ListenForSignIn() {
 }
 
 void RavurerManager::OnDestroy() {
-  if (running_->listenerAdded == 0 || !LoginManager::S()) return;
+  if (running_->listenerAdded == 0 || !IsSignedIn()) return;
   RealtimeDBManager::RemoveAllValueChangedHandlers(LastLoginPath());
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
 }

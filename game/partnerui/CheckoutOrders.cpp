@@ -6,9 +6,8 @@
 #include "engine/platform/Outside.h"
 #include "engine/ui/Arrival.h"
 #include "hub/Balances.h"
-#include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
@@ -17,8 +16,8 @@
 #include "partnerui/RavurerWebView.h"
 #include "progression/RewardManager.h"
 #include "store/AnchoredPropSystem.h"
-#include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
+#include "store/StorePrices.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -33,7 +32,7 @@ RavurerManager& Partner() {
 }
 
 void TellError(const char* key) {
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText(key));
+  Dialogs::ShowDialog(DialogType::Error, GameText(key));
 }
 
 }  // namespace
@@ -53,7 +52,7 @@ std::function<void(const std::string&)> Menu::Again() {
 
 bool Menu::Validate(CheckoutForm& form, const char* event) {
   const std::vector<std::string> invalid = form.ValidateInputs();
-  if (!invalid.empty()) AnalyticsManager::SendFactsEvent(event, Join(invalid, ","));
+  if (!invalid.empty()) Analytics::SendFactsEvent(event, Join(invalid, ","));
   return invalid.empty();
 }
 
@@ -196,7 +195,7 @@ void Menu::AuthenticatedPrepareOrder() {
       message += GameTexts::GetTextStatic(("ravurer_checkout_update_account_" + what + "_label").c_str(),
                                           what.c_str()) +
                  "\n";
-    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RavurerAccount, message);
+    Dialogs::ShowDialog(DialogType::RavurerAccount, message);
   };
   Partner().AuthenticatedPrepareOrder(
       ShippingRequest(*shippingForm, *product_, quantity_),
@@ -246,7 +245,7 @@ void Menu::OnClaimButtonTapped() {
   isBusy_ = true;
   goldButton->SetInteractable(false);
   auto claimed = [show = Then(&Menu::ShowClaimed), id = propId_](const JSONObject&) {
-    AnalyticsManager::SendFactsEvent("ravurer_landmark_prop_claimed", id);
+    Analytics::SendFactsEvent("ravurer_landmark_prop_claimed", id);
     show();
   };
   The<AnchoredPropSystem>().ClaimPropItem(propId_, claimed, Again());
@@ -257,13 +256,13 @@ void Menu::OnHowToGetButtonTapped() {
 }
 
 void Menu::BuyPropWithHearts() {
-  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Hearts();
-  if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
+  const int64_t missing = StorePrices().at(propId_) - Balances::Hearts();
+  if (missing > 0) return Dialogs::ShowDialogAbout(DialogType::Blood, missing);
   isBusy_ = true;
   goldButton->SetInteractable(false);
   CloudStorageDataManager::CM_BuyItemWithHearts(propId_,
                                                 [show = Then(&Menu::ShowClaimed)](const JSONObject& answer) {
-                                                  The<Balances>().Take(answer.Object("virtualCurrency"));
+                                                  Balances::Take(answer.Object("virtualCurrency"));
                                                   RewardManager::CollectReward(answer.Object("returnReward"));
                                                   show();
                                                 });

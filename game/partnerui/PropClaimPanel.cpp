@@ -3,9 +3,9 @@
 #include "core/Cities.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
-#include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "progression/RewardDescription.h"
 
@@ -25,7 +25,7 @@ DESCRIBE(PropClaimPanel) {
 namespace {
 
 SpritePtr FindPicture(const char* name) {
-  const SpritePtr large = The<AssetManager>().GetLargeImages(name);
+  const SpritePtr large = Pictures::GetLargeImages(name);
   return large ? large : Assets::FindSprite(name);
 }
 
@@ -44,7 +44,7 @@ void PropClaimPanel::Show(const std::string& propId, PropSource source) {
                   kBonus = {"prop_obtainInGame_loginBonus_body", "prop_obtainInGame_loginBonus_body2",
                             "prop_claim_loginBonus"};
   isHis_ = source == PropSource::FreeGift;
-  const bool isInterior = The<AssetManager>().GetMetaDataPropByPropId(ToLower(propId)) != nullptr;
+  const bool isInterior = Catalogue::GetMetaDataPropByPropId(ToLower(propId)) != nullptr;
   const Words& words = source == PropSource::LoginBonus ? kBonus
                        : source == PropSource::HPR      ? kRoad
                        : isInterior                     ? kInterior

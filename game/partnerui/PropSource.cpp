@@ -29,7 +29,7 @@ int FindCityIndexHavingHPRProp(const std::string& propId) {
 }
 
 PropSource SourceOf(const std::string& propId) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   const bool isGift = std::ranges::any_of(The<AnchoredPropSystem>().giftPropOffers, [&](const auto& gift) {
     return EqualIgnoringCase(gift.propId, propId) && gift.enabled && gift.startTime <= now &&
            now < gift.endTime;

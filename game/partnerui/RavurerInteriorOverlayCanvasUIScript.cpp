@@ -9,7 +9,7 @@
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "partnerui/RavurerWebView.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -79,9 +79,9 @@ void Overlay::ShowPiece(const std::string& propId) {
 void Overlay::ShowEmptyCollectionPopup(Location target) {
   const std::string key = target == Location::PHYGITAL_PROPS ? "ravurer_interior_emptyPhygital_"
                                                              : "ravurer_interior_emptyCollection_";
-  DialogManager::S()->CreateGenericDialog(Text(key + "header", ""),
-                                          Text(key + "body1", "") + "\n" + Text(key + "body2", ""), "", {},
-                                          Assets::FindSprite("emoji_relief"));
+  Dialogs::CreateGenericDialog(Text(key + "header", ""),
+                               Text(key + "body1", "") + "\n" + Text(key + "body2", ""), "", {},
+                               Assets::FindSprite("emoji_relief"));
 }
 
 // ---- What points into the room

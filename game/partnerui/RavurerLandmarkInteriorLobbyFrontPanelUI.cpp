@@ -12,11 +12,11 @@
 #include "engine/assets/Assets.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
-#include "progression/MissionManager.h"
-#include "ui/DialogManager.h"
+#include "progression/MissionSteps.h"
+#include "ui/Dialogs.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -43,12 +43,12 @@ std::string Text(const std::string& key, const char* fallback) {
 }
 
 uint64_t LeftUntil(uint64_t deadline) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   return deadline > now ? deadline - now : 0;
 }
 
 void Report(const char* event) {
-  AnalyticsManager::SendFactsEvent(event, ThisPlayer().hasRavurerLinked ? "signed-in" : "not-signed-in");
+  Analytics::SendFactsEvent(event, ThisPlayer().hasRavurerLinked ? "signed-in" : "not-signed-in");
 }
 
 }  // namespace
@@ -114,14 +114,14 @@ void Panel::ClaimRavurerRush() {
     FloatingIconVFX->SetActive(false);
     wait_ = 0;
     PlayUISound(UISoundType::OFFER_ADDED);
-    DialogManager::S()->CreateGenericDialog(
+    Dialogs::CreateGenericDialog(
         Text("ravurer_interior_rushClaimed_header", "IT'S YOURS!"),
         Text("ravurer_interior_rushClaimed_body",
              "Tap the timer of a job to use it: your friends from Ravurer finish it at once."),
         "", {}, Assets::FindSprite("UI/Sprites/Things/gift"));
     if (auto* notifications = NotificationManager::Instance())
       notifications->Cancel(NotificationID::RavurerRushCooldown);
-    AnalyticsManager::SendFactsEvent("ravurer_rush_claim");
+    Analytics::SendFactsEvent("ravurer_rush_claim");
   });
   CloudStorageDataManager::CM_ClaimRavurerRush(claimed,
                                                WhileAlive(this, [this] { claimingRavurerRush_ = false; }));
@@ -132,7 +132,7 @@ void Panel::ClaimRavurerRush() {
 void Panel::OnLearnMore() {
   RavurerManager::OpenPage(GameConstants::Setting("PARTNER_PAGES"));
   if (PlayerProfile().ravurerRushAccelerated) return Report("ravurer_rush_cooldown_learnmore");
-  The<MissionManager>().CheckWeeklyMissionProgress("Ravurer");
+  CheckWeeklyMissionProgress("Ravurer");
   CloudStorageDataManager::CM_AccelerateRavurerRush(WhileAlive(this, [this](const JSONObject& answer) {
     PlayerProfile().ravurerRushAccelerated = answer.Get<bool>("ravurerRushAccelerated");
     if (const auto deadline = answer.Get<uint64_t>("ravurerRushDeadline")) TakeDeadline(deadline);

@@ -2,24 +2,25 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
 #include "tools/GetProfileCurrency.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
 #include "ui/MenuUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -55,16 +56,14 @@ const char* SignedIn() {
 }
 
 bool IsOnSale(const RavurerManager::RavurerProp& prop) {
-  return The<GameClock>().currentTime < prop.endTime ||
+  return GameClock::Now() < prop.endTime ||
          (GameConstants::IsDebugBuild() && GetProfileCurrency::showAllColorsAndProps);
 }
 
 void HideHud(bool hide) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  hud->HideHouseSelectionButton(hide);
-  hud->HideCheckListButton(hide, hide);
-  hud->HideCurrency(hide);
+  Hud::HideHouseSelectionButton(hide);
+  Hud::HideCheckListButton(hide, hide);
+  Hud::HideCurrency(hide);
 }
 
 }  // namespace
@@ -80,15 +79,15 @@ void Shop::OnCreate() {
   for (const Location row : kRows) CarouselAt(row)->stopped.Add([this] { ShowDisplayed(); }, this);
   if (!GameRuns()) return;
   The<RavurerManager>().accountLinked.Add([this] { OnSignedIn(); }, this);
-  BackButtonManager::S()->AddBackButton(
+  BackKey::Add(
       kBackKey, [this] { BackToNeighborhood(); }, this);
 }
 
 void Shop::OnStart() {
   if (!GameRuns()) return MainCamera->SetCameraPosition(Location::LOBBY);
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  Loading::HideInGameLoadingScreen(true);
   HideHud(true);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  BackKey::Queue(kBackKey);
   ShowBook();
   SetupCarousels();
   MainCamera->SetCameraPosition(std::exchange(defaultEntryLocation, Location::NONE));
@@ -97,8 +96,8 @@ void Shop::OnStart() {
 
 void Shop::BackToNeighborhood() {
   PlayUISound(UISoundType::SELECT_CITY_BUTTON);
-  The<GamePhase>().inMenu = false;
-  ManagerUIScript::S()->trips->LeavePartnerShop();
+  The<OnScreen>().inMenu = false;
+  Hud::LeavePartnerShop();
 }
 
 void Shop::OnDestroy() {
@@ -110,7 +109,7 @@ void Shop::OnDestroy() {
 std::vector<std::string> Shop::OwnedPieces() const {
   std::vector<std::string> owned;
   for (const std::string& id : The<RavurerManager>().propOrder)
-    if (The<PlayerProgress>().IsPropOwned(id)) owned.push_back(id);
+    if (PlayerProgress::IsPropOwned(id)) owned.push_back(id);
   return owned;
 }
 
@@ -165,7 +164,7 @@ void Shop::ShowBook() {
 void Shop::OnSignedIn() {
   ShowBook();
   if (location_ == Location::LOBBY)
-    AnalyticsManager::SendFactsEvent("ravurer_checkout_sign_in_complete", "landmark-lobby_signed-in");
+    Analytics::SendFactsEvent("ravurer_checkout_sign_in_complete", "landmark-lobby_signed-in");
 }
 
 RavurerLandmarkInteriorCarouselUI* Shop::CarouselAt(Location location) const {
@@ -194,8 +193,8 @@ void Shop::ShowDisplayed() {
   overlay->ShowPiece(box ? box->PropID() : "");
   if (!box || reported_ == box->PropID()) return;
   reported_ = box->PropID();
-  AnalyticsManager::SendFactsEvent("ravurer_checkout_prop_impression",
-                                   fmt::format("{}_{}_{}", TrackingName(), SignedIn(), reported_));
+  Analytics::SendFactsEvent("ravurer_checkout_prop_impression",
+                            fmt::format("{}_{}_{}", TrackingName(), SignedIn(), reported_));
 }
 
 // ---- From place to place
@@ -221,7 +220,7 @@ void Shop::Arrive() {
   if (auto* row = CarouselAt(location_)) row->InitScrolling(*MainCamera->Get<Camera>());
   ShowDisplayed();
   overlay->ShowLocation(location_);
-  AnalyticsManager::SendFactsEvent(fmt::format("ravurer_landmark_{}_view", NameOf(location_)), SignedIn());
+  Analytics::SendFactsEvent(fmt::format("ravurer_landmark_{}_view", NameOf(location_)), SignedIn());
 }
 
 // ---- Fingers
@@ -245,8 +244,7 @@ void Shop::SimpleTap(const Gesture& gesture) {
 }
 
 void Shop::OpenDetails(const Box& box) {
-  if (const PropProperties* prop = box.Properties())
-    ManagerUIScript::S()->ShowPropDetails(*prop, TrackingName());
+  if (const PropProperties* prop = box.Properties()) Hud::ShowPropDetails(*prop, TrackingName());
 }
 
 void Shop::Drag(const Gesture& gesture) {

@@ -12,17 +12,17 @@
 #include "data/PlayerFacts.h"
 #include "engine/ui/Arrival.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardDescription.h"
 #include "store/PropProperties.h"
-#include "store/StoreOfferManager.h"
+#include "store/StorePrices.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/AnimationUtils.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
@@ -286,7 +286,7 @@ void Menu::ShowStep() {
 }
 
 void Menu::ShowPropInfo() {
-  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataPropByPropId(ToLower(propId_));
+  const MetaDataPropRow* row = Catalogue::GetMetaDataPropByPropId(ToLower(propId_));
   const std::string key = "prop_" + (row ? row->id : propId_);
   const std::string name =
       row ? StagingPieces::StyleNameOf(row->id) + " " + StagingPieces::NameOf(row->id) : std::string();
@@ -307,7 +307,7 @@ void Menu::ShowProductDetails() {
 void Menu::OnQuantityButtonTapped(bool isPlus) {
   quantity_ = std::clamp(quantity_ + (isPlus ? 1 : -1), 1, product_->LargestQuantity());
   details->Show(*product_, quantity_);
-  AnalyticsManager::SendFactsEvent("ravurer_checkout_quantity_updated", std::to_string(quantity_));
+  Analytics::SendFactsEvent("ravurer_checkout_quantity_updated", std::to_string(quantity_));
 }
 
 void Menu::ShowColors() {
@@ -361,10 +361,9 @@ void Menu::Report(const std::string& overrideStep) const {
     if (currentStep_ < previousStep_) step += "_back_button";
   }
   const std::string what = product_ ? product_->itemId : propId_;
-  AnalyticsManager::SendFactsEvent(
-      "ravurer_checkout_" + ToLower(step),
-      fmt::format("{}_{}_{}", location_, ThisPlayer().hasRavurerLinked ? "signed-in" : "not-signed-in",
-                  what));
+  Analytics::SendFactsEvent("ravurer_checkout_" + ToLower(step),
+                            fmt::format("{}_{}_{}", location_,
+                                        ThisPlayer().hasRavurerLinked ? "signed-in" : "not-signed-in", what));
 }
 
 // ---- Buttons
@@ -396,8 +395,7 @@ void Menu::SetupButtons() {
   switch (currentStep_) {
     case Step::PropInfo: {
       const bool isLoading = Partner().IsGettingProducts() && !product_;
-      const bool isFree =
-          IsPhygital(propId_) && !IsClaimShown() && !The<PlayerProgress>().IsPropOwned(propId_);
+      const bool isFree = IsPhygital(propId_) && !IsClaimShown() && !PlayerProgress::IsPropOwned(propId_);
       const Choice buy = isLoading   ? goOn("loading", false)
                          : !product_ ? goOn("outOfStock_label", false)
                          : isFree    ? goOn("prop_free_with_purchase_button")
@@ -434,14 +432,14 @@ Menu::Choice Menu::PropInfoChoice() {
   if (IsClaimShown()) return {};
   if (anchor_ && AnchorUI::MayChangeGarden())
     return {coralButton, GameText("prop_remove_button"), &Menu::OnRemovePropButtonTapped};
-  if (propId_.empty() || The<PlayerProgress>().IsPropOwned(propId_)) return {};
+  if (propId_.empty() || PlayerProgress::IsPropOwned(propId_)) return {};
   const PropSource source = SourceOf(propId_);
   if (source == PropSource::FreeGift) return {goldButton, GameText("claimText"), &Menu::OnClaimButtonTapped};
   if (location_.find("landmark") == std::string::npos) return {};
   const Choice howTo{goldButton, GameText("prop_obtainInGame_button"), &Menu::OnHowToGetButtonTapped};
   if (source == PropSource::LoginBonus) return howTo;
 
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   const auto price = prices.find(propId_);
   if (!IsPhygital(propId_) || price == prices.end()) return source == PropSource::HPR ? howTo : Choice();
   explainButton->SetActive(true);

@@ -10,21 +10,21 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
+#include "data/Record.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "minigames/MiniGamesManager.h"
-#include "renovation/ProfileManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -55,8 +55,7 @@ std::optional<uint64_t> CounterOf(std::string_view type) {
   if (type == "COLL") return profile.lifeTimeSoft;
   if (type == "NETW") return profile.lifeTimeEarnings;
   if (type == "CITY")
-    return std::min(The<PlayerProgress>().NeighborhoodLvl(),
-                    static_cast<int>(The<AssetManager>().cities.size()));
+    return std::min(PlayerProgress::NeighborhoodLvl(), static_cast<int>(Atlas::Cities().size()));
   if (type == "QFXP") {
     uint64_t plays = 0;
     for (const auto& [game, record] : games.MiniGames) plays += static_cast<uint64_t>(record.playCount);
@@ -102,21 +101,19 @@ void AchievementManager::InitializeTableAchievement(const JSONObject& table) {
 }
 
 bool AchievementManager::CheckAchievements(const std::string& type, bool showPopup) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud || !hud->isProfileLoaded) return false;
+  if (!Hud::IsProfileLoaded()) return false;
   const Achievement* next = NextOf(type);
   auto counter = CounterOf(std::string_view(type).substr(0, kType));
   if (!next || !counter || *counter < static_cast<uint64_t>(next->amount)) return false;
 
   if (showPopup) {
-    hud->ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
+    Hud::ShowFanfare(Assets::FindSprite("UI/Sprites/Store Icons/icon_heartDirty"), next->Name(),
                      GameText("achievementRewardedHeader"));
   }
-  const std::string city = Replace(The<Place>().CityName(), ",", "");
-  AnalyticsManager::LogDesignEvent(
-      fmt::format("achievement:{}:{}", next->id, city.empty() ? "On startup" : city));
-  AnalyticsManager::SendFactsEvent("achievement_reached", next->id);
-  AnalyticsManager::SendAttributionEvent("achievement_unlocked", {{"achievement", next->id}});
+  const std::string city = Replace(Place::CityName(), ",", "");
+  Analytics::LogDesignEvent(fmt::format("achievement:{}:{}", next->id, city.empty() ? "On startup" : city));
+  Analytics::SendFactsEvent("achievement_reached", next->id);
+  Analytics::SendAttributionEvent("achievement_unlocked", {{"achievement", next->id}});
   Kept().push_back(Earned{next->id, true}.Kept());
   AnnounceChange();
   SaveAchievementsToCloud();
@@ -195,9 +192,9 @@ void AchievementManager::Claim(const std::string& id) {
       WhileAlive(this,
                  [this, entry](int64_t hearts) {
                    std::ranges::replace(Kept(), entry, std::exchange(claiming_, ""));
-                   AnalyticsManager::SendFactsEvent("achievement_collected", std::to_string(hearts));
-                   AnalyticsManager::LogHeartsEarned(hearts, "reward", "achievement");
-                   The<Balances>().Add(Currency::Hearts, hearts);
+                   Analytics::SendFactsEvent("achievement_collected", std::to_string(hearts));
+                   Analytics::LogHeartsEarned(hearts, "reward", "achievement");
+                   Balances::Add(Currency::Hearts, hearts);
                    CheckAll();
                    AnnounceChange();
                  }),
@@ -209,14 +206,13 @@ void AchievementManager::Claim(const std::string& id) {
 }
 
 void AchievementManager::AnnounceChange() {
-  if (auto* hud = ManagerUIScript::S()) hud->HideAchievementNotification(!HasUnclaimed());
+  Hud::HideAchievementNotification(!HasUnclaimed());
   changed.Raise();
 }
 
 void AchievementManager::SaveAchievementsToCloud() {
   if (!CloudStorageDataManager::serverLoggedIn) return;
-  CloudStorageDataManager::CM_UpdateUserAchievements(The<ProfileManager>().profile.achievements, LogSuccess,
-                                                     LogFailure);
+  CloudStorageDataManager::CM_UpdateUserAchievements(PlayerProfile().achievements, LogSuccess, LogFailure);
 }
 
 }  // namespace casmora

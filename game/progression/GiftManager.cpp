@@ -8,11 +8,11 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
-#include "hub/TitleTables.h"
-#include "liveops/AnalyticsManager.h"
+#include "hub/TitleData.h"
+#include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
@@ -27,7 +27,7 @@ bool GiftManager::Begin() {
 
 bool GiftManager::GetDailyGifts() {
   if (!Begin()) return false;
-  if (auto settings = JSONObject::TryParse(The<TitleTables>().ReadTitleDataText("DailyGifts"))) {
+  if (auto settings = JSONObject::TryParse(ReadTitleDataText("DailyGifts"))) {
     coolDownInterval = settings->Get<uint64_t>("coolDownInterval");
   }
   CloudStorageDataManager::CM_GetDailyGifts(
@@ -58,7 +58,7 @@ bool GiftManager::CollectGift(Vector2 from, std::function<void()> answered) {
   auto fail = [this, answered] {
     gettingDailyGifts_ = false;
     GetDailyGifts();  // perhaps only the answer was lost
-    The<Balances>().Refresh();
+    Balances::Refresh();
     if (answered) answered();
   };
   CloudStorageDataManager::CM_CollectDailyGift(WhileAlive(this, take), WhileAlive(this, fail));
@@ -72,7 +72,7 @@ void GiftManager::TakeReward(const JSONObject& answer, Vector2 from) {
   currentDailyGifts[currency].completed = true;
   if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency), from);
   if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
-  AnalyticsManager::LogDesignEvent("heartsLandmark:dailygift:tapped");
+  Analytics::LogDesignEvent("heartsLandmark:dailygift:tapped");
   RemindOfNextGift();
 }
 
@@ -81,7 +81,7 @@ void GiftManager::RemindOfNextGift() const {
                                      NotificationID::DailyGifts3};
   const auto collected = static_cast<size_t>(CollectedToday());
   const uint64_t next = collected < kReminders.size() ? nextGiftTime : dailyGiftEndTime,
-                 now = The<GameClock>().currentTime;
+                 now = GameClock::Now();
   if (auto* notifications = NotificationManager::Instance(); notifications && next > now)
     notifications->ScheduleLocalNotification(kReminders[collected % kReminders.size()], next - now);
 }
@@ -93,9 +93,8 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
                  [this, success = std::move(success)](const JSONObject& answer) {
                    gettingDailyGifts_ = false;
                    dailyTicketsCollected = true;
-                   if (answer.Has("tickets"))
-                     The<Balances>().Set(Currency::Tickets, answer.Get<int>("tickets"));
-                   The<MissionManager>().TakeMissionProgress(answer);
+                   if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int>("tickets"));
+                   TakeMissionProgress(answer);
                    if (success) success(answer);
                  }),
       [self = Ref(this), error = std::move(error)](const std::string&) {

@@ -8,10 +8,10 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "liveops/NotificationManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "progression/RewardManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -64,7 +64,7 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
   CloudStorageDataManager::CM_CheckAndUpdateLoginBonus(WhileAlive(this, [this](const JSONObject& answer) {
     if (answer.Has("titleDataLoginBonus")) SetupTitleData(answer.Object("titleDataLoginBonus"));
     if (answer.Has("userDataLoginBonus")) SetupUserData(answer.Object("userDataLoginBonus"));
-    The<MissionManager>().TakeMissionProgress(answer);
+    TakeMissionProgress(answer);
     LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
   }));
 }
@@ -85,12 +85,10 @@ void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPositio
   if (reward.Count() > 0) ++loginBonusData_[type].collected;  // else the server had paid it before
   RewardManager::CollectReward(reward, rewardPosition);
   if (type == LoginBonusType::weekly) RemindOfNextDay();
-  The<MissionManager>().TakeMissionProgress(answer);
+  TakeMissionProgress(answer);
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;
   CheckAndUpdateLoginBonus();
-  if (auto* hud = ManagerUIScript::S())
-    hud->EnqueueAction(
-        [hud] { hud->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true}); });
+  Hud::EnqueueAction([] { Hud::Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true}); });
 }
 
 // After the last day the next one is that of a new week.
@@ -100,7 +98,7 @@ void LoginBonusManager::RemindOfNextDay() {
   notifications->Cancel(NotificationID::LoginBonusReminder);
   const LoginBonusData& data = loginBonusData_[LoginBonusType::weekly];
   bool isLast = data.collected == static_cast<int>(data.rewards.size());
-  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = The<GameClock>().currentTime;
+  uint64_t next = isLast ? data.endTime : data.dailyResetTime, now = GameClock::Now();
   if (next > now) notifications->ScheduleLocalNotification(NotificationID::LoginBonusReminder, next - now);
 }
 

@@ -12,7 +12,7 @@
 #include "data/Profile.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
@@ -21,8 +21,8 @@
 #include "store/AnchoredPropSystem.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_LoginBonusLegacy.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -56,7 +56,7 @@ void LoginBonusMenuUIScript::OnCreate() {
                                                   this);
   }
   collectButton->onClick.Add([this] { OnCollectButtonTapped(); }, this);
-  if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { UpdateTimers(); }, this);
+  Hud::EachSecond([this] { UpdateTimers(); }, this);
   AddHideListener([] { OnClosed(); });
 }
 
@@ -118,8 +118,8 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
 bool LoginBonusMenuUIScript::LeadsToMissions() const {
   const int collected = Bonus().GetCollectedCount(currentLoginBonusType_);
   return currentLoginBonusType_ == LoginBonusType::weekly && collected > 0 &&
-         collected == Bonus().GetUnlockedCount(currentLoginBonusType_) &&
-         HudMenus::Exists(HudMenu::Mission) && !AreAllDailyMissionsClaimed();
+         collected == Bonus().GetUnlockedCount(currentLoginBonusType_) && Hud::Exists(HudMenu::Mission) &&
+         !AreAllDailyMissionsClaimed();
 }
 
 bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
@@ -131,23 +131,21 @@ bool LoginBonusMenuUIScript::AreAllDailyMissionsClaimed() {
 }
 
 void LoginBonusMenuUIScript::GoToMissions() {
-  AnalyticsManager::SendFactsEvent("mission_menu_open", "login_bonus");
-  ShowHide(false,
-           [] { ManagerUIScript::S()->menus->Open(HudMenu::Mission, MissionView{.showsDailies = true}); });
+  Analytics::SendFactsEvent("mission_menu_open", "login_bonus");
+  ShowHide(false, [] { Hud::Open(HudMenu::Mission, MissionView{.showsDailies = true}); });
 }
 
 void LoginBonusMenuUIScript::OnClosed() {
   auto type = Bonus().activeLoginBonusType;
   if (!PlayerProfile().doneTutorial) {
-    AnalyticsManager::SendFactsEvent("tutorial_login_bonus_close");
+    Analytics::SendFactsEvent("tutorial_login_bonus_close");
   } else if (Bonus().GetCollectedCount(type) < Bonus().GetUnlockedCount(type)) {
-    AnalyticsManager::SendFactsEvent("closed_login_bonus_no_claim");
+    Analytics::SendFactsEvent("closed_login_bonus_no_claim");
   }
 }
 
 uint64_t LoginBonusMenuUIScript::TimeLeft() const {
-  uint64_t end = Bonus().GetLoginBonusData(currentLoginBonusType_).endTime,
-           now = The<GameClock>().currentTime;
+  uint64_t end = Bonus().GetLoginBonusData(currentLoginBonusType_).endTime, now = GameClock::Now();
   return end > now ? end - now : 0;
 }
 
@@ -193,7 +191,7 @@ void LoginBonusMenuUIScript::ShowLockedDay(int day) {
       static_cast<size_t>(day) < rewards.size() ? rewards[static_cast<size_t>(day)].PropId() : "";
   const bool isForSale = !prop.empty() && The<RavurerManager>().isNativeCheckoutEnabled;
   if (const PropProperties* shown = isForSale ? AnchoredPropSystem::FindProp(prop) : nullptr)
-    return ManagerUIScript::S()->ShowPropDetails(*shown, "weekly-rewards");
+    return Hud::ShowPropDetails(*shown, "weekly-rewards");
   auto next = static_cast<size_t>(Bonus().GetUnlockedCount(currentLoginBonusType_));
   if (next < loginBonusRewardTabs_.size()) loginBonusRewardTabs_[next]->Jiggle();
 }

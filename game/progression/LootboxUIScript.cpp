@@ -4,18 +4,18 @@
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/SkillIds.h"
-#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "liveops/PowerUpManager.h"
 #include "renovation/ui/TechTreeUIScript.h"
 #include "store/ShopOffers.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -52,10 +52,6 @@ constexpr float kRaysGrow = 0.8f;
 constexpr const char* kOpening = "Lootbox_Open";
 constexpr const char* kOpened = "Opened";
 
-AssetManager& Content() {
-  return The<AssetManager>();
-}
-
 // What a crate promises from outside. Those that hold only colours are all alike.
 std::string RarityOf(const CrateContent& content) {
   if (!content.isAllLootBox) return "common";
@@ -67,18 +63,18 @@ std::string RarityOf(const CrateContent& content) {
 
 // A room that will have it, or else what is made of the material.
 SpritePtr PictureFor(const SkillColor& color) {
-  auto ability = Content().abilities.find(color.skillName + "000");
-  if (color.IsRoom() && ability != Content().abilities.end()) {
+  auto ability = Abilities().find(color.skillName + "000");
+  if (color.IsRoom() && ability != Abilities().end()) {
     if (SpritePtr room = GetRoomImage(ability->second.AbilityNameKey(), color.room)) return room;
   }
-  SpritePtr material = Content().GetTechTreeIcons(
+  SpritePtr material = Pictures::GetTechTreeIcons(
       GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room));
-  return material ? material : Content().GetTechTreeIcons(color.skillName);
+  return material ? material : Pictures::GetTechTreeIcons(color.skillName);
 }
 
 std::string DescribeColor(const SkillColor& color, bool showLevel) {
-  auto ability = Content().abilities.find(color.skillName + "000");
-  std::string name = ability == Content().abilities.end() ? "" : ability->second.AbilityName();
+  auto ability = Abilities().find(color.skillName + "000");
+  std::string name = ability == Abilities().end() ? "" : ability->second.AbilityName();
   if (color.IsRoom()) return name + " - " + GameTexts::GetTextStatic(color.room, color.room);
   return showLevel ? fmt::format("{} {} {}", name, GameText("lvl"), color.level) : name;
 }
@@ -128,7 +124,7 @@ void LootboxUIScript::Setup(const CrateContent& content) {
 void LootboxUIScript::ShowPrize(const PowerUp& powerUp) {
   boosterItem->SetActive(true);
   colorItem->SetActive(false);
-  boosterImage->SetSprite(Content().GetLargeImages(powerUp.powerUpId));
+  boosterImage->SetSprite(Pictures::GetLargeImages(powerUp.powerUpId));
   boosterGlow->SetColor(GetBoosterGlowColor(powerUp.powerUpRarity));
   nameText->SetText(GameText(powerUp.powerUpId + "_name"));
 }
@@ -137,17 +133,17 @@ void LootboxUIScript::ShowPrize(const SkillColor& color) {
   boosterItem->SetActive(false);
   colorItem->SetActive(true);
   materialImage->SetSprite(PictureFor(color));
-  auto hex = Content().GetMetaDataColorHex(color.skillName, color.level, color.colorIndex);
+  auto hex = Catalogue::GetMetaDataColorHex(color.skillName, color.level, color.colorIndex);
   colorImage->SetColor(Color::Parse(hex.value_or("#FFFFFF")).value_or(Color::White()));
   nameText->SetText(DescribeColor(color, content_.showLevel));
   ShowSponsor(color);
 }
 
 void LootboxUIScript::ShowSponsor(const SkillColor& color) {
-  const auto* row = Content().GetMetaDataSponsorship(GameUtility::AbilityOf(color.skillName, color.level));
+  const auto* row = Catalogue::GetMetaDataSponsorship(GameUtility::AbilityOf(color.skillName, color.level));
   const bool hasBrand = row && !row->brand.empty();
   sponsorIcon->SetActive(hasBrand);
-  if (hasBrand) sponsorIcon->SetSprite(Content().GetTechTreeIcons("sponsor_" + row->brand));
+  if (hasBrand) sponsorIcon->SetSprite(Pictures::GetTechTreeIcons("sponsor_" + row->brand));
 }
 
 void LootboxUIScript::SetupTutorial(std::function<void()> advanceTutorial) {
@@ -200,7 +196,7 @@ void LootboxUIScript::FinishOpening() {
   // A new colour invites the player to his skills. Staging has none of its own there.
   const auto* color = std::get_if<SkillColorPtr>(&content_.prize);
   const bool leadsOn = color && ComesInCrate() && !InGameTutorialMainManager::IsInLesson();
-  const bool hasSkill = leadsOn && !(*color)->IsStaging() && HudMenus::Exists(HudMenu::TechTree);
+  const bool hasSkill = leadsOn && !(*color)->IsStaging() && Hud::Exists(HudMenu::TechTree);
   addButton->SetActive(hasSkill);
   continueButton->SetActive(leadsOn && !hasSkill);
   if (!leadsOn || hasSkill) hintText->SetText(GameText("crate_continue_hint"));
@@ -209,9 +205,8 @@ void LootboxUIScript::FinishOpening() {
 void LootboxUIScript::OnAddButtonTapped() {
   const std::string skill = std::get<SkillColorPtr>(content_.prize)->skillName;
   content_.extraAction = [skill] {
-    auto& menus = *ManagerUIScript::S()->menus;
-    menus.Toggle(HudMenu::TechTree, true);
-    if (MenuUIScript* skills = menus.Get(HudMenu::TechTree))
+    Hud::Toggle(HudMenu::TechTree, true);
+    if (Object* skills = Hud::Get(HudMenu::TechTree))
       skills->Get<TechTreeUIScript>()->ScrollToSkill(skill, true);
   };
   HideFanfare(false);

@@ -9,7 +9,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
@@ -44,7 +44,7 @@ int MissionManager::CountLevelsCovered(const Mission& mission) const {
   for (auto step = tableMission_.find(mission.row.id);
        step != tableMission_.end() && step->first.starts_with("CAPI"); ++step) {
     auto threshold = ParseNumber<int64_t>(step->second.threshold);
-    if (!threshold || The<Balances>().OwnCapital() < *threshold) break;
+    if (!threshold || Balances::OwnCapital() < *threshold) break;
     ++covered;
   }
   return covered;
@@ -135,9 +135,9 @@ void MissionManager::RerollBonusMission(int missionIndex) {
       missionIndex,
       [self = Ref(this),
        id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject& answer) {
-        AnalyticsManager::LogProductAnalyticsEvent("mission_reroll", "ID", id);
-        AnalyticsManager::LogDesignEvent("missions:reroll:" + id);
-        AnalyticsManager::SendFactsEvent("mission_reroll", id);
+        Analytics::LogProductAnalyticsEvent("mission_reroll", "ID", id);
+        Analytics::LogDesignEvent("missions:reroll:" + id);
+        Analytics::SendFactsEvent("mission_reroll", id);
         if (self) self->TakeMissionProgress(answer);
         LogSuccess();
       },

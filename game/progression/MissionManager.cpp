@@ -7,7 +7,6 @@
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
 #include "core/GameUtility.h"
-#include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -16,17 +15,18 @@
 #include "data/SkillTreeRow.h"
 #include "engine/base/Random.h"
 #include "engine/storage/Preferences.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
+#include "progression/MissionSteps.h"
+#include "progression/PersistentDailyMissionManager.h"
 #include "renovation/SkillProgress.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -56,7 +56,7 @@ int StepOf(const std::string& id) {
 
 size_t CountOwnedHouses() {
   return static_cast<size_t>(std::ranges::count_if(
-      The<HouseManager>().houseData.Houses(), [](const HousePtr& house) { return !house->IsEmptySlot(); }));
+      PlayerHouses().Houses(), [](const HousePtr& house) { return !house->IsEmptySlot(); }));
 }
 
 // The lesson that each of these missions leads to leaves a mark.
@@ -69,15 +69,15 @@ bool IsLessonDone(std::string_view mission) {
 
 bool IsLessonOpen(std::string_view mission) {
   if (mission == "TUT00003") return PlayerProfile().numHousesFlipped > 0;
-  if (!HudMenus::Exists(HudMenu::VotingSubmitted)) return false;
-  return mission == "TUT00001" ? The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace)
-                               : The<PlayerProgress>().IsShowcaseFeatureUnlocked();
+  if (!Hud::Exists(HudMenu::VotingSubmitted)) return false;
+  return mission == "TUT00001" ? PlayerProgress::IsFeatureUnlocked(Feature::pollingPlace)
+                               : PlayerProgress::IsShowcaseFeatureUnlocked();
 }
 
 // Is a skill of a higher tier in sight? Then tells whether it is still to be learned.
 std::optional<bool> LooksForward(const std::string& skill) {
   constexpr float kNearly = 0.5f;  // of the last level that is missing
-  const auto& abilities = The<AssetManager>().abilities;
+  const auto& abilities = Abilities();
   auto node = abilities.find(GameUtility::AbilityOf(skill, 0));
   if (node == abilities.end()) return std::nullopt;
   int needed = static_cast<int>(node->second.prereqsID.size()) - node->second.prereqsOptional;
@@ -130,7 +130,7 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
                                             : std::nullopt;
   if (!news) return;
   // What was earned and not collected has been paid at the day's end.
-  if (news->dailyMission.deadline > missionProgress.dailyMission.deadline) The<Balances>().Refresh();
+  if (news->dailyMission.deadline > missionProgress.dailyMission.deadline) Balances::Refresh();
   if (changesUnderWay > 0) {
     missionProgress.dailyMission = std::move(news->dailyMission);
     missionProgress.weeklyMission = std::move(news->weeklyMission);
@@ -142,8 +142,8 @@ void MissionManager::TakeProgress(const JSONObject& progress) {
 
 void MissionManager::OnUpdate() {
   constexpr uint64_t kBetweenTries = GameConstants::MinuteMS;
-  if (!The<GamePhase>().setupComplete || The<GameClock>().currentTime < endOfDay_) return;
-  endOfDay_ = The<GameClock>().currentTime + kBetweenTries;
+  if (!The<GamePhase>().setupComplete || GameClock::Now() < endOfDay_) return;
+  endOfDay_ = GameClock::Now() + kBetweenTries;
   SaveMissionProgressToCloud();  // whoever still has yesterday's sets gets the new ones
 }
 
@@ -233,7 +233,7 @@ bool MissionManager::IsComplete(const Mission& mission, Triggers trigger, const 
     case Kind::Tier3Skill:
       return mission.unlocked ? PlayerSkills().contains(mission.Skill()) : isUsed();
     case Kind::Capital:
-      return The<Balances>().OwnCapital() >=
+      return Balances::OwnCapital() >=
              ParseNumber<int64_t>(mission.row.threshold).value_or(std::numeric_limits<int64_t>::max());
     case Kind::Task:
       return trigger != Triggers::undefined && trigger == mission.row.actionTrigger;
@@ -261,7 +261,7 @@ void MissionManager::Complete(const Mission& mission) {
   auto isStep = [&](const std::string& id) { return isChain && id.starts_with(mission.row.id.substr(0, 4)); };
   auto before = std::ranges::find_if(finished, isStep);
   before == finished.end() ? finished.push_back(mission.row.id) : void(*before = mission.row.id);
-  AnalyticsManager::LogDesignEvent("missions:finish:" + mission.row.id);
+  Analytics::LogDesignEvent("missions:finish:" + mission.row.id);
 }
 
 void MissionManager::CheckWeeklyMissionProgress(std::string_view landmark) {
@@ -271,7 +271,7 @@ void MissionManager::CheckWeeklyMissionProgress(std::string_view landmark) {
       continue;
     isChanged = true;
     entry.unclaimed = ++entry.progress >= entry.target;
-    if (entry.unclaimed) AnalyticsManager::LogDesignEvent("missions:finish:" + entry.id);
+    if (entry.unclaimed) Analytics::LogDesignEvent("missions:finish:" + entry.id);
   }
   if (!isChanged) return;
   AnnounceChange();
@@ -294,7 +294,7 @@ bool MissionManager::GenerateMissions() {
   for (const char* type : {"capital", "task", "multipleHouse"})
     isChanged |= GenerateLinearProgressMission(type);
   // Who has learned it does it once.
-  if (HudMenus::Exists(HudMenu::VotingSubmitted)) {
+  if (Hud::Exists(HudMenu::VotingSubmitted)) {
     isChanged |= IsLessonDone("TUT00001") && Add(kVoting);
     isChanged |= IsLessonDone("TUT00002") && Add(kShowcase);
   }
@@ -351,7 +351,7 @@ bool MissionManager::GenerateLinearProgressMission(std::string_view type) {
     return fmt::format("{}{:04}", chain, last == finished.end() ? first : StepOf(*last) + 1);
   };
   if (type == "capital") return !Has(Kind::Capital) && Add(next("CAPI", 1));
-  if (type == "multipleHouse") return The<PlayerProgress>().HouseLvl() >= 1 && Add(kMultipleHouses);
+  if (type == "multipleHouse") return PlayerProgress::HouseLvl() >= 1 && Add(kMultipleHouses);
   if (type != "task" || Has(Kind::Task)) return false;
   if (PlayerProfile().numHousesFlipped == 1 && Add(next("TASK", 0))) return true;
   if (missionProgress.tierUnlocked > 0) return false;
@@ -381,9 +381,9 @@ bool MissionManager::RewardWaits() const {
 
 void MissionManager::AnnounceChange() {
   using Icon = HudBadges::IconType;
-  if (auto* hud = ManagerUIScript::S()) {
+  if (auto* badges = Hud::Badges()) {
     bool isNew = hasNews_ || Has(Kind::Tutorial), pays = RewardWaits();
-    hud->badges->HideMissionNotification(!isNew && !pays, pays ? Icon::Heart : Icon::Notification);
+    badges->HideMissionNotification(!isNew && !pays, pays ? Icon::Heart : Icon::Notification);
   }
   changed.Raise();
 }
@@ -391,6 +391,18 @@ void MissionManager::AnnounceChange() {
 void MissionManager::MarkSeen() {
   hasNews_ = false;
   AnnounceChange();
+}
+
+// ---- For whoever does something that missions may count
+
+void CheckMissionProgress(MissionTrigger trigger, const std::string& skill, int64_t progress) {
+  The<MissionManager>().CheckMissionProgress(trigger, skill, progress);
+}
+void CheckWeeklyMissionProgress(std::string_view landmark) {
+  The<MissionManager>().CheckWeeklyMissionProgress(landmark);
+}
+void TakeMissionProgress(const JSONObject& answer) {
+  The<MissionManager>().TakeMissionProgress(answer);
 }
 
 }  // namespace casmora

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "progression/Missions.h"
-#include "progression/PersistentDailyMissionManager.h"
+#include "progression/PersistentDailyMission.h"
 
 namespace casmora {
 

@@ -4,38 +4,34 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "progression/MissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_PersistentDailyMission.h"
 #include "tutorial/ingame/IG_MS_Submission.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/Landmarks.h"
 
 namespace casmora {
 namespace {
 
-ManagerUIScript& Hud() {
-  return *ManagerUIScript::S();
-}
-
 // To what the player's house needs, or to the houses for sale.
 void GoToHouse() {
-  Hud().Cancel();
-  bool isInOthers = SceneLoader::ActiveScene() == "House" && !The<HouseManager>().owned;
-  if (isInOthers) return Hud().GotoOwnedHouseInCity(The<Place>().CityID());
-  Hud().trips->MultiFunctionButtonClicked();
+  Hud::Cancel();
+  bool isInOthers = SceneLoader::ActiveScene() == "House" && !IsInOwnHouse();
+  if (isInOthers) return Hud::GotoOwnedHouseInCity(Place::CityID());
+  Hud::MultiFunctionButtonClicked();
 }
 
 void GoToMap() {
-  Hud().Cancel();
-  Hud().ToggleOverworld(true);
+  Hud::Cancel();
+  Hud::ToggleOverworld(true);
 }
 
 void GoToCity() {
-  if (SceneLoader::ActiveScene() == "Neighborhood") return Hud().Cancel();
-  Hud().GotoNeighborhood(The<Place>().CityID(), true);
+  if (SceneLoader::ActiveScene() == "Neighborhood") return Hud::Cancel();
+  Hud::GotoNeighborhood(Place::CityID(), true);
 }
 
 void GoToBuilding(LandmarkType building) {
@@ -56,7 +52,7 @@ void Learn() {
 WayThere WayToLesson(const std::string& mission) {
   if (mission == "TUT00003") return Learn<IG_MS_PersistentDailyMission>;
   if (mission != "TUT00002") return WayTo(LandmarkType::votingLandmark);
-  return The<PlayerProgress>().IsShowcaseFeatureUnlocked() ? Learn<IG_MS_Submission> : WayThere();
+  return PlayerProgress::IsShowcaseFeatureUnlocked() ? Learn<IG_MS_Submission> : WayThere();
 }
 
 }  // namespace
@@ -64,7 +60,7 @@ WayThere WayToLesson(const std::string& mission) {
 WayThere WayTo(const Mission& mission) {
   switch (mission.kind) {
     case Mission::Kind::MultipleHouses:
-      return HudTrips::MapExists() ? GoToMap : WayThere();
+      return Hud::MapExists() ? GoToMap : WayThere();
     case Mission::Kind::Tutorial:
       return WayToLesson(mission.row.id);
     case Mission::Kind::Voting:
@@ -84,8 +80,8 @@ WayThere WayTo(const MissionDaily& mission) {
   int city = asksForCity ? ParseNumber<int>(std::string_view(id).substr(3)).value_or(1) - 1
                          : mission.state.citySelect;
   return [city] {
-    Hud().Cancel();
-    Hud().GotoOwnedHouseInCity(city);
+    Hud::Cancel();
+    Hud::GotoOwnedHouseInCity(city);
   };
 }
 
@@ -112,7 +108,7 @@ WayThere WayTo(PersistentDailyMission::ID id) {
 
 bool HasPlaceFor(PersistentDailyMission::ID id) {
   using ID = PersistentDailyMission::ID;
-  if (id == ID::DLY00004 || id == ID::DLY00005) return HudMenus::Exists(HudMenu::VotingSubmitted);
+  if (id == ID::DLY00004 || id == ID::DLY00005) return Hud::Exists(HudMenu::VotingSubmitted);
   return id != ID::DLY00010 || SceneLoader::Exists("HouseRush");
 }
 

@@ -2,7 +2,7 @@
 #include <functional>
 
 #include "progression/Missions.h"
-#include "progression/PersistentDailyMissionManager.h"
+#include "progression/PersistentDailyMission.h"
 
 namespace casmora {
 

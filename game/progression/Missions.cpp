@@ -6,7 +6,6 @@
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
 #include "progression/MissionManager.h"
 
 namespace casmora {

@@ -88,9 +88,9 @@ bool PersistentDailyMissionManager::IsLinkedFeatureUnlocked(ID id) {
                                                         {ID::DLY00006, Feature::dailyGifts},
                                                         {ID::DLY00010, Feature::dailyGifts},
                                                         {ID::DLY00011, Feature::dailyGifts}};
-  if (id == ID::DLY00005) return The<PlayerProgress>().IsShowcaseFeatureUnlocked();
+  if (id == ID::DLY00005) return PlayerProgress::IsShowcaseFeatureUnlocked();
   auto feature = kLinkedFeatures.find(id);
-  return feature != kLinkedFeatures.end() && The<PlayerProgress>().IsFeatureUnlocked(feature->second);
+  return feature != kLinkedFeatures.end() && PlayerProgress::IsFeatureUnlocked(feature->second);
 }
 
 }  // namespace casmora

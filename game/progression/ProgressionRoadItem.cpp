@@ -3,7 +3,6 @@
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
-#include "hub/AssetManager.h"
 #include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
 

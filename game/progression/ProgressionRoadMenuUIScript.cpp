@@ -12,8 +12,8 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Account.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -25,10 +25,11 @@
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/AnimationUtils.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "world/NeighborhoodUIScript.h"
 #include "world/OverworldManagerScript.h"
@@ -81,7 +82,7 @@ void Congratulate(const ProgressionRoadReward& reward) {
   const RewardText text = GetRewardText(reward);
   const std::string name =
       text.amountLabel.empty() ? text.typeLabel : fmt::format("{} × {}", text.amountLabel, text.typeLabel);
-  ManagerUIScript::S()->ShowFanfare(
+  Hud::ShowFanfare(
       GetRewardIcon(reward),
       GameTexts::GetTextStatic(fmt::format("feature_{}_body", reward.subType).c_str(), name.c_str()),
       GameText("congratulationsExclamation"));
@@ -94,16 +95,15 @@ void Congratulate(const ProgressionRoadReward& reward) {
 void ProgressionRoadMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
   scroll->onChange.Add([this](Vector2) { ShowArrows(); }, this);
-  if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { UpdateSeasonTimer(); }, this);
+  Hud::EachSecond([this] { UpdateSeasonTimer(); }, this);
   AddHideListener([] {
-    auto* hud = ManagerUIScript::S();
-    if (hud && !hud->StoreUIOpen()) hud->PutCurrencyToFront(false, false);
+    if (!Hud::StoreUIOpen()) Hud::PutCurrencyToFront(false, false);
   });
 }
 
 void ProgressionRoadMenuUIScript::OnShow() {
-  if (auto* hud = ManagerUIScript::S()) hud->PutCurrencyToFront(true, true);
-  Setup({The<Place>().CityID()});
+  Hud::PutCurrencyToFront(true, true);
+  Setup({Place::CityID()});
 }
 
 void ProgressionRoadMenuUIScript::OnEnable() {
@@ -143,7 +143,7 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
-  if (SpritePtr picture = The<AssetManager>().GetLargeImages("city_road_" + CityNameId(city_)))
+  if (SpritePtr picture = Pictures::GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
   descriptionText->SetText(road.isCityRoad ? GameText("cityProgressionRoad_subHeader")
                                            : GameText("houseProgressionRoad_subHeader"));
@@ -175,7 +175,7 @@ void ProgressionRoadMenuUIScript::OnCardTapped(ProgressionRoadItem& card, bool i
   if (isCollecting_) return;
   if (card.State() != State::UNLOCKED_NEXT) {
     const PropProperties* prop = AnchoredPropSystem::FindProp(card.Reward().PropId());
-    if (prop) ManagerUIScript::S()->ShowPropDetails(*prop, "hpr");
+    if (prop) Hud::ShowPropDetails(*prop, "hpr");
     return;
   }
   isCollecting_ = true;
@@ -207,17 +207,17 @@ void ProgressionRoadMenuUIScript::TakeCard(int city, Vector2 from, const Progres
         ReadRecord<HouseProgressionRoadUserTierInfo>(progress);
   }
   const std::string type = RewardManager::CollectReward(
-      reward, from, [city] { ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city}); });
+      reward, from, [city] { Hud::Open(HudMenu::ProgressionRoad, CityRoad{city}); });
   PlayUISound(Sound::FANFARE_SELL_HOUSE);
   const bool leadsAway =
-      type == GameConstants::CITY && The<PlayerProgress>().HouseLvl() < Cities::HIGHEST_AVAILABLE_CITY_ID;
+      type == GameConstants::CITY && PlayerProgress::HouseLvl() < Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (!leadsAway) ChooseRoad(false);
   if (answer.Has("store")) The<StoreOfferManager>().SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers"))
     The<StoreOfferManager>().SetNewAddedTimeOffers(
         ReadRecord<NewAddedTimeOffers>(answer.Object("newAddedTimeOffers")));
   // The first answer was lost on its way. What it brought is there after a new start.
-  if (type.empty()) return DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E63);
+  if (type.empty()) return Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode::E63);
   if (!InGameTutorialMainManager::IsInLesson()) Congratulate(card);  // the hosts do it themselves
   if (!card.PropId().empty()) AnchoredPropSystem::ShowPropClaimedPopup(card.PropId());
 }
@@ -249,8 +249,8 @@ void ProgressionRoadMenuUIScript::KeepStill(bool still) {
   if (still == isStill_) return;
   isStill_ = still;
   blocker->SetActive(still);
-  if (auto* back = BackButtonManager::S()) back->ToggleBackButtonEnabled(!still);
-  if (auto* hud = ManagerUIScript::S()) hud->doingAction = still;
+  BackKey::Enable(!still);
+  Hud::SetDoingAction(still);
 }
 
 // ---- Scrolling
@@ -288,7 +288,7 @@ void ProgressionRoadMenuUIScript::ShowArrows() {
 void ProgressionRoadMenuUIScript::UpdateSeasonTimer() {
   if (!IsActiveAndEnabled()) return;
   const auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   const bool hasBegun = now >= season.startTime;
   const bool isShown = !road_.isCityRoad && season.seasonId != kNoSeason;
   if (isShown && hasBegun && now >= season.endTime) return ChangeSeason();
@@ -315,10 +315,9 @@ void ProgressionRoadMenuUIScript::ChangeSeason() {
                                                            next.versionNumber);
       The<TitleTables>().houseProgressionRoadGeneralInfo = LoginManager::S()->houseProgressionRoadGeneralInfo;
     }
-    auto* hud = ManagerUIScript::S();
-    if (answer.Get<bool>("isSeasonEnded") && The<PlayerProgress>().HouseLvl() > 0)
-      hud->EnqueueAction([hud] { hud->ShowProgressionSeasonEndFanfare(); }, true);
-    The<Balances>().Refresh();  // rewards that waited are paid
+    if (answer.Get<bool>("isSeasonEnded") && PlayerProgress::HouseLvl() > 0)
+      Hud::EnqueueAction([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); }, true);
+    Balances::Refresh();  // rewards that waited are paid
     Setup({city_});
   };
   CloudStorageDataManager::UpdateHouseProgressionRoadSeason(WhileAlive(this, take));

@@ -5,9 +5,10 @@
 #include "core/The.h"
 #include "data/PowerUp.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "progression/RewardManager.h"
-#include "store/StoreOfferManager.h"
+#include "store/StorePrices.h"
 
 namespace casmora {
 namespace {
@@ -16,7 +17,7 @@ using Type = GameTexts::GameTextType;
 
 // By which pictures and texts know a prop.
 std::string PropName(const RewardTitleData& reward) {
-  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataPropByPropId(reward.PropId());
+  const MetaDataPropRow* row = Catalogue::GetMetaDataPropByPropId(reward.PropId());
   return row ? row->id : reward.PropId();
 }
 
@@ -42,8 +43,8 @@ SpritePtr GetRewardIcon(const RewardTitleData& reward) {
   if (reward.type != GameConstants::PROP)
     return RewardManager::GetRewardIcon(reward.subType.empty() ? reward.type : reward.subType);
   const std::string name = ToLower(PropName(reward));
-  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(name + "_icon");
-  if (!icon) icon = The<AssetManager>().GetTechTreeIcons(name);  // furniture
+  SpritePtr icon = Pictures::GetTechTreeIcons(name + "_icon");
+  if (!icon) icon = Pictures::GetTechTreeIcons(name);  // furniture
   return icon ? icon : RewardManager::GetRewardIcon(reward.type);
 }
 
@@ -69,7 +70,7 @@ RewardText GetRewardText(const RewardTitleData& reward) {
 }
 
 int GetHeartsValue(const RewardTitleData& reward) {
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   auto price =
       prices.find(reward.type == GameConstants::PROP ? reward.details.Text("propId") : reward.subType);
   return price == prices.end() ? 0 : price->second;

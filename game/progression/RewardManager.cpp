@@ -5,15 +5,16 @@
 #include "core/Cities.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
-#include "hub/AssetManager.h"
+#include "engine/assets/Assets.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
@@ -24,12 +25,13 @@
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/hud/CrateContent.h"
-#include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -55,9 +57,7 @@ void MarkNewSkill(const std::string& skill) {
 void BeginMission(const std::string& mission, bool isVoting) {
   if (!The<MissionManager>().GenerateTutorialMission(mission)) return;
   The<MissionManager>().SaveMissionProgressToCloud();
-  if (auto* hud = ManagerUIScript::S())
-    hud->EnqueuePriorityAction([hud, isVoting] { hud->ShowMissionWorkerReminder(false, isVoting, false); },
-                               true);
+  Hud::EnqueuePriorityAction([isVoting] { Hud::ShowMissionWorkerReminder(false, isVoting, false); }, true);
 }
 
 void UnlockTier2(const JSONObject& reward) {
@@ -96,8 +96,7 @@ void CollectBooster(const JSONObject& reward, const ExtraAction& extraAction) {
                           .animation = BoxOf(isCrate),
                           .isAllLootBox = isCrate,
                           .extraAction = extraAction});
-  if (auto* hud = ManagerUIScript::S())
-    hud->EnqueueInstantAction([hud] { hud->badges->inventoryNotification->ToggleNotificationIcon(true); });
+  Hud::EnqueueInstantAction([] { Hud::MarkButton(Hud::Button::Inventory, true); });
 }
 
 void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
@@ -123,11 +122,11 @@ void CollectColor(const JSONObject& reward, const ExtraAction& extraAction) {
 
 void CollectCity(const JSONObject& reward) {
   The<ProfileManager>().OpenNextCity();
-  if (The<PlayerProgress>().HouseLvl() > Cities::HIGHEST_AVAILABLE_CITY_ID) {
+  if (PlayerProgress::HouseLvl() > Cities::HIGHEST_AVAILABLE_CITY_ID) {
     LocalPrefsUtil::SetBool(LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY, true);
   } else {
     LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
-    if (auto* hud = ManagerUIScript::S()) hud->ShowNewCityOnMap(!InGameTutorialMainManager::IsInLesson());
+    Hud::ShowNewCityOnMap(!InGameTutorialMainManager::IsInLesson());
   }
   The<StoreOfferManager>().SetupStoreData(reward.Object("store"));
 }
@@ -142,9 +141,9 @@ void CollectSkill(const JSONObject& reward) {
 }
 
 void CollectWorker(const JSONObject& reward) {
-  HouseData& houses = The<HouseManager>().houseData;
+  HouseData& houses = PlayerHouses();
   houses.SetNumberOfWorkers(houses.NumberOfWorkers() + reward.Get<int>("amount"));
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Hud::UpdateDisplayWorkers();
   The<ProfileManager>().SetLevel();
 }
 
@@ -159,7 +158,7 @@ const std::map<std::string, std::function<void(const JSONObject&)>, std::less<>>
        [](const JSONObject& reward) { CollectFeature(reward.Text("rewardSubType"), reward); }},
       {GameConstants::TICKET,
        [](const JSONObject& reward) {
-         if (reward.Has("tickets")) The<Balances>().Set(Currency::Tickets, reward.Get<int>("tickets"));
+         if (reward.Has("tickets")) Balances::Set(Currency::Tickets, reward.Get<int>("tickets"));
        }},
       {GameConstants::CITY, CollectCity},
       {GameConstants::SKILL, CollectSkill},
@@ -207,10 +206,8 @@ bool RewardManager::ComesInBox(std::string_view rewardType) {
 }
 
 void RewardManager::OpenBox(const CrateContent& content) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  auto open = [hud, content] { hud->menus->Show(content); };
-  InGameTutorialMainManager::IsInLesson() ? open() : hud->EnqueuePriorityAction(open);
+  auto open = [content] { Hud::Show(content); };
+  InGameTutorialMainManager::IsInLesson() ? open() : Hud::EnqueuePriorityAction(open);
 }
 
 void RewardManager::CollectCurrency(const std::string& currency, int64_t balance,
@@ -221,11 +218,10 @@ void RewardManager::CollectCurrency(const std::string& currency, int64_t balance
       {GameConstants::HEARTS, Currency::Hearts}};
   auto known = kCurrencies.find(currency);
   if (known != kCurrencies.end()) {
-    The<Balances>().Set(known->second, balance);
+    Balances::Set(known->second, balance);
     if (particleSource) Balances::Fly(known->second, *particleSource);
   } else if (auto* particles = particleSource ? UIParticleManager::S() : nullptr) {
-    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR,
-                             *particleSource / UIParticleManager::ScaleFactor());
+    particles->SpawnParticle(ParticleType::STAR, *particleSource / UIParticleManager::ScaleFactor());
   }
 }
 
@@ -239,11 +235,10 @@ SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {
   static const std::map<std::string, const char*> kAnnounced = {{"worker", "icon_worker2"},
                                                                 {"firstBooster", "boosters_feature"}};
   if (auto icon = kBuiltIn.find(rewardType); icon != kBuiltIn.end()) return Assets::FindSprite(icon->second);
-  AssetManager& assets = The<AssetManager>();
   if (auto icon = kAnnounced.find(rewardType); icon != kAnnounced.end())
-    return assets.GetAnnouncementSprites(icon->second);
-  return assets.GetLargeImages(rewardType == GameConstants::COLOR ? GameConstants::LOOTBOX_COLOR
-                                                                  : rewardType);
+    return Pictures::GetAnnouncementSprites(icon->second);
+  return Pictures::GetLargeImages(rewardType == GameConstants::COLOR ? GameConstants::LOOTBOX_COLOR
+                                                                     : rewardType);
 }
 
 }  // namespace casmora

@@ -17,5 +17,6 @@ struct JobReminder {
 
 std::vector<JobReminder> PlanJobReminders(std::vector<uint64_t> deadlines, uint64_t now);
 void ScheduleJobReminders(std::vector<uint64_t> deadlines, uint64_t now);  // instead of those before
+void UpdateJobReminders();                                                 // of all that are under way
 
 }  // namespace casmora

@@ -2,10 +2,9 @@
 
 #include "core/Cities.h"
 #include "core/Engine.h"
-#include "core/The.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 
 namespace casmora::OnboardingRenovationTimerModifier {
 namespace {
@@ -19,15 +18,14 @@ ByCity<bool> overrideTimers;
 template <typename T>
 ByCity<T> Read(const char* key) {
   ByCity<T> table;
-  JSONObject cities = The<TitleTables>().ReadTitleData(key);
+  JSONObject cities = ReadTitleData(key);
   for (const std::string& city : cities.Names()) table[city] = cities.Get<std::vector<T>>(city);
   return table;
 }
 
 template <typename T>
 T Present(const ByCity<T>& table, T otherwise) {
-  auto city =
-      table.find(Cities::cityNameIds.at(static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped())));
+  auto city = table.find(Cities::cityNameIds.at(static_cast<size_t>(PlayerProgress::HouseLvlClamped())));
   if (city == table.end() || city->second.empty()) return otherwise;
   return city->second[std::min(SoldHouses().size(), city->second.size() - 1)];
 }

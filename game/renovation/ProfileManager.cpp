@@ -12,16 +12,18 @@
 #include "data/SkillColor.h"
 #include "engine/base/Numbers.h"
 #include "engine/scene/SceneLoader.h"
+#include "hub/Abilities.h"
 #include "hub/Account.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "progression/AchievementManager.h"
-#include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "renovation/SkillProgress.h"
+#include "ui/hud/Hud.h"
+#include "world/HouseMarket.h"
 
 namespace casmora {
 namespace {
@@ -118,7 +120,7 @@ int ProfileManager::CheckAndUpdateHighestSkillTierUnlocked(const std::string& sk
   if (Contains(kTier2Staging, skill)) {
     tier = 2;
   } else {
-    const auto& abilities = The<AssetManager>().abilities;
+    const auto& abilities = Abilities();
     auto ability = abilities.find(skill + "001");
     if (ability != abilities.end()) tier = ability->second.tier;
   }
@@ -141,8 +143,8 @@ void ProfileManager::SetLevel() {
   if (!The<GamePhase>().starting) DeriveLevelFromSales();
   for (const char* city : kCityAchievements) The<AchievementManager>().CheckAchievements(city);
 
-  const ProgressionRow& row = The<PlayerProgress>().CurrentProgressionRow();
-  int workers = The<PlayerProgress>().GetTotalWorkersCount();
+  const ProgressionRow& row = PlayerProgress::CurrentProgressionRow();
+  int workers = PlayerProgress::GetTotalWorkersCount();
   AddContractors(workers, row);
   SetElbowGrease(workers, row);
 }
@@ -150,11 +152,11 @@ void ProfileManager::SetLevel() {
 void ProfileManager::OpenNextCity() {
   soldList.clear();
   ++profile.houseLvl;
-  auto houses = The<HouseManager>().houseData.Houses();
+  auto houses = PlayerHouses().Houses();
   if (static_cast<int>(houses.size()) <= profile.houseLvl) houses.push_back(HouseDataInstance::New());
-  The<HouseManager>().houseData.SetHouses(std::move(houses));
+  PlayerHouses().SetHouses(std::move(houses));
   SetLevel();
-  The<Balances>().Set(Currency::Sweat, The<Balances>().MaxSweat());
+  Balances::Set(Currency::Sweat, Balances::MaxSweat());
 }
 
 // The latest sale tells the city; what was sold in earlier ones no longer counts.
@@ -171,12 +173,12 @@ void ProfileManager::DeriveLevelFromSales() {
 
 void ProfileManager::AddContractors(int workers, const ProgressionRow& row) {
   if (workers >= row.workers) return;
-  if (HousePtr house = The<Place>().PresentHouse()) {
+  if (HousePtr house = Place::PresentHouse()) {
     for (int i = workers; i < row.workers; ++i)
       house->workers.push_back(std::make_shared<RenovationInProgress>());
   }
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
-  if (SceneLoader::ActiveScene() == "Neighborhood") The<HouseManager>().CallRefreshOpenHouses();
+  Hud::UpdateDisplayWorkers();
+  if (SceneLoader::ActiveScene() == "Neighborhood") RefreshOpenHouses();
 }
 
 void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
@@ -186,8 +188,23 @@ void ProfileManager::SetElbowGrease(int workers, const ProgressionRow& row) {
   The<ElbowGreaseMarket>().collectionCap = row.cap;
   The<ElbowGreaseMarket>().currencySoftCap = static_cast<int>(
       RoundHalfEven(The<ElbowGreaseMarket>().collectionRate * kSecondsAnHour * row.collectionTime));
-  The<PlayerProgress>().renovationHandicap = row.renovationHandicap;
-  The<Balances>().SetMaxSweat(row.storageMax);
+  Balances::SetMaxSweat(row.storageMax);
+}
+
+Profile& PlayerProfile() {
+  return The<ProfileManager>().profile;
+}
+std::map<std::string, SkillTreeRow>& PlayerSkills() {
+  return The<ProfileManager>().skillTree;
+}
+std::map<std::string, SkillTreeLevelInfoItem>& PlayerStagingProps() {
+  return The<ProfileManager>().stagingProps;
+}
+std::vector<Vector2>& SoldHouses() {
+  return The<ProfileManager>().soldList;
+}
+const std::vector<LevelExpRow>& StagingLevels() {
+  return The<ProfileManager>().tableLevelExpStaging;
 }
 
 }  // namespace casmora

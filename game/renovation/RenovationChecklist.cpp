@@ -11,20 +11,18 @@
 #include "data/HousePtr.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "renovation/RenovationInfo.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 namespace {
 
 using Priority = ChecklistCard::Priority;
 
-constexpr MissionManager::Triggers kTriggers[] = {MissionManager::Triggers::clearProblems,
-                                                  MissionManager::Triggers::clearNeedsImprovements,
-                                                  MissionManager::Triggers::clearStaging};
+constexpr MissionTrigger kTriggers[] = {MissionTrigger::clearProblems, MissionTrigger::clearNeedsImprovements,
+                                        MissionTrigger::clearStaging};
 
 IRenovation PlaceOf(const Vector4& entry) {
   IRenovation place;
@@ -39,10 +37,10 @@ IRenovation PlaceOf(const Vector4& entry) {
 std::string SkillOf(const Renovation& renovation, const Template& layout) {
   IRenovation first = renovation;
   first.collection = 0;
-  const AssetManager& assets = The<AssetManager>();
-  const MetaDataRow* row = assets.GetMetaData(layout.PieceOf(first));
+  const MetaDataRow* row = Catalogue::GetMetaData(layout.PieceOf(first));
   int skipped = 0;
-  const MetaDataType* type = row ? assets.GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
+  const MetaDataType* type =
+      row ? Catalogue::GetMetaDataType(row->metaTypeID, 0, row->size, skipped) : nullptr;
   if (!type) return "";
   // A run-down piece needs nothing itself; then its kind tells.
   bool isNamed = !type->requiredIDs.empty() && !type->requiredIDs.front().empty();
@@ -54,7 +52,7 @@ std::string SkillOf(const Renovation& renovation, const Template& layout) {
 }
 
 Priority PriorityOf(const Renovation& renovation, const RenovationInProgress* job) {
-  if (job) return job->deadline < The<GameClock>().currentTime ? Priority::Collect : Priority::Renovating;
+  if (job) return job->deadline < GameClock::Now() ? Priority::Collect : Priority::Renovating;
   if (renovation.recentlyRenovated) return Priority::Collect;
   return renovation.renovated ? Priority::Done : Priority::Incomplete;
 }
@@ -180,7 +178,7 @@ void RenovationChecklist::AddCard(Section section, size_t index, const std::stri
   category.cards.push_back(std::move(card));
   if (!renovation.renovated || (section == ExtraJobs && job)) return;
   ++category.numDone;
-  category.predictedGain += static_cast<float>(The<AppraiseManager>().GetPredictedGain(renovation, layout));
+  category.predictedGain += static_cast<float>(PredictedGain(renovation, layout));
   if (renovation.recentlyRenovated) category.recentlyDone.push_back(index);
 }
 
@@ -194,7 +192,7 @@ void RenovationChecklist::CountStars() {
   for (int section = ProblemAreas; section <= Staging; ++section) {
     if (!sections[static_cast<size_t>(section)].IsComplete()) continue;
     ++stars_;
-    The<MissionManager>().CheckMissionProgress(kTriggers[section]);
+    CheckMissionProgress(kTriggers[section]);
   }
 }
 

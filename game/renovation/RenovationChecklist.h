@@ -73,4 +73,6 @@ class RenovationChecklist {
   int stars_ = 0, previousStars_ = -1;
 };
 
+RenovationChecklist& Checklist();  // of the player's house
+
 }  // namespace casmora

@@ -8,21 +8,21 @@
 #include "data/PricingTables.h"
 #include "data/SkillTreeRow.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "selling/AppraiseManager.h"
-#include "store/StoreOfferManager.h"
+#include "store/StorePrices.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora::GameUtility {
 
 std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovation, const Template& layout) {
-  const MetaDataRow* row = The<AssetManager>().GetMetaData(layout.PieceOf(renovation));
+  const MetaDataRow* row = Catalogue::GetMetaData(layout.PieceOf(renovation));
   if (!row) return std::nullopt;
   CollectionParts look = ExtractCollectionMaterialColor(renovation.collection);
   int skipped = 0;
-  const MetaDataType* type =
-      The<AssetManager>().GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped);
+  const MetaDataType* type = Catalogue::GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped);
   if (!type) return std::nullopt;
   auto material = static_cast<size_t>(look.material);
   if (material >= type->requiredIDs.size()) material = 0;
@@ -45,7 +45,7 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
   }
   names.emplace_back();
   for (const std::string& name : names) {
-    if (SpritePtr icon = The<AssetManager>().GetTechTreeIcons(skill + ToLower(name))) return icon;
+    if (SpritePtr icon = Pictures::GetTechTreeIcons(skill + ToLower(name))) return icon;
   }
   return nullptr;
 }
@@ -53,7 +53,7 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
 std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
     return GameText("skillFromShop_label");
-  const bool isForSale = The<StoreOfferManager>().storePrices.contains(skill);
+  const bool isForSale = StorePrices().contains(skill);
   return GameTexts::GetTextStatic(
       fmt::format("skillTree_{}_{}_tooltip", skill, isForSale ? "purchase" : "unlock"),
       GameText("comingSoon"));

@@ -3,6 +3,7 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameEvents.h"
 #include "core/GameQueries.h"
 #include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
@@ -14,17 +15,18 @@
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
-#include "liveops/PowerUpManager.h"
+#include "liveops/Boosters.h"
 #include "renovation/JobReminders.h"
 #include "renovation/OnboardingRenovationTimerModifier.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/ui/BlitzActivationUI.h"
 #include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/SceneScreen.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -46,10 +48,10 @@ struct Busy {
 void TakeBack(const HousePtr& house, const JobPtr& job, int cost, const JSONObject& answer) {
   std::ranges::replace(house->workers, job, std::make_shared<RenovationInProgress>());
   house->investment -= cost;
-  The<Balances>().Take(answer.Object("userVirtualCurrency"));
+  Balances::Take(answer.Object("userVirtualCurrency"));
   The<RenovationManager>().checklist.Setup(house);
   The<RenovationManager>().jobsChanged.Raise(house);
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Hud::UpdateDisplayWorkers();
 }
 
 // Marks a job that runs normally.
@@ -63,7 +65,7 @@ uint64_t EventMark(uint64_t milliseconds) {
 // Of all running and finished jobs in the present house.
 template <typename IsBetter>
 int FindSlot(IsBetter isBetter) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   int found = -1;
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
@@ -82,7 +84,7 @@ void RenovationManager::OnCreate() {
   }
   checklist.changed.Add(
       [this] {
-        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(The<Place>().PresentHouse());
+        if (checklist.IsBlitzActive()) BlitzActivationUI::Offer(Place::PresentHouse());
       },
       this);
 }
@@ -106,7 +108,7 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
     log::Error("Trying to set renovation to a renovation with type none");
     return false;
   }
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   if (!house || !CanPay(cost, softCost)) return false;
   Busy busy{running_->isStarting};
   const int slot = ChooseSlot(house, overrideSlot);
@@ -119,9 +121,9 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
   static_cast<IRenovation&>(*job) = choice;
   job->neighborhood = static_cast<int>(house->houseOwned.x);
   job->house = static_cast<int>(house->houseOwned.y);
-  job->multiplier = PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps");
+  job->multiplier = BoosterMultiplier("renovationPowerUps");
   job->playerCode = GameQueries::Get().playerCode();
-  job->deadline = job->originalDeadline = The<GameClock>().currentTime + GetJobDuration(seconds);
+  job->deadline = job->originalDeadline = GameClock::Now() + GetJobDuration(seconds);
   job->renovationTime = static_cast<uint64_t>(seconds) * 1000;
   job->hadEvent = EventMark(job->renovationTime);
   job->exp = softCost;
@@ -150,14 +152,12 @@ bool RenovationManager::SetRenovation(const IRenovation& choice, int cost, int s
 }
 
 bool RenovationManager::CanPay(int cost, int softCost) const {
-  auto* dialogs = DialogManager::S();
-  if (The<Balances>().Capital() < cost) {
-    if (dialogs) dialogs->ShowDialog(DialogUIScript::DialogType::Capital);
+  if (Balances::Capital() < cost) {
+    Dialogs::ShowDialog(DialogType::Capital);
     return false;
   }
-  if (The<Balances>().Sweat() < softCost) {
-    if (dialogs)
-      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Sweat, softCost - The<Balances>().Sweat());
+  if (Balances::Sweat() < softCost) {
+    Dialogs::ShowDialogAbout(DialogType::Sweat, softCost - Balances::Sweat());
     return false;
   }
   return true;
@@ -166,7 +166,7 @@ bool RenovationManager::CanPay(int cost, int softCost) const {
 // A finished job is collected before another one takes its place: it was paid for.
 int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
   if (IsFinished(overrideSlot)) CollectRenovation(overrideSlot);
-  if (The<PlayerProgress>().GetAvailableWorkersCount() <= 0) return -1;
+  if (PlayerProgress::GetAvailableWorkersCount() <= 0) return -1;
   const auto& slots = house->workers;
   if (overrideSlot >= 0 && overrideSlot < static_cast<int>(slots.size())) return overrideSlot;
   auto free = std::ranges::find_if(slots, [](const JobPtr& job) { return job->deadline == 0; });
@@ -175,14 +175,14 @@ int RenovationManager::ChooseSlot(const HousePtr& house, int overrideSlot) {
 
 void RenovationManager::Pay(HouseDataInstance& house, int cost, int softCost) {
   house.investment += cost;
-  The<Balances>().Spend(Currency::Capital, cost);
-  The<Balances>().Spend(Currency::Sweat, softCost);
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Balances::Spend(Currency::Capital, cost);
+  Balances::Spend(Currency::Sweat, softCost);
+  Hud::UpdateDisplayWorkers();
 }
 
 uint64_t RenovationManager::GetJobDuration(int seconds) const {
   float time = static_cast<float>(seconds) * 1000;
-  time = std::ceil(time / PowerUpManager::Instance()->GetActiveMultiplier("renovationPowerUps"));
+  time = std::ceil(time / BoosterMultiplier("renovationPowerUps"));
   time = std::ceil(time * OnboardingRenovationTimerModifier::GetMultiplier());
   if (checklist.IsBlitzActive()) time = std::ceil(time * The<TitleTables>().timeCostModifier);
   return static_cast<uint64_t>(time);
@@ -190,7 +190,7 @@ uint64_t RenovationManager::GetJobDuration(int seconds) const {
 
 void RenovationManager::CancelRenovation(int slot) {
   log::Error("Cancelling invalid renovation {}", slot);
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   if (!house || slot < 0 || slot >= static_cast<int>(house->workers.size())) return;
   house->workers[static_cast<size_t>(slot)] = std::make_shared<RenovationInProgress>();
   jobsChanged.Raise(house);
@@ -199,12 +199,12 @@ void RenovationManager::CancelRenovation(int slot) {
 // ---- Questions
 
 RenovationManager::SlotAddress RenovationManager::AddressOf(const HouseDataInstance& house, int slot) {
-  int city = The<Place>().GetCityId(house);
-  return {city < 0 ? The<Place>().CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
+  int city = Place::GetCityId(house);
+  return {city < 0 ? Place::CityID() : city, slot, house.houseUniqueId, house.isSharedHouse};
 }
 
 JobPtr RenovationManager::FindJob(int slot) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   bool isThere = house && slot >= 0 && slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
@@ -219,15 +219,13 @@ int RenovationManager::GetLatestDeadlineWorker() const {
 }
 
 int RenovationManager::FindFirstContractorIndexHavingJobFinished() const {
-  return FindSlot([](const auto& job, const auto* best) {
-    return !best && job.deadline <= The<GameClock>().currentTime;
-  });
+  return FindSlot(
+      [](const auto& job, const auto* best) { return !best && job.deadline <= GameClock::Now(); });
 }
 
 void RenovationManager::DoQuickGoToRoomWithPendingFinishedJob() const {
   JobPtr job = FindJob(FindFirstContractorIndexHavingJobFinished());
-  auto* hud = ManagerUIScript::S();
-  if (job && hud) hud->QuickGotoRoom(job->neighborhood, job->house, job->room, -1);
+  if (job) Hud::QuickGotoRoom(job->neighborhood, job->house, job->room, -1);
 }
 
 bool RenovationManager::RenovationReadyToCollect() const {
@@ -242,22 +240,46 @@ void RenovationManager::SetRenovationReadyToCollect(bool ready) {
 
 void RenovationManager::ShowNotEnoughWorkers() const {
   bool isOneFinished = FindFirstContractorIndexHavingJobFinished() >= 0;
-  using enum DialogUIScript::DialogType;
-  if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(isOneFinished ? WorkersCollect : Workers);
-  if (auto* hud = ManagerUIScript::S()) {
-    hud->PlayNoWorkers();
-    hud->UpdateDisplayWorkers();
-  }
+  using enum DialogType;
+  Dialogs::ShowDialog(isOneFinished ? WorkersCollect : Workers);
+  Hud::PlayNoWorkers();
+  Hud::UpdateDisplayWorkers();
 }
 
 void RenovationManager::UpdateScheduleRenovationNotfication() {
   std::vector<uint64_t> deadlines;
-  for (const HousePtr& house : The<HouseManager>().houseData.Houses()) {
+  for (const HousePtr& house : PlayerHouses().Houses()) {
     for (const JobPtr& job : house->workers) {
       if (job->deadline != 0) deadlines.push_back(job->deadline);
     }
   }
-  ScheduleJobReminders(std::move(deadlines), The<GameClock>().currentTime);
+  ScheduleJobReminders(std::move(deadlines), GameClock::Now());
+}
+
+RenovationChecklist& Checklist() {
+  return The<RenovationManager>().checklist;
+}
+
+JobEvents& JobNews() {
+  return The<RenovationManager>();
+}
+JobPtr FindJob(int slot) {
+  return RenovationManager::FindJob(slot);
+}
+int FirstJobToEnd() {
+  return The<RenovationManager>().GetEarliestDeadlineWorker();
+}
+int LastJobToEnd() {
+  return The<RenovationManager>().GetLatestDeadlineWorker();
+}
+int FirstFinishedJob() {
+  return The<RenovationManager>().FindFirstContractorIndexHavingJobFinished();
+}
+void GoToFinishedJob() {
+  The<RenovationManager>().DoQuickGoToRoomWithPendingFinishedJob();
+}
+void UpdateJobReminders() {
+  The<RenovationManager>().UpdateScheduleRenovationNotfication();
 }
 
 }  // namespace casmora

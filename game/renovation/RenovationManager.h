@@ -1,5 +1,4 @@
 #pragma once
-#include <algorithm>
 #include <cstdint>
 #include <map>
 #include <memory>
@@ -10,7 +9,9 @@
 #include "data/SkillColor.h"
 #include "data/Template.h"
 #include "liveops/RenovationAnalytics.h"
+#include "renovation/Jobs.h"
 #include "renovation/RenovationChecklist.h"
+#include "renovation/SkillProgress.h"
 
 namespace casmora {
 
@@ -21,13 +22,10 @@ struct Job;
 struct Ability;
 struct SkillTreeRow;
 
-// What ended a job early.
-enum class JobRush { Hearts, Advert, Partner, MiniGame };
-
 // The contractors' jobs. Each contractor has a slot in the house, empty or busy with one job. A job is paid
 // for when it starts. When its time is over it waits until the player collects it, which changes the house
 // and teaches him the skill. All deeds are done here at once and then reported to the server.
-class RenovationManager : public Component {
+class RenovationManager : public Component, public JobEvents {
  public:
   RenovationManager();
   ~RenovationManager() override;
@@ -64,21 +62,10 @@ class RenovationManager : public Component {
   void ShowNotEnoughWorkers() const;  // all are busy, or a finished job waits
 
   // ---- Skills that jobs teach. An ability is a skill with a level, "PAM01003".
-  struct RequiredExp {
-    int64_t missing = 0, total = 0;  // until the ability's level, and from the present level to it
-    int64_t Gained() const { return std::max<int64_t>(total - missing, 0); }  // tables may have changed
-  };
   RequiredExp GetRequiredExp(const std::string& ability) const;
   void UnlockNewTree(const std::string& skill, const JSONObject& row);  // a skill that came as a reward
   void ParseTitleDataJSON(const JSONObject& table);
   void UpdateScheduleRenovationNotfication();  // reminders of finished jobs
-
-  // ---- For the house, which shows what has happened here
-  Event<int> jobStarted;                        // slot
-  Event<int, Rush> jobRushed;                   // slot
-  Event<const RenovationInProgress&> jobShown;  // a room takes this look, with a transition
-  Event<const HousePtr&> jobsChanged;           // a job was collected or cancelled
-  Event<bool> OnRenovationReadyToCollectChanged;
 
   RenovationChecklist checklist;
   std::map<int, int> tableAdRushRenovation;  // city, from 1 → milliseconds that an advert saves

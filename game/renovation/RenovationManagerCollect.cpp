@@ -5,7 +5,7 @@
 #include "backend/operations/Reward.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
@@ -17,14 +17,16 @@
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/MissionManager.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 #include "store/StoreOfferManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -80,11 +82,11 @@ bool NeedsImprovement(const HouseDataInstance& house, const RenovationInProgress
 bool RenovationManager::IsFinished(int slot) const {
   constexpr uint64_t kHeldUp = 1;
   JobPtr job = FindJob(slot);
-  return job && job->deadline <= The<GameClock>().currentTime && job->hadEvent != kHeldUp;
+  return job && job->deadline <= GameClock::Now() && job->hadEvent != kHeldUp;
 }
 
 bool RenovationManager::CollectRenovation(int slot) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   JobPtr job = FindJob(slot);
   if (!IsFinished(slot) || (house->isSharedHouse && !job->IsOwnedByPlayer())) return false;
   job->isRushed = false;
@@ -95,7 +97,7 @@ bool RenovationManager::CollectRenovation(int slot) {
 bool RenovationManager::CheckRenovations(const HousePtr& house, int slot) {
   if (slot < 0 || slot >= static_cast<int>(house->workers.size())) return false;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
-  if (job.deadline == 0 || The<GameClock>().currentTime < job.deadline) return false;
+  if (job.deadline == 0 || GameClock::Now() < job.deadline) return false;
   if (job.IsOwnedByPlayer()) SetRenovationReadyToCollect(true);
   Raise(Events::RenovationReadyToCollect);
   if (job.hadEvent != 0) return false;  // it waits for the player
@@ -129,7 +131,7 @@ void RenovationManager::Collect(const HousePtr& house, int slot, const Template&
     The<AppraiseManager>().AppraiseSaveState(*house);
   }
   ReportCollection(house, slot, gained, inCheckList);
-  if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+  Hud::UpdateDisplayWorkers();
   checklist.Setup(house);
   jobsChanged.Raise(house);
   UpdateScheduleRenovationNotfication();
@@ -177,8 +179,7 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
   if (skills.Count() > 0) The<MissionManager>().Setup();  // some ask for these skills
   if (answer.Has("missionProgress") && The<MissionManager>().GenerateTutorialMission("TUT00002")) {
     The<MissionManager>().SaveMissionProgressToCloud();
-    if (auto* hud = ManagerUIScript::S())
-      hud->EnqueuePriorityAction([hud] { hud->ShowMissionWorkerReminder(false, false, false); });
+    Hud::EnqueuePriorityAction([] { Hud::ShowMissionWorkerReminder(false, false, false); });
   }
   if (answer.Has("store")) The<StoreOfferManager>().SetupStoreData(answer.Object("store"));
   if (answer.Has("newAddedTimeOffers")) {
@@ -187,7 +188,7 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
   }
   Raise(Events::RenovationCollected);
   if (PlayerProfile().numHousesFlipped == 1 && house->renosDone == 2)
-    AnalyticsManager::SendAttributionEvent("house1_job2_collect", {});
+    Analytics::SendAttributionEvent("house1_job2_collect", {});
 }
 
 }  // namespace casmora

@@ -2,7 +2,6 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GlobalEventSystem.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -16,13 +15,13 @@
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
-#include "selling/AppraiseManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "selling/Prices.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -38,7 +37,7 @@ std::string AbilityFor(const HouseDataInstance& house, const IRenovation& job) {
 
 // What is finished already stays as it is.
 void Hasten(RenovationInProgress& job, uint64_t milliseconds) {
-  if (job.deadline > The<GameClock>().currentTime)
+  if (job.deadline > GameClock::Now())
     job.deadline = std::max(job.deadline - std::min(job.deadline, milliseconds), kDone);
 }
 
@@ -52,17 +51,15 @@ void Finish(RenovationInProgress& job) {
 bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
   JobPtr job = FindJob(slot);
   if (!job || IsFinished(slot)) return false;
-  const int price = The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier());
-  auto* hud = ManagerUIScript::S();
-  if (The<Balances>().Hearts() < price) {
-    if (fromChecklist && hud) hud->ToggleChecklist(false);
-    if (auto* dialogs = DialogManager::S())
-      dialogs->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Hearts());
+  const int price = HeartsToFinish(*job);
+  if (Balances::Hearts() < price) {
+    if (fromChecklist) Hud::ToggleChecklist(false);
+    Dialogs::ShowDialogAbout(DialogType::Blood, price - Balances::Hearts());
     return false;
   }
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   house->totalRenoHearts += price;
-  The<Balances>().Spend(Currency::Hearts, price);
+  Balances::Spend(Currency::Hearts, price);
   Finish(*job);
   const std::string ability = AbilityFor(*house, *job);
   CloudStorageDataManager::CM_RushRenovation(*job, AddressOf(*house, slot), GameUtility::LevelOf(ability),
@@ -72,7 +69,7 @@ bool RenovationManager::RushRenovation(int slot, bool fromChecklist) {
                                                  return;  // else he has fewer hearts than he thought
                                                job->deadline = answer.Get<uint64_t>("deadLines");
                                                job->hadEvent = answer.Get<uint64_t>("hadEvents");
-                                               The<Balances>().Take(answer.Object("userVirtualCurrency"));
+                                               Balances::Take(answer.Object("userVirtualCurrency"));
                                              });
   TellOfRush(slot, Rush::Hearts);
   return true;
@@ -87,17 +84,17 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
     auto saved = static_cast<float>(TimeSavedByAdvert(houseLvl));
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithAd(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
-      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); });
+      [](const JSONObject& answer) { TakeMissionProgress(answer); });
   TellOfRush(slot, Rush::Advert);
 }
 
 uint64_t RenovationManager::TimeSavedByAdvert(int houseLvl) const {
   const auto& levels = The<ProfileManager>().tableProgression;
   float handicap = levels.at(std::min(static_cast<size_t>(houseLvl), levels.size() - 1)).renovationHandicap;
-  auto saved = tableAdRushRenovation.find(The<Place>().CityID() + 1);
+  auto saved = tableAdRushRenovation.find(Place::CityID() + 1);
   if (saved == tableAdRushRenovation.end()) return 0;
   return static_cast<uint64_t>(RoundHalfEven(handicap * static_cast<float>(saved->second)));
 }
@@ -108,10 +105,10 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   const uint64_t before = job->deadline;
   Finish(*job);
   Profile& profile = PlayerProfile();
-  profile.ravurerRushDeadline = The<GameClock>().currentTime + The<RavurerManager>().ravurerRushCoolDownTime;
+  profile.ravurerRushDeadline = GameClock::Now() + The<RavurerManager>().ravurerRushCoolDownTime;
   profile.ravurerRushAvailable = false;
-  profile.ravurerRushSavings += before - The<GameClock>().currentTime;
-  HousePtr house = The<Place>().PresentHouse();
+  profile.ravurerRushSavings += before - GameClock::Now();
+  HousePtr house = Place::PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
       [](const JSONObject& answer) {
@@ -127,7 +124,7 @@ void RenovationManager::RavurerRushRenovation(int slot) {
 
 void RenovationManager::TellOfRush(int slot, Rush rush) {
   UpdateScheduleRenovationNotfication();
-  checklist.Setup(The<Place>().PresentHouse());
+  checklist.Setup(Place::PresentHouse());
   jobRushed.Raise(slot, rush);
 }
 

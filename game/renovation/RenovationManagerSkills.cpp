@@ -3,22 +3,20 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillColor.h"
 #include "hub/Abilities.h"
-#include "hub/AssetManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationManagerRunning.h"
 #include "renovation/SkillProgress.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -27,7 +25,7 @@ using GameUtility::AbilityOf;
 
 // The HUD shows one piece of news after the other.
 void Tell(const SkillNews& news) {
-  if (auto* hud = ManagerUIScript::S()) hud->menus->Prepare(news);
+  Hud::Prepare(news);
 }
 
 bool AddSkillColorToLevel(SkillTreeRow& row, size_t place, int color) {
@@ -73,8 +71,7 @@ RenovationManager::GainExpData RenovationManager::GainExp(const RenovationInProg
   while (info.expToNextLevel < 1 && LevelUp(skill, row, gained)) {
   }
   profiles.SetSkill(skill, row);
-  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::renovation, before + "," + abilityId,
-                                             progress);
+  CheckMissionProgress(MissionTrigger::renovation, before + "," + abilityId, progress);
   return gained;
 }
 
@@ -87,7 +84,7 @@ bool RenovationManager::LevelUp(const std::string& skill, SkillTreeRow& row, Gai
     return false;
   }
   const int level = info.currentLevel + 1;
-  const std::vector<LevelExpRow>& table = The<PlayerProgress>().TableLevelExpOf(*before);
+  const std::vector<LevelExpRow>& table = PlayerProgress::TableLevelExpOf(*before);
   const int next = level + SkillProgress::FirstRow(*before);
   if (next > static_cast<int>(table.size()) - SkillProgress::kRowsOfMax) return false;
 
@@ -145,7 +142,7 @@ void RenovationManager::UnlockSkills(const Ability& reached, GainExpData& gained
 
 bool RenovationManager::ShowNewTreeFanfare(const std::string& skill) {
   const Ability* first = FindAbility(AbilityOf(skill, 1));
-  if (!first || !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
+  if (!first || !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::tier2Skills)) return false;
   if (first->tier <= 2) Tell({.abilityId = first->id});
   return true;
 }
@@ -157,7 +154,7 @@ void RenovationManager::UnlockNewTree(const std::string& skill, const JSONObject
   profiles.SetSkill(skill, ReadRecord<SkillTreeRow>(row));
 }
 
-RenovationManager::RequiredExp RenovationManager::GetRequiredExp(const std::string& ability) const {
+RequiredExp RenovationManager::GetRequiredExp(const std::string& ability) const {
   const auto& skills = The<ProfileManager>().skillTree;
   auto known = skills.find(GameUtility::SkillTrainedBy(ability));
   if (known == skills.end()) return {};
@@ -167,12 +164,16 @@ RenovationManager::RequiredExp RenovationManager::GetRequiredExp(const std::stri
   for (int level = info.currentLevel; level < target; ++level) {
     const Ability* step = FindAbility(AbilityOf(known->first, level));
     if (!step) break;
-    const std::vector<LevelExpRow>& table = The<PlayerProgress>().TableLevelExpOf(*step);
+    const std::vector<LevelExpRow>& table = PlayerProgress::TableLevelExpOf(*step);
     auto next = std::min(static_cast<size_t>(level + 1 + SkillProgress::FirstRow(*step)), table.size() - 1);
     required.total += table[next - 1].expNeeded;
     if (level + 1 < target) required.missing += table[next].expNeeded;
   }
   return required;
+}
+
+RequiredExp GetRequiredExp(const std::string& ability) {
+  return The<RenovationManager>().GetRequiredExp(ability);
 }
 
 }  // namespace casmora

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "core/GameEvents.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -42,10 +42,9 @@ void ReputationManager::ChangeReputation(int64_t reputation) {
   int levelBefore = GetCurrentLevel();
   SetCurrentReputation(reputation);
   int level = GetCurrentLevel();
-  auto* hud = ManagerUIScript::S();
-  if (level <= levelBefore || !hud) return;
+  if (level <= levelBefore) return;
   size_t rank = std::min(static_cast<size_t>(level), RankTextIDs.size()) - 1;
-  hud->ShowCapitalProgressionFanfare(levelBefore - 1, level - 1, before, reputation,
+  Hud::ShowCapitalProgressionFanfare(levelBefore - 1, level - 1, before, reputation,
                                      GameText(RankTextIDs[rank]));
 }
 

@@ -4,10 +4,9 @@
 
 #include "core/GameText.h"
 #include "core/SkillIds.h"
-#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 
@@ -37,11 +36,11 @@ SkillProgress SkillProgress::NextLevel() const {
 }
 
 void SkillProgress::FindNeeded() {
-  const auto& abilities = The<AssetManager>().abilities;
+  const auto& abilities = Abilities();
   auto ability = abilities.find(GameUtility::AbilityOf(skillId, level));
   isMax = ability == abilities.end();
   if (isMax) return;
-  const auto& table = The<PlayerProgress>().TableLevelExpOf(ability->second);
+  const auto& table = PlayerProgress::TableLevelExpOf(ability->second);
   int row = level + FirstRow(ability->second);
   isMax = row >= static_cast<int>(table.size()) - kRowsOfMax;
   if (!isMax) needed = std::max<int64_t>(table[static_cast<size_t>(row)].expNeeded, 1);

@@ -1,11 +1,14 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
 #include <limits>
 #include <string>
+#include <vector>
 
 namespace casmora {
 
 struct Ability;
+struct LevelExpRow;
 
 // How far the player is with a skill. "STG00" stands for all staging skills.
 struct SkillProgress {
@@ -28,5 +31,14 @@ struct SkillProgress {
  private:
   void FindNeeded();
 };
+
+// What the player's jobs have still to teach him. An ability is a skill with a level, "PAM01003".
+struct RequiredExp {
+  int64_t missing = 0, total = 0;  // until the ability's level, and from the present level to it
+  int64_t Gained() const { return std::max<int64_t>(total - missing, 0); }  // tables may have changed
+};
+RequiredExp GetRequiredExp(const std::string& ability);
+
+const std::vector<LevelExpRow>& StagingLevels();  // with the pieces that a room may have
 
 }  // namespace casmora

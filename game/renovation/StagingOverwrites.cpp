@@ -4,8 +4,7 @@
 #include <array>
 
 #include "core/GameUtility.h"
-#include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 
 namespace casmora::GameUtility {
 namespace {
@@ -23,7 +22,7 @@ std::string BaseId(std::string_view itemId) {
 }
 
 std::string PropId(std::string_view itemName) {
-  const MetaDataPropRow* prop = The<AssetManager>().GetMetaDataProp(itemName);
+  const MetaDataPropRow* prop = Catalogue::GetMetaDataProp(itemName);
   return prop ? prop->propID : "";
 }
 
@@ -62,7 +61,7 @@ std::optional<OverwriteItem> GetOverwriteItem(const Overwrites& overwrites, std:
   OverwriteItem item;
   if (parts.size() > 1) item.colorIndex = ParseNumber<int>(parts[1]).value_or(0);
   if (parts[0].empty()) return item;
-  const MetaDataPropRow* other = The<AssetManager>().GetMetaDataPropByPropId(parts[0]);
+  const MetaDataPropRow* other = Catalogue::GetMetaDataPropByPropId(parts[0]);
   if (!other) return std::nullopt;
   item.name = other->id;
   return item;

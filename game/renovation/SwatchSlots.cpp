@@ -10,14 +10,14 @@
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
 #include "tools/DebugUtils.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -27,27 +27,26 @@ bool Contains(const std::vector<int>& colors, int color) {
 }
 
 void Ask(const char* title, const std::string& body, std::function<void()> confirmed) {
-  DialogManager::S()->CreateGenericDialog(
-      GameText(title), body, GameText("continue"), std::move(confirmed),
-      Assets::Resources().FindSprite("UI/Sprites/Store Icons/icon_heartDirty"));
+  Dialogs::CreateGenericDialog(GameText(title), body, GameText("continue"), std::move(confirmed),
+                               Assets::Resources().FindSprite("UI/Sprites/Store Icons/icon_heartDirty"));
 }
 
 // False when the player has too few hearts, which he is told.
 bool CanPay(int price) {
-  if (The<Balances>().Hearts() >= price) return true;
-  DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, price - The<Balances>().Hearts());
+  if (Balances::Hearts() >= price) return true;
+  Dialogs::ShowDialogAbout(DialogType::Blood, price - Balances::Hearts());
   return false;
 }
 
 // Until the answer is there nothing can be tapped, so that nobody pays twice.
 void WaitForAnswer(bool isWaiting) {
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(isWaiting, isWaiting, false);
+  Hud::ToggleBlocker(isWaiting, isWaiting, false);
 }
 
 auto TakeAnswer(std::function<void()> done) {
   return [done = std::move(done)](const JSONObject& answer) {
     WaitForAnswer(false);
-    if (answer.Has("userVirtualCurrency")) The<Balances>().Take(answer.Object("userVirtualCurrency"));
+    if (answer.Has("userVirtualCurrency")) Balances::Take(answer.Object("userVirtualCurrency"));
     The<ProfileManager>().UpdateSkills(answer);
     if (done) done();
   };
@@ -151,12 +150,11 @@ bool SwatchSlots::IsNewsFor(int slot) const {
 }
 
 Color SwatchSlots::Shown(int color) const {
-  const AssetManager& assets = The<AssetManager>();
-  const MetaDataPropRow* decor = itemId.empty() ? nullptr : assets.GetMetaDataPropByPropId(itemId);
+  const MetaDataPropRow* decor = itemId.empty() ? nullptr : Catalogue::GetMetaDataPropByPropId(itemId);
   auto index = static_cast<size_t>(color);
   std::optional<std::string> code = decor && index < decor->colorIDs.size()
                                         ? std::optional(decor->colorIDs[index])
-                                        : assets.GetMetaDataColorHex(skillId, skillLevel, color);
+                                        : Catalogue::GetMetaDataColorHex(skillId, skillLevel, color);
   return Color::Parse(code.value_or("")).value_or(Color{1, 1, 1, 1});
 }
 
@@ -175,8 +173,8 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
   const SkillTreeLevelInfoItem* colors = Find();
   if (!colors || StateOf(slot) != Slot::ForSale) return;
   if (colors->unlockedSlots >= static_cast<int>(colors->color.size())) {
-    DialogManager::S()->CreateGenericDialog(GameText("swatch_noUnlockedSwatches_header"),
-                                            GameText("swatch_noUnlockedSwatches_body"));
+    Dialogs::CreateGenericDialog(GameText("swatch_noUnlockedSwatches_header"),
+                                 GameText("swatch_noUnlockedSwatches_body"));
     return;
   }
   const int price = PriceOf(slot);
@@ -191,7 +189,7 @@ void SwatchSlots::Buy(int slot, std::function<void()> done) const {
 
 // In the season's free time, for a new colour or an empty slot; a room's style never costs anything.
 bool SwatchSlots::IsFree(int slot, int color) const {
-  return !roomType.empty() || The<GameClock>().currentTime < ThisPlayer().swatchSeasonFreeResetEndTime ||
+  return !roomType.empty() || GameClock::Now() < ThisPlayer().swatchSeasonFreeResetEndTime ||
          Contains(Find()->newColors, color) || StateOf(slot) != Slot::Color;
 }
 

@@ -7,10 +7,10 @@
 #include "data/PricingTables.h"
 #include "data/Record.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -43,15 +43,14 @@ AppraiseManager::Elsewhere::~Elsewhere() {
 
 void AppraiseManager::Setup() {
   auto& table = The<HouseManager>().tableProblemAreasScaling;
-  for (const JSONObject& item :
-       The<TitleTables>().ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
+  for (const JSONObject& item : ReadTitleData("ProblemAreasScaling").Objects("Problemareasscaling")) {
     auto row = ReadRecord<ProblemAreasScalingRow>(item);
     table[row.neighborhoodID] = row;
   }
 }
 
 std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const MaterialChoice& choice) const {
-  const auto& table = The<AssetManager>().tableRCToBC;
+  const auto& table = The<ContentTables>().tableRCToBC;
   RCToBCRow wanted{.size = choice.size, .renoCapability = choice.renoCapability, .material = choice.material};
   if (const RCToBCRow* row = table.Find(wanted.Key())) return *row;
   wanted.size = RenovationType::Size::Small;
@@ -74,10 +73,10 @@ std::optional<RCToBCRow> AppraiseManager::GetRenoPreferences(const MaterialChoic
 std::optional<float> AppraiseManager::PriceMultiplier(const std::string& abilityID,
                                                       RenovationType::Size size) {
   constexpr int kFirstDesignLevel = 4;
-  const AssetManager& assets = The<AssetManager>();
-  const RenovationClassRow* skill = assets.tableRenoClasses.Find(GameUtility::SkillOf(abilityID));
+  const RenovationClassRow* skill =
+      The<ContentTables>().tableRenoClasses.Find(GameUtility::SkillOf(abilityID));
   if (!skill) return std::nullopt;
-  const AppraiseCapitalMultipliers& multipliers = assets.capitalMultipliers;
+  const AppraiseCapitalMultipliers& multipliers = The<ContentTables>().capitalMultipliers;
   int place = static_cast<int>(size), level = GameUtility::LevelOf(abilityID);
   switch (skill->capitalClass) {
     case 1:
@@ -94,8 +93,8 @@ std::optional<float> AppraiseManager::PriceMultiplier(const std::string& ability
 }
 
 float AppraiseManager::GetRenoPrice(int capitalCurrency, bool isStaging) const {
-  ProblemAreasScalingRow here = The<PlayerProgress>().GetProblemAreasScaling(
-      running_->elsewhere.value_or(The<Place>().NeighborhoodID()));
+  ProblemAreasScalingRow here =
+      PlayerProgress::GetProblemAreasScaling(running_->elsewhere.value_or(Place::NeighborhoodID()));
   float factor = isStaging ? here.stagingPenalty : here.constructionPenalty;
   int64_t price = RoundHalfEven(factor * static_cast<float>(capitalCurrency));
   if (price > 1000) return static_cast<float>(RoundTo(100, price));
@@ -116,6 +115,16 @@ int AppraiseManager::GetStagingItemPrice(const std::string& itemName) const {
   auto row = GetRenoPreferences("STG00001", RenovationType::Size::Small, "Staging",
                                 GameUtility::GetFurnitureBaseName(itemName));
   return row ? static_cast<int>(GetRenoPrice(row->capitalCurrency, true)) : 0;
+}
+
+int StagingItemPrice(const std::string& itemName) {
+  return The<AppraiseManager>().GetStagingItemPrice(itemName);
+}
+int HeartsToFinish(const RenovationInProgress& job) {
+  return The<AppraiseManager>().GetRenoHearts(job.deadline, job.Multiplier());
+}
+int PredictedGain(const IRenovation& renovation, const Template& layout, const IRenovation* replaced) {
+  return The<AppraiseManager>().GetPredictedGain(renovation, layout, replaced);
 }
 
 }  // namespace casmora

@@ -10,19 +10,11 @@
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
 struct MetaDataRow;
-
-// A material that the player can choose, or has chosen: by the ability that it needs ("PAM01003") and its row
-// in the price table.
-struct MaterialChoice {
-  std::string abilityID;
-  RenovationType::Size size = RenovationType::Size::Small;
-  std::string renoCapability;
-  std::string material;
-};
 
 // What houses and renovations cost, and what they are worth to buyers. Prices are those of the current
 // neighbourhood.
@@ -93,12 +85,9 @@ class AppraiseManager : public Component {
   std::optional<RCToBCRow> CostFromCollection(const IRenovation& renovation, const Template& layout) const;
 
   // ---- What a house brings
-  struct Range {
-    int low = 0, high = 0;
-  };
-  Range AppraiseMinMax(const MaterialChoice& choice, const IRenovation& renovation,
-                       const Template& layout) const;
-  Range AppraiseListingMinMax(const HouseDataInstance& house) const;
+  PriceRange AppraiseMinMax(const MaterialChoice& choice, const IRenovation& renovation,
+                            const Template& layout) const;
+  PriceRange AppraiseListingMinMax(const HouseDataInstance& house) const;
   int AppraiseSaveState(HouseDataInstance& house) const;  // also counts its elbow grease
 
   std::map<std::string, NeighborhoodLevelRow> tableNeighborhoodLevels;  // by level

@@ -5,17 +5,18 @@
 #include "core/The.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/Catalogue.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
-#include "liveops/PowerUpManager.h"
+#include "liveops/Boosters.h"
+#include "renovation/RenovationChecklist.h"
 #include "renovation/RenovationInfo.h"
-#include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 #include "selling/BuyerMultipliers.h"
 #include "selling/BuyerWeights.h"
 #include "selling/HouseCondition.h"
-#include "world/HouseManager.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 namespace {
@@ -28,10 +29,6 @@ constexpr float kFamilyShare = 0.16f, kBudgetShare = 0.84f;
 constexpr float kLeastReturn = 0.8f, kMostReturn = 1.6f;  // of a renovation's price
 constexpr float kListingSpread = 0.01f;
 constexpr float kShareInHouseValue = 0.3f;
-
-AssetManager& Assets() {
-  return The<AssetManager>();
-}
 
 // What one class of buyers gives; 1 when the designers have said nothing.
 float ScoreOf(const Multipliers* row, char kind, int buyerClass) {
@@ -50,7 +47,7 @@ float AverageScore(const Multipliers* row, char kind, const std::vector<int>& we
 }
 
 BuyerWeights BuyersHere() {
-  return BuyerWeights::Of(The<Place>().NeighborhoodID());
+  return BuyerWeights::Of(Place::NeighborhoodID());
 }
 
 int Percent(float score) {
@@ -65,22 +62,22 @@ int Rounded(float value) {
 
 // Without a row of its own a skill takes that of its tier.
 const Multipliers* BuyerMultipliers::OfBudget(const std::string& capability, const std::string& abilityID) {
-  const auto& rows = Assets().budgetMultipliers;
+  const auto& rows = The<ContentTables>().budgetMultipliers;
   std::string level = fmt::format(",{}", GameUtility::LevelOf(abilityID));
   auto row = rows.find(capability + level);
-  auto ability = Assets().abilities.find(abilityID);
-  if (row == rows.end() && ability != Assets().abilities.end())
+  auto ability = Abilities().find(abilityID);
+  if (row == rows.end() && ability != Abilities().end())
     row = rows.find(fmt::format("Tier{}{}", ability->second.tier, level));
   return row == rows.end() ? nullptr : &row->second.multipliers;
 }
 
 const Multipliers* BuyerMultipliers::OfFamily(RenovationType::Size size) {
-  auto row = Assets().familySizeMultipliers.find(size);
-  return row == Assets().familySizeMultipliers.end() ? nullptr : &row->second.multipliers;
+  auto row = The<ContentTables>().familySizeMultipliers.find(size);
+  return row == The<ContentTables>().familySizeMultipliers.end() ? nullptr : &row->second.multipliers;
 }
 
 const Multipliers* BuyerMultipliers::OfStyle(const std::string& capability, const std::string& abilityID) {
-  const auto& rows = Assets().stagingMultipliers;
+  const auto& rows = The<ContentTables>().stagingMultipliers;
   auto row = rows.find(fmt::format("{},{}", capability, GameUtility::LevelOf(abilityID)));
   return row == rows.end() ? nullptr : &row->second.multipliers;
 }
@@ -141,7 +138,7 @@ RenovationType::Size AppraiseManager::SizeOf(const IRenovation& renovation, cons
                                              const Template& layout) {
   if (renovation.room == 0) return piece.size;
   const Room& room = layout.roomTypes.at(static_cast<size_t>(renovation.room) - 1);
-  return The<HouseManager>().GetRoomSize(room.roomName);
+  return RoomSizeOf(room.roomName);
 }
 
 std::optional<RCToBCRow> AppraiseManager::CostFromCollection(const IRenovation& renovation,
@@ -186,27 +183,25 @@ int AppraiseManager::GetPredictedGain(const IRenovation& renovation, const Templ
   return worth.Value() - (replaced ? WorthOf(*replaced, layout, isStaging).Value() : 0);
 }
 
-AppraiseManager::Range AppraiseManager::AppraiseMinMax(const MaterialChoice& choice,
-                                                       const IRenovation& renovation,
-                                                       const Template& layout) const {
+PriceRange AppraiseManager::AppraiseMinMax(const MaterialChoice& choice, const IRenovation& renovation,
+                                           const Template& layout) const {
   auto price = static_cast<float>(GetRenoPrice(choice, renovation, layout));
   return {Rounded(kLeastReturn * price), Rounded(kMostReturn * price)};
 }
 
-AppraiseManager::Range AppraiseManager::AppraiseListingMinMax(const HouseDataInstance& house) const {
+PriceRange AppraiseManager::AppraiseListingMinMax(const HouseDataInstance& house) const {
   HouseCondition condition = HouseCondition::Of(house);
-  Range sum{house.originalPrice, house.originalPrice};
+  PriceRange sum{house.originalPrice, house.originalPrice};
   for (const HouseCondition::Item& item : condition.items) {
-    Range range = AppraiseMinMax(item.choice, *item.renovation, *condition.layout);
+    PriceRange range = AppraiseMinMax(item.choice, *item.renovation, *condition.layout);
     sum.low += range.low;
     sum.high += range.high;
   }
-  float bonus =
-      PowerUpManager::Instance() ? PowerUpManager::Instance()->GetActiveMultiplier("offerPowerUps") : 0;
+  float bonus = BoosterMultiplier("offerPowerUps");
   if (bonus >= 1) bonus = 0;  // nothing works now
   auto adjust = [&](int price, float spread) {
     price += Rounded(spread * static_cast<float>(price));
-    price = static_cast<int>(condition.Adjust(price, The<RenovationManager>().checklist.Stars()));
+    price = static_cast<int>(condition.Adjust(price, Checklist().Stars()));
     return price + static_cast<int>(bonus * static_cast<float>(price));
   };
   return {adjust(sum.low, -kListingSpread), adjust(sum.high, kListingSpread)};

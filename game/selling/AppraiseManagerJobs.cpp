@@ -8,14 +8,17 @@
 #include "data/Template.h"
 #include "house/RenovationMaterialRoot.h"
 #include "house/StagingSet.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/OnboardingRenovationTimerModifier.h"
-#include "renovation/ProfileManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
+#include "renovation/SkillProgress.h"
 #include "renovation/StagingOverwrites.h"
 #include "selling/AppraiseManager.h"
 
@@ -26,7 +29,7 @@ constexpr int HOUSE_ONE_SOFT_COST_EXT_PAINT = 360;
 constexpr int HOUSE_ONE_SOFT_COST_STAGING = 120;
 
 bool IsBlitzActive() {
-  return The<RenovationManager>().checklist.IsBlitzActive();
+  return Checklist().IsBlitzActive();
 }
 
 struct RoomCounts {
@@ -53,7 +56,7 @@ RoomCounts CountRooms(const Template& layout) {
 
 // A trade is done in all the rooms that need it: the more there are, the less time each takes.
 int RoomsOfTrade(const std::string& abilityID, const RoomCounts& rooms) {
-  const auto& table = The<AssetManager>().tableRenoClasses;
+  const auto& table = The<ContentTables>().tableRenoClasses;
   const RenovationClassRow* row = table.Find(GameUtility::SkillOf(abilityID));
   switch (row ? row->timeClass : 0) {
     case 2:
@@ -109,9 +112,9 @@ RenovationMaterialRoot* FindStagingSet(const IRenovation& renovation, const Temp
 
 // How many pieces a material of this place in the list lets a room have; 0: all.
 int ItemCap(int material) {
-  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
+  const auto& levels = StagingLevels();
   auto level = static_cast<size_t>(material) + 1;
-  bool isCapped = The<AssetManager>().abilities.contains("STG00000") && level < levels.size();
+  bool isCapped = Abilities().contains("STG00000") && level < levels.size();
   return isCapped ? levels[level].itemCap : 0;
 }
 
@@ -155,7 +158,7 @@ std::optional<AppraiseManager::StagingSet> AppraiseManager::GetStagingAppraisalD
 const NeighborhoodLevelRow* AppraiseManager::FindLevel(int neighborhoodLevel) const {
   constexpr int kFirstTutorialHouse = 10;
   std::string key = std::to_string(neighborhoodLevel);
-  if (neighborhoodLevel == 0) key += "-" + std::to_string(The<Place>().HouseID() - kFirstTutorialHouse);
+  if (neighborhoodLevel == 0) key += "-" + std::to_string(Place::HouseID() - kFirstTutorialHouse);
   auto row = tableNeighborhoodLevels.find(key);
   return row == tableNeighborhoodLevels.end() ? nullptr : &row->second;
 }
@@ -168,7 +171,7 @@ int AppraiseManager::GetRenoTime(int neighborhoodLevel, RenovationType::Size siz
   bool isOverride = OnboardingRenovationTimerModifier::IsOverrideTimer();
   int time = isOverride ? row->mediumRenoTimer : TimerOf(*row, size);
   int divisor = std::max(isOverride ? rooms.active : RoomsOfTrade(abilityID, rooms), 1);
-  float handicap = The<PlayerProgress>().renovationHandicap;
+  float handicap = PlayerProgress::CurrentProgressionRow().renovationHandicap;
   return static_cast<int>(std::ceil(static_cast<float>(time) / static_cast<float>(divisor) * handicap));
 }
 
@@ -180,10 +183,9 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
     if (abilityID.starts_with("PAM01")) return HOUSE_ONE_SOFT_COST_EXT_PAINT;
     if (isStaging) return HOUSE_ONE_SOFT_COST_STAGING;
   }
-  auto neighborhood = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
-  int level = The<PlayerProgress>().NeighborhoodLvl();
-  if (neighborhood != The<AssetManager>().neighborhoods.end())
-    level = std::min(level, neighborhood->second.level);
+  auto neighborhood = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  int level = PlayerProgress::NeighborhoodLvl();
+  if (neighborhood != Atlas::Neighborhoods().end()) level = std::min(level, neighborhood->second.level);
   const NeighborhoodLevelRow* row = FindLevel(level);
   if (!row) {
     log::Warning("No job times for neighbourhoods of level {}", level);
@@ -196,8 +198,8 @@ int AppraiseManager::GetRenoSoftPrice(RenovationType::Size size, const std::stri
 int AppraiseManager::GetRenoHearts(uint64_t deadline, float multiplier) const {
   constexpr uint64_t kFirstHeart = 242'000, kNextHeart = 182'000;  // milliseconds that they save
   if (IsBlitzActive() && The<TitleTables>().heartsCost >= 0) return The<TitleTables>().heartsCost;
-  if (The<GameClock>().currentTime >= deadline) return 1;
-  auto left = static_cast<uint64_t>(static_cast<float>(deadline - The<GameClock>().currentTime) * multiplier);
+  if (GameClock::Now() >= deadline) return 1;
+  auto left = static_cast<uint64_t>(static_cast<float>(deadline - GameClock::Now()) * multiplier);
   return left <= kFirstHeart ? 1 : static_cast<int>((left - kFirstHeart) / kNextHeart) + 2;
 }
 

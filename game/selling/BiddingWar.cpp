@@ -7,8 +7,8 @@
 #include "engine/base/Random.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/PowerUpManager.h"
-#include "renovation/RenovationManager.h"
+#include "liveops/Boosters.h"
+#include "renovation/RenovationChecklist.h"
 #include "selling/ByPlace.h"
 #include "selling/OfferManager.h"
 
@@ -87,18 +87,18 @@ int BiddingWar::GetNumOfOffersAboveTarget(const HouseDataInstance& house) const 
 
 float BiddingWar::GetCurrentBiddingWarProgress(const HouseDataInstance& house) const {
   return static_cast<float>(GetNumOfOffersAboveTarget(house)) /
-         static_cast<float>(GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house)));
+         static_cast<float>(GetOfferAboveTargetPriceCondition(Place::GetCityId(house)));
 }
 
 bool BiddingWar::CheckIfWarConditionMet(HouseDataInstance& house) const {
   if (!house.isSelling || GetCurrentBiddingWarProgress(house) < 1) return false;
-  auto isArriving = [now = The<GameClock>().currentTime](const OfferPtr& one) {
+  auto isArriving = [now = GameClock::Now()](const OfferPtr& one) {
     return one->offerStartTime + kArrival > now;
   };
   if (std::ranges::any_of(house.offers, isArriving)) return false;
   log::Info("Bidding War: condition met");
   SetStatus(house, Status::WillEnterWar);
-  house.biddingWarTime = The<GameClock>().currentTime;
+  house.biddingWarTime = GameClock::Now();
   return true;
 }
 
@@ -151,8 +151,7 @@ bool BiddingWar::BidOrFold(HouseDataInstance& house, int place) const {
 
 int BiddingWar::GetMaxOffer(const HouseDataInstance& house) const {
   auto most = static_cast<int>(int64_t{TargetOf(house)} * maxPrice_ / 100);
-  auto* boosters = PowerUpManager::Instance();
-  float bonus = boosters ? boosters->GetActiveMultiplier("offerPowerUps") : 1;
+  float bonus = BoosterMultiplier("offerPowerUps");
   if (bonus < 1) most += static_cast<int>(bonus * static_cast<float>(most));
   return most / 10 * 10;
 }
@@ -167,12 +166,12 @@ int BiddingWar::GetBiddingChance(const HouseDataInstance& house, const Offer& of
 // ---- While the player is away
 
 bool BiddingWar::AllowBiddingWar() const {
-  return The<RenovationManager>().checklist.Stars() >= starsNeeded_;
+  return Checklist().Stars() >= starsNeeded_;
 }
 
 std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseDataInstance& house) const {
-  const int city = The<Place>().GetCityId(house);
-  const bool isNewest = city == The<PlayerProgress>().HouseLvl() && city < std::ssize(forceMultipliers_);
+  const int city = Place::GetCityId(house);
+  const bool isNewest = city == PlayerProgress::HouseLvl() && city < std::ssize(forceMultipliers_);
   const float multiplier = isNewest ? ByPlace(forceMultipliers_, city, 1.0f) : 1;
   const float chance =
       GetCurrentBiddingWarProgress(house) * 10'000 / static_cast<float>(forceModifier_) * multiplier;
@@ -181,7 +180,7 @@ std::optional<uint64_t> BiddingWar::ConsiderForcingBiddingWarInFutureTime(HouseD
   const uint64_t wait =
       static_cast<uint64_t>(luck.Int(ByPlace(earliest_, city, 10), ByPlace(latest_, city, 20))) *
       GameConstants::MinuteMS;
-  const uint64_t before = std::exchange(house.biddingWarTime, The<GameClock>().currentTime + wait);
+  const uint64_t before = std::exchange(house.biddingWarTime, GameClock::Now() + wait);
   if (house.listExpiration < GetBiddingWarExpireTime(house)) {
     house.biddingWarTime = before;
     return std::nullopt;
@@ -195,7 +194,7 @@ uint64_t BiddingWar::FinalNoticeAfter() const {
 }
 
 bool BiddingWar::InvalidateBiddingWarStateDueToTimeLimit(HouseDataInstance& house) const {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   const bool isOver = GetBiddingWarExpireTime(house) < now;
   if (house.biddingWarCurrentStatus == Status::WillEnterWar && isOver) {
     SetStatus(house, Status::PreWar);
@@ -212,7 +211,7 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
   const int target = TargetOf(house);
   Random& luck = Random::Offers();
   int count = luck.Int(ByPlace(tooMany_, 0, 1), ByPlace(tooMany_, 1, 2)) + GetNumOfOffersAboveTarget(house) -
-              GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house));
+              GetOfferAboveTargetPriceCondition(Place::GetCityId(house));
   for (auto offer = house.offers.rbegin(); offer != house.offers.rend() && count > 0; ++offer) {
     if ((*offer)->offerValue < target) continue;
     int percent = static_cast<int>(luck.Float(1, lowerRange_));
@@ -224,8 +223,7 @@ void BiddingWar::LowerOffers(HouseDataInstance& house) const {
 
 void BiddingWar::ForceOffersToMeetWarCondition(HouseDataInstance& house) const {
   const int target = TargetOf(house);
-  int needed =
-      GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(house)) - GetNumOfOffersAboveTarget(house);
+  int needed = GetOfferAboveTargetPriceCondition(Place::GetCityId(house)) - GetNumOfOffersAboveTarget(house);
   for (const OfferPtr& offer : house.offers) {
     if (offer->offerValue >= target || needed <= 0) continue;
     int percent = static_cast<int>(Random::Offers().Float(0, raiseRange_));

@@ -3,17 +3,17 @@
 #include <numeric>
 
 #include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/ContentTables.h"
 
 namespace casmora {
 
 BuyerWeights BuyerWeights::Of(int neighborhoodId) {
-  const AssetManager& assets = The<AssetManager>();
-  auto found = assets.neighborhoods.find(neighborhoodId);
-  if (found == assets.neighborhoods.end()) return {};
+  auto found = Atlas::Neighborhoods().find(neighborhoodId);
+  if (found == Atlas::Neighborhoods().end()) return {};
   auto read = [&](const char* group, const std::string& name) -> std::vector<int> {
-    auto lists = assets.neighborMap.find(group);
-    if (lists == assets.neighborMap.end()) return {};
+    auto lists = The<ContentTables>().neighborMap.find(group);
+    if (lists == The<ContentTables>().neighborMap.end()) return {};
     auto list = lists->second.find(name);
     return list == lists->second.end() ? std::vector<int>() : list->second;
   };

@@ -2,9 +2,8 @@
 
 #include <array>
 
-#include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 
 namespace casmora {
 namespace {
@@ -26,7 +25,7 @@ bool IsDrawn(int percent) {
 
 void CMAvatarGenerator::Setup() {
   counts_.clear();
-  for (const auto& [name, sprite] : The<AssetManager>().avatars) {
+  for (const auto& [name, sprite] : Pictures::Avatars()) {
     for (const char* part : kParts) {
       for (Gender gender : {Gender::Male, Gender::Female}) {
         // Content is named in lower case.

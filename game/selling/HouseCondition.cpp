@@ -8,9 +8,8 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
-#include "world/HouseManager.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 namespace {
@@ -33,18 +32,17 @@ std::optional<HouseCondition::Item> HouseCondition::Describe(const Renovation& r
   std::string name = layout.PieceOf(renovation);
   if (name.empty()) return std::nullopt;  // nothing stands there
   auto look = GameUtility::ExtractCollectionMaterialColor(renovation.collection);
-  const MetaDataRow* row = The<AssetManager>().GetMetaData(name);
+  const MetaDataRow* row = Catalogue::GetMetaData(name);
   int skipped = 0;
   const MetaDataType* type =
-      row ? The<AssetManager>().GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped)
-          : nullptr;
+      row ? Catalogue::GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
   if (!type || type->requiredIDs.empty()) {
     log::Debug("Missing material root for {}!", name);
     return std::nullopt;
   }
   auto material = static_cast<size_t>(look.material);
   if (material >= type->requiredIDs.size() || material >= type->materialTypes.size()) material = 0;
-  auto size = room ? The<HouseManager>().GetRoomSize(room->roomName) : RenovationType::Size::Small;
+  auto size = room ? RoomSizeOf(room->roomName) : RenovationType::Size::Small;
   return Item{
       &renovation,
       {type->requiredIDs[material], size, row->renovationCapability, type->materialTypes.at(material)},

@@ -3,7 +3,9 @@
 #include <optional>
 #include <vector>
 
-#include "selling/AppraiseManager.h"
+#include "data/HouseData.h"
+#include "data/Template.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 

@@ -8,7 +8,7 @@
 #include "engine/base/Random.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
-#include "liveops/PowerUpManager.h"
+#include "liveops/Boosters.h"
 #include "renovation/RenovationChecklist.h"
 #include "selling/AppraiseManager.h"
 #include "selling/BuyerMultipliers.h"
@@ -120,12 +120,10 @@ OfferPtr OfferMaker::MakeOffer(uint64_t startTime, uint64_t endTime) const {
   OfferValued().Raise();
   const std::vector<float>& rates = The<TitleTables>().cityOfferIncreaseRateMap;
   if (!rates.empty())
-    value *=
-        rates[std::min(static_cast<size_t>(std::max(The<PlayerProgress>().HouseLvl(), 0)), rates.size() - 1)];
+    value *= rates[std::min(static_cast<size_t>(std::max(PlayerProgress::HouseLvl(), 0)), rates.size() - 1)];
   offer->offerValue = static_cast<int>(RoundHalfEven(value));
 
-  auto* boosters = PowerUpManager::Instance();
-  float bonus = boosters ? boosters->GetActiveMultiplier("offerPowerUps") : 1;
+  float bonus = BoosterMultiplier("offerPowerUps");
   if (bonus < 1) offer->offerBonus = static_cast<int>(bonus * static_cast<float>(offer->offerValue));
   offer->offerValue = (offer->offerValue + offer->offerBonus) / 10 * 10;
   if (condition_.items.empty()) offer->offerValue = std::min(offer->offerValue, house_.originalPrice);

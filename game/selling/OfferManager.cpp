@@ -4,15 +4,14 @@
 #include "backend/operations/Offer.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/The.h"
-#include "hub/Place.h"
-
 #include "core/GameConstants.h"
+#include "core/The.h"
 #include "engine/base/Random.h"
+#include "hub/Place.h"
 #include "selling/ByPlace.h"
 #include "selling/OfferMaker.h"
 #include "store/AdvertisementManager.h"
-#include "world/HouseManager.h"
+#include "world/HouseMarket.h"
 
 namespace casmora {
 namespace {
@@ -66,7 +65,7 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
   const bool isArranged = !isInBackground_ && war.InvalidateBiddingWarStateDueToTimeLimit(house);
   if (IsListingOver(house)) {
     TellOfEndedListing(house);
-    The<HouseManager>().StopListingHouse(cityId, house);
+    StopListingHouse(cityId, house);
     return;
   }
   if (house.biddingWarCurrentStatus == BiddingWar::Status::PreWar) {
@@ -79,19 +78,18 @@ void OfferManager::UpdateOffers(int cityId, HouseDataInstance& house) {
 }
 
 bool OfferManager::IsListingOver(const HouseDataInstance& house) {
-  return house.listExpiration < The<GameClock>().currentTime && !BiddingWar::HasBegun(house);
+  return house.listExpiration < GameClock::Now() && !BiddingWar::HasBegun(house);
 }
 
 void OfferManager::InviteToWar(int cityId, HouseDataInstance& house) {
   const int missing = war.GetOfferAboveTargetPriceCondition(cityId) - static_cast<int>(house.offers.size());
   if (missing > 0)
-    AddOffers(cityId, house,
-              std::vector<uint64_t>(static_cast<size_t>(missing), The<GameClock>().currentTime));
+    AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(missing), GameClock::Now()));
   war.ForceOffersToMeetWarCondition(house);
 }
 
 void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
     AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
   } else if (house.offerSchedule.offerReleaseTime <= now) {
@@ -128,14 +126,14 @@ void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::ve
   }
   house.offerSchedule = {.neighborhoodId = static_cast<int>(house.houseOwned.x),
                          .houseId = static_cast<int>(house.houseOwned.y),
-                         .offerReleaseTime = The<GameClock>().currentTime + period};
+                         .offerReleaseTime = GameClock::Now() + period};
   house.needSaveOffersRealTime = true;
 }
 
 void OfferManager::SaveHouseOfferData(int houseIndex, HouseDataInstance& house) {
   house.needSaveOffersRealTime = false;
   house.needSaveOffers = false;
-  if (houseIndex < 0) houseIndex = The<Place>().GetCityId(house);
+  if (houseIndex < 0) houseIndex = Place::GetCityId(house);
   CloudStorageDataManager::CM_UpdateOfferAndLegacyOffers(houseIndex, house, LogSuccess, LogFailure);
 }
 

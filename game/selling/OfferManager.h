@@ -3,9 +3,10 @@
 #include <string>
 #include <vector>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "data/HouseData.h"
 #include "selling/BiddingWar.h"
+#include "selling/SoldHouse.h"
 
 namespace casmora {
 
@@ -34,15 +35,9 @@ class OfferManager : public Component {
   bool IsRushing() const { return isRushing_; }
 
   // ---- The sale of that house, to whoever offers most
-  struct Sale {
-    HousePtr house;
-    OfferPtr offer;
-    int stars = 0;  // of the house
-    int price = 0, profit = 0;
-  };
   void AcceptOffer();
   bool IsSelling() const { return isSelling_; }  // the server hasn't answered yet
-  Event<const Sale&> houseSold;
+  Event<const SoldHouse&> houseSold;
   Event<> saleFailed;  // also because the offers have just expired
 
  protected:
@@ -68,7 +63,7 @@ class OfferManager : public Component {
   void ScheduleNotificationOnApplicationWillEnterBackground();
 
   Task SellWhenReady();
-  void CompleteSale(const Sale& sale, const JSONObject& answer);
+  void CompleteSale(const SoldHouse& sale, const JSONObject& answer);
 
   // How many buyers are there at once, by city. The odds are those of the fewest and the most, in percent.
   struct InitialOffers {

@@ -2,6 +2,7 @@
 #include "backend/operations/Offer.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
 #include "core/The.h"
@@ -13,16 +14,17 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "progression/AchievementManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "progression/PersistentDailyMissionManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
-#include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "world/HouseMarket.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/QuillonTreeManager.h"
 
@@ -34,7 +36,7 @@ constexpr float kTargetReached = 1.1f;  // of what the house has cost
 constexpr uint64_t kReminderToBuy = GameConstants::DayMS;
 
 void TakeRoadProgress(const JSONObject& progress) {
-  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
   JSONObject details = progress.Object("tierDetails");
   if (progress.Text("type") == "houseProgressionRoad")
     The<Account>().houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
@@ -43,46 +45,43 @@ void TakeRoadProgress(const JSONObject& progress) {
         ReadRecord<CityUnlockProgressionUserTierInfo>(details);
 }
 
-void CountSale(const OfferManager::Sale& sale) {
+void CountSale(const SoldHouse& sale) {
   Profile& profile = PlayerProfile();
   profile.highestHouseValue = std::max(profile.highestHouseValue, sale.price);
   The<Account>().SetNumHousesFlipped(profile.numHousesFlipped + 1);
   The<AchievementManager>().CheckAchievements("HSPC0");
   if (sale.profit > 0) The<Account>().AddLifeTimeEarnings(sale.profit);
-  if (The<PlayerProgress>().HouseLvl() == The<Place>().CityID() && !sale.house->isSharedHouse)
+  if (PlayerProgress::HouseLvl() == Place::CityID() && !sale.house->isSharedHouse)
     SoldHouses().push_back(sale.house->houseOwned);
-  if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0)
-    The<HouseManager>().CallRefreshOpenHouses();
+  if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0) RefreshOpenHouses();
 }
 
 // The lot is somebody else's now.
 void HandOver(HouseDataInstance& house) {
-  HouseManager& market = The<HouseManager>();
-  auto houses = market.houseData.Houses();
+  auto houses = PlayerHouses().Houses();
   for (HousePtr& one : houses) {
     if (one->houseUniqueId == house.houseUniqueId) one = HouseDataInstance::New();
   }
-  market.houseData.SetHouses(std::move(houses));
-  market.owned = false;
+  PlayerHouses().SetHouses(std::move(houses));
+  SetInOwnHouse(false);
   house.isSelling = false;  // he still stands in it
   house.offers.clear();
-  The<RenovationManager>().checklist.ClearChecklistCardsData();
+  Checklist().ClearChecklistCardsData();
 }
 
 // For partners who have sold their squad's house. The season's own colour has words of its own.
 void OfferSeasonalColors(const JSONObject& answer) {
   constexpr int kSeasonsOwn = 7;
   for (const JSONObject& color : answer.Objects("seasonalColors")) {
-    ManagerUIScript::S()->EnqueueAction([color] {
-      ManagerUIScript::S()->ShowSeasonalColorPopup(color, color.Get<int>("colorIndex") == kSeasonsOwn);
-    });
+    Hud::EnqueueAction(
+        [color] { Hud::ShowSeasonalColorPopup(color, color.Get<int>("colorIndex") == kSeasonsOwn); });
   }
 }
 
 void ScheduleReminders() {
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
-  auto city = static_cast<size_t>(The<Place>().CityID());
+  auto city = static_cast<size_t>(Place::CityID());
   notifications->ScheduleLocalNotification(NotificationID::UserDoesNotBuyHouse, kReminderToBuy,
                                            {GameText(Cities::cityNameIds.at(city))});
   notifications->Cancel(NotificationID::ListingPeriodEnding);
@@ -101,7 +100,7 @@ Task OfferManager::SellWhenReady() {
   const double latest = Clock::UnscaledSeconds() + kLongestWait;
   co_await Until(
       [latest] { return !The<GamePhase>().ServerOutOfDate() || Clock::UnscaledSeconds() >= latest; });
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   bool isListed = house && house->isSelling && !IsListingOver(*house);
   if (!isListed || house->offers.empty() || BiddingWar::IsUndecided(*house)) {
     isSelling_ = false;
@@ -111,11 +110,11 @@ Task OfferManager::SellWhenReady() {
   if (house->needSaveOffersRealTime || house->isSharedHouse)
     The<OfferManager>().SaveHouseOfferData(-1, *house);  // the server must know the buyer
   const OfferPtr& best = house->offers.front();
-  Sale sale{house, best, The<RenovationManager>().checklist.Stars(), best->offerValue};
+  SoldHouse sale{house, best, Checklist().Stars(), best->offerValue};
   sale.profit = sale.price - house->investment;
   bool isTargetReached = sale.price >= RoundHalfEven(kTargetReached * static_cast<float>(house->investment));
   CloudStorageDataManager::CM_AcceptOffer(
-      The<Place>().CityID(), sale.profit, isTargetReached, sale.stars,
+      Place::CityID(), sale.profit, isTargetReached, sale.stars,
       [self = Ref(this), sale](const JSONObject& answer) {
         if (self) self->CompleteSale(sale, answer);
       },
@@ -127,15 +126,15 @@ Task OfferManager::SellWhenReady() {
       });
 }
 
-void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
+void OfferManager::CompleteSale(const SoldHouse& sale, const JSONObject& answer) {
   isSelling_ = false;
   const bool isShared = sale.house->isSharedHouse;
   if (isShared && !answer.Has("profit")) return;  // his partner was quicker, and has sold it for both
-  The<MissionManager>().TakeMissionProgress(answer);
+  TakeMissionProgress(answer);
   The<PersistentDailyMissionManager>().ParseServerJSON(answer);
   --The<QuillonTreeManager>().Tracker;
   if (answer.Has("newCapital"))
-    The<Balances>().Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
+    Balances::Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);
   CountSale(sale);
   HandOver(*sale.house);
   if (isShared) {
@@ -145,9 +144,9 @@ void OfferManager::CompleteSale(const Sale& sale, const JSONObject& answer) {
   }
   TakeRoadProgress(answer.Object("progressionReturnInfo"));
   The<EventManager>().TakeSale(answer, sale.profit, !isShared);
-  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::sellHouse);
+  CheckMissionProgress(MissionTrigger::sellHouse);
   ScheduleReminders();
-  AnalyticsManager::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(The<Place>().CityID()));
+  Analytics::LogProductAnalyticsEvent("CM_SellHouse", "city", std::to_string(Place::CityID()));
   houseSold.Raise(sale);
   CMEventSystem::Raise(CMEventSystem::Events::HouseSold);
 }

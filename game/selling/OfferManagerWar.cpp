@@ -13,37 +13,35 @@
 #include "hub/PlayerRecords.h"
 #include "liveops/NotificationManager.h"
 #include "selling/OfferManager.h"
-#include "squads/GuildManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "squads/Squad.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
-#include "world/HouseManager.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
 
 std::vector<HousePtr> ListedHouses() {
-  std::vector<HousePtr> houses = The<HouseManager>().houseData.Houses();
-  if (HousePtr shared = The<GuildManager>().GetSquadHouseDataInstance()) houses.push_back(shared);
+  std::vector<HousePtr> houses = PlayerHouses().Houses();
+  if (HousePtr shared = PlayerSquad().GetSquadHouseDataInstance()) houses.push_back(shared);
   std::erase_if(houses, [](const HousePtr& house) { return house->IsEmptySlot() || !house->isSelling; });
   return houses;
 }
 
 std::string CityOf(const HouseDataInstance& house) {
-  auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(house), 0));
+  auto city = static_cast<size_t>(std::max(Place::GetCityId(house), 0));
   return GameText(Cities::cityNameIds.at(city));
 }
 
 }  // namespace
 
 void OfferManager::TellOfEndedListing(const HouseDataInstance& house) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  hud->EnqueuePriorityAction([city = CityOf(house)] {
-    DialogManager::S()->CreateGenericDialog(GameText("listingEnded_header"),
-                                            GameText("listingEnded_body", city), "", {},
-                                            Assets::FindSprite("UI/Sprites/HUD/sell"));
+  Hud::EnqueuePriorityAction([city = CityOf(house)] {
+    Dialogs::CreateGenericDialog(GameText("listingEnded_header"), GameText("listingEnded_body", city), "", {},
+                                 Assets::FindSprite("UI/Sprites/HUD/sell"));
   });
 }
 
@@ -53,7 +51,7 @@ void OfferManager::EnterBiddingWar(HouseDataInstance& house) {
   SaveHouseOfferData(-1, house);
   const int views = PlayerProfile().numOfBiddingWarViews;
   CloudStorageDataManager::CM_UpdateBiddingWarViews(
-      views + 1, The<Place>().CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
+      views + 1, Place::CityName(), WhileAlive(this, [] { ++PlayerProfile().numOfBiddingWarViews; }));
 }
 
 // ---- The announcement
@@ -66,26 +64,24 @@ HousePtr OfferManager::FindListed(const std::string& houseUniqueId) {
 }
 
 void OfferManager::QueueUpHouseInstanceWithBiddingWar(const HouseDataInstance& house) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
+  if (!Hud::Exists()) return;
   uint64_t& announced = announcedWars_[house.houseUniqueId];
   if (std::exchange(announced, house.biddingWarTime) == house.biddingWarTime) return;
-  hud->EnqueuePriorityAction([self = Ref(this), id = house.houseUniqueId] {
+  Hud::EnqueuePriorityAction([self = Ref(this), id = house.houseUniqueId] {
     if (self) self->ShowBiddingWarAnnouncement(id);
   });
 }
 
 // By now he may have found it himself.
 void OfferManager::ShowBiddingWarAnnouncement(const std::string& houseUniqueId) {
-  auto& hud = *ManagerUIScript::S();
   HousePtr house = FindListed(houseUniqueId);
   if (!house || house->biddingWarCurrentStatus != BiddingWar::Status::WillEnterWar ||
-      hud.menus->IsShowing<HouseOnSale>()) {
-    hud.doingAction = false;
+      Hud::IsShowing<HouseOnSale>()) {
+    Hud::SetDoingAction(false);
     return;
   }
-  DialogManager::S()->ShowDialog(
-      DialogUIScript::DialogType::BiddingWar, CityOf(*house), GuidePanelAdditionalAction::none, 0,
+  Dialogs::ShowDialog(
+      DialogType::BiddingWar, CityOf(*house), GuidePanelAdditionalAction::none, 0,
       [houseUniqueId] { GotoOfferPanelWithBiddingWar(houseUniqueId); }, war.GetBiddingWarExpireTime(*house));
 }
 
@@ -93,13 +89,12 @@ void OfferManager::ShowBiddingWarAnnouncement(const std::string& houseUniqueId) 
 void OfferManager::GotoOfferPanelWithBiddingWar(const std::string& houseUniqueId) {
   HousePtr house = FindListed(houseUniqueId);
   if (!house) return;
-  auto& hud = *ManagerUIScript::S();
   SceneScreen* scene = SceneScreen::S();
-  if (SceneLoader::ActiveScene() == "House" && scene && The<Place>().PresentHouse() == house)
+  if (SceneLoader::ActiveScene() == "House" && scene && Place::PresentHouse() == house)
     return scene->ShowOffers();
-  if (house->isSharedHouse) return hud.GoToHouseData(house, true);
-  hud.QuickGoto(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y),
-                The<Place>().GetCityId(*house));
+  if (house->isSharedHouse) return Hud::GoToHouseData(house, true);
+  Hud::QuickGoto(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y),
+                 Place::GetCityId(*house));
 }
 
 // ---- The game goes to the background

@@ -2,28 +2,29 @@
 
 #include <algorithm>
 
-#include "backend/LoginManager.h"
 #include "backend/operations/Reward.h"
 #include "backend/operations/Social.h"
 #include "backend/operations/UserData.h"
 #include "core/Cities.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "showcase/EventReminders.h"
 #include "showcase/events/EventProfitUIScript.h"
 #include "showcase/events/EventRewardUIScript.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -33,25 +34,22 @@ using IconType = UINotification::IconType;
 constexpr uint64_t kBetweenChecks = 5000;  // ms, when the server's clock is behind
 
 bool IsMenuOpen() {
-  auto* hud = ManagerUIScript::S();
-  return hud && hud->menus->IsOpen(HudMenu::Event);
+  return Hud::IsOpen(HudMenu::Event);
 }
 
 void Mark(bool show, IconType icon = IconType::Notification) {
-  if (auto* hud = ManagerUIScript::S())
-    hud->badges->eventsNotification->ToggleNotificationIcon(show && !IsMenuOpen(), icon);
+  if (auto* badges = Hud::Badges())
+    badges->eventsNotification->ToggleNotificationIcon(show && !IsMenuOpen(), icon);
 }
 
 // Over the events' own menu, and over no other.
-void Queue(ManagerUIScript::Action action) {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  IsMenuOpen() ? hud->EnqueuePriorityAction(std::move(action), true) : hud->EnqueueAction(std::move(action));
+void Queue(Hud::Action action) {
+  IsMenuOpen() ? Hud::EnqueuePriorityAction(std::move(action), true) : Hud::EnqueueAction(std::move(action));
 }
 
 // Its time has passed, and the server knows what comes next.
 bool IsOver(const EventInstance& event) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   return (event.eventStatus == EventManager::WAITING_FOR_EVENT && event.eventStartTime <= now) ||
          (event.eventStatus == EventManager::ACTIVE_EVENT && event.eventEndTime <= now);
 }
@@ -84,7 +82,7 @@ int EventManager::GetHeartsRewards(int houseLvl, int ranking) const {
 
 EventManager::GiftBox EventManager::GetGiftBoxSprites(int ranking) const {
   const int tier = ranking < 1 || ranking > 6 ? 5 : std::min(ranking, 4);
-  const auto& pictures = The<AssetManager>().images;
+  const auto& pictures = Pictures::Images();
   auto find = [&](const char* part) {
     auto picture = pictures.find(fmt::format("tier{}_{}", tier, part));
     return picture == pictures.end() ? nullptr : picture->second;
@@ -110,7 +108,7 @@ bool EventManager::IsRewardReady() const {
 }
 
 void EventManager::OnUpdate() {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (!doneCheckingEvent || now < nextCheck_) return;
   const bool isLadderOver = activeEvent && IsOver(activeEvent->eventDetails);
   if (!isLadderOver && !(activeMiniEvent && IsOver(*activeMiniEvent))) return;
@@ -125,13 +123,13 @@ void EventManager::TakeLadder(const JSONObject& answer) {
 }
 
 void EventManager::ShowIcon() const {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
+  auto* badges = Hud::Badges();
+  if (!badges) return;
   const bool hasLadder = activeEvent && activeEvent->eventDetails.eventStatus == ACTIVE_EVENT,
              hasMiniEvent = activeMiniEvent && activeMiniEvent->eventStatus == ACTIVE_EVENT;
-  hud->badges->ToggleEventIcon(hasLadder || hasMiniEvent, hasMiniEvent ? activeMiniEvent->eventType
-                                                          : hasLadder  ? activeEvent->eventDetails.eventType
-                                                                       : EventType());
+  badges->ToggleEventIcon(hasLadder || hasMiniEvent, hasMiniEvent ? activeMiniEvent->eventType
+                                                     : hasLadder  ? activeEvent->eventDetails.eventType
+                                                                  : EventType());
 }
 
 void EventManager::CheckEvents(bool forceShowImmediately) {
@@ -186,9 +184,8 @@ void EventManager::CollectEventReward(Done collected) {
       WhileAlive(this, [this, collected = std::move(collected)](const JSONObject& answer) {
         doneCheckingEvent = true;
         TakeLadder(answer);
-        The<Balances>().Take(answer.Object("userVirtualCurrency"));
-        if (answer.Get<int>("numberOfBoosters") > 0)
-          ManagerUIScript::S()->badges->inventoryNotification->ToggleNotificationIcon(true);
+        Balances::Take(answer.Object("userVirtualCurrency"));
+        if (answer.Get<int>("numberOfBoosters") > 0) Hud::MarkButton(Hud::Button::Inventory, true);
         The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
         Mark(false);
         if (IsRewardReady()) TellOfReward(true);  // of a ladder that ended later
@@ -224,18 +221,16 @@ void EventManager::ShowWaitingNews() {
 void EventManager::QueueReward() {
   isRewardWaiting_ = false;
   Queue([self = Ref(this)] {
-    auto* hud = ManagerUIScript::S();
-    auto* fanfare = self && self->IsRewardReady()
-                        ? hud->menus->GetPopup<EventRewardUIScript>("UI/EventRewardFanfare")
-                        : nullptr;
-    if (!fanfare) return void(hud->doingAction = false);
+    auto* fanfare =
+        self && self->IsRewardReady() ? Hud::GetPopup<EventRewardUIScript>("UI/EventRewardFanfare") : nullptr;
+    if (!fanfare) return Hud::SetDoingAction(false);
     fanfare->Setup(self->activeEvent->eventDetails.reward);
     fanfare->ShowHide(true);
   });
 }
 
 void EventManager::QueueStart(EventType type) {
-  Queue([type] { ManagerUIScript::S()->menus->Show(type); });
+  Queue([type] { Hud::Show(type); });
 }
 
 // ---- What the player earns
@@ -245,7 +240,7 @@ void EventManager::TakeSale(const JSONObject& answer, int64_t profit, bool isOwn
   TakeLadder(answer);
   if (!IsRunning(EventType::profitLadderEvent)) return;
   const LadderEventInstance::Details& event = activeEvent->eventDetails;
-  if (isOwnHouse && profit > 0 && The<Place>().CityID() <= event.houseLvl) {
+  if (isOwnHouse && profit > 0 && Place::CityID() <= event.houseLvl) {
     earned_ += profit;
     ShowEarned();
   }
@@ -263,16 +258,14 @@ void EventManager::TakeClout(const JSONObject& answer, int64_t clout, bool isWor
 }
 
 void EventManager::ShowEarned() {
-  auto* hud = ManagerUIScript::S();
-  if (earned_ == 0 || !hud) return;
-  hud->EnqueuePriorityAction(
+  if (earned_ == 0) return;
+  Hud::EnqueuePriorityAction(
       [self = Ref(this)] {
-        auto* hud = ManagerUIScript::S();
         const int64_t earned = self ? std::exchange(self->earned_, 0) : 0;
         auto* fanfare = earned > 0 && self->activeEvent
-                            ? hud->menus->GetPopup<EventProfitUIScript>("UI/EventProfitFanfare")
+                            ? Hud::GetPopup<EventProfitUIScript>("UI/EventProfitFanfare")
                             : nullptr;
-        if (!fanfare) return void(hud->doingAction = false);
+        if (!fanfare) return Hud::SetDoingAction(false);
         fanfare->Setup(earned);
         fanfare->ShowHide(true);
       },

@@ -2,7 +2,6 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/The.h"
 #include "liveops/NotificationManager.h"
 #include "showcase/EventManager.h"
 
@@ -22,7 +21,7 @@ constexpr Kinds kClout{NotificationID::CloutEventStarted, NotificationID::CloutE
 // At a time of the server's clock; one that has passed is left out.
 void Remind(NotificationID id, uint64_t time) {
   auto* notifications = NotificationManager::Instance();
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (notifications && time > now) notifications->ScheduleLocalNotification(id, time - now);
 }
 
@@ -34,7 +33,7 @@ void Cancel(NotificationID id) {
 
 void RemindOfLadder(const LadderEventInstance& ladder) {
   const LadderEventInstance::Details& event = ladder.eventDetails;
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   const bool isProfit = event.eventType == EventType::profitLadderEvent;
   const Kinds& kinds = isProfit ? kProfit : kClout;
   if (event.eventStatus == EventManager::WAITING_FOR_EVENT && event.eventStartTime > now) {

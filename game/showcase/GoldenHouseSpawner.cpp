@@ -3,6 +3,8 @@
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 
 namespace casmora {
@@ -21,8 +23,8 @@ constexpr int kGoldenLot = 24;
 // It is still there when the player comes back to the town.
 void GoldenHouseSpawner::OnCreate() {
   if (!GameRuns()) return;
-  const auto& cities = The<AssetManager>().cities;
-  const auto city = cities.find(The<Place>().CityName());
+  const auto& cities = Atlas::Cities();
+  const auto city = cities.find(Place::CityName());
   if (city != cities.end() && city->second.houses.size() == kGoldenLot + 1)
     Show(city->second.houses.back().houseTemplateFileName);
 }
@@ -40,10 +42,10 @@ bool GoldenHouseSpawner::Show(const std::string& houseTemplate) {
 void GoldenHouseSpawner::SpawnHouse(const std::string& houseNumber) {
   const std::string layout = "House" + houseNumber;
   if (!Show(layout)) return;
-  int neighborhoodID = 3 * The<Place>().CityID() + Random::Effects().Int(1, 3);
-  auto neighborhood = The<AssetManager>().neighborhoods.find(neighborhoodID);
-  if (neighborhood == The<AssetManager>().neighborhoods.end()) return;
-  auto& houses = The<AssetManager>().cities.at(neighborhood->second.neighborhoodCityName).houses;
+  int neighborhoodID = 3 * Place::CityID() + Random::Effects().Int(1, 3);
+  auto neighborhood = Atlas::Neighborhoods().find(neighborhoodID);
+  if (neighborhood == Atlas::Neighborhoods().end()) return;
+  auto& houses = The<ContentTables>().cities.at(neighborhood->second.neighborhoodCityName).houses;
   if (houses.size() == kGoldenLot + 1) houses.pop_back();
   if (houses.size() == kGoldenLot) houses.push_back({layout, neighborhoodID});
 }

@@ -3,7 +3,9 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Photo.h"
 #include "house/GameManagerScript.h"
+#include "house/HouseVisibility.h"
 #include "house/Surroundings.h"
+#include "house/camera/HouseCamera.h"
 
 namespace casmora::HousePhotos {
 

@@ -1,7 +1,6 @@
 #include "showcase/Photoframer.h"
 
-#include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 
 namespace casmora {
 
@@ -12,7 +11,7 @@ void Photoframer::Initialize(const JSONObject& json) {
 }
 
 SpritePtr Photoframer::GetPhotoFrameSprite(const std::string& name) {
-  return name.empty() ? nullptr : The<AssetManager>().GetPhotoFrames(ToLower(name));
+  return name.empty() ? nullptr : Pictures::GetPhotoFrames(ToLower(name));
 }
 
 }  // namespace casmora

@@ -4,7 +4,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HousePtr.h"
@@ -13,10 +13,12 @@
 #include "hub/PlayerProgress.h"
 #include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/HouseViews.h"
 #include "showcase/Photoframer.h"
+#include "showcase/Showcase.h"
 #include "squads/SharedHouseManager.h"
 
 namespace casmora {
@@ -45,9 +47,9 @@ std::optional<House> TryRead(const JSONObject& entry) {
 
 void Remind(NotificationID id, uint64_t when) {
   auto* reminders = NotificationManager::Instance();
-  if (!reminders || !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
-  if (when > The<GameClock>().currentTime) {
-    reminders->ScheduleLocalNotification(id, when - The<GameClock>().currentTime);
+  if (!reminders || !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return;
+  if (when > GameClock::Now()) {
+    reminders->ScheduleLocalNotification(id, when - GameClock::Now());
   } else {
     reminders->Cancel(id);
   }
@@ -116,7 +118,7 @@ void VotingManager::TakePairs(const JSONObject& answer) {
     }
     if (pair.size() == 2) votingHouses.push_back(std::move(pair));
   }
-  Remind(NotificationID::DailyVotingSets, The<GameClock>().currentTime + kUntilVotesAreMissed);
+  Remind(NotificationID::DailyVotingSets, GameClock::Now() + kUntilVotesAreMissed);
   voteDataChanged.Raise();
 }
 
@@ -179,7 +181,7 @@ void VotingManager::CollectDailyVoteSetReward(std::optional<Vector2> particleSou
 // ---- The player's own houses
 
 void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submitted, Done failed) {
-  const int city = The<Place>().CityID();
+  const int city = Place::CityID();
   CloudStorageDataManager::CM_SubmitHouse(
       *house, anteValue, The<Photoframer>().currentFrame,
       WhileAlive(this,
@@ -249,13 +251,22 @@ void VotingManager::UpdateSubmittedHouseTimes() {
   for (const auto& [city, house] : submittedHouseData) {
     earliestSubmittedHouseTime = std::min(earliestSubmittedHouseTime, house.votingEndTime);
     latestSubmittedHouseTime = std::max(latestSubmittedHouseTime, house.votingEndTime);
-    if (house.votingEndTime > The<GameClock>().currentTime &&
-        (nextResult == 0 || house.votingEndTime < nextResult))
+    if (house.votingEndTime > GameClock::Now() && (nextResult == 0 || house.votingEndTime < nextResult))
       nextResult = house.votingEndTime;
   }
   Remind(NotificationID::SubmitHouse, nextResult);
   Remind(NotificationID::SubmitGuildEventHouse,
          submittedGuildEventHouseData ? submittedGuildEventHouseData->votingEndTime : 0);
+}
+
+bool IsVotingOnHouses() {
+  return The<VotingManager>().inVotingState;
+}
+bool IsSubmittingHouse() {
+  return The<VotingManager>().inSubmissionState;
+}
+bool IsSharedHouseInShowcase() {
+  return The<VotingManager>().submittedGuildEventHouseData.has_value();
 }
 
 }  // namespace casmora

@@ -6,12 +6,11 @@
 #include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "house/Surroundings.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -25,17 +24,16 @@ constexpr int kRowsInFrame = 128;  // of a picture
 }  // namespace
 
 void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
-  const AssetManager& assets = The<AssetManager>();
-  const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
+  const auto place = Atlas::Neighborhoods().find(static_cast<int>(house.houseOwned.x));
   auto* street = World::FindFirst<Surroundings>();
-  if (!street || place == assets.neighborhoods.end()) return;
+  if (!street || place == Atlas::Neighborhoods().end()) return;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
-  if (city < assets.cityNames.size()) street->ShowCity(assets.cityNames[city]);
+  if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city]);
 }
 
 void VotingPictures::Begin() {
   if (work_.IsRunning()) return;
-  standing_ = The<Place>().VisitedHouse();
+  standing_ = Place::VisitedHouse();
   Camera::Main()->layers = 0;  // the screen lies over everything
   work_ = StartTask(TakeAll());
 }
@@ -83,7 +81,7 @@ Task VotingPictures::Photograph(HousePtr house) {
   GameManagerScript& scene = *GameManagerScript::S();
   if (house != standing_) {
     const bool isSamePlan = standing_ && standing_->houseTemplate == house->houseTemplate;
-    ManagerUIScript::S()->trips->SetHouseState(house, false, false);
+    Hud::SetHouseState(house, false, false);
     if (isSamePlan)
       co_await scene.LoadRenovationsForVoting(house, isUrgent_);
     else

@@ -1,19 +1,19 @@
 #include "squads/ChatManager.h"
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "backend/operations/Guild.h"
 #include "core/Engine.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 
 namespace casmora {
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
-GuildManager& Squads() {
-  return The<GuildManager>();
+Squad& Squads() {
+  return PlayerSquad();
 }
 
 std::string PathOf(const std::string& channelId) {
@@ -51,7 +51,7 @@ void ChatManager::OnDisable() {
 // ---- Channels
 
 bool ChatManager::IsEventGroupValidForChat(const GuildEventGroupData& group) {
-  bool isPlayers = std::ranges::count(group.groupMembers, LoginManager::S()->PlayerCode()) > 0;
+  bool isPlayers = std::ranges::count(group.groupMembers, PlayerCode()) > 0;
   return isPlayers && group.IsNotExpired() && group.groupMembers.size() > 1;
 }
 
@@ -92,7 +92,7 @@ void ChatManager::RemoveAllChatListeners() {
 std::string ChatManager::GetCurrentChannelId() const {
   const GuildEventGroupData* group = Squads().PlayersEventGroup();
   if (!group) return "";
-  auto isPartner = [](const std::string& code) { return code != LoginManager::S()->PlayerCode(); };
+  auto isPartner = [](const std::string& code) { return code != PlayerCode(); };
   auto partner = std::ranges::find_if(group->groupMembers, isPartner);
   bool isKnown = partner != group->groupMembers.end() && Squads().TryGetMemberData(*partner);
   return isKnown ? group->channelId : "";
@@ -108,7 +108,7 @@ void ChatManager::OnChatMessageAdded(const std::string& channelId, const JSONObj
     const GuildChatMessage message = channel->second.emplace_back(ReadMessage(messages, id));
     bool isRead = message.timestamp <= LocalPrefsUtil::GetULong(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME);
     if (isRead && !isOnScreen) continue;
-    if (!isRead && !isOnScreen && message.sender != LoginManager::S()->PlayerCode()) {
+    if (!isRead && !isOnScreen && message.sender != PlayerCode()) {
       ++ChatChannelUnreadMessageCount[channelId];
       Squads().GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
     }

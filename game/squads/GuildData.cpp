@@ -1,13 +1,12 @@
 #include "squads/GuildData.h"
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
+#include "data/Record.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ReputationManager.h"
-#include "squads/GuildManager.h"
-
-#include "data/Record.h"
+#include "squads/Squad.h"
 
 namespace casmora {
 namespace {
@@ -25,18 +24,18 @@ std::map<std::string, GuildMemberData> ReadMembers(const JSONObject& entries) {
   return members;
 }
 
-const GuildManager& Squads() {
-  return The<GuildManager>();
+const Squad& Squads() {
+  return PlayerSquad();
 }
 
 }  // namespace
 
 GuildMemberData GuildMemberData::GetFakePlayerMemberData() {
   GuildMemberData player;
-  player.playerCode = LoginManager::S()->PlayerCode();
+  player.playerCode = PlayerCode();
   player.username = ThisPlayer().userName;
   player.avatarName = ThisPlayer().avatarName;
-  player.houseLvl = The<PlayerProgress>().HouseLvl();
+  player.houseLvl = PlayerProgress::HouseLvl();
   player.reputationPoints = The<ReputationManager>().CurrentReputation();
   return player;
 }

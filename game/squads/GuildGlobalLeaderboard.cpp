@@ -1,7 +1,7 @@
 #include "squads/GuildGlobalLeaderboard.h"
 #include "core/Engine.h"
 #include "core/The.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 
 namespace casmora {
 
@@ -10,8 +10,8 @@ GuildGlobalLeaderboard GuildGlobalLeaderboard::Read(const JSONObject& board) {
     GuildGlobalLeaderboard read;
     for (const JSONObject& entry : board.Objects("leaderboard"))
       read.leaderboard.push_back(ReadRecord<GuildGlobalLeaderboardEntry>(entry));
-    auto own = std::ranges::find(read.leaderboard, The<GuildManager>().currentGuild.guildId,
-                                 &LeaderboardEntry::playerId);
+    auto own =
+        std::ranges::find(read.leaderboard, PlayerSquad().currentGuild.guildId, &LeaderboardEntry::playerId);
     if (own != read.leaderboard.end()) read.guildIndex = static_cast<int>(own - read.leaderboard.begin());
     return read;
   } catch (const std::exception& error) {

@@ -2,7 +2,7 @@
 
 #include "core/The.h"
 #include "engine/render/Particles.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "squadui/GuildCard.h"
 
 namespace casmora {
@@ -15,14 +15,14 @@ DESCRIBE(GuildLandmarkScript) {
 void GuildLandmarkScript::OnCreate() {
   Setup();
   if (GameRuns()) {
-    The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::SettingsChanged, this,
-                                                        &GuildLandmarkScript::Setup);
+    PlayerSquad().GuildEventSystem.StartListening(Squad::GuildEvents::SettingsChanged, this,
+                                                  &GuildLandmarkScript::Setup);
   }
 }
 
 void GuildLandmarkScript::Setup() {
   if (!GameRuns()) return void(SetLandmarkLevel(0));  // drawn by itself
-  const GuildData& guild = The<GuildManager>().currentGuild;
+  const GuildData& guild = PlayerSquad().currentGuild;
   SetLandmarkLevel(guild.level);
   SetGuildInsigniaVFX(InsigniaOf(guild.guildInsigniaName));
 }
@@ -31,7 +31,7 @@ void GuildLandmarkScript::SetGuildInsigniaVFX(const SpritePtr& insignia) {
   for (ParticleSystem* effect : Owner()->GetAllInChildren<ParticleSystem>(true)) {
     if (!effect->sprite) continue;  // has a look of its own
     effect->sprite = insignia;
-    effect->SetActive(The<GuildManager>().isInGuild);
+    effect->SetActive(PlayerSquad().isInGuild);
   }
 }
 

@@ -1,9 +1,9 @@
 #include "squads/GuildManager.h"
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GamePhase.h"
+#include "core/GameText.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/HouseData.h"
@@ -13,8 +13,9 @@
 #include "renovation/ProfileManager.h"
 #include "squads/GuildManagerRunning.h"
 #include "squads/SharedHouseManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -38,11 +39,6 @@ void GuildManager::SetupTitleData(const JSONObject& guildTitleData) {
   guildCapitalInvestmentDatas = ReadRows<GuildCapitalInvestmentData>(guildTitleData, "capitalInvestmentData");
 }
 
-GuildManager::GuildLevelData GuildManager::GetGuildLevelData(int level) const {
-  int last = static_cast<int>(guildLevels.size()) - 1;
-  return last < 0 ? GuildLevelData() : guildLevels[static_cast<size_t>(std::clamp(level, 0, last))];
-}
-
 // ---- The squad
 
 void GuildManager::Initialize(const JSONObject& userData) {
@@ -64,9 +60,8 @@ void GuildManager::NoticeLostGuild(const std::string& newGuildId) {
   LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME);
   LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME);
   if (!newGuildId.empty()) return;
-  auto* hud = ManagerUIScript::S();
-  if (hud && !isPlayerLeavingGuild) {
-    hud->EnqueueAction([] { DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RemovedFromGuild); });
+  if (!isPlayerLeavingGuild) {
+    Hud::EnqueueAction([] { Dialogs::ShowDialog(DialogType::RemovedFromGuild); });
   }
   GuildMemberEventSystem.TriggerEvent(GuildEvents::MemberRemoved, GuildMemberData::GetFakePlayerMemberData());
 }
@@ -85,7 +80,7 @@ void GuildManager::SetupGuildData(const GuildData& guild) {
   guildChatUnreadMessageCount = 0;
   GuildEventGroupFullyJoinTime.clear();
   if (The<GamePhase>().starting) {  // a squad may lend a contractor
-    if (auto* hud = ManagerUIScript::S()) hud->UpdateDisplayWorkers();
+    Hud::UpdateDisplayWorkers();
     The<ProfileManager>().SetLevel();
   }
   UpdateGuildNotifications();
@@ -95,48 +90,20 @@ void GuildManager::SetupGuildData(const GuildData& guild) {
   GuildEventSystem.TriggerEvent(GuildEvents::SettingsChanged);
 }
 
-const GuildMemberData* GuildManager::TryGetMemberData(const std::string& playerCode) const {
-  for (const auto* members : {&currentGuild.members, &currentGuild.removedMembers}) {
-    if (auto member = members->find(playerCode); member != members->end()) return &member->second;
-  }
-  return nullptr;
-}
-
-const GuildMemberData* GuildManager::Player() const {
-  return isInGuild ? TryGetMemberData(LoginManager::S()->PlayerCode()) : nullptr;
-}
-
-const GuildEventGroupData* GuildManager::PlayersEventGroup() const {
-  const GuildMemberData* player = Player();
-  auto group = player ? currentGuild.eventGroups.find(player->groupId) : currentGuild.eventGroups.end();
-  return group == currentGuild.eventGroups.end() ? nullptr : &group->second;
-}
-
-// ---- Its house
-
-HousePtr GuildManager::GetSquadHouseDataInstance() const {
-  if (currentGuild.currentSeasonEndTime < The<GameClock>().currentTime) return nullptr;
-  const GuildEventGroupData* group = PlayersEventGroup();
-  const auto& houses = The<SharedHouseManager>().sharedHouses;
-  auto house = group ? houses.find(group->houseUniqueId) : houses.end();
-  return house == houses.end() ? nullptr : house->second;
-}
-
 void GuildManager::SetupUnsoldHouseDialog(const std::string& houseUniqueId) {
   auto isDue = [houseUniqueId] {
     return !houseUniqueId.empty() &&
            LocalPrefsUtil::GetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE) == houseUniqueId;
   };
-  auto* hud = ManagerUIScript::S();
-  if (!hud || !isDue()) return;
-  hud->EnqueueAction([isDue] {
+  if (!isDue()) return;
+  Hud::EnqueueAction([isDue] {
     if (!isDue()) {
-      ManagerUIScript::S()->doingAction = false;
+      Hud::SetDoingAction(false);
       return;
     }
-    DialogManager::S()->CreateGenericDialog(GameText("guildEventHouseNotSold_header"),
-                                            GameText("guildEventHouseNotSold_body"), "", {},
-                                            Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
+    Dialogs::CreateGenericDialog(GameText("guildEventHouseNotSold_header"),
+                                 GameText("guildEventHouseNotSold_body"), "", {},
+                                 Assets::FindSprite("UI/Sprites/Voting/emoji_sad"), true, false);
     LocalPrefsUtil::DeleteKey(LocalPrefsType::STATE_GUILD_EVENT_HOUSE);
   });
 }
@@ -147,13 +114,17 @@ void GuildManager::OnUpdate() {
   running_->sinceSeasonCheck += Clock::Delta();
   if (running_->sinceSeasonCheck < kSeasonCheckPause) return;
   running_->sinceSeasonCheck = 0;
-  bool isOver = currentGuild.currentSeasonEndTime < The<GameClock>().currentTime;
+  bool isOver = currentGuild.currentSeasonEndTime < GameClock::Now();
   if (isInGuild && doneCheckingSeasonInfo && isOver) CheckAndUpdateSeasonInfo(false);
 }
 
 void GuildManager::OnDestroy() {
   StopListening(currentGuild.guildId);
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
+}
+
+Squad& PlayerSquad() {
+  return The<GuildManager>();
 }
 
 }  // namespace casmora

@@ -7,88 +7,21 @@
 #include <vector>
 
 #include "backend/operations/Operation.h"
-#include "core/EventSystem.h"
-#include "data/HousePtr.h"
-#include "squads/GuildChatMessage.h"
-#include "squads/GuildData.h"
 #include "squads/GuildGlobalLeaderboard.h"
-#include "squads/GuildTables.h"
+#include "squads/Squad.h"
 
 namespace casmora {
 
-// The player's squad, as it is at this moment: whatever any member changes arrives here and is told on one of
-// four buses. Screens listen to these and ask for changes here; they never wait for an answer to know how
-// things are.
-class GuildManager : public Component {
+// Changes the player's squad, and keeps its record as it is at this moment: whatever any member changes
+// arrives here. Screens ask for changes; they never wait for an answer to know how things are.
+class GuildManager : public Component, public Squad {
  public:
-  enum class GuildEvents {
-    LeavingGuild,            // the record is still that of the squad which he leaves
-    ChatMessageAdded,        // chat bus: one that the player hasn't read
-    ChatMessageChanged,      // chat bus
-    ChatNotificationUpdate,  // the squad's badge: unread messages, or a season whose end he hasn't seen
-    SettingsChanged,         // also another squad, or none
-    MemberChanged,           // these four on the members' bus
-    MemberAdded,             // also once for each who is there, when the player comes
-    MemberRemoved,           // the player himself too
-    MemberBanned,
-    EventGroupChanged,  // these three on the event groups' bus
-    EventGroupAdded,    // also once for each that is there
-    EventGroupRemoved,
-    SeasonInfoUpdated,
-    DemotionInfoUpdated,
-  };
-  // Leagues of three divisions each, from the lowest to the highest. The first three mean a whole league.
-  enum class GuildLeague {
-    minor,
-    major,
-    allStar,
-    minor3,
-    minor2,
-    minor1,
-    major3,
-    major2,
-    major1,
-    allStar3,
-    allStar2,
-    allStar1,
-    champions,
-  };
-  struct GuildLevelData {
-    int maxMemberCount = 20;
-    int64_t capitalThreshold = 0;  // from which a squad has this level
-
-    template <typename Members>
-    void List(Members& members) {
-      members("maxMemberCount", maxMemberCount);
-      members("capitalThreshold", capitalThreshold);
-    }
-  };
   using SuccessCallbackJSON = CM_SuccessCallbackJSON;  // with or without the answer
   using FullCallbackJSON = CM_SuccessCallbackJSON;
   using ErrorCallback = std::function<void()>;  // the player knows already
 
   GuildManager();
   ~GuildManager() override;
-
-  CMEventSystem::EventSystem<GuildEvents> GuildEventSystem;
-  CMEventSystem::EventSystemWithParam<GuildEvents, GuildMemberData> GuildMemberEventSystem;
-  CMEventSystem::EventSystemWithParam<GuildEvents, GuildEventGroupData> GuildEventGroupEventSystem;
-  CMEventSystem::EventSystemWithParam<GuildEvents, GuildChatMessage> GuildChatEventSystem;
-
-  // ---- The squad
-  bool isInGuild = false;
-  GuildData currentGuild;  // without an id while the player has no squad
-  const GuildMemberData* TryGetMemberData(const std::string& playerCode) const;  // also who has left; or null
-  const GuildMemberData* Player() const;                 // his own record; null without a squad
-  const GuildEventGroupData* PlayersEventGroup() const;  // null without one
-  HousePtr GetSquadHouseDataInstance() const;            // the house that he shares; null without one
-  bool isPlayerLeavingGuild = false;
-
-  // ---- Its chat. ChatManager has that of two partners, and knows what is on the screen.
-  std::vector<GuildChatMessage> guildChatMessages;  // oldest first
-  int guildChatUnreadMessageCount = 0;
-  void MarkMessagesRead() { guildChatUnreadMessageCount = 0; }
-  std::map<std::string, uint64_t> GuildEventGroupFullyJoinTime;  // by channel: when the partner came
 
   // ---- Finding one, and founding one
   std::vector<GuildData> searchGuildResult;                                    // of the last search
@@ -134,7 +67,6 @@ class GuildManager : public Component {
                             ErrorCallback error = {});  // the answer has the new elbow grease
   void InvestCapital(int64_t amount, SuccessCallbackJSON success = {}, ErrorCallback error = {});
   void ActivateGuildBasedWorker(SuccessCallbackJSON success = {}, ErrorCallback error = {});
-  uint64_t lastActivatedGuildWorkerTimestamp = 0, lastGuildCapitalInvestmentTimestamp = 0;  // once a season
   // Without an id he takes whoever waits, or waits himself.
   void JoinEventGroup(const std::string& groupId, SuccessCallbackJSON success = {}, ErrorCallback error = {});
   void LeaveEventGroup(SuccessCallbackJSON success = {}, ErrorCallback error = {});
@@ -153,22 +85,11 @@ class GuildManager : public Component {
   void CheckAndUpdateSeasonInfo(bool forceShowImmediately, SuccessCallbackJSON success = {},
                                 ErrorCallback error = {});
   bool doneCheckingSeasonInfo = false;
-  bool isNewSeason = false;  // the squad menu shows how the last one ended, and clears this
-  void MarkSeasonSeen();     // by whoever shows it
-  GuildLeague GetCurrentGuildLeague() const;
-  GuildLeague GetCurrentGuildPreviousSeasonLeague() const;
-  const GuildDivisionConstants* GetGuildDivisionConstants(GuildLeague guildLeague) const;  // or null
-  const GuildDivisionConstants* GetCurrentGuildDivisionConstants() const;
-  std::map<GuildLeague, GuildDivisionConstants> guildDivisionConstants;
-  void UpdatePermanentGuildBenefits();  // when the active boosters were replaced
-  std::string eventHouseTemplate;       // which house partners renovate in this season
-  int eventHouseNeighborhoodId = 0;
+  void UpdatePermanentGuildBenefits();                            // when the active boosters were replaced
   void SetupUnsoldHouseDialog(const std::string& houseUniqueId);  // once a house
 
   // ---- Tables
   void SetupTitleData(const JSONObject& guildTitleData);
-  GuildLevelData GetGuildLevelData(int level) const;  // by row: the first is level 1
-  std::vector<GuildLevelData> guildLevels;
   std::vector<GuildCapitalInvestmentData> guildCapitalInvestmentDatas;  // by house level
 
   void Initialize(const JSONObject& userData);  // from the login

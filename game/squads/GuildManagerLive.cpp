@@ -1,15 +1,14 @@
 // What the squad's nodes on the server tell, as soon as anybody changes them.
 #include "backend/HostedServicesManager.h"
-#include "core/Engine.h"
-
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
+#include "core/Engine.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -105,11 +104,9 @@ void GuildManager::OnGuildMembersRemoved(const JSONObject& members) {
     currentGuild.removedMembers[code] = member.mapped();
     GuildMemberEventSystem.TriggerEvent(GuildEvents::MemberRemoved, member.mapped());
   }
-  if (members.Has(LoginManager::S()->PlayerCode())) {
-    auto* hud = ManagerUIScript::S();
-    if (hud && isInGuild && !isPlayerLeavingGuild) {
-      hud->EnqueueAction([] { DialogManager::S()->ShowDialog(DialogUIScript::DialogType::RemovedFromGuild); },
-                         true);
+  if (members.Has(PlayerCode())) {
+    if (isInGuild && !isPlayerLeavingGuild) {
+      Hud::EnqueueAction([] { Dialogs::ShowDialog(DialogType::RemovedFromGuild); }, true);
     }
     return SetupGuildData({});
   }
@@ -131,7 +128,7 @@ void GuildManager::OnGuildChatMessageAdded(const JSONObject& messages) {
     bool isRead = message.timestamp <= LocalPrefsUtil::GetULong(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME);
     if (isRead && !isOnScreen) continue;
     GuildChatEventSystem.TriggerEvent(GuildEvents::ChatMessageAdded, message);
-    if (isRead || isOnScreen || message.sender == LoginManager::S()->PlayerCode()) continue;
+    if (isRead || isOnScreen || message.sender == PlayerCode()) continue;
     ++guildChatUnreadMessageCount;
     GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
   }

@@ -3,8 +3,7 @@
 #include "backend/CloudStorageDataManager.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
-
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "hub/Balances.h"
@@ -78,7 +77,7 @@ void GuildManager::CreateGuild(const std::string& guildName, const std::string& 
   auto take = [this, success](const JSONObject& answer) {
     TakeGuild(answer);
     JSONObject balances = answer.Object("userVirtualCurrency");
-    if (balances.Has("ht")) The<Balances>().Set(Currency::Hearts, balances.Get<int64_t>("ht"));
+    if (balances.Has("ht")) Balances::Set(Currency::Hearts, balances.Get<int64_t>("ht"));
     success(answer);
   };
   Server::CM_CreateGuild(guildName, guildInsigniaName, guildDescription,
@@ -168,8 +167,8 @@ void GuildManager::CollectRewardMessage(const std::string& messageId, SuccessCal
 
 void GuildManager::InvestCapital(int64_t amount, SuccessCallbackJSON success, ErrorCallback error) {
   auto take = [this, success](const JSONObject& answer) {
-    if (answer.Has("userVirtualCurrency")) The<Balances>().Take(answer.Object("userVirtualCurrency"));
-    lastGuildCapitalInvestmentTimestamp = The<GameClock>().currentTime;
+    if (answer.Has("userVirtualCurrency")) Balances::Take(answer.Object("userVirtualCurrency"));
+    lastGuildCapitalInvestmentTimestamp = GameClock::Now();
     success(answer);
   };
   Server::CM_InvestVirtualCurrencyToGuild(currentGuild.guildId, "capital", amount, WhileAlive(this, take),
@@ -180,7 +179,7 @@ void GuildManager::ActivateGuildBasedWorker(SuccessCallbackJSON success, ErrorCa
   auto take = [this, success](const JSONObject& answer) {
     The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
     The<ProfileManager>().SetLevel();
-    lastActivatedGuildWorkerTimestamp = The<GameClock>().currentTime;
+    lastActivatedGuildWorkerTimestamp = GameClock::Now();
     success(answer);
   };
   Server::CM_ActivateGuildBasedWorker(currentGuild.guildId, WhileAlive(this, take), Failed(std::move(error)));

@@ -3,7 +3,6 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -12,8 +11,9 @@
 #include "liveops/PowerUpManager.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildMenuUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -22,10 +22,6 @@ using GuildLeague = GuildManager::GuildLeague;
 
 constexpr const char* kBenefits = "permanent_guild_benefits";
 constexpr uint64_t kNoticeOfEnd = 2 * GameConstants::DayMS;
-
-GuildLeague LeagueOf(const std::string& divisionId) {
-  return ParseEnum<GuildLeague>(divisionId).value_or(GuildLeague::minor3);
-}
 
 }  // namespace
 
@@ -65,37 +61,13 @@ void GuildManager::ShowSeasonEnd(bool forceShowImmediately) {
   constexpr auto kSeen = LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME;
   if (!LocalPrefsUtil::HasKey(kSeen)) MarkSeasonSeen();
   if (LocalPrefsUtil::GetULong(kSeen) >= currentGuild.currentSeasonEndTime) return;
-  auto* hud = ManagerUIScript::S();
-  if (hud && (forceShowImmediately || hud->menus->IsOpen(HudMenu::Guild)))
-    return hud->EnqueueAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); }, true);
+  if (Hud::Exists() && (forceShowImmediately || Hud::IsOpen(HudMenu::Guild)))
+    return Hud::EnqueueAction([] { GuildMenuUIScript::S()->ToggleGuildLeagueEndFanfare(true); }, true);
   isNewSeason = true;
   GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
 }
 
-void GuildManager::MarkSeasonSeen() {
-  LocalPrefsUtil::SetULong(LocalPrefsType::STATE_GUILD_LEAGUE_SEASON_END_TIME,
-                           currentGuild.currentSeasonEndTime);
-  isNewSeason = false;
-}
-
 // ---- Divisions
-
-GuildLeague GuildManager::GetCurrentGuildLeague() const {
-  return LeagueOf(currentGuild.currentSeasonDivisionId);
-}
-
-GuildLeague GuildManager::GetCurrentGuildPreviousSeasonLeague() const {
-  return LeagueOf(currentGuild.previousSeasonDivisionId);
-}
-
-const GuildDivisionConstants* GuildManager::GetGuildDivisionConstants(GuildLeague guildLeague) const {
-  auto found = guildDivisionConstants.find(guildLeague);
-  return found == guildDivisionConstants.end() ? nullptr : &found->second;
-}
-
-const GuildDivisionConstants* GuildManager::GetCurrentGuildDivisionConstants() const {
-  return GetGuildDivisionConstants(GetCurrentGuildLeague());
-}
 
 void GuildManager::SetupGuildDivisionConstants(const std::vector<JSONObject>& constants) {
   for (const JSONObject& division : constants) {
@@ -132,7 +104,7 @@ void GuildManager::UpdateGuildNotifications() {
   auto* notifications = NotificationManager::Instance();
   const auto* texts = GameTextManager::Instance();
   if (!notifications) return;
-  uint64_t now = The<GameClock>().currentTime, end = currentGuild.currentSeasonEndTime;
+  uint64_t now = GameClock::Now(), end = currentGuild.currentSeasonEndTime;
   if (!texts || !texts->TextLoaded() || !isInGuild || now >= end) {
     notifications->Cancel(NotificationID::GuildLeagueEnding);
     notifications->Cancel(NotificationID::GuildLeagueStart);

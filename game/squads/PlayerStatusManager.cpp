@@ -1,16 +1,16 @@
 #include "squads/PlayerStatusManager.h"
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 std::string PathOf(const std::string& playerCode) {
   return fmt::format("players/{}/onlineStatus", playerCode);
@@ -19,7 +19,7 @@ std::string PathOf(const std::string& playerCode) {
 }  // namespace
 
 void PlayerStatusManager::OnEnable() {
-  GuildManager& squads = The<GuildManager>();
+  Squad& squads = PlayerSquad();
   auto& members = squads.GuildMemberEventSystem;
   squads.GuildEventSystem.StartListening(GuildEvents::LeavingGuild, this,
                                          &PlayerStatusManager::RemoveAllPlayerStatusListeners);
@@ -31,7 +31,7 @@ void PlayerStatusManager::OnEnable() {
 void PlayerStatusManager::OnDisable() {
   RemoveAllPlayerStatusListeners();
   if (!GameRuns()) return;
-  GuildManager& squads = The<GuildManager>();
+  Squad& squads = PlayerSquad();
   auto& members = squads.GuildMemberEventSystem;
   squads.GuildEventSystem.StopListening(GuildEvents::LeavingGuild, this,
                                         &PlayerStatusManager::RemoveAllPlayerStatusListeners);
@@ -77,7 +77,7 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   using enum CMTextUIHelper::ColorType;
   auto status = players.find(playerCode);
   bool isKnown = status != players.end();
-  if (playerCode == LoginManager::S()->PlayerCode() || (isKnown && status->second.isActive)) {
+  if (playerCode == PlayerCode() || (isKnown && status->second.isActive)) {
     return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
   }
   std::string text = GameText("statusOffline_detail");

@@ -1,7 +1,7 @@
 #include "squads/SharedHouseManager.h"
 #include "backend/CallPace.h"
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
@@ -12,23 +12,21 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "selling/ui/OfferUIScript.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "squads/Squad.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 std::string PathOf(const std::string& houseUniqueId) {
   return "sharedHouses/" + houseUniqueId;
 }
 
 OfferUIScript* OffersScreen() {
-  auto* hud = ManagerUIScript::S();
-  bool isShown = hud && hud->menus->IsShowing<HouseOnSale>();
-  return isShown ? hud->menus->GetPopup<OfferUIScript>(kPopupFor<HouseOnSale>) : nullptr;
+  bool isShown = Hud::IsShowing<HouseOnSale>();
+  return isShown ? Hud::GetPopup<OfferUIScript>(kPopupFor<HouseOnSale>) : nullptr;
 }
 
 // While the player watches the offers his own game makes them, and is ahead of the server.
@@ -43,7 +41,7 @@ bool IsOutdated(const HouseDataInstance& incoming) {
 // The player's contractors find work beside those of his partner.
 int SlotsNeeded(const HouseDataInstance& house) {
   auto isPartners = [](const JobPtr& job) { return job->deadline != 0 && !job->IsOwnedByPlayer(); };
-  return The<PlayerProgress>().GetTotalWorkersCount() +
+  return PlayerProgress::GetTotalWorkersCount() +
          static_cast<int>(std::ranges::count_if(house.workers, isPartners));
 }
 
@@ -62,7 +60,7 @@ void KeepKnownOffers(const HouseDataInstance& known, HouseDataInstance& incoming
 
 void SharedHouseManager::Initialize() {
   if (std::exchange(isInitialized_, true)) return;
-  auto& groups = The<GuildManager>().GuildEventGroupEventSystem;
+  auto& groups = PlayerSquad().GuildEventGroupEventSystem;
   for (GuildEvents event : {GuildEvents::EventGroupAdded, GuildEvents::EventGroupChanged})
     groups.StartListening(event, this, &SharedHouseManager::OnGuildEventGroupChanged);
   SceneLoader::loaded.Add([this](const std::string&) { OnSceneLoaded(); }, this);
@@ -74,12 +72,12 @@ void SharedHouseManager::OnDestroy() {
 }
 
 bool SharedHouseManager::IsCurrentlyInSharedHouse() const {
-  const HousePtr& visited = The<Place>().VisitedHouse();
+  const HousePtr& visited = Place::VisitedHouse();
   return SceneLoader::ActiveScene() == "House" && visited && sharedHouses.contains(visited->houseUniqueId);
 }
 
 void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& group) {
-  bool isPlayers = std::ranges::count(group.groupMembers, LoginManager::S()->PlayerCode()) > 0;
+  bool isPlayers = std::ranges::count(group.groupMembers, PlayerCode()) > 0;
   if (!isPlayers || group.houseUniqueId.empty()) return;
   if (!group.IsNotExpired()) return RemoveSharedHouseData(group.houseUniqueId);
   GetSharedHouseData(group.houseUniqueId);
@@ -88,7 +86,7 @@ void SharedHouseManager::OnGuildEventGroupChanged(const GuildEventGroupData& gro
 
 void SharedHouseManager::OnSceneLoaded() {
   if (!IsCurrentlyInSharedHouse()) return RemoveAllSharedHouseListeners();
-  AddSharedHouseListener(The<Place>().VisitedHouse()->houseUniqueId);
+  AddSharedHouseListener(Place::VisitedHouse()->houseUniqueId);
 }
 
 // ---- Following a house

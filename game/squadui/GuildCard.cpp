@@ -4,9 +4,8 @@
 
 #include "core/Cities.h"
 #include "core/Engine.h"
-#include "core/The.h"
 #include "engine/base/Strings.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "renovation/ReputationManager.h"
 #include "ui/FallbackFontManager.h"
 
@@ -35,7 +34,7 @@ std::string TextAt(const TextIds& textIds, int number) {
   return GameText(textIds[static_cast<size_t>(std::clamp(number, 0, last))]);
 }
 
-SpritePtr Find(const AssetManager::Sprites& sprites, const std::string& name) {
+SpritePtr Find(const Pictures::Sprites& sprites, const std::string& name) {
   const auto found = sprites.find(name);
   return found == sprites.end() ? nullptr : found->second;
 }
@@ -43,12 +42,12 @@ SpritePtr Find(const AssetManager::Sprites& sprites, const std::string& name) {
 }  // namespace
 
 SpritePtr InsigniaOf(const std::string& guildInsigniaName) {
-  const SpritePtr insignia = Find(The<AssetManager>().guildInsignias, guildInsigniaName);
-  return insignia ? insignia : The<AssetManager>().GetTechTreeIcons("house_default");
+  const SpritePtr insignia = Find(Pictures::GuildInsignias(), guildInsigniaName);
+  return insignia ? insignia : Pictures::GetTechTreeIcons("house_default");
 }
 
 SpritePtr FlagOf(const std::string& region) {
-  return Find(The<AssetManager>().worldFlags, region);
+  return Find(Pictures::WorldFlags(), region);
 }
 
 void TakeOutRareCharacters(InputField& field) {

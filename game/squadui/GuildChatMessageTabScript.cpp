@@ -2,19 +2,20 @@
 
 #include <algorithm>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
+#include "engine/assets/Assets.h"
 #include "engine/text/TextLayout.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildMemberTabScript.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/FallbackFontManager.h"
 
 namespace casmora {
@@ -70,10 +71,6 @@ std::string TimeOf(const GuildChatMessage& message) {
 std::string NameOf(const std::string& playerCode, const std::string& fallback = "") {
   const GuildMemberData* member = The<GuildManager>().TryGetMemberData(playerCode);
   return member ? member->username : fallback;
-}
-
-const std::string& PlayerCode() {
-  return LoginManager::S()->PlayerCode();
 }
 
 }  // namespace
@@ -166,9 +163,7 @@ void GuildChatMessageTabScript_Reward::Setup(const GuildChatMessage& message) {
 }
 
 void GuildChatMessageTabScript_Reward::OnMessageButtonTapped() {
-  const Balances& balances = The<Balances>();
-  if (balances.Sweat() >= balances.MaxSweat())
-    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::GuildRewardMaxSweat);
+  if (Balances::Sweat() >= Balances::MaxSweat()) return Dialogs::ShowDialog(DialogType::GuildRewardMaxSweat);
   actionButton->SetInteractable(false);
   // By the time of the answer the cell may show another message. That it is collected comes with the message.
   const std::string id = Message().messageId;
@@ -176,7 +171,7 @@ void GuildChatMessageTabScript_Reward::OnMessageButtonTapped() {
   The<GuildManager>().CollectRewardMessage(
       id,
       [place](const JSONObject& answer) {
-        The<Balances>().Take(answer.Object("userVirtualCurrency"), place);
+        Balances::Take(answer.Object("userVirtualCurrency"), place);
         PlayUISound(UISoundType::SWEAT_TOUCH);
       },
       WhileAlive(this, [this, id] {

@@ -2,21 +2,22 @@
 
 #include <algorithm>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AssetManager.h"
-#include "liveops/AnalyticsManager.h"
-#include "showcase/VotingManager.h"
+#include "hub/Atlas.h"
+#include "hub/Pictures.h"
+#include "liveops/Analytics.h"
+#include "showcase/Showcase.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildChatUIScript.h"
 #include "squadui/GuildMemberTabScript.h"
 #include "squadui/GuildMenuUIScript.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -61,10 +62,6 @@ GuildManager& Squads() {
   return The<GuildManager>();
 }
 
-const std::string& PlayerCode() {
-  return LoginManager::S()->PlayerCode();
-}
-
 bool IsPlayers(const GuildEventGroupData& group) {
   return std::ranges::count(group.groupMembers, PlayerCode()) > 0;
 }
@@ -81,7 +78,7 @@ const GuildMemberData* MemberOf(const GuildEventGroupData& group, size_t place) 
 }
 
 std::string EventCityId() {
-  const auto& neighborhoods = The<AssetManager>().neighborhoods;
+  const auto& neighborhoods = Atlas::Neighborhoods();
   const auto neighborhood = neighborhoods.find(Squads().eventHouseNeighborhoodId);
   return neighborhood == neighborhoods.end() ? "" : neighborhood->second.neighborhoodCityNameId;
 }
@@ -123,7 +120,7 @@ void GuildChatMessageTabScript_EventGroup::ShowState(const GuildEventGroupData& 
   constexpr const char* kLeave = "guildEventChatInitial_button";
   if (group.groupMembers.size() < 2) {
     show(eventGroupAvailableSprite, "guildEventChatLFP_detail");
-    const bool isBusy = The<VotingManager>().submittedGuildEventHouseData || Squads().PlayersEventGroup();
+    const bool isBusy = IsSharedHouseInShowcase() || Squads().PlayersEventGroup();
     if (IsPlayers(group)) return Offer(kLeave);
     if (!isBusy) Offer("guildEventChatLFP_button");
   } else if (!group.IsNotExpired()) {
@@ -157,7 +154,7 @@ void GuildChatMessageTabScript_EventGroup::OnMessageButtonTapped() {
   const std::string id = Message().groupId;
   const GuildEventGroupData* group = GroupOf(Message());
   if (!group) return;
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   actionButton->SetInteractable(false);
   auto failed = WhileAlive(this, [this, id] {
     if (Message().groupId == id) Refresh();  // else it shows another one by now
@@ -181,7 +178,7 @@ void GuildChatMessageTabScript_PartnerIntro::SetLayout() {
 void GuildChatMessageTabScript_FindPartner::SetLayout() {
   if (!GameRuns()) return;
   currentEventCityId_ = EventCityId();
-  const SpritePtr poster = The<AssetManager>().GetLargeImages(currentEventCityId_ + "_poster");
+  const SpritePtr poster = Pictures::GetLargeImages(currentEventCityId_ + "_poster");
   eventIconImage->SetActive(poster != nullptr);
   eventIconImage->SetSprite(poster);
 }
@@ -191,12 +188,12 @@ void GuildChatMessageTabScript_FindPartner::OnUpdate() {
 }
 
 void GuildChatMessageTabScript_FindPartner::OnFindPartnerButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
-  const bool isSeasonOver = Squads().currentGuild.currentSeasonEndTime < The<GameClock>().currentTime;
+  PlaySound_Select();
+  const bool isSeasonOver = Squads().currentGuild.currentSeasonEndTime < GameClock::Now();
   if (isSeasonOver || !Squads().Player()) return;
   auto showSquadChat = [] { GuildMenuUIScript::S()->guildChatUI->Setup(GuildChatUIScript::ChatType::Guild); };
   if (Squads().PlayersEventGroup()) return showSquadChat();
-  AnalyticsManager::SendFactsEvent("partner_chat_looking_for_partner");
+  Analytics::SendFactsEvent("partner_chat_looking_for_partner");
   auto wait = [this](bool isWaiting) {
     LoadingIcon->SetActive(isWaiting);
     findPartnerButton->SetInteractable(!isWaiting);

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/LocalPrefsUtil.h"
@@ -12,13 +12,13 @@
 #include "engine/assets/Assets.h"
 #include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "squads/ChatManager.h"
 #include "squads/GuildManager.h"
 #include "squads/SharedHouseManager.h"
 #include "squadui/GuildMemberTabScript.h"
 #include "ui/FallbackFontManager.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -47,7 +47,7 @@ DESCRIBE(GuildChatUIScript) {
 namespace {
 
 using ChatEvents = ChatManager::ChatEvents;
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 constexpr float kGap = 16, kSeparatorHeight = 56;
 constexpr float kAtEnd = 24;  // as good as there
@@ -60,7 +60,7 @@ GuildManager& Squads() {
 void ShowPanel(Object& place, const char* name, bool show) {
   place.SetActive(show);
   const std::string path = std::string("UI/Menu/Guild/") + name;
-  if (!show || !HudMenus::TemplateExists(path)) return;
+  if (!show || !Hud::TemplateExists(path)) return;
   if (place.ChildCount() == 0) Instantiate(*Assets::FindTemplate(path), &place)->SetActive(true);
   if (auto* panel = place.Child(0)->Get<PartnerChatPanel>()) panel->SetLayout();
 }
@@ -77,7 +77,7 @@ GuildChatMessageTabBase* GuildChatRow::Cell(GuildChatMessage::MessageType type) 
   auto made = cells_.find(type);
   if (made != cells_.end()) return made->second.Get();
   const std::string path = fmt::format("UI/Menu/Guild/Message/{}", EnumName(type));
-  Object* cell = HudMenus::TemplateExists(path) ? Instantiate(*Assets::FindTemplate(path), Owner()) : nullptr;
+  Object* cell = Hud::TemplateExists(path) ? Instantiate(*Assets::FindTemplate(path), Owner()) : nullptr;
   return (cells_[type] = cell ? cell->Get<GuildChatMessageTabBase>() : nullptr).Get();
 }
 
@@ -228,14 +228,13 @@ void GuildChatUIScript::MarkRead() {
       isPartnerChat ? ChatManager::Conversation::Partner : ChatManager::Conversation::Squad;
   isPartnerChat ? partnerChat.MarkMessagesRead() : Squads().MarkMessagesRead();
   const uint64_t newest = Messages().empty() ? 0 : Messages().back().timestamp;
-  LocalPrefsUtil::SetULong(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME,
-                           std::max(The<GameClock>().currentTime, newest));
+  LocalPrefsUtil::SetULong(LocalPrefsType::STATE_GUILD_CHAT_READ_TIME, std::max(GameClock::Now(), newest));
   Squads().GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
 }
 
 void GuildChatUIScript::OnMessageAdded(ChatType chatType) {
   if (chatType != currentChatType_) return;
-  const bool follows = IsAtEnd() || Messages().back().sender == LoginManager::S()->PlayerCode();
+  const bool follows = IsAtEnd() || Messages().back().sender == PlayerCode();
   while (heights_.size() < Messages().size()) heights_.push_back(HeightOf(heights_.size()));
   noMessages->SetActive(false);
   messages->Reload();
@@ -268,13 +267,13 @@ void GuildChatUIScript::OnChatMessageEdit(const std::string& text) {
 void GuildChatUIScript::OnChatSelectorGuildButtonTapped() {
   if (currentChatType_ == ChatType::Guild) return;
   Setup(ChatType::Guild);
-  AnalyticsManager::SendFactsEvent("guild_menu_team_chat_tab");
+  Analytics::SendFactsEvent("guild_menu_team_chat_tab");
 }
 
 void GuildChatUIScript::OnChatSelectorPartnerButtonTapped() {
   if (currentChatType_ == ChatType::Partner) return;
   Setup(ChatType::Partner);
-  AnalyticsManager::SendFactsEvent("guild_menu_partner_chat_tab");
+  Analytics::SendFactsEvent("guild_menu_partner_chat_tab");
 }
 
 // The message appears when the server has spread it. Until then, and if that fails, it stays in the field.

@@ -7,7 +7,7 @@
 #include "squadui/GuildNameUIScript.h"
 #include "squadui/GuildPictures.h"
 #include "squadui/GuildRecruitmentSettingsUIScript.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -88,7 +88,7 @@ void GuildCreateUIScript::SetupGuildFinalizeUI() {
 }
 
 void GuildCreateUIScript::OnGuildFinalizeConfirmButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   guildFinalizeConfirmButton->SetInteractable(false);
   const GuildData& guild = guildData_;
   The<GuildManager>().CreateGuild(

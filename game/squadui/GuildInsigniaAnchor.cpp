@@ -1,7 +1,7 @@
 #include "squadui/GuildInsigniaAnchor.h"
 
 #include "core/The.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "squadui/GuildCard.h"
 
 namespace casmora {
@@ -13,25 +13,25 @@ DESCRIBE(GuildInsigniaAnchor) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 }  // namespace
 
 void GuildInsigniaAnchor::OnEnable() {
   if (!GameRuns()) return HideGuildInsignia();  // drawn by itself
-  The<GuildManager>().GuildEventSystem.StartListening(GuildEvents::SettingsChanged, this,
-                                                      &GuildInsigniaAnchor::OnGuildSettingsChanged);
+  PlayerSquad().GuildEventSystem.StartListening(GuildEvents::SettingsChanged, this,
+                                                &GuildInsigniaAnchor::OnGuildSettingsChanged);
   OnGuildSettingsChanged();
 }
 
 void GuildInsigniaAnchor::OnDisable() {
   if (!GameRuns()) return;
-  The<GuildManager>().GuildEventSystem.StopListening(GuildEvents::SettingsChanged, this,
-                                                     &GuildInsigniaAnchor::OnGuildSettingsChanged);
+  PlayerSquad().GuildEventSystem.StopListening(GuildEvents::SettingsChanged, this,
+                                               &GuildInsigniaAnchor::OnGuildSettingsChanged);
 }
 
 void GuildInsigniaAnchor::OnGuildSettingsChanged() {
-  const GuildManager& squads = The<GuildManager>();
+  const Squad& squads = PlayerSquad();
   SetGuildInsignia(squads.isInGuild ? InsigniaOf(squads.currentGuild.guildInsigniaName) : nullptr);
 }
 

@@ -11,7 +11,7 @@
 #include "squads/GuildManager.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "squadui/GuildRosterUIScript.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -54,10 +54,10 @@ std::vector<int64_t> GuildInvestUIScript::AmountsFor(const GuildCapitalInvestmen
 void GuildInvestUIScript::OnShow() {
   if (!GameRuns()) return;                                    // drawn by itself
   const auto& tables = Squads().guildCapitalInvestmentDatas;  // by house level
-  const auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
+  const auto level = static_cast<size_t>(PlayerProgress::HouseLvlClamped());
   investmentAmounts_.clear();
   if (!tables.empty())
-    investmentAmounts_ = AmountsFor(tables[std::min(level, tables.size() - 1)], The<Balances>().OwnCapital());
+    investmentAmounts_ = AmountsFor(tables[std::min(level, tables.size() - 1)], Balances::OwnCapital());
   if (investmentAmounts_.empty()) return ShowHide(false);
   investmentIndex_ = (investmentAmounts_.size() - 1) / 2;
   SetInvestmentAmount();
@@ -65,7 +65,7 @@ void GuildInvestUIScript::OnShow() {
 }
 
 void GuildInvestUIScript::Step(int by) {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   const int last = static_cast<int>(investmentAmounts_.size()) - 1;
   investmentIndex_ = static_cast<size_t>(std::clamp(static_cast<int>(investmentIndex_) + by, 0, last));
   SetInvestmentAmount();
@@ -90,13 +90,13 @@ bool GuildInvestUIScript::ValidateSubmittable() {
     ButtonTooltipText->SetText(GameText("guildInvest_done"));
     return false;
   }
-  if (InvestmentAmount_ > 0 && The<Balances>().OwnCapital() >= InvestmentAmount_) return true;
+  if (InvestmentAmount_ > 0 && Balances::OwnCapital() >= InvestmentAmount_) return true;
   ButtonTooltipText->SetText(GameText("noShowcaseWager_tooltip"));
   return false;
 }
 
 void GuildInvestUIScript::OnSubmitButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   SetButtonsInteractable();  // he may have spent it meanwhile
   if (!SubmitButton->IsInteractable()) return;
   SubmitButton->SetInteractable(false);

@@ -6,10 +6,11 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "liveops/PowerUpManager.h"
+#include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -49,7 +50,7 @@ DESCRIBE(GuildLeaderboardUIScript) {
 
 namespace {
 
-using GuildLeague = GuildManager::GuildLeague;
+using GuildLeague = Squad::GuildLeague;
 using ColorType = CMTextUIHelper::ColorType;
 
 GuildManager& Squads() {
@@ -137,7 +138,7 @@ void GuildGlobalLeaderboardTabScript::SetRanking(int ranking) {
 
 void GuildLeaderboardUIScript::OnEnable() {
   if (!GameRuns()) return;  // drawn by itself
-  listening_.To(Squads().GuildEventSystem, GuildManager::GuildEvents::SettingsChanged, this,
+  listening_.To(Squads().GuildEventSystem, Squad::GuildEvents::SettingsChanged, this,
                 &GuildLeaderboardUIScript::SetupGuildSettings);
   Setup();
 }
@@ -162,7 +163,7 @@ void GuildLeaderboardUIScript::OnUpdate() {
 }
 
 void GuildLeaderboardUIScript::ShowTimes() {
-  const uint64_t now = The<GameClock>().currentTime, end = Squads().currentGuild.currentSeasonEndTime;
+  const uint64_t now = GameClock::Now(), end = Squads().currentGuild.currentSeasonEndTime;
   const uint64_t workerTimeLeft = SquadWorker() ? PowerUpManager::TimeLeft(*SquadWorker()) : 0;
   const bool isWorkerDone = bonusWorkerState_ == BonusWorkerState::Active && workerTimeLeft == 0;
   if (now >= end || isWorkerDone) SetupGuildLeague();
@@ -181,7 +182,7 @@ void GuildLeaderboardUIScript::ShowTimes() {
 void GuildLeaderboardUIScript::SetupGuildLeague() {
   const GuildLeague league = Squads().GetCurrentGuildLeague();
   nameText->SetText(GameText(fmt::format("guildLeague_{}_header", EnumName(league))));
-  const SpritePtr card = The<AssetManager>().GetLargeImages(fmt::format("card_league_{}", EnumName(league)));
+  const SpritePtr card = Pictures::GetLargeImages(fmt::format("card_league_{}", EnumName(league)));
   if (card) leagueCardImage->SetSprite(card);
   capitalText->SetText(SquadBenefit("offerPowerUps"));
   cloutText->SetText(SquadBenefit("cloutPowerUps"));
@@ -212,7 +213,7 @@ void GuildLeaderboardUIScript::SetBonusWorkerState(BonusWorkerState state) {
 }
 
 void GuildLeaderboardUIScript::OnWorkerAddOneButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Click();
+  PlaySound_Click();
   workerAddOneButton->SetInteractable(false);
   auto ready = WhileAlive(this, [this] {
     SetupGuildLeague();
@@ -254,7 +255,7 @@ void GuildLeaderboardUIScript::SetupGuildSettings() {
 }
 
 void GuildLeaderboardUIScript::OnToggleLeaderboardTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   currentLeaderboardType_ = currentLeaderboardType_ == EventType::profitLadderEvent
                                 ? EventType::cloutLadderEvent
                                 : EventType::profitLadderEvent;
@@ -263,7 +264,7 @@ void GuildLeaderboardUIScript::OnToggleLeaderboardTapped() {
 }
 
 void GuildLeaderboardUIScript::OnLegendButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ShowLegend(board->IsActiveSelf());
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/ui/RecyclingList.h"
 #include "squads/GuildGlobalLeaderboard.h"
+#include "squads/Squad.h"
 #include "squadui/GuildLeagueLegendUIScript.h"
 #include "squadui/Listening.h"
 #include "ui/CMRichTextUIHelper.h"
@@ -16,7 +17,7 @@ class GuildGlobalLeaderboardTabScript : public LeaderboardTabScript {
   void Setup(const GuildGlobalLeaderboardEntry& entry, EventType eventType, int ranking);
   void SetRanking(int ranking) override;
 
-  static GuildManager::GuildLeague GetRankingEquivalentLeague(int ranking);  // by capital
+  static Squad::GuildLeague GetRankingEquivalentLeague(int ranking);  // by capital
 
   Ref<UIImage> backgroundImage, insigniaImage, regionImage;
   Ref<CMRichTextUIHelper> nameText;

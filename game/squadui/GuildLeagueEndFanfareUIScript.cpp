@@ -27,16 +27,16 @@ void GuildLeagueEndFanfareUIScript::OnCreate() {
 
 void GuildLeagueEndFanfareUIScript::OnShow() {
   if (!GameRuns()) return;  // drawn by itself
-  const GuildManager& squads = The<GuildManager>();
+  const Squad& squads = PlayerSquad();
   Setup(squads.GetCurrentGuildPreviousSeasonLeague(), squads.GetCurrentGuildLeague());
 }
 
 void GuildLeagueEndFanfareUIScript::Setup(GuildLeague oldLeague, GuildLeague newLeague) {
   oldLeague_ = oldLeague;
   newLeague_ = newLeague;
-  The<GuildManager>().MarkSeasonSeen();
+  PlayerSquad().MarkSeasonSeen();
   UpdateGuildInfo();
-  guildLeaderboardTab->SetPoints(The<GuildManager>().currentGuild.previousSeasonTotalReputationPoints);
+  guildLeaderboardTab->SetPoints(PlayerSquad().currentGuild.previousSeasonTotalReputationPoints);
   card->Setup(oldLeague);
   extraCard->Setup(oldLeague);
   ShowStage(0);
@@ -44,7 +44,7 @@ void GuildLeagueEndFanfareUIScript::Setup(GuildLeague oldLeague, GuildLeague new
 
 void GuildLeagueEndFanfareUIScript::UpdateGuildInfo() {
   GuildGlobalLeaderboardEntry own;
-  own.guild = The<GuildManager>().currentGuild;
+  own.guild = PlayerSquad().currentGuild;
   own.playerId = own.guild.guildId;
   guildLeaderboardTab->Setup(own, EventType::cloutLadderEvent, 1);
 }

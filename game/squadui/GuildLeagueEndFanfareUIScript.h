@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/animation/Animator.h"
+#include "squads/Squad.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "ui/MenuUIScript.h"
 
@@ -9,7 +10,7 @@ namespace casmora {
 // waits for a tap. Its clips call it back.
 class GuildLeagueEndFanfareUIScript : public MenuUIScript {
  public:
-  using GuildLeague = GuildManager::GuildLeague;
+  using GuildLeague = Squad::GuildLeague;
 
   void Setup(GuildLeague oldLeague, GuildLeague newLeague);
   void ShowStage(int stage);

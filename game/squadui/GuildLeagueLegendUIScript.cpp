@@ -6,9 +6,9 @@
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/CurrencyUIScript.h"
+#include "hub/Pictures.h"
+#include "squads/Squad.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -30,7 +30,7 @@ DESCRIBE(GuildLeagueLegendUIScript) {
 
 namespace {
 
-using GuildLeague = GuildManager::GuildLeague;
+using GuildLeague = Squad::GuildLeague;
 
 std::string Percent(float share) {
   return "+" + FormatNumber(share * 100) + "%";
@@ -66,8 +66,8 @@ SpritePtr GuildLeagueLegendTabScript::GetLeagueIcon(GuildLeague league) {
       {GuildLeague::allStar3, 15}, {GuildLeague::allStar2, 16}, {GuildLeague::allStar1, 17},
       {GuildLeague::champions, 20}};
   const auto icon = guildLeagueIconIndexMap.find(league);
-  return ManagerUIScript::S()->currencyUIScript->RankIcon(
-      icon == guildLeagueIconIndexMap.end() ? guildLeagueIconIndexMap.at(GuildLeague::minor3) : icon->second);
+  return Hud::RankIcon(icon == guildLeagueIconIndexMap.end() ? guildLeagueIconIndexMap.at(GuildLeague::minor3)
+                                                             : icon->second);
 }
 
 int GuildLeagueLegendTabScript::GetMiddleSpaceIndex(const std::string& text) {
@@ -80,7 +80,7 @@ int GuildLeagueLegendTabScript::GetMiddleSpaceIndex(const std::string& text) {
 
 void GuildLeagueLegendTabScript::Setup(GuildLeague league) {
   const SpritePtr background =
-      The<AssetManager>().GetLargeImages(fmt::format("card_league_legend_{}", EnumName(league)));
+      Pictures::GetLargeImages(fmt::format("card_league_legend_{}", EnumName(league)));
   if (background) backgroundImage->SetSprite(background);
   headerImage->SetSprite(GetLeagueIcon(league));
   const auto [title, numeral] = GetLeagueSplitText(league);
@@ -90,7 +90,7 @@ void GuildLeagueLegendTabScript::Setup(GuildLeague league) {
   headerRightText->SetText(middle < 0 ? "" : title.substr(static_cast<size_t>(middle) + 1));
   headerRightText->SetActive(middle >= 0);
 
-  const GuildDivisionConstants* gives = The<GuildManager>().GetGuildDivisionConstants(league);
+  const GuildDivisionConstants* gives = PlayerSquad().GetGuildDivisionConstants(league);
   workerText->SetText(gives ? Days(gives->guildBasedWorkerDuration) : "~");
   capitalText->SetText(gives ? Percent(gives->guildBasedOfferPowerUp) : "~");
   cloutText->SetText(gives ? Percent(gives->guildBasedCloutPowerUp) : "~");
@@ -100,7 +100,7 @@ void GuildLeagueLegendTabScript::Setup(GuildLeague league) {
 
 void GuildLeagueLegendUIScript::OnEnable() {
   if (!GameRuns()) return;  // drawn by itself
-  const GuildManager& squads = The<GuildManager>();
+  const Squad& squads = PlayerSquad();
   std::vector<GuildLeague> highestFirst;
   for (const auto& [league, constants] : squads.guildDivisionConstants)
     highestFirst.insert(highestFirst.begin(), league);

@@ -3,7 +3,7 @@
 
 #include "engine/ui/RecyclingList.h"
 #include "engine/ui/UIImage.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
 
@@ -12,7 +12,7 @@ namespace casmora {
 // One division of the league, and what it gives to the members of its squads.
 class GuildLeagueLegendTabScript : public Component {
  public:
-  using GuildLeague = GuildManager::GuildLeague;
+  using GuildLeague = Squad::GuildLeague;
 
   void Setup(GuildLeague league);
 

@@ -9,11 +9,10 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "renovation/ReputationManager.h"
-#include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
+#include "squads/Squad.h"
 #include "squadui/GuildMemberTabScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/CurrencyUIScript.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -35,7 +34,7 @@ DESCRIBE(GuildMemberStatsUIScript) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 void ShowFigure(Object& row, CMTextUIHelper& label, const JSONObject& stats, std::string_view name) {
   row.SetActive(stats.Has(name));
@@ -46,7 +45,7 @@ void ShowFigure(Object& row, CMTextUIHelper& label, const JSONObject& stats, std
 
 void GuildMemberStatsUIScript::OnEnable() {
   if (!GameRuns()) return;  // drawn by itself
-  listening_.To(The<GuildManager>().GuildMemberEventSystem, GuildEvents::MemberChanged, this,
+  listening_.To(PlayerSquad().GuildMemberEventSystem, GuildEvents::MemberChanged, this,
                 &GuildMemberStatsUIScript::OnGuildMemberChanged);
 }
 
@@ -86,7 +85,7 @@ void GuildMemberStatsUIScript::ShowPlayerStats(const JSONObject& stats) {
       The<ReputationManager>().GetLevelFromReputation(stats.Get<int64_t>("voteDataTotalReputationPoints"));
   const int rank = std::clamp(level - 1, 0, static_cast<int>(ranks.size()) - 1);
   standingText->SetText(GameText(ranks[static_cast<size_t>(rank)]));
-  standingImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(rank));
+  standingImage->SetSprite(Hud::RankIcon(rank));
   ShowFigure(*cloutRow, *cloutText, stats, "reputationPoints");
   ShowFigure(*capitalRow, *capitalText, stats, "investedCapital");
 }

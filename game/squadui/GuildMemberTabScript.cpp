@@ -1,19 +1,19 @@
 #include "squadui/GuildMemberTabScript.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
-#include "showcase/VotingManager.h"
+#include "showcase/Showcase.h"
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -44,7 +44,7 @@ std::string TitleOf(GuildMemberData::RoleType role) {
 const GuildMemberData* EventPartner() {
   const GuildEventGroupData* group = Squads().PlayersEventGroup();
   if (!group) return nullptr;
-  auto isPartner = [](const std::string& code) { return code != LoginManager::S()->PlayerCode(); };
+  auto isPartner = [](const std::string& code) { return code != PlayerCode(); };
   const auto partner = std::ranges::find_if(group->groupMembers, isPartner);
   return partner == group->groupMembers.end() ? nullptr : Squads().TryGetMemberData(*partner);
 }
@@ -62,7 +62,7 @@ void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
 
 void GuildMemberTabScript::SetupLayout(const LeaderboardEntry& entry) {
   const PlayerFacts& player = ThisPlayer();
-  const bool isPlayer = entry.playerId == LoginManager::S()->PlayerCode();
+  const bool isPlayer = entry.playerId == PlayerCode();
   const std::string& name = isPlayer ? player.userName : entry.username;
   usernameText->SetText(InLabel(name));
   playerAvatar->SetAvatar(isPlayer ? player.avatarName : entry.avatarName);
@@ -73,14 +73,14 @@ void GuildMemberTabScript::SetupLayout(const LeaderboardEntry& entry) {
 void GuildMemberTabScript::SetRanking(int) {
   static constexpr const char* kBadges[] = {"bronze", "silver", "gold"};  // by role
   rankingText->SetText(TitleOf(guildMemberData_.role));
-  const auto& pictures = The<AssetManager>().images;
+  const auto& pictures = Pictures::Images();
   const auto badge = pictures.find(kBadges[static_cast<size_t>(guildMemberData_.role)]);
   if (badge != pictures.end()) rankingImage->SetSprite(badge->second);
   rankingImage->SetColor(Color::White());
 }
 
 void GuildMemberTabScript::SetSelected(bool selected) {
-  const bool isPlayer = guildMemberData_.playerCode == LoginManager::S()->PlayerCode();
+  const bool isPlayer = guildMemberData_.playerCode == PlayerCode();
   backgroundColor->SetImageColor(selected ? COLOR_GOLD : isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
 }
 
@@ -114,8 +114,8 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
 void GuildMemberTabScript::ShowButton() {
   constexpr float kPoints = 200, kPointsAndButton = 284;
   const bool isOwnerMissing = guildMemberData_.role == GuildMemberData::RoleType::owner && IsOfOwnSquad() &&
-                              The<GameClock>().currentTime < Squads().currentGuild.demotionTime;
-  const bool isPlayerBusy = Squads().PlayersEventGroup() || The<VotingManager>().submittedGuildEventHouseData;
+                              GameClock::Now() < Squads().currentGuild.demotionTime;
+  const bool isPlayerBusy = Squads().PlayersEventGroup() || IsSharedHouseInShowcase();
   const bool canJoin = CountPartners() == 1 && !isPlayerBusy && !isOwnerMissing;
   demotionNotification->SetActive(isOwnerMissing);
   joinPartnerButton->SetActive(canJoin);
@@ -124,15 +124,14 @@ void GuildMemberTabScript::ShowButton() {
 }
 
 void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   joinPartnerButton->SetInteractable(false);
   Squads().JoinEventGroup(guildMemberData_.groupId, WhileAlive(this, [this] { UpdateEventGroup(); }),
                           WhileAlive(this, [this] { joinPartnerButton->SetInteractable(true); }));
 }
 
 void GuildMemberTabScript::OnDemotionNotificationTapped() {
-  DialogManager::S()->CreateGenericDialog(GameText("guildLeaderInactive_header"),
-                                          GameText("guildLeaderInactive_body"));
+  Dialogs::CreateGenericDialog(GameText("guildLeaderInactive_header"), GameText("guildLeaderInactive_body"));
 }
 
 }  // namespace casmora

@@ -1,6 +1,6 @@
 #include "squadui/GuildMembersUIScript.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
@@ -8,7 +8,7 @@
 #include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -30,7 +30,7 @@ DESCRIBE(GuildMembersUIScript) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 using RoleType = GuildMemberData::RoleType;
 
 GuildManager& Squads() {
@@ -38,7 +38,7 @@ GuildManager& Squads() {
 }
 
 bool IsPlayer(const std::string& playerCode) {
-  return playerCode == LoginManager::S()->PlayerCode();
+  return playerCode == PlayerCode();
 }
 
 struct Question {
@@ -133,7 +133,7 @@ void GuildMembersUIScript::ShowConfirmDialog(GuildMemberAction action) {
   if (!member) return;
   PlayUISound(UISoundType::SELECT_ALT);
   const Question& question = kQuestions[static_cast<size_t>(action)];
-  confirmDialog_ = DialogManager::S()->CreateGenericDialog(
+  confirmDialog_ = Dialogs::CreateGenericDialog(
       GameText(question.title), GameText(question.body, InLabel(member->username)), GameText("yes"),
       WhileAlive(this, [this, action, code = selected_] { Confirm(action, code); }));
 }

@@ -7,14 +7,15 @@
 #include "engine/assets/Assets.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "squads/ChatManager.h"
-#include "squads/GuildManager.h"
-#include "store/StoreOfferManager.h"
+#include "squads/Squad.h"
+#include "store/StorePrices.h"
 #include "store/StoreUIScript_NoneDev.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 #include "ui/Rows.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 #include "world/LandmarkPickerScript.h"
 
 namespace casmora {
@@ -38,15 +39,15 @@ DESCRIBE(GuildMenuUIScript) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
-using GuildLeague = GuildManager::GuildLeague;
+using GuildEvents = Squad::GuildEvents;
+using GuildLeague = Squad::GuildLeague;
 
 constexpr const char* kLeagueEnd = "UI/Menu/Guild/LeagueEndFanfare";
 constexpr const char* kFounding = "createGuild";  // in the store's prices
 constexpr int kHeartsShelf = 1;
 
-GuildManager& Squads() {
-  return The<GuildManager>();
+Squad& Squads() {
+  return PlayerSquad();
 }
 
 // "5-25"
@@ -71,7 +72,7 @@ const GuildDivisionConstants* LowestDivision() {
 // ---- Windows
 
 bool GuildWindowObject::Exists() const {
-  return object_ || HudMenus::TemplateExists(std::string("UI/Menu/Guild/") + name_);
+  return object_ || Hud::TemplateExists(std::string("UI/Menu/Guild/") + name_);
 }
 
 Object* GuildWindowObject::Make() const {
@@ -121,8 +122,8 @@ void GuildMenuUIScript::HideAllSubMenus() {
 // ---- The menu
 
 GuildMenuUIScript* GuildMenuUIScript::S() {
-  auto* hud = ManagerUIScript::S();
-  return hud ? dynamic_cast<GuildMenuUIScript*>(hud->menus->Get(HudMenu::Guild)) : nullptr;
+  Object* menu = Hud::Get(HudMenu::Guild);
+  return menu ? menu->Get<GuildMenuUIScript>() : nullptr;
 }
 
 void GuildMenuUIScript::OnCreate() {
@@ -132,7 +133,7 @@ void GuildMenuUIScript::OnCreate() {
     const Ref<UIHeaderTab>& header = tabs.at(static_cast<size_t>(tab));
     header->SetActive(WindowOf(tab).Exists());
     SetTap(*header->Button, [this, tab] {
-      ManagerUIScript::S()->PlaySound_Select();
+      PlaySound_Select();
       SwitchTab(tab);
     });
   }
@@ -155,17 +156,16 @@ void GuildMenuUIScript::OnDestroy() {
 }
 
 void GuildMenuUIScript::ShowHide(bool show, Callback animAction) {
-  auto* hud = ManagerUIScript::S();
-  if (show && hud && IsLeaving()) {
-    const bool isStep = hud->doingAction;  // of the HUD's queue, which goes on when this menu closes
-    hud->Cancel();
+  if (show && IsLeaving()) {
+    const bool isStep = Hud::IsDoingAction();  // of the HUD's queue, which goes on when this menu closes
+    Hud::Cancel();
     HideScreens();  // that were open when it closed
-    hud->doingAction = isStep;
+    Hud::SetDoingAction(isStep);
   }
   HudMenuScript::ShowHide(show, std::move(animAction));
   if (!show) return LandmarkNavigationUI::Hide();
   LandmarkNavigationUI::Setup(LandmarkType::guildLandmark);
-  AnalyticsManager::SendFactsEvent("enter_guild_menu", Squads().isInGuild ? "True" : "False");
+  Analytics::SendFactsEvent("enter_guild_menu", Squads().isInGuild ? "True" : "False");
 }
 
 // Others may remove the player, or disband his squad, while he looks at it.
@@ -193,7 +193,7 @@ void GuildMenuUIScript::SetupInGuild() {
   SwitchTab(ROSTER);
   if (!Squads().isNewSeason) return;
   Squads().isNewSeason = false;  // seen is it only when it was on the screen
-  ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { ToggleGuildLeagueEndFanfare(true); }), true);
+  Hud::EnqueueAction(WhileAlive(this, [this] { ToggleGuildLeagueEndFanfare(true); }), true);
 }
 
 void GuildMenuUIScript::SwitchTab(int tabNumber) {
@@ -209,13 +209,12 @@ void GuildMenuUIScript::SwitchTab(int tabNumber) {
 
 // It reads both leagues from the squad manager.
 void GuildMenuUIScript::ToggleGuildLeagueEndFanfare(bool show) {
-  HudMenus& menus = *ManagerUIScript::S()->menus;
-  if (!HudMenus::TemplateExists(kLeagueEnd)) {
-    ManagerUIScript::S()->doingAction = false;  // nothing will close
+  if (!Hud::TemplateExists(kLeagueEnd)) {
+    Hud::SetDoingAction(false);  // nothing will close
   } else if (show) {
-    menus.ShowPopup(kLeagueEnd);
+    Hud::ShowPopup(kLeagueEnd);
   } else {
-    menus.GetPopup<MenuUIScript>(kLeagueEnd)->ShowHide(false);
+    Hud::GetPopup<MenuUIScript>(kLeagueEnd)->ShowHide(false);
   }
 }
 
@@ -260,13 +259,13 @@ std::string GuildMenuUIScript::GuildChatUnreadMessageNotificationText(int count)
 void GuildMenuUIScript::SetupNoGuild() {
   ShowBenefits();
   ShowPrice(*noGuildCreateButton, *noGuildActionsCostText);
-  const bool isLocked = !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::guildCreation);
+  const bool isLocked = !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::guildCreation);
   noGuildCreateLocked->SetActive(isLocked);
   if (isLocked) noGuildCreateButton->SetInteractable(false);
 }
 
 void GuildMenuUIScript::ShowPrice(Button& button, CMTextUIHelper& text) {
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   const auto price = prices.find(kFounding);
   button.SetInteractable(price != prices.end());
   text.SetText(price == prices.end() ? "~" : FormatNumber(price->second, "N0"));
@@ -288,24 +287,23 @@ void GuildMenuUIScript::ShowBenefits() {
 }
 
 void GuildMenuUIScript::OnSearchButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   guildSearchUI.SetActive(true);
-  AnalyticsManager::SendFactsEvent("enter_search_guild");
+  Analytics::SendFactsEvent("enter_search_guild");
 }
 
 void GuildMenuUIScript::OnCreateButtonTapped() {
-  ManagerUIScript* hud = ManagerUIScript::S();
-  hud->PlaySound_Select();
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  PlaySound_Select();
+  const auto& prices = StorePrices();
   const auto price = prices.find(kFounding);
-  const int64_t missing = price == prices.end() ? 0 : price->second - The<Balances>().Hearts();
+  const int64_t missing = price == prices.end() ? 0 : price->second - Balances::Hearts();
   if (missing > 0) {
-    hud->Cancel();
-    hud->ToggleStore(kHeartsShelf);
+    Hud::Cancel();
+    Hud::ToggleStore(kHeartsShelf);
     return StoreUIScript_NoneDev::S()->OfferHearts(missing, kFounding);
   }
   guildCreateUI.SetActive(true);
-  AnalyticsManager::SendFactsEvent("enter_create_guild");
+  Analytics::SendFactsEvent("enter_create_guild");
 }
 
 }  // namespace casmora

@@ -7,7 +7,8 @@
 #include "engine/base/Strings.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -50,7 +51,7 @@ void GuildNameUIScript::OnInputFieldEndEdit() {
 }
 
 void GuildNameUIScript::OnConfirmButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   guildNameConfirmButton->SetInteractable(false);
   const std::string name = guildNameInputField->GetText();
   The<GuildManager>().ValidateGuildName(name,
@@ -63,7 +64,7 @@ void GuildNameUIScript::OnConfirmButtonTapped() {
 
 // The name may be fine when nobody could be asked.
 void GuildNameUIScript::OnRefused() {
-  if (!ManagerUIScript::S()->disconnectIcon->IsActiveSelf()) return SetWarningText(true);
+  if (!Hud::ShowsDisconnectIcon()) return SetWarningText(true);
   guildNameConfirmButton->SetInteractable(true);
   guildNameWarningText->SetTextAndColor(GameText("lostConnectionDescription"), Color::RedText);
 }

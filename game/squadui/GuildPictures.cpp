@@ -1,7 +1,7 @@
 #include "squadui/GuildPictures.h"
 
-#include "core/The.h"
-#include "ui/ManagerUIScript.h"
+#include "hub/Pictures.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -18,8 +18,8 @@ DESCRIBE(GuildInsigniaUIScript) {
 
 DESCRIBE(GuildRegionUIScript) {}
 
-void GuildPictures::Setup(const AssetManager::Sprites& all, const std::string& chosen,
-                          ConfirmCallback confirm, Callback back) {
+void GuildPictures::Setup(const Pictures::Sprites& all, const std::string& chosen, ConfirmCallback confirm,
+                          Callback back) {
   all_ = &all;
   confirm_ = std::move(confirm);
   SetBackAction(std::move(back));
@@ -46,20 +46,20 @@ void GuildPictures::Show(const std::string& name) {
 }
 
 void GuildPictures::OnConfirmButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (!IsLeaving() && confirm_) confirm_(chosen_);
 }
 
 void GuildInsigniaUIScript::Setup(const GuildData& guildData, GuildInsigniaConfirmCallback confirm,
                                   Callback back) {
   guildInsigniaNameText->SetText(guildData.guildName);
-  GuildPictures::Setup(The<AssetManager>().guildInsignias, guildData.guildInsigniaName, std::move(confirm),
+  GuildPictures::Setup(Pictures::GuildInsignias(), guildData.guildInsigniaName, std::move(confirm),
                        std::move(back));
 }
 
 void GuildRegionUIScript::Setup(const std::string& previousRegion, GuildRegionConfirmCallback confirm,
                                 Callback back) {
-  GuildPictures::Setup(The<AssetManager>().worldFlags, previousRegion, std::move(confirm), std::move(back));
+  GuildPictures::Setup(Pictures::WorldFlags(), previousRegion, std::move(confirm), std::move(back));
 }
 
 }  // namespace casmora

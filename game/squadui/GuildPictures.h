@@ -4,7 +4,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "squads/GuildData.h"
 #include "squadui/GuildScreen.h"
 #include "ui/CMRichTextUIHelper.h"
@@ -25,13 +25,12 @@ class GuildPictures : public GuildScreen {
   Rows<AvatarSelectButtonUIScript> pictures;
 
  protected:
-  void Setup(const AssetManager::Sprites& all, const std::string& chosen, ConfirmCallback confirm,
-             Callback back);
+  void Setup(const Pictures::Sprites& all, const std::string& chosen, ConfirmCallback confirm, Callback back);
 
  private:
   void Show(const std::string& name);
 
-  const AssetManager::Sprites* all_ = nullptr;
+  const Pictures::Sprites* all_ = nullptr;
   std::string chosen_;
   ConfirmCallback confirm_;
 };

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/The.h"
 #include "hub/PlayerProgress.h"
 #include "renovation/ReputationManager.h"
@@ -11,8 +11,8 @@
 #include "squadui/GuildMenuUIScript.h"
 #include "squadui/GuildReportUIScript.h"
 #include "squadui/GuildSearchUIScript.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -43,7 +43,7 @@ std::vector<GuildMemberData> Ranked(const GuildData& guild) {
 void GuildPropertiesUIScript::Setup(const GuildData& guildData) {
   guildData_ = guildData;
   guildCard->Show(guildData_);
-  const int city = The<PlayerProgress>().HouseLvl(), standing = The<ReputationManager>().GetCurrentLevel();
+  const int city = PlayerProgress::HouseLvl(), standing = The<ReputationManager>().GetCurrentLevel();
   const bool isCityReached = city >= guildData_.houseLvlMinimum,
              isStandingReached = standing >= guildData_.tasteMakerRankMinimum;
   using enum CMTextUIHelper::ColorType;
@@ -62,7 +62,7 @@ void GuildPropertiesUIScript::Setup(const GuildData& guildData) {
 GuildPropertiesUIScript::JoinGuildStatus GuildPropertiesUIScript::Status() const {
   if (static_cast<int>(guildData_.members.size()) >= guildData_.MaxMemberCount())
     return JoinGuildStatus::FULL;
-  const bool isBanned = std::ranges::count(guildData_.banned, LoginManager::S()->PlayerCode()) > 0;
+  const bool isBanned = std::ranges::count(guildData_.banned, PlayerCode()) > 0;
   return isBanned ? JoinGuildStatus::BANNED : JoinGuildStatus::AVAILABLE;
 }
 
@@ -71,22 +71,21 @@ void GuildPropertiesUIScript::OnJoinButtonTapped() {
 }
 
 void GuildPropertiesUIScript::ShowConfirmDialog(JoinGuildStatus status) {
-  DialogManager& dialogs = *DialogManager::S();
   switch (status) {
     case JoinGuildStatus::AVAILABLE:
-      dialogs.CreateGenericDialog(GameText("joinGuildConfirm_header"),
-                                  GameText("joinGuildConfirm_detail", InLabel(guildData_.guildName)),
-                                  GameText("yes"),
-                                  WhileAlive(this, [this, id = guildData_.guildId] { JoinGuild(id); }),
-                                  InsigniaOf(guildData_.guildInsigniaName));
+      Dialogs::CreateGenericDialog(GameText("joinGuildConfirm_header"),
+                                   GameText("joinGuildConfirm_detail", InLabel(guildData_.guildName)),
+                                   GameText("yes"),
+                                   WhileAlive(this, [this, id = guildData_.guildId] { JoinGuild(id); }),
+                                   InsigniaOf(guildData_.guildInsigniaName));
       break;
     case JoinGuildStatus::FULL:
-      dialogs.CreateGenericDialog(GameText("joinGuildErrorFull_header"),
-                                  GameText("joinGuildErrorFull_detail"));
+      Dialogs::CreateGenericDialog(GameText("joinGuildErrorFull_header"),
+                                   GameText("joinGuildErrorFull_detail"));
       break;
     case JoinGuildStatus::BANNED:
-      dialogs.CreateGenericDialog(GameText("joinGuildErrorBlacklist_header"),
-                                  GameText("joinGuildErrorBlacklist_detail"));
+      Dialogs::CreateGenericDialog(GameText("joinGuildErrorBlacklist_header"),
+                                   GameText("joinGuildErrorBlacklist_detail"));
       break;
   }
 }
@@ -113,7 +112,7 @@ void GuildPropertiesUIScript::OnFull(const JSONObject& answer) {
 }
 
 void GuildPropertiesUIScript::OnReportButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   GuildReportUIScript::Open(guildData_);
 }
 

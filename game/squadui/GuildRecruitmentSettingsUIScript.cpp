@@ -6,7 +6,7 @@
 #include "core/Engine.h"
 #include "renovation/ReputationManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -68,7 +68,7 @@ void GuildRecruitmentSettingsUIScript::OnGuildDescriptionEdit() {
 }
 
 void GuildRecruitmentSettingsUIScript::OnConfirmButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (!IsLeaving() && confirm_) Tell(confirm_);
 }
 

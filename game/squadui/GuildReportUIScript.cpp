@@ -4,9 +4,8 @@
 #include "hub/UISoundType.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildCard.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -24,7 +23,7 @@ using Reason = GuildManager::ReportGuildReason;
 }  // namespace
 
 void GuildReportUIScript::Open(const GuildData& guildData) {
-  auto* report = ManagerUIScript::S()->menus->GetPopup<GuildReportUIScript>("UI/Menu/Guild/Report");
+  auto* report = Hud::GetPopup<GuildReportUIScript>("UI/Menu/Guild/Report");
   report->ShowHide(true);
   report->guildId_ = guildData.guildId;
   report->reportButton->SetInteractable(true);
@@ -40,7 +39,7 @@ void GuildReportUIScript::ReportGuild() {
   if (IsLeaving()) return;
   ShowHide(false);
   The<GuildManager>().ReportGuild(guildId_, static_cast<Reason>(reportGuildReasonDropdown->Value()), [] {
-    DialogManager::S()->ShowDialog(DialogUIScript::DialogType::ReportGuildSuccess);
+    Dialogs::ShowDialog(DialogType::ReportGuildSuccess);
     PlayUISound(UISoundType::FANFARE_GENERIC_01);
   });
 }

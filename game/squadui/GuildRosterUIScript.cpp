@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
@@ -13,21 +13,22 @@
 #include "data/PlayerFacts.h"
 #include "data/Template.h"
 #include "engine/ui/Arrival.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Catalogue.h"
 #include "hub/NativeShare.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
-#include "showcase/VotingManager.h"
+#include "liveops/Analytics.h"
+#include "showcase/Showcase.h"
 #include "squads/GuildManager.h"
 #include "squads/SharedHouseManager.h"
 #include "squadui/GuildCard.h"
 #include "squadui/GuildMemberStatsUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -61,7 +62,7 @@ DESCRIBE(GuildRosterUIScript) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 using ColorType = CMTextUIHelper::ColorType;
 
 constexpr const char* kInvest = "UI/Menu/Guild/Invest";
@@ -121,7 +122,7 @@ void GuildRosterUIScript::OnUpdate() {
   if (HasSeasonEnded()) {
     eventTimerText->SetTextAndColor(GameText("guildEventStart_detail"), ColorType::RedText);
   } else {
-    const uint64_t left = Squads().currentGuild.currentSeasonEndTime - The<GameClock>().currentTime;
+    const uint64_t left = Squads().currentGuild.currentSeasonEndTime - GameClock::Now();
     eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::WhiteText);
   }
 }
@@ -133,7 +134,7 @@ void GuildRosterUIScript::SetupGuildSettings() {
   nameText->SetText(guild.guildName);
   membersText->SetText(fmt::format("{}/{}", guild.members.size(), guild.MaxMemberCount()));
   statusText->SetText(fmt::format("{} {}", GameText("lvl"), guild.level));
-  capitalInvestButton->SetActive(HudMenus::TemplateExists(kInvest));
+  capitalInvestButton->SetActive(Hud::TemplateExists(kInvest));
   capitalInvestButton->SetInteractable(Squads().lastGuildCapitalInvestmentTimestamp <
                                        guild.currentSeasonStartTime);
   insigniaImage->SetSprite(InsigniaOf(guild.guildInsigniaName));
@@ -151,20 +152,20 @@ void GuildRosterUIScript::OnGuildSeasonInfoUpdated() {
 }
 
 void GuildRosterUIScript::OnSettingsButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   GuildMenuUIScript& menu = *GuildMenuUIScript::S();
   menu.HideAllSubMenus();
   menu.guildSettingsUI.SetActive(true);
 }
 
 void GuildRosterUIScript::OnInvestButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
-  ManagerUIScript::S()->menus->ShowPopup(kInvest);
+  PlaySound_Select();
+  Hud::ShowPopup(kInvest);
 }
 
 void GuildRosterUIScript::OnInviteButtonTapped() {
-  AnalyticsManager::LogDesignEvent("social:inviteFriendsGuild:tapped");
-  AnalyticsManager::SendFactsEvent("invite_friends_guild");
+  Analytics::LogDesignEvent("social:inviteFriendsGuild:tapped");
+  Analytics::SendFactsEvent("invite_friends_guild");
   SetupNativeShare(GameText("share_casmora_guild_code", Squads().currentGuild.guildCode));
 }
 
@@ -199,7 +200,7 @@ void GuildRosterUIScript::ShowPlayerStats(const std::string& playerCode) {
   const auto& members = Squads().currentGuild.members;
   const auto member = members.find(playerCode);
   if (member == members.end()) return;
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   GuildMenuUIScript& menu = *GuildMenuUIScript::S();
   menu.guildMemberStatsUI.SetActive(true);
   menu.guildMemberStatsUI->Setup(member->second);
@@ -212,7 +213,7 @@ void GuildRosterUIScript::OnCurrentGuildMemberAdded(const GuildMemberData& membe
 }
 
 void GuildRosterUIScript::OnCurrentGuildMemberChanged(const GuildMemberData& member) {
-  if (member.playerCode == LoginManager::S()->PlayerCode()) {
+  if (member.playerCode == PlayerCode()) {
     const bool hasNewPartner = member.groupId != eventGroupId_;
     SetupGuildEvent();
     if (hasNewPartner) return SetupGuildMembers();
@@ -241,7 +242,7 @@ void GuildRosterUIScript::OnSharedHouseUpdated(const std::string&) {
 }
 
 bool GuildRosterUIScript::HasSeasonEnded() const {
-  return Squads().currentGuild.currentSeasonEndTime <= The<GameClock>().currentTime;
+  return Squads().currentGuild.currentSeasonEndTime <= GameClock::Now();
 }
 
 HousePtr GuildRosterUIScript::SharedHouse() const {
@@ -254,7 +255,7 @@ HousePtr GuildRosterUIScript::SharedHouse() const {
 GuildRosterUIScript::EventStep GuildRosterUIScript::NextStep() const {
   const GuildEventGroupData* group = Squads().PlayersEventGroup();
   if (SharedHouse()) return EventStep::EnterHouse;
-  if (The<VotingManager>().submittedGuildEventHouseData) return EventStep::ShowcaseStatus;
+  if (IsSharedHouseInShowcase()) return EventStep::ShowcaseStatus;
   if (!group) return EventStep::FindPartner;
   return group->groupMembers.size() < 2 ? EventStep::LeavePartnership : EventStep::PreviewHouse;
 }
@@ -279,10 +280,10 @@ void GuildRosterUIScript::ShowPartner() {
 }
 
 void GuildRosterUIScript::ShowEventHouse(const std::string& style, int neighborhoodId) {
-  AssetManager& assets = The<AssetManager>();
-  const auto neighborhood = assets.neighborhoods.find(neighborhoodId);
-  eventCityId = neighborhood == assets.neighborhoods.end() ? "" : neighborhood->second.neighborhoodCityNameId;
-  ShowPicture(*eventCityIcon, eventCityId.empty() ? nullptr : assets.GetLargeImages(eventCityId + "_lto"));
+  const auto neighborhood = Atlas::Neighborhoods().find(neighborhoodId);
+  eventCityId =
+      neighborhood == Atlas::Neighborhoods().end() ? "" : neighborhood->second.neighborhoodCityNameId;
+  ShowPicture(*eventCityIcon, eventCityId.empty() ? nullptr : Pictures::GetLargeImages(eventCityId + "_lto"));
   eventHouseIcon->SetSprite(HouseIcon(style));
   UpdateEventButton();
 }
@@ -294,7 +295,7 @@ void GuildRosterUIScript::SetNoEventHouse() {
     eventHouseTemplateName_ = name;
     eventHouseTemplate_ = Catalogue::Load(name);
   }
-  const auto& neighborhoods = The<AssetManager>().neighborhoods;
+  const auto& neighborhoods = Atlas::Neighborhoods();
   const auto neighborhood = neighborhoods.find(Squads().eventHouseNeighborhoodId);
   const bool isKnown = eventHouseTemplate_ && neighborhood != neighborhoods.end();
   ShowEventHouse(isKnown ? eventHouseTemplate_->sytleName : "", isKnown ? neighborhood->first : -1);
@@ -322,33 +323,31 @@ void GuildRosterUIScript::UpdateEventButton() {
 }
 
 void GuildRosterUIScript::OnEventHouseButtonTapped() {
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.PlaySound_Select();
+  PlaySound_Select();
   const auto failed = WhileAlive(this, [this] { UpdateEventButton(); });  // else the player's record changes
   if (HasSeasonEnded() || !Squads().Player()) return eventHouseButton->SetInteractable(false);
   switch (NextStep()) {
     case EventStep::EnterHouse: {
       const HousePtr house = SharedHouse();
-      const HousePtr visited = The<Place>().VisitedHouse();
+      const HousePtr visited = Place::VisitedHouse();
       const bool isThere = visited && visited->houseUniqueId == house->houseUniqueId;
-      hud.Cancel();
-      if (!isThere) hud.GoToHouseData(house, true);
+      Hud::Cancel();
+      if (!isThere) Hud::GoToHouseData(house, true);
       return;
     }
     case EventStep::ShowcaseStatus:
-      hud.Cancel();
-      return hud.ShowVotingSubmittedMenu(true);
+      Hud::Cancel();
+      return Hud::Toggle(HudMenu::VotingSubmitted, true);
     case EventStep::FindPartner:
-      AnalyticsManager::SendFactsEvent("team_tab_looking_for_partner");
+      Analytics::SendFactsEvent("team_tab_looking_for_partner");
       eventHouseButton->SetInteractable(false);
       return Squads().JoinEventGroup("", {}, failed);
     case EventStep::LeavePartnership:
       eventHouseButton->SetInteractable(false);
       return Squads().LeaveEventGroup({}, failed);
     case EventStep::PreviewHouse:
-      hud.Cancel();
-      return hud.trips->GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId,
-                                            0);
+      Hud::Cancel();
+      return Hud::GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId, 0);
   }
 }
 

@@ -1,7 +1,7 @@
 #include "squadui/GuildScreen.h"
 
 #include "core/Engine.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -17,7 +17,7 @@ void GuildScreen::OnCreate() {
   };
   AddBackButton(leave, true);
   SetTap(*backButton, [leave] {
-    ManagerUIScript::S()->PlaySound_Close();
+    PlaySound_Close();
     leave();
   });
 }

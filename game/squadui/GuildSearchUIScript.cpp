@@ -5,7 +5,7 @@
 #include "squads/GuildManager.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "squadui/GuildPropertiesUIScript.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -35,7 +35,7 @@ void GuildSearchUIScript::UpdateGuilds() {
     card.Owner()->name = guild.guildName;
     card.Show(guild);
     SetTap(*card.Get<Button>(), [guild] {
-      ManagerUIScript::S()->PlaySound_Click();
+      PlaySound_Click();
       const auto& properties = GuildMenuUIScript::S()->guildPropertiesUI;
       properties.SetActive(true);
       properties->Setup(guild);
@@ -45,7 +45,7 @@ void GuildSearchUIScript::UpdateGuilds() {
 
 void GuildSearchUIScript::OnSearchButtonTapped() {
   if (!guildSearchButton->IsInteractable()) return;  // Return on the keyboard asks too
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   guildSearchButton->SetInteractable(false);
   guildSearchNoResultsText->SetActive(false);
   The<GuildManager>().SearchGuilds(guildSearchInputField->GetText(), regionButton->Region(),

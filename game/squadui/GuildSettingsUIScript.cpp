@@ -1,6 +1,5 @@
 #include "squadui/GuildSettingsUIScript.h"
 
-#include "backend/LoginManager.h"
 #include "core/StringExtensions.h"
 #include "core/The.h"
 #include "squads/GuildManager.h"
@@ -8,8 +7,8 @@
 #include "squadui/GuildNameUIScript.h"
 #include "squadui/GuildPictures.h"
 #include "squadui/GuildRecruitmentSettingsUIScript.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -35,7 +34,7 @@ DESCRIBE(GuildSettingsUIScript) {
 
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 using RoleType = GuildMemberData::RoleType;
 
 GuildManager& Squads() {
@@ -111,7 +110,7 @@ void GuildSettingsUIScript::OnGuildDescriptionEndEdit() {
 // ---- What leaders change
 
 void GuildSettingsUIScript::OnChangeNameButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Menu().guildNameUI.SetActive(true);
   Menu().guildNameUI->Setup(Squads().currentGuild, [](const std::string& guildName) {
     Squads().UpdateGuildName(
@@ -121,7 +120,7 @@ void GuildSettingsUIScript::OnChangeNameButtonTapped() {
 }
 
 void GuildSettingsUIScript::OnChangeInsigniaButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Menu().guildInsigniaUI.SetActive(true);
   Menu().guildInsigniaUI->Setup(Squads().currentGuild, [](const std::string& guildInsigniaName) {
     const Ref<Button> confirm = Menu().guildInsigniaUI->confirmButton;
@@ -133,7 +132,7 @@ void GuildSettingsUIScript::OnChangeInsigniaButtonTapped() {
 }
 
 void GuildSettingsUIScript::OnRecruitmentSettingsButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Menu().guildRecruitmentSettingsUI.SetActive(true);
   Menu().guildRecruitmentSettingsUI->Setup(
       Squads().currentGuild,
@@ -149,7 +148,7 @@ void GuildSettingsUIScript::OnRecruitmentSettingsButtonTapped() {
 }
 
 void GuildSettingsUIScript::OpenMembers(GuildMembersUIScript::Mode mode) {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Menu().guildMembersUI.SetActive(true);
   Menu().guildMembersUI->Setup(mode);
 }
@@ -160,12 +159,12 @@ void GuildSettingsUIScript::OpenMembers(GuildMembersUIScript::Mode mode) {
 void GuildSettingsUIScript::OnLeaveGuildButtonTapped() {
   if (PlayerIsAtLeast(RoleType::owner) && Squads().currentGuild.members.size() > 1)
     return OnChangeOwnerButtonTapped();
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ShowConfirmDialog(GuildAction::LEAVE);
 }
 
 void GuildSettingsUIScript::OnDisbandGuildButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ShowConfirmDialog(GuildAction::DISBAND);
 }
 
@@ -177,7 +176,7 @@ void GuildSettingsUIScript::ShowConfirmDialog(GuildAction action) {
   const std::string question =
       isEnd ? GameText("disbandGuild_detail", name) : GameText("leaveGuild_detail", name);
   const std::string warning = GameText("permanentActionWarning_detail");
-  DialogManager::S()->CreateGenericDialog(
+  Dialogs::CreateGenericDialog(
       title, question + "\n" + warning, GameText("yes"),
       [isEnd, id = guild.guildId] {
         if (Squads().currentGuild.guildId != id) return;  // it has happened without him

@@ -5,6 +5,7 @@
 #include "core/GamePhase.h"
 #include "core/GameQueries.h"
 #include "core/GameUtility.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Outside.h"
@@ -12,14 +13,15 @@
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
-#include "hub/Balances.h"
+#include "hub/ContentTables.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/FriendAvatars.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/NetworkWatchdog.h"
-#include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/ShopTables.h"
 #include "hub/TitleTables.h"
+#include "hub/Wallet.h"
+#include "hub/Whereabouts.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/HintManager.h"
 #include "liveops/NewsFeed.h"
@@ -66,14 +68,15 @@ struct ManagerList {
 
 // They live and end with the hub, and wake in this order.
 using Managers =
-    ManagerList<Balances, Place, Account, ElbowGreaseMarket, TitleTables, TransactionManager, AssetManager,
-                ProfileManager, HouseManager, RenovationManager, MissionManager,
-                PersistentDailyMissionManager, AchievementManager, AppraiseManager, OfferManager, GiftManager,
-                LoginBonusManager, EventManager, VotingManager, ReputationManager, GuildManager,
-                PlayerStatusManager, SharedHouseManager, ChatManager, PrimeManager, AnchoredPropSystem,
-                StoreOfferManager, RavurerManager, MiniGamesManager, PowerUpManager, AdvertisementManager,
-                HintManager, NewsFeed, FriendAvatars, NetworkWatchdog, QuillonTreeManager>;
-using OwnManagers = ManagerList<ManagerScript, GameClock, GamePhase, PlayerProgress, CMAvatarGenerator,
+    ManagerList<Wallet, Whereabouts, Account, ElbowGreaseMarket, TitleTables, ShopTables, ContentTables,
+                TransactionManager, AssetManager, ProfileManager, HouseManager, RenovationManager,
+                MissionManager, PersistentDailyMissionManager, AchievementManager, AppraiseManager,
+                OfferManager, GiftManager, LoginBonusManager, EventManager, VotingManager, ReputationManager,
+                GuildManager, PlayerStatusManager, SharedHouseManager, ChatManager, PrimeManager,
+                AnchoredPropSystem, StoreOfferManager, RavurerManager, MiniGamesManager, PowerUpManager,
+                AdvertisementManager, HintManager, NewsFeed, FriendAvatars, NetworkWatchdog,
+                QuillonTreeManager>;
+using OwnManagers = ManagerList<ManagerScript, ServerTime, GamePhase, OnScreen, CMAvatarGenerator,
                                 Photoframer, MiniGameDataStorage>;
 
 }  // namespace
@@ -85,28 +88,28 @@ ManagerScript::~ManagerScript() = default;
 
 void ManagerScript::OnCreate() {
   if (GameRuns()) {
-    The<GameClock>().currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+    The<ServerTime>().currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
     The<ManagerScript>().SetActive(true);  // the first lessons have brought it along, asleep
     return Destroy(Owner());
   }
   running::game = true;
   running::manager<ManagerScript> = this;
-  running::manager<GameClock> = &running_->clock;
+  running::manager<ServerTime> = &running_->time;
   running::manager<GamePhase> = &running_->phase;
-  running::manager<PlayerProgress> = &running_->progress;
+  running::manager<OnScreen> = &running_->onScreen;
   running::manager<CMAvatarGenerator> = &running_->avatarGenerator;
   running::manager<Photoframer> = &running_->photoframer;
   running::manager<MiniGameDataStorage> = &running_->miniGameData;
   World::KeepAcrossScenes(Owner());
-  running_->clock.currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
+  running_->time.currentTime = static_cast<uint64_t>(Clock::UtcMilliseconds());
   Managers::AddTo(*Owner());
   AnswerQueries();
 }
 
 void ManagerScript::AnswerQueries() {
   GameQueries& queries = GameQueries::Get();
-  queries.totalWorkersCount = [] { return GameRuns() ? The<PlayerProgress>().GetTotalWorkersCount() : 0; };
-  queries.currentTime = [] { return GameRuns() ? The<GameClock>().currentTime : 0; };
+  queries.totalWorkersCount = [] { return GameRuns() ? PlayerProgress::GetTotalWorkersCount() : 0; };
+  queries.currentTime = [] { return GameRuns() ? GameClock::Now() : 0; };
   queries.inGame = [] { return GameRuns() && !GameUtility::InBuildTool(); };
 }
 

@@ -5,33 +5,35 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
+#include "core/OnScreen.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
+#include "data/Profile.h"
 #include "hub/Account.h"
-#include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
+#include "hub/TitleData.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/PowerUpManager.h"
 #include "liveops/ReminderReports.h"
 #include "progression/GiftManager.h"
-#include "renovation/ProfileManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "start/ManagerScript.h"
 #include "start/ManagerScriptRunning.h"
 #include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
 #include "world/QuillonTreeManager.h"
 
 namespace casmora {
@@ -58,8 +60,8 @@ void ManagerScript::AdvanceClock() {
   running_->frameMilliseconds += Clock::UnscaledDelta() * 1000.0;
   auto milliseconds = static_cast<uint64_t>(running_->frameMilliseconds);
   running_->frameMilliseconds -= static_cast<double>(milliseconds);
-  The<GameClock>().currentTime += milliseconds;
-  The<ProfileManager>().profile.timePlayed += milliseconds;
+  The<ServerTime>().currentTime += milliseconds;
+  PlayerProfile().timePlayed += milliseconds;
 }
 
 // A computer that sleeps tells nobody, and the frame after it is as short as any other.
@@ -69,7 +71,7 @@ bool ManagerScript::WasAsleep() {
 }
 
 void ManagerScript::Tick() {
-  if (!running_->rollingOver && The<GameClock>().timeNextRollover < The<GameClock>().currentTime) {
+  if (!running_->rollingOver && GameClock::NextRollover() < GameClock::Now()) {
     running_->rollingOver = true;
     GetCurrentServerTime();
   }
@@ -77,8 +79,8 @@ void ManagerScript::Tick() {
   The<StoreOfferManager>().CheckLimitedTimeOfferExpiry();
   The<QuillonTreeManager>().QuillonTreeCheck();
   UpdateOffers();
-  if (The<GamePhase>().timerAnimating) return;
-  HousePtr house = The<Place>().PresentHouse();
+  if (The<OnScreen>().timerAnimating) return;
+  HousePtr house = Place::PresentHouse();
   if (house && !The<GamePhase>().slotCheck.IsRunning() && running_->slotCheckPause <= 0)
     The<GamePhase>().slotCheck = StartTask(RenovationsCheck(house));
   The<ElbowGreaseMarket>().Grow();
@@ -94,12 +96,12 @@ Task ManagerScript::RenovationsCheck(HousePtr house) {
 }
 
 void ManagerScript::UpdateOffers() {
-  const std::vector<HousePtr> houses = The<HouseManager>().houseData.Houses();
+  const std::vector<HousePtr> houses = PlayerHouses().Houses();
   for (size_t city = 0; city < houses.size(); ++city) {
     if (!houses[city]->IsEmptySlot()) UpdateOffersOf(static_cast<int>(city), *houses[city]);
   }
-  HousePtr shared = The<GuildManager>().GetSquadHouseDataInstance();
-  if (shared) UpdateOffersOf(The<Place>().GetCityId(*shared), *shared);
+  HousePtr shared = PlayerSquad().GetSquadHouseDataInstance();
+  if (shared) UpdateOffersOf(Place::GetCityId(*shared), *shared);
 }
 
 void ManagerScript::UpdateOffersOf(int city, HouseDataInstance& house) {
@@ -121,10 +123,10 @@ void ManagerScript::GetCurrentServerTime() {
 }
 
 void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
-  The<GameClock>().currentTime = time;
+  The<ServerTime>().currentTime = time;
   The<ElbowGreaseMarket>().CorrectTo(time);
   if (The<GamePhase>().starting) UpdateOffers();  // news of the own houses come before those of the store
-  if (The<GameClock>().timeNextRollover != The<GameClock>().NextRollover(time)) RollOver(time);
+  if (GameClock::NextRollover() != The<ServerTime>().RolloverAfter(time)) RollOver(time);
   if (auto* hud = ManagerUIScript::S()) hud->isTimeLoaded = true;
   running_->rollingOver = false;
   ScheduleTimingNotifications();
@@ -134,16 +136,16 @@ void ManagerScript::GetCurrentServerTimeCallback(uint64_t time) {
 void ManagerScript::RollOver(uint64_t time) {
   if (The<GamePhase>().starting)
     The<StoreOfferManager>().UpdateTimeOffersFromServer();  // the login has just brought the first ones
-  The<GameClock>().lastOpenHouseRefresh = time;
-  The<GameClock>().timeNextRollover = The<GameClock>().NextRollover(time);
-  log::Info("Rolling over at time {} so next roll over time is {}", time, The<GameClock>().timeNextRollover);
-  Profile& profile = The<ProfileManager>().profile;
+  The<ServerTime>().lastOpenHouseRefresh = time;
+  The<ServerTime>().timeNextRollover = The<ServerTime>().RolloverAfter(time);
+  log::Info("Rolling over at time {} so next roll over time is {}", time, GameClock::NextRollover());
+  Profile& profile = PlayerProfile();
   profile.visitedHouses.clear();
   profile.visitedSeeds.clear();
   profile.availableHouses.clear();
   profile.numTotalAdsWatched = 0;
   The<GiftManager>().GetDailyGifts();
-  The<GameClock>().rolledOver.Raise();
+  The<ServerTime>().rolledOver.Raise();
   CloudStorageDataManager::ResetWithRollover();
 }
 
@@ -151,7 +153,7 @@ void ManagerScript::ScheduleTimingNotifications() {
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
   notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
-                                           The<GameClock>().timeNextRollover - The<GameClock>().currentTime);
+                                           GameClock::NextRollover() - GameClock::Now());
   notifications->ScheduleLocalIdleNotifications();
   notifications->ScheduleNextRavurerRushNotification();
 }
@@ -187,11 +189,10 @@ void ManagerScript::TakeUnpause(const std::map<std::string, std::string>& values
   AnalyticsManager::PlayerReturn();
   for (const auto& [key, value] : values) The<TitleTables>().titleData[key] = value;
   if (IsAppOutdated()) return StopWithUpdateDialog();
-  std::string maintenance = The<TitleTables>().ReadTitleDataText("Maintenance");
+  std::string maintenance = ReadTitleDataText("Maintenance");
   if (maintenance.empty()) return The<EventManager>().CheckEvents(false);
   log::Info("Server is undergoing planned maintenance");
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Maintenance, maintenance,
-                                 DialogManager::GuidePanelAdditionalAction::restart);
+  Dialogs::ShowDialog(DialogType::Maintenance, maintenance, GuidePanelAdditionalAction::restart);
   StopAllTasks();
 }
 

@@ -4,8 +4,8 @@
 #include "core/AppVersion.h"
 #include "core/Engine.h"
 #include "core/ErrorCode.h"
-#include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/Lists.h"
 #include "data/MissionProgress.h"
@@ -13,6 +13,7 @@
 #include "hub/Balances.h"
 #include "hub/ChangedAccount.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
@@ -33,9 +34,9 @@
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 namespace {
@@ -59,17 +60,16 @@ bool LoadProfileSection(const JSONObject& section) {
   The<ElbowGreaseMarket>().lastCollectionSurplus = loaded.lastCollectionSurplus;
   The<ElbowGreaseMarket>().refreshCollection =
       The<ElbowGreaseMarket>().lastCollection + ElbowGreaseMarket::REFRESH_COLLECTION_TIME_10S * 10000;
-  The<GameClock>().lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
-  The<GameClock>().timeNextRollover = The<GameClock>().NextRollover(loaded.lastOpenHouseRefresh);
-  if (auto* hud = ManagerUIScript::S())
-    hud->HideAchievementNotification(!The<AchievementManager>().HasUnclaimed());
+  The<ServerTime>().lastOpenHouseRefresh = loaded.lastOpenHouseRefresh;
+  The<ServerTime>().timeNextRollover = The<ServerTime>().RolloverAfter(loaded.lastOpenHouseRefresh);
+  Hud::HideAchievementNotification(!The<AchievementManager>().HasUnclaimed());
   if (auto* lessons = InGameTutorialMainManager::S()) lessons->CheckProgress();
   return true;
 }
 
 bool LoadHouses(const JSONObject& section) {
   auto houses = HouseData::Parse(section.ToText());
-  if (houses) The<HouseManager>().houseData = std::move(*houses);
+  if (houses) PlayerHouses() = std::move(*houses);
   return houses.has_value();
 }
 
@@ -162,7 +162,7 @@ bool LoadSections(const JSONObject& userData) {
     if (isRead) continue;
     // Playing on with half a save would overwrite the whole one.
     log::Error("{} retrieved was corrupted!\n{}", section.broken, reason);
-    DialogManager::S()->ShowDisconnectPopup(section.code, "", "unreadable");
+    Dialogs::ShowDisconnectPopup(section.code, "", "unreadable");
     return false;
   }
   return true;
@@ -172,7 +172,7 @@ bool TakeAccount(const JSONObject& answer) {
   const auto account = CloudStorageUserAccountInfo::Read(answer);
   The<Account>().Setup(account);
   if (!LoadSections(account.userData)) return false;
-  The<Balances>().Take(account.virtualCurrency, std::nullopt, false);
+  Balances::Take(account.virtualCurrency, std::nullopt, false);
   The<EventManager>().CheckEvents(true);
   return true;
 }
@@ -198,7 +198,7 @@ bool ManagerScript::LoadProfile() {
   The<VotingManager>().GetSubmittedHouses();
   The<SharedHouseManager>().Initialize();
   The<GuildManager>().Initialize(running_->loginUserData);
-  The<Balances>().Take(running_->loginVirtualCurrencyData, std::nullopt, false);
+  Balances::Take(running_->loginVirtualCurrencyData, std::nullopt, false);
   running_->loginUserData = {};
   running_->loginVirtualCurrencyData = {};
   takeChangedAccount = TakeAccount;

@@ -1,8 +1,8 @@
 // What the hub keeps for itself, so that a change here compiles the hub's own files alone.
 #pragma once
-#include "core/GameClock.h"
 #include "core/GamePhase.h"
-#include "hub/PlayerProgress.h"
+#include "core/OnScreen.h"
+#include "core/ServerTime.h"
 #include "minigames/MiniGameDataStorage.h"
 #include "selling/CMAvatarGenerator.h"
 #include "showcase/Photoframer.h"
@@ -17,9 +17,9 @@ struct ManagerScript::Running {
   float secondTimer = 1;                               // the first look is at once
   float slotCheckPause = 0;
   bool rollingOver = false;
-  GameClock clock;
+  ServerTime time;
   GamePhase phase;
-  PlayerProgress progress;
+  OnScreen onScreen;
   CMAvatarGenerator avatarGenerator;
   Photoframer photoframer;
   MiniGameDataStorage miniGameData;

@@ -16,8 +16,11 @@
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/ContentTables.h"
 #include "hub/PlayerProgress.h"
 #include "hub/QualityManager.h"
+#include "hub/TitleData.h"
 #include "hub/TitleTables.h"
 #include "liveops/AnalyticsManager.h"
 #include "liveops/NewsFeed.h"
@@ -37,9 +40,11 @@
 #include "store/StoreOfferManager.h"
 #include "store/TransactionManager.h"
 #include "tutorial/ingame/IG_MS_LastCityLegacy.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -145,25 +150,24 @@ void ManagerScript::SetupAccountInfo(const CloudStorageUserAccountInfo& info) {
 void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
   auto* notifications = NotificationManager::Instance();
   constexpr LocalPrefsType kReminded = LocalPrefsType::STATE_WINTER_SWATCH_NOTIFICATION_SET;
-  if (notifications && !colors.empty() && The<GameClock>().currentTime < kWinterEnds &&
+  if (notifications && !colors.empty() && GameClock::Now() < kWinterEnds &&
       !LocalPrefsUtil::GetBool(kReminded)) {
     for (const auto& [id, lead] : kWinterReminders) {
-      if (The<GameClock>().currentTime + lead < kWinterEnds)
-        notifications->ScheduleLocalNotification(id, kWinterEnds - The<GameClock>().currentTime - lead);
+      if (GameClock::Now() + lead < kWinterEnds)
+        notifications->ScheduleLocalNotification(id, kWinterEnds - GameClock::Now() - lead);
     }
     LocalPrefsUtil::SetBool(kReminded, true);
   }
 
   constexpr int kSquadEventColor = 7;
-  auto* hud = ManagerUIScript::S();
   for (const JSONObject& color : colors) {
     bool isSquadEvent = color.Get<int>("colorIndex") == kSquadEventColor;
-    if (hud) hud->EnqueueAction([=] { hud->ShowSeasonalColorPopup(color, isSquadEvent); });
+    Hud::EnqueueAction([=] { Hud::ShowSeasonalColorPopup(color, isSquadEvent); });
   }
 }
 
 bool ManagerScript::IsAppOutdated() const {
-  std::string needed = The<TitleTables>().ReadTitleDataText("CurrentAppVersion"),
+  std::string needed = ReadTitleDataText("CurrentAppVersion"),
               lastUpdate = LoginManager::S()->LastServerUpdate();
   log::Info("Checking parsed versions {} < {}", AppVersion::CurrentAppVersion(), needed);
   for (const std::string& version : {needed, lastUpdate}) {
@@ -175,7 +179,7 @@ bool ManagerScript::IsAppOutdated() const {
 }
 
 void ManagerScript::ReadAdRushTable() {
-  for (const JSONObject& row : The<TitleTables>().ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
+  for (const JSONObject& row : ReadTitleData("AdsRushTime").Objects("AdsRushTime")) {
     The<RenovationManager>().tableAdRushRenovation[row.Get<int>("city")] = row.Get<int>("time");
   }
 }
@@ -197,14 +201,13 @@ void ManagerScript::TakeContent() {
 }
 
 void ManagerScript::CheckContent() const {
-  if (The<AssetManager>().cities.empty() || The<AssetManager>().neighborhoods.empty() ||
-      !SceneLoader::Exists("Neighborhood")) {
+  if (Atlas::Cities().empty() || Atlas::Neighborhoods().empty() || !SceneLoader::Exists("Neighborhood")) {
     throw std::runtime_error("There is no city to begin in!");
   }
-  const auto& check = The<AssetManager>().hashCheck;
+  const auto& check = The<ContentTables>().hashCheck;
   if (!check) throw std::runtime_error("No hashcheck file found!");
   log::Info("Hashcheck version: {}", check->version);
-  std::string needed = The<TitleTables>().ReadTitleDataText("CurrentVersion");
+  std::string needed = ReadTitleDataText("CurrentVersion");
   if (IsBelow(check->version, needed)) {
     throw std::runtime_error(
         fmt::format("Hashcheck bundle out of date {}(Server) != {}(Bundle)", needed, check->version));
@@ -228,7 +231,7 @@ void ManagerScript::SetupLanguages() {
   GameTextManager& texts = *GameTextManager::Instance();
   texts.supportedLanguages.clear();
   if (The<TitleTables>().titleData.contains("LanguageLocalization")) {
-    JSONObject languages = The<TitleTables>().ReadTitleData("LanguageLocalization");
+    JSONObject languages = ReadTitleData("LanguageLocalization");
     for (const std::string& name : languages.Names())
       texts.supportedLanguages.emplace_back(name, languages.Text(name));
     return;
@@ -239,15 +242,13 @@ void ManagerScript::SetupLanguages() {
 }
 
 void ManagerScript::StopWithUpdateDialog() {
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("newUpdate_body"),
-                                 DialogManager::GuidePanelAdditionalAction::update);
+  Dialogs::ShowDialog(DialogType::Error, GameText("newUpdate_body"), GuidePanelAdditionalAction::update);
   StopAllTasks();
 }
 
 void ManagerScript::StopWithRestartDialog() {
   std::string text = GameText("serversUpdating");
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, text + "|Maintenance",
-                                 DialogManager::GuidePanelAdditionalAction::restart);
+  Dialogs::ShowDialog(DialogType::Error, text + "|Maintenance", GuidePanelAdditionalAction::restart);
   StopAllTasks();
 }
 
@@ -255,34 +256,34 @@ void ManagerScript::StopWithRestartDialog() {
 void ManagerScript::CheckStartupActions() {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
-  auto show = [hud](std::function<void()> action) { hud->EnqueueAction(std::move(action), false); };
+  auto show = [](std::function<void()> action) { Hud::EnqueueAction(std::move(action), false); };
   if (The<Account>().userName.empty()) show([hud] { hud->ShowPlayerNameSubmitPanel(); });
-  if (The<Account>().avatarName.empty()) show([hud] { hud->ShowAvatarMenu(); });
+  if (The<Account>().avatarName.empty()) show([] { Hud::ShowPopup("UI/AvatarPicker"); });
   const CustomerSupportGift& support = The<ProfileManager>().profile.customerSupportGift;
   if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
-  if (The<Account>().isSeasonEnded && The<PlayerProgress>().HouseLvl() > 0)
-    show([hud] { hud->ShowProgressionSeasonEndFanfare(); });
+  if (The<Account>().isSeasonEnded && PlayerProgress::HouseLvl() > 0)
+    show([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); });
   The<RavurerManager>().TellLastOrder();
   The<StoreOfferManager>().ShowFirstTimeOffers();
   bool hasBonus =
       The<LoginBonusManager>().NewUnlockedRewardExists(The<LoginBonusManager>().activeLoginBonusType);
-  if (hasBonus && HudMenus::Exists(HudMenu::LoginBonus)) {
-    show([hud] { hud->menus->Toggle(HudMenu::LoginBonus, true); });
+  if (hasBonus && Hud::Exists(HudMenu::LoginBonus)) {
+    show([] { Hud::Toggle(HudMenu::LoginBonus, true); });
   }
 }
 
 Task ManagerScript::GotoCity() {
   co_await Until([this] { return The<GamePhase>().starting; });
-  int highest = static_cast<int>(The<AssetManager>().cities.size()) - 1;
-  int latest = std::min(The<PlayerProgress>().HouseLvlClamped(), highest) -
+  int highest = static_cast<int>(Atlas::Cities().size()) - 1;
+  int latest = std::min(PlayerProgress::HouseLvlClamped(), highest) -
                (IG_MS_LastCityLegacy::IsMilestoneReady() ? 1 : 0);
   size_t row = static_cast<size_t>(std::max(latest, 0));
   int level = The<ProfileManager>().tableProgression.at(row).neighborhood;
   int city = 0;
-  for (const auto& [name, entry] : The<AssetManager>().cities) {
+  for (const auto& [name, entry] : Atlas::Cities()) {
     if (entry.level == level) city = level - 1;
   }
-  ManagerUIScript::S()->GotoNeighborhood(city, false);
+  Hud::GotoNeighborhood(city, false);
 }
 
 }  // namespace casmora

@@ -2,7 +2,7 @@
 
 #include "backend/GDPRManager.h"
 #include "core/Engine.h"
-#include "core/The.h"
+#include "core/GameText.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "data/Profile.h"
@@ -10,8 +10,8 @@
 #include "hub/AudioManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
-#include "ui/DialogManager.h"
+#include "liveops/Analytics.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -28,12 +28,12 @@ void PauseSounds(bool pause) {
 }
 
 void Report(const char* step) {
-  AnalyticsManager::SendNamedEvent("Core_Gameplay/rewardedVideos",
-                                   {{"adnetwork", "mediation"}, {"rewardedVideoType", step}});
+  Analytics::SendNamedEvent("Core_Gameplay/rewardedVideos",
+                            {{"adnetwork", "mediation"}, {"rewardedVideoType", step}});
 }
 
 int WatchedFor(int slot) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   if (!house || slot >= static_cast<int>(house->workers.size())) return 0;
   return house->workers[static_cast<size_t>(slot)]->numRenoAdsWatched;
 }
@@ -51,9 +51,9 @@ void AdvertisementManager::Init() {
   Outside::Listen(
       News::AdvertPaid,
       [](const JSONObject& paid) {
-        AnalyticsManager::SendAttributionEvent("ad_revenue", {{"network", paid.Text("network")},
-                                                              {"currency", paid.Text("currency")},
-                                                              {"millionths", paid.Text("value")}});
+        Analytics::SendAttributionEvent("ad_revenue", {{"network", paid.Text("network")},
+                                                       {"currency", paid.Text("currency")},
+                                                       {"millionths", paid.Text("value")}});
       },
       this);
   Outside::Ask(
@@ -115,8 +115,8 @@ void AdvertisementManager::GiveAdWatchReward() {
 
 void AdvertisementManager::AdWatchError() {
   ResetAdGameData(true);
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, GameText("adNotAvailableDescription"),
-                                 DialogManager::GuidePanelAdditionalAction::noAds);
+  Dialogs::ShowDialog(DialogType::Error, GameText("adNotAvailableDescription"),
+                      GuidePanelAdditionalAction::noAds);
   LoadRewardedAd();
 }
 
@@ -129,7 +129,7 @@ void AdvertisementManager::ResetAdGameData(bool resetRewardType) {
 
 bool AdvertisementManager::AdCapReached(int renovationIndex) const {
   if (renovationIndex == kOffers) {
-    HousePtr house = The<Place>().PresentHouse();
+    HousePtr house = Place::PresentHouse();
     return house && house->numOfferAdsWatched >= MAX_NUM_AD_PER_LISTING;
   }
   return GetNumAdsLeftToWatch(renovationIndex) <= 0;

@@ -1,7 +1,7 @@
 #pragma once
 #include "core/EventSystem.h"
 #include "core/GameConstants.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 
 namespace casmora {
 

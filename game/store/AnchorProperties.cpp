@@ -1,6 +1,6 @@
 #include "store/AnchorProperties.h"
 
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "store/AnchoredPropSystem.h"
 
 namespace casmora {
@@ -58,7 +58,7 @@ void AnchorProperties::PlayEffect() {
 namespace PropAnchors {
 
 std::vector<AnchorProperties*> In(int room) {
-  const HouseRoom* found = GameManagerScript::S()->house.FindRoom(room);
+  const HouseRoom* found = HouseScene::S()->house.FindRoom(room);
   if (!found || !found->object) return {};
   return found->object->GetAllInChildren<AnchorProperties>(true);
 }

@@ -5,14 +5,15 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/menu/GameSelectionUIScript.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -27,28 +28,28 @@ namespace {
 using Sound = UISoundType;
 
 const HousePtr& Home() {
-  return The<Place>().VisitedHouse();
+  return Place::VisitedHouse();
 }
 
 }  // namespace
 
 bool AnchorUI::MayChangeGarden() {
-  return Home() && The<HouseManager>().owned && !Home()->isSelling;
+  return Home() && IsInOwnHouse() && !Home()->isSelling;
 }
 
 void AnchorUI::OnClick() {
-  GameUIScript& screen = *GameUIScript::S();
+  HouseScreen& screen = *HouseScreen::S();
   auto& anchor = *Get<AnchorProperties>();
   if (!screen.currentProp.empty())
     return screen.gameSelectionUIScript->propSelection->MakeAnchorSelection(anchor);
   const PropProperties* prop = anchor.ChildProp();
   if (!prop || screen.GameSelectionUIActive()) return;
-  ManagerUIScript::S()->PlaySound_Select();
-  ManagerUIScript::S()->ShowPropDetails(*prop, "decor-placed");
+  PlaySound_Select();
+  Hud::ShowPropDetails(*prop, "decor-placed");
 }
 
 void AnchorUI::OpenMenu() {
-  auto* menu = ManagerUIScript::S()->menus->GetPopup<AnchorMenu>("UI/House/AnchorMenu");
+  auto* menu = Hud::GetPopup<AnchorMenu>("UI/House/AnchorMenu");
   menu->Setup(*this);
   menu->ShowHide(true);
 }

@@ -10,6 +10,7 @@
 #include "data/Record.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
@@ -17,8 +18,8 @@
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
 #include "store/PrimeManager.h"
-#include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
+#include "store/StorePrices.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -72,10 +73,9 @@ Object* AnchoredPropSystem::TryGetProp(const std::string& id) const {
 }
 
 PropProperties* AnchoredPropSystem::FindProp(const std::string& id) {
-  AssetManager& assets = The<AssetManager>();
   const Object* found = S() ? S()->TryGetProp(id) : nullptr;
-  const MetaDataPropRow* row = found ? nullptr : assets.GetMetaDataPropByPropId(ToLower(id));
-  if (row && assets.FurnitureExists(row->id)) found = assets.GetFurnitures(row->id);
+  const MetaDataPropRow* row = found ? nullptr : Catalogue::GetMetaDataPropByPropId(ToLower(id));
+  if (row) found = Catalogue::FindFurniture(row->id);
   auto* prop = found ? found->Get<PropProperties>() : nullptr;
   if (prop) prop->ID = id;
   return prop;
@@ -110,7 +110,7 @@ std::vector<std::string> AnchoredPropSystem::PropsToPlace() const {
 }
 
 std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   std::vector<std::string> ids;
   for (const auto& [id, price] : prices)
     if (PropExists(id) && !IsPropOwned(id)) ids.push_back(id);
@@ -123,7 +123,7 @@ std::vector<std::string> AnchoredPropSystem::PropsForSale() const {
 void AnchoredPropSystem::SetAnchoredProp(const HousePtr& house, AnchorProperties& anchor,
                                          const std::string& propId) {
   namespace Server = CloudStorageDataManager;
-  const int city = The<Place>().CityID();
+  const int city = Place::CityID();
   const std::string id = anchor.ID, before = PropOn(*house, id);
   auto undo = [=, anchor = Ref(&anchor)](const std::string&) {
     if (PropOn(*house, id) == propId) Show(*house, id, anchor, before);  // else he has changed it again
@@ -167,7 +167,7 @@ void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
 void AnchoredPropSystem::ShowPropClaimedPopup(const std::string& propId) {
   const bool isDecor = S()->PropExists(propId);
   PlayUISound(UISoundType::FANFARE_GENERIC_01);
-  DialogManager::S()->CreateGenericDialog(
+  Dialogs::CreateGenericDialog(
       GameText("success_header"),
       GameText(isDecor ? "prop_successful_claim_body" : "prop_successful_claim_body2"), "", {},
       GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));

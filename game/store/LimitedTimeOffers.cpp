@@ -8,10 +8,11 @@
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "data/Record.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
-#include "hub/TitleTables.h"
+#include "hub/ShopTables.h"
 #include "progression/RewardDescription.h"
 #include "store/StoreOfferManager.h"
 #include "store/TransactionManager.h"
@@ -23,13 +24,13 @@ using Type = LimitedTimeOffer::Type;
 using Value = LimitedTimeOffer::Value;
 
 std::vector<RewardTitleData> BundleItems(const std::string& package) {
-  const auto& bundles = The<TitleTables>().bundlePackages;
+  const auto& bundles = The<ShopTables>().bundlePackages;
   auto bundle = bundles.find(package);
   return bundle == bundles.end() ? std::vector<RewardTitleData>() : bundle->second;
 }
 
 int HeartsIn(const std::string& package) {
-  const TitleTables& tables = The<TitleTables>();
+  const ShopTables& tables = The<ShopTables>();
   if (auto found = tables.heartsPackages.find(package); found != tables.heartsPackages.end())
     return found->second;
   for (const RewardTitleData& reward : BundleItems(package)) {
@@ -65,7 +66,7 @@ std::string GetNameText(const LimitedTimeOffer& offer) {
 
 std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   if (offer.offerType != Type::CityUnlock) return GameText(TextsOf(offer.offerId) + "_subHeader");
-  auto level = static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped());
+  auto level = static_cast<size_t>(PlayerProgress::HouseLvlClamped());
   return GameText("limitedTimeOfferCityUnlock_subHeader", ToUpper(GameText(Cities::cityNameIds[level])));
 }
 
@@ -98,13 +99,13 @@ std::string GetPurchasesLeftText(const LimitedTimeOffer& offer) {
 }
 
 std::string GetDurationFormatted(const LimitedTimeOffer& offer) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   return GameUtility::FormatTime(offer.endTime > now ? offer.endTime - now : 0);
 }
 
 SpritePtr PackageIcon(const std::string& packageId) {
   const std::string name = ToLower(packageId);
-  if (SpritePtr large = The<AssetManager>().GetLargeImages(name)) return large;
+  if (SpritePtr large = Pictures::GetLargeImages(name)) return large;
   SpritePtr icon = Assets::FindSprite("UI/Sprites/Store Icons/" + name);
   return icon ? icon : Assets::FindSprite("UI/Sprites/Store Icons/icon_hearts_4");
 }

@@ -5,13 +5,14 @@
 #include "core/The.h"
 #include "data/Offer.h"
 #include "engine/assets/Assets.h"
-#include "hub/TitleTables.h"
+#include "hub/ShopTables.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StoreUIScript_NoneDev.h"
 #include "store/TransactionManager.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -59,9 +60,9 @@ void LimitedTimeOfferPopup::Setup(const LimitedTimeOffer& offer) {
 void LimitedTimeOfferPopup::PurchaseLimitedTimeOffer() {
   if (IsLeaving()) return;
   const LimitedTimeOffer offer = offerUI->Offer();
-  if (The<TitleTables>().bundlePackages.contains(offer.packageId)) {
+  if (The<ShopTables>().bundlePackages.contains(offer.packageId)) {
     return ShowHide(false, [offer] {
-      ManagerUIScript::S()->ToggleStore(kWholeStore);
+      Hud::ToggleStore(kWholeStore);
       StoreUIScript_NoneDev::S()->Offer(ItemOf(offer));
     });
   }
@@ -87,8 +88,8 @@ void DealPopup::Setup(const ShopOffer& offer) {
 
 void DealPopup::PreviewButtonTapped() {
   ShowHide(false, [skill = skill_] {
-    ManagerUIScript::S()->ToggleStore(kStagingShelf, skill);
-    ManagerUIScript::S()->doingAction = true;  // nothing else comes up while the player looks around
+    Hud::ToggleStore(kStagingShelf, skill);
+    Hud::SetDoingAction(true);  // nothing else comes up while the player looks around
   });
 }
 

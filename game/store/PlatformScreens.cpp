@@ -10,9 +10,11 @@
 #include "engine/base/Random.h"
 #include "engine/platform/LocalServices.h"
 #include "engine/platform/Outside.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "store/StoreItem.h"
 #include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
+#include "ui/UIDialog.h"
 
 namespace casmora {
 
@@ -43,7 +45,7 @@ JSONObject AskBeforePurchase(const JSONObject& request) {
     *isPaid = true;
     LocalForm(Service::BuyProduct)(order);
   };
-  UIDialog* box = dialogs->CreateGenericDialog(GameText("trialShop_header"),
+  UIDialog* box = Dialogs::CreateGenericDialog(GameText("trialShop_header"),
                                                GameText("trialShop_body", item.name, item.price),
                                                GameText("buy_button"), buy, item.icon);
   box->AddHideListener([isPaid, product] {
@@ -66,7 +68,7 @@ JSONObject ShowAdvert(const JSONObject& request) {
 SpritePtr SomePicture() {
   constexpr const char* kPictures[] = {"room_living_3", "room_bed_3", "room_dining_3", "room_living_1"};
   const int choice = Random::Effects().Int(0, static_cast<int>(std::size(kPictures)));
-  return The<AssetManager>().GetLargeImages(kPictures[choice]);
+  return Pictures::GetLargeImages(kPictures[choice]);
 }
 
 }  // namespace

@@ -1,7 +1,7 @@
 #include "store/PrimeManager.h"
 
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
@@ -11,14 +11,17 @@
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
+#include "data/Record.h"
+#include "engine/assets/Assets.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "store/AnchoredPropSystem.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudBadges.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -37,12 +40,12 @@ constexpr Reminder kReminders[] = {
 };
 
 std::string LastLoginPath() {
-  return "players/" + LoginManager::S()->PlayerCode() + "/amazonInfo/lastLogin";
+  return "players/" + PlayerCode() + "/amazonInfo/lastLogin";
 }
 
 void Tell(const char* header, const char* body, SpritePtr icon = nullptr) {
-  DialogManager::S()->CreateGenericDialog(GameText(header), GameText(body), GameText("amazon_gotItButton"),
-                                          {}, icon, true, !icon);
+  Dialogs::CreateGenericDialog(GameText(header), GameText(body), GameText("amazon_gotItButton"), {}, icon,
+                               true, !icon);
 }
 
 }  // namespace
@@ -63,10 +66,10 @@ void PrimeManager::SetupAvailableProps(const JSONObject& userData) {
 }
 
 const GiftPropOffer* PrimeManager::CurrentOffer() const {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   auto isCurrent = [now](const GiftPropOffer& offer) {
     return offer.enabled && offer.startTime < now && now < offer.endTime &&
-           !The<PlayerProgress>().IsPropOwned(offer.propId);
+           !PlayerProgress::IsPropOwned(offer.propId);
   };
   auto last = std::find_if(primeDropOffers.rbegin(), primeDropOffers.rend(), isCurrent);
   return last == primeDropOffers.rend() ? nullptr : &*last;
@@ -75,13 +78,12 @@ const GiftPropOffer* PrimeManager::CurrentOffer() const {
 // Its reminders, and the mark on the partner's button.
 void PrimeManager::CheckAndUpdateAvailableOffers() const {
   const GiftPropOffer* offer = CurrentOffer();
-  if (auto* hud = ManagerUIScript::S())
-    hud->badges->amazonNotification->ToggleNotificationIcon(offer && ThisPlayer().hasPrimeBenefits);
+  Hud::MarkButton(Hud::Button::Partner, offer && ThisPlayer().hasPrimeBenefits);
   auto* notifications = NotificationManager::Instance();
   if (!notifications) return;
   for (const Reminder& reminder : kReminders) {
     notifications->Cancel(reminder.id);
-    const uint64_t now = The<GameClock>().currentTime;
+    const uint64_t now = GameClock::Now();
     if (offer && offer->endTime > now + reminder.lead)
       notifications->ScheduleLocalNotification(reminder.id, offer->endTime - reminder.lead - now);
   }
@@ -89,12 +91,12 @@ void PrimeManager::CheckAndUpdateAvailableOffers() const {
 
 // Each is shown by itself twice: when it is new, and on another day.
 void PrimeManager::SetupPrimeDropPopup(const GiftPropOffer& offer) const {
-  const uint64_t now = The<GameClock>().currentTime, last = LocalPrefsUtil::GetULong(kLastTime);
+  const uint64_t now = GameClock::Now(), last = LocalPrefsUtil::GetULong(kLastTime);
   const bool isNew = LocalPrefsUtil::GetString(kLastOffer) != offer.offerId || last < offer.startTime;
   if (!isNew && last + kBetweenPopups >= now) return;
   LocalPrefsUtil::SetString(kLastOffer, offer.offerId);
   LocalPrefsUtil::SetULong(kLastTime, isNew ? now : offer.endTime);
-  if (auto* hud = ManagerUIScript::S()) hud->EnqueueAction([hud, offer] { hud->ShowPrimeDropPopup(offer); });
+  Hud::EnqueueAction([offer] { Hud::ShowPrimeDropPopup(offer); });
 }
 
 void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void()> success,
@@ -124,7 +126,7 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
 
 void PrimeManager::AddAmazonInfoListeners() {
   if (listenerAddedTimestamp_ != 0) return;
-  listenerAddedTimestamp_ = The<GameClock>().currentTime;
+  listenerAddedTimestamp_ = GameClock::Now();
   RealtimeDBManager::AddValueChangedHandler(LastLoginPath(), [self = Ref(this)](const JSONObject& change) {
     if (self) self->OnAmazonLastLoginChanged(change.Get<uint64_t>("lastLogin"));
   });
@@ -134,11 +136,11 @@ void PrimeManager::AddAmazonInfoListeners() {
 void PrimeManager::OnAmazonLastLoginChanged(uint64_t lastLogin) const {
   if (lastLogin <= listenerAddedTimestamp_ || ThisPlayer().hasAmazonLinked) return;
   LocalPrefsUtil::DeleteKey(kLastOffer);
-  LoginManager::S()->RestartGame();
+  RestartGame();
 }
 
 void PrimeManager::OnDestroy() {
-  if (listenerAddedTimestamp_ == 0 || !LoginManager::S()) return;
+  if (listenerAddedTimestamp_ == 0 || !IsSignedIn()) return;
   RealtimeDBManager::RemoveAllValueChangedHandlers(LastLoginPath());
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
 }

@@ -7,13 +7,13 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/PrimeManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -67,7 +67,7 @@ std::string Date(uint64_t moment, bool withYear) {
 }
 
 SpritePtr PictureOf(const std::string& propId) {
-  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(ToLower(propId) + "_icon");
+  SpritePtr icon = Pictures::GetTechTreeIcons(ToLower(propId) + "_icon");
   return icon ? icon : Assets::FindSprite("UI/Sprites/Misc/icon_props");
 }
 
@@ -110,7 +110,7 @@ void PrimeDropPopup::Setup(const GiftPropOffer& offer) {
 
 void PrimeDropPopup::OnUpdate() {
   if (IsLeaving() || offer_.offerId.empty()) return;
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (offer_.endTime <= now) {
     ClaimButton->SetInteractable(false);
     return ShowHide(false);
@@ -132,12 +132,12 @@ void PrimeDropPopup::OnClaimButtonTapped() {
 // ---- One piece
 
 PrimeDropTabScript::State PrimeDropTabScript::CurrentState() const {
-  const uint64_t now = The<GameClock>().currentTime;
-  return The<PlayerProgress>().IsPropOwned(offer_.propId) ? State::CLAIMED
-         : now < offer_.startTime                         ? State::COMING_SOON
-         : offer_.endTime < now                           ? State::EXPIRED
-         : !offer_.enabled                                ? State::UNAVAILABLE
-                                                          : State::AVAILABLE;
+  const uint64_t now = GameClock::Now();
+  return PlayerProgress::IsPropOwned(offer_.propId) ? State::CLAIMED
+         : now < offer_.startTime                   ? State::COMING_SOON
+         : offer_.endTime < now                     ? State::EXPIRED
+         : !offer_.enabled                          ? State::UNAVAILABLE
+                                                    : State::AVAILABLE;
 }
 
 void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
@@ -149,9 +149,8 @@ void PrimeDropTabScript::Setup(const GiftPropOffer& offer) {
   dateText->SetText(Date(offer.startTime, false) + " - " + Date(offer.endTime, false));
   propImage->SetSprite(PictureOf(offer.propId));
   SetTap(*claimButton, [this] { Claim(); });
-  SetTap(*infoButton, [id = offer.propId] {
-    ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(id), "decor-menu");
-  });
+  SetTap(*infoButton,
+         [id = offer.propId] { Hud::ShowPropDetails(*AnchoredPropSystem::FindProp(id), "decor-menu"); });
   CheckAndUpdateState();
 }
 
@@ -221,7 +220,7 @@ void PrimeRewardsMenuUIScript::Setup() {
     tab.Setup(offer);
   });
   auto next = std::ranges::find_if(
-      offers, [](const GiftPropOffer& offer) { return offer.endTime > The<GameClock>().currentTime; });
+      offers, [](const GiftPropOffer& offer) { return offer.endTime > GameClock::Now(); });
   if (next == offers.end()) return;
   PrimeDropTabScript* tab = primeDropTabs[static_cast<size_t>(next - offers.begin())];
   primeDropsScrollRect->ScrollTo(*RectTransform::Of(*tab));
@@ -239,9 +238,9 @@ void PrimeRewardsMenuUIScript::OnLogoutButtonTapped() {
 }
 
 void PrimeRewardsMenuUIScript::OnProgressionRoadButtonTapped() {
-  if (The<PlayerProgress>().HouseLvl() == 0)
+  if (PlayerProgress::HouseLvl() == 0)
     return progressionRoadTooltip->SetActive(!progressionRoadTooltip->IsActiveSelf());
-  ShowHide(false, [] { ManagerUIScript::S()->ToggleProgressionRoad(true); });
+  ShowHide(false, [] { Hud::Toggle(HudMenu::ProgressionRoad, true); });
 }
 
 }  // namespace casmora

@@ -3,10 +3,10 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "store/AnchoredPropSystem.h"
-#include "store/StoreOfferManager.h"
-#include "ui/ManagerUIScript.h"
+#include "store/StorePrices.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -36,11 +36,11 @@ AnchoredPropSystem& Decor() {
 void PropButtonScript::Setup(const std::string& propId, bool isChosen) {
   const bool isOwned = Decor().IsPropOwned(propId);
   techName->SetText(GameText("prop_" + propId + "_name"));
-  SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId + "_icon");
+  SpritePtr picture = Pictures::GetTechTreeIcons(propId + "_icon");
   icon->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
   notification->ToggleNotificationIcon(Decor().newProps.ContainsNewProp(propId));
   lockedBackground->SetActive(!isOwned);
-  if (!isOwned) price->SetText(FormatNumber(The<StoreOfferManager>().storePrices.at(propId), "N0"));
+  if (!isOwned) price->SetText(FormatNumber(StorePrices().at(propId), "N0"));
   chosen->SetActive(isChosen);
   infoButton->SetActive(isChosen);
 }
@@ -57,8 +57,7 @@ void StorePropShelf::Refresh() {
   props.Fill(ids, [](PropButtonScript& row, const std::string& id) {
     row.Owner()->name = id;
     row.Setup(id, false);
-    SetTap(*row.button,
-           [id] { ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(id), "store"); });
+    SetTap(*row.button, [id] { Hud::ShowPropDetails(*AnchoredPropSystem::FindProp(id), "store"); });
   });
 }
 

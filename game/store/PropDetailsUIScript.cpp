@@ -5,16 +5,15 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "engine/platform/Outside.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
-#include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "store/StorePrices.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -70,15 +69,15 @@ void PropDetailsUIScript::Setup(const PropView& view) {
   headerText->SetText(header.empty() ? GameText("prop_general_header") : header);
   titleText->SetText(TextOf(propId_, "_name"));
   descriptionText->SetText(TextOf(propId_, "_description"));
-  SpritePtr picture = The<AssetManager>().GetTechTreeIcons(propId_ + "_icon");
+  SpritePtr picture = Pictures::GetTechTreeIcons(propId_ + "_icon");
   propImage->SetSprite(picture ? picture : Assets::FindSprite("UI/Sprites/Misc/icon_props"));
   const bool isOnOwnLawn = anchor_ && AnchorUI::MayChangeGarden();
   removeButton->SetActive(isOnOwnLawn);
   swapButton->SetActive(isOnOwnLawn && !AnchorMenu::ChoicesFor(*anchor_->Get<AnchorProperties>()).empty());
 
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   auto price = prices.find(propId_);
-  const bool isForSale = price != prices.end() && !anchor_ && !The<PlayerProgress>().IsPropOwned(propId_);
+  const bool isForSale = price != prices.end() && !anchor_ && !PlayerProgress::IsPropOwned(propId_);
   buyButton->SetActive(isForSale);
   buyButton->SetInteractable(true);
   if (isForSale) priceText->SetText(FormatNumber(price->second, "N0"));
@@ -102,7 +101,7 @@ void PropDetailsUIScript::ShowProduct(const PurchasablePropProperties* product) 
 
 void PropDetailsUIScript::Report(const char* step) const {
   const auto vendor = std::string(EnumName(PurchasablePropProperties::GetPropVendor(propId_)));
-  AnalyticsManager::SendFactsEvent(ToLower(vendor) + step, propId_);
+  Analytics::SendFactsEvent(ToLower(vendor) + step, propId_);
 }
 
 void PropDetailsUIScript::OnViewButtonTapped() {
@@ -124,12 +123,12 @@ void PropDetailsUIScript::OnSwapButtonTapped() {
 // ---- For hearts
 
 void PropDetailsUIScript::OnBuyButtonTapped() {
-  const int64_t missing = The<StoreOfferManager>().storePrices.at(propId_) - The<Balances>().Hearts();
-  if (missing > 0) return DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
+  const int64_t missing = StorePrices().at(propId_) - Balances::Hearts();
+  if (missing > 0) return Dialogs::ShowDialogAbout(DialogType::Blood, missing);
   buyButton->SetInteractable(false);
   CloudStorageDataManager::CM_BuyItemWithHearts(
       propId_, [self = Ref(this), id = propId_](const JSONObject& answer) {
-        The<Balances>().Take(answer.Object("virtualCurrency"));
+        Balances::Take(answer.Object("virtualCurrency"));
         const bool isBought = !RewardManager::CollectReward(answer.Object("returnReward")).empty();
         if (!self || self->propId_ != id) return;
         // In the garden the player sees at once that it is his.

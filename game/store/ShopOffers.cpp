@@ -4,22 +4,17 @@
 
 #include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
-#include "store/StoreOfferManager.h"
+#include "hub/Abilities.h"
+#include "hub/Pictures.h"
+#include "store/StorePrices.h"
 
 namespace casmora {
-namespace {
-
-AssetManager& Content() {
-  return The<AssetManager>();
-}
-
-}  // namespace
+namespace {}  // namespace
 
 std::string GetOfferLocalizationKey(const ShopOffer& offer) {
   for (const std::string& skill : {offer.currentOffer, offer.skill}) {
-    auto root = Content().abilities.find(skill + "000");
-    if (root != Content().abilities.end()) return root->second.AbilityNameKey();
+    auto root = Abilities().find(skill + "000");
+    if (root != Abilities().end()) return root->second.AbilityNameKey();
   }
   return "";
 }
@@ -36,16 +31,16 @@ std::string GetDescriptionText(const ShopOffer& offer) {
 
 SpritePtr GetStoreCardImage(const ShopOffer& offer) {
   std::string room = offer.roomType.empty() ? "" : "_" + offer.roomType;
-  return Content().GetLargeImages(GetOfferLocalizationKey(offer) + room + "_store_card");
+  return Pictures::GetLargeImages(GetOfferLocalizationKey(offer) + room + "_store_card");
 }
 
 SpritePtr GetRoomImage(const std::string& key, const std::string& roomType) {
-  return Content().GetLargeImages(key + "_" + roomType);
+  return Pictures::GetLargeImages(key + "_" + roomType);
 }
 
 // Rounded as the server does it.
 std::optional<OfferPrice> GetPrice(const ShopOffer& offer) {
-  const auto& prices = The<StoreOfferManager>().storePrices;
+  const auto& prices = StorePrices();
   auto price = prices.find(offer.currentOffer);
   if (price == prices.end()) return std::nullopt;
   bool isReduced = offer.discount < 1;

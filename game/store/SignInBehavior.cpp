@@ -2,7 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/CloudStorageDataManager.h"
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
@@ -10,7 +10,7 @@
 #include "data/PlayerFacts.h"
 #include "hub/PlayerRecords.h"
 #include "store/PrimeManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -49,7 +49,7 @@ void SignInBehavior::OnCreate() {
 void SignInBehavior::OnSignInClicked() {
   if (std::exchange(isWaiting_, true)) return;
   if (GameRuns()) The<PrimeManager>().AddAmazonInfoListeners();
-  browser(CMServerClient::GetBaseUrl() + "weblwa?playerId=" + LoginManager::S()->PlayerID(),
+  browser(CMServerClient::GetBaseUrl() + "weblwa?playerId=" + PlayerID(),
           WhileAlive(this, [this](const BrowserResult& reply) { OnAuthReply(reply); }));
 }
 
@@ -71,8 +71,7 @@ void SignInBehavior::OnAuthReply(const BrowserResult& reply) {
   bool isMember = EqualIgnoringCase(status, "_SUCCESS");
   if (status.empty()) return;
   if (!isMember && !EqualIgnoringCase(status, "_NO_PRIME:")) {
-    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error,
-                                          GameConstants::ToDescription(GameConstants::ErrorCode::E6));
+    return Dialogs::ShowDialog(DialogType::Error, GameConstants::ToDescription(GameConstants::ErrorCode::E6));
   }
   if (!GameRuns()) return;  // the next login tells it
   ThisPlayer().hasAmazonLinked = true;

@@ -6,15 +6,15 @@
 #include "core/StringExtensions.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AssetManager.h"
-#include "liveops/AnalyticsManager.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
+#include "liveops/Analytics.h"
 #include "partnershop/RavurerManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreItem.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/Rows.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/menus/WebPageUIScript.h"
 
@@ -40,12 +40,8 @@ DESCRIBE(SponsorshipBannerUIScript) {
 
 namespace {
 
-AssetManager& Content() {
-  return The<AssetManager>();
-}
-
 SpritePtr LogoOf(const std::string& brand) {
-  return brand.empty() ? nullptr : Content().GetTechTreeIcons("sponsor_" + brand);
+  return brand.empty() ? nullptr : Pictures::GetTechTreeIcons("sponsor_" + brand);
 }
 
 RavurerManager& Partner() {
@@ -54,7 +50,7 @@ RavurerManager& Partner() {
 
 bool IsSoldByPartner(const MetaDataSponsorshipRow& row) {
   const bool hasProducts = std::ranges::any_of(row.productIDs, [](const auto& id) { return !id.empty(); });
-  return hasProducts && Partner().isNativeCheckoutEnabled && HudMenus::TemplateExists(kPopupFor<ProductView>);
+  return hasProducts && Partner().isNativeCheckoutEnabled && Hud::TemplateExists(kPopupFor<ProductView>);
 }
 
 }  // namespace
@@ -76,7 +72,7 @@ void SponsorshipUIScript::SetupLandmark(const std::string& landmarkName) {
   sponsor_ = landmarkName;
   Fill(key, "");
   Show(url_.empty() ? Action::None : Action::Read);
-  ShowPicture(*LogoImage, Content().GetTechTreeIcons("landmark_" + key));
+  ShowPicture(*LogoImage, Pictures::GetTechTreeIcons("landmark_" + key));
 }
 
 void SponsorshipUIScript::SetupSponsorshipMaterial(const MetaDataSponsorshipRow& row) {
@@ -117,22 +113,21 @@ void SponsorshipUIScript::AskForProducts() {
 // About a material there may be more to read, so its panel stays.
 void SponsorshipUIScript::OpenSponsorshipLink() {
   if (material_ && IsSoldByPartner(*material_)) {
-    ManagerUIScript::S()->menus->Show(ProductView{material_, "reno-menu"});
+    Hud::Show(ProductView{material_, "reno-menu"});
   } else {
     WebPageUIScript::Open(url_);
   }
-  if (!material_)
-    AnalyticsManager::LogDesignEvent(fmt::format("landmark:{}:learnMore", Replace(sponsor_, ",", "")));
-  AnalyticsManager::SendFactsEvent(material_ ? "sponsorship_material_card_cta" : "landmark_cta", sponsor_);
+  if (!material_) Analytics::LogDesignEvent(fmt::format("landmark:{}:learnMore", Replace(sponsor_, ",", "")));
+  Analytics::SendFactsEvent(material_ ? "sponsorship_material_card_cta" : "landmark_cta", sponsor_);
   if (material_) return;
-  The<MissionManager>().CheckWeeklyMissionProgress(sponsor_);
+  CheckWeeklyMissionProgress(sponsor_);
   SceneScreen::S()->Cancel();
 }
 
 // ---- The banner
 
 bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) {
-  const MetaDataSponsorshipRow* row = Content().GetMetaDataSponsorship(ToLower(id));
+  const MetaDataSponsorshipRow* row = Catalogue::GetMetaDataSponsorship(ToLower(id));
   if (!row) return false;
   brandIcon->SetSprite(LogoOf(row->brand));
   brandText->SetText(GameTexts::GetTextStatic(row->brand + "_name", row->brand));
@@ -140,14 +135,13 @@ bool SponsorshipBannerUIScript::Setup(const std::string& id, bool enableButton) 
   detailIcon->SetActive(enableButton);
   button->SetInteractable(enableButton);
   SetTap(*button, [id, row] {
-    const MetaDataPropRow* prop = Content().GetMetaDataProp(id);
-    auto* hud = ManagerUIScript::S();
+    const MetaDataPropRow* prop = Catalogue::GetMetaDataProp(id);
     const PropProperties* decor = prop ? AnchoredPropSystem::FindProp(prop->propID) : nullptr;
-    if (decor) return hud->ShowPropDetails(*decor, "reno-menu");
-    auto* panel = hud->menus->GetPopup<SponsorshipUIScript>("UI/SponsorshipPanel");
+    if (decor) return Hud::ShowPropDetails(*decor, "reno-menu");
+    auto* panel = Hud::GetPopup<SponsorshipUIScript>("UI/SponsorshipPanel");
     panel->SetupSponsorshipMaterial(*row);
     panel->ShowHide(true);
-    AnalyticsManager::SendFactsEvent("sponsorship_material_card_tap", row->brand);
+    Analytics::SendFactsEvent("sponsorship_material_card_tap", row->brand);
   });
   return true;
 }

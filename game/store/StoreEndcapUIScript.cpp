@@ -32,7 +32,7 @@ namespace {
 using enum StoreItemType;
 
 int MissingTickets() {
-  return The<MiniGamesManager>().MaxDailyTicketCount() - static_cast<int>(The<Balances>().Tickets());
+  return The<MiniGamesManager>().MaxDailyTicketCount() - static_cast<int>(Balances::Tickets());
 }
 
 bool HasBoughtCrates() {
@@ -81,9 +81,9 @@ std::string ItemOfType(StoreItemType type) {
 }  // namespace
 
 std::vector<StoreItemType> StoreEndcapUIScript::FeaturedTypes() {
-  const bool canWinTickets = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  const bool canWinTickets = PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   std::vector<std::pair<int, StoreItemType>> ranked = {
-      {The<PlayerProgress>().GetNextWorkerPrice() ? 500 : 1, WORKER},
+      {PlayerProgress::GetNextWorkerPrice() ? 500 : 1, WORKER},
       {HasBoughtCrates() ? 200 : 5, LOOTBOX},
       {canWinTickets && MissingTickets() > 0 ? 50 : 2, MINI_GAME_TICKET},
   };

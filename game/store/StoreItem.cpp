@@ -8,16 +8,16 @@
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/ShopTables.h"
 #include "hub/TitleTables.h"
 #include "minigames/MiniGamesManager.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -32,7 +32,7 @@ void SetHearts(StoreItem& item, int64_t hearts) {
 }
 
 StoreItem Package(const std::string& id) {
-  const TitleTables& tables = The<TitleTables>();
+  const ShopTables& tables = The<ShopTables>();
   const std::string product = ToLower(id);
   StoreItem item{
       .id = id, .name = GameTexts::GetTextStatic(product, Replace(id, "_", " ")), .icon = PackageIcon(id)};
@@ -59,8 +59,8 @@ constexpr Part kParts[] = {
 StoreItem ElbowGrease(const std::string& id) {
   constexpr double kHeartsForAnHour = 1.225;
   const Part& part = *std::ranges::find(kParts, id, &Part::id);
-  const ProgressionRow& row = The<PlayerProgress>().CurrentProgressionRow();
-  const int64_t room = std::max<int64_t>(0, row.storageMax - The<Balances>().Sweat());
+  const ProgressionRow& row = PlayerProgress::CurrentProgressionRow();
+  const int64_t room = std::max<int64_t>(0, row.storageMax - Balances::Sweat());
   const double bought = part.share * static_cast<double>(part.share < 1 ? row.storageMax : room);
   const int64_t amount = std::llround(bought);
   StoreItem item{.id = id, .name = GameText("elbowGreaseShare_label", std::lround(part.share * 100))};
@@ -74,9 +74,8 @@ StoreItem ElbowGrease(const std::string& id) {
 // ---- What comes once, or by the piece
 
 StoreItem Contractor() {
-  const std::optional<int> price = The<PlayerProgress>().GetNextWorkerPrice();
-  const bool doubles =
-      The<HouseManager>().houseData.NumberOfWorkers() + 1 < The<TitleTables>().workerValueChange;
+  const std::optional<int> price = PlayerProgress::GetNextWorkerPrice();
+  const bool doubles = PlayerHouses().NumberOfWorkers() + 1 < The<TitleTables>().workerValueChange;
   StoreItem item{.id = kWorkerItem, .name = GameText("contractorTitle")};
   item.amount = doubles ? GameText("contractorBonus") : GameText("contractorBonus8Plus_detail");
   item.description = doubles ? GameText("contractorDescription") : GameText("contractor8Plus_description");
@@ -96,7 +95,7 @@ StoreItem Crate(const std::string& id) {
   item.description =
       isMystery ? GameText("mystery_crate_confirmation_body1") : GameText("swatch_crate_confirmation_body1");
   item.remaining = GameText("swatches_left_label", left);
-  item.icon = The<AssetManager>().GetLargeImages(id);
+  item.icon = Pictures::GetLargeImages(id);
   auto price = prices.find(id);
   if (price == prices.end()) return item;
   SetHearts(item, price->second);
@@ -107,7 +106,7 @@ StoreItem Crate(const std::string& id) {
 StoreItem Tickets(const std::string& id) {
   constexpr const char* kIcons[] = {"icon_ticket_1", "icon_ticket_5", "icon_ticket_10"};
   const size_t index = ParseNumber<size_t>(id.substr(id.find('_') + 1)).value_or(0);
-  const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(The<PlayerProgress>().HouseLvlClamped());
+  const auto packs = The<MiniGamesManager>().GetMiniGameTicketsData(PlayerProgress::HouseLvlClamped());
   StoreItem item{.id = id, .name = GameText("quickFixTickets_label")};
   item.description = GameText("quickFixTickets_description");
   if (index >= packs.size()) return item;
@@ -115,7 +114,7 @@ StoreItem Tickets(const std::string& id) {
   item.amount =
       pack.bonus > 0 ? fmt::format("{} + {}", pack.amount, pack.bonus) : std::to_string(pack.amount);
   item.icon = StoreIcon(kIcons[pack.amount < 5 ? 0 : pack.amount < 10 ? 1 : 2]);
-  item.isForSale = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
+  item.isForSale = PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts);
   SetHearts(item, pack.heartsCost);
   return item;
 }
@@ -126,7 +125,7 @@ std::optional<StoreItem> Skill(const std::string& id) {
   auto offer = std::ranges::find(offers, id, &ShopOffer::currentOffer);
   if (offer == offers.end()) return std::nullopt;
   StoreItem item{.id = id, .name = GetTitleText(*offer), .description = GetDescriptionText(*offer)};
-  item.icon = The<AssetManager>().GetTechTreeIcons(id);
+  item.icon = Pictures::GetTechTreeIcons(id);
   if (auto price = GetPrice(*offer)) SetHearts(item, price->hearts);
   item.isForSale = offer->available && StoreOfferManager::IsRunning(*offer);
   return item;
@@ -162,7 +161,7 @@ void ShowPicture(UIImage& image, const SpritePtr& picture) {
 
 const char* PackWith(int64_t hearts) {
   using namespace GameConstants;
-  const auto& packages = The<TitleTables>().heartsPackages;
+  const auto& packages = The<ShopTables>().heartsPackages;
   for (const char* pack : {PINCH_OF_HEARTS, HANDFUL_OF_HEARTS, BOTTLE_OF_HEARTS, BASKET_OF_HEARTS,
                            CRATE_OF_HEARTS, TRUCKLOAD_OF_HEARTS}) {
     auto found = packages.find(pack);

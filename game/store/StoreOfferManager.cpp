@@ -4,18 +4,20 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/TitleTables.h"
+#include "data/Record.h"
+#include "hub/ShopTables.h"
 #include "liveops/NotificationManager.h"
+#include "store/StorePrices.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -35,16 +37,15 @@ constexpr Reminder kReminders[] = {
 };
 
 void MarkStore() {
-  auto* hud = ManagerUIScript::S();
-  if (hud && !hud->StoreUIOpen()) hud->badges->storeNotification->ToggleNotificationIcon(true);
+  if (!Hud::StoreUIOpen()) Hud::MarkButton(Hud::Button::Store, true);
 }
 
 bool ExistsPackage(const std::string& id) {
-  return The<TitleTables>().heartsPackages.contains(id) || The<TitleTables>().bundlePackages.contains(id);
+  return The<ShopTables>().heartsPackages.contains(id) || The<ShopTables>().bundlePackages.contains(id);
 }
 
 uint64_t Now() {
-  return The<GameClock>().currentTime;
+  return GameClock::Now();
 }
 
 }  // namespace
@@ -105,21 +106,19 @@ void StoreOfferManager::SetNewAddedTimeOffers(const NewAddedTimeOffers& offers) 
 }
 
 void StoreOfferManager::ShowFirstTimeOffers() {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
+  if (!Hud::Exists()) return;
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
     if (offer == shopOffers.end() || !MayInterrupt()) continue;
-    hud->EnqueueAction([id] { The<StoreOfferManager>().ShowDeal(id); });
+    Hud::EnqueueAction([id] { The<StoreOfferManager>().ShowDeal(id); });
   }
 }
 
 // It may have had to wait until it was over, or bought.
 void StoreOfferManager::ShowDeal(const std::string& id) const {
-  auto* hud = ManagerUIScript::S();
   auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
-  const bool isShown = offer != shopOffers.end() && IsRunning(*offer) && hud->menus->Present(*offer);
-  if (!isShown) hud->doingAction = false;
+  const bool isShown = offer != shopOffers.end() && IsRunning(*offer) && Hud::Present(*offer);
+  if (!isShown) Hud::SetDoingAction(false);
 }
 
 // Offers that begin together don't come up one after the other: the store's button tells of the rest.
@@ -222,6 +221,10 @@ void StoreOfferManager::ScheduleReminders() const {
           {{"OfferId", offer.offerId}, {"OfferType", std::string(EnumName(offer.offerType))}});
     }
   }
+}
+
+const std::map<std::string, int>& StorePrices() {
+  return The<StoreOfferManager>().storePrices;
 }
 
 }  // namespace casmora

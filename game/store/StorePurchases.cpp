@@ -9,22 +9,23 @@
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/RewardManager.h"
 #include "renovation/ProfileManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/CrateContent.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudParts.h"
 #include "ui/hud/HudStore.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -32,15 +33,14 @@ namespace {
 constexpr int kCrateShelf = 6;
 
 void Congratulate(const SpritePtr& icon) {
-  ManagerUIScript::S()->ShowFanfare(icon, GameText("purchaseSuccessful"),
-                                    GameText("congratulationsExclamation"));
+  Hud::ShowFanfare(icon, GameText("purchaseSuccessful"), GameText("congratulationsExclamation"));
 }
 
 // Some of it goes to the player's squad, or could.
 void CongratulateOnElbowGrease(const SpritePtr& icon) {
-  if (!HudMenus::Exists(HudMenu::Guild)) return Congratulate(icon);
-  const bool isShared = The<GuildManager>().isInGuild;
-  ManagerUIScript::S()->ShowFanfare(
+  if (!Hud::Exists(HudMenu::Guild)) return Congratulate(icon);
+  const bool isShared = PlayerSquad().isInGuild;
+  Hud::ShowFanfare(
       icon, isShared ? GameText("guildElbowGreaseShare_body") : GameText("guildElbowGreaseNoGuild_body"),
       isShared ? GameText("guildElbowGreaseShare_header") : GameText("congratulationsExclamation"), false,
       UISoundType::FANFARE_GENERIC_01, {}, !isShared);
@@ -60,13 +60,13 @@ CM_ErrorCallback Failed(const Bought& done) {
 
 void HireContractor(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    HouseData& houses = The<HouseManager>().houseData;
+    HouseData& houses = PlayerHouses();
     const int before = houses.NumberOfWorkers(), now = answer.Get<int>("workerNum");
     houses.SetNumberOfWorkers(now);
-    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
+    Balances::Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
     TakeStore(answer);
     The<ProfileManager>().SetLevel();
-    ManagerUIScript::S()->UpdateDisplayWorkers();
+    Hud::UpdateDisplayWorkers();
     if (now > before) Congratulate(item.icon);
     done(now > before);
   };
@@ -75,8 +75,8 @@ void HireContractor(const StoreItem& item, const Bought& done) {
 
 void BuyElbowGrease(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    const int64_t before = The<Balances>().Sweat(), now = answer.Get<int64_t>("sweat");
-    The<Balances>().Set(Currency::Sweat, now);
+    const int64_t before = Balances::Sweat(), now = answer.Get<int64_t>("sweat");
+    Balances::Set(Currency::Sweat, now);
     if (now > before) CongratulateOnElbowGrease(item.icon);
     done(now > before);
   };
@@ -86,9 +86,9 @@ void BuyElbowGrease(const StoreItem& item, const Bought& done) {
 
 void BuyTickets(const StoreItem& item, const Bought& done) {
   auto take = [item, done](const JSONObject& answer) {
-    const int64_t before = The<Balances>().Tickets(), now = answer.Get<int64_t>("tickets");
-    The<Balances>().Set(Currency::Tickets, now);
-    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
+    const int64_t before = Balances::Tickets(), now = answer.Get<int64_t>("tickets");
+    Balances::Set(Currency::Tickets, now);
+    Balances::Set(Currency::Hearts, answer.Get<int64_t>("heartsBalance"));
     if (now > before) Congratulate(item.icon);
     done(now > before);
   };
@@ -103,7 +103,7 @@ using Grant = std::function<void(const JSONObject& reward)>;
 void BuyItem(const std::string& id, const Grant& grant, const Bought& done) {
   auto take = [grant, done](const JSONObject& answer) {
     const JSONObject reward = answer.Object("returnReward");
-    The<Balances>().Take(answer.Object("virtualCurrency"));
+    Balances::Take(answer.Object("virtualCurrency"));
     TakeStore(answer);
     done(reward.Count() > 0);
     if (reward.Count() > 0) grant(reward);
@@ -116,10 +116,9 @@ void BuyCrate(const StoreItem& item, const Bought& done) {
   auto open = [item](const JSONObject& reward) {
     const bool isSwatch = reward.Text("rewardType") == GameConstants::COLOR;
     if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --ThisPlayer().remainingSwatches;
-    auto* hud = ManagerUIScript::S();
-    if (HudMenus::TemplateExists(kPopupFor<CrateContent>)) {
-      hud->store->MakeRoom();
-      RewardManager::CollectReward(reward, {}, [hud] { hud->ToggleStore(kCrateShelf); });
+    if (Hud::TemplateExists(kPopupFor<CrateContent>)) {
+      Hud::Store()->MakeRoom();
+      RewardManager::CollectReward(reward, {}, [] { Hud::ToggleStore(kCrateShelf); });
     } else {
       RewardManager::CollectReward(reward);
       Congratulate(item.icon);
@@ -131,25 +130,24 @@ void BuyCrate(const StoreItem& item, const Bought& done) {
 // ---- What the makers hear
 
 void ReportItem(const char* event, const std::string& kind, const std::string& id, int64_t hearts) {
-  AnalyticsManager::LogProductAnalyticsEvent(event, kind, id);
-  AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
-  AnalyticsManager::LogDesignEvent(fmt::format("itemPurchase:{}:{}", kind, id), hearts);
+  Analytics::LogProductAnalyticsEvent(event, kind, id);
+  Analytics::LogHeartsSpent(hearts, "purchase", id);
+  Analytics::LogDesignEvent(fmt::format("itemPurchase:{}:{}", kind, id), hearts);
 }
 
 void ReportPurchase(const std::string& id, int64_t hearts) {
   static const std::map<std::string_view, std::string> kPercent = {
       {"Sweat_Tenth", "10"}, {"Sweat_Half", "50"}, {"Sweat_Full", "100"}};
-  const std::string city = Replace(The<Place>().CityName(), ",", "");
+  const std::string city = Replace(Place::CityName(), ",", "");
   if (id == kWorkerItem) {
-    const int hired = The<HouseManager>().houseData.NumberOfWorkers() - 1;
-    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseContractors", "contractors",
-                                               std::to_string(hired));
-    AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
-    AnalyticsManager::LogDesignEvent("itemPurchase:worker:" + city, hearts);
+    const int hired = PlayerHouses().NumberOfWorkers() - 1;
+    Analytics::LogProductAnalyticsEvent("CM_PurchaseContractors", "contractors", std::to_string(hired));
+    Analytics::LogHeartsSpent(hearts, "purchase", id);
+    Analytics::LogDesignEvent("itemPurchase:worker:" + city, hearts);
   } else if (auto percent = kPercent.find(id); percent != kPercent.end()) {
-    AnalyticsManager::LogHeartsSpent(hearts, "purchase", id);
-    AnalyticsManager::LogDesignEvent(fmt::format("itemPurchase:sweat{}:{}", percent->second, city), hearts);
-    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseElbowGrease", "percent", percent->second);
+    Analytics::LogHeartsSpent(hearts, "purchase", id);
+    Analytics::LogDesignEvent(fmt::format("itemPurchase:sweat{}:{}", percent->second, city), hearts);
+    Analytics::LogProductAnalyticsEvent("CM_PurchaseElbowGrease", "percent", percent->second);
   } else if (id.starts_with("Tickets_")) {
     ReportItem("CM_BuyMiniGameTicket", "miniGameTicket", id, hearts);
   } else {
@@ -171,7 +169,7 @@ void BuyWithHearts(const StoreItem& item, const Bought& answered) {
 }
 
 void BuySkill(const ShopOffer& offer, const Bought& done) {
-  SpritePtr icon = The<AssetManager>().GetTechTreeIcons(offer.currentOffer);
+  SpritePtr icon = Pictures::GetTechTreeIcons(offer.currentOffer);
   if (!icon) icon = GetStoreCardImage(offer);
   const int64_t hearts = GetPrice(offer).value_or(OfferPrice()).hearts;
   auto take = [icon, hearts, id = offer.currentOffer](const JSONObject& reward) {

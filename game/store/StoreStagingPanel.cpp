@@ -6,19 +6,20 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "data/HouseData.h"
 #include "data/SkillTreeRow.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "store/ShopOffers.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -66,7 +67,7 @@ namespace {
 using Type = ShopOffer::Type;
 
 void SayItIsOver() {
-  DialogManager::S()->CreateGenericDialog(GameText("offerOver_header"), GameText("offerOver_body"));
+  Dialogs::CreateGenericDialog(GameText("offerOver_header"), GameText("offerOver_body"));
 }
 
 }  // namespace
@@ -104,22 +105,21 @@ void BuyStagingButton::CheckPrerequisites() {
     mark.SetSprite(isMet ? CheckmarkSprite : CrossSprite);
   };
   const int workers = store.stagingTimeOfferWorkersThreshold;
-  show(*WorkerReqText, *WorkerReqIcon, The<HouseManager>().houseData.NumberOfWorkers() >= workers,
+  show(*WorkerReqText, *WorkerReqIcon, PlayerHouses().NumberOfWorkers() >= workers,
        FormatText(GameText("contractorsRequired_detail"), {workers}));
   auto needed = store.skillPrerequisites.find(offer_.currentOffer);
   StagingReqText->SetActive(needed != store.skillPrerequisites.end());
   StagingReqIcon->SetActive(needed != store.skillPrerequisites.end());
   if (needed == store.skillPrerequisites.end()) return;
-  auto style = The<AssetManager>().abilities.find(needed->second + "000");
-  const std::string name =
-      style == The<AssetManager>().abilities.end() ? needed->second : style->second.AbilityName();
+  auto style = Abilities().find(needed->second + "000");
+  const std::string name = style == Abilities().end() ? needed->second : style->second.AbilityName();
   show(*StagingReqText, *StagingReqIcon, PlayerSkills().contains(needed->second),
        FormatText(GameText("stagingStyleRequired_detail"), {name}));
 }
 
 bool BuyStagingButton::UpdateTimer() {
   TimerParent->SetActive(!offer_.isPersistent);
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (now < offer_.expireTime) TimerText->SetText(GameUtility::FormatTime(offer_.expireTime - now));
   return StoreOfferManager::IsRunning(offer_);
 }
@@ -129,7 +129,7 @@ bool BuyStagingButton::UpdateTimer() {
 void StoreStagingPanel::OnCreate() {
   if (!GameRuns()) return;  // designers look at it alone
   The<StoreOfferManager>().changed.Add([this] { Refresh(); }, this);
-  ManagerUIScript::S()->secondPassed.Add([this] { UpdateTimers(); }, this);
+  Hud::EachSecond([this] { UpdateTimers(); }, this);
   Refresh();
 }
 
@@ -157,13 +157,12 @@ void StoreStagingPanel::Refresh() {
 }
 
 void StoreStagingPanel::ShowPreview(const ShopOffer& offer) {
-  auto* hud = ManagerUIScript::S();
-  hud->PlaySound_Select();
-  auto* preview = hud->menus->GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
+  PlaySound_Select();
+  auto* preview = Hud::GetPopup<StoreStagingPreview>("UI/Store/StagingPreview");
   preview->Setup(offer);
   preview->ShowHide(true);
-  AnalyticsManager::SendNamedEvent("Store_Purchase/purchaseStoreView",
-                                   {{"eventName", "purchase_staging_view"}, {"eventId", offer.currentOffer}});
+  Analytics::SendNamedEvent("Store_Purchase/purchaseStoreView",
+                            {{"eventName", "purchase_staging_view"}, {"eventId", offer.currentOffer}});
 }
 
 // ---- The preview
@@ -198,11 +197,9 @@ void StoreStagingPreview::Setup(const ShopOffer& offer) {
 void StoreStagingPreview::OnBuyNowButtonTapped() {
   if (IsLeaving()) return;
   if (!StoreOfferManager::IsRunning(offer_)) return ShowHide(false, SayItIsOver);
-  const int64_t missing = GetPrice(offer_).value_or(OfferPrice()).hearts - The<Balances>().Hearts();
+  const int64_t missing = GetPrice(offer_).value_or(OfferPrice()).hearts - Balances::Hearts();
   if (missing > 0) {
-    return ShowHide(false, [missing] {
-      DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::Blood, missing);
-    });
+    return ShowHide(false, [missing] { Dialogs::ShowDialogAbout(DialogType::Blood, missing); });
   }
   BuyNowButton->SetInteractable(false);
   BuySkill(offer_, WhileAlive(this, [this](bool isBought) {

@@ -8,14 +8,14 @@
 #include "engine/assets/Assets.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
-#include "squads/GuildManager.h"
+#include "liveops/Analytics.h"
+#include "squads/Squad.h"
 #include "store/StoreOfferManager.h"
 #include "store/StorePurchases.h"
 #include "store/StoreStagingPanel.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {
@@ -64,8 +64,8 @@ void ReportCategory(const std::string& itemId) {
   const auto& offers = The<StoreOfferManager>().shopOffers;
   const bool isRoom = !itemId.empty() && std::ranges::count(offers, itemId, &ShopOffer::roomType) > 0;
   const char* event = isRoom ? "enter_store_category_stagingRoom" : "enter_store_category";
-  AnalyticsManager::SendNamedEvent("Store_Purchase/enterStoreCategory",
-                                   {{"eventName", event}, {"eventId", isRoom ? itemId : "staging"}});
+  Analytics::SendNamedEvent("Store_Purchase/enterStoreCategory",
+                            {{"eventName", event}, {"eventId", isRoom ? itemId : "staging"}});
 }
 
 const char* BillNameOf(const StoreItem& item) {
@@ -78,7 +78,7 @@ const char* BillNameOf(const StoreItem& item) {
 }
 
 int64_t MissingFor(const StoreItem& item) {
-  return item.hearts.value_or(0) - The<Balances>().Hearts();
+  return item.hearts.value_or(0) - Balances::Hearts();
 }
 
 }  // namespace
@@ -122,7 +122,7 @@ void StoreUIScript_NoneDev::ViewMore() {
   ToggleEndcap(false);
   RefreshStoreUI();
   storeScrollRect->SetHorizontalPosition(0);
-  AnalyticsManager::SendNamedEvent("Store_Purchase/enterFullStore", {});
+  Analytics::SendNamedEvent("Store_Purchase/enterFullStore", {});
 }
 
 void StoreUIScript_NoneDev::OpenUrlPrivacyPolicy() {
@@ -156,42 +156,41 @@ void StoreUIScript_NoneDev::Offer(const StoreItem& item) {
   const auto& styles = The<StoreOfferManager>().shopOffers;
   auto style = std::ranges::find(styles, item.id, &ShopOffer::currentOffer);
   if (style != styles.end()) return StoreStagingPanel::ShowPreview(*style);
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (!item.isForSale) return RefreshStoreUI();  // it has changed since the card was made
   if (int64_t missing = MissingFor(item); missing > 0) return OfferHearts(missing, item.id);
   popout->Setup(item);
   popout->ShowHide(true);
-  AnalyticsManager::SendNamedEvent(
-      "Store_Purchase/purchaseStoreView",
-      {{"eventName", BillNameOf(item)},
-       {"eventId", item.offerId.empty() ? item.id : item.offerId},
-       {"actionId", ToLower(std::string(EnumName(GetCurrentPurchaseSource())))}});
+  Analytics::SendNamedEvent("Store_Purchase/purchaseStoreView",
+                            {{"eventName", BillNameOf(item)},
+                             {"eventId", item.offerId.empty() ? item.id : item.offerId},
+                             {"actionId", ToLower(std::string(EnumName(GetCurrentPurchaseSource())))}});
 }
 
 void StoreUIScript_NoneDev::OfferHearts(int64_t missing, const std::string& wanted) {
   const StoreItem pack = FindStoreItem(PackWith(missing));
-  DialogManager::S()->CreateGenericDialog(
+  Dialogs::CreateGenericDialog(
       GameText("missingHearts"), fmt::format("{} {}?", GameText("notEnoughHearts"), pack.name), pack.price,
       WhileAlive(this,
                  [this, pack, wanted] {
                    wanted_ = wanted;
-                   AnalyticsManager::SendFactsEvent("store_not_enough_hearts_continue", wanted);
+                   Analytics::SendFactsEvent("store_not_enough_hearts_continue", wanted);
                    BuyForMoney(pack);
                  }),
       pack.icon);
-  AnalyticsManager::SendFactsEvent("store_not_enough_hearts_display", wanted);
+  Analytics::SendFactsEvent("store_not_enough_hearts_display", wanted);
 }
 
 void StoreUIScript_NoneDev::ExplainCrate() {
-  DialogManager::S()->CreateGenericDialog(popout->Item().name, GameText("mystery_crate_info_body"), "", {},
-                                          popout->Item().icon);
+  Dialogs::CreateGenericDialog(popout->Item().name, GameText("mystery_crate_info_body"), "", {},
+                               popout->Item().icon);
 }
 
 // Squads have a contractor for those who don't want to pay for one.
 void StoreUIScript_NoneDev::OnBillClosed() const {
   const bool mayJoin =
-      popout->Item().id == kWorkerItem && HudMenus::Exists(HudMenu::Guild) && !The<GuildManager>().isInGuild;
-  if (mayJoin) DialogManager::S()->ShowDialog(DialogUIScript::DialogType::JoinGuild);
+      popout->Item().id == kWorkerItem && Hud::Exists(HudMenu::Guild) && !PlayerSquad().isInGuild;
+  if (mayJoin) Dialogs::ShowDialog(DialogType::JoinGuild);
 }
 
 // ---- From the bill to the purchase

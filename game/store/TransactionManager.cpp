@@ -4,19 +4,20 @@
 #include "core/ErrorCode.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
+#include "core/WhileAlive.h"
 #include "engine/platform/Outside.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
-#include "hub/TitleTables.h"
-#include "liveops/AnalyticsManager.h"
+#include "hub/ShopTables.h"
+#include "hub/TitleData.h"
+#include "liveops/Analytics.h"
 #include "progression/RewardManager.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -29,8 +30,8 @@ std::string NoteOf(const std::string& offerId, TransactionManager::PurchaseSourc
 }
 
 void Report(const char* step, const std::string& product, const std::string& source) {
-  AnalyticsManager::SendNamedEvent(std::string("Store_Purchase/") + step,
-                                   {{"packageId", product}, {"actionId", ToLower(source)}});
+  Analytics::SendNamedEvent(std::string("Store_Purchase/") + step,
+                            {{"packageId", product}, {"actionId", ToLower(source)}});
 }
 
 }  // namespace
@@ -54,9 +55,8 @@ void TransactionManager::Listen() {
 void TransactionManager::GetStoreItems() {
   log::Info("Getting store items...");
   Listen();
-  const TitleTables& tables = The<TitleTables>();
-  const JSONObject prices =
-      JSONObject::TryParse(tables.ReadTitleDataText("ProductPrices")).value_or(JSONObject());
+  const ShopTables& tables = The<ShopTables>();
+  const JSONObject prices = JSONObject::TryParse(ReadTitleDataText("ProductPrices")).value_or(JSONObject());
   std::vector<JSONObject> products;
   for (const std::string& id : prices.Names()) {
     if (tables.heartsPackages.contains(id) || tables.bundlePackages.contains(id))
@@ -67,7 +67,7 @@ void TransactionManager::GetStoreItems() {
       [this](const JSONObject& answer) {
         for (const JSONObject& product : answer.Objects("products")) {
           std::string id = product.Text("id");
-          The<TitleTables>().productPriceTable[id] = product.Text("priceText");
+          The<ShopTables>().productPriceTable[id] = product.Text("priceText");
           productTablePrice[id] = static_cast<int>(RoundHalfEven(product.Get<float>("price") * 100));
         }
       },
@@ -110,24 +110,21 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   const auto hearts = answer.Get<int64_t>("heartsRewarded");
   const bool isKnown = rewards.empty() && hearts == 0;  // paid out before, and the game never heard of it
   for (const JSONObject& reward : rewards) RewardManager::CollectReward(reward);
-  if (rewards.empty()) The<Balances>().Add(Currency::Hearts, hearts);
+  if (rewards.empty()) Balances::Add(Currency::Hearts, hearts);
 
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());
   The<Account>().monetizer = true;
   if (isKnown) {
-    The<Balances>().Refresh();
+    Balances::Refresh();
     The<StoreOfferManager>().UpdateTimeOffersFromServer();
   } else {
     The<StoreOfferManager>().AddPurchasedLimitedTimeOffer(note.Text("deal"));
   }
   Report("purchaseHearts", product, note.Text("source"));
   if (!isKnown && product.find("hearts") != std::string::npos)
-    AnalyticsManager::LogProductAnalyticsEvent("CM_PurchaseHearts", "package", product);
-  auto* hud = ManagerUIScript::S();
-  if (hud) {
-    hud->ShowFanfare(PackageIcon(product), GameText("purchaseSuccessful"),
-                     GameText("congratulationsExclamation"));
-  }
+    Analytics::LogProductAnalyticsEvent("CM_PurchaseHearts", "package", product);
+  Hud::ShowFanfare(PackageIcon(product), GameText("purchaseSuccessful"),
+                   GameText("congratulationsExclamation"));
   ended.Raise();
 }
 
@@ -147,10 +144,8 @@ Task TransactionManager::AskAgain() {
 }
 
 void TransactionManager::ShowPurchaseError(const std::string& message) {
-  auto* dialogs = DialogManager::S();
-  if (!dialogs) return;
   std::string text = message.empty() ? GameText("purchaseError_body") : message;
-  dialogs->ShowDialog(DialogUIScript::DialogType::Error, text + "|" + GameText("purchaseError_header"));
+  Dialogs::ShowDialog(DialogType::Error, text + "|" + GameText("purchaseError_header"));
 }
 
 }  // namespace casmora

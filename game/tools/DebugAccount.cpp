@@ -17,8 +17,9 @@
 #include "tools/DebugPanel.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -38,8 +39,7 @@ DebugRow OnServer(const char* label, const char* function, std::vector<const cha
 }
 
 std::string RestartGame(const std::string& message = "Data reset, please restart the game!") {
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Error, message + "|Maintenance",
-                                 DialogManager::GuidePanelAdditionalAction::restart);
+  Dialogs::ShowDialog(DialogType::Error, message + "|Maintenance", GuidePanelAdditionalAction::restart);
   return message;
 }
 
@@ -143,10 +143,9 @@ std::string CallDebugFunction(const std::string& function, const JSONObject& wit
                  [function, after](const JSONObject& answer) {
                    if (!takeChangedAccount(answer)) return;
                    DebugPanel::S().Say(function + " is done");
-                   auto* hud = ManagerUIScript::S();
-                   if (after == AfterChange::Nothing || !hud) return;
-                   hud->Cancel();
-                   hud->GotoNeighborhood(The<Place>().CityID(), false);
+                   if (after == AfterChange::Nothing) return;
+                   Hud::Cancel();
+                   Hud::GotoNeighborhood(Place::CityID(), false);
                  }),
       WhileAlive(&DebugPanel::S(), [function](const std::string& error) {
         DebugPanel::S().Say(fmt::format("{} failed: {}", function, error));

@@ -12,16 +12,17 @@
 #include "engine/render/Image.h"
 #include "engine/storage/Files.h"
 #include "house/GameManagerScript.h"
+#include "house/camera/HouseFlights.h"
 #include "house/camera/HouseGestures.h"
-#include "hub/AssetManager.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/Abilities.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
+#include "hub/SceneChange.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "partnershop/RavurerManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "showcase/GoldenHouseSpawner.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
@@ -34,8 +35,10 @@
 #include "tools/StagingStyles.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 #include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/StartingCondition.h"
@@ -55,10 +58,8 @@ NeighborhoodManagerScript& Town() {
   return *town;
 }
 
-ManagerUIScript& Hud() {
-  auto* hud = ManagerUIScript::S();
-  if (!hud) Refuse("Go to a town first");
-  return *hud;
+void NeedHud() {
+  if (!Hud::Exists()) Refuse("Go to a town first");
 }
 
 GameManagerScript& OpenHouse() {
@@ -68,8 +69,8 @@ GameManagerScript& OpenHouse() {
 }
 
 HousePtr VisitedHouse() {
-  if (!GameRuns() || !The<Place>().VisitedHouse()) Refuse("Go into a house first");
-  return The<Place>().VisitedHouse();
+  if (!GameRuns() || !Place::VisitedHouse()) Refuse("Go into a house first");
+  return Place::VisitedHouse();
 }
 
 std::vector<std::string> HouseTemplates() {
@@ -88,14 +89,15 @@ std::string SetAsGoldenHouse(const DebugInput& input) {
   auto* spawner = World::FindFirst<GoldenHouseSpawner>();
   if (!spawner) Refuse("Go to a town first");
   spawner->SpawnHouse(input.chosen.substr(kPrefix));
-  Hud().GotoNeighborhood(The<Place>().CityID(), false);  // the town learns of it
+  NeedHud();
+  Hud::GotoNeighborhood(Place::CityID(), false);  // the town learns of it
   return input.chosen + " is the golden house";
 }
 
 // Run down, on the first lot for sale of this city.
 std::string OwnHouse(const DebugInput& input) {
   constexpr int kLot = 9, kNeighborhoods = 3;
-  const int city = The<Place>().CityID();
+  const int city = Place::CityID();
   const HousePtr house =
       The<HouseManager>().SetupStartingHouseRenovations(city * kNeighborhoods + 1, kLot, false, input.chosen);
   JSONObject with = WriteRecord(*house);
@@ -107,7 +109,7 @@ std::string OwnHouse(const DebugInput& input) {
 Task LookInside(int room) {
   co_await Until([] {
     const auto* house = GameManagerScript::S();
-    return !LoadingSceneScript::S()->IsLoading() && house && house->IsDoneLoading();
+    return !Loading::IsLoading() && house && house->IsDoneLoading();
   });
   HouseFlights& flights = *GameManagerScript::S()->flights;
   const int rooms = static_cast<int>(GameManagerScript::S()->currentTemplate->rooms.size());
@@ -120,13 +122,14 @@ std::vector<std::string> PartsOfHouses() {
 
 std::string CycleOwnedHouses(const DebugInput& input) {
   const auto& houses = The<HouseManager>().houseData.Houses();
-  const int count = static_cast<int>(houses.size()), here = std::max(The<Place>().CityID(), 0);
+  const int count = static_cast<int>(houses.size()), here = std::max(Place::CityID(), 0);
   for (int i = 1; i <= count; ++i) {
     const int city = (here + i) % count;
     if (houses[static_cast<size_t>(city)]->IsEmptySlot()) continue;
     const auto* shown = GameManagerScript::S();
     const int room = input.choice == 2 && shown ? std::max(shown->flights->Room(), 0) : 0;
-    Hud().GotoOwnedHouseInCity(city);
+    NeedHud();
+    Hud::GotoOwnedHouseInCity(city);
     if (input.choice == 1 || room > 0) DebugPanel::S().StartTask(LookInside(room));
     return fmt::format("The house in city {}", city);
   }
@@ -144,7 +147,7 @@ std::string CycleRooms(const DebugInput&) {
 // Everybody who shows the house takes over what was changed, and the server too, or the next login would undo
 // it.
 void KeepHouse(const HousePtr& house) {
-  The<RenovationManager>().checklist.Setup(house);
+  Checklist().Setup(house);
   if (auto* shown = GameManagerScript::S()) shown->UpdateHouseData(house, false);
   if (!The<HouseManager>().owned) return;
   const JSONObject houses = WriteRecord(The<HouseManager>().houseData);
@@ -176,7 +179,7 @@ std::string GoodBudget() {
 std::vector<std::string> ProblemSkills() {
   std::vector<std::string> skills;
   if (!GameRuns()) return skills;
-  for (const auto& [id, ability] : The<AssetManager>().abilities) {
+  for (const auto& [id, ability] : Abilities()) {
     const std::string skill = GameUtility::SkillOf(id);
     if (!GameUtility::IsStaging(skill) && !skill.ends_with("00") && GameUtility::LevelOf(id) == 1)
       skills.push_back(skill);
@@ -215,7 +218,8 @@ std::string UpdateCurrentHouseData(const DebugInput& input) {
 }
 
 std::string ImportVotingHouseData(const DebugInput& input) {
-  Hud().GoToHouseData(ReadHouse(input), false);
+  NeedHud();
+  Hud::GoToHouseData(ReadHouse(input), false);
   return "";
 }
 
@@ -231,18 +235,19 @@ std::string RefreshOpenHouses(const DebugInput&) {
   profile.visitedHouses.clear();
   profile.visitedSeeds.clear();
   profile.availableHouses.clear();
-  Hud().ToggleOverworld(false);
+  NeedHud();
+  Hud::ToggleOverworld(false);
   if (auto* town = NeighborhoodManagerScript::S()) {
     town->RefreshAvailableHousesDelayed();
   } else {
-    LoadingSceneScript::ChangeScene("Neighborhood");
+    Loading::ChangeScene("Neighborhood");
   }
   return "Other houses are for sale";
 }
 
 std::string StopListingHouse(const DebugInput&) {
-  const HousePtr house = The<Place>().PresentHouse();
-  const bool isStopped = house && The<HouseManager>().StopListingHouse(The<Place>().CityID(), *house);
+  const HousePtr house = Place::PresentHouse();
+  const bool isStopped = house && The<HouseManager>().StopListingHouse(Place::CityID(), *house);
   return isStopped ? "The house is no longer for sale" : "No house is for sale here";
 }
 
@@ -254,13 +259,14 @@ std::string ShowImportedVotingHouseDataUI(const DebugInput&) {
   voting.votingHouses = {{VotingHouse{.houseData = house}}};
   voting.currentVotingHouseIndex = 0;
   voting.doneGettingVotingData = true;
-  Hud().GoToVoteHouse(false, false);
+  NeedHud();
+  Hud::GoToVoteHouse(false);
   GetProfileCurrency::IsImportedVotingHouseDataUIShowing = true;
   return "";
 }
 
 std::string SubmitHouse(const DebugInput&) {
-  const HousePtr house = The<Place>().CurrentCityHouse();
+  const HousePtr house = Place::CurrentCityHouse();
   if (!house || house->IsEmptySlot()) Refuse("The player owns no house here");
   if (!HouseViews::AreComplete(*house)) Refuse("Nobody has taken pictures of this house");
   The<VotingManager>().SubmitHouse(
@@ -273,7 +279,7 @@ std::string LoadMiniGame(const DebugInput& input) {
   GetProfileCurrency::miniGameStartingLevel = std::max(input.Number(0, 1), 1);
   std::string scene = input.chosen == "jigsaw" ? "JigsawPuzzle" : input.chosen;
   scene[0] = static_cast<char>(std::toupper(scene[0]));
-  LoadingSceneScript::ChangeScene(scene);
+  Loading::ChangeScene(scene);
   return "";
 }
 
@@ -302,11 +308,11 @@ std::string ScheduleNotification(const DebugInput& input) {
 }
 
 std::string ForceActionQueue(const DebugInput&) {
-  ManagerUIScript& hud = Hud();
-  hud.doingAction = false;
-  hud.SetShowingFanfare(false);
+  NeedHud();
+  Hud::SetDoingAction(false);
+  Hud::SetShowingFanfare(false);
   return fmt::format("Setting action queue flags to false. Current number of actions in queue: {}",
-                     hud.QueuedActionCount());
+                     Hud::QueuedActionCount());
 }
 
 std::string HideDialogPopup(const DebugInput&) {
@@ -318,7 +324,7 @@ std::string HideDialogPopup(const DebugInput&) {
 std::string EndConsultationLesson(const DebugInput&) {
   constexpr int kSettled = 3;
   LocalPrefsUtil::SetInt(LocalPrefsType::TUTORIAL_FACEBOOK, kSettled);
-  if (auto* hud = ManagerUIScript::S()) hud->Cancel();
+  Hud::Cancel();
   return "Nobody asks the player to connect with friends";
 }
 

@@ -6,11 +6,9 @@
 #include "data/MetaData.h"
 #include "data/PricingTables.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 #include "selling/AppraiseManager.h"
 #include "selling/BuyerMultipliers.h"
-#include "world/HouseManager.h"
 
 namespace casmora::DebugUtils {
 namespace {
@@ -70,9 +68,9 @@ std::optional<int> FindLook(const Renovation& place, const Template& layout, std
   for (int i = 0; i < count; ++i) {
     const int collection = fromTheEnd ? count - 1 - i : i;
     const std::string& piece = pieces[static_cast<size_t>(collection)];
-    const MetaDataRow* row = piece.empty() ? nullptr : The<AssetManager>().GetMetaData(piece);
+    const MetaDataRow* row = piece.empty() ? nullptr : Catalogue::GetMetaData(piece);
     const MetaDataType* type =
-        row ? The<AssetManager>().GetMetaDataType(row->metaTypeID, collection, row->size, skipped) : nullptr;
+        row ? Catalogue::GetMetaDataType(row->metaTypeID, collection, row->size, skipped) : nullptr;
     if (!type || type->requiredIDs.empty() || type->requiredIDs[0].empty()) continue;
     if (auto material = FindMaterial(*row, *type, place, layout, budget))
       return collection * 10'000 + *material * 100;

@@ -39,7 +39,7 @@ std::string Market(const HouseDataInstance& house) {
 }
 
 std::string Buyers(const OfferDebug& offers) {
-  const HousePtr house = GameRuns() ? The<Place>().PresentHouse() : nullptr;
+  const HousePtr house = GameRuns() ? Place::PresentHouse() : nullptr;
   if (!house || house->IsEmptySlot()) return "There is no house here";
   std::string text = Characteristics(*house) + Market(*house);
   for (const auto& values : offers.offerValuesQueue)

@@ -1,19 +1,19 @@
 #include "tools/FPSDisplay.h"
 
 #include "backend/CMServerClient.h"
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/AppVersion.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "houseui/HouseScreen.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
-#include "world/HouseManager.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 
@@ -32,12 +32,12 @@ std::string ContentSource() {
 }
 
 std::string CurrentRoom() {
-  const auto* screen = GameUIScript::S();
-  const auto* house = GameManagerScript::S();
+  const auto* screen = HouseScreen::S();
+  const auto* house = HouseScene::S();
   if (!screen || !house || !house->currentTemplate || screen->CurrentRoom() < 1) return "Exterior";
   const std::string& room =
       house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->CurrentRoom()) - 1).roomName;
-  return fmt::format("{} Size: {}", room, EnumName(The<HouseManager>().GetRoomSize(room)));
+  return fmt::format("{} Size: {}", room, EnumName(RoomSizeOf(room)));
 }
 
 std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& second) {
@@ -48,15 +48,15 @@ std::string VotedPair(const HouseDataInstance& first, const HouseDataInstance& s
                      lot(first), lot(second), first.houseUniqueId, second.houseUniqueId);
 }
 
-std::string Whereabouts() {
+std::string WherePlayerIs() {
   const std::string& scene = SceneLoader::ActiveScene();
-  if (GameRuns() && scene == "Neighborhood") return The<Place>().CityName() + " - ";
+  if (GameRuns() && scene == "Neighborhood") return Place::CityName() + " - ";
   if (!GameRuns() || scene != "House") return "";
   const auto* pair = The<VotingManager>().GetCurrentHousesToVote();
   if (The<VotingManager>().inVotingState && pair && pair->size() == 2)
     return VotedPair(*pair->at(0).houseData, *pair->at(1).houseData);
-  if (The<Place>().HouseID() < 0) return "";
-  return fmt::format("Template: {} - Room: {} - ", The<Place>().TemplateName(), CurrentRoom());
+  if (Place::HouseID() < 0) return "";
+  return fmt::format("Template: {} - Room: {} - ", Place::TemplateName(), CurrentRoom());
 }
 
 }  // namespace
@@ -77,9 +77,8 @@ void FPSDisplay::OnUpdate() {
 std::string FPSDisplay::AdditionalInfo() {
   const std::string& build = AppVersion::CurrentAppVersion();
   std::string source = ContentSource();
-  const auto* login = LoginManager::S();
-  if (!login) return fmt::format("Build: {} Assets: {}", build, source);
-  return fmt::format("{}Player: {} ({}) Build: {} Assets: {}", Whereabouts(), login->PlayerID(),
+  if (PlayerID().empty()) return fmt::format("Build: {} Assets: {}", build, source);
+  return fmt::format("{}Player: {} ({}) Build: {} Assets: {}", WherePlayerIs(), PlayerID(),
                      EnumName(CMServerClient::currentServerType), build, source);
 }
 

@@ -5,7 +5,6 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"

@@ -6,7 +6,9 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
+#include "hub/ContentTables.h"
+#include "selling/AppraiseManager.h"
 #include "selling/OfferMaker.h"
 #include "tools/StagingStyles.h"
 #include "tools/house/PieceIndex.h"
@@ -67,7 +69,7 @@ int OfferSimulation::ValueFor(const Offer& buyer) const {
 
 std::vector<std::string> OfferSimulation::Capabilities() {
   std::set<std::string> names;
-  for (const RCToBCRow& row : The<AssetManager>().tableRCToBC.rows) names.insert(row.renoCapability);
+  for (const RCToBCRow& row : The<ContentTables>().tableRCToBC.rows) names.insert(row.renoCapability);
   return {names.begin(), names.end()};
 }
 
@@ -83,7 +85,7 @@ std::vector<std::string> OfferSimulation::MaterialsFor(const std::string& capabi
     return styles;
   }
   std::set<std::string> names;
-  for (const RCToBCRow& row : The<AssetManager>().tableRCToBC.rows) {
+  for (const RCToBCRow& row : The<ContentTables>().tableRCToBC.rows) {
     if (row.renoCapability != capability || row.material.empty()) continue;
     const std::string ability = AbilityFor(capability, row.material);
     if (PriceOf(MaterialChoice{ability, size, capability, row.material}) >= 1) names.insert(row.material);
@@ -96,12 +98,11 @@ std::string OfferSimulation::AbilityFor(const std::string& capability, const std
     const auto* style = std::ranges::find(kStagingStyles, material, &StagingStyle::name);
     return style == std::end(kStagingStyles) ? "" : GameUtility::AbilityOf(style->skill, 1);
   }
-  const AssetManager& assets = The<AssetManager>();
-  for (const MetaDataRow& piece : assets.metaDataTable.rows) {
+  for (const MetaDataRow& piece : The<ContentTables>().metaDataTable.rows) {
     if (piece.renovationCapability != capability) continue;
     for (int collection = 0;; ++collection) {
       int skipped = 0;
-      const auto* type = assets.GetMetaDataType(piece.metaTypeID, collection, piece.size, skipped);
+      const auto* type = Catalogue::GetMetaDataType(piece.metaTypeID, collection, piece.size, skipped);
       if (!type) break;
       const auto found = std::ranges::find(type->materialTypes, material);
       const auto place = static_cast<size_t>(found - type->materialTypes.begin());

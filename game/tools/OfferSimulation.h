@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "data/Offer.h"
-#include "selling/AppraiseManager.h"
 #include "selling/BuyerWeights.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 

@@ -7,8 +7,9 @@
 #include "core/The.h"
 #include "engine/base/SourceFile.h"
 #include "engine/storage/Files.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/TitleTables.h"
+#include "selling/AppraiseManager.h"
 #include "tools/BuyerKindTable.h"
 
 namespace casmora {
@@ -136,7 +137,7 @@ Task OfferSimulatorManager::WaitForContent() {
   capabilities_ = OfferSimulation::Capabilities();
   stagingSets_ = OfferSimulation::StagingSets();
   std::vector<std::string> names;
-  for (const auto& [id, neighborhood] : The<AssetManager>().neighborhoods) {
+  for (const auto& [id, neighborhood] : Atlas::Neighborhoods()) {
     places_.push_back(id);
     names.push_back(fmt::format("{}, {}", neighborhood.neighborhoodCityName, neighborhood.neighborhoodName));
   }

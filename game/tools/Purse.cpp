@@ -55,10 +55,9 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
     for (const auto& press : presses)
       why += fmt::format("; {} seen for {:.2f} s", press.control, press.seenFor);
   };
-  const Balances& balances = The<Balances>();
-  if (std::exchange(isSquads_, balances.PaysFromSquad()) != balances.PaysFromSquad()) isKnown_ = false;
+  if (std::exchange(isSquads_, Balances::PaysFromSquad()) != Balances::PaysFromSquad()) isKnown_ = false;
   for (size_t i = 0; i < kWatched.size(); ++i) {
-    const int64_t now = balances.Of(kWatched[i]), before = std::exchange(held_[i], now);
+    const int64_t now = Balances::Of(kWatched[i]), before = std::exchange(held_[i], now);
     if (isKnown_ && now < before) check(engine::FormatNumber(before - now, "N0"), EnumName(kWatched[i]));
   }
   const auto purchases = Outside::RequestsOf(engine::Service::ConfirmPurchase);
@@ -72,8 +71,7 @@ std::string Purse::WhyPaid(const engine::ClumsyPlayer& player) {
 bool IsHome() {
   if (GameUtility::InBuildTool()) return !ToolWindow::S() || !ToolWindow::S()->IsOpen();
   const auto* town = NeighborhoodManagerScript::S();
-  const bool canGoOn =
-      town ? town->IsSetupComplete() : GameRuns() && The<Place>().IsInSharedHouse();  // by the map
+  const bool canGoOn = town ? town->IsSetupComplete() : GameRuns() && Place::IsInSharedHouse();  // by the map
   if (!canGoOn) return false;
   try {
     return engine::Target::Find("HUD/Map").WhyNotTappable().empty();

@@ -6,10 +6,10 @@
 #include "engine/storage/Files.h"
 #include "house/GameManagerScript.h"
 #include "house/Surroundings.h"
+#include "house/camera/HouseCamera.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingPictures.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -35,7 +35,7 @@ Task DrawShowcases(std::string file, int first, int count) {
   for (int i = first; i < last; ++i) {
     const auto house = std::make_shared<HouseDataInstance>(
         ReadRecord<HouseDataInstance>(list[static_cast<size_t>(i)].Object("house")));
-    ManagerUIScript::S()->trips->SetHouseState(house, false, false);
+    Hud::SetHouseState(house, false, false);
     co_await scene.LoadTemplateForVoting(house->houseTemplate, true);
     VotingPictures::ShowStreetOf(*house);
     for (HouseCameraType view : kHouseViews) {

@@ -3,8 +3,8 @@
 #include <set>
 
 #include "data/MetaData.h"
+#include "data/MetaDataType.h"
 #include "data/Record.h"
-#include "hub/AssetManager.h"
 #include "tools/DesignerFiles.h"
 
 namespace casmora {

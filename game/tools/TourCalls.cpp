@@ -13,12 +13,15 @@
 #include "data/SkillColor.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
+#include "house/camera/HouseFlights.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
+#include "selling/AppraiseManager.h"
 #include "selling/HouseCondition.h"
 #include "store/Offers.h"
 #include "store/PlatformScreens.h"
@@ -28,10 +31,12 @@
 #include "tools/TourDesign.h"
 #include "tools/TourSquads.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 #include "ui/widgets/DialogueSystem.h"
@@ -43,34 +48,31 @@ namespace {
 // One of the fixed dialogs: type, message, action, missing.
 void ShowDialog(const JSONObject& with) {
   constexpr uint64_t kMinutes = 5;
-  auto type = ParseEnum<DialogUIScript::DialogType>(with.Text("type"));
+  auto type = ParseEnum<DialogType>(with.Text("type"));
   if (!type) throw std::runtime_error("there is no such dialog");
   auto action = ParseEnum<GuidePanelAdditionalAction>(with.Text("action"));
-  DialogManager::S()->ShowDialog(
-      *type, with.Text("message"), action.value_or(GuidePanelAdditionalAction::none),
-      with.Get<int64_t>("missing"), {}, The<GameClock>().currentTime + kMinutes * 60'000);
+  Dialogs::ShowDialog(*type, with.Text("message"), action.value_or(GuidePanelAdditionalAction::none),
+                      with.Get<int64_t>("missing"), {}, GameClock::Now() + kMinutes * 60'000);
 }
 
 void ShowQuestion(const JSONObject& with) {
-  DialogManager::S()->CreateGenericDialog(with.Text("title"), with.Text("text"), with.Text("button"), {},
-                                          Assets::FindSprite(with.Text("icon")), true, true,
-                                          with.Text("buttonTwo"));
+  Dialogs::CreateGenericDialog(with.Text("title"), with.Text("text"), with.Text("button"), {},
+                               Assets::FindSprite(with.Text("icon")), true, true, with.Text("buttonTwo"));
 }
 
 void ShowNews(const JSONObject& with) {
-  ManagerUIScript::S()->ShowFanfare(Assets::FindSprite(with.Text("icon")), with.Text("text"),
-                                    with.Text("title"), with.Get<bool>("hosts"),
-                                    UISoundType::FANFARE_GENERIC_01, {}, with.Get<bool>("squads"));
+  Hud::ShowFanfare(Assets::FindSprite(with.Text("icon")), with.Text("text"), with.Text("title"),
+                   with.Get<bool>("hosts"), UISoundType::FANFARE_GENERIC_01, {}, with.Get<bool>("squads"));
 }
 
 void ShowRank(const JSONObject& with) {
   int rank = with.Get<int>("rank");
-  ManagerUIScript::S()->ShowCapitalProgressionFanfare(rank - 1, rank, with.Get<int64_t>("before"),
-                                                      with.Get<int64_t>("now"), with.Text("text"));
+  Hud::ShowCapitalProgressionFanfare(rank - 1, rank, with.Get<int64_t>("before"), with.Get<int64_t>("now"),
+                                     with.Text("text"));
 }
 
 void ShowMenu(const JSONObject& with) {
-  ManagerUIScript::S()->menus->ShowPopup(with.Text("template"));
+  Hud::ShowPopup(with.Text("template"));
 }
 
 void ShowRating(const JSONObject&) {
@@ -88,7 +90,7 @@ void LeaveFirstHouse(const JSONObject&) {
 }
 
 Object* InFront(std::string_view path) {
-  return Instantiate(*Assets::FindTemplate(path), ManagerUIScript::S()->menus->popupRoot.Get());
+  return Instantiate(*Assets::FindTemplate(path), Hud::PopupRoot());
 }
 
 void ShowBoost(const JSONObject& with) {
@@ -98,11 +100,10 @@ void ShowBoost(const JSONObject& with) {
 }
 
 void ShowBusy(const JSONObject& with) {
-  auto* hud = ManagerUIScript::S();
   bool show = with.Get<bool>("show");
-  hud->ToggleDisconnectIcon(show);
-  hud->ToggleDownloadAssetBundleIndicator(show);
-  hud->ToggleBlocker(show, true, true);
+  Hud::ToggleDisconnectIcon(show);
+  Hud::ToggleDownloadAssetBundleIndicator(show);
+  Hud::ToggleBlocker(show, true, true);
 }
 
 void ShowLoading(const JSONObject& with) {
@@ -116,11 +117,11 @@ void ShowTalk(const JSONObject& with) {
 }
 
 void ShowCity(const JSONObject& with) {
-  ManagerUIScript::S()->GotoNeighborhood(with.Get<int>("city"), true);
+  Hud::GotoNeighborhood(with.Get<int>("city"), true);
 }
 
 void ShowGift(const JSONObject& with) {
-  ManagerUIScript::S()->ShowGiftPropPopup({.propId = with.Text("prop")});
+  Hud::ShowGiftPropPopup({.propId = with.Text("prop")});
 }
 
 // The real thing behind some decor or furniture.
@@ -130,7 +131,7 @@ void ShowProduct(const JSONObject& with) {
 
 // The days of a login bonus that has just begun.
 void ShowBonus(const JSONObject&) {
-  ManagerUIScript::S()->menus->Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
+  Hud::Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true});
 }
 
 // As if the game had more cities since the player was here last.
@@ -146,14 +147,14 @@ void ShowAdverts(const JSONObject& with) {
 // A house of any floor plan, run down, or furnished in a staging style; from a city.
 void ShowHouse(const JSONObject& with) {
   NeighborhoodManagerScript::S()->GotoDebug(with.Text("template"));
-  if (with.Has("style")) FurnishHouse(*The<Place>().VisitedHouse(), with.Get<int>("style"));
+  if (with.Has("style")) FurnishHouse(*Place::VisitedHouse(), with.Get<int>("style"));
 }
 
 // The player's own house, as if he had done everything in it.
 void ShowWork(const JSONObject& with) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   FurnishHouse(*house, with.Get<int>("style"));
-  The<RenovationManager>().checklist.Setup(house);
+  Checklist().Setup(house);
   HouseCondition condition = HouseCondition::Of(*house);
   for (const HouseCondition::Item& item : condition.items)
     house->investment +=
@@ -171,7 +172,7 @@ void ShowView(const JSONObject& with) {
 void ShowJob(const JSONObject& with) {
   const auto game = ParseEnum<MiniGameType>(with.Text("game"));
   const int room =
-      StartJob(The<Place>().PresentHouse(), with.Get<int>("seconds"), game.value_or(MiniGameType::none));
+      StartJob(Place::PresentHouse(), with.Get<int>("seconds"), game.value_or(MiniGameType::none));
   GameManagerScript::S()->flights->EnterRoom(room);
 }
 
@@ -184,7 +185,7 @@ void ShowShowcases(const JSONObject& with) {
 
 // A mini-game that shortens no job.
 void ShowGame(const JSONObject& with) {
-  LoadingSceneScript::ChangeScene(with.Text("scene"));
+  Loading::ChangeScene(with.Text("scene"));
 }
 
 // Somebody new has the device; the next time the one before him is back.
@@ -217,7 +218,7 @@ void ShowSkill(const JSONObject& with) {
     news.color = mark;
   }
   if (news.color || news.level == 0) NewSkillColors().AddNewSkillColor(mark);
-  ManagerUIScript::S()->menus->Prepare(news);
+  Hud::Prepare(news);
 }
 
 const std::map<std::string, void (*)(const JSONObject&), std::less<>> kShows = {
@@ -268,7 +269,7 @@ void CallFromTour(const std::string& operation, const engine::Json& members, eng
   }
   auto show = kShows.find(name);
   if (show == kShows.end()) throw std::runtime_error("there is no " + operation);
-  if (!ManagerUIScript::S() && !TutorialMainManager::S())
+  if (!Hud::Exists() && !TutorialMainManager::S())
     throw std::runtime_error("the game is still loading: wait for a text of it first");
   show->second(with);
   done("");

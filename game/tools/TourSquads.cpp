@@ -9,8 +9,7 @@
 #include "squads/GuildManager.h"
 #include "squads/PlayerStatusManager.h"
 #include "squads/SharedHouseManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -78,9 +77,8 @@ const std::map<std::string, Deed, std::less<>> kDeeds = {
     {"visit",
      [](const auto&, const auto& done, const auto&) {
        HousePtr house = Squads().GetSquadHouseDataInstance();
-       HudTrips& trips = *ManagerUIScript::S()->trips;
-       house ? trips.GoToHouseData(house, true)
-             : trips.GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId, 0);
+       house ? Hud::GoToHouseData(house, true)
+             : Hud::GoToGuildEventHouse(Squads().eventHouseTemplate, Squads().eventHouseNeighborhoodId, 0);
        done();
      }},
 };

@@ -5,13 +5,14 @@
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/storage/Preferences.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/TutorialUIScript.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/MenuUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -24,7 +25,7 @@ void InGameTutorialMainManager::OnCreate() {
   for (auto* lesson : Owner()->GetAllInChildren<InGameTutorialMilestone>(true)) mileStones_.push_back(lesson);
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
-        if (scene == LoadingSceneScript::startingScene) return Destroy(Owner());  // the game starts anew
+        if (scene == Loading::startingScene) return Destroy(Owner());  // the game starts anew
         RunInGameTutorialMilestone();
       },
       this);
@@ -37,7 +38,7 @@ bool InGameTutorialMainManager::IsPlayerNew() {
 
 // What a lesson waits for may happen at any time.
 void InGameTutorialMainManager::OnStart() {
-  if (auto* hud = ManagerUIScript::S()) hud->secondPassed.Add([this] { RunInGameTutorialMilestone(); }, this);
+  Hud::EachSecond([this] { RunInGameTutorialMilestone(); }, this);
 }
 
 // The account knows whether the player has walked through the city, perhaps on another device.
@@ -82,18 +83,17 @@ void InGameTutorialMainManager::Request(InGameTutorialMilestone* lesson, bool ru
 
 void InGameTutorialMainManager::Queue(InGameTutorialMilestone* lesson, bool givesWay) {
   isMilestoneQueued_ = true;
-  auto* hud = ManagerUIScript::S();
-  auto begin = [self = Ref(this), lesson = Ref(lesson), givesWay, hud] {
-    hud->doingAction = false;
+  auto begin = [self = Ref(this), lesson = Ref(lesson), givesWay] {
+    Hud::SetDoingAction(false);
     if (!self) return;
     self->isMilestoneQueued_ = false;
     // What is queued comes first, unless it waits for the end of a menu that the lesson is about.
-    const bool mustWait = givesWay && !lesson->comesBeforeNews && hud->QueuedActionCount() > 0 &&
+    const bool mustWait = givesWay && !lesson->comesBeforeNews && Hud::QueuedActionCount() > 0 &&
                           !MenuUIScript::OpenMenuExists();
     if (!mustWait && lesson->CheckMilestoneStart()) return self->Begin(lesson.Get());
     if (givesWay) self->RunInGameTutorialMilestone();
   };
-  lesson->comesBeforeNews ? hud->EnqueuePriorityAction(begin, true) : hud->EnqueueAction(begin, true);
+  lesson->comesBeforeNews ? Hud::EnqueuePriorityAction(begin, true) : Hud::EnqueueAction(begin, true);
 }
 
 void InGameTutorialMainManager::Begin(InGameTutorialMilestone* lesson) {

@@ -10,7 +10,7 @@
 #include "engine/storage/Preferences.h"
 #include "hub/Place.h"
 #include "liveops/AnalyticsManager.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "tutorial/InGameTutorialMainManager.h"
 
 namespace casmora {
@@ -40,7 +40,7 @@ bool InGameTutorialMilestone::IsFinished() const {
 
 void InGameTutorialMilestone::SetAsFinished() {
   Preferences::SetInt(MilestoneKeyString(), 1);
-  The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::tutorial);
+  CheckMissionProgress(MissionTrigger::tutorial);
 }
 
 TutorialUIScript& InGameTutorialMilestone::Overlay() const {
@@ -70,7 +70,7 @@ bool InGameTutorialMilestone::IsIn(std::string_view scene) {
 }
 
 bool InGameTutorialMilestone::OwnsHouseHere() {
-  const HousePtr house = The<Place>().CurrentCityHouse();
+  const HousePtr house = Place::CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 

@@ -5,31 +5,15 @@
 #include "core/Singleton.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "tutorial/Hosts.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
 
-// The hosts who explain the game to the player, and the faces that they make. Their words roll in; the first
-// tap shows all of them, the next one goes on.
-class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem> {
+// The hosts explain the game to the player. Their words roll in; the first tap shows all of them, the next
+// one goes on.
+class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public Hosts {
  public:
-  enum class Character { Vorrel, Perrix, Corvane, Lisendra, Ovessa, Ulvey, Both };
-  enum class Expression {
-    HAPPY,
-    DETERMINED,
-    ANNOYED,
-    CONGRATULATORY,
-    EXCITED,
-    EXPLAINING,
-    NERVOUS,
-    SERIOUS,
-    SURPRISED,
-    TRIUMPH,
-    WORRIED,
-    WOW,
-  };
-  enum class Outfit { Default, PaintMixing, Carpentry, Concentration };
-
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
              Outfit outfit, std::function<void()> onTap);
   Task Say(Character who, Expression expression, std::string speech);  // until the player taps

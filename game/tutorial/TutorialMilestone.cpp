@@ -1,5 +1,6 @@
 #include "tutorial/TutorialMilestone.h"
 
+#include "tutorial/TutorialDialogueSystem.h"
 #include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {

@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "tutorial/Hosts.h"
 #include "tutorial/LessonTarget.h"
-#include "tutorial/TutorialDialogueSystem.h"
 #include "tutorial/TutorialUIScript.h"
 
 namespace casmora {
@@ -40,11 +40,11 @@ class TutorialMilestone : public Component {
   std::optional<int> RequireStep;  // the last one; known once it runs
 
  protected:
-  using Character = TutorialDialogueSystem::Character;
-  using Expression = TutorialDialogueSystem::Expression;
-  using Outfit = TutorialDialogueSystem::Outfit;
-  using enum TutorialDialogueSystem::Character;
-  using enum TutorialDialogueSystem::Expression;
+  using Character = Hosts::Character;
+  using Expression = Hosts::Expression;
+  using Outfit = Hosts::Outfit;
+  using enum Hosts::Character;
+  using enum Hosts::Expression;
 
   // The key of a text, or a function that makes the sentence when its step comes.
   class Words {

@@ -5,7 +5,7 @@
 #include "engine/ui/Arrival.h"
 #include "engine/ui/Canvas.h"
 #include "hub/UISoundType.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/Rows.h"
 
 namespace casmora {
@@ -61,8 +61,7 @@ bool TutorialUIScript::IsDeadEnd() const {
 }
 
 void TutorialUIScript::OnLateUpdate() {
-  const auto* dialogs = DialogManager::S();  // an error, or the way back to the network, comes first
-  hand->GetCanvas()->SetEnabled(!dialogs || !dialogs->IsDialogActive());
+  hand->GetCanvas()->SetEnabled(!Dialogs::IsDialogActive());
   if (place_) Follow(place_());
 }
 

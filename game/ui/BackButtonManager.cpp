@@ -10,8 +10,9 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/LoadingSceneScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
 #include "ui/UIDialog.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -35,8 +36,7 @@ bool ClosesAll(const std::string& buttonName) {
 
 // The key must not close what a lesson points at. The first house is one from end to end.
 bool IsInLesson() {
-  return InGameTutorialMainManager::IsInLesson() ||
-         SceneLoader::ActiveScene() == LoadingSceneScript::tutorialScene;
+  return InGameTutorialMainManager::IsInLesson() || SceneLoader::ActiveScene() == Loading::tutorialScene;
 }
 
 }  // namespace
@@ -113,8 +113,7 @@ void BackButtonManager::ClearAfter(const std::string& buttonName) {
 
 void BackButtonManager::ConfirmQuit() {
   if (!QuitConfirmationDialogTemplate) QuitConfirmationDialogTemplate = Assets::FindTemplate("UI/QuitDialog");
-  auto* hud = ManagerUIScript::S();
-  quitDialogObject_ = Instantiate(*QuitConfirmationDialogTemplate, hud ? hud->Owner() : nullptr);
+  quitDialogObject_ = Instantiate(*QuitConfirmationDialogTemplate, Hud::Root());
   auto* dialog = quitDialogObject_->Get<UIDialog>();
   dialog->SetDestroyOnHide(true);
   dialog->AddButtonListener([this, dialog = Ref(dialog)] {
@@ -131,6 +130,27 @@ void BackButtonManager::ConfirmQuit() {
 void BackButtonManager::QuitGame() {
   Note("BackButtonDictionary Quit", kGreen);
   if (SDL_Window* window = Graphics::Window()) SDL_MinimizeWindow(window);
+}
+
+// ---- For everybody
+
+void BackKey::Add(const std::string& name, std::function<void()> action, Component* owner) {
+  if (auto* back = BackButtonManager::S()) back->AddBackButton(name, std::move(action), owner);
+}
+void BackKey::Queue(const std::string& name) {
+  if (auto* back = BackButtonManager::S()) back->QueueBackButton(name);
+}
+void BackKey::Dequeue(const std::string& name) {
+  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(name);
+}
+void BackKey::Remove(const std::string& name) {
+  if (auto* back = BackButtonManager::S()) std::erase(back->CurrentBackButtonQueue, name);
+}
+void BackKey::Clear() {
+  if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
+}
+void BackKey::Enable(bool enabled) {
+  if (auto* back = BackButtonManager::S()) back->backButtonEnabled = enabled;
 }
 
 }  // namespace casmora

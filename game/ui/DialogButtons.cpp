@@ -1,5 +1,5 @@
 // What the dialogs of single situations show beside their texts, and where their buttons lead.
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "backend/operations/Account.h"
 #include "backend/operations/Purchaser.h"
 #include "backend/operations/Social.h"
@@ -15,20 +15,23 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "liveops/PowerUpManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/GiftManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/Jobs.h"
 #include "squads/ChatManager.h"
-#include "squads/GuildManager.h"
-#include "ui/DialogManager.h"
+#include "squads/Squad.h"
 #include "ui/DialogUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/Dialogs.h"
+#include "ui/UIDialog.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudParts.h"
 #include "ui/hud/HudStore.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -38,7 +41,7 @@ constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
 void CloseHouseAndMenus() {
   SceneScreen::ReturnToIdle();
-  ManagerUIScript::S()->Cancel();
+  Hud::Cancel();
 }
 
 }  // namespace
@@ -74,8 +77,8 @@ void DialogUIScript::HideAnd(Callback next) {
 
 void DialogUIScript::GoToStore(int position) {
   ShowHide(false);
-  ManagerUIScript::S()->ToggleStore(position);
-  AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+  Hud::ToggleStore(position);
+  InterfaceAnalytics::RegisterGoToMarket(std::string(EnumName(curPanelType)));
 }
 
 void DialogUIScript::AskForMissing(std::string_view currency, int storePosition) {
@@ -97,8 +100,8 @@ void DialogUIScript::FillHearts() {
   AskForMissing("hearts", kHeartsShelf);
   if (request_.currencyMissing == 1) Say(guidePanelHint, GameText("buyMissingHeart_label"));
   SetButton(guidePanelWarningStoreButton, [this] {
-    if (!ManagerUIScript::S()->trips->LeavePartnerShop()) return GoToStore(kHeartsShelf);
-    ManagerUIScript::S()->EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
+    if (!Hud::LeavePartnerShop()) return GoToStore(kHeartsShelf);
+    Hud::EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
   });
 }
 
@@ -108,25 +111,25 @@ void DialogUIScript::FillCapital() {
 }
 
 void DialogUIScript::FillWorkers() {
-  bool hasSquadWorker = The<GuildManager>().isInGuild && The<PowerUpManager>().IsPowerUpActive(kSquadWorker);
-  bool offersSquad = !hasSquadWorker && The<PlayerProgress>().HouseLvl() > 0;
+  bool hasSquadWorker = PlayerSquad().isInGuild && The<PowerUpManager>().IsPowerUpActive(kSquadWorker);
+  bool offersSquad = !hasSquadWorker && PlayerProgress::HouseLvl() > 0;
   bool offersAdvert =
-      The<TitleTables>().instantAds && The<PlayerProgress>().HouseLvl() == 0 && !The<Account>().monetizer;
+      The<TitleTables>().instantAds && PlayerProgress::HouseLvl() == 0 && !The<Account>().monetizer;
   Say(guidePanelHint, GameText("hireContractor"));
   SetButton(guidePanelContractorGuildButton, [this] {
     SceneScreen::ReturnToIdle();
     HideThen([] {
-      ManagerUIScript::S()->ToggleGuildMenu(true);
-      if (The<GuildManager>().isInGuild) ManagerUIScript::S()->menus->Open(HudMenu::Guild, SquadTab::RANKING);
+      Hud::Toggle(HudMenu::Guild, true);
+      if (PlayerSquad().isInGuild) Hud::Open(HudMenu::Guild, SquadTab::RANKING);
     });
   });
   SetButton(guidePanelContractorWaitButton,
             [this, offersAdvert] { offersAdvert ? OfferWatchAd() : ShowHide(false); });
   SetButton(guidePanelContractorStoreButton, [this, offersAdvert] {
-    if (offersAdvert && IsLatestJobRunning()) ManagerUIScript::S()->store->OfferAdvertWhenClosed();
+    if (offersAdvert && IsLatestJobRunning()) Hud::Store()->OfferAdvertWhenClosed();
     ShowHide(false);
-    ManagerUIScript::S()->ToggleStore(kContractorShelf);
-    AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+    Hud::ToggleStore(kContractorShelf);
+    InterfaceAnalytics::RegisterGoToMarket(std::string(EnumName(curPanelType)));
   });
   guidePanelContractorGuildButton->SetActive(offersSquad);
   guidePanelContractorWaitButton->SetActive(!offersSquad);
@@ -134,22 +137,21 @@ void DialogUIScript::FillWorkers() {
 }
 
 bool DialogUIScript::IsLatestJobRunning() const {
-  int slot = The<RenovationManager>().GetLatestDeadlineWorker();
+  int slot = LastJobToEnd();
   if (slot < 0) return false;
-  return The<GameClock>().currentTime <
-         The<Place>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+  return GameClock::Now() < Place::CurrentCityHouse()->workers.at(static_cast<size_t>(slot))->deadline;
 }
 
 void DialogUIScript::OfferWatchAd() {
-  if (IsLatestJobRunning()) DialogManager::S()->ShowDialog(DialogType::WatchAd);
+  if (IsLatestJobRunning()) Dialogs::ShowDialog(DialogType::WatchAd);
 }
 
 void DialogUIScript::FillWatchAd() {
   SetLabel(guidePanelWatchAdAcceptButton, "watchAd_button");
   SetLabel(guidePanelWatchAdDeclineButton, "noThanks_button");
   SetButton(guidePanelWatchAdAcceptButton, [this] {
-    int slot = The<RenovationManager>().GetLatestDeadlineWorker();
-    if (slot >= 0) ManagerUIScript::S()->trips->RushByVideo(slot);
+    int slot = LastJobToEnd();
+    if (slot >= 0) Hud::RushByVideo(slot);
     ShowHide(false);
   });
   SetButton(guidePanelWatchAdDeclineButton, [this] { ShowHide(false); });
@@ -158,12 +160,12 @@ void DialogUIScript::FillWatchAd() {
 void DialogUIScript::FillFinishedJob() {
   SetButton(guidePanelContractorCollectJobDoneButton, [this] {
     SceneScreen::ReturnToIdle();
-    HideThen([] { The<RenovationManager>().DoQuickGoToRoomWithPendingFinishedJob(); });
+    HideThen([] { GoToFinishedJob(); });
   });
 }
 
 void DialogUIScript::FillLostConnection() {
-  Say(guidePanelPlayerId, GameText("playerId_label", LoginManager::S()->PlayerID()));
+  Say(guidePanelPlayerId, GameText("playerId_label", PlayerID()));
   if (!request_.message.empty()) {
     guidePanelLostConnectionHintText->SetText(guidePanelLostConnectionHintText->GetText() + " " +
                                               request_.message);
@@ -229,12 +231,12 @@ void DialogUIScript::FillFacebook() {
 
 void DialogUIScript::LogInToFacebook() {
   auto linkAccount = [](const JSONObject&) {
-    if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true, {});
+    Hud::ToggleBlocker(true, true, true, {});
     log::Info("{}", DebugInfo::ColorString("LOGIN Facebook successful.", {0, 1, 1, 1}));
     CloudStorageDataManager::LinkFacebook(
-        [oldPlayerId = LoginManager::S()->PlayerID()](const JSONObject&) {
+        [oldPlayerId = PlayerID()](const JSONObject&) {
           log::Info("{}", DebugInfo::ColorString("LINK Facebook successful.", {0, 1, 1, 1}));
-          LoginManager::S()->FacebookLinkRestartGame(oldPlayerId);
+          casmora::FacebookLinkRestartGame(oldPlayerId);
         },
         [](const std::string& error) { log::Error("Failed to LINK Facebook:{}", error); });
   };
@@ -245,8 +247,7 @@ void DialogUIScript::LogInToFacebook() {
 }
 
 void DialogUIScript::FillVote() {
-  SetButton(guidePanelErrorTryAgainButton,
-            [this] { HideAnd([] { ManagerUIScript::S()->GoToVoteHouse(true); }); });
+  SetButton(guidePanelErrorTryAgainButton, [this] { HideAnd([] { Hud::GoToVoteHouse(); }); });
 }
 
 void DialogUIScript::AskWhetherToGoOn(Callback goOn) {
@@ -257,7 +258,7 @@ void DialogUIScript::AskWhetherToGoOn(Callback goOn) {
 }
 
 void DialogUIScript::FillVotingMaxSweat() {
-  AskWhetherToGoOn([] { ManagerUIScript::S()->GoToVoteHouse(true, false); });
+  AskWhetherToGoOn([] { Hud::GoToVoteHouse(false); });
 }
 
 void DialogUIScript::FillMiniGameMaxSweat() {
@@ -265,7 +266,7 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 }
 
 void DialogUIScript::FillWager() {
-  std::string city = GameText(Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
+  std::string city = GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
   Say(guidePanelErrorMessage, GameText("noShowcaseWager_detail", city, request_.currencyMissing));
 }
 
@@ -276,8 +277,8 @@ void DialogUIScript::FillThanks() {
 void DialogUIScript::FillJoinGuild() {
   SetButton(guidePanelJoinGuildButton, [this] {
     HideThen([] {
-      ManagerUIScript::S()->Cancel();
-      ManagerUIScript::S()->ToggleGuildMenu(true);
+      Hud::Cancel();
+      Hud::Toggle(HudMenu::Guild, true);
     });
   });
 }
@@ -286,17 +287,17 @@ void DialogUIScript::FillTickets() {
   bool collected = The<GiftManager>().dailyTicketsCollected;
   SetErrorButton(collected ? "store_button" : "collect", [this, collected] {
     if (collected) {
-      ManagerUIScript::S()->ToggleStore(kElbowGreaseShelf, "Tickets_0");
-      return AnalyticsManager::RegisterGoToMarket(std::string(EnumName(curPanelType)));
+      Hud::ToggleStore(kElbowGreaseShelf, "Tickets_0");
+      return InterfaceAnalytics::RegisterGoToMarket(std::string(EnumName(curPanelType)));
     }
     CloseHouseAndMenus();
-    ManagerUIScript::S()->ToggleHeartsLandmarkMenu(true);
+    Hud::Toggle(HudMenu::FreeGifts, true);
   });
 }
 
 void DialogUIScript::FillPartnerRenovation() {
-  bool canNotify = The<Place>().VisitedHouse() &&
-                   The<GameClock>().currentTime > The<Place>().VisitedHouse()->nextPartnerNotificationTime;
+  bool canNotify =
+      Place::VisitedHouse() && GameClock::Now() > Place::VisitedHouse()->nextPartnerNotificationTime;
   SetButton(guidePanelNotifyPartnerButton, [this] { NotifyPartner(); });
   SetButton(guidePanelCancelRenovationButton, [this] { AskToCancelRenovation(); });
   guidePanelNotifyPartnerButton->SetActive(canNotify);
@@ -306,7 +307,7 @@ void DialogUIScript::FillPartnerRenovation() {
 void DialogUIScript::NotifyPartner() {
   guidePanelNotifyPartnerButton->SetInteractable(false);
   CloudStorageDataManager::CM_NotifySharedHousePartner(
-      The<Place>().VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
+      Place::VisitedHouse()->houseUniqueId, static_cast<int>(request_.currencyMissing),
       The<ChatManager>().GetCurrentChannelId(),
       WhileAlive(this,
                  [this] {
@@ -317,16 +318,16 @@ void DialogUIScript::NotifyPartner() {
 }
 
 void DialogUIScript::AskToCancelRenovation() {
-  Ref<UIDialog> question = DialogManager::S()->CreateGenericDialog(
-      GameText("guildCancelRenovation_button"), GameText("guildCancelRenovationConfirmation_body"),
-      GameText("confirm_button"));
+  Ref<UIDialog> question = Dialogs::CreateGenericDialog(GameText("guildCancelRenovation_button"),
+                                                        GameText("guildCancelRenovationConfirmation_body"),
+                                                        GameText("confirm_button"));
   question->SetButtonListener([question, renovation = static_cast<int>(request_.currencyMissing)] {
     question->SetButtonInteractable(false);
     auto close = [question](const auto&) {
       if (question) question->CancelButton->Click();
     };
-    CloudStorageDataManager::CM_CancelSharedHouseRenovation(The<Place>().VisitedHouse()->houseUniqueId,
-                                                            renovation, close, close);
+    CloudStorageDataManager::CM_CancelSharedHouseRenovation(Place::VisitedHouse()->houseUniqueId, renovation,
+                                                            close, close);
   });
 }
 

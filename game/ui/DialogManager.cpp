@@ -3,7 +3,7 @@
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
 #include "hub/SplashScreenScript.h"
 #include "liveops/AnalyticsManager.h"
 
@@ -32,8 +32,6 @@ DESCRIBE(DialogManager) {
   Field("genericDialogTemplate", &DialogManager::genericDialogTemplate).Optional();
 }
 
-using DialogType = DialogUIScript::DialogType;
-
 void DialogManager::OnCreate() {
   if (instance) return Destroy(this);
   instance = this;
@@ -43,7 +41,7 @@ void DialogManager::OnCreate() {
   callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
-        if (scene != LoadingSceneScript::startingScene || !running_->genericDialog) return;
+        if (scene != Loading::startingScene || !running_->genericDialog) return;
         Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
       },
       this);
@@ -150,6 +148,35 @@ void DialogManager::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, cons
   AnalyticsManager::RegisterErrorEvent(std::string(EnumName(errorCode)), description);
   if (auto* splash = SplashScreenScript::Instance()) splash->Stay();
   if (auto* client = CMServerClient::Instance()) client->ToggleProcessServerCalls(false);
+}
+
+// ---- For everybody
+
+void Dialogs::ShowDialog(DialogType panelType, const std::string& skill, GuidePanelAdditionalAction action,
+                         int64_t currencyMissing, Callback functionAction,
+                         uint64_t biddingWarExpirationTime) {
+  if (instance)
+    instance->ShowDialog(panelType, skill, action, currencyMissing, std::move(functionAction),
+                         biddingWarExpirationTime);
+}
+
+bool Dialogs::IsDialogActive() {
+  return instance && instance->IsDialogActive();
+}
+
+UIDialog* Dialogs::CreateGenericDialog(const std::string& titleText, const std::string& bodyText,
+                                       const std::string& buttonText, Callback buttonAction,
+                                       SpritePtr iconSprite, bool destroyOnHide, bool cancelButtonActive,
+                                       const std::string& buttonTwoText, Callback buttonTwoAction) {
+  return instance ? instance->CreateGenericDialog(titleText, bodyText, buttonText, std::move(buttonAction),
+                                                  std::move(iconSprite), destroyOnHide, cancelButtonActive,
+                                                  buttonTwoText, std::move(buttonTwoAction))
+                  : nullptr;
+}
+
+void Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode errorCode, const std::string& description,
+                                  const std::string& errorType) {
+  if (instance) instance->ShowDisconnectPopup(errorCode, description, errorType);
 }
 
 }  // namespace casmora

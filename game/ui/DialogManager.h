@@ -11,11 +11,10 @@ namespace casmora {
 
 struct CallFailure;
 
-// Puts dialogs on screen for everybody, in any scene. It keeps one of each kind and makes it when it is first
-// needed.
+// Makes and shows the dialogs that everybody asks for with Dialogs.h. It keeps one of each kind and makes it
+// when it is first needed.
 class DialogManager : public Component {
  public:
-  using GuidePanelAdditionalAction = casmora::GuidePanelAdditionalAction;
   using Callback = MenuUIScript::Callback;
 
   DialogManager();
@@ -30,10 +29,6 @@ class DialogManager : public Component {
   void ShowDialog(std::string_view panelType, const std::string& skill = "",
                   GuidePanelAdditionalAction action = GuidePanelAdditionalAction::none,
                   int64_t currencyMissing = 0);
-  // The player lacks this much of a currency, or it is about this slot.
-  void ShowDialogAbout(DialogUIScript::DialogType panelType, int64_t amount) {
-    ShowDialog(panelType, "", GuidePanelAdditionalAction::none, amount);
-  }
   void HideDialog();
   bool IsDialogActive() const;
 

@@ -1,12 +1,12 @@
 #include "ui/DialogUIScript.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 
 namespace casmora {
 
@@ -196,7 +196,7 @@ void DialogUIScript::ShowDialog(DialogType panelType, Request request) {
   }
   AddBackButton([this] { guidePanelCloseButton->Click(); }, true);
   if (panelType != DialogType::Disconnect && panelType != DialogType::Error) {
-    AnalyticsManager::RegisterDialogPopup(std::string(EnumName(panelType)));
+    InterfaceAnalytics::RegisterDialogPopup(std::string(EnumName(panelType)));
   }
 }
 
@@ -222,7 +222,7 @@ void DialogUIScript::UpdateCountdown() {
   timer_ += Clock::Delta();
   if (timer_ < 1) return;
   timer_ = 0;
-  uint64_t now = GameRuns() ? The<GameClock>().currentTime : 0, end = request_.biddingWarExpirationTime;
+  uint64_t now = GameRuns() ? GameClock::Now() : 0, end = request_.biddingWarExpirationTime;
   if (now > end) {
     curPanelType = DialogType::None;
     ShowHide(false);
@@ -233,16 +233,16 @@ void DialogUIScript::UpdateCountdown() {
 
 void DialogUIScript::RestartGame() {
   ShowHide(false);
-  LoginManager::S()->RestartGame();
+  casmora::RestartGame();
 }
 
 void DialogUIScript::FacebookLinkRestartGame(const std::string& oldPlayerId) {
   ShowHide(false);
-  LoginManager::S()->FacebookLinkRestartGame(oldPlayerId);
+  casmora::FacebookLinkRestartGame(oldPlayerId);
 }
 
 void DialogUIScript::OnPlayerIdTapped() {
-  Outside::Ask(Service::CopyText, {{"text", LoginManager::S()->PlayerID()}});
+  Outside::Ask(Service::CopyText, {{"text", PlayerID()}});
 }
 
 }  // namespace casmora

@@ -7,25 +7,16 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
+#include "ui/Dialogs.h"
 #include "ui/MenuUIScript.h"
 
 namespace casmora {
-
-// What the main button of the dialogs Maintenance and Error does.
-enum class GuidePanelAdditionalAction { none, restart, update, noAds };
 
 // The dialog of the game's fixed situations, one object for all of them: each has a panel, texts, a picture
 // and buttons.
 class DialogUIScript : public MenuUIScript {
  public:
-  // clang-format off
-  enum class DialogType {
-    None, Sweat, Capital, Workers, WorkersCollect, Blood, Disconnect, Maintenance, AdminChange, MultipleDevices, Error,
-    Facebook, WatchAd, SubmissionKey, VotingMaxSweat, MiniGameMaxSweat, GuildRewardMaxSweat, SubmissionCapital,
-    ReportVoting, ReportVotingSuccess, ReportGuildSuccess, RemovedFromGuild, JoinGuild, DownloadAssets,
-    MiniGameTickets, PartnerRenovation, BiddingWar, RavurerAccount,
-  };
-  // clang-format on
+  using DialogType = casmora::DialogType;
 
   // What a caller says about the situation.
   struct Request {

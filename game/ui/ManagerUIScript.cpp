@@ -3,8 +3,10 @@
 #include "backend/operations/Account.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/GameUtility.h"
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
@@ -15,13 +17,15 @@
 #include "engine/ui/CanvasGroup.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
+#include "ui/MenuUIScript.h"
 #include "ui/hud/FlyingIconUIScript.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/CustomerSupportUIScript.h"
@@ -51,7 +55,6 @@ DESCRIBE(ManagerUIScript) {
   Action("ToggleInventoryMenu", &ManagerUIScript::ToggleInventoryMenu);
   Action("ToggleNewsMenu", &ManagerUIScript::ToggleNewsMenu);
   Action("ToggleGuildMenu", &ManagerUIScript::ToggleGuildMenu);
-  Action("ToggleHeartsLandmarkMenu", &ManagerUIScript::ToggleHeartsLandmarkMenu);
   Action("ToggleProgressionRoad", &ManagerUIScript::ToggleProgressionRoad);
   Action("ShowVotingSubmittedMenu", &ManagerUIScript::ShowVotingSubmittedMenu);
   Action("ToggleMissionList", &ManagerUIScript::ToggleMissionList);
@@ -63,10 +66,6 @@ DESCRIBE(ManagerUIScript) {
   Action("OnReputationCurrencyButtonTapped", &ManagerUIScript::OnReputationCurrencyButtonTapped);
   Action("ShowAvatarMenu", &ManagerUIScript::ShowAvatarMenu);
   Action("PlaySound_Select", &ManagerUIScript::PlaySound_Select);
-  Action("PlaySound_Click", &ManagerUIScript::PlaySound_Click);
-  Action("PlaySound_Click_Locked", &ManagerUIScript::PlaySound_Click_Locked);
-  Action("PlaySound_Toggle", &ManagerUIScript::PlaySound_Toggle);
-  Action("PlaySound_Close", &ManagerUIScript::PlaySound_Close);
 }
 
 // ---- Its life
@@ -92,13 +91,13 @@ void ManagerUIScript::OnDestroy() {
 
 void ManagerUIScript::OnStart() {
   RehearseMenus();  // while the game still loads
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  Loading::HideInGameLoadingScreen(true);
   HideUI(true);
 }
 
 void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
   // The game starts anew, with a new HUD.
-  if (scene == LoadingSceneScript::startingScene) return Destroy(Owner());
+  if (scene == Loading::startingScene) return Destroy(Owner());
   HideHouseSelectionButton(false);
   Cancel();
   if (!isProfileLoaded) return;
@@ -121,8 +120,7 @@ void ManagerUIScript::OnSecond() {
   if (!isProfileLoaded) return;
   checklist->UpdateState();
   badges->UpdateVotingLandmark();
-  if (The<GameClock>().currentTime > The<GiftManager>().dailyGiftEndTime &&
-      The<GiftManager>().GetDailyGifts()) {
+  if (GameClock::Now() > The<GiftManager>().dailyGiftEndTime && The<GiftManager>().GetDailyGifts()) {
     The<LoginBonusManager>().CheckAndUpdateLoginBonus();
   }
   secondPassed.Raise();
@@ -132,11 +130,9 @@ void ManagerUIScript::OnSecond() {
 
 bool ManagerUIScript::IsScreenFree() const {
   const std::string& scene = SceneLoader::ActiveScene();
-  auto* dialogs = DialogManager::S();
   return isCityLoaded && !running_->showingFanfare && !doingAction && !processingNotificationClickedQueue &&
-         !LoadingScene() && !InGameTutorialMainManager::IsInLesson() &&
-         !(dialogs && dialogs->IsDialogActive()) && !GameUtility::IsMiniGameScene(scene) &&
-         !GameUtility::IsRavurerInteriorScene(scene);
+         !LoadingScene() && !InGameTutorialMainManager::IsInLesson() && !Dialogs::IsDialogActive() &&
+         !GameUtility::IsMiniGameScene(scene) && !GameUtility::IsRavurerInteriorScene(scene);
 }
 
 void ManagerUIScript::TakeNext() {
@@ -319,8 +315,8 @@ void ManagerUIScript::CloseMenus(std::initializer_list<HudMenu> except) {
 
 void ManagerUIScript::ToggleChecklist(bool show, Action onComplete, bool autoSetupCurrentCity) {
   menus->Toggle(HudMenu::Checklist, show, std::move(onComplete));
-  HousePtr house = show && autoSetupCurrentCity ? The<Place>().PresentHouse() : nullptr;
-  if (house) The<RenovationManager>().checklist.Setup(house);
+  HousePtr house = show && autoSetupCurrentCity ? Place::PresentHouse() : nullptr;
+  if (house) Checklist().Setup(house);
 }
 
 void ManagerUIScript::ToggleListHouseUI() {
@@ -370,46 +366,10 @@ void ManagerUIScript::ResetAppRatingPrompt() {
   AppRatingUIScript::ResetPrompt();
 }
 
-void ManagerUIScript::ShowAnnouncement(Announcement::Type type) {
-  menus->Show(type);
-}
-
 // ---- What its parts do
 
 void ManagerUIScript::HideHouseSelectionButton(bool hide) {
   leftButtons->SetActive(!hide);
-}
-
-void ManagerUIScript::HideCheckListButton(bool hide, bool force) {
-  checklist->HideCheckListButton(hide, force);
-}
-
-void ManagerUIScript::HideCurrency(bool hide) {
-  currencyUIScript->ToggleMainPanel(!hide);
-}
-
-void ManagerUIScript::PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton) {
-  store->PutCurrencyToFront(disableStoreButton, disableWorkersButton);
-}
-
-void ManagerUIScript::ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction) {
-  menus->ToggleBlocker(show, showLoadingIcon, showVignette, std::move(buttonAction));
-}
-
-void ManagerUIScript::ToggleDisconnectIcon(bool show) {
-  disconnectIcon->SetActive(show);
-}
-
-void ManagerUIScript::ToggleDownloadAssetBundleIndicator(bool show) {
-  menus->ToggleDownloadAssetBundleIndicator(show);
-}
-
-void ManagerUIScript::UpdateDisplayWorkers() {
-  currencyUIScript->workersDisplay->UpdateWorkers();
-}
-
-void ManagerUIScript::PlayNoWorkers() {
-  currencyUIScript->workersDisplay->PlayNoWorkers();
 }
 
 void ManagerUIScript::HideMenu(bool hide, bool checkIfAnyOpen) {
@@ -434,10 +394,6 @@ void ManagerUIScript::ToggleNewsMenu(bool show) {
 
 void ManagerUIScript::ToggleGuildMenu(bool show) {
   menus->Toggle(HudMenu::Guild, show);
-}
-
-void ManagerUIScript::ToggleHeartsLandmarkMenu(bool show) {
-  menus->Toggle(HudMenu::FreeGifts, show);
 }
 
 void ManagerUIScript::TogglePrimeRewardsMenu(bool show) {
@@ -472,44 +428,12 @@ bool ManagerUIScript::StoreUIOpen() const {
   return store->IsOpen();
 }
 
-void ManagerUIScript::HideAchievementNotification(bool hide) {
-  badges->HideAchievementNotification(hide);
-}
-
 void ManagerUIScript::ToggleNewCityNotificationIcon(bool show) {
   badges->newCityNotification->ToggleNotificationIcon(show);
 }
 
-void ManagerUIScript::GotoNeighborhood(int cityIndex, bool clearUI) {
-  trips->GotoNeighborhood(cityIndex, clearUI);
-}
-
-void ManagerUIScript::GotoOwnedHouseInCity(int cityIndex) {
-  trips->GotoOwnedHouseInCity(cityIndex);
-}
-
-void ManagerUIScript::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
-  trips->QuickGoto(neighborhoodId, houseId, cityIndex);
-}
-
-void ManagerUIScript::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set) {
-  trips->QuickGotoRoom(neighborhoodId, houseId, room, set);
-}
-
-void ManagerUIScript::GoToHouseData(HousePtr house, bool owned, int room) {
-  trips->GoToHouseData(std::move(house), owned, room);
-}
-
-void ManagerUIScript::GoToVoteHouse(bool /*isFirstTime*/, bool checkMaxSweat) {
-  trips->GoToVoteHouse(checkMaxSweat);
-}
-
 void ManagerUIScript::CitySelect() {
   trips->CitySelect();
-}
-
-void ManagerUIScript::ToggleOverworld(bool show) {
-  trips->ToggleOverworld(show);
 }
 
 void ManagerUIScript::ProcessDynamicLinks() {
@@ -518,22 +442,6 @@ void ManagerUIScript::ProcessDynamicLinks() {
 
 void ManagerUIScript::PlaySound_Select() const {
   PlayUISound(UISoundType::SELECT_ALT);
-}
-
-void ManagerUIScript::PlaySound_Click() const {
-  PlayUISound(UISoundType::CLICK_EXTRA_02);
-}
-
-void ManagerUIScript::PlaySound_Click_Locked() const {
-  PlayUISound(UISoundType::CLICK_LOCKED);
-}
-
-void ManagerUIScript::PlaySound_Toggle() const {
-  PlayUISound(UISoundType::OPTIONS_TOGGLE);
-}
-
-void ManagerUIScript::PlaySound_Close() const {
-  PlayUISound(UISoundType::CLOSE_BACK);
 }
 
 }  // namespace casmora

@@ -3,7 +3,7 @@
 #include <memory>
 #include <string>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/Singleton.h"
 #include "data/Announcement.h"
 #include "data/HousePtr.h"
@@ -26,7 +26,7 @@ class UIDialog;
 
 // The HUD: the one overlay that stays over all scenes of the game. Whatever wants to take over the screen
 // waits here for its turn, all menus open from here, and every trip of the player begins here. Its parts do
-// the work.
+// the work. All others ask for that with the functions of Hud.h and its neighbours in ui/hud/.
 class ManagerUIScript : public Singleton<ManagerUIScript> {
  public:
   using Action = std::function<void()>;
@@ -65,16 +65,6 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void HideUI(bool hide);
   void HideHUD(bool hide);
   void HideHouseSelectionButton(bool hide);
-  void HideCheckListButton(bool hide, bool force);
-  void HideCurrency(bool hide);
-  void PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton);
-  void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Action buttonAction = {});
-  void ToggleDisconnectIcon(bool show);
-  void ToggleDownloadAssetBundleIndicator(bool show);
-
-  // ---- Balances
-  void UpdateDisplayWorkers();
-  void PlayNoWorkers();
 
   // ---- Menus
   void Cancel();                               // closes all that a change of the scene would leave behind
@@ -85,7 +75,6 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ToggleInventoryMenu(bool show);
   void ToggleNewsMenu(bool show);
   void ToggleGuildMenu(bool show);
-  void ToggleHeartsLandmarkMenu(bool show);
   void TogglePrimeRewardsMenu(bool show);
   void ToggleListHouseUI();  // from the checklist to the sale
   void ToggleProgressionRoad(bool show);
@@ -104,44 +93,25 @@ class ManagerUIScript : public Singleton<ManagerUIScript> {
   void ShowPlayerNameSubmitPanel();
   void ShowAvatarMenu();
   void ShowCustomerSupportGift();
-  void ShowAnnouncement(Announcement::Type type);
-  void ShowProgressionSeasonEndFanfare() { ShowAnnouncement(Announcement::Type::progressionRoadSeasonEnd); }
   void ResetAppRatingPrompt();
-  void ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission);
-  void ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent);
   UIDialog* ShowGiftPropPopup(const GiftPropOffer& offer);  // decor for nothing
-  void ShowPrimeDropPopup(const GiftPropOffer& offer);      // decor for members of a partner's programme
   bool ShowLimitedTimeOfferPopup(const std::string& offerId);
-  // Its product, when the partner sells one; the location is the screen from which the player came.
-  void ShowPropDetails(const PropProperties& prop, const std::string& location);
 
   // Something comes from a house in sight and flies to its balance.
   void ShowGetSweatAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendOpenHouseIcon", house); }
   void ShowGetTearAnimation(const Vector3& house) { ShowFlyingIcon("UI/FlyingFriendRenovationIcon", house); }
 
   // ---- Marks on buttons
-  void HideAchievementNotification(bool hide);
   void ToggleNewCityNotificationIcon(bool show);
   void ShowNewCityOnMap(bool openMap);
 
   // ---- Trips
-  void GotoNeighborhood(int cityIndex, bool clearUI);
-  void GotoOwnedHouseInCity(int cityIndex);
-  void QuickGoto(int neighborhoodId, int houseId, int cityIndex = -1);
-  void QuickGotoRoom(int neighborhoodId, int houseId, int room, int set);
-  void GoToHouseData(HousePtr house, bool owned, int room = 0);
-  void GoToVoteHouse(bool isFirstTime, bool checkMaxSweat = true);
   void CitySelect();
-  void ToggleOverworld(bool show);
   void ProcessDynamicLinks();
   bool JustExitFromRavurerInterior = false;  // the next neighbourhood has no news then
 
   // ---- Sounds and moves of its buttons
   void PlaySound_Select() const;
-  void PlaySound_Click() const;
-  void PlaySound_Click_Locked() const;
-  void PlaySound_Toggle() const;
-  void PlaySound_Close() const;
   void ButtonPop(Object* button);
 
   Event<> secondPassed;  // menus refresh their times

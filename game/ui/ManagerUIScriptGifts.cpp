@@ -2,14 +2,15 @@
 #include "backend/operations/Purchaser.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GamePhase.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "data/SkillColor.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardDescription.h"
@@ -18,9 +19,13 @@
 #include "store/AnchoredPropSystem.h"
 #include "store/StoreOfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScriptRunning.h"
+#include "ui/MenuUIScript.h"
+#include "ui/UIDialog.h"
 #include "ui/hud/CrateContent.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -58,7 +63,7 @@ constexpr std::string_view kUsualVariant = "a";
 // The partner hands out his decor in his own shop; in lessons that is left out.
 bool LeadsToPartner(const GiftPropOffer& offer) {
   return The<RavurerManager>().props.contains(offer.propId) && !InGameTutorialMainManager::IsInLesson() &&
-         HudTrips::PartnerShopExists();
+         Hud::PartnerShopExists();
 }
 
 std::string GiftText(const GiftPropOffer& offer, const char* part, const char* usual) {
@@ -76,7 +81,7 @@ std::string GiftText(const GiftPropOffer& offer, const char* part, const char* u
 const RavurerPropProperties* ProductOf(const PropProperties* prop) {
   const auto* product = dynamic_cast<const RavurerPropProperties*>(prop);
   bool isForSale = product && !product->ProductId.empty() && The<RavurerManager>().isNativeCheckoutEnabled &&
-                   HudMenus::TemplateExists(kPopupFor<ProductView>);
+                   Hud::TemplateExists(kPopupFor<ProductView>);
   return isForSale ? product : nullptr;
 }
 
@@ -86,7 +91,7 @@ void OfferProduct(UIDialog& popup, const RavurerPropProperties* product, UIDialo
   popup.SetButtonText(GameText("prop_buy_on_ravurer_button"));
   popup.SetButtonListener([popup = Ref(&popup), product] {
     popup->ShowHide(false);
-    ManagerUIScript::S()->menus->Show(ProductView{product, "gift-prop-popup"});
+    Hud::Show(ProductView{product, "gift-prop-popup"});
   });
   popup.SetButtonTwoActive(true);
   popup.SetButtonTwoText(GameText("claim_now_button"));
@@ -123,10 +128,10 @@ void ClaimProp(Ref<UIDialog> popup, const std::string& propId) {
 
 }  // namespace
 
-void ManagerUIScript::ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission) {
+void Hud::ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDailyMission) {
   const Words& words = optIn ? kOptIn : persistentDailyMission ? kDaily : voting ? kVoting : kShowcase;
-  DialogManager::S()->CreateGenericDialog(GameText(words.header), GameText(words.body), "", {},
-                                          Assets::FindSprite("UI/Sprites/HUD/missions"));
+  Dialogs::CreateGenericDialog(GameText(words.header), GameText(words.body), "", {},
+                               Assets::FindSprite("UI/Sprites/HUD/missions"));
   PlayUISound(UISoundType::FANFARE_GENERIC_01);
 }
 
@@ -135,14 +140,14 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   bool leadsToPartner = LeadsToPartner(offer);
   bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
   const bool isDecor = AnchoredPropSystem::S()->PropExists(offer.propId);
-  Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
+  Ref<UIDialog> popup = Dialogs::CreateGenericDialog(
       GiftText(offer, "header", "propGift_header"),
       GiftText(offer, "body", isDecor ? "propGift_body" : "propGift_body2"), GameText("claim_now_button"), {},
       GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", offer.propId}}}));
   popup->ShowHideCloseButton(canClose);
   popup->EnableTapOutsideToClose(!canClose);
   auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
-    AnalyticsManager::RegisterPropAnnoucementClicked(propId);
+    InterfaceAnalytics::RegisterPropAnnoucementClicked(propId);
     if (!leadsToPartner) return ClaimProp(popup, propId);
     popup->ShowHide(false, [this] { trips->GoToRavurerInterior(RavurerInteriorLocation::DECOR); });
   };
@@ -152,22 +157,22 @@ UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
     if (partner.UsePhotoRealisticProductImage) ShowPhoto(*popup, product->ProductId);
     if (partner.BuyInRealLifeButtonEnabled) OfferProduct(*popup, product, claim);
   }
-  AnalyticsManager::RegisterPropAnnoucementShown(offer.propId);
+  InterfaceAnalytics::RegisterPropAnnoucementShown(offer.propId);
   running_->giftPropPopup = popup;
   return popup.Get();
 }
 
-void ManagerUIScript::ShowPropDetails(const PropProperties& prop, const std::string& location) {
+void Hud::ShowPropDetails(const PropProperties& prop, const std::string& location) {
   const auto* product = ProductOf(&prop);
-  product ? menus->Show(ProductView{product, location}) : menus->Show(PropView{&prop, location});
+  product ? Hud::Show(ProductView{product, location}) : Hud::Show(PropView{&prop, location});
 }
 
-void ManagerUIScript::ShowPrimeDropPopup(const GiftPropOffer& offer) {
+void Hud::ShowPrimeDropPopup(const GiftPropOffer& offer) {
   if (AnchoredPropSystem::S()->PropExists(offer.propId)) {
-    menus->Present(offer);
+    Hud::Present(offer);
   } else {
     log::Error("Prop with ID: {} not found in Prop Dictionary.", offer.propId);
-    doingAction = false;
+    SetDoingAction(false);
   }
 }
 
@@ -176,7 +181,7 @@ void ManagerUIScript::ShowPrimeDropPopup(const GiftPropOffer& offer) {
 bool ManagerUIScript::ShowLimitedTimeOfferPopup(const std::string& offerId) {
   StoreOfferManager& store = The<StoreOfferManager>();
   auto offer = std::ranges::find(store.limitedTimeOffers, offerId, &LimitedTimeOffer::offerId);
-  bool isShown = offer != store.limitedTimeOffers.end() && menus->Present(*offer);
+  bool isShown = offer != store.limitedTimeOffers.end() && Hud::Present(*offer);
   if (isShown) store.AddSeenLimitedTimeOffer(offerId);
   if (!isShown) doingAction = false;
   return isShown;
@@ -187,7 +192,7 @@ void ManagerUIScript::ProcessClickedNotification(const JSONObject& userData) {
   std::string offerId = userData.Text("OfferId");
   if (offerId.empty() || !ShowLimitedTimeOfferPopup(offerId)) return;
   processingNotificationClickedQueue = true;
-  menus->GetPopup<MenuUIScript>(kPopupFor<LimitedTimeOffer>)
+  Hud::GetPopup<MenuUIScript>(kPopupFor<LimitedTimeOffer>)
       ->AddHideListener(this, &ManagerUIScript::OnNotificationPopupHidden);
 }
 
@@ -195,15 +200,15 @@ void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
   if (!GameRuns() || !PlayerProfile().doneTutorial) return;
   if (!The<GamePhase>().starting)
     return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
-  if (HudMenus::TemplateExists(kPopupFor<LimitedTimeOffer>))
+  if (Hud::TemplateExists(kPopupFor<LimitedTimeOffer>))
     EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });
 }
 
-void ManagerUIScript::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent) {
+void Hud::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent) {
   const Words& words = guildEvent ? kSquadColor : kGiftColor;
-  Ref<UIDialog> popup = DialogManager::S()->CreateGenericDialog(
-      GameText(words.header), GameText(words.body), GameText("claim_now_button"), {},
-      The<AssetManager>().GetLargeImages("giftbox"));
+  Ref<UIDialog> popup =
+      Dialogs::CreateGenericDialog(GameText(words.header), GameText(words.body), GameText("claim_now_button"),
+                                   {}, Pictures::GetLargeImages("giftbox"));
   popup->SetButtonListener([popup, color = seasonalColor.Clone()] {
     popup->SetButtonInteractable(false);
     CloudStorageDataManager::CM_CollectSeasonalColor(

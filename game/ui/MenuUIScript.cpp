@@ -1,12 +1,13 @@
 #include "ui/MenuUIScript.h"
 
 #include "core/Engine.h"
-#include "core/GamePhase.h"
-#include "core/GlobalEventSystem.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/SceneScreen.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -22,12 +23,12 @@ DESCRIBE(MenuUIScript) {
 namespace {
 
 void SetInMenu(bool inMenu) {
-  if (GameRuns()) The<GamePhase>().inMenu = inMenu;
+  if (GameRuns()) The<OnScreen>().inMenu = inMenu;
 }
 
 void MakeRoomFor(const Object& menu) {
-  auto* hud = ManagerUIScript::S();
-  SceneScreen* scene = hud && menu.IsBelow(*hud->Owner()) ? SceneScreen::S() : nullptr;
+  const Object* hud = Hud::Root();
+  SceneScreen* scene = hud && menu.IsBelow(*hud) ? SceneScreen::S() : nullptr;
   if (scene) scene->MakeRoom();
 }
 
@@ -92,7 +93,7 @@ void MenuUIScript::ShowCallback(const std::vector<Callback>& animActions) {
 void MenuUIScript::HideCallback(const std::vector<Callback>& animActions) {
   std::erase(openMenus_, Ref(this));
   SetActive(false);
-  if (ManagerUIScript* hud = ManagerUIScript::S()) hud->doingAction = false;
+  Hud::SetDoingAction(false);
   hideActions.Raise();
   for (const Callback& action : animActions) {
     if (action) action();

@@ -25,10 +25,6 @@ DESCRIBE(UIOverlayDialog) {
   Field("destroyOnHide", &UIOverlayDialog::destroyOnHide);
 }
 
-DESCRIBE(ErrorTextUIScript) {
-  Field("fadeTime", &ErrorTextUIScript::fadeTime);
-}
-
 void UIDialog::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] { CancelButton->Click(); }, true);
@@ -105,20 +101,6 @@ void UIOverlayDialog::ShowHide(bool show, Callback animAction) {
 
 void UIOverlayDialog::AddCancelButtonListener(Callback action) {
   if (action) CancelButton->onClick.Add(std::move(action));
-}
-
-void ErrorTextUIScript::OnCreate() {
-  instance_ = this;
-  errorText = Get<CMTextUIHelper>();
-}
-
-void ErrorTextUIScript::OnUpdate() {
-  if (!errorText || errorText->GetText().empty()) return;
-  timer_ += Clock::Delta();
-  if (timer_ <= fadeTime) return;
-  errorText->SetText("");
-  timer_ = 0;
-  SetActive(false);
 }
 
 }  // namespace casmora

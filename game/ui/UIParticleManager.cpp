@@ -2,7 +2,7 @@
 
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/UIParticleSystem.h"
 #include "ui/hud/ChecklistButton.h"
@@ -54,7 +54,7 @@ RectTransform* UIParticleManager::CounterOf(PARTICLE_TYPE type) {
   }
   const auto& stars = hud->checklist->stars;
   if (stars.empty()) return nullptr;
-  int earned = std::clamp(The<RenovationManager>().checklist.Stars(), 0, static_cast<int>(stars.size()) - 1);
+  int earned = std::clamp(Checklist().Stars(), 0, static_cast<int>(stars.size()) - 1);
   return RectTransform::Of(stars[static_cast<size_t>(earned)].Get());
 }
 

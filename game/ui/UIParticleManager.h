@@ -5,6 +5,7 @@
 #include "engine/render/Texture.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/RectTransform.h"
+#include "ui/ParticleType.h"
 
 namespace casmora {
 
@@ -13,7 +14,7 @@ class UIParticleSystem;
 // Throws hearts, drops, coins and stars over the interface, and lets them fly to their counter.
 class UIParticleManager : public Component {
  public:
-  enum class PARTICLE_TYPE { HEARTS, SWEAT, CAPITAL, STAR };
+  using PARTICLE_TYPE = ParticleType;
 
   static UIParticleManager* S() { return instance_.Get(); }
 

@@ -1,6 +1,6 @@
 #include "world/CameraManagerScript.h"
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "engine/input/Keys.h"
 #include "engine/render/Graphics.h"
 #include "world/SplineFollower.h"

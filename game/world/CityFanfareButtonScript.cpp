@@ -4,8 +4,8 @@
 #include "core/The.h"
 #include "engine/storage/Preferences.h"
 #include "hub/AssetManager.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/CityFanfare.h"
+#include "ui/hud/Hud.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -29,7 +29,7 @@ void CityFanfareButtonScript::OnButtonTapped() {
   shown->Get<CityFanfare>()->loadNeighborhoodOnComplete = false;
   Preferences::SetInt(EnumName(localPrefsKey), 1);
   notification->ToggleNotificationIcon(false);
-  ManagerUIScript::S()->ToggleNewCityNotificationIcon(false);
+  Hud::MarkButton(Hud::Button::Cities, false);
 }
 
 }  // namespace casmora

@@ -4,11 +4,12 @@
 #include "core/The.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/LayoutGroup.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "world/HouseManager.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -35,30 +36,29 @@ void CitySelectUIScript::OnCreate() {
 }
 
 void CitySelectUIScript::OnShow() {
-  std::vector<std::string> cities = The<AssetManager>().cityNames;
+  std::vector<std::string> cities = Atlas::CityNames();
   std::erase(cities, "");
   postcards.Fill(cities.size(), [&](Object& card, size_t index) {
-    if (SpritePtr picture = The<AssetManager>().GetPostcards(cities[index]))
-      card.Get<UIImage>()->SetSprite(picture);
+    if (SpritePtr picture = Pictures::GetPostcards(cities[index])) card.Get<UIImage>()->SetSprite(picture);
     SetupPostcard(card, static_cast<int>(index));
   });
   // The first and the last one come to the middle too.
   float view = RectTransform::Of(*cityScrollContainer)->GetRect().width;
   float margin = (view - RectTransform::Of(postcards.Sample().Get())->GetRect().width) / 2;
   cityScrollContainer->content->Get<LayoutGroup>()->SetPadding({margin, 0, margin, 0});
-  currentCityIndex_ = std::clamp(The<Place>().CityID(), 0, static_cast<int>(postcards.size()) - 1);
+  currentCityIndex_ = std::clamp(Place::CityID(), 0, static_cast<int>(postcards.size()) - 1);
   cityScrollContainer->SetHorizontalPosition(PositionOf(currentCityIndex_));
   Turn(0);
   PlayUISound(UISoundType::WINDOW_POPUP_FULLSCREEN);
 }
 
 void CitySelectUIScript::SetupPostcard(Object& card, int index) {
-  bool isLocked = index > The<PlayerProgress>().HouseLvlClamped();
+  bool isLocked = index > PlayerProgress::HouseLvlClamped();
   card.Child("Lock")->SetActive(isLocked);
   auto* button = card.Get<Button>();
   button->SetInteractable(!isLocked);
   SetTap(*button, [this, index] { OnCardTapped(index); });
-  const auto& houses = The<HouseManager>().houseData.Houses();
+  const auto& houses = PlayerHouses().Houses();
   bool ownsHouse =
       static_cast<size_t>(index) < houses.size() && !houses[static_cast<size_t>(index)]->IsEmptySlot();
   card.Child("House")->SetActive(ownsHouse);

@@ -7,7 +7,7 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -24,7 +24,7 @@ using Feature = GameConstants::Feature;
 constexpr int kNeighborhoodsInCity = 3, kTreesInCity = 3;
 
 uint64_t Until(uint64_t time) {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   return time > now ? time - now : 0;
 }
 
@@ -35,16 +35,15 @@ int CityOf(float neighborhood) {
 }  // namespace
 
 int FreeGifts::HighestCity() {
-  return std::min(The<PlayerProgress>().HouseLvlClamped(),
-                  static_cast<int>(The<AssetManager>().cities.size()) - 1);
+  return std::min(PlayerProgress::HouseLvlClamped(), static_cast<int>(Atlas::Cities().size()) - 1);
 }
 
 FreeGifts FreeGifts::Now() {
   const Profile& profile = PlayerProfile();
   const GiftManager& gifts = The<GiftManager>();
   FreeGifts now;
-  now.dailyGift.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts);
-  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(The<GameClock>().currentTime);
+  now.dailyGift.isUnlocked = PlayerProgress::IsFeatureUnlocked(Feature::dailyGifts);
+  now.dailyGift.isReady = now.dailyGift.isUnlocked && gifts.IsGiftReady(GameClock::Now());
   const bool isLastTaken = gifts.CollectedToday() == static_cast<int>(gifts.currentDailyGifts.size());
   now.untilNextGift = Until(isLastTaken ? gifts.dailyGiftEndTime : gifts.nextGiftTime);
   now.dailyGift.text =
@@ -55,23 +54,23 @@ FreeGifts FreeGifts::Now() {
     now.isTreeCityKnown |= CityOf(std::abs(seed.x)) == city;
     if (CityOf(seed.x) == city && seed.w > 0 && seed.y >= 0) now.uncollectedTrees.push_back(seed);
   }
-  now.trees.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::moneyTrees);
+  now.trees.isUnlocked = PlayerProgress::IsFeatureUnlocked(Feature::moneyTrees);
   now.trees.isReady = now.trees.isUnlocked && (!now.uncollectedTrees.empty() || !now.isTreeCityKnown);
   size_t count = now.isTreeCityKnown ? now.uncollectedTrees.size() : kTreesInCity;
   now.trees.text = now.trees.isReady ? fmt::format("{} {}", count, GameText("watchAdCounter"))
-                                     : GameUtility::FormatTime(Until(The<GameClock>().timeNextRollover));
+                                     : GameUtility::FormatTime(Until(GameClock::NextRollover()));
 
   now.miniGame.isUnlocked =
-      The<PlayerProgress>().IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
+      PlayerProgress::IsFeatureUnlocked(Feature::houseRush) && SceneLoader::Exists("HouseRush");
   now.miniGame.isReady =
       now.miniGame.isUnlocked && (Until(profile.houseRushNextPlayTime) == 0 || HouseRushTable::Waiting());
   now.miniGame.text = now.miniGame.isReady ? GameText("playNowButton")
                                            : GameUtility::FormatTime(Until(profile.houseRushNextPlayTime));
 
   const MiniGamesManager& games = The<MiniGamesManager>();
-  now.tickets.isUnlocked = The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts);
+  now.tickets.isUnlocked = PlayerProgress::IsFeatureUnlocked(Feature::dailyGifts);
   now.tickets.isReady = now.tickets.isUnlocked && !gifts.dailyTicketsCollected &&
-                        The<Balances>().Tickets() < games.MaxDailyTicketCount();
+                        Balances::Tickets() < games.MaxDailyTicketCount();
   now.tickets.text = gifts.dailyTicketsCollected ? GameUtility::FormatTime(Until(gifts.dailyGiftEndTime))
                                                  : GameText("collect");
 

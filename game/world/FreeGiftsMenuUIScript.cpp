@@ -6,20 +6,22 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "hub/Balances.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/GiftManager.h"
 #include "progression/LoginBonusManager.h"
 #include "progression/RewardDescription.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/LandmarkPickerScript.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -70,7 +72,7 @@ void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
 void FreeGiftsMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
   if (auto* hud = ManagerUIScript::S()) {
-    hud->secondPassed.Add([this] { UpdateButtonTimers(); }, this);
+    Hud::EachSecond([this] { UpdateButtonTimers(); }, this);
     hud->giftsChanged.Add([this] { Setup(); }, this);
   }
 }
@@ -95,13 +97,13 @@ void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
 
 void FreeGiftsMenuUIScript::Setup() {
   UpdateButtonTimers();
-  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = The<GameClock>().currentTime;
+  uint64_t nextGame = PlayerProfile().houseRushNextPlayTime, now = GameClock::Now();
   auto* notifications = NotificationManager::Instance();
   if (notifications && The<GiftManager>().gotDailyGifts && nextGame > now)
     notifications->ScheduleLocalNotification(NotificationID::MiniGame, nextGame - now);
   const MiniGamesManager& games = The<MiniGamesManager>();
-  int owned = static_cast<int>(The<Balances>().Tickets()), daily = games.MaxDailyTicketCount();
-  std::string count = !The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
+  int owned = static_cast<int>(Balances::Tickets()), daily = games.MaxDailyTicketCount();
+  std::string count = !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts) ? "∞"
                       : owned > daily ? std::to_string(owned)  // he has bought some
                                       : fmt::format("{} / {}", owned, daily);
   availableTicketsText->SetText(GameText("remaining_label", count));
@@ -143,22 +145,20 @@ void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
 
 void FreeGiftsMenuUIScript::OpenMiniGame() {
   auto play = [] {
-    if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
-    LoadingSceneScript::ChangeScene("HouseRush");
+    BackKey::Clear();
+    Loading::ChangeScene("HouseRush");
   };
-  if (The<Balances>().Sweat() < The<Balances>().MaxSweat()) return play();
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::MiniGameMaxSweat, "",
-                                 GuidePanelAdditionalAction::none, 0, play);
+  if (Balances::Sweat() < Balances::MaxSweat()) return play();
+  Dialogs::ShowDialog(DialogType::MiniGameMaxSweat, "", GuidePanelAdditionalAction::none, 0, play);
 }
 
 void FreeGiftsMenuUIScript::GoToUncollectedTree() {
   FreeGifts gifts = FreeGifts::Now();
-  auto* hud = ManagerUIScript::S();
   ShowHide(false);
-  if (!gifts.isTreeCityKnown) return hud->GotoNeighborhood(FreeGifts::HighestCity(), false);
+  if (!gifts.isTreeCityKnown) return Hud::GotoNeighborhood(FreeGifts::HighestCity(), false);
   if (gifts.uncollectedTrees.empty()) return;
   const Vector4& tree = gifts.uncollectedTrees[0];
-  hud->QuickGoto(static_cast<int>(tree.x), static_cast<int>(tree.y));
+  Hud::QuickGoto(static_cast<int>(tree.x), static_cast<int>(tree.y));
 }
 
 void FreeGiftsMenuUIScript::ClaimTickets() {
@@ -175,8 +175,8 @@ void FreeGiftsMenuUIScript::CollectDailyGift() {
 }
 
 void FreeGiftsMenuUIScript::ShowLoginBonusMenu() {
-  AnalyticsManager::RegisterLoginBonusMenuOpen("hearts_landmark");
-  ShowHide(false, [] { ManagerUIScript::S()->menus->Toggle(HudMenu::LoginBonus, true); });
+  InterfaceAnalytics::RegisterLoginBonusMenuOpen("hearts_landmark");
+  ShowHide(false, [] { Hud::Toggle(HudMenu::LoginBonus, true); });
 }
 
 }  // namespace casmora

@@ -1,9 +1,9 @@
 #include "world/HolidayPropSpawner.h"
 
-#include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 
 namespace casmora {
 
@@ -12,11 +12,10 @@ DESCRIBE(HolidayPropSpawner) {}
 namespace {
 
 bool AllowsSnow() {
-  const AssetManager& assets = The<AssetManager>();
-  auto neighborhood = assets.neighborhoods.find(The<Place>().NeighborhoodID());
-  if (neighborhood == assets.neighborhoods.end()) return false;
-  auto city = assets.cities.find(neighborhood->second.neighborhoodCityName);
-  return city != assets.cities.end() && city->second.allowSnow;
+  auto neighborhood = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  if (neighborhood == Atlas::Neighborhoods().end()) return false;
+  auto city = Atlas::Cities().find(neighborhood->second.neighborhoodCityName);
+  return city != Atlas::Cities().end() && city->second.allowSnow;
 }
 
 }  // namespace
@@ -28,7 +27,7 @@ void HolidayPropSpawner::OnStart() {
 std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::string& id, Object& parent) {
   std::vector<Object*> spawned;
   for (const char* key : {"Holiday", "Season"}) {
-    std::string value(Trim(The<TitleTables>().ReadTitleDataText(key)));
+    std::string value(Trim(ReadTitleDataText(key)));
     bool isSnow = std::string_view(key) == "Season" && value == "winter";
     if (value.empty() || value == "none" || (isSnow && !AllowsSnow())) continue;
     value[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(value[0])));
@@ -39,9 +38,7 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {
   std::string copy = propName + "(Clone)";
-  AssetManager& assets = The<AssetManager>();
-  if (parent.Child(copy) || !assets.FurnitureExists(propName)) return nullptr;
-  const Object* group = assets.GetFurnitures(propName);
+  const Object* group = parent.Child(copy) ? nullptr : Catalogue::FindFurniture(propName);
   if (!group) return nullptr;
   Object* spawned = Instantiate(*group, &parent);
   spawned->name = copy;

@@ -8,8 +8,8 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "ui/ManagerUIScript.h"
-#include "world/HouseManager.h"
+#include "hub/PlayerRecords.h"
+#include "ui/ButtonSounds.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/OverworldManagerScript.h"
 
@@ -34,7 +34,7 @@ using GameTextType = GameTexts::GameTextType;
 
 void HouseCardUIScript::Setup(int cityId) {
   cityId_ = cityId;
-  const auto& houses = The<HouseManager>().houseData.Houses();
+  const auto& houses = PlayerHouses().Houses();
   auto city = static_cast<size_t>(cityId);
   house_ = city < houses.size() && houses[city]->houseOwned.x > -1 ? houses[city] : nullptr;
   houseButton->onClick.RemoveAll();
@@ -74,32 +74,32 @@ void HouseCardUIScript::ShowRenovations() {
   for (const JobPtr& job : house_->workers) {
     if (job->deadline == 0) continue;
     ++busy;
-    if (job->deadline < The<GameClock>().currentTime) ++ready;
+    if (job->deadline < GameClock::Now()) ++ready;
   }
   if (ready > 0) {
     const char* key = ready == 1 ? "completedSingularJobsMapLabel" : "completedPluralJobsMapLabel";
     return Show(HouseCardState::RENO_READY, GameText(key, ready));
   }
-  int total = The<PlayerProgress>().GetTotalWorkersCount();
+  int total = PlayerProgress::GetTotalWorkersCount();
   Show(HouseCardState::RENO_WAIT, GameText("contractorsFreeMapLabel", std::max(total - busy, 0), total));
 }
 
 void HouseCardUIScript::ShowOffers() {
   if (house_->biddingWarCurrentStatus != HouseDataInstance::HouseBiddingWarStatus::PreWar)
     return Show(HouseCardState::OFFER_READY, GameText("collect"));
-  uint64_t release = house_->offerSchedule.offerReleaseTime, now = The<GameClock>().currentTime;
+  uint64_t release = house_->offerSchedule.offerReleaseTime, now = GameClock::Now();
   Show(HouseCardState::OFFER_WAIT, GameUtility::FormatTime(release > now ? release - now : 0));
 }
 
 void HouseCardUIScript::OnTapped() const {
   auto* map = OverworldManagerScript::S();
   if (map->UnlockingCity()) return;
-  if (auto* hud = ManagerUIScript::S()) hud->PlaySound_Select();
+  PlaySound_Select();
   if (house_)
     return map->GoToHouse(static_cast<int>(house_->houseOwned.x), static_cast<int>(house_->houseOwned.y),
                           cityId_);
   auto* city = NeighborhoodManagerScript::S();
-  if (city && cityId_ == The<Place>().CityID()) return city->FlyToNextOpenHouse();
+  if (city && cityId_ == Place::CityID()) return city->FlyToNextOpenHouse();
   map->GoToNeighborhood(cityId_);
 }
 

@@ -5,12 +5,13 @@
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/Abilities.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "selling/BuyerKinds.h"
 #include "selling/BuyerWeights.h"
 #include "world/HouseManager.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 namespace {
@@ -29,7 +30,7 @@ size_t Heaviest(const Weights& weights, size_t start) {
 }
 
 BuyerWeights WeightsHere() {
-  return BuyerWeights::Of(The<Place>().NeighborhoodID());
+  return BuyerWeights::Of(Place::NeighborhoodID());
 }
 
 // Better tiers of a skill count for more.
@@ -52,12 +53,11 @@ struct Finish {
 // False for a piece that the tables don't know: it counts for nothing.
 bool Add(Finish& finish, std::map<std::string, int>& styles, const Renovation& done,
          const std::string& name) {
-  const AssetManager& assets = The<AssetManager>();
   auto look = GameUtility::ExtractCollectionMaterialColor(done.collection);
   int skipped = 0;
-  const MetaDataRow* row = assets.GetMetaData(name);
+  const MetaDataRow* row = Catalogue::GetMetaData(name);
   const MetaDataType* kind =
-      row ? assets.GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
+      row ? Catalogue::GetMetaDataType(row->metaTypeID, look.collection, row->size, skipped) : nullptr;
   auto level = static_cast<size_t>(look.material);
   if (!kind || level >= kind->requiredIDs.size()) return false;
   const std::string& ability = kind->requiredIDs[level];
@@ -73,7 +73,7 @@ bool Add(Finish& finish, std::map<std::string, int>& styles, const Renovation& d
 
 // Larger rooms suit larger families.
 void AddSize(std::array<float, 5>& scores, RenovationType::Size size) {
-  const auto& rows = The<AssetManager>().familySizeMultipliers;
+  const auto& rows = The<ContentTables>().familySizeMultipliers;
   auto row = rows.find(size);
   if (row == rows.end())
     return log::Error("Couldn't find Family Size Multiplier table row for {}", EnumName(size));
@@ -142,7 +142,7 @@ RenovationType::Size HouseManager::GetRoomSize(const std::string& roomType) cons
 
   std::string id = words.size() > 1 ? words[1] : "";
   if (!id.empty() && std::isdigit(static_cast<unsigned char>(id.back()))) id.pop_back();
-  const RoomSizeThresholdRow* row = The<AssetManager>().tableRoomSizeThreshold.Find(id);
+  const RoomSizeThresholdRow* row = The<ContentTables>().tableRoomSizeThreshold.Find(id);
   if (row && row->sizes.size() >= 3) {
     if (area < row->sizes[0]) return Size::Small;
     if (area < row->sizes[1]) return Size::Medium;
@@ -158,6 +158,13 @@ std::string HouseManager::GetRoomTypeID(const std::string& roomType) {
     if (!word.empty() && !std::isdigit(static_cast<unsigned char>(word[0]))) return word;
   }
   return "";
+}
+
+RenovationType::Size RoomSizeOf(const std::string& name) {
+  return The<HouseManager>().GetRoomSize(name);
+}
+std::string RoomTypeOf(const std::string& name) {
+  return HouseManager::GetRoomTypeID(name);
 }
 
 }  // namespace casmora

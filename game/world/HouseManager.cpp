@@ -6,9 +6,9 @@
 #include "backend/operations/UserData.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
-#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
@@ -17,19 +17,20 @@
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/base/Random.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "world/HouseMarket.h"
 #include "world/StartingCondition.h"
 
 namespace casmora {
@@ -53,7 +54,7 @@ uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = The<EventManager>().activeEvent;
   const VotingManager& voting = The<VotingManager>();
-  bool isEventOn = event && event->eventDetails.eventEndTime >= The<GameClock>().currentTime;
+  bool isEventOn = event && event->eventDetails.eventEndTime >= GameClock::Now();
   return isEventOn ? voting.cloutEventVotingDuration : voting.normalVotingDuration;
 }
 
@@ -71,7 +72,7 @@ Vector4* HouseManager::FindVisitedSeed(int neighborhoodID, int houseID) {
 
 int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
   Vector2 place{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
-  for (const HousePtr& house : {The<Place>().VisitedHouse(), The<Place>().CurrentCityHouse()}) {
+  for (const HousePtr& house : {Place::VisitedHouse(), Place::CurrentCityHouse()}) {
     if (house && house->houseOwned == place) return house->originalSeed;
   }
   if (const Vector4* known = FindVisitedSeed(neighborhoodID, houseID)) return static_cast<int>(known->z);
@@ -81,7 +82,7 @@ int HouseManager::RetrieveHouseSeed(int neighborhoodID, int houseID) const {
 }
 
 int HouseManager::GetPrice(int neighborhoodID, int houseID) const {
-  const auto& neighborhoods = The<AssetManager>().neighborhoods;
+  const auto& neighborhoods = Atlas::Neighborhoods();
   auto neighborhood = neighborhoods.find(neighborhoodID);
   if (neighborhood == neighborhoods.end()) return 0;
   Random::Game().Seed(static_cast<uint64_t>(RetrieveHouseSeed(neighborhoodID, houseID)));
@@ -93,10 +94,9 @@ int HouseManager::GetPrice(int neighborhoodID, int houseID) const {
 HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int houseID, bool exteriorOnly,
                                                      const std::string& overrideTemplate) const {
   int seed = RetrieveHouseSeed(neighborhoodID, houseID);
-  const AssetManager& assets = The<AssetManager>();
   std::string name = overrideTemplate;
   if (name.empty()) {
-    const City& city = assets.cities.at(assets.neighborhoods.at(neighborhoodID).neighborhoodCityName);
+    const City& city = Atlas::Cities().at(Atlas::Neighborhoods().at(neighborhoodID).neighborhoodCityName);
     name = city.houses.at(static_cast<size_t>(houseID)).houseTemplateFileName;
   }
   HousePtr house = HouseDataInstance::New();
@@ -106,7 +106,7 @@ HousePtr HouseManager::SetupStartingHouseRenovations(int neighborhoodID, int hou
   auto layout = Catalogue::Load(name);
   if (!layout) return house;
   house->style = layout->sytleName;
-  StartingCondition(*layout, The<PlayerProgress>().GetProblemAreasScaling(neighborhoodID), *house)
+  StartingCondition(*layout, PlayerProgress::GetProblemAreasScaling(neighborhoodID), *house)
       .Draw(exteriorOnly);
   return house;
 }
@@ -119,19 +119,19 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
     PlayerProfile().visitedSeeds.push_back({static_cast<float>(houseID), -1, 0, 0});
     return false;
   }
-  HousePtr own = The<Place>().CurrentCityHouse();
+  HousePtr own = Place::CurrentCityHouse();
   return own && own->houseOwned == Vector2{static_cast<float>(neighborhoodID), static_cast<float>(houseID)};
 }
 
 // ---- Buying
 
 bool HouseManager::Buy(int houseID) {
-  HousePtr house = The<Place>().VisitedHouse();
+  HousePtr house = Place::VisitedHouse();
   if (running_->isBuying || !house) return false;
   HousePurchase purchase;
-  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(The<Place>().NeighborhoodID(), houseID);
+  purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(Place::NeighborhoodID(), houseID);
   log::Info("Buying house at price {}", purchase.price);
-  if (The<Balances>().Capital() < purchase.price) return false;
+  if (Balances::Capital() < purchase.price) return false;
 
   Profile& profile = PlayerProfile();
   purchase.gotAchievements =
@@ -148,8 +148,7 @@ bool HouseManager::Buy(int houseID) {
     if (purchase.gotAchievements) std::erase(PlayerProfile().stylesBought, house->style);
     purchaseEnded.Raise(purchase);
   });
-  CloudStorageDataManager::CM_BuyHouse(purchase.price, The<Place>().CityID(), profile, *house, bought,
-                                       refused);
+  CloudStorageDataManager::CM_BuyHouse(purchase.price, Place::CityID(), profile, *house, bought, refused);
   return true;
 }
 
@@ -157,19 +156,19 @@ void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchas
                                     const std::string& uniqueId) {
   running_->isBuying = false;
   purchase.success = true;
-  AnalyticsManager::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(The<Place>().CityID()));
-  The<Balances>().Spend(Currency::Capital, purchase.price);
+  Analytics::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(Place::CityID()));
+  Balances::Spend(Currency::Capital, purchase.price);
   if (auto* notifications = NotificationManager::Instance())
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
   if (!house->isSharedHouse) {
-    The<Place>().CurrentCityHouse();  // makes room for it
+    Place::CurrentCityHouse();  // makes room for it
     auto houses = houseData.Houses();
-    houses.at(static_cast<size_t>(The<Place>().CityID())) = house;
+    houses.at(static_cast<size_t>(Place::CityID())) = house;
     houseData.SetHouses(std::move(houses));
   }
   owned = true;
-  if (auto* hud = ManagerUIScript::S()) hud->HideCheckListButton(true, true);
+  Hud::HideCheckListButton(true, true);
   The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::buyHouse);
   purchaseEnded.Raise(purchase);
   if (The<MissionManager>().GenerateTutorialMission("TUT00003"))
@@ -179,7 +178,7 @@ void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchas
 // ---- On the market
 
 bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   if (!house || house->houseOwned.x <= -1) {
     log::Error("list house failed");
     return false;
@@ -188,10 +187,10 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
   house->isSelling = true;
   ++house->listedTimes;
   house->numOfferAdsWatched = 0;
-  house->listExpiration = The<GameClock>().currentTime + ListingDuration(*house);
+  house->listExpiration = GameClock::Now() + ListingDuration(*house);
   house->offerSchedule = {.neighborhoodId = neighborhoodIndex, .houseId = houseIndex};
   house->ResetBiddingWarStatus();
-  The<OfferManager>().UpdateOffers(The<Place>().CityID(), *house);
+  The<OfferManager>().UpdateOffers(Place::CityID(), *house);
   auto refused = [house, tell = WhileAlive(this, [this] { listingFailed.Raise(); })](const std::string&) {
     log::Error("List house failed");
     house->isSelling = false;
@@ -200,7 +199,7 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
     house->offerSchedule = {};
     tell();
   };
-  CloudStorageDataManager::CM_ListHouse(The<Place>().CityID(), *house,
+  CloudStorageDataManager::CM_ListHouse(Place::CityID(), *house,
                                         WhileAlive(this, [this] { AnnounceListing(); }), refused);
   return true;
 }
@@ -209,7 +208,7 @@ void HouseManager::AnnounceListing() {
   log::Info("List house Success");
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
-    auto city = static_cast<size_t>(The<Place>().CityID());
+    auto city = static_cast<size_t>(Place::CityID());
     std::string name = GameText(Cities::cityNameIds.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,
                                              HOUSE_LIST_EXPIRATION_TIME - kReminderBeforeListingEnds, {name});
@@ -231,6 +230,22 @@ bool HouseManager::StopListingHouse(int cityId, HouseDataInstance& house) {
 
 void HouseManager::CallRefreshOpenHouses() {
   CloudStorageDataManager::RefreshOpenHouse(LogSuccess, LogFailure);
+}
+
+HouseData& PlayerHouses() {
+  return The<HouseManager>().houseData;
+}
+bool IsInOwnHouse() {
+  return The<HouseManager>().owned;
+}
+void SetInOwnHouse(bool isOwn) {
+  The<HouseManager>().owned = isOwn;
+}
+void RefreshOpenHouses() {
+  The<HouseManager>().CallRefreshOpenHouses();
+}
+void StopListingHouse(int cityId, HouseDataInstance& house) {
+  The<HouseManager>().StopListingHouse(cityId, house);
 }
 
 }  // namespace casmora

@@ -8,15 +8,9 @@
 #include "core/Engine.h"
 #include "data/HouseData.h"
 #include "data/PricingTables.h"
-#include "engine/render/Texture.h"
+#include "world/HouseCharacteristics.h"
 
 namespace casmora {
-
-// Who looks for a house in a neighbourhood: budget, style, family.
-struct HouseCharacteristics {
-  std::vector<SpritePtr> icons;
-  std::vector<std::string> texts;
-};
 
 struct HousePurchase {
   int price = 0;

@@ -1,10 +1,12 @@
 #include "world/LandmarkPickerScript.h"
 
 #include "core/Engine.h"
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/HudBadges.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
 #include "world/Landmarks.h"
 
 namespace casmora {
@@ -33,18 +35,13 @@ namespace {
 
 constexpr const char* kNavigation = "UI/World/LandmarkNavigation";
 
-HudBadges* Badges() {
-  auto* hud = ManagerUIScript::S();
-  return hud ? hud->badges.Get() : nullptr;
-}
-
 }  // namespace
 
 // ---- One landmark
 
 void LandmarkButtonScript::OnCreate() {
   button->onClick.Add([this] { Landmarks::GoToLandmark(landmarkType); }, this);
-  if (HudBadges* badges = Badges()) {
+  if (HudBadges* badges = Hud::Badges()) {
     badges->landmarkChanged.Add(
         [this](LandmarkType landmark) {
           if (landmark == landmarkType) UpdateNotification();
@@ -61,12 +58,12 @@ void LandmarkButtonScript::Show(LandmarkType landmark) {
 }
 
 bool LandmarkButtonScript::IsNotificationActive() const {
-  const HudBadges* badges = Badges();
+  const HudBadges* badges = Hud::Badges();
   return badges && Owner()->IsActiveSelf() && badges->Of(landmarkType).show;
 }
 
 void LandmarkButtonScript::UpdateNotification() {
-  if (const HudBadges* badges = Badges())
+  if (const HudBadges* badges = Hud::Badges())
     notification->ToggleNotificationIcon(badges->Of(landmarkType).show, badges->Of(landmarkType).iconType);
 }
 
@@ -76,7 +73,7 @@ void LandmarkPickerScript::OnCreate() {
   if (auto* bus = GlobalEventSystem::Instance())
     bus->EventSystem.StartListening(Events::FeatureUnlocked, this,
                                     &LandmarkPickerScript::UpdateUnlockedLandmarks);
-  if (HudBadges* badges = Badges()) {
+  if (HudBadges* badges = Hud::Badges()) {
     badges->landmarkChanged.Add([this](LandmarkType) { UpdatePickerNotification(); }, this);
     badges->squadWrote.Add([this] { notification->PlayNotificationNudgeAnim(); }, this);
   }
@@ -128,8 +125,7 @@ void LandmarkPickerScript::ToggleSidebar(bool show) {
 // ---- From one to the next
 
 LandmarkNavigationUI* LandmarkNavigationUI::Find() {
-  auto* hud = ManagerUIScript::S();
-  return hud ? hud->menus->GetPopup<LandmarkNavigationUI>(kNavigation) : nullptr;
+  return Hud::GetPopup<LandmarkNavigationUI>(kNavigation);
 }
 
 void LandmarkNavigationUI::Setup(LandmarkType landmark) {

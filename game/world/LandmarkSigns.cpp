@@ -2,8 +2,8 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
 #include "core/GameUtility.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/physics/BoxCollider.h"
 #include "hub/ElbowGreaseMarket.h"
@@ -47,7 +47,7 @@ void Hang(IconUIScript& sign, const Object* building) {
 // As a tap on the building does.
 void Open(LandmarkType landmark) {
   auto* city = NeighborhoodManagerScript::S();
-  if (The<GamePhase>().inMenu) return city->Cancel();
+  if (The<OnScreen>().inMenu) return city->Cancel();
   if (landmark == LandmarkType::renovationStation) return city->GetSweat();
   if (Landmarks::IsLandmarkUnlocked(landmark)) Landmarks::GoToLandmark(landmark);
 }
@@ -76,10 +76,9 @@ void LandmarkSigns::OnUpdate() {
   timer_ = 0;
   if (!anchored_) Anchor();
   if (!anchored_) return;
-  HeartLandmarkLabel->SetActive(The<PlayerProgress>().IsFeatureUnlocked(Feature::dailyGifts));
-  RenovationStationLandmarkLabel->SetActive(
-      The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation));
-  VotingBuildingLandmarkLabel->SetActive(The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace));
+  HeartLandmarkLabel->SetActive(PlayerProgress::IsFeatureUnlocked(Feature::dailyGifts));
+  RenovationStationLandmarkLabel->SetActive(PlayerProgress::IsFeatureUnlocked(Feature::renovationStation));
+  VotingBuildingLandmarkLabel->SetActive(PlayerProgress::IsFeatureUnlocked(Feature::pollingPlace));
   RenovationStationLandmarkLabel->SetSubText(FormatNumber(The<ElbowGreaseMarket>().Waiting(), "#,##0"));
   VotingBuildingLandmarkLabel->SetSubText(
       fmt::format("{}/{}", The<VotingManager>().currentKeyCount, The<VotingManager>().maxKeyCount));

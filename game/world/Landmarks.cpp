@@ -1,10 +1,10 @@
 #include "world/Landmarks.h"
 
 #include "core/GameConstants.h"
-#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/PlayerProgress.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora::Landmarks {
 namespace {
@@ -39,19 +39,17 @@ SpritePtr IconOf(LandmarkType landmark) {
 
 bool IsLandmarkUnlocked(LandmarkType landmark) {
   const auto& feature = Of(landmark).feature;
-  return HudMenus::Exists(MenuOf(landmark)) &&
-         (!feature || The<PlayerProgress>().IsFeatureUnlocked(*feature));
+  return Hud::Exists(MenuOf(landmark)) && (!feature || PlayerProgress::IsFeatureUnlocked(*feature));
 }
 
 void GoToLandmark(LandmarkType landmark) {
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.PlaySound_Select();
-  hud.Cancel();
+  PlaySound_Select();
+  Hud::Cancel();
   if (SceneScreen* scene = SceneScreen::S()) {
     scene->Cancel();
     scene->FlyToLandmark(landmark);
   }
-  hud.menus->Toggle(MenuOf(landmark), true);
+  Hud::Toggle(MenuOf(landmark), true);
 }
 
 }  // namespace casmora::Landmarks

@@ -1,6 +1,10 @@
 #pragma once
-#include "ui/hud/HudMenus.h"
+#include "engine/render/Texture.h"
 #include "ui/hud/SceneScreen.h"
+
+namespace casmora {
+enum class HudMenu;
+}
 
 namespace casmora::Landmarks {
 
@@ -8,7 +12,7 @@ namespace casmora::Landmarks {
 inline constexpr int kCount = static_cast<int>(LandmarkType::Count);
 
 HudMenu MenuOf(LandmarkType landmark);
-SpritePtr IconOf(LandmarkType landmark);
+engine::SpritePtr IconOf(LandmarkType landmark);
 bool IsLandmarkUnlocked(LandmarkType landmark);  // and there is something to open
 void GoToLandmark(LandmarkType landmark);        // the camera flies there, its menu opens
 

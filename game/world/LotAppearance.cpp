@@ -2,13 +2,11 @@
 
 #include "core/Engine.h"
 #include "core/GameUtility.h"
-#include "core/The.h"
 #include "data/Template.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Material.h"
 #include "engine/render/Renderer.h"
 #include "house/RenovationMaterialRoot.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 
 namespace casmora {
@@ -28,9 +26,8 @@ bool IsTooSmall(const std::string& name) {
 
 // Far away a simpler model of the piece does.
 const Object* FindModel(const std::string& name) {
-  AssetManager& assets = The<AssetManager>();
   for (const std::string& model : {name + "_LOD", name}) {
-    if (assets.FurnitureExists(model)) return assets.GetFurnitures(model);
+    if (const Object* found = Catalogue::FindFurniture(model)) return found;
   }
   log::Warning("Couldn't find furniture set ({}) for house appearance", name);
   return nullptr;
@@ -56,7 +53,7 @@ Object* Replace(Object& lot, Object& part, const Object& model) {
 
 void Paint(Object& surface, const GameUtility::CollectionParts& look, bool dilapidated) {
   auto* renderer = surface.Get<Renderer>();
-  const MetaDataPropRow* row = renderer ? The<AssetManager>().GetMetaDataProp(surface.name) : nullptr;
+  const MetaDataPropRow* row = renderer ? Catalogue::GetMetaDataProp(surface.name) : nullptr;
   auto material = static_cast<size_t>(look.material), color = static_cast<size_t>(look.color);
   if (!row || material >= row->renovationMaterialIDs.size()) return;
   const auto& colors = row->renovationMaterialIDs[material];

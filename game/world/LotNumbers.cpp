@@ -2,7 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
@@ -16,7 +16,7 @@ DESCRIBE(LotNumbers) {
 
 void LotNumbers::OnUpdate() {
   bool show = GameConstants::IsDebugBuild() && GetProfileCurrency::showHouseLotNumbers && GameRuns() &&
-              !The<GamePhase>().inMenu;
+              !The<OnScreen>().inMenu;
   if (show == shown_) return;
   shown_ = show;
   if (labels_.empty()) Make();

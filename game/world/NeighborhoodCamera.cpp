@@ -1,7 +1,7 @@
 #include "world/NeighborhoodCamera.h"
 
 #include "engine/physics/Physics.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -154,7 +154,7 @@ void NeighborhoodCamera::TeleportToHouse(const Vector3& housePosition) {
 }
 
 void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) {
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+  Hud::ToggleOverworld(false);
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
   flights->TouchStop();

@@ -2,8 +2,8 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
@@ -12,12 +12,12 @@
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
+#include "hub/SceneChange.h"
+#include "ui/BackKey.h"
+#include "ui/hud/Menus.h"
 #include "world/HouseManager.h"
 #include "world/LotAppearance.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -42,8 +42,8 @@ void LightUp(const Object* lot, const Color& color) {
 }
 
 bool IsTreeReady(int neighborhood, int house) {
-  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         The<Place>().CityID() == The<PlayerProgress>().HouseLvlClamped() &&
+  return PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         Place::CityID() == PlayerProgress::HouseLvlClamped() &&
          !The<HouseManager>().VisitedHouseCollected(neighborhood, house);
 }
 
@@ -54,7 +54,7 @@ int NeighborhoodManagerScript::NeighborhoodOf(int house) const {
 }
 
 Vector2 NeighborhoodManagerScript::OwnPlace() const {
-  HousePtr own = The<Place>().CurrentCityHouse();
+  HousePtr own = Place::CurrentCityHouse();
   return own ? own->houseOwned : Vector2{-1, -1};
 }
 
@@ -66,7 +66,7 @@ Object* NeighborhoodManagerScript::Lot(int house) const {
 // ---- For sale
 
 bool NeighborhoodManagerScript::RefreshAvailableHouses() {
-  HousePtr own = The<Place>().CurrentCityHouse();
+  HousePtr own = Place::CurrentCityHouse();
   if (own && own->houseTemplate.empty()) own->houseOwned.x = -1;  // nobody could enter it
   OpenHouses open(currentCity_, neighborhoodIDs_);
   houseIDs_.clear();
@@ -154,7 +154,7 @@ void NeighborhoodManagerScript::ShowTrees() {
 void NeighborhoodManagerScript::ShowOwned(Object& lot) {
   ownedHouseIcon->SetActive(true);
   ownedHouseIcon->SetObj(PriceTag(lot), kSignHeight);
-  GenerateLotAppearance(*The<Place>().CurrentCityHouse(), lot);
+  GenerateLotAppearance(*Place::CurrentCityHouse(), lot);
 }
 
 void NeighborhoodManagerScript::RefreshAvailableHousesDelayed() {
@@ -176,7 +176,7 @@ Task NeighborhoodManagerScript::ShowOwnedHouses() {
 }
 
 bool NeighborhoodManagerScript::ListSelectedHouse() {
-  return The<HouseManager>().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID());
+  return The<HouseManager>().ListHouse(Place::HouseID(), Place::NeighborhoodID());
 }
 
 // ---- Going into one
@@ -184,12 +184,12 @@ bool NeighborhoodManagerScript::ListSelectedHouse() {
 HousePtr NeighborhoodManagerScript::PreparedHouse() const {
   constexpr const char* kFirstHouse = "wacohouseone";
   bool isFirst =
-      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && The<Place>().CityID() < 1;
+      PlayerProfile().numHousesFlipped <= 1 && OwnPlace() == Vector2{-1, -1} && Place::CityID() < 1;
   return isFirst && Assets::FindText(kFirstHouse) ? The<AssetManager>().GetFakeHouse(kFirstHouse) : nullptr;
 }
 
 HousePtr NeighborhoodManagerScript::UnownedHouse(int house) {
-  int neighborhood = The<Place>().NeighborhoodID();
+  int neighborhood = Place::NeighborhoodID();
   Vector2 lot{static_cast<float>(neighborhood), static_cast<float>(house)};
   auto& visited = PlayerProfile().visitedHouses;
   if (std::ranges::find(visited, lot) == visited.end()) {
@@ -209,28 +209,27 @@ void NeighborhoodManagerScript::DoGoto() {
 }
 
 void NeighborhoodManagerScript::EnterHouse(int house) {
-  bool isOwn =
-      OwnPlace() == Vector2{static_cast<float>(The<Place>().NeighborhoodID()), static_cast<float>(house)};
-  HousePtr present = isOwn ? The<Place>().CurrentCityHouse() : UnownedHouse(house);
-  The<Place>().EnterHouse(present, house);
+  bool isOwn = OwnPlace() == Vector2{static_cast<float>(Place::NeighborhoodID()), static_cast<float>(house)};
+  HousePtr present = isOwn ? Place::CurrentCityHouse() : UnownedHouse(house);
+  Place::EnterHouse(present, house);
   The<HouseManager>().owned = isOwn;
   Raise(Events::HouseEntered);
   // The camera comes down to it while the next scene loads.
   const Object* lot = Lot(house);
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
     orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton("GameUIScript_ToggleViewPanel");
-  LoadingSceneScript::ChangeScene("House");
+  BackKey::Queue("GameUIScript_ToggleViewPanel");
+  Loading::ChangeScene("House");
 }
 
 void NeighborhoodManagerScript::GotoDebug(const std::string& houseTemplate) {
-  The<Place>().EnterHouse(The<HouseManager>().SetupStartingHouseRenovations(The<Place>().NeighborhoodID(), 0,
-                                                                            false, houseTemplate));
-  if (auto* hud = ManagerUIScript::S()) hud->Cancel();
+  Place::EnterHouse(
+      The<HouseManager>().SetupStartingHouseRenovations(Place::NeighborhoodID(), 0, false, houseTemplate));
+  Hud::Cancel();
   The<HouseManager>().owned = false;
   The<HouseManager>().debugHouse = true;
-  The<GamePhase>().inMenu = false;
-  LoadingSceneScript::ChangeScene("House");
+  The<OnScreen>().inMenu = false;
+  Loading::ChangeScene("House");
 }
 
 }  // namespace casmora

@@ -1,6 +1,6 @@
 #include "world/NeighborhoodInterfaceScript.h"
 
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Pointer.h"
@@ -43,7 +43,7 @@ void NeighborhoodInterfaceScript::OnCreate() {
 
 // Below the world map no camera is on.
 bool NeighborhoodInterfaceScript::MayMove() {
-  return Camera::Main() && !The<GamePhase>().inMenu && !IsFlying();
+  return Camera::Main() && !The<OnScreen>().inMenu && !IsFlying();
 }
 
 void NeighborhoodInterfaceScript::FingerTouchStart(const Gesture& gesture) {

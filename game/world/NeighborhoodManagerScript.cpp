@@ -5,48 +5,53 @@
 #include "core/ErrorCode.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
-#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/OnScreen.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
+#include "hub/ContentTables.h"
 #include "hub/ElbowGreaseMarket.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/QualityManager.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
 #include "progression/ProgressionRoad.h"
 #include "showcase/VotingManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/SponsorshipUIScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/hud/ChecklistButton.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 #include "ui/menus/AnnouncementPanel.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
 #include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
-#include "world/HouseManager.h"
+#include "world/HouseMarket.h"
 
 namespace casmora {
 
@@ -77,7 +82,6 @@ DESCRIBE(NeighborhoodManagerScript) {
 namespace {
 
 using Feature = GameConstants::Feature;
-using ParticleType = UIParticleManager::PARTICLE_TYPE;
 
 // Their names on the map, in the order of their types.
 constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "Velmar_Realty_Office",
@@ -107,13 +111,12 @@ void NeighborhoodManagerScript::OnCreate() {
   }
   if (!GameRuns()) return;
   The<ElbowGreaseMarket>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
-  The<GameClock>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
+  The<ServerTime>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kCancel, [this] { Cancel(); }, this);
+  BackKey::Add(
+      kCancel, [this] { Cancel(); }, this);
 }
 
 void NeighborhoodManagerScript::OnStart() {
@@ -123,19 +126,19 @@ void NeighborhoodManagerScript::OnStart() {
   ownedHouseUI->SetActive(false);
   auto* hud = ManagerUIScript::S();
   if (hud) {
-    hud->HideCheckListButton(false, false);
+    Hud::HideCheckListButton(false, false);
     hud->checklist->checklistButton->SetInteractable(true);
   }
-  const bool isFirstArrival = The<Place>().NeighborhoodName().empty();
+  const bool isFirstArrival = Place::NeighborhoodName().empty();
   if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
-  if (hud && isThere && isFirstArrival && The<PlayerProgress>().HouseLvl() > 0) hud->ToggleOverworld(true);
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
+  Loading::HideInGameLoadingScreen(true);
   if (!isThere) return;  // a dialog says so
-  The<Place>().LeaveHouse();
+  Place::LeaveHouse();
   UpdateNewCityBadge();
   if (hud) QueueArrival();
 }
@@ -151,11 +154,11 @@ void NeighborhoodManagerScript::OnUpdate() {
 
 void NeighborhoodManagerScript::OnSecond() {
   const VotingManager& voting = The<VotingManager>();
-  bool isOpen = The<PlayerProgress>().IsFeatureUnlocked(Feature::pollingPlace);
+  bool isOpen = PlayerProgress::IsFeatureUnlocked(Feature::pollingPlace);
   ShowLandmarkVFX(LandmarkType::votingLandmark,
                   isOpen && (voting.dailyVoteSetsCount < voting.maxDailyVoteSets ||
-                             The<GameClock>().currentTime > voting.earliestSubmittedHouseTime));
-  votingTimerIcon->SetActive(isOpen && The<GameClock>().currentTime < voting.latestSubmittedHouseTime);
+                             GameClock::Now() > voting.earliestSubmittedHouseTime));
+  votingTimerIcon->SetActive(isOpen && GameClock::Now() < voting.latestSubmittedHouseTime);
 
   FreeGifts gifts = FreeGifts::Now();
   bool giftsWait = The<GiftManager>().gotDailyGifts && gifts.Any();
@@ -166,7 +169,7 @@ void NeighborhoodManagerScript::OnSecond() {
       LandmarkType::heartsLandmark, giftsWait,
       gifts.BringsHearts() ? UINotification::IconType::Heart : UINotification::IconType::Notification);
   bool isMarketFull =
-      The<Balances>().Sweat() < The<Balances>().MaxSweat() &&
+      Balances::Sweat() < Balances::MaxSweat() &&
       The<ElbowGreaseMarket>().Rate() >= static_cast<float>(The<ElbowGreaseMarket>().currencySoftCap);
   hud->badges->ToggleLandmarkNotification(LandmarkType::renovationStation, isMarketFull);
 }
@@ -174,34 +177,34 @@ void NeighborhoodManagerScript::OnSecond() {
 // ---- The city
 
 bool NeighborhoodManagerScript::SetupNeighborhood() {
-  AssetManager& assets = The<AssetManager>();
-  auto neighborhood = assets.neighborhoods.find(The<Place>().NeighborhoodID());
-  auto city = neighborhood == assets.neighborhoods.end()
-                  ? assets.cities.end()
-                  : assets.cities.find(neighborhood->second.neighborhoodCityName);
-  const Object* map = city == assets.cities.end() ? nullptr : assets.GetMaps(city->second.mapID);
+  auto neighborhood = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  auto city = neighborhood == Atlas::Neighborhoods().end()
+                  ? Atlas::Cities().end()
+                  : Atlas::Cities().find(neighborhood->second.neighborhoodCityName);
+  const Object* map =
+      city == Atlas::Cities().end() ? nullptr : The<AssetManager>().GetMaps(city->second.mapID);
   if (!map) {
-    DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E5);
+    Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode::E5);
     return false;
   }
   currentCity_ = city->second;
   log::Info("Setup current city: {}", currentCity_.cityName);
-  The<Place>().ArriveIn(neighborhood->second);
+  Place::ArriveIn(neighborhood->second);
 
   map_ = Instantiate(*map);
   FindLandmarks();
-  The<HouseManager>().owned = false;
+  SetInOwnHouse(false);
   for (const std::string& name : currentCity_.neighborhoods) {
-    auto id = assets.neighborhoodNames.find(name);
-    if (id != assets.neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
+    auto id = The<ContentTables>().neighborhoodNames.find(name);
+    if (id != The<ContentTables>().neighborhoodNames.end()) neighborhoodIDs_.push_back(id->second);
   }
-  if (RefreshAvailableHouses()) The<HouseManager>().CallRefreshOpenHouses();
+  if (RefreshAvailableHouses()) RefreshOpenHouses();
   VotingManager& voting = The<VotingManager>();
   if (voting.doneGettingVotingData && voting.currentVotingHouseIndex != 0) {
     log::Info("Current voting index: {}, Refreshing voting houses...", voting.currentVotingHouseIndex);
     voting.GetVotingHouses();
   }
-  std::string cityKey = Cities::cityNameIds.at(static_cast<size_t>(std::max(The<Place>().CityID(), 0)));
+  std::string cityKey = Cities::cityNameIds.at(static_cast<size_t>(std::max(Place::CityID(), 0)));
   HolidayPropSpawner::CheckAndSpawnHolidayProps(Replace(cityKey, "_", ""), *map_);
   isSetupComplete_ = true;
   if (auto* hud = ManagerUIScript::S()) hud->isCityLoaded = true;
@@ -230,12 +233,11 @@ void NeighborhoodManagerScript::ShowLandmarkVFX(LandmarkType landmark, bool show
 // ---- Arriving
 
 void NeighborhoodManagerScript::UpdateNewCityBadge() {
-  auto* hud = ManagerUIScript::S();
-  int level = The<PlayerProgress>().HouseLvl();
+  int level = PlayerProgress::HouseLvl();
   bool isNew = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == 1 &&
                level <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (isNew && level == 0) LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 0);
-  if (hud) hud->ToggleNewCityNotificationIcon(isNew && level >= 1);
+  Hud::MarkButton(Hud::Button::Cities, isNew && level >= 1);
 }
 
 void NeighborhoodManagerScript::QueueArrival() {
@@ -243,7 +245,7 @@ void NeighborhoodManagerScript::QueueArrival() {
   if (postMiniGameUpdateRequired_) {
     if (const Object* hearts = Building(LandmarkType::heartsLandmark))
       orbitCamera->TeleportToHouse(hearts->GetTransform()->Position());
-    hud->EnqueueInstantAction([] {
+    Hud::EnqueueInstantAction([] {
       if (S()) S()->UpdateHUDPostMiniGame();
     });
   }
@@ -251,7 +253,7 @@ void NeighborhoodManagerScript::QueueArrival() {
     auto update = [] {
       if (S()) S()->UpdateHUDPostSale();
     };
-    capitalRestored_ ? hud->EnqueueAction(update, false) : hud->EnqueueInstantAction(update);
+    capitalRestored_ ? Hud::EnqueueAction(update, false) : Hud::EnqueueInstantAction(update);
   }
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
   if (PlayerProfile().doneTutorial) {
@@ -266,31 +268,31 @@ void NeighborhoodManagerScript::QueueArrival() {
 }
 
 void NeighborhoodManagerScript::QueueGiftProp() {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   const auto& offers = The<AnchoredPropSystem>().giftPropOffers;
   auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
     return gift.enabled && gift.startTime <= now && now < gift.endTime &&
-           !The<PlayerProgress>().IsPropOwned(gift.propId);
+           !PlayerProgress::IsPropOwned(gift.propId);
   });
   if (giftPropPopupShown_ || offer == offers.end()) return;
   giftPropPopupShown_ = true;
-  ManagerUIScript::S()->EnqueueAction([gift = *offer] { ManagerUIScript::S()->ShowGiftPropPopup(gift); });
+  Hud::EnqueueAction([gift = *offer] { Hud::ShowGiftPropPopup(gift); });
 }
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {
-  uint64_t end = The<GuildManager>().currentGuild.currentSeasonEndTime, now = The<GameClock>().currentTime;
+  uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
   bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
   uint64_t soon = isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon;
   if (seasonEndPopupShown_ || end <= now || end - now >= soon) return;
   seasonEndPopupShown_ = true;
-  ManagerUIScript::S()->EnqueueAction([] {
+  Hud::EnqueueAction([] {
     SpritePtr icon;
-    const std::string& eventHouse = The<GuildManager>().eventHouseTemplate;
+    const std::string& eventHouse = PlayerSquad().eventHouseTemplate;
     auto layout = eventHouse.empty() ? nullptr : Catalogue::Load(eventHouse);
     if (layout) icon = HouseIcon(layout->sytleName);
-    DialogManager::S()->CreateGenericDialog(
+    Dialogs::CreateGenericDialog(
         GameText("guildEventEndingSoon_header"), GameText("guildEventEndingSoon_body"),
-        GameText("guildEventEndingSoon_button"), [] { ManagerUIScript::S()->ToggleGuildMenu(true); }, icon);
+        GameText("guildEventEndingSoon_button"), [] { Hud::Toggle(HudMenu::Guild, true); }, icon);
   });
 }
 
@@ -307,13 +309,13 @@ void NeighborhoodManagerScript::ShowEarnings(LandmarkType from, ParticleType typ
 
 void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
   postMiniGameUpdateRequired_ = false;
-  The<Balances>().Show(Currency::Sweat);
+  Balances::Show(Currency::Sweat);
   ShowEarnings(LandmarkType::heartsLandmark, ParticleType::SWEAT);
 }
 
 void NeighborhoodManagerScript::UpdateHUDPostSale() {
   postSaleUpdateRequired_ = false;
-  The<Balances>().Show(Currency::Capital);
+  Balances::Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
   if (std::exchange(capitalRestored_, false)) capitalRestoredUI->ShowHide(true);
   ShowNextCity();
@@ -322,23 +324,23 @@ void NeighborhoodManagerScript::UpdateHUDPostSale() {
 
 // Who has sold enough houses sees what waits at the end of the road.
 void NeighborhoodManagerScript::ShowNextCity() {
-  const int city = The<Place>().CityID();
+  const int city = Place::CityID();
   const ProgressionRoad road = ProgressionRoad::ToNextCity(city);
   if (!road.Exists() || road.IsDone() || road.user->milestonesUnlocked < road.Count()) return;
-  ManagerUIScript::S()->EnqueueAction([city] {
-    ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{city});
-    ManagerUIScript::S()->doingAction = false;  // the lesson about it comes now
+  Hud::EnqueueAction([city] {
+    Hud::Open(HudMenu::ProgressionRoad, CityRoad{city});
+    Hud::SetDoingAction(false);  // the lesson about it comes now
   });
 }
 
 // The third sale pleases a beginner; later it is the first one in the newest city.
 void NeighborhoodManagerScript::AskForRating() {
   size_t sold = SoldHouses().size();
-  int level = The<PlayerProgress>().HouseLvl();
+  int level = PlayerProgress::HouseLvl();
   bool isGoodMoment = level == 0 ? sold == 3 : sold == 1 && currentCity_.level == level + 1;
   if (!isGoodMoment) return;
   StartTask(AppRatingUIScript::AndroidReview());
-  AnalyticsManager::ShowRateUs();
+  InterfaceAnalytics::ShowRateUs();
 }
 
 // ---- The scene on the screen
@@ -370,25 +372,25 @@ void NeighborhoodManagerScript::MakeRoom() {
 }
 
 void NeighborhoodManagerScript::Cancel() {
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
+  BackKey::Dequeue(kCancel);
   neighborhoodUICanvas->sortingOrder = canvasSortOrder_;
   currentClickedObj_ = nullptr;
   openHouseUI->SetActive(false);
   ownedHouseUI->SetActive(false);
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
-  The<GamePhase>().inMenu = false;
+  The<OnScreen>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::HideHouseUI() {
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kCancel);
+  BackKey::Dequeue(kCancel);
   currentClickedObj_ = nullptr;
   openHouseUI->SetActive(false);
-  The<GamePhase>().inMenu = false;
+  The<OnScreen>().inMenu = false;
 }
 
 void NeighborhoodManagerScript::GotoOwned() {
-  if (auto* hud = ManagerUIScript::S()) hud->trips->MultiFunctionButtonClicked();
+  Hud::MultiFunctionButtonClicked();
 }
 
 }  // namespace casmora

@@ -8,7 +8,7 @@
 #include "data/HouseData.h"
 #include "engine/ui/Canvas.h"
 #include "ui/MenuUIScript.h"
-#include "ui/UIParticleManager.h"
+#include "ui/ParticleType.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
 #include "world/IconUIScript.h"
@@ -104,7 +104,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void QueueArrival();
   void UpdateHUDPostMiniGame();
   void UpdateHUDPostSale();
-  void ShowEarnings(LandmarkType from, UIParticleManager::PARTICLE_TYPE type);
+  void ShowEarnings(LandmarkType from, ParticleType type);
   void QueueGiftProp();
   void QueueSeasonEndDialog();
   void ShowNextCity();

@@ -23,12 +23,12 @@ using Houses = std::map<int, int>;
 }  // namespace
 
 void NeighborhoodProgressBarUIScript::OnStart() {
-  bool isNewest = GameRuns() && The<PlayerProgress>().HouseLvl() == The<Place>().CityID();
-  auto needed = isNewest ? The<TitleTables>().reqCMforNeighborhood.find(The<Place>().CityID() + 1)
-                         : Houses::const_iterator();
+  bool isNewest = GameRuns() && PlayerProgress::HouseLvl() == Place::CityID();
+  auto needed =
+      isNewest ? The<TitleTables>().reqCMforNeighborhood.find(Place::CityID() + 1) : Houses::const_iterator();
   if (!isNewest || needed == The<TitleTables>().reqCMforNeighborhood.end()) return SetActive(false);
   constexpr int kNeighborhoods = 3;  // of a city; their ids begin with 1
-  int first = kNeighborhoods * The<Place>().CityID() + 1;
+  int first = kNeighborhoods * Place::CityID() + 1;
   auto isHere = [first](const Vector2& house) {
     return house.x >= first && house.x < first + kNeighborhoods;
   };

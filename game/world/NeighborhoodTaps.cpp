@@ -2,9 +2,9 @@
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
+#include "core/GameEvents.h"
 #include "core/GameText.h"
-#include "core/GlobalEventSystem.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
@@ -12,7 +12,6 @@
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
 #include "hub/ElbowGreaseMarket.h"
@@ -20,17 +19,18 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
-#include "progression/MissionManager.h"
+#include "liveops/InterfaceAnalytics.h"
+#include "progression/MissionSteps.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/UIParticleManager.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/ParticleType.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
 #include "world/Landmarks.h"
@@ -64,12 +64,12 @@ const Object* FindSight(const Object& map) {
 }
 
 void TellThatItIsClosed(SpritePtr icon) {
-  DialogManager::S()->CreateGenericDialog(GameText("buildingClosed_header"), GameText("buildingClosed_body"),
-                                          "", {}, std::move(icon));
+  Dialogs::CreateGenericDialog(GameText("buildingClosed_header"), GameText("buildingClosed_body"), "", {},
+                               std::move(icon));
 }
 
 int OverTheHud() {
-  auto* hud = ManagerUIScript::S();
+  const Object* hud = Hud::Root();
   const Canvas* canvas = hud ? hud->Get<Canvas>() : nullptr;
   return canvas ? canvas->sortingOrder + 1 : 1;
 }
@@ -80,7 +80,7 @@ void NeighborhoodManagerScript::Click(const Vector3& pos) {
   const Camera* camera = Camera::Main();
   if (!camera || !isSetupComplete_) return;
   auto hit = Physics::Raycast(camera->ScreenToRay(pos.XY()));
-  if (The<GamePhase>().inMenu) return Cancel();
+  if (The<OnScreen>().inMenu) return Cancel();
   if (!hit) return;
   Object& object = *hit->HitObject();
   log::Debug("Clicked {}", object.name);
@@ -103,12 +103,11 @@ void NeighborhoodManagerScript::ShowHouse() {
   if (postSaleUpdateRequired_ || !currentClickedObj_) return;
   auto house = ParseNumber<int>(currentClickedObj_->name);
   if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
-    if (OwnPlace().x == static_cast<float>(The<Place>().NeighborhoodID())) ownedHouseUI->SetActive(true);
+    if (OwnPlace().x == static_cast<float>(Place::NeighborhoodID())) ownedHouseUI->SetActive(true);
     return;
   }
   HousePtr prepared = PreparedHouse();
-  The<Place>().SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x)
-                                          : NeighborhoodOf(*house));
+  Place::SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x) : NeighborhoodOf(*house));
   if (OwnPlace().y == static_cast<float>(*house)) {
     ownedHouseUI->SetActive(true);
   } else {
@@ -117,14 +116,14 @@ void NeighborhoodManagerScript::ShowHouse() {
     Raise(Events::OpenHouseSelected);
     OpenCard(*house);
   }
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
+  BackKey::Queue(kCancel);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
-  The<GamePhase>().inMenu = true;
+  The<OnScreen>().inMenu = true;
 }
 
 // A sign belongs to its house.
 void NeighborhoodManagerScript::TapLot(int house) {
-  if (The<GamePhase>().inMenu) return Cancel();
+  if (The<OnScreen>().inMenu) return Cancel();
   currentClickedObj_ = Lot(house);
   ShowHouse();
 }
@@ -143,7 +142,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
-  openHouseUI->SetPrice(market.GetPrice(The<Place>().NeighborhoodID(), house));
+  openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
   openHouseUI->SetActive(true);
 }
 
@@ -154,17 +153,16 @@ void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {
                                             landmarks_.begin());
   if (landmark == LandmarkType::renovationStation) return GetSweat();
   if (building.name == "Ravurer") {
-    AnalyticsManager::RegisterLandmarkTapped(building.name);
-    return HudTrips::PartnerShopExists()
-               ? ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::NONE)
-               : TellThatItIsClosed(Assets::FindSprite("UI/Sprites/Things/shop"));
+    InterfaceAnalytics::RegisterLandmarkTapped(building.name);
+    return Hud::PartnerShopExists() ? Hud::GoToRavurerInterior(RavurerInteriorLocation::NONE)
+                                    : TellThatItIsClosed(Assets::FindSprite("UI/Sprites/Things/shop"));
   }
   if (landmark == LandmarkType::Count) {
     bool isSponsor = building.name == "HEB" || building.name == "Sams_Club";
     return isSponsor ? SetupLandmarkUI(building.name) : void();
   }
   HudMenu menu = Landmarks::MenuOf(landmark);
-  if (HudMenus::Exists(menu)) return ManagerUIScript::S()->menus->Toggle(menu, true);
+  if (Hud::Exists(menu)) return Hud::Toggle(menu, true);
   TellThatItIsClosed(Landmarks::IconOf(landmark));
 }
 
@@ -176,12 +174,12 @@ void NeighborhoodManagerScript::TapLandmark(const std::string& name) {
 void NeighborhoodManagerScript::SetupLandmarkUI(const std::string& landmarkName) {
   landmarkUI->SetupLandmark(landmarkName);
   HideLandmarkUI(false);
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kCancel);
-  AnalyticsManager::RegisterLandmarkTapped(landmarkName);
+  BackKey::Queue(kCancel);
+  InterfaceAnalytics::RegisterLandmarkTapped(landmarkName);
 }
 
 void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
-  The<GamePhase>().inMenu = !hide;
+  The<OnScreen>().inMenu = !hide;
   if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
   PlayUISound(Sound::WINDOW_POPUP_MEDIUM);
   neighborhoodUICanvas->sortingOrder = OverTheHud();
@@ -194,15 +192,13 @@ void NeighborhoodManagerScript::CountLandmark() {
   if (name.empty()) return;
   const auto& visited = PlayerProfile().landmarksVisited;
   if (std::ranges::find(visited, name) == visited.end()) The<Account>().VisitLandmark(name);
-  CloudStorageDataManager::VisitNewLandmarks(
-      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); });
+  CloudStorageDataManager::VisitNewLandmarks([](const JSONObject& answer) { TakeMissionProgress(answer); });
 }
 
 // ---- Flights
 
 void NeighborhoodManagerScript::FlyToNextOpenHouse() {
-  auto* hud = ManagerUIScript::S();
-  if (openHousePositions_.empty()) return hud ? hud->ToggleOverworld(false) : void();
+  if (openHousePositions_.empty()) return Hud::ToggleOverworld(false);
   if (CameraManagerScript::S()->IsAutoMove()) return;
   showOpenHouseIndex_ = (showOpenHouseIndex_ + 1) % static_cast<int>(openHousePositions_.size());
   orbitCamera->FlyToHousePosition(openHousePositions_[static_cast<size_t>(showOpenHouseIndex_)]);
@@ -218,40 +214,40 @@ void NeighborhoodManagerScript::FlyToHouseLot(int lotIndex) {
   if (const Object* lot = Lot(lotIndex))
     return orbitCamera->FlyToHousePosition(lot->GetTransform()->Position());
   log::Error("Error flying to lot {}. Parent exists: {}", lotIndex, Lot(0) ? "True" : "False");
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+  Hud::ToggleOverworld(false);
 }
 
 void NeighborhoodManagerScript::FlyToLandmark(LandmarkType landmark) {
   const Object* building = landmark == LandmarkType::none ? FindSight(*map_) : Building(landmark);
   if (building) return orbitCamera->FlyToHousePosition(building->GetTransform()->Position());
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+  Hud::ToggleOverworld(false);
 }
 
 void NeighborhoodManagerScript::OnFreeGiftsButtonTapped() {
   FlyToLandmark(LandmarkType::heartsLandmark);
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleHeartsLandmarkMenu(true);
+  Hud::Toggle(HudMenu::FreeGifts, true);
 }
 
 // ---- Elbow grease
 
 bool NeighborhoodManagerScript::IsSoftCurrencyCollectable() const {
-  return The<Balances>().Sweat() < The<Balances>().MaxSweat() && !collectionIcon->HideIcon();
+  return Balances::Sweat() < Balances::MaxSweat() && !collectionIcon->HideIcon();
 }
 
 void NeighborhoodManagerScript::GetSweat() {
-  if (!The<PlayerProgress>().IsFeatureUnlocked(Feature::renovationStation)) return;
+  if (!PlayerProgress::IsFeatureUnlocked(Feature::renovationStation)) return;
   if (IsSoftCurrencyCollectable()) {
     ForceGetSweat();
     return OfferReminder();
   }
   Cancel();
-  if (HudMenus::Exists(HudMenu::TechTree)) return ManagerUIScript::S()->ToggleTechTree();
-  DialogManager::S()->CreateGenericDialog(GameText("marketFull_header"), GameText("marketFull_body"));
+  if (Hud::Exists(HudMenu::TechTree)) return Hud::Flip(HudMenu::TechTree);
+  Dialogs::CreateGenericDialog(GameText("marketFull_header"), GameText("marketFull_body"));
 }
 
 void NeighborhoodManagerScript::ForceGetSweat() {
   The<ElbowGreaseMarket>().CollectSoftCurrency();
-  collectionIcon->Collect(UIParticleManager::PARTICLE_TYPE::SWEAT, true);
+  collectionIcon->Collect(ParticleType::SWEAT, true);
   // In the place of the icon, which hides itself.
   const RectTransform& icon = *collectionIcon->iconBase;
   if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*collectionIcon->Owner(), "elbowGreasePowerUps")) {

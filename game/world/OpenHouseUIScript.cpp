@@ -1,9 +1,8 @@
 #include "world/OpenHouseUIScript.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
-#include "hub/AssetManager.h"
-#include "world/HouseManager.h"
+#include "hub/Pictures.h"
+#include "world/HouseCharacteristics.h"
 
 namespace casmora {
 
@@ -21,9 +20,8 @@ DESCRIBE(OpenHouseUIScript) {
 }
 
 SpritePtr HouseIcon(const std::string& houseStyle) {
-  AssetManager& assets = The<AssetManager>();
-  SpritePtr icon = assets.GetTechTreeIcons("house_" + houseStyle);
-  return icon ? icon : assets.GetTechTreeIcons("house_default");
+  SpritePtr icon = Pictures::GetTechTreeIcons("house_" + houseStyle);
+  return icon ? icon : Pictures::GetTechTreeIcons("house_default");
 }
 
 void ShowIcon(UIImage& image, const SpritePtr& icon) {

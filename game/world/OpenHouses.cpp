@@ -1,7 +1,6 @@
 #include "world/OpenHouses.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "data/Profile.h"
@@ -21,7 +20,7 @@ constexpr int kFirstHouses[] = {13, 15, 23};  // what a new player can buy
 
 OpenHouses::OpenHouses(const City& city, const std::vector<int>& neighborhoodIDs)
     : city_(city), neighborhoodIDs_(neighborhoodIDs) {
-  HousePtr own = The<Place>().CurrentCityHouse();
+  HousePtr own = Place::CurrentCityHouse();
   own_ = own ? own->houseOwned : Vector2{-1, -1};
   if (PlayerProfile().numHousesFlipped <= 1 && own_ == Vector2{-1, -1}) {
     OfferFirstHouses();
@@ -75,7 +74,7 @@ void OpenHouses::DrawMissing() {
 int OpenHouses::Draw(int block) const {
   std::vector<int> houses, unsold;
   std::vector<int> sold = SoldHere();
-  int needed = The<PlayerProgress>().GetTotalWorkersCount() - static_cast<int>(chosen_.size());
+  int needed = PlayerProgress::GetTotalWorkersCount() - static_cast<int>(chosen_.size());
   bool avoidsSold = !sold.empty() && static_cast<int>(sold.size()) >= needed;
   for (int house = kFirst + block * kBlockSize; house < kFirst + (block + 1) * kBlockSize; ++house) {
     auto lot = static_cast<size_t>(house);
@@ -92,7 +91,7 @@ int OpenHouses::Draw(int block) const {
 // In older cities everything can be sold again.
 std::vector<int> OpenHouses::SoldHere() const {
   std::vector<int> sold;
-  if (The<PlayerProgress>().NeighborhoodLvl() != city_.level) return sold;
+  if (PlayerProgress::NeighborhoodLvl() != city_.level) return sold;
   for (Vector2 house : SoldHouses()) {
     if (IsHere(house.x)) sold.push_back(static_cast<int>(house.y));
   }

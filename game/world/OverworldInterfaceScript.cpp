@@ -1,6 +1,6 @@
 #include "world/OverworldInterfaceScript.h"
 
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/input/Gestures.h"
 #include "engine/ui/Canvas.h"
@@ -16,7 +16,7 @@ void OverworldInterfaceScript::OnCreate() {
   auto& map = *Get<OverworldManagerScript>();
   gestures.onDrag.Add(
       [&map](const Gesture& gesture) {
-        if (map.UnlockingCity() || The<GamePhase>().inMenu || gesture.fingers != 1) return;
+        if (map.UnlockingCity() || The<OnScreen>().inMenu || gesture.fingers != 1) return;
         map.PanCamera_Overworld(gesture.movement / map.UI->GetCanvas()->ScaleFactor());
       },
       this);

@@ -1,22 +1,25 @@
 #include "world/OverworldManagerScript.h"
 
 #include "core/Engine.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/ProgressionTables.h"
+#include "engine/animation/Animator.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "liveops/Analytics.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 #include "world/OverworldProgressBar.h"
 
 namespace casmora {
@@ -54,7 +57,7 @@ MapType MapOf(int city) {
 }
 
 int PresentCity() {
-  return std::clamp(The<Place>().CityID(), 0, The<PlayerProgress>().HouseLvlClamped());
+  return std::clamp(Place::CityID(), 0, PlayerProgress::HouseLvlClamped());
 }
 
 std::string NameOf(int city) {
@@ -63,13 +66,12 @@ std::string NameOf(int city) {
 
 // Sales in the newest city open the next one; those behind it wait for that.
 void ShowWhatIsMissing(int city) {
-  int newest = The<PlayerProgress>().HouseLvlClamped();
+  int newest = PlayerProgress::HouseLvlClamped();
   bool isNext = city == newest + 1;
   std::string missing = isNext ? GameText("cityLocked_detail", NameOf(newest))
                                : GameText("cityFarAway_detail", NameOf(newest + 1));
   if (isNext) missing += "\n" + OverworldProgressBar::LeftToNextCity(newest);
-  DialogManager::S()->CreateGenericDialog(NameOf(city), missing, "", {},
-                                          Assets::FindSprite("UI/Sprites/HUD/lock"));
+  Dialogs::CreateGenericDialog(NameOf(city), missing, "", {}, Assets::FindSprite("UI/Sprites/HUD/lock"));
   PlayUISound(Sound::CLICK_LOCKED);
 }
 
@@ -93,18 +95,17 @@ void OverworldManagerScript::OnCreate() {
   Get<Canvas>()->SetPlace(Canvas::Place::Screen);
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
-        if (scene == LoadingSceneScript::startingScene) Destroy(Owner());
+        if (scene == Loading::startingScene) Destroy(Owner());
       },
       this);
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBack, [this] { GoBack(); }, this);
+  BackKey::Add(
+      kBack, [this] { GoBack(); }, this);
 }
 
 void OverworldManagerScript::OnEnable() {
   if (!GameRuns()) return;
   Setup(MapOf(PresentCity()), false);
-  if (auto* hud = ManagerUIScript::S()) hud->HideCurrency(false);
+  Hud::HideCurrency(false);
 }
 
 // Closed in the middle of it, the sequence begins again at the next opening.
@@ -112,7 +113,7 @@ void OverworldManagerScript::OnDisable() {
   if (!unlockingCity_) return;
   unlockingCity_ = false;
   blocker->SetActive(false);
-  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+  Hud::SetShowingFanfare(false);
 }
 
 void OverworldManagerScript::OnUpdate() {
@@ -145,30 +146,27 @@ void OverworldManagerScript::SetupMap(MapType type) {
 }
 
 void OverworldManagerScript::Setup() {
-  auto* hud = ManagerUIScript::S();
   unlockingCity_ = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) == kReached &&
-                   The<PlayerProgress>().HouseLvl() <= Cities::HIGHEST_AVAILABLE_CITY_ID;
+                   PlayerProgress::HouseLvl() <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   blocker->SetActive(unlockingCity_);
-  if (hud) {
-    hud->HideHouseSelectionButton(unlockingCity_);
-    unlockingCity_ ? hud->SetShowingFanfare(true) : hud->ToggleNewCityNotificationIcon(false);
-  }
+  Hud::HideHouseSelectionButton(unlockingCity_);
+  unlockingCity_ ? Hud::SetShowingFanfare(true) : Hud::MarkButton(Hud::Button::Cities, false);
   // Other continents show up when their first city does.
-  bool hasOtherMaps = The<PlayerProgress>().HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID;
+  bool hasOtherMaps = PlayerProgress::HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID;
   previousMap->SetActive(hasOtherMaps);
   nextMap->SetActive(hasOtherMaps);
 
   for (const auto& [index, city] : cities_) SetupCity(*city);
   const WorldMapCityUIScript* shown = FindCity(PresentCity());
   SetupAdBlimp(shown);
-  if (!shown) shown = FindCity(The<PlayerProgress>().HouseLvlClamped());
+  if (!shown) shown = FindCity(PlayerProgress::HouseLvlClamped());
   if (!shown && !cities_.empty()) shown = cities_.begin()->second.Get();
   if (shown) Show(*shown);
   if (unlockingCity_) StartTask(DoMoveStartingMap());
 }
 
 void OverworldManagerScript::SetupCity(WorldMapCityUIScript& city) {
-  int newest = The<PlayerProgress>().HouseLvlClamped();
+  int newest = PlayerProgress::HouseLvlClamped();
   city.Initialize();
   if (city.cityIndex > newest) return;
   if (city.cityIndex == newest && unlockingCity_) return city.PrepareToUnlock();
@@ -193,7 +191,7 @@ void OverworldManagerScript::SetupHouseCard(WorldMapCityUIScript& city) {
 void OverworldManagerScript::SetupAllProgressBars() {
   for (const auto& [index, city] : cities_) {
     auto* bar = city->progress ? city->progress->Get<OverworldProgressBar>() : nullptr;
-    if (bar && index <= The<PlayerProgress>().HouseLvl()) bar->SetupNeighborhoodBar(index);
+    if (bar && index <= PlayerProgress::HouseLvl()) bar->SetupNeighborhoodBar(index);
   }
 }
 
@@ -253,8 +251,7 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
 
 std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
   std::vector<Rect> controls;
-  auto* hud = ManagerUIScript::S();
-  for (const Object* screen : {Owner(), hud ? hud->Owner() : nullptr}) {
+  for (const Object* screen : {Owner(), Hud::Root()}) {
     if (!screen) continue;
     for (const Selectable* control : screen->GetAllInChildren<Selectable>())
       if (!control->Owner()->IsBelow(*worldMap_->Owner()))
@@ -271,49 +268,49 @@ void OverworldManagerScript::SetupAdBlimp(const WorldMapCityUIScript* city) {
 
 void OverworldManagerScript::SwitchMap(MapType worldMapType, bool reverseDirection) {
   if (switching_) return;
-  if (The<PlayerProgress>().HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID)
+  if (PlayerProgress::HouseLvl() >= Cities::EUROPE_FIRST_CITY_ID)
     return Setup(worldMapType, reverseDirection);
   StartTask(DoSwitchMap(worldMapType, reverseDirection));
 }
 
 Task OverworldManagerScript::DoSwitchMap(MapType worldMapType, bool reverseDirection) {
   switching_ = true;
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(false);
+  Loading::HideInGameLoadingScreen(false);
   co_await Seconds(1);
   switching_ = false;
   Setup(worldMapType, reverseDirection);
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  Loading::HideInGameLoadingScreen(true);
 }
 
 // ---- Travelling
 
 void OverworldManagerScript::TapCity(int cityId) {
   if (unlockingCity_) return;
-  bool isOpen = cityId < The<PlayerProgress>().CurrentProgressionRow().neighborhood;
+  bool isOpen = cityId < PlayerProgress::CurrentProgressionRow().neighborhood;
   isOpen ? GoToNeighborhood(cityId) : ShowWhatIsMissing(cityId);
 }
 
 void OverworldManagerScript::GoToNeighborhood(int cityId) {
   PlayUISound(Sound::SELECT_CITY_BUTTON);
-  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == The<Place>().CityID();
+  bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && cityId == Place::CityID();
   if (isThere) return GoBack();
-  if (auto* hud = ManagerUIScript::S()) hud->GotoNeighborhood(cityId, false);
+  Hud::GotoNeighborhood(cityId, false);
 }
 
 void OverworldManagerScript::GoToHouse(int neighborhoodId, int houseId, int cityId) {
-  bool isThere = SceneLoader::ActiveScene() == "House" && The<Place>().NeighborhoodID() == neighborhoodId &&
-                 The<Place>().HouseID() == houseId && The<Place>().CityID() == cityId;
+  bool isThere = SceneLoader::ActiveScene() == "House" && Place::NeighborhoodID() == neighborhoodId &&
+                 Place::HouseID() == houseId && Place::CityID() == cityId;
   if (isThere) return GoBack();
-  if (auto* hud = ManagerUIScript::S()) hud->QuickGoto(neighborhoodId, houseId, cityId);
+  Hud::QuickGoto(neighborhoodId, houseId, cityId);
 }
 
 void OverworldManagerScript::GoBack() {
-  if (unlockingCity_) return BackButtonManager::S()->QueueBackButton(kBack);  // the key waits as well
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleOverworld(false);
+  if (unlockingCity_) return BackKey::Queue(kBack);  // the key waits as well
+  Hud::ToggleOverworld(false);
 }
 
 void OverworldManagerScript::ShowPostcards() {
-  if (!unlockingCity_) ManagerUIScript::S()->menus->ShowPopup("UI/CitySelect");
+  if (!unlockingCity_) Hud::ShowPopup("UI/CitySelect");
 }
 
 // ---- A new city
@@ -327,7 +324,7 @@ Task OverworldManagerScript::MoveMapTo(Ref<WorldMapCityUIScript> city) {
 
 // From the city where the player is to the new one, while the truck sets out.
 Task OverworldManagerScript::DoMoveStartingMap() {
-  int newest = The<PlayerProgress>().HouseLvl();
+  int newest = PlayerProgress::HouseLvl();
   Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
   co_await MoveMapTo(present);
@@ -341,8 +338,8 @@ Task OverworldManagerScript::DoMoveStartingMap() {
 }
 
 Task OverworldManagerScript::DoUnlockCity() {
-  int newest = The<PlayerProgress>().HouseLvl();
-  AnalyticsManager::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
+  int newest = PlayerProgress::HouseLvl();
+  Analytics::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
   for (float t = 0; city && t < 1; t += Clock::Delta()) {
     if (city->cityName) city->cityName->SetAlpha(t);
@@ -370,19 +367,16 @@ void OverworldManagerScript::FinishUnlock() {
   LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, kUnlocked);
   blocker->SetActive(false);
   unlockingCity_ = false;
-  auto* hud = ManagerUIScript::S();
-  int newest = The<PlayerProgress>().HouseLvl();
+  int newest = PlayerProgress::HouseLvl();
   const Object* fanfare = The<AssetManager>().GetCityFanfares(newest);
-  if (fanfare && hud) {
+  if (fanfare && Hud::Exists()) {
     Instantiate(*fanfare, UI->GetCanvas()->Owner());  // takes the player there when it is tapped away
   } else {
     log::Error("Couldn't find city fanfare for {}", newest);
-    if (hud) hud->SetShowingFanfare(false);
+    Hud::SetShowingFanfare(false);
   }
-  if (hud) {
-    hud->ToggleNewCityNotificationIcon(false);
-    hud->HideCheckListButton(false, true);
-  }
+  Hud::MarkButton(Hud::Button::Cities, false);
+  Hud::HideCheckListButton(false, true);
   Raise(Events::NewCityEntered);
 }
 

@@ -1,15 +1,13 @@
 #include "world/OverworldProgressBar.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/Profile.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "progression/ProgressionRoad.h"
 #include "progression/RewardDescription.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "world/OverworldManagerScript.h"
 
 namespace casmora {
@@ -41,7 +39,7 @@ std::string OverworldProgressBar::LeftToNextCity(int cityIndex) {
 }
 
 void OverworldProgressBar::SetupOverworldBar() {
-  Setup(true, The<Place>().CityID());
+  Setup(true, Place::CityID());
 }
 
 void OverworldProgressBar::SetupNeighborhoodBar(int cityIndex) {
@@ -52,7 +50,7 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
   if (cityIndex < 0 || cityIndex > Cities::HIGHEST_AVAILABLE_CITY_ID) return SetupFallback();
   const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(cityIndex));
   if (isNeighborhood && DescriptionText)
-    DescriptionText->SetText(GameTexts::GetTextStatic(city, The<Place>().CityName()));
+    DescriptionText->SetText(GameTexts::GetTextStatic(city, Place::CityName()));
   const ProgressionRoad road = ProgressionRoad::Present(cityIndex);
   if (!road.Exists()) return SetupFallback();
   const ProgressionRoadUserTierInfo& user = *road.user;
@@ -65,10 +63,10 @@ void OverworldProgressBar::Setup(bool isNeighborhood, int cityIndex) {
     target -= before;
     count -= before;
   }
-  ProgressButton->SetInteractable(HudMenus::Exists(HudMenu::ProgressionRoad));
+  ProgressButton->SetInteractable(Hud::Exists(HudMenu::ProgressionRoad));
   ProgressButton->onClick.RemoveAll();
   if (isNeighborhood) {
-    ProgressButton->onClick.Add([] { ManagerUIScript::S()->ToggleProgressionRoad(true); }, this);
+    ProgressButton->onClick.Add([] { Hud::Toggle(HudMenu::ProgressionRoad, true); }, this);
     PanelBackground->SetImageColor(ImageColor::COLOR_F5F5F5);
     SetText(road.isCityRoad ? fmt::format("{} / {}", count, target) : HousesLeft(target - count));
   } else {
@@ -119,13 +117,12 @@ void OverworldProgressBar::SetReward(const ProgressionRoadReward& reward) {
 }
 
 void OverworldProgressBar::SetCityReward() {
-  if (SpritePtr icon = The<AssetManager>().GetLargeImages("city_icon")) RewardImage->SetSprite(icon);
+  if (SpritePtr icon = Pictures::GetLargeImages("city_icon")) RewardImage->SetSprite(icon);
 }
 
 void OverworldProgressBar::OnMapBarTapped(bool isCityRoad, int cityIndex) const {
   bool knowsRoads = PlayerProfile().houseProgressionRoadTutorial;
-  if (isCityRoad || knowsRoads)
-    return ManagerUIScript::S()->menus->Open(HudMenu::ProgressionRoad, CityRoad{cityIndex});
+  if (isCityRoad || knowsRoads) return Hud::Open(HudMenu::ProgressionRoad, CityRoad{cityIndex});
   OverworldManagerScript::S()->GoToNeighborhood(cityIndex);
 }
 

@@ -8,16 +8,14 @@
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
-#include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/UIParticleManager.h"
+#include "showcase/Showcase.h"
+#include "ui/ParticleType.h"
 #include "world/FreeGifts.h"
 #include "world/HouseManager.h"
 #include "world/LotAppearance.h"
@@ -37,34 +35,33 @@ bool collecting = false;  // the server has not answered yet
 
 void TakeBalance(int64_t capital) {
   collecting = false;
-  The<Balances>().Set(Currency::Capital, capital);
+  Balances::Set(Currency::Capital, capital);
   auto* notifications = NotificationManager::Instance();
   if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
-    notifications->ScheduleLocalNotification(
-        NotificationID::QuillonTree, The<GameClock>().timeNextRollover - The<GameClock>().currentTime);
+    notifications->ScheduleLocalNotification(NotificationID::QuillonTree,
+                                             GameClock::NextRollover() - GameClock::Now());
   }
 }
 
 }  // namespace
 
 bool MoneyTree::IsReady() {
-  bool isShared = The<Place>().VisitedHouse() && The<Place>().VisitedHouse()->isSharedHouse;
-  return !collecting && !isShared && !The<VotingManager>().inVotingState &&
-         The<Place>().CityID() == The<PlayerProgress>().HouseLvlClamped() &&
-         The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
-         !The<HouseManager>().VisitedHouseCollected(The<Place>().NeighborhoodID(), The<Place>().HouseID());
+  bool isShared = Place::VisitedHouse() && Place::VisitedHouse()->isSharedHouse;
+  return !collecting && !isShared && !IsVotingOnHouses() &&
+         Place::CityID() == PlayerProgress::HouseLvlClamped() &&
+         PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+         !The<HouseManager>().VisitedHouseCollected(Place::NeighborhoodID(), Place::HouseID());
 }
 
 bool MoneyTree::Collect() {
   if (!IsReady()) return false;
-  int neighborhood = The<Place>().NeighborhoodID(), house = The<Place>().HouseID();
+  int neighborhood = Place::NeighborhoodID(), house = Place::HouseID();
   Vector4* seed = HouseManager::FindVisitedSeed(neighborhood, house);
   if (!seed) return true;  // nothing grows on it, but it may be shaken
   seed->x = -seed->x;
   auto reward = The<TitleTables>().quillonTreeRewards.find(
-      Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())));
-  if (reward != The<TitleTables>().quillonTreeRewards.end())
-    The<Balances>().Add(Currency::Capital, reward->second);
+      Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
+  if (reward != The<TitleTables>().quillonTreeRewards.end()) Balances::Add(Currency::Capital, reward->second);
   collecting = true;
   CloudStorageDataManager::CM_CollectRandomDrop(
       PlayerProfile().visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
@@ -104,7 +101,7 @@ void QuillonTreeCollectScript::ShowEffects(bool glow, bool leaves) {
 void QuillonTreeCollectScript::Collect() {
   if (collected_ || !MoneyTree::Collect()) return;
   collected_ = true;
-  if (icon_) icon_->Collect(UIParticleManager::PARTICLE_TYPE::CAPITAL, true);
+  if (icon_) icon_->Collect(ParticleType::CAPITAL, true);
   ShowEffects(false, true);
   SetRim(*Owner(), kRim);
 }

@@ -9,6 +9,7 @@
 #include "data/Template.h"
 #include "engine/base/Random.h"
 #include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "renovation/ProfileManager.h"
 #include "tools/GetProfileCurrency.h"
 
@@ -121,10 +122,9 @@ void StartingCondition::Add(Renovation look) {
 
 StartingCondition::Piece StartingCondition::FindPiece(const std::string& name, int number, int& skipped) {
   if (name.empty()) return {};
-  const AssetManager& assets = The<AssetManager>();
-  const MetaDataRow* row = assets.GetMetaData(name);
+  const MetaDataRow* row = Catalogue::GetMetaData(name);
   if (!row) return {};
-  return {row, assets.GetMetaDataType(row->metaTypeID, number + skipped, row->size, skipped)};
+  return {row, Catalogue::GetMetaDataType(row->metaTypeID, number + skipped, row->size, skipped)};
 }
 
 // ---- Floors and walls

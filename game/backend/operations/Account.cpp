@@ -1,5 +1,6 @@
 #include "backend/operations/Account.h"
 
+#include "backend/CMServerClient.h"
 #include "backend/GDPRManager.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
@@ -18,7 +19,7 @@
 #include "liveops/PowerUpManager.h"
 #include "store/PrimeManager.h"
 #include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
@@ -179,7 +180,7 @@ void GetCombinedUserDataInfo(std::function<void(const CloudStorageCombinedUserDa
 
 void LinkFacebook(Success success, Error error) {
   if (SocialAccount().Count() == 0) {
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+    Dialogs::ShowDialog(DialogType::Facebook);
     return;
   }
   auto take = [success = std::move(success)](const JSONObject& answer) {
@@ -203,8 +204,7 @@ void LoginWithFacebook(Success success, Error error) {
     auto link = [=] { LinkFacebook(success, error); };
     return LoginWithIOSDevice(link, error);
   }
-  auto* dialogs = DialogManager::S();
-  if (dialogs && GameRuns()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+  if (GameRuns()) Dialogs::ShowDialog(DialogType::Facebook);
   if (error) error("FacebookNotLoggedIn");
 }
 

@@ -1,6 +1,6 @@
 #include "backend/operations/Guild.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/ErrorCode.h"
 #include "data/PlayerFacts.h"
 #include "hub/PlayerRecords.h"
@@ -19,7 +19,7 @@ void CM_SendDirectChatMessage(const std::string& channelId, const std::string& m
   Ask({"guild/sendDirectMessage", Code::E175, Panel::Error},
       {{"channelId", channelId},
        {"message", message},
-       {"playerCode", LoginManager::S()->PlayerCode()},
+       {"playerCode", PlayerCode()},
        {"username", ThisPlayer().userName},
        {"recipientGameTextLanguage", recipientGameTextLanguage},
        {"recipientPushRegistrationToken", recipientPushRegistrationToken}},

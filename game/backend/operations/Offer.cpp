@@ -9,7 +9,7 @@
 #include "data/HousePtr.h"
 #include "hub/Account.h"
 #include "hub/Place.h"
-#include "world/HouseManager.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora::CloudStorageDataManager {
 
@@ -35,7 +35,7 @@ void CM_ListHouse(int houseIndex, const HouseDataInstance& house, Success succes
 }
 
 void CM_UpdateOfferAndLegacyOffers(int houseIndex, HouseDataInstance& house, Success success, Error error) {
-  house.lastUpdateOfferTimestamp = The<GameClock>().currentTime;
+  house.lastUpdateOfferTimestamp = GameClock::Now();
   JSONObject request = {{"houseIndex", std::to_string(houseIndex)},
                         {"legacyOfferRecorders", JSONObject()},
                         {"biddingWarStatus", static_cast<int>(house.biddingWarCurrentStatus)},
@@ -54,17 +54,17 @@ void CM_AcceptOffer(int houseIndex, int64_t profit, bool targetReached, int numS
                         {"stars", std::to_string(numStars)},
                         {"city", Cities::cityNameIds.at(city)},
                         {"versionNumber", The<Account>().houseProgressionRoadUserGeneralInfo.versionNumber}};
-  const auto& ownHouses = The<HouseManager>().houseData.Houses();
-  HousePtr house = The<Place>().VisitedHouse() ? The<Place>().VisitedHouse() : ownHouses.at(city);
+  const auto& ownHouses = PlayerHouses().Houses();
+  HousePtr house = Place::VisitedHouse() ? Place::VisitedHouse() : ownHouses.at(city);
   HouseMembers().Write(request, *house);
   Ask({"offer/acceptOffer", Code::E50}, request, std::move(success), std::move(error));
 }
 
 void CM_RejectOffer(uint64_t offerStartTime, int offerValue, Success success, Error error) {
-  JSONObject request = {{"houseIndex", std::to_string(The<Place>().CityID())},
+  JSONObject request = {{"houseIndex", std::to_string(Place::CityID())},
                         {"offerTimeStamp", std::to_string(offerStartTime)},
                         {"offerValue", std::to_string(offerValue)}};
-  HouseMembers().Write(request, *The<Place>().PresentHouse());
+  HouseMembers().Write(request, *Place::PresentHouse());
   Ask({"offer/rejectOffer", Code::E52}, request, std::move(success), std::move(error));
 }
 

@@ -1,5 +1,6 @@
 #include "backend/operations/Operation.h"
 
+#include "backend/CMServerClient.h"
 #include "core/GameText.h"
 
 namespace casmora::CloudStorageDataManager {

@@ -16,8 +16,8 @@
 #include <utility>
 #include <vector>
 
-#include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
+#include "backend/ServerCall.h"
 
 namespace casmora {
 

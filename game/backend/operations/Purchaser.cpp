@@ -4,7 +4,6 @@
 #include "core/Engine.h"
 #include "core/ErrorCode.h"
 #include "core/GameClock.h"
-#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "hub/Balances.h"
@@ -56,7 +55,7 @@ void CM_InitiateRenovation(const RenovationInProgress& renovation, const Job& jo
                         {"blitzActive", analytics.blitzActive},
                         {"renovationLevel", analytics.renovationLevel},
                         {"roomType", analytics.roomType},
-                        {"timeToRenovate", The<GameClock>().currentTime - analytics.selectRenoTime},
+                        {"timeToRenovate", GameClock::Now() - analytics.selectRenoTime},
                         {"colorTaps", analytics.ActualColorSwatchClickCount()}};
   JobMembers().Write(request, job);
   JSONObject overwrites;
@@ -93,7 +92,7 @@ void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const
 
 void CM_PurchaseSoftCurrency(const std::string& amount, Success success, Error error) {
   auto takeHearts = [success = std::move(success)](const JSONObject& answer) {
-    The<Balances>().Set(Currency::Hearts, answer.Get<int64_t>("hearts"));
+    Balances::Set(Currency::Hearts, answer.Get<int64_t>("hearts"));
     success(answer);
   };
   Ask({"purchaser/buySoftCurrency", Code::E65}, {{"amount", amount}}, takeHearts, std::move(error));

@@ -1,7 +1,7 @@
 #include "backend/operations/Ravurer.h"
 
 #include "core/GameText.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora::CloudStorageDataManager {
 
@@ -10,9 +10,8 @@ void CM_RavurerPlaceOrder(const JSONObject& order, OrderAnswers answers) {
   auto refused = [refused = std::move(answers.refused)](const JSONObject& answer) {
     const std::string why = answer.Text("message");
     log::Error("ravurer/placeOrder was refused: {}", why);
-    DialogManager::S()->ShowDialog(
-        DialogUIScript::DialogType::Error,
-        GameText("ravurer_checkout_refused") + " " + GameConstants::ToDescription(Code::E178));
+    Dialogs::ShowDialog(DialogType::Error, GameText("ravurer_checkout_refused") + " " +
+                                               GameConstants::ToDescription(Code::E178));
     refused(why);
   };
   Ask(kTerms, order, std::move(answers.placed), std::move(answers.lost), {{"_REFUSED", refused}});

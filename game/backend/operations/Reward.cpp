@@ -13,10 +13,9 @@
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/PowerUpManager.h"
+#include "liveops/Boosters.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "world/HouseManager.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
@@ -33,7 +32,7 @@ void AskForNumber(Terms terms, const char* member, const JSONObject& request,
 
 void GrantMission(Terms terms, const JSONObject& request, Success success, Error error) {
   auto takeBalances = [success = std::move(success)](const JSONObject& answer) {
-    The<Balances>().Take(answer.Object("userVirtualCurrency"));
+    Balances::Take(answer.Object("userVirtualCurrency"));
     success(answer);
   };
   Ask(Plain(terms), request, takeBalances, std::move(error));
@@ -44,9 +43,8 @@ void GrantMission(Terms terms, const JSONObject& request, Success success, Error
 void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
                           const std::vector<std::string>& unlockedSkills, bool inCheckList, Success success,
                           Error error) {
-  HousePtr house = job.isSharedHouse
-                       ? The<Place>().VisitedHouse()
-                       : The<HouseManager>().houseData.Houses().at(static_cast<size_t>(job.houseIndex));
+  HousePtr house = job.isSharedHouse ? Place::VisitedHouse()
+                                     : PlayerHouses().Houses().at(static_cast<size_t>(job.houseIndex));
   const auto& skills = PlayerSkills();
   auto skill = skills.find(updatedSkill);
   JSONObject update = {{"key", updatedSkill},
@@ -68,8 +66,7 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
 }
 
 void CM_CollectCurrency(Total success, Error error) {
-  auto* powerUps = PowerUpManager::Instance();
-  float multiplier = powerUps ? powerUps->GetActiveMultiplier("elbowGreasePowerUps") : 1;
+  float multiplier = BoosterMultiplier("elbowGreasePowerUps");
   auto take = [success = std::move(success)](const JSONObject& answer) {
     if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
     if (success) success(answer.Get<int64_t>("currencyChange"));

@@ -6,7 +6,7 @@
 #include "core/GameText.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/platform/Outside.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
@@ -19,9 +19,7 @@ bool MayPublish(const JSONObject& account) {
 }
 
 void ShowError(const char* textId, const std::string& reason = "") {
-  if (auto* dialogs = DialogManager::S()) {
-    dialogs->ShowDialog(DialogUIScript::DialogType::Error, GameText(textId) + reason);
-  }
+  Dialogs::ShowDialog(DialogType::Error, GameText(textId) + reason);
 }
 
 struct Message {
@@ -36,7 +34,7 @@ void Post(const Message& message) {
 // Asks the player for the permission when he has not given it yet.
 void PostWhenPermitted(const Message& message, bool tellsWhy) {
   if (SocialAccount().Count() == 0) {
-    if (auto* dialogs = DialogManager::S()) dialogs->ShowDialog(DialogUIScript::DialogType::Facebook);
+    Dialogs::ShowDialog(DialogType::Facebook);
     return;
   }
   auto refuse = [](const std::string&) { ShowError("publishPermissionFailed"); };

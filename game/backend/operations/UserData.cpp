@@ -139,8 +139,7 @@ void CM_CheckCurrentUDID(Success success, Error error) {
 void CallDebugFunction(const std::string& function, const JSONObject& members, Success success, Error error) {
   JSONObject request = members.Clone();
   request.Set("token", GameConstants::Setting("DEBUG_TOKEN"));
-  if (function == "removeHouse" && GameRuns())
-    request.Set("houseIndex", std::to_string(The<Place>().CityID()));
+  if (function == "removeHouse" && GameRuns()) request.Set("houseIndex", std::to_string(Place::CityID()));
   std::string path = "debug/" + function;
   Ask({path.c_str(), Code::E60, Panel::None}, request, std::move(success), std::move(error));
 }

@@ -6,27 +6,27 @@
 #include "data/Record.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 
 namespace casmora::CloudStorageDataManager {
 namespace {
 
 const std::string& GuildId() {
-  return The<GuildManager>().currentGuild.guildId;
+  return PlayerSquad().currentGuild.guildId;
 }
 
 }  // namespace
 
 void CM_GetVotingHousesPairs(Success success, Error error) {
-  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", The<PlayerProgress>().HouseLvl()}},
-      std::move(success), std::move(error));
+  Ask({"voting/getHousesPairs", Code::E38}, {{"houseLvl", PlayerProgress::HouseLvl()}}, std::move(success),
+      std::move(error));
 }
 
 void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::string& currentFrame,
                     Success success, Error error) {
   Ask({"voting/submitHouse", Code::E40, Panel::Error},
       {{"houseData", WriteRecord(house)},
-       {"houseLvl", The<Place>().CityID()},
+       {"houseLvl", Place::CityID()},
        {"anteValue", anteValue},
        {"guildId", GuildId()},
        {"isSharedHouse", FlagText::Of(house.isSharedHouse)},
@@ -36,7 +36,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
 }
 
 void CM_GetSubmittedHouseData(Success success, Error error) {
-  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", The<PlayerProgress>().HouseLvl()}},
+  Ask({"voting/getAllCitiesInProgressHouses", Code::E130}, {{"houseLvl", PlayerProgress::HouseLvl()}},
       std::move(success), std::move(error));
 }
 

@@ -4,7 +4,9 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/HouseVisibility.h"
+#include "house/camera/HouseFlights.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -64,7 +66,7 @@ float FreeWay(const Ray& ray, float length) {
 }  // namespace
 
 void HouseCamera::InitCamera() {
-  const GameManagerScript& scene = *GameManagerScript::S();
+  const HouseScene& scene = *HouseScene::S();
   const Bounds house = FindPart("House_Anchor").value_or(SizeOfWalls(scene.house));
   boxes_ = {.house = house,
             .roof = FindPart("Roof_Anchor").value_or(house),
@@ -98,7 +100,7 @@ void HouseCamera::FitInto(float share) {
   HouseOrbits narrow;
   narrow.FitHouse(boxes_, aspect_ * share);
   narrow.FitRoom(ground_, groundFloor_, aspect_ * share);
-  const int floor = GameManagerScript::S()->visibility->CurrentFloor();
+  const int floor = HouseScene::S()->visibility->CurrentFloor();
   const float usual = OrbitOf(view_, floor).radius, wanted = narrow.Get(view_, floor, Bearing()).radius;
   const float more = usual > 0 ? std::max(wanted / usual, 1.0f) : 1;
   const float half = std::tan(Radians(TraitsOf(view_).fieldOfView / 2));
@@ -109,7 +111,7 @@ void HouseCamera::FitInto(float share) {
 void HouseCamera::OnUpdate() {
   if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
   FitScreen();
-  Enter(view_, OrbitOf(view_, GameManagerScript::S()->visibility->CurrentFloor()), bearing_);
+  Enter(view_, OrbitOf(view_, HouseScene::S()->visibility->CurrentFloor()), bearing_);
   Place();
 }
 

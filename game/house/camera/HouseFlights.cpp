@@ -1,12 +1,11 @@
 #include "house/camera/HouseFlights.h"
 
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudStore.h"
+#include "house/HouseVisibility.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {

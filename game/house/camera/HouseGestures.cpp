@@ -2,7 +2,8 @@
 
 #include "engine/render/Graphics.h"
 #include "engine/ui/Pointer.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 
 namespace casmora {
 
@@ -13,8 +14,8 @@ namespace {
 constexpr float kPixelsPerDegree = 3;
 constexpr float kFastestSweep = 20;  // degrees at once
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 
 // How far the finger went around the middle of the screen.

@@ -2,9 +2,9 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "renovation/RenovationInfo.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
@@ -15,8 +15,7 @@ DESCRIBE(ColorChoice) {
 }
 
 void ColorChoice::ShowPotentialValue(const IRenovation& look, const IRenovation* before) {
-  const int gain =
-      The<AppraiseManager>().GetPredictedGain(look, *GameManagerScript::S()->currentTemplate, before);
+  const int gain = PredictedGain(look, *HouseScene::S()->currentTemplate, before);
   GameUtility::SetPredictedGainText(static_cast<float>(gain), potentialValueTitleText.Get(),
                                     potentialValueText.Get());
 }

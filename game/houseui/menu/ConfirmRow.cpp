@@ -2,11 +2,12 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
+#include "houseui/HouseScreen.h"
 #include "hub/Balances.h"
 #include "renovation/RenovationManager.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
@@ -23,7 +24,7 @@ DESCRIBE(ConfirmRow) {
 void ConfirmRow::Setup(const RenovationChoice& choice, int runningSlot) {
   using ColorType = CMTextUIHelper::ColorType;
   slot_ = runningSlot;
-  const bool canPay = The<Balances>().Capital() >= choice.cost;
+  const bool canPay = Balances::Capital() >= choice.cost;
   capitalText->SetTextAndColor(FormatNumber(choice.cost, "N0"),
                                canPay ? ColorType::DarkBrownText : ColorType::ButtonText_OutOfCurrency);
   OnUpdate();
@@ -35,17 +36,17 @@ void ConfirmRow::OnUpdate() {
   confirmRushPanel->SetActive(slot_ >= 0 && !isFinished);
   confirmCollectPanel->SetActive(isFinished);
   if (slot_ < 0 || isFinished) return;
-  const RenovationInProgress& job = *GameUIScript::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
-  rushCostText->SetText(std::to_string(The<AppraiseManager>().GetRenoHearts(job.deadline, job.Multiplier())));
+  const RenovationInProgress& job = *HouseScreen::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
+  rushCostText->SetText(std::to_string(HeartsToFinish(job)));
 }
 
 void ConfirmRow::Rush() {
-  if (The<RenovationManager>().RushRenovation(slot_)) GameUIScript::S()->Cancel();
+  if (The<RenovationManager>().RushRenovation(slot_)) HouseScreen::S()->Cancel();
 }
 
 void ConfirmRow::Collect() {
-  GameUIScript::S()->Cancel();
-  GameManagerScript::S()->timers->Tap(slot_);
+  HouseScreen::S()->Cancel();
+  HouseScene::S()->timers->Tap(slot_);
 }
 
 }  // namespace casmora

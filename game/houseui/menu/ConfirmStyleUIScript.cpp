@@ -4,8 +4,10 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "house/RenovationLooks.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/menu/WaitingChoice.h"
 #include "hub/PlayerProgress.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/StagingOverwrites.h"
@@ -54,29 +56,28 @@ void ConfirmStyleUIScript::UpdateOverwrites(const Overwrites& overwrites) {
   pendingRenovation_->look.overwrites = overwrites;
   isModified_ = true;
   const auto set = The<AppraiseManager>().GetStagingAppraisalData(pendingRenovation_->look,
-                                                                  *GameManagerScript::S()->currentTemplate);
+                                                                  *HouseScene::S()->currentTemplate);
   if (set) pendingRenovation_->cost = set->price;
   ShowOnHouse();
 }
 
 void ConfirmStyleUIScript::ShowOnHouse() {
   UpdateAnalytics();
-  GameManagerScript::S()->looks->LoadCollections(pendingRenovation_->look, true, false);
+  HouseScene::S()->looks->LoadCollections(pendingRenovation_->look, true, false);
 }
 
 void ConfirmStyleUIScript::UpdateAnalytics() {
   const RenovationChoice& choice = *pendingRenovation_;
-  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const HousePtr house = HouseScreen::S()->currentSaveState;
   RenovationAnalytics& told = renovationAnalytics_;
-  if (told.selectRenoTime == 0) told.selectRenoTime = The<GameClock>().currentTime;
+  if (told.selectRenoTime == 0) told.selectRenoTime = GameClock::Now();
   told.overwrites = choice.look.overwrites;
   told.inCheckList =
       IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
   told.renovationLevel = GameUtility::LevelOf(choice.abilityID);
   const auto room = static_cast<size_t>(choice.look.room);
-  told.roomType = room == 0
-                      ? "EXTERIOR"
-                      : GameManagerScript::S()->currentTemplate->roomTypes.at(room - 1).StoredDisplayName();
+  told.roomType =
+      room == 0 ? "EXTERIOR" : HouseScene::S()->currentTemplate->roomTypes.at(room - 1).StoredDisplayName();
   told.skillId = GameUtility::SkillOf(choice.abilityID);
 }
 
@@ -85,8 +86,8 @@ void ConfirmStyleUIScript::Accept() {
   const RenovationChoice choice = *pendingRenovation_;
   const bool isStarted = The<RenovationManager>().SetRenovation(choice.look, choice.cost, choice.softCost,
                                                                 choice.seconds, -1, renovationAnalytics_);
-  if (!isStarted && The<PlayerProgress>().GetAvailableWorkersCount() == 0)
-    GameUIScript::S()->waitingChoice->KeepForContractor();
+  if (!isStarted && PlayerProgress::GetAvailableWorkersCount() == 0)
+    HouseScreen::S()->waitingChoice->KeepForContractor();
 }
 
 void ConfirmStyleUIScript::Cancel() {
@@ -95,7 +96,7 @@ void ConfirmStyleUIScript::Cancel() {
   pendingRenovation_.reset();
   renovationAnalytics_ = {};
   isModified_ = false;
-  GameManagerScript::S()->looks->ResetCollection(look.room, look.type, look.set);
+  HouseScene::S()->looks->ResetCollection(look.room, look.type, look.set);
 }
 
 }  // namespace casmora

@@ -8,17 +8,18 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/ViewportShift.h"
 #include "houseui/menu/LockedSkills.h"
 #include "hub/Abilities.h"
-#include "hub/AssetManager.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "store/AnchoredPropSystem.h"
-#include "ui/BackButtonManager.h"
+#include "ui/BackKey.h"
 #include "ui/CMAnimUIObjectScript.h"
-#include "ui/ManagerUIScript.h"
 
 namespace casmora {
 
@@ -56,7 +57,7 @@ GameUIScript& Screen() {
   return *GameUIScript::S();
 }
 const Template& Layout() {
-  return *GameManagerScript::S()->currentTemplate;
+  return *HouseScene::S()->currentTemplate;
 }
 
 std::string NameOfAbility(const std::string& id, std::string_view otherwise = "") {
@@ -67,7 +68,7 @@ std::string NameOfAbility(const std::string& id, std::string_view otherwise = ""
 }  // namespace
 
 void GameSelectionUIScript::OnCreate() {
-  stagingMenu->stepped.Add([] { BackButtonManager::S()->QueueBackButton(kBackKey); }, this);
+  stagingMenu->stepped.Add([] { BackKey::Queue(kBackKey); }, this);
   Get<GestureListener>()->onDrag.Add([this](const Gesture& gesture) { Swipe(gesture); }, this);
 }
 
@@ -78,9 +79,8 @@ void GameSelectionUIScript::OnEnable() {
   RectTransform::Of(*this)->SetAnchorMax({ViewportShift::FullShift(), 1});
   PlayUISound(UISoundType::SIDEBAR_RENOVATE);
   Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { Cancel(); }, this);
+  BackKey::Add(
+      kBackKey, [this] { Cancel(); }, this);
 }
 
 // ---- Tabs
@@ -88,9 +88,9 @@ void GameSelectionUIScript::OnEnable() {
 void GameSelectionUIScript::ShowTab(ConstructionState state) {
   stagingMenu->stagingPage->AskToLeave([this, state] {
     CloseCard();
-    GameManagerScript::S()->highlight->HideHighlighted();
+    HouseScene::S()->highlight->HideHighlighted();
     Screen().PreviewJobs(true);
-    BackButtonManager::S()->DequeueBackButton(kBackKey);
+    BackKey::Dequeue(kBackKey);
     DoSetupTechSelection(state);
   });
 }
@@ -179,7 +179,7 @@ void GameSelectionUIScript::SetupRenovation(const IRenovation& place, int style)
 }
 
 void GameSelectionUIScript::HighlightPlace() const {
-  GameManagerScript::S()->highlight->HighlightCollection(place_.type, place_.room, place_.set);
+  HouseScene::S()->highlight->HighlightCollection(place_.type, place_.room, place_.set);
 }
 
 void GameSelectionUIScript::ShowStyles() {
@@ -253,7 +253,7 @@ void GameSelectionUIScript::ExplainLock(const RenovationChoice& choice) {
   if (choice.lock != RenovationChoice::Lock::Busy) return ShowWayTo(choice.abilityID, choice.Name());
   const int slot = ChoicesHere().RunningSlot();
   Screen().Cancel();
-  GameManagerScript::S()->timers->Tap(slot);
+  HouseScene::S()->timers->Tap(slot);
 }
 
 // Back from its colours; the room looks as before.
@@ -272,7 +272,7 @@ RenovationChoices GameSelectionUIScript::ChoicesHere() const {
 void GameSelectionUIScript::OnDisable() {
   closing_ = false;
   // Its key may lie below that of a menu which has opened meanwhile.
-  if (auto* back = BackButtonManager::S()) std::erase(back->CurrentBackButtonQueue, kBackKey);
+  BackKey::Remove(kBackKey);
 }
 
 // ---- The way back
@@ -305,7 +305,7 @@ std::function<void()> GameSelectionUIScript::WayBack() {
 void GameSelectionUIScript::Cancel() {
   if (closing_) return;
   if (stagingMenu->Owner()->IsActiveSelf()) return StepBackFromStaging();
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
   switch (Level()) {
     case RenovationUILevel::Color:
       CloseCard();
@@ -316,7 +316,7 @@ void GameSelectionUIScript::Cancel() {
       if (hasStyles_) return ShowStyles();
       [[fallthrough]];
     case RenovationUILevel::Renovation:
-      GameManagerScript::S()->highlight->HideHighlighted();
+      HouseScene::S()->highlight->HideHighlighted();
       return ShowAbilities(filter_);
     case RenovationUILevel::Tech:
       return filter_.empty() ? Screen().Cancel() : ShowAbilities("");
@@ -340,14 +340,14 @@ void GameSelectionUIScript::Swipe(const Gesture& gesture) {
 // It may ask first; that question's back key then lies over this one.
 void GameSelectionUIScript::StepBackFromStaging() {
   if (stagingMenu->IsAtStart()) return Screen().Cancel();
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  BackKey::Queue(kBackKey);
   stagingMenu->StepBack();
-  if (stagingMenu->IsAtStart()) BackButtonManager::S()->DequeueBackButton(kBackKey);
+  if (stagingMenu->IsAtStart()) BackKey::Dequeue(kBackKey);
 }
 
 void GameSelectionUIScript::Close(std::function<void()> closed) {
   if (std::exchange(closing_, true)) return;
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
   Get<CanvasGroup>()->interactable = false;
   CloseCard();
   Get<CMAnimUIObjectScript>()->PlayObjectDisappearAnim(std::move(closed));
@@ -355,8 +355,7 @@ void GameSelectionUIScript::Close(std::function<void()> closed) {
 
 // On the first page the key is the house screen's.
 void GameSelectionUIScript::KeepBackKey() const {
-  if (Level() != RenovationUILevel::Tech || !filter_.empty())
-    BackButtonManager::S()->QueueBackButton(kBackKey);
+  if (Level() != RenovationUILevel::Tech || !filter_.empty()) BackKey::Queue(kBackKey);
 }
 
 // ---- News

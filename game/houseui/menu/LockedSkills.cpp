@@ -5,12 +5,12 @@
 #include "core/The.h"
 #include "data/SkillTreeRow.h"
 #include "hub/Abilities.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
-#include "store/StoreOfferManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "store/StorePrices.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -35,12 +35,11 @@ std::string Advice(const Ability& step) {
 
 void ShowWayTo(const std::string& abilityId, const std::string& name) {
   const std::string skill = GameUtility::SkillOf(abilityId);
-  if (!PlayerSkills().contains(skill) && The<StoreOfferManager>().storePrices.contains(skill))
-    return ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
+  if (!PlayerSkills().contains(skill) && StorePrices().contains(skill))
+    return Hud::ToggleStore(kStoreShelfOfSkills, skill);
   const Ability* step = FindStep(abilityId);
-  DialogManager::S()->CreateGenericDialog(
-      name, step ? Advice(*step) : GameUtility::HowToUnlock(skill), "", {},
-      The<AssetManager>().GetTechTreeIcons(step ? GameUtility::SkillOf(step->id) : skill));
+  Dialogs::CreateGenericDialog(name, step ? Advice(*step) : GameUtility::HowToUnlock(skill), "", {},
+                               Pictures::GetTechTreeIcons(step ? GameUtility::SkillOf(step->id) : skill));
 }
 
 }  // namespace casmora

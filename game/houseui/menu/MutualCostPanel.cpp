@@ -17,7 +17,7 @@ DESCRIBE(MutualCostPanel) {
 
 void MutualCostPanel::Setup(const RenovationChoice& choice) {
   using ColorType = CMTextUIHelper::ColorType;
-  const bool canPay = The<Balances>().Sweat() >= choice.softCost;
+  const bool canPay = Balances::Sweat() >= choice.softCost;
   mutualCostSoftText->SetTextAndColor(FormatNumber(choice.softCost, "N0"),
                                       canPay ? ColorType::StandardText : ColorType::RedText);
   constexpr uint64_t kSecond = 1000;

@@ -3,12 +3,14 @@
 #include <algorithm>
 
 #include "engine/render/Camera.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/ViewportShift.h"
 #include "hub/UISoundType.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -35,7 +37,7 @@ AnchoredPropSystem& Decor() {
 
 // Nobody decorates a wilderness.
 bool IsYardDilapidated() {
-  return std::ranges::any_of(GameManagerScript::S()->house.rooms.at(0).sets, [](const HouseSet& set) {
+  return std::ranges::any_of(HouseScene::S()->house.rooms.at(0).sets, [](const HouseSet& set) {
     return set.layout->setType == "Yard_Props" && set.look.dilapidated;
   });
 }
@@ -55,7 +57,7 @@ void PropSelection::OnDisable() {
   if (auto* screen = GameUIScript::S()) {
     screen->currentProp.clear();
   }
-  const auto* scene = GameManagerScript::S();
+  const auto* scene = HouseScene::S();
   if (!scene) return;
   if (Camera* camera = Camera::Main()) camera->fieldOfView = TraitsOf(scene->flights->View()).fieldOfView;
   PropAnchors::Highlight(0, "");
@@ -63,11 +65,10 @@ void PropSelection::OnDisable() {
 
 // The garden comes into sight while the house moves aside.
 void PropSelection::OnUpdate() {
-  if (!GameManagerScript::S()) return;  // drawn by itself
+  if (!HouseScene::S()) return;  // drawn by itself
   constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
-  Camera::Main()->fieldOfView =
-      TraitsOf(GameManagerScript::S()->flights->View()).fieldOfView * (1 + kWider * share);
+  Camera::Main()->fieldOfView = TraitsOf(HouseScene::S()->flights->View()).fieldOfView * (1 + kWider * share);
 }
 
 void PropSelection::Show() {
@@ -101,7 +102,7 @@ void PropSelection::Tap(const std::string& propId) {
 }
 
 void PropSelection::LookAt(const std::string& propId) {
-  ManagerUIScript::S()->ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
+  Hud::ShowPropDetails(*AnchoredPropSystem::FindProp(propId), "decor-menu");
 }
 
 // ---- Setting it down

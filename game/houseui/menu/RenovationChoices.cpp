@@ -8,7 +8,9 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "house/StagingSet.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
+#include "hub/Atlas.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "renovation/SkillProgress.h"
@@ -21,16 +23,16 @@ constexpr int kStyle = 10'000, kMaterial = 100;  // in a collection's number
 
 // Job times are those of the neighbourhood, but never of one that the player hasn't reached himself.
 int JobLevel() {
-  const auto& neighborhoods = The<AssetManager>().neighborhoods;
-  auto here = neighborhoods.find(The<Place>().NeighborhoodID());
-  const int own = The<PlayerProgress>().NeighborhoodLvl();
+  const auto& neighborhoods = Atlas::Neighborhoods();
+  auto here = neighborhoods.find(Place::NeighborhoodID());
+  const int own = PlayerProgress::NeighborhoodLvl();
   return here == neighborhoods.end() ? own : std::min(here->second.level, own);
 }
 
 }  // namespace
 
 std::string RenovationChoice::Name() const {
-  const auto& abilities = The<AssetManager>().abilities;
+  const auto& abilities = Abilities();
   auto skill = abilities.find(GameUtility::SkillOf(abilityID) + "000");
   return hasChoice && skill != abilities.end() ? skill->second.AbilityName() : row.Name();
 }
@@ -63,10 +65,9 @@ std::vector<RenovationChoice> RenovationChoices::Materials(int style) const {
   std::vector<RenovationChoice> materials;
   RenovationChoice choice{.look = place_};
   choice.look.collection = style * kStyle;
-  const MetaDataRow* piece = The<AssetManager>().GetMetaData(layout_.PieceOf(choice.look));
+  const MetaDataRow* piece = Catalogue::GetMetaData(layout_.PieceOf(choice.look));
   int skipped = 0;
-  if (piece)
-    choice.type = The<AssetManager>().GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
+  if (piece) choice.type = Catalogue::GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
   if (!choice.type || piece->isStaging) return materials;
   const MetaDataType& type = *choice.type;
   for (size_t material = 0; material < std::min(type.materialTypes.size(), type.requiredIDs.size());
@@ -88,10 +89,10 @@ std::optional<RenovationChoice> RenovationChoices::Staging(int style) const {
   RenovationChoice choice{.look = place_};
   choice.look.collection = style * kStyle + (level - 1) * kMaterial;
   const MetaDataRow* piece =
-      The<AssetManager>().GetMetaData(StagingSet::PieceName(layout_.PieceOf(choice.look), place_.roomType));
+      Catalogue::GetMetaData(StagingSet::PieceName(layout_.PieceOf(choice.look), place_.roomType));
   int skipped = 0;
   if (piece && piece->isStaging)
-    choice.type = The<AssetManager>().GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
+    choice.type = Catalogue::GetMetaDataType(piece->metaTypeID, style, piece->size, skipped);
   if (!choice.type || choice.type->requiredIDs.empty()) return std::nullopt;
   choice.material = std::min(static_cast<size_t>(level), choice.type->requiredIDs.size()) - 1;
   choice.abilityID = choice.type->requiredIDs[choice.material];

@@ -5,10 +5,10 @@
 #include "core/Engine.h"
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
-#include "core/The.h"
 #include "data/MetaData.h"
 #include "data/SkillTreeRow.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -16,10 +16,6 @@ namespace {
 
 constexpr size_t kCategoryLetters = 3;
 constexpr int kStyle = 10'000;  // in a collection's number
-
-const AssetManager& Content() {
-  return The<AssetManager>();
-}
 
 class Finder {
  public:
@@ -46,7 +42,7 @@ class Finder {
     for (size_t set = 0; set < data.props.size(); ++set) {
       const std::vector<FurnitureCollection>& styles = data.props[set].collections;
       for (size_t style = 1; style < styles.size(); ++style) {
-        const MetaDataRow* row = Content().GetMetaData(styles[style].furnitureIndex);
+        const MetaDataRow* row = Catalogue::GetMetaData(styles[style].furnitureIndex);
         if (row && row->isStaging)
           AddStyle(Place(RenovatedElement::Furniture, static_cast<int>(set)), static_cast<int>(style),
                    roomType);
@@ -70,7 +66,7 @@ class Finder {
   }
 
   static std::string AbilityOf(const StructureCollection& surface) {
-    const MetaDataRow* row = Content().GetMetaData(surface.structureIndex);
+    const MetaDataRow* row = Catalogue::GetMetaData(surface.structureIndex);
     return row ? row->requiredUnlockedID : "";
   }
 
@@ -80,9 +76,10 @@ class Finder {
     for (size_t i = 0; i < set.collections.size(); ++i) {
       const FurnitureCollection& one = set.collections[i];
       if (one.furnitureIndex.empty() || ToLower(one.collectionName) == "dilapidated") continue;
-      const MetaDataRow* row = Content().GetMetaData(one.furnitureIndex);
+      const MetaDataRow* row = Catalogue::GetMetaData(one.furnitureIndex);
       const MetaDataType* type =
-          row ? Content().GetMetaDataType(row->metaTypeID, static_cast<int>(i), row->size, skipped) : nullptr;
+          row ? Catalogue::GetMetaDataType(row->metaTypeID, static_cast<int>(i), row->size, skipped)
+              : nullptr;
       if (!type || type->requiredIDs.empty() || type->requiredIDs[0].empty()) continue;
       return row->isStaging ? "" : type->requiredIDs[0];
     }
@@ -91,7 +88,7 @@ class Finder {
 
   void Add(const std::string& abilityId, const IRenovation& place, int style = -1) {
     if (abilityId.empty() || abilityId.find(filter_) == std::string::npos) return;
-    const auto& abilities = Content().abilities;
+    const auto& abilities = Abilities();
     auto skill = abilities.find(GameUtility::SkillOf(abilityId) + "000");
     auto record =
         std::ranges::find_if(house_.renovations, [&](const RenovationPtr& one) { return one->IsAt(place); });
@@ -108,8 +105,8 @@ class Finder {
 
   void AddStyle(const IRenovation& place, int style, const std::string& roomType) {
     const std::string skillId(GameUtility::GetStagingSkill(style));
-    auto skill = Content().abilities.find(skillId + "000");
-    if (skill == Content().abilities.end()) return;
+    auto skill = Abilities().find(skillId + "000");
+    if (skill == Abilities().end()) return;
     RoomAbility added{.ability = &skill->second, .place = place, .style = style};
     added.isOwned = PlayerSkills().contains(skillId);
     auto hasIt = [&](const auto& one) {
@@ -135,7 +132,7 @@ class Finder {
     for (size_t slot = 0; slot < house_.workers.size(); ++slot) {
       const RenovationInProgress& job = *house_.workers[slot];
       if (job.deadline == 0 || !job.IsAt(ability.place)) continue;
-      const MetaDataRow* row = Content().GetMetaData(layout_.PieceOf(job));
+      const MetaDataRow* row = Catalogue::GetMetaData(layout_.PieceOf(job));
       if (!row || !row->requiredUnlockedID.starts_with(skill)) continue;
       ability.slot = static_cast<int>(slot);
       ability.state = RoomAbility::State::Running;

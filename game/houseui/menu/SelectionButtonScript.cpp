@@ -5,10 +5,10 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillColor.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseScreen.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/SkillProgress.h"
 #include "tools/DebugUtils.h"
 
 namespace casmora {
@@ -60,7 +60,7 @@ void SelectionButtonScript::LockButton() {
   lockedAmountNeeded->SetActive(needsLevel);
   lockedTypeText->SetActive(!needsLevel);
   if (needsLevel) {
-    auto needed = The<RenovationManager>().GetRequiredExp(choice_.abilityID);
+    auto needed = GetRequiredExp(choice_.abilityID);
     lockedAmountNeeded->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total),
                                     "N0");
   } else if (choice_.lock == RenovationChoice::Lock::Busy) {
@@ -85,7 +85,7 @@ void SelectionButtonScript::HideColors() {
 }
 
 void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {
-  const auto& records = GameUIScript::S()->currentSaveState->renovations;
+  const auto& records = HouseScreen::S()->currentSaveState->renovations;
   auto before = std::ranges::find_if(
       records, [&](const RenovationPtr& one) { return one->IsAt(look) && one->renovated; });
   colors->ShowPotentialValue(look, before == records.end() ? nullptr : before->get());

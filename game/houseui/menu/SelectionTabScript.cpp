@@ -6,12 +6,12 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "data/SkillColor.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "houseui/HouseScreen.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 
 namespace casmora {
 
@@ -38,7 +38,7 @@ constexpr size_t kCategoryLetters = 3;
 void SelectionTabScript::Setup(const RoomAbility& ability) {
   using State = RoomAbility::State;
   techName->SetText(ability.ability->AbilityName());
-  icon->SetSprite(The<AssetManager>().GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
+  icon->SetSprite(Pictures::GetTechTreeIcons(GameUtility::SkillOf(ability.ability->id)));
   icon->SetAlpha(ability.isOwned ? 1 : kLocked);
   lockedIcon->SetActive(!ability.isOwned);
   inProgressIcon->SetActive(ability.state == State::Running);
@@ -68,7 +68,7 @@ void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
   const NewSkillColorData& news = NewSkillColors();
   std::vector<std::string> skills{GameUtility::SkillOf(ability.ability->id)};
   if (ability.IsCategory())
-    skills = GameUIScript::S()->GetCurrentRoomConstructionSkills(skills[0].substr(0, kCategoryLetters));
+    skills = HouseScreen::S()->GetCurrentRoomConstructionSkills(skills[0].substr(0, kCategoryLetters));
   newColorNotification->ToggleNotificationIcon(std::ranges::any_of(
       skills, [&](const std::string& skill) { return news.ContainsPartialSkillString(skill); }));
 }
@@ -76,11 +76,11 @@ void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
 // In a shared house the partner's jobs show his face.
 void SelectionTabScript::SetupAvatar(int slot) {
   avatarNotification->ToggleNotificationIcon(false);
-  const HousePtr house = GameUIScript::S()->currentSaveState;
+  const HousePtr house = HouseScreen::S()->currentSaveState;
   if (slot < 0 || !house->isSharedHouse) return;
   const RenovationInProgress& job = *house->workers[static_cast<size_t>(slot)];
   const GuildMemberData* partner =
-      job.IsOwnedByPlayer() ? nullptr : The<GuildManager>().TryGetMemberData(job.playerCode);
+      job.IsOwnedByPlayer() ? nullptr : PlayerSquad().TryGetMemberData(job.playerCode);
   if (!partner) return;
   avatarNotification->SetAvatar(partner->avatarName, true);
   avatarNotification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);

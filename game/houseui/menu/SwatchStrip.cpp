@@ -7,14 +7,15 @@
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
 #include "engine/ui/ScrollView.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/TitleData.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 #include "tools/DebugUtils.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -39,8 +40,8 @@ constexpr int kSnowWhite = 7;   // a season's colour that belongs to cities with
 constexpr int kCrateShelf = 6;  // of the store
 
 bool AllowsSnow() {
-  auto city = The<AssetManager>().cities.find(The<Place>().CityName());
-  return city != The<AssetManager>().cities.end() && city->second.allowSnow;
+  auto city = Atlas::Cities().find(Place::CityName());
+  return city != Atlas::Cities().end() && city->second.allowSnow;
 }
 
 }  // namespace
@@ -86,7 +87,7 @@ void SwatchStrip::ShowSlots() {
 }
 
 void SwatchStrip::ShowSeasonColors() {
-  const std::string season = The<TitleTables>().ReadTitleDataText("Season");
+  const std::string season = ReadTitleDataText("Season");
   std::vector<int> shown;
   if (const SkillTreeLevelInfoItem* owned = place_.Find()) {
     auto found =
@@ -160,7 +161,7 @@ void SwatchStrip::OnPickTapped() {
 }
 
 void SwatchStrip::OnStoreTapped() {
-  ManagerUIScript::S()->ToggleStore(kCrateShelf);
+  Hud::ToggleStore(kCrateShelf);
 }
 
 }  // namespace casmora

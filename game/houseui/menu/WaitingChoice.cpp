@@ -1,12 +1,13 @@
 #include "houseui/menu/WaitingChoice.h"
 
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "renovation/RenovationManager.h"
-#include "ui/ManagerUIScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseScreen.h"
+#include "renovation/Jobs.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -17,13 +18,13 @@ void WaitingChoice::OnStart() {
   auto onCollected = [this](const HousePtr&) {
     if (open_) StartTask(WaitForJob());
   };
-  The<RenovationManager>().jobsChanged.Add(onCollected, this);
+  JobNews().jobsChanged.Add(onCollected, this);
 }
 
 void WaitingChoice::Keep(bool leadsBack) {
-  room_ = GameUIScript::S()->CurrentRoom();
+  room_ = HouseScreen::S()->CurrentRoom();
   leadsBack_ = leadsBack;
-  open_ = GameUIScript::S()->WayBack();
+  open_ = HouseScreen::S()->WayBack();
 }
 
 void WaitingChoice::KeepForMenu() {
@@ -37,29 +38,29 @@ void WaitingChoice::KeepForContractor() {
 
 Task WaitingChoice::WaitForMenu() {
   co_await NextFrame();  // until it is there
-  co_await Until([] { return !The<GamePhase>().inMenu; });
+  co_await Until([] { return !The<OnScreen>().inMenu; });
   WaitForScreen();
 }
 
 // The player sees first what it has brought.
 Task WaitingChoice::WaitForJob() {
-  co_await Until([] { return !The<GamePhase>().timerAnimating; });
+  co_await Until([] { return !The<OnScreen>().timerAnimating; });
   WaitForScreen();
 }
 
 void WaitingChoice::WaitForScreen() {
-  ManagerUIScript::S()->EnqueueAction([self = Ref(this)] {
-    ManagerUIScript::S()->doingAction = false;
+  Hud::EnqueueAction([self = Ref(this)] {
+    Hud::SetDoingAction(false);
     if (self) self->StartTask(self->ComeBack());
   });
 }
 
 Task WaitingChoice::ComeBack() {
-  const GameUIScript& screen = *GameUIScript::S();
+  const HouseScreen& screen = *HouseScreen::S();
   const bool isElsewhere = screen.CurrentRoom() != room_;
   if (screen.currentSaveState->isSelling || (isElsewhere && !leadsBack_)) Forget();
   if (!open_) co_return;
-  if (isElsewhere) GameManagerScript::S()->flights->EnterRoom(room_);
+  if (isElsewhere) HouseScene::S()->flights->EnterRoom(room_);
   co_await Until([] { return !HouseFlights::IsFlying(); });
   if (auto open = std::exchange(open_, nullptr)) open();
 }

@@ -3,14 +3,17 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "core/WhileAlive.h"
 #include "data/Profile.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
+#include "houseui/HouseScreen.h"
+#include "hub/Abilities.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
@@ -20,11 +23,10 @@
 #include "minigames/MiniGamesManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 #include "store/AdvertisementManager.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/BackKey.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -62,22 +64,21 @@ AdvertisementManager& Adverts() {
   return The<AdvertisementManager>();
 }
 JobTimers& Timers() {
-  return *GameManagerScript::S()->timers;
+  return *HouseScene::S()->timers;
 }
 
 // Of one that still runs.
 uint64_t TimeLeft(const RenovationInProgress& job) {
-  return static_cast<uint64_t>(static_cast<float>(job.deadline - The<GameClock>().currentTime) *
-                               job.Multiplier());
+  return static_cast<uint64_t>(static_cast<float>(job.deadline - GameClock::Now()) * job.Multiplier());
 }
 
 std::string SkillOf(const RenovationInProgress& job) {
-  auto info = GameUtility::RetrieveCollectionInfo(job, *GameManagerScript::S()->currentTemplate);
+  auto info = GameUtility::RetrieveCollectionInfo(job, *HouseScene::S()->currentTemplate);
   return info ? GameUtility::SkillOf(info->abilityID) : "";
 }
 
 std::string NameOf(const std::string& skill) {
-  const auto& abilities = The<AssetManager>().abilities;
+  const auto& abilities = Abilities();
   auto root = abilities.find(GameUtility::AbilityOf(GameUtility::SkillTrainedBy(skill), 0));
   return root == abilities.end() ? "" : root->second.AbilityName();
 }
@@ -85,10 +86,10 @@ std::string NameOf(const std::string& skill) {
 }  // namespace
 
 void RenovationRushUIScript::OnStart() {
-  if (!GameManagerScript::S()) return;  // designers look at the screen alone
+  if (!HouseScene::S()) return;  // designers look at the screen alone
   Timers().rushOpened.Add([this](int slot) { Setup(slot); }, this);
   Timers().rushClosed.Add([this] { HideRushUI(); }, this);
-  BackButtonManager::S()->AddBackButton(
+  BackKey::Add(
       kBackKey, [this] { Close(); }, this);
   Adverts().AdEventSystem.StartListening(AdEvent::AdRewarded, this, &RenovationRushUIScript::OnAdRewarded);
 }
@@ -107,7 +108,7 @@ void RenovationRushUIScript::Setup(int slot) {
   skill_ = SkillOf(*job);
   jobText->SetText(NameOf(skill_));
   miniGameButton->Owner()->Parent()->SetActive(
-      The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
+      PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&
       MiniGamesManager::HasGameFor(skill_));
   Refresh();
   FitWays();
@@ -125,14 +126,14 @@ void RenovationRushUIScript::FitWays() {
 
 void RenovationRushUIScript::ShowRushUI() {
   PlayUISound(Sound::CLICK_EXTRA_02);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  BackKey::Queue(kBackKey);
   rushAnimUIObject->SetActive(true);
   rushAnimUIObject->PlayObjectAppearAnim();
 }
 
 void RenovationRushUIScript::HideRushUI() {
   if (std::exchange(index_, -1) < 0) return;
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
   rushAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] {
     if (index_ < 0) rushAnimUIObject->SetActive(false);  // it may have been opened again
   }));
@@ -163,10 +164,9 @@ void RenovationRushUIScript::Refresh() {
   timer_ = 0;
   const JobPtr job = RenovationManager::FindJob(index_);
   if (!job || Jobs().IsFinished(index_)) return Close();
-  heartsCostText->SetText(
-      std::to_string(The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier())));
+  heartsCostText->SetText(std::to_string(HeartsToFinish(*job)));
   miniGameCostText->SetText(
-      The<MiniGamesManager>().HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", The<Balances>().Tickets()));
+      The<MiniGamesManager>().HasInfiniteTickets() ? "∞" : fmt::format("1 / {}", Balances::Tickets()));
   const bool isFree = !Adverts().IsWatchingAd;
   heartsButton->SetInteractable(isFree);
   videoButton->SetInteractable(isFree && !Adverts().AdCapReached(index_));
@@ -179,17 +179,16 @@ void RenovationRushUIScript::Refresh() {
 void RenovationRushUIScript::UpdateRavurerButton() {
   const Profile& profile = PlayerProfile();
   const bool isAvailable = profile.ravurerRushAvailable,
-             isCooling = The<GameClock>().currentTime < profile.ravurerRushDeadline;
-  ravurerButton->Owner()->Parent()->SetActive(isAvailable || HudTrips::PartnerShopExists());
+             isCooling = GameClock::Now() < profile.ravurerRushDeadline;
+  ravurerButton->Owner()->Parent()->SetActive(isAvailable || Hud::PartnerShopExists());
   ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
-  ravurerText->SetText(
-      isAvailable ? GameText("rushPartnerFree_label")
-      : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - The<GameClock>().currentTime)
-                  : GameText("collect"));
+  ravurerText->SetText(isAvailable ? GameText("rushPartnerFree_label")
+                       : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - GameClock::Now())
+                                   : GameText("collect"));
 }
 
 void RenovationRushUIScript::RefreshVideo() {
-  const int houseLvl = The<PlayerProgress>().HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
+  const int houseLvl = PlayerProgress::HouseLvl(), videos = Adverts().GetNumAdsLeftToWatch(index_);
   const bool isInstant = The<TitleTables>().instantAds && houseLvl == 0;
   videosRemainingText->SetText(isInstant ? GameText("rushVideo_label")
                                          : GameText("rushVideosLeft_label", videos));
@@ -214,7 +213,7 @@ void RenovationRushUIScript::OnHeartsButtonTapped() {
 
 void RenovationRushUIScript::WatchVideo(int slot) {
   if (!RenovationManager::FindJob(slot) || Adverts().IsWatchingAd || Adverts().AdCapReached(slot)) return;
-  if (Adverts().IsRewardedAdReady()) GameUIScript::S()->Cancel();
+  if (Adverts().IsRewardedAdReady()) HouseScreen::S()->Cancel();
   Adverts().Index = slot;
   Adverts().WatchAd(GameConstants::RewardType::RENOVATION);
 }
@@ -223,13 +222,13 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
   if (Adverts().RewardType != GameConstants::RewardType::RENOVATION) return;
   const int slot = advert.param2;
   if (const JobPtr job = RenovationManager::FindJob(slot)) ++job->numRenoAdsWatched;
-  Jobs().AdRushRenovation(slot, The<PlayerProgress>().HouseLvl());
+  Jobs().AdRushRenovation(slot, PlayerProgress::HouseLvl());
   Close();
 }
 
 void RenovationRushUIScript::OnRavurerButtonTapped() {
   if (!PlayerProfile().ravurerRushAvailable) {
-    return ManagerUIScript::S()->trips->GoToRavurerInterior(RavurerInteriorLocation::LOBBY);
+    return Hud::GoToRavurerInterior(RavurerInteriorLocation::LOBBY);
   }
   PlayUISound(Sound::FANFARE_GENERIC_02);
   Jobs().RavurerRushRenovation(index_);
@@ -237,7 +236,7 @@ void RenovationRushUIScript::OnRavurerButtonTapped() {
 }
 
 void RenovationRushUIScript::OnMiniGameButtonTapped() {
-  if (The<MiniGamesManager>().Play(The<Place>().PresentHouse(), index_, skill_)) Close();
+  if (The<MiniGamesManager>().Play(Place::PresentHouse(), index_, skill_)) Close();
 }
 
 }  // namespace casmora

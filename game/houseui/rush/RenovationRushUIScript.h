@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
 #include "ui/CMAnimUIObjectScript.h"

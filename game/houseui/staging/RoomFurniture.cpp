@@ -2,8 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/StringExtensions.h"
-#include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "hub/PlayerProgress.h"
 
 namespace casmora {
@@ -25,7 +24,7 @@ RoomFurniture::RoomFurniture(const IRenovation& place, bool isInWork)
 }
 
 const RenovationMaterialRoot* RoomFurniture::Root() const {
-  const Object* set = GameManagerScript::S()->house.FindPiece(room_, set_);
+  const Object* set = HouseScene::S()->house.FindPiece(room_, set_);
   return set ? set->Get<RenovationMaterialRoot>() : nullptr;
 }
 
@@ -52,7 +51,7 @@ RenovationMaterialRoot::ItemCount RoomFurniture::Count() const {
   const RenovationMaterialRoot* root = Root();
   if (!root) return {};
   RenovationMaterialRoot::ItemCount count = root->GetNumberOfStagingItems();
-  count.all = std::min(count.all, The<PlayerProgress>().GetCurrentStagingItemCap());
+  count.all = std::min(count.all, PlayerProgress::GetCurrentStagingItemCap());
   return count;
 }
 

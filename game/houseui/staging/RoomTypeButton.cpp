@@ -3,8 +3,8 @@
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
-#include "selling/AppraiseManager.h"
+#include "hub/Pictures.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
@@ -35,11 +35,11 @@ void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonTy
   constexpr float kLocked = 0.45f;  // how much is seen of its picture
   titleText->SetText(
       GameTexts::GetTextStatic(room.roomType, room.roomType, GameTexts::GameTextType::renovation));
-  if (SpritePtr icon = The<AssetManager>().GetTechTreeIcons("room_" + ToLower(room.roomType)))
+  if (SpritePtr icon = Pictures::GetTechTreeIcons("room_" + ToLower(room.roomType)))
     iconImage->SetSprite(icon);
   iconImage->SetAlpha(isEnabled ? 1 : kLocked);
   lockImage->SetActive(!isEnabled);
-  const int cost = The<AppraiseManager>().GetStagingItemPrice(room.id);
+  const int cost = StagingItemPrice(room.id);
   costPanel->SetActive(type == ButtonType::Overwrite && isEnabled && cost > 0);
   costText->SetText(FormatNumber(cost, "N0"));
   noteText->SetActive(type == ButtonType::Current || !isEnabled);

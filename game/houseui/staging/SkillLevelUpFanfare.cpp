@@ -7,17 +7,16 @@
 #include "engine/assets/Assets.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/UISoundType.h"
-#include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
 #include "renovation/SwatchSlots.h"
 #include "selling/AppraiseManager.h"
 #include "ui/AnimationUtils.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -58,7 +57,7 @@ std::string LevelText(int level) {
 
 // The highest level has no number.
 std::string LevelReached(const Ability& ability, int level) {
-  const size_t rows = The<PlayerProgress>().TableLevelExpOf(ability).size();
+  const size_t rows = PlayerProgress::TableLevelExpOf(ability).size();
   if (static_cast<size_t>(level + SkillProgress::FirstRow(ability)) < rows) return LevelText(level);
   return GameText("maxText");
 }
@@ -80,7 +79,7 @@ void SkillLevelUpFanfare::OnCreate() {
 void SkillLevelUpFanfare::Setup(const SkillNews& news) {
   queue_.push_back(news);
   if (std::exchange(isRunning_, true)) return;
-  ManagerUIScript::S()->EnqueuePriorityAction([self = Ref(this)] { self->ShowNext(); }, true);
+  Hud::EnqueuePriorityAction([self = Ref(this)] { self->ShowNext(); }, true);
 }
 
 void SkillLevelUpFanfare::ShowNext() {
@@ -90,7 +89,7 @@ void SkillLevelUpFanfare::ShowNext() {
     queue_.pop_front();
   }
   isRunning_ = isFilled;
-  ManagerUIScript::S()->doingAction = isFilled;
+  Hud::SetDoingAction(isFilled);
   if (!isFilled) return;
   ShowHide(true);
   if (hasMaterial_) card_ = StartTask(TurnIntoMaterial());
@@ -127,13 +126,13 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   const Ability* ability = FindAbility(news.abilityId);
   subheaderText->SetText(NameOf(skill) + " " +
                          (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
-  skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
+  skillImage->SetSprite(Pictures::GetTechTreeIcons(skill));
   hasMaterial_ = FillMaterial(skill, news.level);
 }
 
 // More furniture for every room.
 void SkillLevelUpFanfare::FillStagingLevel(int level) {
-  const auto& levels = The<ProfileManager>().tableLevelExpStaging;
+  const auto& levels = StagingLevels();
   const auto row = static_cast<size_t>(level);
   const bool isCapped = row + 2 < levels.size();
   headerText->SetText(NameOf("STG00") + " " + LevelText(level));
@@ -166,7 +165,7 @@ void SkillLevelUpFanfare::FillSkill(const std::string& abilityId) {
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   headerText->SetText(GameText("unlockedText"));
   subheaderText->SetText(NameOf(skill));
-  skillImage->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
+  skillImage->SetSprite(Pictures::GetTechTreeIcons(skill));
 }
 
 bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
@@ -180,7 +179,7 @@ bool SkillLevelUpFanfare::FillColor(const SkillColor& color) {
   PlayUISound(Sound::TASK_COMPLETE);
   headerText->SetText(GameText("lootboxAnimationColor_header"));
   subheaderText->SetText(NameOf(color.skillName) + (color.isMultiLevel ? "" : " " + LevelText(color.level)));
-  materialTypeImage->SetSprite(The<AssetManager>().GetTechTreeIcons(
+  materialTypeImage->SetSprite(Pictures::GetTechTreeIcons(
       GameUtility::GetSkillLevelMaterialName(color.skillName, color.level, color.room)));
   materialColorImage->SetColor(Color::Parse(type->colorIDs[material][static_cast<size_t>(color.colorIndex)])
                                    .value_or(Color{1, 1, 1, 1}));

@@ -5,12 +5,14 @@
 #include "core/SkillIds.h"
 #include "core/StringExtensions.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/RenovationLooks.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/UISoundType.h"
 #include "renovation/StagingOverwrites.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 
 namespace casmora {
 
@@ -27,8 +29,8 @@ namespace {
 
 using Sound = UISoundType;
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 
 }  // namespace
@@ -50,7 +52,7 @@ void StagingAlternatives::Show(const RoomFurniture& furniture, const RoomPiece& 
     button.Setup({.itemName = name,
                   .title = StagingPieces::StyleNameOf(name),
                   .category = hasOtherKinds && isNewKind ? kind : "",
-                  .cost = The<AppraiseManager>().GetStagingItemPrice(name),
+                  .cost = StagingItemPrice(name),
                   .status = EqualIgnoringCase(name, present) ? furniture.StatusOf(piece)
                                                              : StagingItemButton::Status::None});
     SetTap(*button.button, [this, index] { Choose(index); });
@@ -74,7 +76,7 @@ void StagingAlternatives::Choose(size_t index, int color) {
   if (tried_) alternativeButtons[*tried_]->HideColors();
   tried_ = index;
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
-  const MetaDataPropRow& row = *The<AssetManager>().GetMetaDataProp(names_[index]);
+  const MetaDataPropRow& row = *Catalogue::GetMetaDataProp(names_[index]);
   StagingItemButton& button = *alternativeButtons[index];
   button.colors->colorTypeSample->unfolded = [place = button.colors->Child("placeButton")](bool isOpen) {
     place->SetActive(!isOpen);

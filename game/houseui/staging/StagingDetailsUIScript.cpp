@@ -3,9 +3,10 @@
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "house/HouseScene.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/menu/GameSelectionUIScript.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "renovation/RenovationInfo.h"
@@ -33,19 +34,17 @@ const IRenovation* WorkAt(const IRenovation& place, const HouseDataInstance& hou
 }  // namespace
 
 void StagingDetailsUIScript::OnShow() {
-  const std::string& taste =
-      The<AssetManager>().neighborhoods.at(The<Place>().NeighborhoodID()).charAestheticsStr;
+  const std::string& taste = Atlas::Neighborhoods().at(Place::NeighborhoodID()).charAestheticsStr;
   styleText->SetText(GameTexts::GetTextStatic(taste, taste));
   styleImage->SetSprite(Assets::FindSprite("UI/Sprites/Style Icons/icon_style_" + taste));
 
-  const GameUIScript& screen = *GameUIScript::S();
+  const HouseScreen& screen = *HouseScreen::S();
   const IRenovation look = screen.gameSelectionUIScript->stagingMenu->ShownLook();
-  const Template& layout = *GameManagerScript::S()->currentTemplate;
+  const Template& layout = *HouseScene::S()->currentTemplate;
   const auto set = The<AppraiseManager>().GetStagingAppraisalData(look, layout);
   if (set)
-    itemsText->SetText(
-        fmt::format("{}/{}", set->activeItems,
-                    std::min(set->allItems, The<PlayerProgress>().GetCurrentStagingItemCap())));
+    itemsText->SetText(fmt::format("{}/{}", set->activeItems,
+                                   std::min(set->allItems, PlayerProgress::GetCurrentStagingItemCap())));
   const int gain =
       The<AppraiseManager>().GetPredictedGain(look, layout, WorkAt(look, *screen.currentSaveState));
   GameUtility::SetPredictedGainText(static_cast<float>(gain), predictedGainTitleText.Get(),

@@ -1,10 +1,9 @@
 #include "houseui/staging/StagingItemButton.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/SkillColor.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -33,7 +32,7 @@ namespace {
 constexpr float kMissing = 0.45f, kCapped = 0.25f;  // how much is seen of a piece that isn't there
 
 bool HasNewColors(const std::string& piece) {
-  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(piece);
+  const MetaDataPropRow* row = Catalogue::GetMetaDataProp(piece);
   return row && NewSkillColors().ContainsPartialSkillString(row->propID);
 }
 

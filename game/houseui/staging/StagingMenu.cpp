@@ -6,10 +6,11 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/SkillTreeRow.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/menu/LockedSkills.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
@@ -18,9 +19,8 @@
 #include "tutorial/ingame/IG_MS_RoomSwap.h"
 #include "tutorial/ingame/IG_MS_StagingMixAndMatch.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudStore.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Menus.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 
@@ -45,17 +45,13 @@ constexpr int kStyle = 10'000;  // in a collection's number
 GameUIScript& Screen() {
   return *GameUIScript::S();
 }
-const AssetManager& Content() {
-  return The<AssetManager>();
-}
-
 // What the designers made of the room; null when it stays as it is.
 const MetaDataRoomRow* SwappableRoom() {
-  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
+  const auto& rooms = HouseScene::S()->currentTemplate->roomTypes;
   const std::string& name = rooms.at(static_cast<size_t>(Screen().CurrentRoom()) - 1).roomName;
-  const MetaDataRoomRow* row = Content().GetMetaDataRoom(HouseManager::GetRoomTypeID(name));
+  const MetaDataRoomRow* row = Catalogue::GetMetaDataRoom(RoomTypeOf(name));
   const bool hasOthers = row && std::ranges::any_of(row->swappableTypes, [](const std::string& id) {
-                           return Content().GetMetaDataRoom(id) != nullptr;
+                           return Catalogue::GetMetaDataRoom(id) != nullptr;
                          });
   return hasOthers ? row : nullptr;
 }
@@ -64,8 +60,8 @@ const MetaDataRoomRow* SwappableRoom() {
 std::vector<RoomAbility> Styles() {
   const std::string& chosen = Screen().currentRoomType;
   std::vector<RoomAbility> styles = FindStagingStyles(
-      *Screen().currentSaveState, *GameManagerScript::S()->currentTemplate, Screen().CurrentRoom(), chosen);
-  const MetaDataRoomRow* kind = chosen.empty() ? nullptr : Content().GetMetaDataRoom(chosen);
+      *Screen().currentSaveState, *HouseScene::S()->currentTemplate, Screen().CurrentRoom(), chosen);
+  const MetaDataRoomRow* kind = chosen.empty() ? nullptr : Catalogue::GetMetaDataRoom(chosen);
   for (RoomAbility& style : styles) {
     auto skill = PlayerSkills().find(GameUtility::SkillOf(style.ability->id));
     if (kind && skill != PlayerSkills().end())
@@ -78,7 +74,7 @@ std::vector<RoomAbility> Styles() {
 // What the store sells to who has the style, but not for this kind of room.
 std::string KindForSale(const RoomAbility& style) {
   const std::string skill = GameUtility::SkillOf(style.ability->id);
-  const MetaDataRoomRow* kind = Content().GetMetaDataRoom(Screen().currentRoomType);
+  const MetaDataRoomRow* kind = Catalogue::GetMetaDataRoom(Screen().currentRoomType);
   return kind && PlayerSkills().contains(skill) ? skill + "_" + kind->roomType : "";
 }
 
@@ -144,7 +140,7 @@ void StagingMenu::StepBack() {
 
 void StagingMenu::ShowStyles() {
   stagingPage->confirmStyleUIScript->Cancel();
-  GameManagerScript::S()->highlight->HideHighlighted();
+  HouseScene::S()->highlight->HideHighlighted();
   Screen().PreviewJobs(true);
   Show(Page::Styles);
   menuTitle->SetText(GameText("staging"));
@@ -157,7 +153,7 @@ void StagingMenu::ShowStyles() {
       if (!style.isOwned) {
         const std::string kind = KindForSale(style);
         return kind.empty() ? ShowWayTo(style.ability->id, style.ability->AbilityName())
-                            : ManagerUIScript::S()->ToggleStore(kStoreShelf, kind);
+                            : Hud::ToggleStore(kStoreShelf, kind);
       }
       Screen().LatchChoosingTech();
       PlayUISound(Sound::SIDEBAR_SWAP_TECHNOLOGY);
@@ -193,8 +189,8 @@ RoomTypeButton::Status StagingMenu::StatusOf(const std::string& roomType) const 
 void StagingMenu::ShowCurrentRoomType() {
   const MetaDataRoomRow* own = SwappableRoom();
   const std::string& chosen = Screen().currentRoomType;
-  const MetaDataRoomRow* shown = chosen.empty() ? own : Content().GetMetaDataRoom(chosen);
-  const bool canSwap = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::houseRush);
+  const MetaDataRoomRow* shown = chosen.empty() ? own : Catalogue::GetMetaDataRoom(chosen);
+  const bool canSwap = PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::houseRush);
   roomTypeButtons.Fill(own && shown ? 1 : 0, [&](RoomTypeButton& room, size_t) {
     room.Owner()->name = "RoomType";
     room.Setup(*shown, canSwap, RoomTypeButton::ButtonType::Current, StatusOf(chosen));
@@ -212,16 +208,16 @@ void StagingMenu::ShowRoomTypes() {
   styleButtons.Fill(0, [](SelectionTabScript&, size_t) {});
   std::vector<std::string> types{""};
   std::ranges::copy_if(own->swappableTypes, std::back_inserter(types),
-                       [](const std::string& id) { return Content().GetMetaDataRoom(id) != nullptr; });
+                       [](const std::string& id) { return Catalogue::GetMetaDataRoom(id) != nullptr; });
   const auto& unlocked = The<ProfileManager>().unlockedRoomTypes;
   roomTypeButtons.Fill(types, [&](RoomTypeButton& button, const std::string& id) {
-    const MetaDataRoomRow& room = id.empty() ? *own : *Content().GetMetaDataRoom(id);
+    const MetaDataRoomRow& room = id.empty() ? *own : *Catalogue::GetMetaDataRoom(id);
     const bool isOpen = unlocked.contains(room.roomType);
     button.Owner()->name = room.id;
     button.Setup(room, isOpen, RoomTypeButton::ButtonType::Overwrite, StatusOf(id));
     button.button->SetInteractable(true);
     SetTap(*button.button, [this, id, isOpen, kind = room.roomType] {
-      isOpen ? ChooseRoomType(id) : ManagerUIScript::S()->store->ToggleStore(kStoreShelf, kind);
+      isOpen ? ChooseRoomType(id) : Hud::ToggleStore(kStoreShelf, kind);
     });
   });
 }

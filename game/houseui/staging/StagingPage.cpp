@@ -7,18 +7,20 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/ViewportShift.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
 #include "hub/UISoundType.h"
 #include "renovation/StagingOverwrites.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/IG_MS_StagingMixAndMatchLevelUp.h"
 #include "ui/AnimationUtils.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -49,8 +51,8 @@ namespace {
 using GameConstants::Feature;
 using Sound = UISoundType;
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 
 // Pieces that are always changed together have one row.
@@ -59,13 +61,13 @@ bool IsFollower(const OriginalItemInfo& piece) {
 }
 
 int PriceOf(const Object& piece) {
-  return The<AppraiseManager>().GetStagingItemPrice(piece.name);
+  return StagingItemPrice(piece.name);
 }
 
 // "bedroom", or what the player has made of it.
 std::string KindOfRoom(const IRenovation& place) {
   const MetaDataRoomRow* swapped =
-      place.roomType.empty() ? nullptr : The<AssetManager>().GetMetaDataRoom(place.roomType);
+      place.roomType.empty() ? nullptr : Catalogue::GetMetaDataRoom(place.roomType);
   return swapped ? swapped->roomType
                  : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(place.room) - 1).roomType;
 }
@@ -82,7 +84,7 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
   place_ = place;
   style_ = style;
   openSet_.reset();
-  const RenovationChoices choices(place_, *GameUIScript::S()->currentSaveState, *Scene().currentTemplate);
+  const RenovationChoices choices(place_, *HouseScreen::S()->currentSaveState, *Scene().currentTemplate);
   const auto choice = choices.Staging(style);
   if (!choice) return left.Raise();
   runningSlot_ = choices.RunningSlot();
@@ -101,7 +103,7 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
 
 const IRenovation& StagingPage::ShownLook() const {
   if (runningSlot_ < 0) return confirmStyleUIScript->PendingRenovation()->look;
-  return *GameUIScript::S()->currentSaveState->workers.at(static_cast<size_t>(runningSlot_));
+  return *HouseScreen::S()->currentSaveState->workers.at(static_cast<size_t>(runningSlot_));
 }
 
 // The whole room in one of the colours that the player has for such rooms.
@@ -155,8 +157,7 @@ Task StagingPage::ScrollToPieces() {
 }
 
 void StagingPage::ShowPieces() {
-  const bool canChange = runningSlot_ < 0,
-             canMix = The<PlayerProgress>().IsFeatureUnlocked(Feature::moneyTrees);
+  const bool canChange = runningSlot_ < 0, canMix = PlayerProgress::IsFeatureUnlocked(Feature::moneyTrees);
   pieces->SetActive(true);
   alternatives->SetActive(false);
   Scene().highlight->HideHighlighted();
@@ -229,8 +230,8 @@ void StagingPage::Tap(Row row) {
     return ScrollTo(row.piece);
   }
   if (!furniture_.IsThere(row.piece) && furniture_.IsFull()) {
-    DialogManager::S()->CreateGenericDialog(GameText("staging_maximumItemsReached_header"),
-                                            GameText("staging_maximumItemsReached_body"));
+    Dialogs::CreateGenericDialog(GameText("staging_maximumItemsReached_header"),
+                                 GameText("staging_maximumItemsReached_body"));
     return;
   }
   // Nothing can stand on a table that isn't there.
@@ -284,9 +285,9 @@ void StagingPage::RemoveAllPieces() {
     confirmStyleUIScript->UpdateOverwrites(overwrites);
     ShowPieces();
   };
-  DialogManager::S()->CreateGenericDialog(GameText("staging_removeAll_label"),
-                                          GameText("staging_removeAll_body"), GameText("yes"),
-                                          WhileAlive(this, remove), nullptr, true, true, GameText("no"));
+  Dialogs::CreateGenericDialog(GameText("staging_removeAll_label"), GameText("staging_removeAll_body"),
+                               GameText("yes"), WhileAlive(this, remove), nullptr, true, true,
+                               GameText("no"));
 }
 
 // ---- The way back
@@ -306,9 +307,9 @@ void StagingPage::StepBack() {
 
 void StagingPage::AskToLeave(std::function<void()> leave) {
   if (!confirmStyleUIScript->IsPendingRenovationModified()) return leave();
-  DialogManager::S()->CreateGenericDialog(
-      GameText("staging_cancelWarning_header"), GameText("staging_cancelWarning_body"), GameText("yes"),
-      WhileAlive(this, std::move(leave)), nullptr, true, true, GameText("no"));
+  Dialogs::CreateGenericDialog(GameText("staging_cancelWarning_header"),
+                               GameText("staging_cancelWarning_body"), GameText("yes"),
+                               WhileAlive(this, std::move(leave)), nullptr, true, true, GameText("no"));
 }
 
 std::function<void()> StagingPage::WayBack() {

@@ -6,15 +6,14 @@
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
-#include "renovation/ProfileManager.h"
+#include "data/SkillTreeRow.h"
+#include "hub/Abilities.h"
+#include "hub/Catalogue.h"
+#include "hub/Pictures.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora::StagingPieces {
 namespace {
-
-const AssetManager& Content() {
-  return The<AssetManager>();
-}
 
 std::string TextFor(std::string_view piece, const char* ending) {
   const std::string kind = GameUtility::GetFurnitureBaseName(piece);
@@ -29,9 +28,8 @@ int StyleOf(std::string_view piece) {
 
 // Whoever has a style has all that belongs to it. Single pieces can be won besides.
 bool IsOwned(const MetaDataPropRow& piece) {
-  const ProfileManager& player = The<ProfileManager>();
-  return player.skillTree.contains(std::string(GameUtility::GetStagingSkill(StyleOf(piece.id)))) ||
-         player.stagingProps.contains(ToLower(piece.propID));
+  return PlayerSkills().contains(std::string(GameUtility::GetStagingSkill(StyleOf(piece.id)))) ||
+         PlayerStagingProps().contains(ToLower(piece.propID));
 }
 
 }  // namespace
@@ -49,22 +47,22 @@ std::string StyleNameOf(std::string_view piece) {
 }
 
 std::string NameOfStyle(int style) {
-  const auto& abilities = Content().abilities;
+  const auto& abilities = Abilities();
   auto skill = abilities.find(std::string(GameUtility::GetStagingSkill(style)) + "000");
   return skill == abilities.end() ? "" : skill->second.AbilityName();
 }
 
 SpritePtr PictureOf(const std::string& piece) {
-  return The<AssetManager>().GetTechTreeIcons(ToLower(piece));
+  return Pictures::GetTechTreeIcons(ToLower(piece));
 }
 
 std::vector<std::string> FindAlternatives(std::string_view piece) {
   std::vector<std::string> kinds{GameUtility::GetFurnitureBaseName(piece)}, found;
-  if (const MetaDataPropRow* row = Content().GetMetaDataProp(piece))
+  if (const MetaDataPropRow* row = Catalogue::GetMetaDataProp(piece))
     kinds.insert(kinds.end(), row->groupIDs.begin(), row->groupIDs.end());
   for (const std::string& kind : kinds) {
-    for (const std::string& name : Content().GetMetaDataPropNamesByGroup(kind)) {
-      const MetaDataPropRow* row = Content().GetMetaDataProp(name);
+    for (const std::string& name : Catalogue::GetMetaDataPropNamesByGroup(kind)) {
+      const MetaDataPropRow* row = Catalogue::GetMetaDataProp(name);
       if (IsOwned(*row) && std::ranges::find(found, row->id) == found.end()) found.push_back(row->id);
     }
   }

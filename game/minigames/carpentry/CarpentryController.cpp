@@ -4,6 +4,7 @@
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/UISoundType.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "tools/GetProfileCurrency.h"
 

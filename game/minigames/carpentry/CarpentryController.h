@@ -4,6 +4,7 @@
 #include "minigames/carpentry/BoardStack.h"
 #include "minigames/carpentry/CarpentryBoardController.h"
 #include "minigames/frame/MiniGameController.h"
+#include "ui/CMTextUIHelper.h"
 #include "ui/Rows.h"
 
 namespace casmora {

@@ -4,6 +4,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "ui/AnimationUtils.h"
 
@@ -28,12 +29,12 @@ struct Lesson {
   CircuitBoard::Level board;
   std::vector<std::pair<int, int>> turns;  // of cells that must not lie by chance
   int cell;                                // to be tapped
-  std::vector<std::pair<TutorialDialogueSystem::Character, const char*>> lines;
+  std::vector<std::pair<Hosts::Character, const char*>> lines;
   const char* praise;
 };
 
 const std::vector<Lesson>& Lessons() {
-  using enum TutorialDialogueSystem::Character;
+  using enum Hosts::Character;
   static const std::vector<Lesson> lessons = {{1,
                                                {4, 5, 30, "LIIIWILIILBILIIIILII"},
                                                {{0, 1}, {1, 0}, {2, 0}, {3, 1}, {5, 0}},

@@ -2,8 +2,9 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -24,8 +25,8 @@ constexpr float kDealStep = 0.04f, kLook = 0.125f, kIdleTime = 10, kWiggle = 12;
 SpritePtr PictureOf(const std::string& name) {
   if (name == ConcentrationBoard::WILD_CARD) return Assets::FindSprite("UI/Sprites/Things/star");
   if (!GameRuns()) return Assets::FindSprite(name);
-  auto found = The<AssetManager>().guildInsignias.find(name);
-  if (found != The<AssetManager>().guildInsignias.end()) return found->second;
+  auto found = Pictures::GuildInsignias().find(name);
+  if (found != Pictures::GuildInsignias().end()) return found->second;
   log::Error("Icon Not Found! {}", name);
   return nullptr;
 }

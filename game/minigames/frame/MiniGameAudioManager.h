@@ -1,5 +1,5 @@
 #pragma once
-#include "hub/AudioManager.h"
+#include "hub/AudioManagerBase.h"
 
 namespace casmora {
 

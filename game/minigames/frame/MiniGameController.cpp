@@ -4,6 +4,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameText.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
@@ -12,20 +13,24 @@
 #include "engine/ui/Pointer.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "liveops/AnalyticsManager.h"
 #include "minigames/MiniGameDataStorage.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "progression/AchievementManager.h"
 #include "store/AdvertisementManager.h"
 #include "tools/DebugUtils.h"
 #include "tools/GetProfileCurrency.h"
+#include "tutorial/TutorialDialogueSystem.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/UIDialog.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -85,8 +90,8 @@ void MiniGameController::OnStart() {
   renovationOriginalDeadline = renovationDeadline =
       job ? job->deadline : renovationStartTime + kJobWithoutHouse;
   const MiniGameData* record = Record();
-  currentTier = record ? std::min({record->tier, RushLevels::HighestTierIn(The<Place>().CityID()), MaxTier()})
-                       : MaxTier();
+  currentTier =
+      record ? std::min({record->tier, RushLevels::HighestTierIn(Place::CityID()), MaxTier()}) : MaxTier();
   if (DebugUtils::IsDebugActive()) startingLevel = GetProfileCurrency::miniGameStartingLevel;
   if (auto* back = BackButtonManager::S()) {
     auto leave = [this, back] {
@@ -101,7 +106,7 @@ void MiniGameController::OnStart() {
 }
 
 uint64_t MiniGameController::Now() const {
-  return GameRuns() ? The<GameClock>().currentTime : static_cast<uint64_t>(Clock::UtcMilliseconds());
+  return GameRuns() ? GameClock::Now() : static_cast<uint64_t>(Clock::UtcMilliseconds());
 }
 
 JobPtr MiniGameController::Job() const {
@@ -277,7 +282,7 @@ void MiniGameController::CompleteMiniGame(float share, int score) {
     if (answer.Has("tickets")) RoundOverRoundController->ShowTicketBack();
   };
   auto finish = [keep = WhileAlive(this, keep)](const JSONObject& answer) {
-    if (answer.Has("tickets")) The<Balances>().Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+    if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
     keep(answer);
   };
   CloudStorageDataManager::CM_CompleteMiniGame(std::string(EnumName(GetMiniGameType())), share, score,
@@ -331,7 +336,7 @@ void MiniGameController::OnExitButtonTapped() {
 
 void MiniGameController::AskWhetherToStop() {
   HoldTime(isAsked_, true);
-  UIDialog* question = DialogManager::S()->CreateGenericDialog(
+  UIDialog* question = Dialogs::CreateGenericDialog(
       GameText("miniGame_leave_header"), GameText("miniGame_leave_body"), GameText("miniGame_leave_button"),
       {}, Assets::FindSprite("UI/Sprites/Things/stopwatch"), true, true, GameText("miniGame_exit"),
       WhileAlive(this, [this] { GiveUp(); }));
@@ -354,9 +359,9 @@ void MiniGameController::ExitGame() {
   if (!GameRuns()) {
     SceneLoader::Load(SceneLoader::ActiveScene());
   } else if (JobPtr job = Job()) {
-    ManagerUIScript::S()->GoToHouseData(The<MiniGameDataStorage>().houseData, true, job->room);
+    Hud::GoToHouseData(The<MiniGameDataStorage>().houseData, true, job->room);
   } else {
-    LoadingSceneScript::ChangeScene("Neighborhood");
+    Loading::ChangeScene("Neighborhood");
   }
 }
 

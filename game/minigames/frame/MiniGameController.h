@@ -1,10 +1,12 @@
 #pragma once
 #include "core/EventSystem.h"
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "data/Renovation.h"
 #include "engine/render/Particles.h"
-#include "minigames/MiniGamesManager.h"
-#include "tutorial/TutorialDialogueSystem.h"
+#include "engine/ui/RectTransform.h"
+#include "minigames/MiniGameData.h"
+#include "minigames/frame/RushLevels.h"
+#include "tutorial/Hosts.h"
 
 namespace casmora {
 
@@ -63,8 +65,8 @@ class MiniGameController : public Component {
   // The hosts explain a game in several lessons, each once and in their order. Whoever gives one says so at
   // its end.
   bool IsLessonDue(int lesson, int fromTier) const;
-  using Host = TutorialDialogueSystem::Character;
-  using Mood = TutorialDialogueSystem::Expression;
+  using Host = Hosts::Character;
+  using Mood = Hosts::Expression;
   static Task Say(Host host, Mood mood, const char* text);  // by its name
   static bool IsTalking();
   void CompleteTutorial();

@@ -1,9 +1,9 @@
 #include "minigames/frame/MiniGameUIController.h"
 
 #include "hub/AudioManager.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -23,13 +23,11 @@ void MiniGameUIController::OnCreate() {
 }
 
 void MiniGameUIController::TakeScreen() {
-  if (auto* loading = LoadingSceneScript::S()) loading->HideInGameLoadingScreen(true);
+  Loading::HideInGameLoadingScreen(true);
   if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::HOUSERUSH);
-  if (auto* hud = ManagerUIScript::S()) {
-    hud->HideUI(true);
-    hud->HideCurrency(true);
-    hud->ToggleBlocker(false, false, false);
-  }
+  Hud::HideUI(true);
+  Hud::HideCurrency(true);
+  Hud::ToggleBlocker(false, false, false);
 }
 
 void MiniGameUIController::OnStart() {

@@ -4,29 +4,31 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/TitleData.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameUIController.h"
-#include "progression/MissionManager.h"
+#include "progression/MissionSteps.h"
 #include "store/AdvertisementManager.h"
 #include "tutorial/TutorialDialogueSystem.h"
 #include "ui/AnimationUtils.h"
-#include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
+#include "ui/hud/Trips.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -55,8 +57,6 @@ DESCRIBE(HouseRushController) {
 }
 
 namespace {
-
-using Hosts = TutorialDialogueSystem;
 
 using Sound = UISoundType;
 using GameSound = MiniGameAudioManager::UISoundType;
@@ -87,7 +87,7 @@ AdvertisementManager* Adverts() {
 }
 
 SpritePtr PictureOf(const std::string& name) {
-  return GameRuns() ? The<AssetManager>().GetHouseRushImages(name) : Assets::FindSprite(name);
+  return GameRuns() ? Pictures::GetHouseRushImages(name) : Assets::FindSprite(name);
 }
 
 SpritePtr ItemPicture(int item, const char* look = "") {
@@ -99,18 +99,18 @@ void RegisterPlay(std::function<void()> then) {
   CloudStorageDataManager::CM_PlayHouseRush([then = std::move(then)](const JSONObject& answer) {
     auto next = answer.Get<uint64_t>("nextPlayTime");
     PlayerProfile().houseRushNextPlayTime = next;
-    AnalyticsManager::LogDesignEvent("houseRushMiniGame:playGame");
+    Analytics::LogDesignEvent("houseRushMiniGame:playGame");
     auto* notifications = NotificationManager::Instance();
-    if (notifications && next > The<GameClock>().currentTime)
-      notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - The<GameClock>().currentTime);
-    The<MissionManager>().TakeMissionProgress(answer);
+    if (notifications && next > GameClock::Now())
+      notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - GameClock::Now());
+    TakeMissionProgress(answer);
     then();
   });
 }
 
 void ReportLines(int lines) {
   CloudStorageDataManager::CM_FinishHouseRushReward(std::to_string(lines), [](int64_t elbowGrease) {
-    The<Balances>().Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
+    Balances::Set(Currency::Sweat, elbowGrease, Balances::Counter::Later);
     HouseRushTable::Forget();
     if (!std::exchange(PlayerProfile().houseRushTutorialDone, true)) RegisterPlay([] {});
   });
@@ -124,15 +124,13 @@ void HouseRushController::OnCreate() {
   for (const Ref<UIImage>& image : picture) image->SetSprite(PictureOf(image->Name()));
   if (auto* adverts = Adverts())
     adverts->AdEventSystem.StartListening(AdEvent::AdRewarded, this, &HouseRushController::OnAdRewarded);
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kLeave, [this] { ReturnToHouse(); }, this);
+  BackKey::Add(
+      kLeave, [this] { ReturnToHouse(); }, this);
   if (!GameRuns()) return;
   JSONObject rewards =
-      The<TitleTables>()
-          .ReadTitleData("HouseRush")
+      ReadTitleData("HouseRush")
           .Object("rewards")
-          .Object(Cities::cityNameIds[static_cast<size_t>(The<PlayerProgress>().HouseLvlClamped())]);
+          .Object(Cities::cityNameIds[static_cast<size_t>(PlayerProgress::HouseLvlClamped())]);
   for (size_t lines = 0; lines < rewardAmounts_.size(); ++lines) {
     const std::string name = std::to_string(lines);
     if (rewards.Has(name)) rewardAmounts_[lines] = rewards.Get<int>(name);
@@ -152,7 +150,7 @@ void HouseRushController::OnStart() {
   SetTap(*exitButton, [this] { ReturnToHouse(); });
   SetTap(*collectButton, [this] { ReturnToHouse(); });
   SetTap(*watchAdButton, [this] { WatchAd(); });
-  if (auto* back = BackButtonManager::S()) back->QueueBackButton(kLeave);
+  BackKey::Queue(kLeave);
   isLesson_ = GameRuns() && !PlayerProfile().houseRushTutorialDone;
   if (auto waiting = GameRuns() && !isLesson_ ? HouseRushTable::Waiting() : std::nullopt) {
     table_ = *std::move(waiting);
@@ -171,9 +169,9 @@ void HouseRushController::ReturnToHouse() {
     SceneLoader::Load(SceneLoader::ActiveScene());
     return;
   }
-  BackButtonManager::S()->DequeueBackButton(kLeave);
+  BackKey::Dequeue(kLeave);
   NeighborhoodManagerScript::QueuePostMiniGameUpdate();
-  ManagerUIScript::S()->GotoNeighborhood(The<Place>().CityID(), false);
+  Hud::GotoNeighborhood(Place::CityID(), false);
 }
 
 // ---- Cards are dealt
@@ -394,7 +392,7 @@ Task HouseRushController::Teach(int picks) {
     const Dialog dialog = i < dialogs.size() ? dialogs[i] : Dialog();
     std::string words = GameTexts::GetTextStatic(kLessonTexts[i], dialog.copy);
     const auto host = dialog.speaker == "Tavik" ? Hosts::Character::Corvane : Hosts::Character::Lisendra;
-    co_await Hosts::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
+    co_await TutorialDialogueSystem::S()->Say(host, Hosts::Expression::HAPPY, std::move(words));
   }
 }
 
@@ -455,7 +453,7 @@ void HouseRushController::WatchAd() {
   table_.isAdWatched = true;
   watchAdButton->SetActive(false);
   if (!adverts) return PlayAgain();
-  AnalyticsManager::SendFactsEvent("house_rush_watch_ad");
+  Analytics::SendFactsEvent("house_rush_watch_ad");
 }
 
 void HouseRushController::OnAdRewarded(const EventParam&) {

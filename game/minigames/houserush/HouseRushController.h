@@ -1,5 +1,5 @@
 #pragma once
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "engine/animation/Animator.h"
 #include "minigames/frame/CardController.h"
 #include "minigames/houserush/HouseRushBoard.h"

@@ -5,7 +5,6 @@
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Random.h"
 #include "engine/json/JSONObject.h"
@@ -57,8 +56,7 @@ void HouseRushTable::Forget() {
 std::optional<HouseRushTable> HouseRushTable::Waiting() {
   const uint64_t next = PlayerProfile().houseRushNextPlayTime;
   const std::optional<JSONObject> kept = JSONObject::TryParse(Preferences::GetText(kKey));
-  if (!kept || next <= The<GameClock>().currentTime || kept->Get<uint64_t>("nextPlayTime") != next)
-    return std::nullopt;
+  if (!kept || next <= GameClock::Now() || kept->Get<uint64_t>("nextPlayTime") != next) return std::nullopt;
   HouseRushTable table{.items = kept->Get<std::vector<int>>("items"),
                        .tiles = kept->Get<std::vector<int>>("tiles"),
                        .picks = kept->Get<std::vector<size_t>>("picks"),

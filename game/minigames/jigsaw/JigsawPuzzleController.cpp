@@ -2,7 +2,8 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -26,7 +27,7 @@ constexpr float kRim = 48, kGap = 6, kGoalWidth = 300, kGoalRim = 28, kGoalClose
                 kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {
-  return GameRuns() ? The<AssetManager>().GetLargeImages(name) : Assets::FindSprite(name);
+  return GameRuns() ? Pictures::GetLargeImages(name) : Assets::FindSprite(name);
 }
 
 }  // namespace

@@ -8,12 +8,14 @@
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
+#include "progression/PersistentDailyMissionManager.h"
 #include "progression/ui/MissionTabs.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
+#include "ui/hud/HudParts.h"
 
 namespace casmora {
 
@@ -76,7 +78,7 @@ void MissionDividerScript::Setup(uint64_t deadline) {
 
 void MissionDividerScript::ShowTime() {
   if (deadline_ == 0) return;
-  uint64_t now = The<GameClock>().currentTime, left = deadline_ > now ? deadline_ - now : 0;
+  uint64_t now = GameClock::Now(), left = deadline_ > now ? deadline_ - now : 0;
   std::string time =
       left < GameConstants::DayMS ? GameUtility::FormatTimeWithSeconds(left) : GameUtility::FormatTime(left);
   timer->SetText(fmt::format("{} <color=#BD3D0CFF>{}</color>", GameText("endsIn"), time));
@@ -89,7 +91,7 @@ void MissionMenuUIScript::OnCreate() {
   if (!GameRuns()) return;  // drawn by itself
   Missions().changed.Add([this] { Refresh(); }, this);
   The<AchievementManager>().changed.Add([this] { Refresh(); }, this);
-  ManagerUIScript::S()->secondPassed.Add([this] { ShowTimes(); }, this);
+  Hud::EachSecond([this] { ShowTimes(); }, this);
 }
 
 void MissionMenuUIScript::OnShow() {
@@ -100,7 +102,7 @@ void MissionMenuUIScript::OnShow() {
   The<AchievementManager>().CheckAll();
   Missions().MarkSeen();
   if (firstReward_) StartTask(ScrollTo(firstReward_));
-  AnalyticsManager::SendFactsEvent("missions_menu_open");
+  Analytics::SendFactsEvent("missions_menu_open");
 }
 
 void MissionMenuUIScript::Setup(const MissionView& view) {
@@ -127,10 +129,9 @@ void MissionMenuUIScript::Refresh() {
   bool main = ShowMainMissions(), daily = ShowDailyMissions(), weekly = ShowWeeklyMissions();
   firstReward_ = main ? mainDivider : daily ? dailyDivider : weekly ? weeklyDivider : nullptr;
   achievements->Setup();
-  const HudBadges& badges = *ManagerUIScript::S()->badges;
   missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits(),
                                                       UINotification::IconType::Heart);
-  achievementsTabNotificationIcon->ToggleNotificationIcon(badges.AchievementsWait(),
+  achievementsTabNotificationIcon->ToggleNotificationIcon(Hud::Badges()->AchievementsWait(),
                                                           UINotification::IconType::Heart);
 }
 
@@ -219,8 +220,7 @@ Task MissionMenuUIScript::RefreshLater() {
 
 void MissionMenuUIScript::CollapseExpand() {
   isCollapsed_ = !isCollapsed_;
-  AnalyticsManager::SendFactsEvent(isCollapsed_ ? "collapse_daily_missions_menu"
-                                                : "expand_daily_missions_menu");
+  Analytics::SendFactsEvent(isCollapsed_ ? "collapse_daily_missions_menu" : "expand_daily_missions_menu");
   Refresh();
 }
 

@@ -5,10 +5,12 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "progression/MissionPlaces.h"
+#include "progression/PersistentDailyMissionManager.h"
 
 namespace casmora {
 namespace {
@@ -20,10 +22,6 @@ constexpr const char *kHearts = "UI/Sprites/Store Icons/icon_heart",
                      *kElbowGrease = "UI/Sprites/Store Icons/icon_tears02",
                      *kCapital = "UI/Sprites/Misc/icon_capital", *kClout = "UI/Sprites/Voting/icon_clout",
                      *kKey = "UI/Sprites/Voting/icon_key", *kDefault = "mission_default";
-
-AssetManager& Content() {
-  return The<AssetManager>();
-}
 
 std::string HeartsText(int hearts) {
   return hearts > 999 ? FormatNumber(hearts / 1000.0, "N1") + " k" : std::to_string(hearts);
@@ -44,19 +42,19 @@ MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
 }
 
 SpritePtr IconOf(const Mission& mission) {
-  if (mission.IsOfSkill()) return Content().GetTechTreeIcons(mission.Skill());
+  if (mission.IsOfSkill()) return Pictures::GetTechTreeIcons(mission.Skill());
   if (mission.kind == Mission::Kind::Capital) return Assets::FindSprite(kCapital);
   if (mission.kind == Mission::Kind::Voting) return Assets::FindSprite(kClout);
   if (mission.kind == Mission::Kind::Showcase) return Assets::FindSprite(kKey);
-  return Content().GetTechTreeIcons(kDefault);
+  return Pictures::GetTechTreeIcons(kDefault);
 }
 
 SpritePtr IconOf(const MissionDaily& mission) {
   const std::string& id = mission.row.id;
   if (id.starts_with("CAP")) return Assets::FindSprite(kCapital);
-  if (id.starts_with("FLP")) return Content().GetTechTreeIcons("house_default");
-  if (id.starts_with("STY")) return Content().GetTechTreeIcons("house_" + mission.row.SkillName());
-  return Content().GetTechTreeIcons(id.starts_with("RTH") ? id.substr(3) : kDefault);
+  if (id.starts_with("FLP")) return Pictures::GetTechTreeIcons("house_default");
+  if (id.starts_with("STY")) return Pictures::GetTechTreeIcons("house_" + mission.row.SkillName());
+  return Pictures::GetTechTreeIcons(id.starts_with("RTH") ? id.substr(3) : kDefault);
 }
 
 SpritePtr IconOf(ID id) {
@@ -66,7 +64,7 @@ SpritePtr IconOf(ID id) {
     case ID::DLY00002:
       return Assets::FindSprite("UI/Sprites/HUD/hammer");
     case ID::DLY00003:
-      return Content().GetTechTreeIcons("house_default");
+      return Pictures::GetTechTreeIcons("house_default");
     case ID::DLY00004:
       return Assets::FindSprite(kClout);
     case ID::DLY00005:
@@ -84,7 +82,7 @@ SpritePtr IconOf(ID id) {
     case ID::DLY00011:
       return Assets::FindSprite("UI/Sprites/Store Icons/icon_ticket_1");
     default:
-      return Content().GetTechTreeIcons(kDefault);
+      return Pictures::GetTechTreeIcons(kDefault);
   }
 }
 
@@ -103,7 +101,7 @@ MissionTab::Reward RewardOf(RewardType type, int amount) {
 }
 
 std::string LockedText(ID id) {
-  uint64_t now = The<GameClock>().currentTime, tomorrow = The<PersistentDailyMissionManager>().deadline;
+  uint64_t now = GameClock::Now(), tomorrow = The<PersistentDailyMissionManager>().deadline;
   if (!PersistentDailyMissionManager::IsLinkedFeatureUnlocked(id) || tomorrow <= now)
     return GameText("locked");
   return GameText("unlocksIn_header", GameUtility::FormatTime(tomorrow - now));
@@ -153,7 +151,7 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
   auto own = today.persistentDailyMissions.find(id);
   bool isLocked = own == today.persistentDailyMissions.end();
   PersistentDailyMission state;
-  state.target = titleData.Quantity(The<Place>().CityID());
+  state.target = titleData.Quantity(Place::CityID());
   if (!isLocked) state = own->second;
 
   std::string name(EnumName(id));
@@ -170,12 +168,10 @@ MissionTab TabOf(ID id, const PersistentDailyMissionTitleData& titleData) {
       .go = WayTo(id),
       .claim = [id] { The<MissionManager>().DoClaimPersistentDailyMission(id); }};
   const auto& reward = titleData.reward;
-  tab.rewards.push_back(
-      RewardOf(reward.type, isLocked ? reward.Amount(today.streak, The<PlayerProgress>().HouseLvl())
-                                     : state.rewardAmount));
+  tab.rewards.push_back(RewardOf(
+      reward.type, isLocked ? reward.Amount(today.streak, PlayerProgress::HouseLvl()) : state.rewardAmount));
   if (const auto& second = titleData.secondaryReward)
-    tab.rewards.push_back(
-        RewardOf(second->type, second->Amount(today.streak, The<PlayerProgress>().HouseLvl())));
+    tab.rewards.push_back(RewardOf(second->type, second->Amount(today.streak, PlayerProgress::HouseLvl())));
   return tab;
 }
 

@@ -5,6 +5,8 @@
 
 namespace casmora {
 
+struct PersistentDailyMissionTitleData;
+
 MissionTab TabOf(const Mission& mission, bool isComplete);
 MissionTab TabOf(const MissionDaily& mission);
 // One of the catalogue; locked when the player doesn't have it today.

@@ -8,13 +8,14 @@
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -41,7 +42,7 @@ bool IsSeen(const std::string& houseUniqueId) {
 
 void MarkAsSeen(const std::string& houseUniqueId) {
   std::string seen = houseUniqueId;
-  for (const HousePtr& own : The<HouseManager>().houseData.Houses())
+  for (const HousePtr& own : PlayerHouses().Houses())
     if (IsSeen(own->houseUniqueId)) seen += " " + own->houseUniqueId;
   LocalPrefsUtil::SetString(LocalPrefsType::STATE_BLITZ_SEEN, seen);
 }
@@ -49,21 +50,21 @@ void MarkAsSeen(const std::string& houseUniqueId) {
 }  // namespace
 
 void BlitzActivationUI::Offer(const HousePtr& house) {
-  static Ref<ManagerUIScript> waitsIn;
-  auto* hud = ManagerUIScript::S();
+  static Ref<Object> waitsIn;
+  Object* hud = Hud::Root();
   if (!hud || waitsIn == hud || !house || house->isSelling || IsSeen(house->houseUniqueId)) return;
   waitsIn = hud;
-  hud->EnqueueAction(
-      [hud, id = house->houseUniqueId] {
+  Hud::EnqueueAction(
+      [id = house->houseUniqueId] {
         waitsIn = nullptr;
-        const HousePtr present = The<Place>().PresentHouse();
-        const bool isThere = SceneLoader::ActiveScene() == "House" && The<HouseManager>().owned && present &&
+        const HousePtr present = Place::PresentHouse();
+        const bool isThere = SceneLoader::ActiveScene() == "House" && IsInOwnHouse() && present &&
                              present->houseUniqueId == id;
         if (isThere && !InGameTutorialMainManager::IsInLesson()) {
           MarkAsSeen(id);
-          hud->menus->ShowPopup(kTemplate);
+          Hud::ShowPopup(kTemplate);
         } else {
-          hud->doingAction = false;  // another time
+          Hud::SetDoingAction(false);  // another time
         }
       },
       true);
@@ -83,12 +84,12 @@ void BlitzActivationUI::OnShow() {
 
 void BlitzPersistent::OnCreate() {
   if (!GameRuns()) return;  // drawn by itself
-  The<RenovationManager>().checklist.changed.Add([this] { Setup(); }, this);
+  Checklist().changed.Add([this] { Setup(); }, this);
 }
 
 void BlitzPersistent::Setup() {
   if (!GameRuns()) return;
-  Content->SetActive(The<RenovationManager>().checklist.IsBlitzActive());
+  Content->SetActive(Checklist().IsBlitzActive());
 }
 
 }  // namespace casmora

@@ -8,14 +8,14 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
-#include "selling/AppraiseManager.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "selling/Prices.h"
+#include "squads/Squad.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -40,7 +40,7 @@ void ChecklistCardScript::Setup(const ChecklistCard& card) {
   canvasGroup->alpha = 1;
   roomText->SetText(card.roomName);
   icon->SetSprite(card.isStaging ? Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging")
-                                 : The<AssetManager>().GetTechTreeIcons(card.skillId));
+                                 : Pictures::GetTechTreeIcons(card.skillId));
   const bool hasJob = card.slot >= 0;
   statusPanel->SetActive(hasJob);
   incompleteIcon->SetActive(!hasJob && !card.complete);
@@ -51,7 +51,7 @@ void ChecklistCardScript::Setup(const ChecklistCard& card) {
 }
 
 JobPtr ChecklistCardScript::FindJob() const {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   bool isThere = house && card_.slot >= 0 && card_.slot < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(card_.slot)] : nullptr;
   return job && job->IsAt(card_) ? job : nullptr;
@@ -60,8 +60,8 @@ JobPtr ChecklistCardScript::FindJob() const {
 void ChecklistCardScript::SetupAvatar() {
   notification->ToggleNotificationIcon(false);
   JobPtr job = FindJob();
-  if (!job || !The<Place>().PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = The<GuildManager>().TryGetMemberData(job->playerCode);
+  if (!job || !Place::PresentHouse()->isSharedHouse || job->IsOwnedByPlayer()) return;
+  const GuildMemberData* partner = PlayerSquad().TryGetMemberData(job->playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
@@ -71,15 +71,14 @@ void ChecklistCardScript::OnUpdate() {
   if (!GameRuns()) return;  // drawn by itself
   JobPtr job = FindJob();
   if (!job) return;
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   const bool isReady = job->deadline <= now;
   if (isReady != completeVFX->IsActiveSelf()) ShowReady(isReady);
   std::string text = GameText("collect");
   if (!isReady) {
     auto left = static_cast<float>(job->deadline - now) * job->Multiplier();
     text = GameUtility::FormatTime(static_cast<uint64_t>(left));
-    rushAmount->SetText(
-        std::to_string(The<AppraiseManager>().GetRenoHearts(job->deadline, job->Multiplier())));
+    rushAmount->SetText(std::to_string(HeartsToFinish(*job)));
   }
   if (statusText->GetText() != text) statusText->SetText(text);
 }
@@ -92,17 +91,16 @@ void ChecklistCardScript::ShowReady(bool ready) {
 }
 
 void ChecklistCardScript::OnCardTapped() {
-  auto* hud = ManagerUIScript::S();
   auto* scene = SceneScreen::S();
   PlayUISound(UISoundType::SELECT_ALT);
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   if (!house || !scene || !scene->IsReady()) return;  // the camera is on its way
-  hud->ToggleOverworld(false);
-  hud->ToggleChecklist(false);
+  Hud::ToggleOverworld(false);
+  Hud::ToggleChecklist(false);
   JobPtr job = FindJob();
-  if (job && job->deadline > The<GameClock>().currentTime) return hud->trips->HouseRushToRoom(card_.slot);
+  if (job && job->deadline > GameClock::Now()) return Hud::HouseRushToRoom(card_.slot);
   const bool isToDo = !job && !card_.complete;
-  hud->QuickGotoRoom(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y), card_.room,
+  Hud::QuickGotoRoom(static_cast<int>(house->houseOwned.x), static_cast<int>(house->houseOwned.y), card_.room,
                      isToDo ? card_.set : -1);
   if (isToDo) scene->ShowRenovationChoice(card_.type, card_.isStaging);
 }

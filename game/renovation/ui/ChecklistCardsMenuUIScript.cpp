@@ -4,12 +4,13 @@
 #include "core/GameText.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
+#include "renovation/RenovationChecklist.h"
 #include "renovation/RenovationInfo.h"
-#include "renovation/RenovationManager.h"
 #include "ui/AnimationUtils.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -37,7 +38,7 @@ using Sound = UISoundType;
 constexpr float kPause = 0.3f, kSkipped = 0.2f;
 
 RenovationChecklist& List() {
-  return The<RenovationManager>().checklist;
+  return Checklist();
 }
 
 }  // namespace
@@ -83,8 +84,8 @@ void ChecklistCardsMenuUIScript::Refresh() {
 
 void ChecklistCardsMenuUIScript::ShowTitle() {
   std::string title = GameText("checklist_header");
-  auto here = The<AssetManager>().neighborhoods.find(The<Place>().NeighborhoodID());
-  if (here != The<AssetManager>().neighborhoods.end()) {
+  auto here = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  if (here != Atlas::Neighborhoods().end()) {
     const Neighborhood& neighborhood = here->second;
     title = GameTexts::GetTextStatic(neighborhood.neighborhoodCityNameId, neighborhood.neighborhoodCityName) +
             " - " + title;
@@ -168,8 +169,8 @@ Task ChecklistCardsMenuUIScript::AnimateChecklistCategory(Section section) {
 Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Ref<ChecklistCardScript> card) {
   if (!skippingAnimation_) PlayUISound(Sound::FANFARE_GENERIC_01);
   if (auto* particles = UIParticleManager::S()) {
-    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
-                             RectTransform::Of(*card)->WorldCenter().XY(), std::nullopt, 0.5f, 1, 2);
+    particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*card)->WorldCenter().XY(),
+                             std::nullopt, 0.5f, 1, 2);
   }
   co_await AnimationUtils::LerpAlpha(card->canvasGroup, 1, 0, Duration(0.5f));
   if (card) card->SetActive(false);

@@ -48,8 +48,8 @@ void ElbowGreaseView::OnUpdate() {
 void ElbowGreaseView::Refresh() {
   if (!GameRuns()) return;  // drawn by itself
   untilRefresh_ = 1;
-  const auto stored = static_cast<float>(The<Balances>().Sweat()),
-             most = static_cast<float>(std::max<int64_t>(The<Balances>().MaxSweat(), 1));
+  const auto stored = static_cast<float>(Balances::Sweat()),
+             most = static_cast<float>(std::max<int64_t>(Balances::MaxSweat(), 1));
   storageAmountText->SetText(Number(most));
   storageProgressBar->SetText(Number(stored));
   storageProgressBar->SetFillPercentage(std::min(stored / most, 1.0f));

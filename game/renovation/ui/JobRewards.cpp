@@ -5,6 +5,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/RectTransform.h"
 #include "hub/UISoundType.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -16,7 +17,7 @@ void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist
   const Vector2 here = bubble.WorldCenter().XY();
   PlayUISound(Sound::OFFER_ADDED);
   if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL, here, checklist.WorldCenter().XY());
+    particles->SpawnParticle(ParticleType::CAPITAL, here, checklist.WorldCenter().XY());
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");

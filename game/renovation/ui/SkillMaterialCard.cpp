@@ -5,11 +5,10 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
-#include "hub/AssetManager.h"
+#include "data/MetaDataType.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
-#include "renovation/RenovationManager.h"
 #include "renovation/SkillProgress.h"
 #include "selling/AppraiseManager.h"
 
@@ -61,7 +60,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);
   if (!isLocked) return;
-  auto needed = The<RenovationManager>().GetRequiredExp(ability);
+  auto needed = GetRequiredExp(ability);
   experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");
 }
 

@@ -1,6 +1,7 @@
 #include "renovation/ui/SwatchSlotButtonScript.h"
 
 #include "core/Engine.h"
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"

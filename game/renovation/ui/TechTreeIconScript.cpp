@@ -3,11 +3,12 @@
 #include "core/Engine.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
+#include "hub/Pictures.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SwatchSlots.h"
-#include "store/StoreOfferManager.h"
+#include "store/StorePrices.h"
 
 namespace casmora {
 
@@ -48,10 +49,9 @@ void TechTreeIconScript::OnSkillUpdated(const std::string& skill) {
 
 void TechTreeIconScript::Setup(const std::string& skill) {
   skillID_ = skill;
-  const AssetManager& assets = The<AssetManager>();
-  icon->SetSprite(The<AssetManager>().GetTechTreeIcons(skill));
-  auto root = assets.abilities.find(skill + "000");
-  skillName->SetText(root == assets.abilities.end() ? "" : root->second.AbilityName());
+  icon->SetSprite(Pictures::GetTechTreeIcons(skill));
+  auto root = Abilities().find(skill + "000");
+  skillName->SetText(root == Abilities().end() ? "" : root->second.AbilityName());
   const bool isOwned = The<ProfileManager>().skillTree.contains(skill);
   locked->SetActive(!isOwned);
   Store->SetActive(!isOwned && IsForSale());
@@ -67,7 +67,7 @@ void TechTreeIconScript::Setup(const std::string& skill) {
 }
 
 bool TechTreeIconScript::IsForSale() const {
-  return The<StoreOfferManager>().storePrices.contains(skillID_);
+  return StorePrices().contains(skillID_);
 }
 
 void TechTreeIconScript::ShowProgress(const SkillProgress& progress) {

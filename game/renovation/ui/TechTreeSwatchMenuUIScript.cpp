@@ -8,7 +8,7 @@
 #include "data/MetaData.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillTreeRow.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/Catalogue.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
@@ -62,7 +62,7 @@ std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf
 }
 
 void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName) {
-  const auto& abilities = The<AssetManager>().abilities;
+  const auto& abilities = Abilities();
   auto root = abilities.find(skillName + "000");
   titleText->SetText(root == abilities.end() ? "" : root->second.AbilityName());
   cards.Fill(MaterialsOf(skillName),
@@ -72,7 +72,7 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {
   if (!GameRuns()) return;  // drawn by itself
-  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = The<GameClock>().currentTime;
+  const uint64_t end = ThisPlayer().swatchSeasonFreeResetEndTime, now = GameClock::Now();
   freeResetInfoParent->SetActive(now < end);
   if (now < end) freeResetTimerText->SetText(GameUtility::FormatTime(end - now));
 }

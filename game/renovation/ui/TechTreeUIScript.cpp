@@ -2,15 +2,15 @@
 
 #include "core/Engine.h"
 #include "core/SkillIds.h"
-#include "core/The.h"
 #include "data/ProgressionTables.h"
 #include "data/SkillTreeRow.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
+#include "ui/hud/Menus.h"
 #include "world/LandmarkPickerScript.h"
 
 namespace casmora {
@@ -36,16 +36,15 @@ constexpr int kStoreShelfOfSkills = 4;
 
 void TechTreeUIScript::OnCreate() {
   HudMenuScript::OnCreate();
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { ShowTechTree(false); }, this);
+  BackKey::Add(
+      kBackKey, [this] { ShowTechTree(false); }, this);
 }
 
 void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
   HudMenuScript::ShowHide(show, std::move(animAction));
   if (show) return LandmarkNavigationUI::Setup(LandmarkType::renovationStation);
   LandmarkNavigationUI::Hide();
-  if (auto* back = BackButtonManager::S()) back->DequeueBackButton(kBackKey);
+  BackKey::Dequeue(kBackKey);
 }
 
 void TechTreeUIScript::OnShow() {
@@ -61,14 +60,14 @@ void TechTreeUIScript::ShowTechTree(bool show) {
   PlayUISound(show ? UISoundType::SELECT_ALT : UISoundType::CLOSE_BACK);
   if (back) show ? back->QueueBackButton(kBackKey) : back->DequeueBackButton(kBackKey);
   if (!show) return;
-  AnalyticsManager::RegisterSkillTreeOpen();
+  InterfaceAnalytics::RegisterSkillTreeOpen();
   SelectTab(TechTreeTabType::CONSTRUCTION);
 }
 
 // In the order in which designers have put them.
 std::vector<std::string> TechTreeUIScript::SkillsOf(TechTreeTabType tab) {
   std::vector<const Ability*> roots;
-  for (const auto& [id, ability] : The<AssetManager>().abilities) {
+  for (const auto& [id, ability] : Abilities()) {
     const std::string skill = GameUtility::SkillOf(id);
     const bool isGroup = id == ability.categoryID && skill != "STG00";
     if (ability.level == 0 && !isGroup && GameUtility::IsStaging(id) == (tab == TechTreeTabType::STAGING))
@@ -92,21 +91,21 @@ void TechTreeUIScript::SelectTab(TechTreeTabType tab) {
     SetTap(*icon.button, [this, &icon] { OnIconTapped(icon); });
   });
   techTreeScrollRect->SetVerticalPosition(1);
-  isStaging ? AnalyticsManager::RegisterSkillTreeStagingTab()
-            : AnalyticsManager::RegisterSkillTreeRenovationTab();
+  isStaging ? InterfaceAnalytics::RegisterSkillTreeStagingTab()
+            : InterfaceAnalytics::RegisterSkillTreeRenovationTab();
 }
 
 void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
   const std::string& skill = tapped.SkillID();
   PlayUISound(UISoundType::SELECT_ALT);
   if (selected_ == TechTreeTabType::STAGING) {
-    AnalyticsManager::RegisterSkillTreeStagingClick(skill);
+    InterfaceAnalytics::RegisterSkillTreeStagingClick(skill);
   } else {
-    AnalyticsManager::RegisterSkillTreeRenovationClick(skill);
+    InterfaceAnalytics::RegisterSkillTreeRenovationClick(skill);
   }
   if (PlayerSkills().contains(skill)) return ShowSwatches(skill);
   wanted_ = skill;
-  ManagerUIScript::S()->ToggleStore(kStoreShelfOfSkills, skill);
+  Hud::ToggleStore(kStoreShelfOfSkills, skill);
 }
 
 void TechTreeUIScript::ShowSwatches(const std::string& skill) {

@@ -2,30 +2,33 @@
 
 #include "core/Engine.h"
 #include "core/GameClock.h"
-#include "core/GamePhase.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
+#include "core/OnScreen.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "renovation/ui/JobRewards.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "ui/AnimationUtils.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/hud/ChecklistButton.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudParts.h"
 #include "ui/hud/SceneScreen.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -58,7 +61,7 @@ RenovationManager& Jobs() {
 }
 
 uint64_t TimeLeft(const RenovationInProgress& job, uint64_t deadline) {
-  uint64_t now = The<GameClock>().currentTime;
+  uint64_t now = GameClock::Now();
   return deadline > now ? static_cast<uint64_t>(static_cast<float>(deadline - now) * job.Multiplier()) : 0;
 }
 
@@ -102,28 +105,28 @@ void TimeHoverUIScript::Setup(int slot) {
   JobPtr job = FindJob();
   notification->ToggleNotificationIcon(false);
   if (!job) return;
-  techTreeIcon->SetSprite(The<AssetManager>().GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
+  techTreeIcon->SetSprite(Pictures::GetTechTreeIcons(GameUtility::SkillTrainedBy(AbilityOf(*job))));
   SetupAvatar(*job);
 }
 
 JobPtr TimeHoverUIScript::FindJob() const {
   if (!GameRuns()) return nullptr;
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   bool isThere = house && slot_ >= 0 && slot_ < static_cast<int>(house->workers.size());
   JobPtr job = isThere ? house->workers[static_cast<size_t>(slot_)] : nullptr;
   return job && job->deadline != 0 ? job : nullptr;
 }
 
 std::string TimeHoverUIScript::AbilityOf(const RenovationInProgress& job) const {
-  auto layout = Catalogue::Load(The<Place>().PresentHouse()->houseTemplate);
+  auto layout = Catalogue::Load(Place::PresentHouse()->houseTemplate);
   auto info = layout ? GameUtility::RetrieveCollectionInfo(job, *layout) : std::nullopt;
   return info ? info->abilityID : "";
 }
 
 // In a shared house the partner's jobs show his face.
 void TimeHoverUIScript::SetupAvatar(const RenovationInProgress& job) {
-  if (!The<Place>().PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
-  const GuildMemberData* partner = The<GuildManager>().TryGetMemberData(job.playerCode);
+  if (!Place::PresentHouse()->isSharedHouse || job.IsOwnedByPlayer()) return;
+  const GuildMemberData* partner = PlayerSquad().TryGetMemberData(job.playerCode);
   if (!partner) return;
   notification->SetAvatar(partner->avatarName, true);
   notification->ToggleNotificationIcon(true, UINotification::IconType::Avatar);
@@ -144,7 +147,7 @@ void TimeHoverUIScript::OnDisable() {
 
 void TimeHoverUIScript::StopCollecting() {
   if (isLevelUpShown_) CompleteLevelUpAction();
-  if (std::exchange(isCollecting_, false) && GameRuns()) The<GamePhase>().timerAnimating = false;
+  if (std::exchange(isCollecting_, false) && GameRuns()) The<OnScreen>().timerAnimating = false;
 }
 
 // ---- The time
@@ -233,9 +236,9 @@ void TimeHoverUIScript::OnTapped() {
   if (!job || isCollecting_) return;
   if (!Jobs().IsFinished(slot_)) {
     if (auto* scene = SceneScreen::S()) scene->ShowRenovationRush(slot_);
-  } else if (The<Place>().PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
+  } else if (Place::PresentHouse()->isSharedHouse && !job->IsOwnedByPlayer()) {
     PlayUISound(Sound::SELECT_ALT);
-    DialogManager::S()->ShowDialogAbout(DialogUIScript::DialogType::PartnerRenovation, slot_);
+    Dialogs::ShowDialogAbout(DialogType::PartnerRenovation, slot_);
   } else {
     CollectRenovation(*job);
   }
@@ -249,34 +252,33 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
-  isCollecting_ = The<GamePhase>().timerAnimating = true;
+  isCollecting_ = The<OnScreen>().timerAnimating = true;
   heartRushVFX->SetActive(false);
   ravurerRushVFX->SetActive(false);
   collectButton->SetActive(false);
   const auto& here = *RectTransform::Of(*this);
   if (Jobs().checklist.CheckGetStars(job) && UIParticleManager::S())
-    UIParticleManager::S()->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR,
+    UIParticleManager::S()->SpawnParticle(ParticleType::STAR,
                                           here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
-  if (auto* hud = ManagerUIScript::S())
-    ThrowJobRewards(here, *RectTransform::Of(*hud->checklist), GameUtility::IsStaging(ability));
+  if (auto* checklist = Hud::Checklist())
+    ThrowJobRewards(here, *RectTransform::Of(*checklist), GameUtility::IsStaging(ability));
   ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   // First in the queue: what the new level has opened is told afterwards.
-  auto* hud = ManagerUIScript::S();
-  if (isLevelUp && hud) {
-    hud->EnqueuePriorityAction([self = Ref(this), before, experience, hud] {
-      self && self->isCollecting_ ? self->ShowExpBar(before, experience, true)
-                                  : void(hud->doingAction = false);
+  const bool isNews = isLevelUp && Hud::Exists();
+  if (isNews) {
+    Hud::EnqueuePriorityAction([self = Ref(this), before, experience] {
+      self && self->isCollecting_ ? self->ShowExpBar(before, experience, true) : Hud::SetDoingAction(false);
     });
   }
   Jobs().CollectRenovation(std::exchange(slot_, -1));
-  if (!isLevelUp || !hud) ShowExpBar(before, experience, false);
+  if (!isNews) ShowExpBar(before, experience, false);
 }
 
 void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experience, bool isLevelUp) {
   isLevelUpShown_ = isLevelUp;
   if (isLevelUp) {
-    if (auto* back = BackButtonManager::S()) back->backButtonEnabled = false;
-    ManagerUIScript::S()->ToggleBlocker(true, false, false, WhileAlive(this, [this] { expBar->Skip(); }));
+    BackKey::Enable(false);
+    Hud::ToggleBlocker(true, false, false, WhileAlive(this, [this] { expBar->Skip(); }));
   }
   experience_ = StartTask(ShowExperience(before, experience));
 }
@@ -300,11 +302,9 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 
 void TimeHoverUIScript::CompleteLevelUpAction() {
   isLevelUpShown_ = false;
-  if (auto* back = BackButtonManager::S()) back->backButtonEnabled = true;
-  auto* hud = ManagerUIScript::S();
-  if (!hud) return;
-  hud->ToggleBlocker(false, false, false);
-  hud->doingAction = false;
+  BackKey::Enable(true);
+  Hud::ToggleBlocker(false, false, false);
+  Hud::SetDoingAction(false);
 }
 
 }  // namespace casmora

@@ -3,9 +3,8 @@
 #include <span>
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "engine/base/Random.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
@@ -122,7 +121,7 @@ bool BuyerEmotions::IsInterrupted(Emotion shown) const {
 
 Task BuyerEmotions::BrieflyShowEmotionIcon(Emotion emotion) {
   const std::string name = ToLower(EnumName(emotion));
-  const auto& pictures = The<AssetManager>().emojis;
+  const auto& pictures = Pictures::Emojis();
   auto picture = pictures.find("emoji_" + name);
   emoji->SetSprite(picture == pictures.end() ? nullptr : picture->second);
   faces->ShowMood(name);

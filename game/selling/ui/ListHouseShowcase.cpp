@@ -6,16 +6,17 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "engine/storage/Preferences.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 #include "selling/OfferManager.h"
 #include "showcase/VotingManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -31,21 +32,19 @@ DESCRIBE(ListHouseShowcase) {
 
 namespace {
 
-using DialogType = DialogUIScript::DialogType;
-
 constexpr const char* kSubmission = "UI/SubmitHouse";  // where the player frames his pictures
 constexpr const char* kLastChoice = "ShowcaseModeLastActive";
 
 JSONObject Rules() {
-  return The<TitleTables>().ReadTitleData("VoteData");
+  return ReadTitleData("VoteData");
 }
 
 }  // namespace
 
 void ListHouseShowcase::Setup(const HousePtr& house) {
   house_ = house;
-  bool isOpen = The<PlayerProgress>().IsShowcaseFeatureUnlocked() && HudMenus::TemplateExists(kSubmission) &&
-                GameUIScript::S()->sale->MayList();
+  bool isOpen = PlayerProgress::IsShowcaseFeatureUnlocked() && Hud::TemplateExists(kSubmission) &&
+                HouseScreen::S()->sale->MayList();
   SetActive(isOpen);
   std::string why = WhyNot();
   SwitchButton->SetInteractable(why.empty());
@@ -54,7 +53,7 @@ void ListHouseShowcase::Setup(const HousePtr& house) {
 }
 
 void ListHouseShowcase::Toggle() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ToggleShowcaseMode(!inShowcaseMode_);
   Preferences::SetInt(kLastChoice, inShowcaseMode_ ? 1 : 0);
 }
@@ -69,14 +68,14 @@ void ListHouseShowcase::ToggleShowcaseMode(bool set) {
 }
 
 int ListHouseShowcase::Wager(bool highest) const {
-  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
   auto shares = Rules().Object("anteSystem").Get<std::vector<float>>(city);
   if (shares.empty()) return 0;
   auto target = static_cast<float>(The<OfferManager>().GetTargetPrice(*house_));
   return static_cast<int>(std::floor((highest ? shares.back() : shares.front()) * target));
 }
 
-AppraiseManager::Range ListHouseShowcase::AddWager(AppraiseManager::Range profit) const {
+PriceRange ListHouseShowcase::AddWager(PriceRange profit) const {
   if (!inShowcaseMode_) return profit;
   return {profit.low + Wager(false),
           profit.high + Wager(true) * Rules().Get<int>("potentialAnteValueMultiplier")};
@@ -86,28 +85,26 @@ std::string ListHouseShowcase::WhyNot() const {
   const VotingManager& votes = The<VotingManager>();
   if (house_->isSubmitted) return GameText("showcaseSameHouse_tooltip");
   bool isWaiting = house_->isSharedHouse ? votes.submittedGuildEventHouseData.has_value()
-                                         : votes.submittedHouseData.contains(The<Place>().CityID());
+                                         : votes.submittedHouseData.contains(Place::CityID());
   if (!isWaiting) return "";
   return GameText("showcaseSameCity_tooltip");
 }
 
 void ListHouseShowcase::OnAppraiseButtonClicked() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   std::string why = WhyNot();
-  if (!why.empty()) return DialogManager::S()->ShowDialog(DialogType::Error, why);
-  if (The<Balances>().Capital() < Wager(false))
-    return DialogManager::S()->ShowDialog(DialogType::SubmissionCapital);
+  if (!why.empty()) return Dialogs::ShowDialog(DialogType::Error, why);
+  if (Balances::Capital() < Wager(false)) return Dialogs::ShowDialog(DialogType::SubmissionCapital);
   if (The<VotingManager>().currentKeyCount <= 0 && !house_->isSharedHouse)
-    return DialogManager::S()->ShowDialog(DialogType::SubmissionKey);
-  if (!GameUIScript::S()->sale->MayList()) return;
+    return Dialogs::ShowDialog(DialogType::SubmissionKey);
+  if (!HouseScreen::S()->sale->MayList()) return;
   auto submit = [] {
-    GameUIScript::S()->sale->Close();
-    ManagerUIScript::S()->menus->ShowPopup(kSubmission);
+    HouseScreen::S()->sale->Close();
+    Hud::ShowPopup(kSubmission);
   };
   if (house_->renovated) return submit();
-  DialogManager::S()->CreateGenericDialog(GameText("noJobsCompletedShowcaseWarning_header"),
-                                          GameText("noJobsCompletedShowcaseWarning_detail"), GameText("yes"),
-                                          submit);
+  Dialogs::CreateGenericDialog(GameText("noJobsCompletedShowcaseWarning_header"),
+                               GameText("noJobsCompletedShowcaseWarning_detail"), GameText("yes"), submit);
 }
 
 }  // namespace casmora

@@ -1,7 +1,7 @@
 #pragma once
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
-#include "selling/AppraiseManager.h"
+#include "selling/Prices.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -12,7 +12,7 @@ class ListHouseShowcase : public Component {
  public:
   void Setup(const HousePtr& house);
   bool IsOn() const { return inShowcaseMode_; }
-  AppraiseManager::Range AddWager(AppraiseManager::Range profit) const;  // what may come on top
+  PriceRange AddWager(PriceRange profit) const;  // what may come on top
   Event<> toggled;
 
   void Toggle();  // bound in the template

@@ -3,14 +3,15 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "houseui/GameUIScript.h"
-#include "liveops/AnalyticsManager.h"
-#include "renovation/RenovationManager.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
+#include "liveops/Analytics.h"
+#include "renovation/RenovationChecklist.h"
 #include "selling/AppraiseManager.h"
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 #include "world/HouseManager.h"
 
@@ -45,21 +46,20 @@ void ListHouseUIScript::OnCreate() {
 
 void ListHouseUIScript::Setup(const HouseToList& content) {
   house_ = content.house;
-  AnalyticsManager::SendNamedEvent("Core_Gameplay/previewListing",
-                                   {{"houseUniqueId", house_->houseUniqueId}});
+  Analytics::SendNamedEvent("Core_Gameplay/previewListing", {{"houseUniqueId", house_->houseUniqueId}});
   housePriceText->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house_), "#,###"));
-  AppraiseManager::Range range = The<AppraiseManager>().AppraiseListingMinMax(*house_);
+  PriceRange range = The<AppraiseManager>().AppraiseListingMinMax(*house_);
   profit_ = {range.low - house_->investment, range.high - house_->investment};
   ShowPenalty(*unfinishedWork, *house_);
   showcase->Setup(house_);
-  ShowStars(The<RenovationManager>().checklist.Stars());
+  ShowStars(Checklist().Stars());
   Refresh();
   if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*CapitalHighText->Owner(), "offerPowerUps"))
     boost->SetAnchoredPosition({0, 64});  // above, since the panel ends beside it
 }
 
 void ListHouseUIScript::ShowChoice() {
-  AppraiseManager::Range profit = showcase->AddWager(profit_);
+  PriceRange profit = showcase->AddWager(profit_);
   ShowProfit(*CapitalLowText, profit.low);
   ShowProfit(*CapitalHighText, profit.high);
   ListButton->SetActive(!showcase->IsOn());
@@ -77,23 +77,23 @@ void ListHouseUIScript::ShowStars(int stars) {
 }
 
 void ListHouseUIScript::Refresh() {
-  bool mayList = GameUIScript::S()->sale->MayList();
+  bool mayList = HouseScreen::S()->sale->MayList();
   ListButton->SetInteractable(mayList);
   ListDisabledTooltipText->SetActive(!mayList && !house_->isSelling);
   LoadingIcon->SetActive(house_->isSelling);
 }
 
 void ListHouseUIScript::OnListButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (house_->renovated) return List();
-  DialogManager::S()->CreateGenericDialog(GameText("noJobsCompletedListWarning_header"),
-                                          GameText("noJobsCompletedListWarning_detail"), GameText("yes"),
-                                          WhileAlive(this, [this] { List(); }));
+  Dialogs::CreateGenericDialog(GameText("noJobsCompletedListWarning_header"),
+                               GameText("noJobsCompletedListWarning_detail"), GameText("yes"),
+                               WhileAlive(this, [this] { List(); }));
 }
 
 void ListHouseUIScript::List() {
-  if (!GameUIScript::S()->sale->MayList()) return Refresh();
-  GameUIScript::S()->sale->ListHouse();
+  if (!HouseScreen::S()->sale->MayList()) return Refresh();
+  HouseScreen::S()->sale->ListHouse();
 }
 
 }  // namespace casmora

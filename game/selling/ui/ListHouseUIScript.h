@@ -30,7 +30,7 @@ class ListHouseUIScript : public MenuUIScript, public HudPopup<HouseToList> {
   void List();
 
   HousePtr house_;
-  AppraiseManager::Range profit_;
+  PriceRange profit_;
 };
 
 }  // namespace casmora

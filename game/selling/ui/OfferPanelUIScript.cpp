@@ -7,7 +7,7 @@
 #include "selling/FamilyNames.h"
 #include "selling/HouseCondition.h"
 #include "selling/OfferManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 #include "world/HouseManager.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -130,7 +130,7 @@ void OfferPanelUIScript::ToggleButtons(bool enabled) {
 }
 
 void OfferPanelUIScript::AcceptOffer() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ToggleButtons(false);
   The<OfferManager>().AcceptOffer();
 }

@@ -4,12 +4,13 @@
 #include "core/GameClock.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseFanfares.h"
+#include "houseui/HouseScreen.h"
 #include "hub/AudioManager.h"
 #include "hub/UISoundType.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -57,7 +58,7 @@ void OfferShow::Begin(const HousePtr& house) {
 }
 
 bool OfferShow::IsArriving(const OfferPtr& offer) const {
-  return offer->offerStartTime + kJustArrived > The<GameClock>().currentTime;
+  return offer->offerStartTime + kJustArrived > GameClock::Now();
 }
 
 void OfferShow::OnDisable() {
@@ -174,8 +175,8 @@ Task OfferShow::EnterBiddingWarUI() {
   offersChanged.Raise();
   co_await Pause(kCalmBeforeWar);
   PlayWarSong();
-  GameUIScript::S()->fanfares->Show(HouseFanfare::BiddingWarStarted);
-  Wait isOver = Until([] { return !ManagerUIScript::S()->ShowingFanfare(); });
+  HouseScreen::S()->fanfares->Show(HouseFanfare::BiddingWarStarted);
+  Wait isOver = Until([] { return !Hud::ShowingFanfare(); });
   co_await isOver;
   if (house_->biddingWarCurrentStatus == Status::WillEnterWar) Offers().EnterBiddingWar(*house_);
   offersChanged.Raise();

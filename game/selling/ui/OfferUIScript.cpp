@@ -7,15 +7,15 @@
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/Place.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/RenovationChecklist.h"
 #include "selling/OfferManager.h"
 #include "selling/ui/OfferPanelUIScript.h"
 #include "store/AdvertisementManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
+#include "world/HouseMarket.h"
 #include "world/OpenHouseUIScript.h"
 
 namespace casmora {
@@ -56,7 +56,7 @@ OfferManager& Offers() {
   return The<OfferManager>();
 }
 OfferPanelUIScript& Panel() {
-  return *ManagerUIScript::S()->menus->GetPopup<OfferPanelUIScript>("UI/OfferPanel");
+  return *Hud::GetPopup<OfferPanelUIScript>("UI/OfferPanel");
 }
 
 }  // namespace
@@ -73,19 +73,18 @@ void OfferUIScript::OnCreate() {
 
 void OfferUIScript::Setup(const HouseOnSale& content) {
   house_ = content.house;
-  The<RenovationManager>().checklist.Setup(house_);  // for its stars
+  Checklist().Setup(house_);  // for its stars
   ShowHouse();
   show->Begin(house_);
   ShowNextOfferPanel();
 }
 
 void OfferUIScript::ShowHouse() {
-  auto city = static_cast<size_t>(std::max(The<Place>().GetCityId(*house_), 0));
+  auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
   ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
   CityNameText->SetText(GameText(Cities::cityNameIds.at(city)));
   for (int star = 0; star < 3; ++star)
-    HouseRenovationStars->Child(fmt::format("Star{}/Full", star))
-        ->SetActive(star < The<RenovationManager>().checklist.Stars());
+    HouseRenovationStars->Child(fmt::format("Star{}/Full", star))->SetActive(star < Checklist().Stars());
   targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));
 }
 
@@ -100,7 +99,7 @@ void OfferUIScript::OnUpdate() {
 }
 
 void OfferUIScript::ShowOffers() {
-  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(The<Place>().GetCityId(*house_));
+  const int needed = Offers().war.GetOfferAboveTargetPriceCondition(Place::GetCityId(*house_));
   meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
               house_->biddingWarCurrentStatus != Status::PreWar);
   buyersLeft->SetText(std::to_string(house_->offers.size()));
@@ -122,7 +121,7 @@ void OfferUIScript::ShowWar(bool isWar) {
 }
 
 void OfferUIScript::ShowOfferPanel(const OfferPtr& offer) {
-  ManagerUIScript::S()->PlaySound_Click();
+  PlaySound_Click();
   Panel().ShowOffer(house_, offer);
 }
 
@@ -134,8 +133,7 @@ void OfferUIScript::ShowNextOfferPanel() {
   speedUpBiddingWarButtonObject->SetActive(!show->IsFast());
   skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {
-    return GameUtility::FormatTimeWithSeconds(
-        moment > The<GameClock>().currentTime ? moment - The<GameClock>().currentTime : 0);
+    return GameUtility::FormatTimeWithSeconds(moment > GameClock::Now() ? moment - GameClock::Now() : 0);
   };
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
@@ -155,11 +153,11 @@ bool OfferUIScript::IsCalm() const {
 void OfferUIScript::StopListing() {
   auto stop = [this] {
     if (!IsCalm()) return;
-    The<HouseManager>().StopListingHouse(The<Place>().GetCityId(*house_), *house_);
+    StopListingHouse(Place::GetCityId(*house_), *house_);
   };
-  DialogManager::S()->CreateGenericDialog(
-      GameText("stopListing_header"), GameText("stopListing_body"), GameText("yes"), WhileAlive(this, stop),
-      Assets::FindSprite("UI/Sprites/HUD/sell"), true, true, GameText("no"));
+  Dialogs::CreateGenericDialog(GameText("stopListing_header"), GameText("stopListing_body"), GameText("yes"),
+                               WhileAlive(this, stop), Assets::FindSprite("UI/Sprites/HUD/sell"), true, true,
+                               GameText("no"));
 }
 
 void OfferUIScript::BuyOfferInstantly() {

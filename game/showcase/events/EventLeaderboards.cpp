@@ -1,6 +1,6 @@
 #include "showcase/events/EventLeaderboards.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Cities.h"
 #include "core/GameText.h"
 #include "core/The.h"
@@ -10,10 +10,10 @@
 #include "hub/FriendAvatars.h"
 #include "hub/NativeShare.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "renovation/ReputationManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -82,7 +82,7 @@ Task LeaderboardUIScript::FillWhenReady() {
 }
 
 void LeaderboardUIScript::OnToggleLeaderboardTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Setup(currentLeaderboardType == EventType::cloutLadderEvent ? EventType::profitLadderEvent
                                                               : EventType::cloutLadderEvent);
 }
@@ -90,7 +90,7 @@ void LeaderboardUIScript::OnToggleLeaderboardTapped() {
 // ---- All players
 
 LeaderboardEntry GlobalLeaderboardUIScript::OwnEntry() const {
-  return {LoginManager::S()->PlayerID(), ThisPlayer().userName, ThisPlayer().avatarName, true};
+  return {PlayerID(), ThisPlayer().userName, ThisPlayer().avatarName, true};
 }
 
 void GlobalLeaderboardUIScript::Fill() {
@@ -126,7 +126,7 @@ void FriendLeaderboardTabUIScript::SetFriend(const FriendLeaderboardEntry& entry
 }
 
 void FriendLeaderboardUIScript::Fill() {
-  const bool isConnected = LoginManager::S()->IsConnectedToFacebook();
+  const bool isConnected = IsConnectedToFacebook();
   connected->SetActive(isConnected);
   notConnected->SetActive(!isConnected);
   const EventType type = currentLeaderboardType;
@@ -150,13 +150,13 @@ Task FriendLeaderboardUIScript::ScrollTo(int row) {
 }
 
 void FriendLeaderboardUIScript::ConnectToFacebook() {
-  ManagerUIScript::S()->PlaySound_Select();
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Facebook);
+  PlaySound_Select();
+  Dialogs::ShowDialog(DialogType::Facebook);
 }
 
 void FriendLeaderboardUIScript::InviteFriends() {
-  AnalyticsManager::SendFactsEvent("invite_friends");
-  AnalyticsManager::LogDesignEvent("social:inviteFriends:tapped");
+  Analytics::SendFactsEvent("invite_friends");
+  Analytics::LogDesignEvent("social:inviteFriends:tapped");
   SetupNativeShare(GameText("share_casmora"));
 }
 

@@ -11,13 +11,14 @@
 #include "data/PlayerFacts.h"
 #include "data/Profile.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -90,7 +91,7 @@ std::string Text(const char* key, const Value& value) {
 }
 
 std::string TimeUntil(uint64_t end) {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   return GameUtility::FormatTime(end > now ? end - now : 0);
 }
 
@@ -122,7 +123,7 @@ void EventRewardTabScript::Setup(int ranking, const std::vector<std::string>& ra
       return item.label->SetText(std::to_string(hearts));
     }
     const std::string& rarity = rarities[index];
-    item.icon->SetSprite(The<AssetManager>().GetLargeImages("booster_" + rarity));
+    item.icon->SetSprite(Pictures::GetLargeImages("booster_" + rarity));
     item.label->SetText(ToUpper(GameTexts::GetTextStatic(rarity, rarity, GameTexts::GameTextType::items)) +
                         "\u00A0+");
   });
@@ -135,7 +136,7 @@ void EventMenuUIScript::OnCreate() {
   AddBackButton([this] { GoBack(); }, true);
   if (!GameRuns()) return;
   Ladders().eventsChanged.Add([this] { SetupEventMenu(); }, this);
-  ManagerUIScript::S()->secondPassed.Add([this] { UpdateEventTimer(); }, this);
+  Hud::EachSecond([this] { UpdateEventTimer(); }, this);
 }
 
 void EventMenuUIScript::OnShow() {
@@ -163,8 +164,8 @@ void EventMenuUIScript::SwitchTab(int tabNumber) {
     headerTabs[i]->SetSelected(isSelected);
   }
   profile->SetActive(tabNumber != kEvent);
-  if (tabNumber == kAllPlayers) AnalyticsManager::SendFactsEvent("leaderboard_tab");
-  if (tabNumber == kFriends) AnalyticsManager::SendFactsEvent("friends_tab");
+  if (tabNumber == kAllPlayers) Analytics::SendFactsEvent("leaderboard_tab");
+  if (tabNumber == kFriends) Analytics::SendFactsEvent("friends_tab");
 }
 
 void EventMenuUIScript::SetupProfile() {
@@ -184,7 +185,7 @@ void EventMenuUIScript::ShowPart(const Object* part) {
 
 void EventMenuUIScript::SetupEventMenu() {
   if (!IsActiveAndEnabled()) return;
-  const bool isOpen = The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::specialEvents);
+  const bool isOpen = PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::specialEvents);
   const LadderEventInstance::Details event =
       Ladders().activeEvent ? Ladders().activeEvent->eventDetails : LadderEventInstance::Details();
   const bool isActive = isOpen && event.eventStatus == EventManager::ACTIVE_EVENT,
@@ -236,13 +237,13 @@ void EventMenuUIScript::UpdateEventTimer() {
 // ---- Rewards and rules lie over the event
 
 void EventMenuUIScript::ToggleEventRewards(bool show) {
-  show ? ManagerUIScript::S()->PlaySound_Select() : ManagerUIScript::S()->PlaySound_Close();
+  show ? PlaySound_Select() : PlaySound_Close();
   if (show) SetupRewards();
   ShowPart(show ? rewardsPart.Get() : part_.Get());
 }
 
 void EventMenuUIScript::ToggleEventRules(bool show) {
-  show ? ManagerUIScript::S()->PlaySound_Select() : ManagerUIScript::S()->PlaySound_Close();
+  show ? PlaySound_Select() : PlaySound_Close();
   ShowPart(show ? rulesPart.Get() : part_.Get());
 }
 
@@ -264,7 +265,7 @@ void EventMenuUIScript::SetupRewards() {
 }
 
 void EventMenuUIScript::OnJoinEventButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   joinButton->SetInteractable(false);
   Ladders().JoinEvent(WhileAlive(this, [this] { joinButton->SetInteractable(true); }),
                       WhileAlive(this, [this] { joinButton->SetInteractable(true); }));

@@ -4,7 +4,7 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/PowerUpManager.h"
@@ -101,7 +101,7 @@ void EventRewardUIScript::ListPrizes() {
   add(reward.capital, "UI/Sprites/Misc/icon_capital", GameText("capital"));
   add(reward.elbowGrease, "UI/Sprites/Store Icons/icon_tears02", GameText("elbowGrease"));
   for (const PowerUp& powerUp : reward.powerUps) {
-    prizes_.push_back({The<AssetManager>().GetLargeImages(powerUp.powerUpId), glow,
+    prizes_.push_back({Pictures::GetLargeImages(powerUp.powerUpId), glow,
                        GetBoosterGlowColor(powerUp.powerUpRarity), The<PowerUpManager>().Label(powerUp),
                        GameText(powerUp.powerUpId + "_name"),
                        The<PowerUpManager>().ShortDescription(powerUp)});

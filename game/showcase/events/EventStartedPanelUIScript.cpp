@@ -5,7 +5,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -62,17 +62,16 @@ void EventStartedPanelUIScript::OnUpdate() {
   if (!GameRuns() || IsLeaving()) return;
   const EventManager& events = The<EventManager>();
   if (!events.IsRunning(eventType_)) return ShowHide(false);
-  const uint64_t now = The<GameClock>().currentTime,
-                 end = eventType_ == EventType::elbowGreaseEvent
-                           ? events.activeMiniEvent->eventEndTime
-                           : events.activeEvent->eventDetails.eventEndTime;
+  const uint64_t now = GameClock::Now(), end = eventType_ == EventType::elbowGreaseEvent
+                                                   ? events.activeMiniEvent->eventEndTime
+                                                   : events.activeEvent->eventDetails.eventEndTime;
   if (end <= now) return ShowHide(false);
   durationText->SetText(Text("endsIn") + " " + GameUtility::FormatTime(end - now));
 }
 
 void EventStartedPanelUIScript::ClosePanel() {
   if (IsLeaving()) return;
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ShowHide(false);
 }
 

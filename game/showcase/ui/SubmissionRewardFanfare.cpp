@@ -100,7 +100,7 @@ void SubmissionRewardFanfare::OnDisable() {
 void SubmissionRewardFanfare::Take() {
   if (std::exchange(isTaken_, true) || !GameRuns()) return;
   const JSONObject reward = result_.Object("returnReward");
-  const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > The<Balances>().OwnCapital();
+  const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > Balances::OwnCapital();
   RewardManager::CollectReward(reward,
                                isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
   The<ReputationManager>().ChangeReputation(result_.Get<int64_t>("newReputationPoints"));

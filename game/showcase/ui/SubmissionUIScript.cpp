@@ -3,20 +3,25 @@
 #include <cmath>
 
 #include "core/Engine.h"
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "engine/render/Camera.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "house/HouseVisibility.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/HouseViewControls.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "showcase/HousePhotos.h"
 #include "showcase/VotingManager.h"
 #include "ui/AnimationUtils.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -66,11 +71,11 @@ namespace {
 constexpr float kLift[] = {5, 0, 1}, kTilt[] = {20, 0, 30};  // at the sliders' ends, by view
 constexpr float kZoom = 1.9f;                                // so many times as near
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
-GameUIScript& Screen() {
-  return *GameUIScript::S();
+HouseScreen& Screen() {
+  return *HouseScreen::S();
 }
 
 size_t Number(HouseCameraType view) {
@@ -93,8 +98,8 @@ int NextRoom(int from, int step) {
   return 0;
 }
 
-AnalyticsManager::Fields FactsOf(const HouseDataInstance& house) {
-  return {{"houseLvl", std::to_string(The<Place>().CityID())},
+Analytics::Fields FactsOf(const HouseDataInstance& house) {
+  return {{"houseLvl", std::to_string(Place::CityID())},
           {"houseUniqueId", house.houseUniqueId},
           {"isSharedHouse", house.isSharedHouse ? "True" : "False"}};
 }
@@ -136,7 +141,7 @@ void HoldButton::OnPointerUp(const engine::PointerEvent&) {
 }
 
 void HoldButton::OnUpdate() {
-  if (!isDown_ || !GameManagerScript::S() || HouseFlights::IsFlying()) return;
+  if (!isDown_ || !HouseScene::S() || HouseFlights::IsFlying()) return;
   HouseCamera& camera = *Scene().houseCamera;
   if (turn != 0) camera.RotateCamera(turn * Clock::Delta());
   if (pan != 0) camera.Pan(pan * Clock::Delta());
@@ -152,9 +157,9 @@ void SubmissionUIScript::OnCreate() {
 }
 
 void SubmissionUIScript::OnShow() {
-  if (!GameManagerScript::S()) return;
+  if (!HouseScene::S()) return;
   const HousePtr& house = Screen().currentSaveState;
-  AnalyticsManager::SendNamedEvent("Submission/startSubmission", FactsOf(*house));
+  Analytics::SendNamedEvent("Submission/startSubmission", FactsOf(*house));
   shots_.clear();
   shown_.reset();
   isSubmitting_ = false;
@@ -162,7 +167,7 @@ void SubmissionUIScript::OnShow() {
   SetPhotoMode(true);
   for (HouseCameraType view : kHouseViews)
     criteria.at(Number(view))->Setup(view, [this, view] {
-      ManagerUIScript::S()->PlaySound_Select();
+      PlaySound_Select();
       GoTo(view);
     });
   Refresh();
@@ -171,11 +176,10 @@ void SubmissionUIScript::OnShow() {
 
 void SubmissionUIScript::SetPhotoMode(bool isOn) {
   The<VotingManager>().inSubmissionState = isOn;
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.HideCurrency(isOn);
-  hud.HideHouseSelectionButton(isOn);
-  hud.HideCheckListButton(isOn, isOn);
-  if (auto* screen = GameUIScript::S()) {
+  Hud::HideCurrency(isOn);
+  Hud::HideHouseSelectionButton(isOn);
+  Hud::HideCheckListButton(isOn, isOn);
+  if (auto* screen = HouseScreen::S()) {
     screen->Cancel();
     screen->HideUI(isOn);
   }
@@ -196,10 +200,10 @@ void SubmissionUIScript::FitScreen() {
 }
 
 void SubmissionUIScript::OnDisable() {
-  if (!ManagerUIScript::S() || !The<VotingManager>().inSubmissionState) return;
+  if (!Hud::Exists() || !The<VotingManager>().inSubmissionState) return;
   shots_.clear();
   SetPhotoMode(false);
-  if (GameManagerScript::S()) Scene().flights->GoTo(UIState::Exterior);
+  if (HouseScene::S()) Scene().flights->GoTo(UIState::Exterior);
 }
 
 void SubmissionUIScript::OnCloseButtonTapped() {
@@ -207,10 +211,9 @@ void SubmissionUIScript::OnCloseButtonTapped() {
   if (SubmitPreview->Owner()->IsActiveSelf()) return SubmitPreview->ShowHide(false);
   if (AnteMenuPopup->Owner()->IsActiveSelf()) return AnteMenuPopup->ShowHide(false);
   if (shots_.empty()) return ShowHide(false);
-  DialogManager::S()->CreateGenericDialog(
-      GameText("exitSubmission_header"),
-      GameText("exitSubmission_body") + " " + GameText("photoLossWarning_body"), GameText("continue"),
-      WhileAlive(this, [this] { ShowHide(false); }));
+  Dialogs::CreateGenericDialog(GameText("exitSubmission_header"),
+                               GameText("exitSubmission_body") + " " + GameText("photoLossWarning_body"),
+                               GameText("continue"), WhileAlive(this, [this] { ShowHide(false); }));
 }
 
 // ---- Views
@@ -224,15 +227,15 @@ void SubmissionUIScript::GoTo(HouseCameraType view) {
 }
 
 void SubmissionUIScript::Step(int move) {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (shown_ == HouseCameraType::FloorPlan) return Screen().controls->MoveToFloor(move);
   if (shown_ == HouseCameraType::Room) Scene().flights->EnterRoom(NextRoom(Screen().CurrentRoom(), move));
 }
 
 // The player gets around by the buttons here, or as always: by tapping long on the house and its rooms.
 void SubmissionUIScript::OnUpdate() {
-  if (!GameManagerScript::S() || !The<VotingManager>().inSubmissionState) return;
-  The<GamePhase>().inMenu = OpenMenuExists(this);
+  if (!HouseScene::S() || !The<VotingManager>().inSubmissionState) return;
+  The<OnScreen>().inMenu = OpenMenuExists(this);
   FitScreen();
   const bool isFlying = HouseFlights::IsFlying();
   blocker->SetActive(isFlying || captureFlash->Owner()->IsActiveSelf());
@@ -312,9 +315,9 @@ void SubmissionUIScript::OnCaptureButtonTapped() {
     pose.roomType = Scene().house.FindRoom(pose.roomIndex)->type->RoomDisplayName();
   HouseViews::Keep(*house, *shown_, pose);
   shots_[*shown_] = {HousePhotos::Snap(), Scene().houseCamera->WhereItStands(), pose};
-  AnalyticsManager::Fields facts = FactsOf(*house);
+  Analytics::Fields facts = FactsOf(*house);
   facts.emplace_back("roomType", SubjectOf(*shown_, pose));
-  AnalyticsManager::SendNamedEvent("Submission/takePhoto", facts);
+  Analytics::SendNamedEvent("Submission/takePhoto", facts);
   PlayUISound(UISoundType::CAMERA_SHUTTER_BUTTON);
   Refresh();
 }
@@ -327,7 +330,7 @@ Task SubmissionUIScript::Flash() {
 }
 
 void SubmissionUIScript::OnPreviewButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   std::map<HouseCameraType, TexturePtr> pictures;
   for (const auto& [view, shot] : shots_) pictures[view] = shot.picture;
   SubmitPreview->ShowHide(true);
@@ -337,7 +340,7 @@ void SubmissionUIScript::OnPreviewButtonTapped() {
 // ---- The wager
 
 void SubmissionUIScript::OnSubmitButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   AnteMenuPopup->ShowHide(true);
   AnteMenuPopup->Setup(Screen().currentSaveState);
 }

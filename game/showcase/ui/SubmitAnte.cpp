@@ -10,7 +10,7 @@
 #include "hub/Place.h"
 #include "selling/OfferManager.h"
 #include "showcase/VotingManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -36,14 +36,14 @@ void SubmitAnte::Setup(const HousePtr& house) {
   for (const Ref<UIImage>& coin : {AnteAmountCapitalImage, AntePreviewCapitalImage})
     coin->SetSprite(house->isSharedHouse ? guildCapitalSprite : capitalSprite);
   const VotingManager& voting = The<VotingManager>();
-  shares_ = voting.WagersIn(The<Place>().CityID());
+  shares_ = voting.WagersIn(Place::CityID());
   AnteMultiplierText->SetText(fmt::format("{}X", voting.potentialAnteValueMultiplier));
   CloutText->SetText(std::to_string(voting.potentialSubmissionReputationPointsReward));
   Refresh();
 }
 
 void SubmitAnte::Change(int step) {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   const int last = static_cast<int>(shares_.size()) - 1;
   index_ = static_cast<size_t>(std::clamp(static_cast<int>(index_) + step, 0, std::max(last, 0)));
   Refresh();
@@ -66,7 +66,7 @@ bool SubmitAnte::ValidateSubmittable() {
   std::string why;
   if (isAtWork) {
     why = GameText("showcaseRenovationActive_tooltip");
-  } else if (shares_.empty() || The<Balances>().Capital() < amount_) {
+  } else if (shares_.empty() || Balances::Capital() < amount_) {
     why = GameText("noShowcaseWager_tooltip");
   }
   ButtonTooltipText->SetText(why);

@@ -7,21 +7,22 @@
 #include "core/The.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/CurrencyUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "squads/Squad.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
-#include "world/HouseManager.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -93,15 +94,14 @@ const SubmittedHouse* SubmittedIn(int city) {
 }
 
 HousePtr OwnHouseIn(int city) {
-  const auto& houses = The<HouseManager>().houseData.Houses();
+  const auto& houses = PlayerHouses().Houses();
   const auto index = static_cast<size_t>(city);
   return index < houses.size() && !houses[index]->IsEmptySlot() ? houses[index] : nullptr;
 }
 
 SpritePtr IconOf(const std::string& style) {
-  AssetManager& assets = The<AssetManager>();
-  const SpritePtr icon = assets.GetTechTreeIcons("house_" + style);
-  return icon ? icon : assets.GetTechTreeIcons("house_default");
+  const SpritePtr icon = Pictures::GetTechTreeIcons("house_" + style);
+  return icon ? icon : Pictures::GetTechTreeIcons("house_default");
 }
 
 }  // namespace
@@ -112,8 +112,7 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
   const HousePtr own = OwnHouseIn(cityId);
   CityNameText->SetText(NameOf(cityId));
   votingEndTime_ = 0;
-  const bool isOpen =
-      The<PlayerProgress>().HouseLvl() >= cityId && The<PlayerProgress>().IsShowcaseFeatureUnlocked();
+  const bool isOpen = PlayerProgress::HouseLvl() >= cityId && PlayerProgress::IsShowcaseFeatureUnlocked();
   state_ = !isOpen ? State::Locked : own ? State::ShowcaseHouse : State::BuyHouse;
   if (submitted) {
     ShowSubmission(*submitted);
@@ -149,7 +148,7 @@ void ViewVotingSubmittedButton::ShowState(bool isSubmitted) {
 void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) {
   const HouseDataInstance& house = *submitted.votingHouse.houseData;
   votingEndTime_ = submitted.votingEndTime;
-  state_ = The<GameClock>().currentTime < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
+  state_ = GameClock::Now() < votingEndTime_ ? State::InProgress : State::ReadyToCollect;
   HouseIcon->SetSprite(IconOf(house.style));
   HouseType->SetText(GameTexts::GetTextStatic(ToLower(house.style), ToTitle(house.style)));
   AnteAmountText->SetText(FormatNumber(submitted.anteValue, "N0"));
@@ -160,7 +159,7 @@ void ViewVotingSubmittedButton::ShowSubmission(const SubmittedHouse& submitted) 
 }
 
 void ViewVotingSubmittedButton::ShowTime() {
-  const uint64_t now = The<GameClock>().currentTime;
+  const uint64_t now = GameClock::Now();
   if (state_ == State::InProgress)
     TimerText->SetText(GameUtility::FormatTimeWithSeconds(votingEndTime_ > now ? votingEndTime_ - now : 0));
 }
@@ -171,9 +170,9 @@ void ViewVotingSubmitted::OnCreate() {
   HudMenuScript::OnCreate();
   if (!GameRuns()) return;
   Votes().voteDataChanged.Add([this] { ShowInformation(); }, this);
-  ManagerUIScript::S()->secondPassed.Add([this] { OnSecond(); }, this);
+  Hud::EachSecond([this] { OnSecond(); }, this);
   SetTap(*squadEvent->Button, [this] {
-    ManagerUIScript::S()->PlaySound_Select();
+    PlaySound_Select();
     if (const auto& shared = Votes().submittedGuildEventHouseData) Collect(0, *shared);
   });
 }
@@ -184,13 +183,13 @@ void ViewVotingSubmitted::OnShow() {
   ShowInformation();
   // His partner may have shown their house meanwhile.
   const bool isNewsPossible =
-      The<GuildManager>().GetSquadHouseDataInstance() && !Votes().submittedGuildEventHouseData;
+      PlayerSquad().GetSquadHouseDataInstance() && !Votes().submittedGuildEventHouseData;
   if (isNewsPossible) Votes().GetSubmittedHouses();
 }
 
 // Those that the player has reached, and the next one.
 void ViewVotingSubmitted::ShowCities() {
-  const int last = std::min(The<PlayerProgress>().HouseLvl() + 1, Cities::HIGHEST_AVAILABLE_CITY_ID);
+  const int last = std::min(PlayerProgress::HouseLvl() + 1, Cities::HIGHEST_AVAILABLE_CITY_ID);
   cities.Fill(static_cast<size_t>(last) + 1, [this](ViewVotingSubmittedButton& row, size_t index) {
     const int city = static_cast<int>(index);
     row.Owner()->name = Cities::cityNameIds[index];
@@ -200,7 +199,7 @@ void ViewVotingSubmitted::ShowCities() {
   const auto& shared = Votes().submittedGuildEventHouseData;
   squadEvent->SetActive(shared.has_value());
   if (shared) squadEvent->InitializeShared(*shared);
-  ShowcaseLockObject->SetActive(!shared && !The<PlayerProgress>().IsShowcaseFeatureUnlocked());
+  ShowcaseLockObject->SetActive(!shared && !PlayerProgress::IsShowcaseFeatureUnlocked());
 }
 
 void ViewVotingSubmitted::ShowInformation() {
@@ -209,7 +208,7 @@ void ViewVotingSubmitted::ShowInformation() {
   const int level = std::max(reputation.GetCurrentLevel(), 1),
             ranks = static_cast<int>(ReputationManager::RankTextIDs.size());
   const auto rank = static_cast<size_t>(std::min(level, ranks) - 1);
-  ReputationIconImage->SetSprite(ManagerUIScript::S()->currencyUIScript->RankIcon(static_cast<int>(rank)));
+  ReputationIconImage->SetSprite(Hud::RankIcon(static_cast<int>(rank)));
   ReputationRankText->SetText(GameText(ReputationManager::RankTextIDs[rank]));
   const auto clout = static_cast<float>(reputation.CurrentReputation());
   const float wanted =
@@ -230,8 +229,8 @@ void ViewVotingSubmitted::OnSecond() {
   bool isOver = false;
   auto check = [&isOver](ViewVotingSubmittedButton& row, const SubmittedHouse* submitted) {
     row.ShowTime();
-    isOver |= row.GetState() == State::InProgress &&
-              (!submitted || submitted->votingEndTime <= The<GameClock>().currentTime);
+    isOver |=
+        row.GetState() == State::InProgress && (!submitted || submitted->votingEndTime <= GameClock::Now());
   };
   for (size_t i = 0; i < cities.size(); ++i) check(*cities[i], SubmittedIn(static_cast<int>(i)));
   const auto& shared = Votes().submittedGuildEventHouseData;
@@ -247,8 +246,7 @@ void ViewVotingSubmitted::OnSecond() {
 // ---- What the buttons do
 
 void ViewVotingSubmitted::OnVoteButtonTapped() {
-  if (The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace))
-    ManagerUIScript::S()->GoToVoteHouse(true);
+  if (PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) Hud::GoToVoteHouse();
 }
 
 void ViewVotingSubmitted::OnCollectButtonTapped() {
@@ -260,16 +258,15 @@ void ViewVotingSubmitted::OnCollectButtonTapped() {
 }
 
 void ViewVotingSubmitted::OnReputationTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   ShowHide(false, [] {
-    HudMenus& menus = *ManagerUIScript::S()->menus;
-    menus.Toggle(HudMenu::Event, true);
-    menus.Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kAllPlayers);
+    Hud::Toggle(HudMenu::Event, true);
+    Hud::Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kAllPlayers);
   });
 }
 
 void ViewVotingSubmitted::OnCityTapped(int city) {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   switch (cities[static_cast<size_t>(city)]->GetState()) {
     case State::ReadyToCollect:
       if (const auto* submitted = SubmittedIn(city)) return Collect(city, *submitted);
@@ -291,8 +288,7 @@ void ViewVotingSubmitted::Collect(int city, const SubmittedHouse& submitted) {
       city, isShared, WhileAlive(this, [this, wager, isShared](const JSONObject& answer) {
         const auto clout = answer.Get<int64_t>("newReputationPoints");
         The<EventManager>().TakeClout(answer, clout - The<ReputationManager>().CurrentReputation(), true);
-        auto* fanfare =
-            ManagerUIScript::S()->menus->GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
+        auto* fanfare = Hud::GetPopup<SubmissionRewardFanfare>("UI/SubmissionRewardFanfare");
         if (fanfare) {
           fanfare->Setup(wager, answer, isShared);
           fanfare->ShowHide(true);
@@ -304,16 +300,15 @@ void ViewVotingSubmitted::Collect(int city, const SubmittedHouse& submitted) {
 void ViewVotingSubmitted::GoToHouse(int city) {
   const HousePtr house = OwnHouseIn(city);
   if (!house) return;
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  if (SceneLoader::ActiveScene() == "House" && The<Place>().VisitedHouse() == house)
-    return hud.ToggleChecklist(true);
-  hud.GotoOwnedHouseInCity(city);
+  if (SceneLoader::ActiveScene() == "House" && Place::VisitedHouse() == house)
+    return Hud::ToggleChecklist(true);
+  Hud::GotoOwnedHouseInCity(city);
 }
 
 void ViewVotingSubmitted::GoToMarket(int city) {
-  const bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && The<Place>().CityID() == city;
+  const bool isThere = SceneLoader::ActiveScene() == "Neighborhood" && Place::CityID() == city;
   if (isThere) return SceneScreen::S()->FlyToNextOpenHouse();
-  ManagerUIScript::S()->GotoNeighborhood(city, true);
+  Hud::GotoNeighborhood(city, true);
 }
 
 }  // namespace casmora

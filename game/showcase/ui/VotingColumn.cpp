@@ -2,10 +2,9 @@
 
 #include "core/Cities.h"
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/City.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "ui/AnimationUtils.h"
 #include "ui/Rows.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
@@ -33,10 +32,9 @@ constexpr float kAppears = 0.25f, kCounts = 0.6f;  // seconds
 
 // "Ranch, Miami"
 std::string PlaceOf(const HouseDataInstance& house) {
-  const AssetManager& assets = The<AssetManager>();
   const std::string style = GameTexts::GetTextStatic(ToLower(house.style), ToTitle(house.style));
-  const auto place = assets.neighborhoods.find(static_cast<int>(house.houseOwned.x));
-  if (place == assets.neighborhoods.end()) return style;
+  const auto place = Atlas::Neighborhoods().find(static_cast<int>(house.houseOwned.x));
+  if (place == Atlas::Neighborhoods().end()) return style;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
   const auto& names = Cities::cityNameIds;
   return city < names.size() ? style + ", " + GameText(names[city]) : style;

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "core/The.h"
 #include "hub/Balances.h"
 #include "hub/UISoundType.h"
@@ -59,7 +59,7 @@ void VotingSetRewardFanfare::OnShow() {
   StarsText->SetText(GameText(kJudgements[static_cast<size_t>(starCount_)]));
   const JSONObject grease = reward_.Object("elbowGreaseReward");
   ShowEarned(*ElbowGreaseCurrencyParent, *ElbowGreaseText,
-             grease.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat());
+             grease.Get<int64_t>("userVirtualCurrency") - Balances::Sweat());
   ShowEarned(*ReputationCurrencyParent, *ReputationText,
              reward_.Get<int64_t>("reputationPoints") - The<ReputationManager>().CurrentReputation());
   ShowEarned(*KeyCurrencyParent, *KeyText,

@@ -1,11 +1,12 @@
 #include "showcase/ui/VotingSnapshot.h"
 
 #include "backend/operations/Voting.h"
+#include "core/WhileAlive.h"
 #include "data/Record.h"
 #include "hub/UISoundType.h"
 #include "showcase/Photoframer.h"
 #include "ui/AnimationUtils.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -19,8 +20,6 @@ DESCRIBE(VotingSnapshot) {
 }
 
 namespace {
-
-using DialogType = DialogUIScript::DialogType;
 
 constexpr float kFadesIn = 0.25f;
 constexpr Color kDark{0.2f, 0.16f, 0.12f, 1}, kBright{1, 1, 1, 1};
@@ -46,16 +45,16 @@ void VotingSnapshot::SetSnapshotTexture(const TexturePtr& picture, bool isBeingT
 
 void VotingSnapshot::OnReportButtonTapped() {
   if (!house_) return;
-  DialogManager::S()->ShowDialog(DialogType::ReportVoting, "", GuidePanelAdditionalAction::none, 0,
-                                 WhileAlive(this, [this] { Report(); }));
+  Dialogs::ShowDialog(DialogType::ReportVoting, "", GuidePanelAdditionalAction::none, 0,
+                      WhileAlive(this, [this] { Report(); }));
 }
 
 void VotingSnapshot::Report() const {
-  CloudStorageDataManager::CM_SubmitVotingReport(
-      house_->houseUniqueId, std::string(EnumName(view_)), WriteRecord(*house_), [] {
-        DialogManager::S()->ShowDialog(DialogType::ReportVotingSuccess);
-        PlayUISound(UISoundType::FANFARE_GENERIC_01);
-      });
+  CloudStorageDataManager::CM_SubmitVotingReport(house_->houseUniqueId, std::string(EnumName(view_)),
+                                                 WriteRecord(*house_), [] {
+                                                   Dialogs::ShowDialog(DialogType::ReportVotingSuccess);
+                                                   PlayUISound(UISoundType::FANFARE_GENERIC_01);
+                                                 });
 }
 
 }  // namespace casmora

@@ -13,9 +13,11 @@
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "tools/GetProfileCurrency.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/ButtonSounds.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -52,40 +54,39 @@ void VotingUIScript::OnCreate() {
 
 void VotingUIScript::OnShow() {
   if (!GameRuns() || !Votes().GetCurrentHousesToVote()) return;
-  ManagerUIScript::S()->PutCurrencyToFront(true, true);
-  ManagerUIScript::S()->HideHouseSelectionButton(true);
+  Hud::PutCurrencyToFront(true, true);
+  Hud::HideHouseSelectionButton(true);
   pictures->Begin();
   SetupPair();
 }
 
 void VotingUIScript::OnDisable() {
   pictures->End();
-  if (!ManagerUIScript::S() || !GameRuns()) return;
+  if (!Hud::Exists() || !GameRuns()) return;
   if (std::exchange(GetProfileCurrency::IsImportedVotingHouseDataUIShowing, false)) Votes().GetVotingHouses();
   if (fanfare_) fanfare_->Take();
   The<EventManager>().ShowEarned();
   // A tap beside the menu closes it as well. So does the scene for which the player has left.
   if (Votes().inVotingState && !std::exchange(hasLeft_, false)) Leave();
   Votes().inVotingState = Votes().returnToHouseAfterVoting = false;
-  ManagerUIScript::S()->PutCurrencyToFront(false, false);
-  ManagerUIScript::S()->HideHouseSelectionButton(false);
+  Hud::PutCurrencyToFront(false, false);
+  Hud::HideHouseSelectionButton(false);
 }
 
 void VotingUIScript::OnCloseButtonTapped() {
   const bool isWithinSet =
       Votes().currentVotingHouseIndex > 0 && Votes().currentVotingHouseIndex < Votes().votingHouses.size();
   if (!isWithinSet) return Leave();
-  DialogManager::S()->CreateGenericDialog(GameText("exitVotingEarlyWarning_header"),
-                                          GameText("exitVotingEarlyWarning_body"), GameText("yes"),
-                                          WhileAlive(this, [this] { Leave(); }));
+  Dialogs::CreateGenericDialog(GameText("exitVotingEarlyWarning_header"),
+                               GameText("exitVotingEarlyWarning_body"), GameText("yes"),
+                               WhileAlive(this, [this] { Leave(); }));
 }
 
 void VotingUIScript::Leave() {
   hasLeft_ = true;
   pictures->End();  // the next house would take the player along to its own city
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  const int city = std::max(The<Place>().CityID(), 0);
-  Votes().returnToHouseAfterVoting ? hud.GotoOwnedHouseInCity(city) : hud.GotoNeighborhood(city, false);
+  const int city = std::max(Place::CityID(), 0);
+  Votes().returnToHouseAfterVoting ? Hud::GotoOwnedHouseInCity(city) : Hud::GotoNeighborhood(city, false);
 }
 
 // ---- A pair
@@ -138,7 +139,7 @@ void VotingUIScript::ShowProgress() const {
 
 void VotingUIScript::VoteOnHouse(size_t house) {
   if (!isReady_ || hasVoted_ || pair_.size() < columns.size()) return;
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   hasVoted_ = true;
   for (const Ref<VotingColumn>& column : columns) column->SetInteractable(false);
   Votes().VoteOnHouse(
@@ -152,7 +153,7 @@ void VotingUIScript::VoteOnHouse(size_t house) {
 void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
   const JSONObject reward = answer.Object("returnReward");
   const auto total = answer.Get<int64_t>("reputationPoints");
-  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - The<Balances>().Sweat(),
+  const int64_t grease = reward.Get<int64_t>("userVirtualCurrency") - Balances::Sweat(),
                 clout = total - The<ReputationManager>().CurrentReputation();
   const int64_t after =
       answer.Has("voteSetReward") ? answer.Object("voteSetReward").Get<int64_t>("reputationPoints") : total;
@@ -162,7 +163,7 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
   The<ReputationManager>().ChangeReputation(total);
   fanfare_ = nullptr;
   if (answer.Has("voteSetReward")) {
-    fanfare_ = ManagerUIScript::S()->menus->GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
+    fanfare_ = Hud::GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
     fanfare_->Setup(Votes().correctVotesInSet, answer.Object("voteSetReward"));
   }
   if (!IsActiveAndEnabled()) {  // the player has left meanwhile
@@ -197,7 +198,7 @@ std::string VotingUIScript::PickRandomFeedbackText() {
 }
 
 void VotingUIScript::OnContinueButtonTapped() {
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   if (!Votes().doneGettingVotingData) return;
   The<EventManager>().ShowEarned();
   Votes().GetCurrentHousesToVote() ? SetupPair() : Leave();

@@ -8,6 +8,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/ContentTables.h"
 #include "tools/DesignerFiles.h"
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
@@ -49,7 +50,7 @@ constexpr std::array<Buyers, 4> kBuyers = {{{"charFamilySize", &Neighborhood::ch
 
 std::vector<std::string> ListsOf(const Buyers& buyers) {
   std::vector<std::string> names;
-  for (const auto& [name, weights] : The<AssetManager>().neighborMap.at(buyers.group)) names.push_back(name);
+  for (const auto& [name, weights] : The<ContentTables>().neighborMap.at(buyers.group)) names.push_back(name);
   return names;
 }
 

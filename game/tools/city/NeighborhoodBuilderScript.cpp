@@ -4,6 +4,7 @@
 
 #include "core/The.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "tools/DesignerFiles.h"
 
 namespace casmora {
@@ -32,7 +33,7 @@ size_t NeighborhoodBuilderScript::LotsOf(const std::string& mapID) {
 
 std::vector<std::string> NeighborhoodBuilderScript::MapNames() {
   std::set<std::string> names;
-  for (const auto& [name, city] : The<AssetManager>().cities) names.insert(city.mapID);
+  for (const auto& [name, city] : Atlas::Cities()) names.insert(city.mapID);
   return {names.begin(), names.end()};
 }
 

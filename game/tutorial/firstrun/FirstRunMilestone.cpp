@@ -2,7 +2,7 @@
 
 #include "house/camera/HouseFlights.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
 #include "tutorial/firstrun/TutorialTimeHover.h"
 #include "ui/MenuUIScript.h"
@@ -32,7 +32,7 @@ TutorialUIScript& FirstRunMilestone::Overlay() const {
 }
 
 TutorialMilestone::Act FirstRunMilestone::Report(const char* event) {
-  return [event] { AnalyticsManager::SendFactsEvent("dedicated_tutorial", event); };
+  return [event] { Analytics::SendFactsEvent("dedicated_tutorial", event); };
 }
 
 TutorialMilestone::Act FirstRunMilestone::PlaySong(Song song) {

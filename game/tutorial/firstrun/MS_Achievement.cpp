@@ -1,5 +1,6 @@
 #include "tutorial/firstrun/FirstRunMilestone.h"
 #include "tutorial/firstrun/TutorialMainManager.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -25,8 +26,7 @@ TutorialMilestone::Script MS_Achievement::Steps() {
   auto throwHearts = [] {
     const Object* button = World::FindObject("Missions/Panel/Content/claimButton");
     if (auto* particles = UIParticleManager::S(); particles && button)
-      particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::HEARTS,
-                               RectTransform::Of(button)->WorldCenter().XY(),
+      particles->SpawnParticle(ParticleType::HEARTS, RectTransform::Of(button)->WorldCenter().XY(),
                                RectTransform::Of(*Hud().hearts)->WorldCenter().XY());
   };
   return {{

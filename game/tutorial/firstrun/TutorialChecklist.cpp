@@ -1,8 +1,9 @@
 #include "tutorial/firstrun/TutorialChecklist.h"
 
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "renovation/RenovationInfo.h"
 #include "ui/AnimationUtils.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -32,7 +33,7 @@ ChecklistCategory TutorialChecklist::CategoryOf(Work work) const {
   ChecklistCard card;
   card.skillId = row.skill;
   card.roomName =
-      GameUtility::RoomName(*GameManagerScript::S()->currentTemplate, TutorialGameManager::S()->RoomOf(work));
+      GameUtility::RoomName(*HouseScene::S()->currentTemplate, TutorialGameManager::S()->RoomOf(work));
   card.isStaging = work == Work::Staging;
   card.complete = isDone;
   card.isShown = true;
@@ -73,9 +74,8 @@ Task TutorialChecklist::Tell() {
     isTold_[index] = true;
     co_await Seconds(0.5f);
     if (auto* particles = UIParticleManager::S())
-      particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL,
-                               RectTransform::Of(*CardOf(work))->WorldCenter().XY(), std::nullopt, 0.5f, 1,
-                               2);
+      particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*CardOf(work))->WorldCenter().XY(),
+                               std::nullopt, 0.5f, 1, 2);
     co_await categories[index]->ShowProgress(category, 0.8f);
     filledStars[index]->SetActive(true);
     categories[index]->CollapseUncollapse(true);

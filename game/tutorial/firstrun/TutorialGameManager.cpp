@@ -5,10 +5,15 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseHighlight.h"
+#include "house/HouseScene.h"
+#include "house/RenovationLooks.h"
+#include "house/camera/HouseFlights.h"
 #include "house/camera/HouseGestures.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/AssetManager.h"
+#include "hub/Atlas.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "selling/CMAvatarGenerator.h"
 #include "ui/MenuUIScript.h"
@@ -43,8 +48,8 @@ std::string RecordOf(Work work) {
   return fmt::format("FirstHouse{}", EnumName(work));
 }
 
-GameManagerScript& Scene() {
-  return *GameManagerScript::S();
+HouseScene& Scene() {
+  return *HouseScene::S();
 }
 
 }  // namespace
@@ -67,11 +72,11 @@ Task TutorialGameManager::BuildHouse() {
   for (size_t slot = 0; slot < bundles.size(); ++slot)
     The<AssetManager>().ProcessAssetBundle(bundles[slot], slot);
   The<CMAvatarGenerator>().Setup();
-  const auto& towns = The<AssetManager>().neighborhoods;
+  const auto& towns = Atlas::Neighborhoods();
   record_ = The<AssetManager>().GetFakeHouse("FirstHouse");
   if (!record_ || towns.empty()) co_return;
-  The<Place>().TravelTo(0, towns.begin()->second);
-  The<Place>().EnterHouse(record_);
+  Place::TravelTo(0, towns.begin()->second);
+  Place::EnterHouse(record_);
 
   stage->SetActive(true);
   co_await NextFrame();
@@ -91,7 +96,7 @@ Task TutorialGameManager::BuildHouse() {
 }
 
 bool TutorialGameManager::Stands() {
-  return GameManagerScript::S() && Scene().IsDoneLoading();
+  return HouseScene::S() && Scene().IsDoneLoading();
 }
 
 void TutorialGameManager::Save() const {
@@ -119,7 +124,7 @@ std::vector<Color> TutorialGameManager::ColorsOf(Work work) const {
   const Row& row = kWork[Index(work)];
   std::vector<Color> colors;
   for (int i = 0; i < row.colors; ++i) {
-    auto code = The<AssetManager>().GetMetaDataColorHex(row.skill, row.level, row.firstColor + i);
+    auto code = Catalogue::GetMetaDataColorHex(row.skill, row.level, row.firstColor + i);
     colors.push_back(Color::Parse(code.value_or("")).value_or(Color{1, 1, 1, 1}));
   }
   return colors;

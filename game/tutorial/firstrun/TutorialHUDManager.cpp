@@ -2,6 +2,7 @@
 
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -56,8 +57,7 @@ void TutorialHUDManager::EarnStar(Vector2 from) {
   constexpr float kFlight = 1;  // seconds
   if (earnedStars_ == stars.size()) return;
   const Vector2 to = RectTransform::Of(stars[earnedStars_++]->Parent())->WorldCenter().XY();
-  if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(UIParticleManager::PARTICLE_TYPE::STAR, from, to);
+  if (auto* particles = UIParticleManager::S()) particles->SpawnParticle(ParticleType::STAR, from, to);
   CallLater(kFlight, [this] { ShowStars(); });
 }
 

@@ -1,7 +1,7 @@
 #include "tutorial/firstrun/TutorialMainManager.h"
 
 #include "backend/GDPRManager.h"
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "backend/operations/UserData.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -10,6 +10,7 @@
 #include "hub/AudioManager.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/QualityManager.h"
+#include "hub/SceneChange.h"
 #include "liveops/AnalyticsManager.h"
 #include "tutorial/TutorialMilestone.h"
 #include "tutorial/TutorialUIScript.h"
@@ -47,7 +48,7 @@ void TutorialMainManager::OnUpdate() {
 }
 
 Task TutorialMainManager::Begin() {
-  co_await Until([] { return LoginManager::S()->LoginDone() && GameTextManager::Instance()->TextLoaded(); });
+  co_await Until([] { return IsSignedIn() && GameTextManager::Instance()->TextLoaded(); });
   QualityManager::DetermineAndSetQualityLevel();
   if (LocalPrefsUtil::GetBool(LocalPrefsType::TUTORIAL_DEDICATED)) {
     co_await OpenMainMenu();
@@ -101,7 +102,7 @@ void TutorialMainManager::CompleteTutorial() {
 
 void TutorialMainManager::CheckAndPreloadMainMenu() {
   if (!IsThere(Content::Scenes) || std::exchange(isPreloading_, true)) return;
-  LoadingSceneScript::S()->LoadScene(LoadingSceneScript::mainMenuScene, LoadingScreenType::None);
+  LoadingSceneScript::S()->LoadScene(Loading::mainMenuScene, LoadingScreenType::None);
 }
 
 Task TutorialMainManager::OpenMainMenu() {

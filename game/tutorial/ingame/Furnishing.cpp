@@ -2,11 +2,12 @@
 
 #include "core/The.h"
 #include "data/HouseData.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/menu/GameSelectionUIScript.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
+#include "hub/Catalogue.h"
 #include "partnershop/RavurerManager.h"
 
 namespace casmora::furnishing {
@@ -24,21 +25,21 @@ StagingItemButton* FindRow(std::string_view name) {
 }  // namespace
 
 StagingPage& Page() {
-  return *GameUIScript::S()->gameSelectionUIScript->stagingMenu->stagingPage;
+  return *HouseScreen::S()->gameSelectionUIScript->stagingMenu->stagingPage;
 }
 
 std::optional<IRenovation> Place() {
-  const GameUIScript& screen = *GameUIScript::S();
+  const HouseScreen& screen = *HouseScreen::S();
   if (!screen.currentSaveState || screen.CurrentRoom() < 1) return std::nullopt;
-  const auto styles = FindStagingStyles(*screen.currentSaveState, *GameManagerScript::S()->currentTemplate,
-                                        screen.CurrentRoom());
+  const auto styles =
+      FindStagingStyles(*screen.currentSaveState, *HouseScene::S()->currentTemplate, screen.CurrentRoom());
   return styles.empty() ? std::nullopt : std::optional(styles.front().place);
 }
 
 bool IsUntouched() {
   const auto place = Place();
-  if (!place || !GameUIScript::S()->currentRoomType.empty()) return false;
-  const HouseDataInstance& house = *GameUIScript::S()->currentSaveState;
+  if (!place || !HouseScreen::S()->currentRoomType.empty()) return false;
+  const HouseDataInstance& house = *HouseScreen::S()->currentSaveState;
   return std::ranges::none_of(house.workers,
                               [&](const JobPtr& job) { return job->deadline != 0 && job->IsAt(*place); }) &&
          std::ranges::none_of(house.renovations, [&](const RenovationPtr& record) {
@@ -47,13 +48,13 @@ bool IsUntouched() {
 }
 
 bool IsBedroom() {
-  const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
-  const auto room = static_cast<size_t>(GameUIScript::S()->CurrentRoom());
+  const auto& rooms = HouseScene::S()->currentTemplate->roomTypes;
+  const auto room = static_cast<size_t>(HouseScreen::S()->CurrentRoom());
   return room > 0 && room <= rooms.size() && rooms[room - 1].roomType == "bedroom";
 }
 
 const MetaDataPropRow* Present() {
-  return The<AssetManager>().GetMetaDataPropByPropId(The<RavurerManager>().tutorialPropId);
+  return Catalogue::GetMetaDataPropByPropId(The<RavurerManager>().tutorialPropId);
 }
 
 std::string AboutPresent(const char* key) {

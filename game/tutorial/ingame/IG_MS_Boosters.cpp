@@ -2,8 +2,7 @@
 #include "liveops/PowerUpManager.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/InventoryMenuUIScript.h"
 #include "ui/menus/PowerUpUsePromptUI.h"
 
@@ -25,7 +24,7 @@ namespace {
 using namespace places;
 
 InventoryMenuUIScript& Inventory() {
-  return *Hud().menus->Get(HudMenu::Inventory)->Get<InventoryMenuUIScript>();
+  return *Hud::Get(HudMenu::Inventory)->Get<InventoryMenuUIScript>();
 }
 
 PowerUp FirstOwned() {
@@ -68,8 +67,8 @@ TutorialMilestone::Script IG_MS_Boosters::Steps() {
       /* 11 */ {Say(Lisendra, EXPLAINING, "tutorial_booster_3")},
       /* 12 */
       {[] {
-         Hud().menus->GetPopup<PowerUpUsePromptUI>("UI/UsePowerUp")->ShowHide(false);
-         Hud().ToggleInventoryMenu(false);
+         Hud::GetPopup<PowerUpUsePromptUI>("UI/UsePowerUp")->ShowHide(false);
+         Hud::Toggle(HudMenu::Inventory, false);
        },
        ReportUnlock("first_boosters_complete")},
   };

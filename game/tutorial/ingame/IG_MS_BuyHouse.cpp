@@ -1,11 +1,13 @@
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseFanfares.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ui/ChecklistCardsMenuUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/ChecklistButton.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -30,7 +32,7 @@ DESCRIBE(IG_MS_BuyHouse) {}
 namespace {
 
 HouseSale& Sale() {
-  return *GameUIScript::S()->sale;
+  return *HouseScreen::S()->sale;
 }
 auto PreviewButton() {
   return Sale().previewButton.Get();
@@ -39,13 +41,13 @@ auto BuyButton() {
   return Sale().buyHouseUIScript->buyButton;
 }
 bool IsCelebrating() {
-  return GameUIScript::S()->fanfares->IsActiveAndEnabled();
+  return HouseScreen::S()->fanfares->IsActiveAndEnabled();
 }
 
 }  // namespace
 
 void IG_MS_BuyHouse::PointAtFirstProblem() {
-  auto* checklist = ManagerUIScript::S()->menus->Get(HudMenu::Checklist)->Get<ChecklistCardsMenuUIScript>();
+  auto* checklist = Hud::Get(HudMenu::Checklist)->Get<ChecklistCardsMenuUIScript>();
   problemAreaCard_ = checklist->problemAreasCategory->GetInChildren<ChecklistCardScript>();
   problemAreaCard_ ? PointAt([this] { return problemAreaCard_; })() : IncreaseStep();
 }
@@ -61,7 +63,7 @@ TutorialMilestone::Script IG_MS_BuyHouse::Steps() {
       /* 6 */ {Block(), WaitUntil([] { return !IsCelebrating(); })},
       /* 7 */ {Freeze(0.5f)},
       /* 8 */ {Say(Lisendra, EXCITED, "openHouseTutorial_startRenovating")},
-      /* 9 */ {[] { ManagerUIScript::S()->ToggleChecklist(true); }, Freeze(1.5f)},
+      /* 9 */ {[] { Hud::ToggleChecklist(true); }, Freeze(1.5f)},
       /* 10 */ {Say(Lisendra, EXCITED, "openHouseTutorial_offboardingCTA")},
       /* 11 */ {[this] { PointAtFirstProblem(); }},
       /* 12 */

@@ -5,7 +5,7 @@
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
 #include "hub/PlayerRecords.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/Jobs.h"
 #include "ui/hud/SceneScreen.h"
 
 namespace casmora {
@@ -15,7 +15,7 @@ DESCRIBE(IG_MS_CollectRenovation) {}
 namespace {
 
 JobPtr NextToEnd() {
-  return RenovationManager::FindJob(The<RenovationManager>().GetEarliestDeadlineWorker());
+  return FindJob(FirstJobToEnd());
 }
 
 }  // namespace

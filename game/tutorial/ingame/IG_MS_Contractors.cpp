@@ -1,15 +1,14 @@
 #include "tutorial/ingame/IG_MS_Contractors.h"
 
-#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
-#include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -17,7 +16,7 @@ DESCRIBE(IG_MS_Contractors) {}
 
 bool IG_MS_Contractors::CheckMilestoneStart() {
   return IsIn("House") && OwnsHouseHere() && PlayerProfile().numHousesFlipped <= 1 &&
-         The<PlayerProgress>().GetAvailableWorkersCount() > 0;
+         PlayerProgress::GetAvailableWorkersCount() > 0;
 }
 
 void IG_MS_Contractors::UpdateFinished() {
@@ -28,8 +27,8 @@ TutorialMilestone::Script IG_MS_Contractors::Steps() {
   using namespace places;
   return {
       /* 0 */ {Say(Corvane, HAPPY, "tutorial_contractors_1")},
-      /* 1 */ {PointAt([] { return Hud().checklist->checklistButton; })},
-      /* 2 */ {[] { Hud().ToggleChecklist(true); }, Freeze(1)},
+      /* 1 */ {PointAt([] { return Hud::Checklist()->checklistButton; })},
+      /* 2 */ {[] { Hud::ToggleChecklist(true); }, Freeze(1)},
       /* 3 */ {},
   };
 }

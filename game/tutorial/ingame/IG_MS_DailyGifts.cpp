@@ -1,8 +1,7 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 #include "world/FreeGiftsMenuUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -31,14 +30,14 @@ TutorialMilestone::Script IG_MS_DailyGifts::Steps() {
       {ReportUnlock("unlock_tutorial_quick_fix_CPR_collect"), CloseRoad,
        Say(Corvane, HAPPY, "tutorial_quickFix_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
-      /* 7 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
+      /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); }, Freeze(1)},
       /* 8 */ {Say(Corvane, EXPLAINING, "tutorial_quickFix_3")},
       /* 9 */ {Say(Lisendra, EXPLAINING, "tutorial_quickFix_4")},
       /* 10 */ {Frame(tickets)},
       /* 11 */ {ReportUnlock("unlock_tutorial_quick_fix_ticket_collect"), Press(tickets), Freeze(1.5f)},
       /* 12 */ {Say(Corvane, EXPLAINING, "tutorial_quickFix_5")},
       /* 13 */
-      {[] { Hud().ToggleHeartsLandmarkMenu(false); }, ReportUnlock("unlock_tutorial_quick_fix_complete")},
+      {[] { Hud::Toggle(HudMenu::FreeGifts, false); }, ReportUnlock("unlock_tutorial_quick_fix_complete")},
   };
 }
 

@@ -2,7 +2,6 @@
 
 #include "core/Cities.h"
 #include "core/LocalPrefsUtil.h"
-#include "core/The.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "tutorial/InGameTutorialMilestone.h"
@@ -24,16 +23,16 @@ DESCRIBE(IG_MS_EnteredNewCity) {}
 namespace {
 
 struct Host {
-  TutorialDialogueSystem::Character who;
-  TutorialDialogueSystem::Expression face;
+  Hosts::Character who;
+  Hosts::Expression face;
 };
 struct Welcome {
   int lastCity;  // and those since the row before
   Host first, second;
 };
 
-using enum TutorialDialogueSystem::Character;
-using enum TutorialDialogueSystem::Expression;
+using enum Hosts::Character;
+using enum Hosts::Expression;
 
 constexpr Welcome kWelcomes[] = {
     {2, {Lisendra, EXCITED}, {Corvane, SERIOUS}},    {3, {Corvane, TRIUMPH}, {Lisendra, EXCITED}},
@@ -51,7 +50,7 @@ void SetState(int state) {
 // With the name of the city.
 auto About(const char* key) {
   return [key] {
-    const auto city = static_cast<size_t>(The<Place>().CityID());
+    const auto city = static_cast<size_t>(Place::CityID());
     const std::string name = GameText(Cities::cityNameIds.at(city));
     return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, name);
   };
@@ -61,14 +60,13 @@ auto About(const char* key) {
 
 bool IG_MS_EnteredNewCity::CheckMilestoneStart() {
   const int state = LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY);
-  const int city = The<Place>().CityID();
+  const int city = Place::CityID();
   return IsIn("Neighborhood") && (state == 1 || state == 2) && city > 1 &&
-         city == The<PlayerProgress>().HouseLvl() && places::IsTownFree();
+         city == PlayerProgress::HouseLvl() && places::IsTownFree();
 }
 
 TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {
-  const Welcome& welcome =
-      *std::ranges::lower_bound(kWelcomes, The<Place>().CityID(), {}, &Welcome::lastCity);
+  const Welcome& welcome = *std::ranges::lower_bound(kWelcomes, Place::CityID(), {}, &Welcome::lastCity);
   return {
       /* 0 */ {[] { SetState(3); },
                SayTogether(welcome.first.who, welcome.first.face, About("newCity_reached"))},

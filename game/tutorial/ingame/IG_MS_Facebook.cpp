@@ -1,18 +1,16 @@
 #include "tutorial/ingame/IG_MS_Facebook.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/LocalPrefsUtil.h"
-#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "showcase/events/EventMenuUIScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -24,14 +22,14 @@ constexpr auto kState = LocalPrefsType::TUTORIAL_FACEBOOK;
 constexpr int kOffered = 1, kAnswered = -1;
 
 void ShowFriends() {
-  places::Hud().ToggleEventMenu(true);
-  places::Hud().menus->Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kFriends);
+  Hud::Toggle(HudMenu::Event, true);
+  Hud::Get(HudMenu::Event)->Get<EventMenuUIScript>()->SwitchTab(EventMenuUIScript::kFriends);
 }
 
 }  // namespace
 
 void IG_MS_Facebook::Offer() {
-  const bool isSecondHouse = SoldHouses().size() == 1 && The<PlayerProgress>().HouseLvl() == 0;
+  const bool isSecondHouse = SoldHouses().size() == 1 && PlayerProgress::HouseLvl() == 0;
   if (!isSecondHouse || !IsIn("House") || !OwnsHouseHere() || LocalPrefsUtil::GetInt(kState) != 0) return;
   LocalPrefsUtil::SetInt(kState, kOffered);
   if (auto* lessons = InGameTutorialMainManager::S())
@@ -39,7 +37,7 @@ void IG_MS_Facebook::Offer() {
 }
 
 bool IG_MS_Facebook::CheckMilestoneStart() {
-  return LocalPrefsUtil::GetInt(kState) == kOffered && !LoginManager::S()->IsConnectedToFacebook();
+  return LocalPrefsUtil::GetInt(kState) == kOffered && !IsConnectedToFacebook();
 }
 
 void IG_MS_Facebook::AskToConnect() {
@@ -47,15 +45,15 @@ void IG_MS_Facebook::AskToConnect() {
     return [this, goOn, isYes] {
       isConnecting_ = isYes;
       LocalPrefsUtil::SetInt(kState, kAnswered);
-      AnalyticsManager::LogDesignEvent(isYes ? "socialTutorial:connect:yes" : "socialTutorial:connect:no");
-      if (isYes) AnalyticsManager::SendFactsEvent("tutorial_social", "connect_to_facebook");
+      Analytics::LogDesignEvent(isYes ? "socialTutorial:connect:yes" : "socialTutorial:connect:no");
+      if (isYes) Analytics::SendFactsEvent("tutorial_social", "connect_to_facebook");
       goOn();
     };
   };
-  DialogManager::S()->CreateGenericDialog(GameText("connectFriends_header"), GameText("connectFriends_body"),
-                                          GameText("connect_button"), answer(true),
-                                          Assets::FindSprite("UI/Sprites/Things/people_2"), true, false,
-                                          GameText("notNow_button"), answer(false));
+  Dialogs::CreateGenericDialog(GameText("connectFriends_header"), GameText("connectFriends_body"),
+                               GameText("connect_button"), answer(true),
+                               Assets::FindSprite("UI/Sprites/Things/people_2"), true, false,
+                               GameText("notNow_button"), answer(false));
 }
 
 TutorialMilestone::Script IG_MS_Facebook::Steps() {

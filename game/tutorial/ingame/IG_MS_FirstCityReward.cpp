@@ -1,7 +1,7 @@
 #include "core/Cities.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -26,7 +26,7 @@ TutorialMilestone::Script IG_MS_FirstCityReward::Steps() {
       /* 5 */
       {ReportUnlock("multiple_cities_collect"), Say(Lisendra, EXCITED, "tutorial_multiple_cities_2")},
       /* 6 */ {CloseRoad, Frame("LeftButtons/Map")},
-      /* 7 */ {[] { places::Hud().ShowNewCityOnMap(true); }, ReportUnlock("multiple_cities_end_fanfare")},
+      /* 7 */ {[] { Hud::ShowNewCityOnMap(true); }, ReportUnlock("multiple_cities_end_fanfare")},
   };
 }
 

@@ -1,11 +1,9 @@
-#include "core/The.h"
 #include "data/Announcement.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -21,9 +19,8 @@ class IG_MS_FirstCityUnlock : public InGameTutorialMilestone {
 DESCRIBE(IG_MS_FirstCityUnlock) {}
 
 bool IG_MS_FirstCityUnlock::CheckMilestoneStart() {
-  const auto& progress = The<PlayerProgress>();
-  return IsIn("Neighborhood") && The<Place>().CityID() == 1 && progress.HouseLvl() == 1 &&
-         !progress.IsFeatureUnlocked(GameConstants::Feature::multipleHouses) && places::IsTownFree();
+  return IsIn("Neighborhood") && Place::CityID() == 1 && PlayerProgress::HouseLvl() == 1 &&
+         !PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::multipleHouses) && places::IsTownFree();
 }
 
 TutorialMilestone::Script IG_MS_FirstCityUnlock::Steps() {
@@ -33,8 +30,7 @@ TutorialMilestone::Script IG_MS_FirstCityUnlock::Steps() {
       /* 1 */ {Say(Lisendra, HAPPY, "tutorial_multiple_cities_4")},
       /* 2 */ {Say(Corvane, HAPPY, "tutorial_multiple_cities_5")},
       /* 3 */
-      {[] { places::Hud().menus->Show(Announcement::Type::multipleHouses); },
-       ReportUnlock("multiple_cities_complete")},
+      {[] { Hud::Show(Announcement::Type::multipleHouses); }, ReportUnlock("multiple_cities_complete")},
   };
 }
 

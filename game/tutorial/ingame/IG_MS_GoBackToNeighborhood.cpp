@@ -2,10 +2,11 @@
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/HouseViewControls.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
-#include "renovation/RenovationManager.h"
+#include "renovation/Jobs.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
 
@@ -24,9 +25,8 @@ class IG_MS_GoBackToNeighborhood : public InGameTutorialMilestone {
 DESCRIBE(IG_MS_GoBackToNeighborhood) {}
 
 bool IG_MS_GoBackToNeighborhood::CheckMilestoneStart() {
-  const Balances& balances = The<Balances>();
-  return IsIn("House") && balances.Sweat() < balances.MaxSweat() && places::IsHouseFree() &&
-         The<RenovationManager>().FindFirstContractorIndexHavingJobFinished() < 0;
+  return IsIn("House") && Balances::Sweat() < Balances::MaxSweat() && places::IsHouseFree() &&
+         FirstFinishedJob() < 0;
 }
 
 // Whoever has sold a house knows it, perhaps from another device.
@@ -36,9 +36,9 @@ void IG_MS_GoBackToNeighborhood::UpdateFinished() {
 
 TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {
   return {
-      /* 0 */ {[] { GameUIScript::S()->Cancel(); }, Say(Lisendra, HAPPY, "backToCity")},
+      /* 0 */ {[] { HouseScreen::S()->Cancel(); }, Say(Lisendra, HAPPY, "backToCity")},
       /* 1 */ {PointAt("ViewButton/Base/ViewButton")},
-      /* 2 */ {[] { GameUIScript::S()->controls->Back(); }, Freeze(2)},
+      /* 2 */ {[] { HouseScreen::S()->controls->Back(); }, Freeze(2)},
       /* 3 */ {Report("back_to_neighborhood")},
   };
 }

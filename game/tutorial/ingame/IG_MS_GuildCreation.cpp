@@ -1,7 +1,6 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -18,7 +17,7 @@ DESCRIBE(IG_MS_GuildCreation) {}
 
 TutorialMilestone::Script IG_MS_GuildCreation::Steps() {
   using namespace places;
-  const auto building = [] { return Town().Building(LandmarkType::guildLandmark); };
+  const auto building = [] { return Building(LandmarkType::guildLandmark); };
   return {
       /* 0 */ {ReportUnlock("guild_creation_start"), Say(Lisendra, EXCITED, "tutorial_guild_creation_1")},
       /* 1 */ FindRoad(),
@@ -29,7 +28,7 @@ TutorialMilestone::Script IG_MS_GuildCreation::Steps() {
       {ReportUnlock("guild_creation_collect"), CloseRoad,
        Say(Corvane, EXPLAINING, "tutorial_guild_creation_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::guildLandmark); }, PointAt(building)},
-      /* 7 */ {[] { Town().Cancel(); }, [] { Hud().ToggleGuildMenu(true); }, Freeze(1)},
+      /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::Guild, true); }, Freeze(1)},
       /* 8 */ {Say(Corvane, EXPLAINING, "tutorial_guild_creation_3")},
       /* 9 */ {ReportUnlock("guild_creation_complete")},
   };

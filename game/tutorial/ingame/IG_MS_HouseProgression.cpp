@@ -1,13 +1,13 @@
 #include "core/Cities.h"
 #include "core/LocalPrefsUtil.h"
-#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "tutorial/ingame/AccountLesson.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -28,7 +28,7 @@ DESCRIBE(IG_MS_HouseProgression) {}
 namespace {
 
 std::string WelcomeBack() {
-  const auto city = static_cast<size_t>(The<Place>().CityID());
+  const auto city = static_cast<size_t>(Place::CityID());
   const std::string name = GameText(Cities::cityNameIds.at(city));
   return GameText("tutorial_house_progression_1", name);
 }
@@ -39,14 +39,14 @@ std::string WelcomeBack() {
 bool IG_MS_HouseProgression::CheckMilestoneStart() {
   const bool hasArrived =
       LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY) != 1 &&
-      (The<PlayerProgress>().HouseLvl() > 1 || Preferences::GetInt("IG_MS_FirstCityUnlock") == 1);
-  return hasArrived && IsIn("Neighborhood") && !IsKnown() &&
-         The<Place>().CityID() < The<PlayerProgress>().HouseLvl() && places::IsTownFree();
+      (PlayerProgress::HouseLvl() > 1 || Preferences::GetInt("IG_MS_FirstCityUnlock") == 1);
+  return hasArrived && IsIn("Neighborhood") && !IsKnown() && Place::CityID() < PlayerProgress::HouseLvl() &&
+         places::IsTownFree();
 }
 
 TutorialMilestone::Script IG_MS_HouseProgression::Steps() {
   using namespace places;
-  const auto isStill = [] { return !Hud().doingAction; };
+  const auto isStill = [] { return !Hud::IsDoingAction(); };
   return {
       /* 0 */ {ReportUnlock("house_progression_start"), Say(Corvane, HAPPY, WelcomeBack)},
       /* 1 */ {Say(Lisendra, EXPLAINING, "tutorial_house_progression_2")},
@@ -56,7 +56,8 @@ TutorialMilestone::Script IG_MS_HouseProgression::Steps() {
       /* 5 */ {Say(Lisendra, EXPLAINING, "tutorial_house_progression_3")},
       /* 6 */ {Say(Corvane, EXPLAINING, "tutorial_house_progression_5")},
       /* 7 */
-      {[] { Hud().ToggleProgressionRoad(false); }, Remember(), ReportUnlock("house_progression_complete")},
+      {[] { Hud::Toggle(HudMenu::ProgressionRoad, false); }, Remember(),
+       ReportUnlock("house_progression_complete")},
   };
 }
 

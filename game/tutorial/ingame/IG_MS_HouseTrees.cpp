@@ -1,17 +1,14 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/The.h"
 #include "engine/storage/Preferences.h"
-#include "hub/AssetManager.h"
 #include "hub/PlayerProgress.h"
 #include "store/Offers.h"
 #include "tutorial/ingame/Furnishing.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 #include "world/FreeGiftsMenuUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -35,15 +32,15 @@ namespace {
 using furnishing::Present;
 
 bool HasPresent() {
-  return The<PlayerProgress>().IsPropOwned(Present()->propID);
+  return PlayerProgress::IsPropOwned(Present()->propID);
 }
 
 void OfferPresent() {
-  const uint64_t now = The<GameClock>().currentTime;
-  places::Hud().ShowGiftPropPopup({.offerId = "ravurerTutorial",
-                                   .propId = Present()->propID,
-                                   .startTime = now,
-                                   .endTime = now + GameConstants::DayMS});
+  const uint64_t now = GameClock::Now();
+  Hud::ShowGiftPropPopup({.offerId = "ravurerTutorial",
+                          .propId = Present()->propID,
+                          .startTime = now,
+                          .endTime = now + GameConstants::DayMS});
 }
 
 std::string WhatItIs() {
@@ -70,7 +67,7 @@ std::vector<TutorialMilestone::Step> IG_MS_HouseTrees::Prologue() {
   };
   return {
       /* -5 */ {Say(Lisendra, EXCITED, "tutorial_stagingMM_ingame_ftue_1")},
-      /* -4 */ {OfferPresent, Block(), WaitUntil([] { return !DialogManager::S()->IsDialogActive(); })},
+      /* -4 */ {OfferPresent, Block(), WaitUntil([] { return !Dialogs::IsDialogActive(); })},
       /* -3 */ {[this] { ThankForPresent(); }},
       /* -2 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_ingame_ftue_3")},
       /* -1 */ {tellOfTrees},
@@ -90,7 +87,7 @@ TutorialMilestone::Script IG_MS_HouseTrees::Steps() {
       {ReportUnlock("open_house_trees_collect"), [] { Preferences::SetInt("IG_MS_CollectTree", 2); },
        CloseRoad, Say(Corvane, EXPLAINING, "tutorial_open_house_trees_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
-      /* 7 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
+      /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); }, Freeze(1)},
       /* 8 */ {Frame(trees)},
       /* 9 */ {Press(trees), ReportUnlock("open_house_trees_ui_tap")},
   };

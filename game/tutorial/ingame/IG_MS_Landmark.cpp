@@ -4,7 +4,7 @@
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -34,7 +34,7 @@ Ref<Button> Present() {
 
 bool IG_MS_Landmark::CheckMilestoneStart() {
   return IsIn("Neighborhood") && Preferences::GetInt("IG_MS_GoBackToNeighborhood") == 1 &&
-         Town().IsSoftCurrencyCollectable() && IsTownFree();
+         NeighborhoodManagerScript::S()->IsSoftCurrencyCollectable() && IsTownFree();
 }
 
 // Whoever has sold a house knows it, perhaps from another device.
@@ -47,11 +47,11 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 0 */ {[] { Town().FlyToLandmark(LandmarkType::renovationStation); },
                Say(Lisendra, HAPPY, "collectSoftCurrency")},
       /* 1 */ {PointAt(Market)},
-      /* 2 */ {[] { Town().ForceGetSweat(); }, Freeze(3)},
+      /* 2 */ {[] { NeighborhoodManagerScript::S()->ForceGetSweat(); }, Freeze(3)},
       /* 3 */ {Say(Corvane, DETERMINED, "softCurrency")},
       /* 4 */ {Say(Lisendra, HAPPY, "skillTree")},
       /* 5 */ {PointAt(Market)},
-      /* 6 */ {[] { Town().Cancel(); }, [] { Hud().ToggleTechTree(); }, Freeze(1)},
+      /* 6 */ {[] { Town().Cancel(); }, [] { Hud::Flip(HudMenu::TechTree); }, Freeze(1)},
       /* 7 */ {PointAt("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
       /* 8 */ {[] { Skills().ShowTechTree(true); }, Freeze(1)},
       /* 9 */ {Say(Lisendra, DETERMINED, "abilities")},
@@ -62,7 +62,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); },
        Say(Corvane, ANNOYED, "heartsLandmarkIntro")},
       /* 14 */ {PointAt(HeartsLandmark)},
-      /* 15 */ {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); }, Freeze(1)},
+      /* 15 */ {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); }, Freeze(1)},
       /* 16 */ {Say(Lisendra, CONGRATULATORY, "giftBox")},
       /* 17 */ {[this] { Present()->IsInteractable() ? PointAt(Present)() : IncreaseStep(); }},
       /* 18 */
@@ -73,7 +73,7 @@ TutorialMilestone::Script IG_MS_Landmark::Steps() {
       /* 19 */ {Say(Corvane, DETERMINED, "incentiveWithoutWeeklyBonus")},
       /* 20 */ {PointAt("FreeGiftsMenu/Panel/CloseButton")},
       /* 21 */
-      {[] { Hud().ToggleHeartsLandmarkMenu(false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
+      {[] { Hud::Toggle(HudMenu::FreeGifts, false); }, SayTogether(Lisendra, HAPPY, "storyProgression")},
       /* 22 */ {SayTogether(Corvane, HAPPY, "storyFinale")},
       /* 23 */ {Report("tutorial_complete"), Report("skill_tree")},
   };

@@ -8,11 +8,11 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "world/HouseManager.h"
+#include "ui/MenuUIScript.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -24,40 +24,39 @@ constexpr auto kWaits = LocalPrefsType::STATE_UNLOCKED_UNKNOWN_CITY;
 
 // Nobody has built or sold anything there yet.
 bool IsNewestCityUntouched() {
-  const auto& houses = The<HouseManager>().houseData.Houses();
-  const auto newest = static_cast<size_t>(The<PlayerProgress>().HouseLvl());
+  const auto& houses = PlayerHouses().Houses();
+  const auto newest = static_cast<size_t>(PlayerProgress::HouseLvl());
   return SoldHouses().empty() && newest < houses.size() && houses[newest]->IsEmptySlot();
 }
 
 // To those who made the game, with the name of the city.
 auto Tell(const char* event) {
   return [event] {
-    const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID()));
-    AnalyticsManager::SendFactsEvent("last_city_legacy_tutorial", city + event);
+    const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
+    Analytics::SendFactsEvent("last_city_legacy_tutorial", city + event);
   };
 }
 
 }  // namespace
 
 bool IG_MS_LastCityLegacy::IsMilestoneReady() {
-  return LocalPrefsUtil::GetBool(kWaits) &&
-         The<PlayerProgress>().HouseLvl() == Cities::HIGHEST_AVAILABLE_CITY_ID;
+  return LocalPrefsUtil::GetBool(kWaits) && PlayerProgress::HouseLvl() == Cities::HIGHEST_AVAILABLE_CITY_ID;
 }
 
 bool IG_MS_LastCityLegacy::CheckMilestoneStart() {
   return IsIn("Neighborhood") && IsMilestoneReady() && !MenuUIScript::OpenMenuExists() &&
-         The<Place>().CityID() == The<PlayerProgress>().HouseLvl() - 1;
+         Place::CityID() == PlayerProgress::HouseLvl() - 1;
 }
 
 // Once for each device; from then on the way to the next city tells.
 void IG_MS_LastCityLegacy::UpdateFinished() {
   if (LocalPrefsUtil::HasKey(kWaits)) return;
-  const int level = The<PlayerProgress>().HouseLvl(), last = Cities::HIGHEST_AVAILABLE_CITY_ID;
+  const int level = PlayerProgress::HouseLvl(), last = Cities::HIGHEST_AVAILABLE_CITY_ID;
   LocalPrefsUtil::SetBool(kWaits, level > last || (level == last && IsNewestCityUntouched()));
 }
 
 void IG_MS_LastCityLegacy::Init() {
-  places::Hud().Cancel();  // the map, with which such a player begins
+  Hud::Cancel();  // the map, with which such a player begins
   RoadLesson::Init();
 }
 
@@ -68,13 +67,13 @@ TutorialMilestone::Script IG_MS_LastCityLegacy::Steps() {
       /* 1 */ FindRoad(),
       /* 2 */
       {[] {
-         Hud().menus->Open(HudMenu::ProgressionRoad, CityRoad{The<Place>().CityID(), true});
+         Hud::Open(HudMenu::ProgressionRoad, CityRoad{Place::CityID(), true});
        },
        Freeze(1)},
       /* 3 */ {Tell("_collect"), FindReward().front()},
       /* 4 */
       {[] { LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1); },
-       [] { LocalPrefsUtil::SetBool(kWaits, false); }, [] { Hud().ShowNewCityOnMap(true); },
+       [] { LocalPrefsUtil::SetBool(kWaits, false); }, [] { Hud::ShowNewCityOnMap(true); },
        Tell("_end_fanfare")},
   };
 }

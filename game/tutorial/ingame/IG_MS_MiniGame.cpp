@@ -1,7 +1,6 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -27,7 +26,7 @@ TutorialMilestone::Script IG_MS_MiniGame::Steps() {
       /* 5 */ {ReportUnlock("house_rush_collect"), CloseRoad, Say(Corvane, HAPPY, "tutorial_house_rush_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::heartsLandmark); }, PointAt(HeartsLandmark)},
       /* 7 */
-      {[] { Town().Cancel(); }, [] { Hud().ToggleHeartsLandmarkMenu(true); },
+      {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::FreeGifts, true); },
        ReportUnlock("house_rush_ui_tap"), Freeze(1)},
       /* 8 */ {Say(Corvane, EXPLAINING, "tutorial_house_rush_3")},
       /* 9 */ {ReportUnlock("house_rush_complete")},

@@ -3,7 +3,8 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
 #include "minigames/MiniGamesManager.h"
 #include "renovation/RenovationManager.h"
 
@@ -13,7 +14,7 @@ DESCRIBE(IG_MS_NewMiniGame) {}
 
 namespace {
 
-using Outfit = TutorialDialogueSystem::Outfit;
+using Outfit = Hosts::Outfit;
 
 struct Game {
   MiniGameType type;
@@ -53,7 +54,7 @@ const char* Greeting() {
 }
 
 void ShowWays() {
-  GameManagerScript::S()->timers->ShowRenovationRushUI(The<RenovationManager>().lastStartedRenovationIndex);
+  HouseScene::S()->timers->ShowRenovationRushUI(The<RenovationManager>().lastStartedRenovationIndex);
   Object* light = World::FindObject("miniGameButton/Base/sheenVFX");
   if (light) light->SetActive(true);
 }
@@ -69,7 +70,7 @@ bool IG_MS_NewMiniGame::CheckMilestoneStart() {
   lastTime_ = game->lastTime;
   const uint64_t last = LocalPrefsUtil::GetULong(lastTime_);
   playReminder_ = last > 0;
-  return !playReminder_ || last + GameConstants::DayMS < The<GameClock>().currentTime;
+  return !playReminder_ || last + GameConstants::DayMS < GameClock::Now();
 }
 
 TutorialMilestone::Step IG_MS_NewMiniGame::Explain() {
@@ -92,7 +93,7 @@ TutorialMilestone::Script IG_MS_NewMiniGame::Steps() {
       /* 1 */ {ShowWays, Freeze(1.5f)},
       /* 2 */ Explain(),
       /* 3 */ {Wear(Outfit::Default), Say(Lisendra, HAPPY, "tutorial_miniGameUnlocked_2")},
-      /* 4 */ {remember(The<GameClock>().currentTime)},
+      /* 4 */ {remember(GameClock::Now())},
   };
 }
 

@@ -1,10 +1,9 @@
 #include "tutorial/ingame/IG_MS_PersistentDailyMission.h"
 
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "progression/ui/MissionMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -13,11 +12,11 @@ DESCRIBE(IG_MS_PersistentDailyMission) {}
 namespace {
 
 auto Tell(const char* event) {
-  return [event] { AnalyticsManager::SendFactsEvent("persistentdailymissions_tutorial", event); };
+  return [event] { Analytics::SendFactsEvent("persistentdailymissions_tutorial", event); };
 }
 
 void ShowThem() {
-  places::Hud().menus->Open(HudMenu::Mission, MissionView{.showsDailies = true});
+  Hud::Open(HudMenu::Mission, MissionView{.showsDailies = true});
 }
 
 }  // namespace

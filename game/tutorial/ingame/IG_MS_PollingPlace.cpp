@@ -1,7 +1,6 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -18,7 +17,7 @@ DESCRIBE(IG_MS_PollingPlace) {}
 
 TutorialMilestone::Script IG_MS_PollingPlace::Steps() {
   using namespace places;
-  const auto building = [] { return Town().Building(LandmarkType::votingLandmark); };
+  const auto building = [] { return Building(LandmarkType::votingLandmark); };
   return {
       /* 0 */ {Report("polling_place_start"), Say(Lisendra, EXCITED, "tutorial_polling_place_1")},
       /* 1 */ FindRoad(),
@@ -30,7 +29,7 @@ TutorialMilestone::Script IG_MS_PollingPlace::Steps() {
        SayTogether(Lisendra, EXPLAINING, "tutorial_polling_place_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::votingLandmark); }, PointAt(building)},
       /* 7 */
-      {[] { Town().Cancel(); }, [] { Hud().ShowVotingSubmittedMenu(true); },
+      {[] { Town().Cancel(); }, [] { Hud::Toggle(HudMenu::VotingSubmitted, true); },
        ReportUnlock("polling_place_tap"), Freeze(1)},
       /* 8 */ {Say(Corvane, EXPLAINING, "tutorial_polling_place_3")},
       /* 9 */ {ReportUnlock("polling_place_complete")},

@@ -1,6 +1,6 @@
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -29,7 +29,7 @@ TutorialMilestone::Script IG_MS_ProfitLadder::Steps() {
       /* 7 */ {Press("LeftButtons/Events"), Freeze(1.5f)},
       /* 8 */ {Say(Lisendra, EXPLAINING, "tutorial_special_events_3")},
       /* 9 */ {Say(Lisendra, HAPPY, "tutorial_special_events_4")},
-      /* 10 */ {[] { Hud().ToggleEventMenu(false); }, ReportUnlock("special_events_complete")},
+      /* 10 */ {[] { Hud::Toggle(HudMenu::Event, false); }, ReportUnlock("special_events_complete")},
   };
 }
 

@@ -1,9 +1,9 @@
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
 
 #include "core/Cities.h"
-#include "core/The.h"
 #include "engine/storage/Preferences.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/rush/RenovationRushUIScript.h"
 #include "hub/Place.h"
 #include "liveops/NotificationManager.h"
 #include "ui/hud/SceneScreen.h"
@@ -15,8 +15,7 @@ DESCRIBE(IG_MS_PushNotifications) {}
 
 void IG_MS_PushNotifications::Ask(DialogueType type, const std::string& cause) {
   constexpr std::string_view kTrigger = "PushNotificationTrigger";
-  const std::string trigger =
-      Cities::cityNameIds.at(static_cast<size_t>(The<Place>().CityID())) + "_" + cause;
+  const std::string trigger = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())) + "_" + cause;
   const bool isDecided =
       NotificationManager::WasNotificationsPromptShown() || NotificationsRequestUIScript::WasAnswered();
   if (isDecided || Preferences::GetText(kTrigger) == trigger) return;
@@ -26,7 +25,7 @@ void IG_MS_PushNotifications::Ask(DialogueType type, const std::string& cause) {
 
 bool IG_MS_PushNotifications::CheckMilestoneStart() {
   const SceneScreen* scene = SceneScreen::S();
-  const GameUIScript* house = GameUIScript::S();
+  const HouseScreen* house = HouseScreen::S();
   if (house && house->renoRushUI->Slot() >= 0) return false;  // he is ending a job right now
   return dialogueType != DialogueType::None && !NotificationsRequestUIScript::WasAnswered() &&
          !NotificationManager::WasNotificationsPromptShown() && scene && !scene->HasOpenMenu() &&

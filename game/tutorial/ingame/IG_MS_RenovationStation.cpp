@@ -2,7 +2,7 @@
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Menus.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -30,8 +30,10 @@ TutorialMilestone::Script IG_MS_RenovationStation::Steps() {
       {ReportUnlock("renovation_station_collect"), CloseRoad,
        Say(Lisendra, EXPLAINING, "tutorial_renovation_station_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::renovationStation); }, PointAt(Market)},
-      /* 7 */ {[] { Town().ForceGetSweat(); }, ReportUnlock("renovation_station_tap"), Freeze(2)},
-      /* 8 */ {[] { Town().Cancel(); }, [] { Hud().ToggleTechTree(); }, Freeze(2.5f)},
+      /* 7 */
+      {[] { NeighborhoodManagerScript::S()->ForceGetSweat(); }, ReportUnlock("renovation_station_tap"),
+       Freeze(2)},
+      /* 8 */ {[] { Town().Cancel(); }, [] { Hud::Flip(HudMenu::TechTree); }, Freeze(2.5f)},
       /* 9 */ {Say(Corvane, EXPLAINING, "tutorial_renovation_station_3")},
       /* 10 */ {Say(Lisendra, EXCITED, "tutorial_renovation_station_4")},
       /* 11 */

@@ -3,15 +3,15 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
-#include "houseui/GameUIScript.h"
-#include "hub/AssetManager.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/menu/GameSelectionUIScript.h"
+#include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "partnershop/RavurerManager.h"
-#include "renovation/ProfileManager.h"
 #include "tutorial/ingame/Furnishing.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -24,11 +24,11 @@ using namespace furnishing;
 constexpr const char *kPlayroom = "playroom", *kModern = "SCO01", *kRug = "PR_Rug_B_002";
 
 StagingMenu& Menu() {
-  return *GameUIScript::S()->gameSelectionUIScript->stagingMenu;
+  return *HouseScreen::S()->gameSelectionUIScript->stagingMenu;
 }
 
 bool HasModernPlayroom() {
-  const auto& skills = The<ProfileManager>().skillTree;
+  const auto& skills = PlayerSkills();
   const auto modern = skills.find(kModern);
   return modern != skills.end() && modern->second.skillTreeRoomInfo.contains(kPlayroom);
 }
@@ -54,11 +54,11 @@ Object* Rug() {
 }
 
 void ShowProduct() {
-  const MetaDataPropRow* row = The<AssetManager>().GetMetaDataProp(kRug);
+  const MetaDataPropRow* row = Catalogue::GetMetaDataProp(kRug);
   if (Rug() && row) RavurerManager::OpenProduct(row->propID, "room-swap-tutorial");
 }
 bool IsProductShown() {
-  return places::Hud().menus->IsShowing<ProductView>();
+  return Hud::IsShowing<ProductView>();
 }
 
 }  // namespace
@@ -68,7 +68,7 @@ IG_MS_RoomSwap::IG_MS_RoomSwap()
 
 bool IG_MS_RoomSwap::CheckMilestoneStart() {
   return !IsKnown() && IsIn("House") && OwnsHouseHere() &&
-         The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::houseRush) && Menu().IsAtStart() &&
+         PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::houseRush) && Menu().IsAtStart() &&
          IsBedroom() && HasModernPlayroom() && IsUntouched();
 }
 

@@ -6,10 +6,8 @@
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/AssetManager.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
-#include "renovation/ProfileManager.h"
 #include "tutorial/ingame/Furnishing.h"
 
 namespace casmora {
@@ -33,8 +31,7 @@ auto WithPresent(const char* key) {
 }  // namespace
 
 bool IG_MS_StagingMixAndMatch::IsFTUE() {
-  return The<PlayerProgress>().HouseLvl() == 0 && Present() &&
-         The<ProfileManager>().stagingProps.contains(Present()->propID);
+  return PlayerProgress::HouseLvl() == 0 && Present() && PlayerStagingProps().contains(Present()->propID);
 }
 
 void IG_MS_StagingMixAndMatch::UpdateFinished() {
@@ -42,10 +39,9 @@ void IG_MS_StagingMixAndMatch::UpdateFinished() {
 }
 
 bool IG_MS_StagingMixAndMatch::CheckMilestoneStart() {
-  const auto& progress = The<PlayerProgress>();
-  return progress.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+  return PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          PlayerProfile().stagingMixMatchTutorial == 0 && IsIn("House") && OwnsHouseHere() &&
-         progress.GetAvailableWorkersCount() > 0 && IsUntouched() &&
+         PlayerProgress::GetAvailableWorkersCount() > 0 && IsUntouched() &&
          (!IsFTUE() || (IsBedroom() && ChoosePieces(Present()->id)));
 }
 
@@ -90,7 +86,7 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
   const auto capacity = [] {
     constexpr const char* kKey = "tutorial_stagingMM_legacy_11";
     return GameTexts::GetTextStatic(kKey, kKey, GameTexts::GameTextType::dialogue,
-                                    The<PlayerProgress>().GetCurrentStagingItemCap());
+                                    PlayerProgress::GetCurrentStagingItemCap());
   };
   if (IsFTUE()) {
     const Script exchange = {

@@ -12,11 +12,10 @@ namespace casmora {
 DESCRIBE(IG_MS_StagingMixAndMatchLevelUp) {}
 
 bool IG_MS_StagingMixAndMatchLevelUp::CheckMilestoneStart() {
-  const auto& progress = The<PlayerProgress>();
   const Profile& profile = PlayerProfile();
-  return progress.IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
+  return PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          profile.stagingMixMatchTutorial > 0 && profile.stagingMixMatchTutorial < profile.numHousesFlipped &&
-         !IsKnown() && IsIn("House") && OwnsHouseHere() && progress.GetAvailableWorkersCount() > 0 &&
+         !IsKnown() && IsIn("House") && OwnsHouseHere() && PlayerProgress::GetAvailableWorkersCount() > 0 &&
          furnishing::IsUntouched() && ChoosePieces();
 }
 

@@ -7,19 +7,22 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneLoader.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseSale.h"
+#include "houseui/HouseScreen.h"
 #include "hub/AssetManager.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/AnalyticsManager.h"
-#include "renovation/RenovationManager.h"
+#include "liveops/Analytics.h"
+#include "renovation/Jobs.h"
+#include "renovation/RenovationChecklist.h"
 #include "showcase/ui/SubmissionUIScript.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
-#include "world/NeighborhoodManagerScript.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -33,11 +36,11 @@ constexpr const char *kShow = "UI/SubmitHouse", *kStars = "UI/BlitzMode";
 constexpr const char* kSell = "previewListingButton";
 
 auto Tell(const char* event) {
-  return [event] { AnalyticsManager::SendFactsEvent("showcase_tutorial", event); };
+  return [event] { Analytics::SendFactsEvent("showcase_tutorial", event); };
 }
 
 SubmissionUIScript& Photos() {
-  return *Hud().menus->GetPopup<SubmissionUIScript>(kShow);
+  return *Hud::GetPopup<SubmissionUIScript>(kShow);
 }
 Ref<Button> Slot(HouseCameraType view) {
   return Photos().criteria.at(static_cast<size_t>(view))->button;
@@ -75,12 +78,12 @@ auto IsMoved(Ref<Slider> SubmissionUIScript::*slider) {
 }
 
 void OpenPhotos() {
-  GameUIScript::S()->sale->Close();
-  Hud().menus->ShowPopup(kShow);
+  HouseScreen::S()->sale->Close();
+  Hud::ShowPopup(kShow);
 }
 
 bool HasArrived(std::string_view scene) {
-  return SceneLoader::ActiveScene() == scene && !Hud().LoadingScene() && SceneScreen::S() &&
+  return SceneLoader::ActiveScene() == scene && !Hud::LoadingScene() && SceneScreen::S() &&
          SceneScreen::S()->IsReady();
 }
 
@@ -88,17 +91,17 @@ bool HasArrived(std::string_view scene) {
 
 // Until then not even the house for practice can be shown.
 bool IG_MS_Submission::CheckMilestoneStart() {
-  return The<PlayerProgress>().IsShowcaseFeatureUnlocked();
+  return PlayerProgress::IsShowcaseFeatureUnlocked();
 }
 
 void IG_MS_Submission::Init() {
-  startingCityId_ = The<Place>().CityID();
+  startingCityId_ = Place::CityID();
   house_ = The<AssetManager>().GetFakeHouse("SubmissionTutorial");
   if (house_) {
     for (const JobPtr& job : house_->workers)
-      if (job->deadline != 0) job->deadline = The<GameClock>().currentTime + GameConstants::HourMS;
+      if (job->deadline != 0) job->deadline = GameClock::Now() + GameConstants::HourMS;
   }
-  Hud().Cancel();
+  Hud::Cancel();
   InGameTutorialMilestone::Init();
 }
 
@@ -106,18 +109,18 @@ void IG_MS_Submission::Init() {
 void IG_MS_Submission::FinishWork() {
   for (const RenovationPtr& renovation : house_->renovations) renovation->renovated = true;
   for (JobPtr& job : house_->workers) job = std::make_shared<RenovationInProgress>();
-  The<RenovationManager>().checklist.Setup(house_);
-  The<RenovationManager>().jobsChanged.Raise(house_);
+  Checklist().Setup(house_);
+  JobNews().jobsChanged.Raise(house_);
 }
 
 void IG_MS_Submission::LeaveHouse() {
   if (!IsIn("House") || !house_) return;
-  GameUIScript::S()->sale->Close();
+  HouseScreen::S()->sale->Close();
   LockButtons(false);
   HideFingers();
   Photos().AnteMenuPopup->ShowHide(false);
   Photos().ShowHide(false);
-  Hud().GotoNeighborhood(startingCityId_, false);
+  Hud::GotoNeighborhood(startingCityId_, false);
 }
 
 TutorialMilestone::Script IG_MS_Submission::Steps() {
@@ -126,12 +129,12 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
   const auto capture = [] { return Photos().CaptureButton; };
   const auto take = [] { Photos().OnCaptureButtonTapped(); };
   const auto showStars = [](bool show) {
-    return [show] { Hud().menus->GetPopup<MenuUIScript>(kStars)->ShowHide(show); };
+    return [show] { Hud::GetPopup<MenuUIScript>(kStars)->ShowHide(show); };
   };
-  const auto building = [] { return Town().Building(LandmarkType::votingLandmark); };
+  const auto building = [] { return Building(LandmarkType::votingLandmark); };
   return {
       /* 0 */
-      {Tell("start_tutorial"), [this] { house_ ? Hud().GoToHouseData(house_, true) : End(); }, Block(),
+      {Tell("start_tutorial"), [this] { house_ ? Hud::GoToHouseData(house_, true) : End(); }, Block(),
        WaitUntil([] { return HasArrived("House"); })},
       /* 1 */ {SayTogether(Corvane, WOW, "showcaseTutorial_Intro")},
       /* 2 */ {Say(Lisendra, SERIOUS, "showcaseTutorial_3StarIntro")},
@@ -144,8 +147,8 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       /* 9 */ {showStars(false), Freeze(1)},
       /* 10 */ {SayTogether(Lisendra, SERIOUS, "showcaseTutorial_3StarOutro")},
       /* 11 */ {[] { SceneScreen::S()->GoToRoom(0, -1); }, Freeze(1)},
-      /* 12 */ {Frame([] { return Hud().checklist->checklistButton; })},
-      /* 13 */ {[] { Hud().ToggleChecklist(true); }, Freeze(1.5f)},
+      /* 12 */ {Frame([] { return Hud::Checklist()->checklistButton; })},
+      /* 13 */ {[] { Hud::ToggleChecklist(true); }, Freeze(1.5f)},
       /* 14 */ {Frame(kSell)},
       /* 15 */ {Tell("house_list"), Press(kSell), Freeze(2)},
       /* 16 */ {Say(Corvane, HAPPY, "showcaseTutorial_NewListModal")},
@@ -188,11 +191,11 @@ TutorialMilestone::Script IG_MS_Submission::Steps() {
       /* 47 */ {Say(Lisendra, HAPPY, "showcaseTutorial_PollingPlace")},
       /* 48 */ {[] { Town().FlyToLandmark(LandmarkType::votingLandmark); }, PointAt(building)},
       /* 49 */
-      {Tell("enter_polling_place"), [] { Town().Cancel(); }, [] { Hud().ShowVotingSubmittedMenu(true); },
-       Freeze(2)},
+      {Tell("enter_polling_place"), [] { Town().Cancel(); },
+       [] { Hud::Toggle(HudMenu::VotingSubmitted, true); }, Freeze(2)},
       /* 50 */ {SayTogether(Corvane, WOW, "showcaseTutorial_Outro")},
       /* 51 */
-      {[this] { LeaveHouse(); }, [] { Hud().ShowVotingSubmittedMenu(false); },
+      {[this] { LeaveHouse(); }, [] { Hud::Toggle(HudMenu::VotingSubmitted, false); },
        [] { CloudStorageDataManager::UpdateTutorial("submissionTutorial"); }, Tell("end_tutorial")},
   };
 }

@@ -1,8 +1,7 @@
 #include "renovation/ui/TechTreeUIScript.h"
 #include "tutorial/ingame/Places.h"
 #include "tutorial/ingame/RoadLesson.h"
-#include "ui/ManagerUIScript.h"
-#include "world/NeighborhoodManagerScript.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -28,7 +27,7 @@ TutorialMilestone::Script IG_MS_Tier2Skills::Steps() {
       /* 5 */
       {ReportUnlock("tier_2_skills_collect"), CloseRoad, Say(Corvane, HAPPY, "tutorial_tier_2_skills_2")},
       /* 6 */ {[] { Town().FlyToLandmark(LandmarkType::renovationStation); }, PointAt(Market)},
-      /* 7 */ {[] { Town().Cancel(); }, [] { Hud().ToggleTechTree(); }, Freeze(1)},
+      /* 7 */ {[] { Town().Cancel(); }, [] { Hud::Flip(HudMenu::TechTree); }, Freeze(1)},
       /* 8 */ {Frame("TechTreeMenu/Panel/Content/stats/skillTreeButton")},
       /* 9 */ {[] { Skills().ShowTechTree(true); }, ReportUnlock("tier_2_skills_ui_open"), Freeze(1)},
       /* 10 */ {Say(Lisendra, EXPLAINING, "tutorial_tier_2_skills_3")},

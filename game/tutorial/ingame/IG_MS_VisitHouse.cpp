@@ -2,8 +2,9 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
+#include "ui/hud/HudParts.h"
+#include "ui/hud/Menus.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -26,10 +27,10 @@ namespace {
 using namespace places;
 
 auto NextHouseButton() {
-  return Hud().checklist->checklistButton;
+  return Hud::Checklist()->checklistButton;
 }
 Button* OpenHouse() {
-  const IconUIScript* sign = Town().ShownOpenHouse();
+  const IconUIScript* sign = NeighborhoodManagerScript::S()->ShownOpenHouse();
   return sign ? sign->GetInChildren<Button>() : nullptr;
 }
 
@@ -37,7 +38,7 @@ Button* OpenHouse() {
 
 void IG_MS_VisitHouse::Init() {
   InGameTutorialMilestone::Init();
-  Hud().Cancel();
+  Hud::Cancel();
   Town().Cancel();
 }
 
@@ -56,7 +57,7 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 4 */ {[] { Road().OnRightArrowTapped(); }, Freeze(1)},
       /* 5 */ {SayTogether(Corvane, EXPLAINING, "tutorial_wacoCPR_3")},
       /* 6 */ {PointAt("ProgressionRoadMenu/Panel/CloseButton")},
-      /* 7 */ {[] { Hud().ToggleProgressionRoad(false); }, Freeze(0.5f)},
+      /* 7 */ {[] { Hud::Toggle(HudMenu::ProgressionRoad, false); }, Freeze(0.5f)},
       /* 8 */ {SayTogether(Lisendra, HAPPY, "mapIntro")},
       /* 9 */ {SayTogether(Lisendra, EXCITED, "openHouseTutorial_checkOpenHouses")},
       /* 10 */ {Say(Corvane, HAPPY, "openHouseTutorial_glowingOpenHouses")},

@@ -1,6 +1,6 @@
 #include "core/The.h"
-#include "liveops/AnalyticsManager.h"
-#include "showcase/VotingManager.h"
+#include "liveops/Analytics.h"
+#include "showcase/Showcase.h"
 #include "showcase/ui/VotingUIScript.h"
 #include "tutorial/InGameTutorialMilestone.h"
 
@@ -24,7 +24,7 @@ auto* Screen() {
 }
 
 auto Tell(const char* event) {
-  return [event] { AnalyticsManager::SendFactsEvent("voting_tutorial", event); };
+  return [event] { Analytics::SendFactsEvent("voting_tutorial", event); };
 }
 
 // He stays until he has voted once.
@@ -39,7 +39,7 @@ bool HasVoted() {
 }  // namespace
 
 bool IG_MS_Voting::CheckMilestoneStart() {
-  return IsIn("House") && The<VotingManager>().inVotingState && Screen() && !HasVoted();
+  return IsIn("House") && IsVotingOnHouses() && Screen() && !HasVoted();
 }
 
 TutorialMilestone::Script IG_MS_Voting::Steps() {

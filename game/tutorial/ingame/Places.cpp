@@ -3,9 +3,8 @@
 #include "houseui/GameUIScript.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "renovation/ui/TechTreeUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 #include "world/FreeGiftsMenuUIScript.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/NeighborhoodUIScript.h"
@@ -15,15 +14,12 @@ namespace {
 
 template <typename T>
 T& Menu(HudMenu menu) {
-  return *Hud().menus->Get(menu)->Get<T>();
+  return *Hud::Get(menu)->Get<T>();
 }
 
 }  // namespace
 
-ManagerUIScript& Hud() {
-  return *ManagerUIScript::S();
-}
-NeighborhoodManagerScript& Town() {
+SceneScreen& Town() {
   return *NeighborhoodManagerScript::S();
 }
 ProgressionRoadMenuUIScript& Road() {
@@ -37,8 +33,7 @@ FreeGiftsMenuUIScript& Gifts() {
 }
 
 bool IsTownFree() {
-  return !MenuUIScript::OpenMenuExists() && !Town().HasOpenMenu() && !Hud().StoreUIOpen() &&
-         !Hud().trips->IsMapOpen();
+  return !MenuUIScript::OpenMenuExists() && !Town().HasOpenMenu() && !Hud::StoreUIOpen() && !Hud::IsMapOpen();
 }
 bool IsHouseFree() {
   const GameUIScript& house = *GameUIScript::S();
@@ -47,11 +42,14 @@ bool IsHouseFree() {
 Ref<Button> RoadButton() {
   return NeighborhoodUIScript::S()->HUDProgressBar->ProgressButton;
 }
+Object* Building(LandmarkType landmark) {
+  return NeighborhoodManagerScript::S()->Building(landmark);
+}
 Object* Market() {
-  return Town().Building(LandmarkType::renovationStation);
+  return Building(LandmarkType::renovationStation);
 }
 Object* HeartsLandmark() {
-  return Town().Building(LandmarkType::heartsLandmark);
+  return Building(LandmarkType::heartsLandmark);
 }
 
 }  // namespace casmora::places

@@ -1,20 +1,18 @@
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/Button.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
 class FreeGiftsMenuUIScript;
-class ManagerUIScript;
-class NeighborhoodManagerScript;
 class ProgressionRoadMenuUIScript;
 class TechTreeUIScript;
 
 // What lessons show to the player.
 namespace places {
 
-ManagerUIScript& Hud();
-NeighborhoodManagerScript& Town();
+SceneScreen& Town();
 ProgressionRoadMenuUIScript& Road();
 TechTreeUIScript& Skills();
 FreeGiftsMenuUIScript& Gifts();
@@ -22,6 +20,7 @@ FreeGiftsMenuUIScript& Gifts();
 bool IsTownFree();   // nothing lies over it
 bool IsHouseFree();  // nor is the camera on its way, perhaps to a menu
 Ref<Button> RoadButton();
+Object* Building(LandmarkType landmark);
 Object* Market();
 Object* HeartsLandmark();
 

@@ -1,7 +1,6 @@
 #include "tutorial/ingame/RoadLesson.h"
 
 #include "core/Cities.h"
-#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/storage/Preferences.h"
 #include "hub/Place.h"
@@ -9,21 +8,20 @@
 #include "hub/PlayerRecords.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tutorial/ingame/Places.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
 namespace {
 
 bool IsRoadOpen() {
-  return places::Hud().menus->IsOpen(HudMenu::ProgressionRoad);
+  return Hud::IsOpen(HudMenu::ProgressionRoad);
 }
 
 }  // namespace
 
 ProgressionRoad RoadLesson::RoadHere() {
-  return ProgressionRoad::ToNextCity(The<Place>().CityID());
+  return ProgressionRoad::ToNextCity(Place::CityID());
 }
 
 bool RoadLesson::IsNext() const {
@@ -44,7 +42,7 @@ void RoadLesson::UpdateFinished() {
   const auto city = std::ranges::find(Cities::cityNameIds, reward_);
   const bool isOpen = city == Cities::cityNameIds.end()
                           ? feature != features.end() && feature->second
-                          : The<PlayerProgress>().HouseLvl() >= city - Cities::cityNameIds.begin();
+                          : PlayerProgress::HouseLvl() >= city - Cities::cityNameIds.begin();
   Preferences::SetInt(MilestoneKeyString(), isOpen ? 1 : 0);
 }
 
@@ -55,8 +53,8 @@ Ref<Button> RoadLesson::NextCard() {
 }
 
 void RoadLesson::CloseRoad() {
-  places::Hud().Cancel();
-  places::Hud().ToggleProgressionRoad(false);
+  Hud::Cancel();
+  Hud::Toggle(HudMenu::ProgressionRoad, false);
 }
 
 TutorialMilestone::Step RoadLesson::FindRoad() {
@@ -65,8 +63,8 @@ TutorialMilestone::Step RoadLesson::FindRoad() {
       CloseRoad();
       return Frame(places::RoadButton)();
     }
-    places::Road().Setup({The<Place>().CityID()});  // he may have looked at another city's
-    ++currentStep;                                  // it needn't be opened
+    places::Road().Setup({Place::CityID()});  // he may have looked at another city's
+    ++currentStep;                            // it needn't be opened
     IncreaseStep();
   }};
 }
@@ -84,7 +82,7 @@ TutorialMilestone::Step RoadLesson::TakeReward() {
 }
 
 TutorialMilestone::Step RoadLesson::OpenBox() {
-  return {WaitUntil([] { return !places::Hud().menus->IsShowing<CrateContent>(); })};
+  return {WaitUntil([] { return !Hud::IsShowing<CrateContent>(); })};
 }
 
 }  // namespace casmora

@@ -1,4 +1,5 @@
 #pragma once
+#include "core/Engine.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {

@@ -4,7 +4,7 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/RectTransform.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "liveops/PowerUpManager.h"
 
 namespace casmora {
@@ -29,7 +29,7 @@ RectTransform* BoostActiveAnimationUIScript::ShowAt(Object& value, std::string_v
     place.SetAnchoredPosition({beside->Width() / 2 + kBeside, 0});
   auto* animation = popup->Get<BoostActiveAnimationUIScript>();
   if (isSquads) animation->ShowGuildInsignia();
-  animation->PlayAnimation(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category)));
+  animation->PlayAnimation(Pictures::GetLargeImages(PowerUp::IdOfCategory(category)));
   return &place;
 }
 

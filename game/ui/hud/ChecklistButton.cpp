@@ -1,17 +1,20 @@
 #include "ui/hud/ChecklistButton.h"
 
 #include "core/Engine.h"
+#include "core/GameEvents.h"
+#include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "renovation/RenovationManager.h"
+#include "hub/PlayerRecords.h"
+#include "renovation/Jobs.h"
+#include "renovation/RenovationChecklist.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/HudMenus.h"
 #include "ui/hud/SceneScreen.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -32,12 +35,12 @@ constexpr int kManyStars = 2;
 
 // Not one that he only visits.
 bool IsOwn(const HousePtr& house) {
-  return The<HouseManager>().owned || house == The<Place>().CurrentCityHouse();
+  return IsInOwnHouse() || house == Place::CurrentCityHouse();
 }
 
 bool HasHouse() {
-  HousePtr house = The<Place>().CurrentCityHouse();
-  return The<HouseManager>().owned || (house && !house->IsEmptySlot());
+  HousePtr house = Place::CurrentCityHouse();
+  return IsInOwnHouse() || (house && !house->IsEmptySlot());
 }
 
 }  // namespace
@@ -51,15 +54,15 @@ void ChecklistButton::OnCreate() {
 
 void ChecklistButton::OnStart() {
   if (!GameRuns()) return;
-  The<RenovationManager>().OnRenovationReadyToCollectChanged.Add(
+  JobNews().OnRenovationReadyToCollectChanged.Add(
       [this](bool ready) { SetRenovationCompleteButtonNotification(ready); }, this);
-  The<RenovationManager>().checklist.changed.Add([this] { ShowStars(); }, this);
+  Checklist().changed.Add([this] { ShowStars(); }, this);
   ShowStars();
 }
 
 // New ones glow.
 void ChecklistButton::ShowStars() {
-  const RenovationChecklist& checklist = The<RenovationManager>().checklist;
+  const RenovationChecklist& checklist = Checklist();
   for (int i = 0; i < static_cast<int>(stars.size()); ++i) {
     Object& star = *stars[static_cast<size_t>(i)];
     star.SetActive(i < checklist.Stars());
@@ -76,7 +79,7 @@ void ChecklistButton::OnDestroy() {
 }
 
 void ChecklistButton::UpdateState() {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   newOfferPending_ = false;
   if (!house || !HasHouse()) {
     SetChecklistState(ChecklistState::BuyHouse);
@@ -86,8 +89,7 @@ void ChecklistButton::UpdateState() {
     newOfferPending_ = !house->offers.empty();
   } else {
     SetChecklistState(ChecklistState::Checklist);
-    if (IsOwn(house) && !std::exchange(setupChecklist_, true))
-      The<RenovationManager>().checklist.Setup(house);
+    if (IsOwn(house) && !std::exchange(setupChecklist_, true)) Checklist().Setup(house);
   }
   SetCheckListButtonNotification(newOfferPending_);
 }
@@ -117,7 +119,7 @@ void ChecklistButton::SetRenovationCompleteButtonNotification(bool active) {
 
 void ChecklistButton::HideCheckListButton(bool hide, bool force) {
   for (const Ref<Object>& star : stars) star->Child("Checklist_Star_VFX")->SetActive(false);
-  bool isGuest = SceneLoader::ActiveScene() == "House" && !The<HouseManager>().owned;
+  bool isGuest = SceneLoader::ActiveScene() == "House" && !IsInOwnHouse();
   checklistButton->SetInteractable(!isGuest);
   if (!isGuest) {
     checklistButton->SetActive(!hide);
@@ -131,11 +133,10 @@ void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
   const std::string& place = SceneLoader::ActiveScene();
   buyHouseSheen->SetActive(isIdle && place == "Neighborhood" && !HasHouse());
   const SceneScreen* scene = SceneScreen::S();
-  const HousePtr house = The<Place>().PresentHouse();
-  const bool canGoOn = The<PlayerProgress>().GetAvailableWorkersCount() > 0 ||
-                       The<RenovationManager>().checklist.Stars() > kManyStars;
-  checklistSheen->SetActive(isIdle && place == "House" && scene && !scene->HasOpenMenu() &&
-                            The<HouseManager>().owned && house && !house->isSelling && canGoOn);
+  const HousePtr house = Place::PresentHouse();
+  const bool canGoOn = PlayerProgress::GetAvailableWorkersCount() > 0 || Checklist().Stars() > kManyStars;
+  checklistSheen->SetActive(isIdle && place == "House" && scene && !scene->HasOpenMenu() && IsInOwnHouse() &&
+                            house && !house->isSelling && canGoOn);
 }
 
 }  // namespace casmora

@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "engine/ui/Button.h"
 #include "ui/widgets/UINotification.h"
 

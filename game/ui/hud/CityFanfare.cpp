@@ -1,8 +1,8 @@
 #include "ui/hud/CityFanfare.h"
 
-#include "core/The.h"
 #include "hub/PlayerProgress.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -18,7 +18,7 @@ void CityFanfare::OnCreate() {
 
 // With the back key the player closes the map below it, and stays where he is.
 void CityFanfare::OnDisable() {
-  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+  Hud::SetShowingFanfare(false);
   Destroy(Owner());
 }
 
@@ -29,11 +29,9 @@ void CityFanfare::OnButtonClicked() {
 }
 
 void CityFanfare::OnComplete() {
-  if (auto* hud = ManagerUIScript::S()) {
-    hud->doingAction = false;
-    hud->SetShowingFanfare(false);
-    if (loadNeighborhoodOnComplete) hud->GotoNeighborhood(The<PlayerProgress>().HouseLvlClamped(), false);
-  }
+  Hud::SetDoingAction(false);
+  Hud::SetShowingFanfare(false);
+  if (loadNeighborhoodOnComplete) Hud::GotoNeighborhood(PlayerProgress::HouseLvlClamped(), false);
   Destroy(Owner());
 }
 

@@ -1,20 +1,21 @@
 #include "ui/hud/CurrencyUIScript.h"
 
 #include "core/Engine.h"
+#include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/Profile.h"
 #include "data/ProgressionTables.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/ContentTables.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
+#include "squads/Squad.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -52,8 +53,8 @@ void CurrencyUIScript::OnDestroy() {
 }
 
 void CurrencyUIScript::OnGameInitialized() {
-  The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::SettingsChanged, this,
-                                                      &CurrencyUIScript::OnGuildSettingsChanged);
+  PlayerSquad().GuildEventSystem.StartListening(Squad::GuildEvents::SettingsChanged, this,
+                                                &CurrencyUIScript::OnGuildSettingsChanged);
 }
 
 void CurrencyUIScript::Setup() {
@@ -82,7 +83,7 @@ void CurrencyUIScript::OnReputationChanged() {
 
 void CurrencyUIScript::OnSubmissionKeysChanged() {
   const VotingManager& voting = The<VotingManager>();
-  keyPanel->SetActive(The<PlayerProgress>().IsShowcaseFeatureUnlocked());
+  keyPanel->SetActive(PlayerProgress::IsShowcaseFeatureUnlocked());
   KeyText->SetText(fmt::format("{}/{}", voting.currentKeyCount, voting.maxKeyCount));
 }
 
@@ -100,21 +101,21 @@ SpritePtr CurrencyUIScript::RankIcon(std::string_view name) const {
 
 void CurrencyUIScript::UpdateCapital() {
   if (!GameRuns()) return;
-  bool isSquads = The<Balances>().PaysFromSquad();
+  bool isSquads = Balances::PaysFromSquad();
   capitalDisplay->SetActive(!isSquads);
   guildCapitalDisplay->SetActive(isSquads);
-  SetCapital(The<Balances>().Capital(), false);
+  SetCapital(Balances::Capital(), false);
 }
 
 void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
-  elbowGreaseDisplay->SetMax(The<PlayerProgress>().CurrentProgressionRow().storageMax);
+  elbowGreaseDisplay->SetMax(PlayerProgress::CurrentProgressionRow().storageMax);
   elbowGreaseDisplay->SetCurrency(amount, animate, "Collect");
 }
 
 void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
   bool isSquads = guildCapitalDisplay->IsActiveAndEnabled();
   if (isSquads) {
-    const GuildManager& guilds = The<GuildManager>();
+    const Squad& guilds = PlayerSquad();
     guildCapitalDisplay->SetMax(guilds.currentGuild.CapitalThresholdNextLevel());
   }
   const auto& display = isSquads ? guildCapitalDisplay : capitalDisplay;
@@ -122,7 +123,7 @@ void CurrencyUIScript::SetCapital(int64_t amount, bool animate) {
 }
 
 void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
-  const std::vector<uint64_t>& thresholds = The<AssetManager>().capitalProgressThresholdList;
+  const std::vector<uint64_t>& thresholds = The<ContentTables>().capitalProgressThresholdList;
   if (thresholds.empty()) return;
   auto next = std::ranges::upper_bound(thresholds, PlayerProfile().largestCapital);
   int rank = static_cast<int>(std::min(next, std::prev(thresholds.end())) - thresholds.begin());
@@ -130,17 +131,17 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   capitalProgressionIcon->SetSprite(RankIcon(rank));
   if (!showFanfare || rank == 0 || rank == before) return;
   auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
-  if (The<Balances>().Capital() <= threshold(rank - 1)) return;
+  if (Balances::Capital() <= threshold(rank - 1)) return;
   auto row = capitalProgressionTable.find("CAPI000" + std::to_string(rank - 1));
   if (row == capitalProgressionTable.end()) return;
-  ManagerUIScript::S()->ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0,
-                                                      threshold(rank - 1), row->second.description);
+  Hud::ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0, threshold(rank - 1),
+                                     row->second.description);
 }
 
 void CurrencyUIScript::OnGuildSettingsChanged() {
-  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && The<Balances>().PaysFromSquad();
-  if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != The<GuildManager>().currentGuild.capital) {
-    SetCapital(The<Balances>().Capital(), true);
+  bool isShown = guildCapitalDisplay->IsActiveAndEnabled() && Balances::PaysFromSquad();
+  if (isShown && guildCapitalDisplay->GetCurrencyDisplayed() != PlayerSquad().currentGuild.capital) {
+    SetCapital(Balances::Capital(), true);
   }
 }
 

@@ -3,11 +3,11 @@
 #include "core/Engine.h"
 #include "core/GameText.h"
 #include "core/The.h"
-#include "liveops/AnalyticsManager.h"
-#include "squads/GuildManager.h"
+#include "liveops/InterfaceAnalytics.h"
+#include "squads/Squad.h"
 #include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -60,7 +60,7 @@ void FanfareUIScript::FillNews(const HudQueues::FanfareData& data) {
   icon->SetActive(data.fanfareSprite != nullptr);
   tavikAndOslen->SetActive(data.fanfareShowTavikOslen);
   closeButton->SetActive(data.fanfareShowClose);
-  guildsButton->SetActive(data.fanfareShowGuildsButton && HudMenus::Exists(HudMenu::Guild));
+  guildsButton->SetActive(data.fanfareShowGuildsButton && Hud::Exists(HudMenu::Guild));
   if (data.fanfareCallback) continueCallbacks_.push_back(data.fanfareCallback);
 }
 
@@ -69,7 +69,7 @@ void FanfareUIScript::FillRank(const HudQueues::FanfareData& data) {
   newProgressionIcon->SetSprite(data.fanfareSprite2);
   currentValueText->SetText(FormatNumber(data.value, "#,###"));
   updatedValueText->SetText(FormatNumber(data.value2, "#,###"));
-  AnalyticsManager::CapitalRankUp(data.fanfareBodyText);
+  InterfaceAnalytics::CapitalRankUp(data.fanfareBodyText);
 }
 
 void FanfareUIScript::HideFanfare() {
@@ -83,7 +83,7 @@ void FanfareUIScript::OnHidden() {
   if (!isHiding_) return;  // the next one shows already
   isHiding_ = false;
   fanfare->SetActive(false);
-  if (auto* hud = ManagerUIScript::S()) hud->SetShowingFanfare(false);
+  Hud::SetShowingFanfare(false);
 }
 
 void FanfareUIScript::CallContinueCallback() {
@@ -91,10 +91,9 @@ void FanfareUIScript::CallContinueCallback() {
 }
 
 void FanfareUIScript::OnGuildsButtonTapped() {
-  auto* hud = ManagerUIScript::S();
-  hud->Cancel();
-  if (The<GuildManager>().isInGuild) return hud->menus->Open(HudMenu::Guild, SquadTab::RANKING);
-  hud->ToggleGuildMenu(true);
+  Hud::Cancel();
+  if (PlayerSquad().isInGuild) return Hud::Open(HudMenu::Guild, SquadTab::RANKING);
+  Hud::Toggle(HudMenu::Guild, true);
 }
 
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #include "ui/hud/FlyingIconUIScript.h"
 
 #include "engine/render/Camera.h"
+#include "ui/UIParticleManager.h"
 
 namespace casmora {
 

@@ -1,5 +1,7 @@
 #pragma once
-#include "ui/UIParticleManager.h"
+#include "core/Engine.h"
+#include "engine/ui/RectTransform.h"
+#include "ui/ParticleType.h"
 
 namespace casmora {
 
@@ -9,7 +11,7 @@ class FlyingIconUIScript : public Component {
   void SetPosition(const Vector3& housePosition);
 
   Ref<RectTransform> icon;
-  UIParticleManager::PARTICLE_TYPE counter = UIParticleManager::PARTICLE_TYPE::SWEAT;
+  ParticleType counter = ParticleType::SWEAT;
 
  protected:
   void OnUpdate() override;

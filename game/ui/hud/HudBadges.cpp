@@ -9,9 +9,9 @@
 #include "progression/PersistentDailyMissionManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/ChatManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "store/PrimeManager.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -34,13 +34,13 @@ DESCRIBE(HudScreenButton) {
 
 void HudBadges::OnStart() {
   if (GameRuns()) {
-    The<GuildManager>().GuildEventSystem.StartListening(GuildManager::GuildEvents::ChatNotificationUpdate,
-                                                        this, &HudBadges::OnGuildChatNotificationUpdate);
+    PlayerSquad().GuildEventSystem.StartListening(Squad::GuildEvents::ChatNotificationUpdate, this,
+                                                  &HudBadges::OnGuildChatNotificationUpdate);
   }
 }
 
 void HudBadges::OnGuildChatNotificationUpdate() {
-  const GuildManager& squads = The<GuildManager>();
+  const Squad& squads = PlayerSquad();
   const int unread =
       squads.guildChatUnreadMessageCount + The<ChatManager>().GuildChatCurrentUnreadChatChannelMessageCount();
   ToggleLandmarkNotification(LandmarkType::guildLandmark, unread > 0 || squads.isNewSeason);
@@ -57,7 +57,7 @@ void HudBadges::ToggleEventIcon(bool show, EventType eventType) {
 }
 
 void HudBadges::UpdatePartnerButton() {
-  amazonButton->SetActive(HudMenus::Exists(HudMenu::PrimeRewards) && The<PrimeManager>().isAmazonEnabled);
+  amazonButton->SetActive(Hud::Exists(HudMenu::PrimeRewards) && The<PrimeManager>().isAmazonEnabled);
 }
 
 void HudBadges::HideMissionNotification(bool hide, IconType iconType) {
@@ -90,13 +90,13 @@ void HudBadges::UpdateVotingLandmark() {
 
 // The votes on one of the player's own houses are in.
 bool HudBadges::ShowcaseWaits() {
-  return The<PlayerProgress>().IsShowcaseFeatureUnlocked() &&
-         The<VotingManager>().earliestSubmittedHouseTime < The<GameClock>().currentTime;
+  return PlayerProgress::IsShowcaseFeatureUnlocked() &&
+         The<VotingManager>().earliestSubmittedHouseTime < GameClock::Now();
 }
 
 // Today's votes are a daily mission, and the way to learn voting.
 bool HudBadges::VotesWait() {
-  if (!The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
+  if (!PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) return false;
   const VotingManager& voting = The<VotingManager>();
   const auto& missions = The<PersistentDailyMissionManager>().persistentDailyMissions;
   if (missions.contains(PersistentDailyMission::ID::DLY00004) &&
@@ -107,7 +107,7 @@ bool HudBadges::VotesWait() {
 }
 
 void HudScreenButton::OnCreate() {
-  SetActive(HudMenus::TemplateExists(screen));
+  SetActive(Hud::TemplateExists(screen));
 }
 
 }  // namespace casmora

@@ -1,7 +1,7 @@
 #include "ui/hud/HudMenus.h"
 
 #include "core/Engine.h"
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
@@ -39,11 +39,11 @@ void PlaceDisconnectIcon(Object& icon, bool isMenuOpen) {
 
 }  // namespace
 
-bool HudMenus::Exists(HudMenu menu) {
+bool Hud::Exists(HudMenu menu) {
   return TemplateExists(PathOf(menu));
 }
 
-bool HudMenus::TemplateExists(std::string_view path) {
+bool Hud::TemplateExists(std::string_view path) {
   return Assets::Resources().Contains(path) ||
          std::ranges::any_of(Assets::Mounted(), [path](const auto& set) { return set->Contains(path); });
 }
@@ -70,19 +70,14 @@ Object* HudMenus::Make(const std::string& path, const Ref<Object>& root) {
 }
 
 bool HudMenus::ShowPopup(const std::string& path) {
-  auto* popup = GetPopup<MenuUIScript>(path);
+  Object* made = GetPopup(path);
+  auto* popup = made ? made->Get<MenuUIScript>() : nullptr;
   if (popup) {
     popup->ShowHide(true);
   } else {
     ManagerUIScript::S()->doingAction = false;  // nothing will close
   }
   return popup != nullptr;
-}
-
-bool HudMenus::Announce(const std::string& path) {
-  bool isShown = ShowPopup(path);
-  if (isShown) PlayUISound(UISoundType::FANFARE_GENERIC_01);
-  return isShown;
 }
 
 void HudMenus::Toggle(HudMenu menu, bool show, Callback animAction) {
@@ -123,7 +118,7 @@ Ref<MenuUIScript> HudMenus::FindOpen() const {
 void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();
-  if (GameRuns()) The<GamePhase>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
+  if (GameRuns()) The<OnScreen>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
   menu->SetActive(!hide || hud->store->IsOpen());
   PlaceDisconnectIcon(*hud->disconnectIcon, menu->IsActiveSelf());
   if (!hide) Arrival::Of(*menu).Come();  // a second quick tap doesn't close what the first one has opened

@@ -1,17 +1,18 @@
 #include "ui/hud/HudStore.h"
 
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "hub/Account.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/StoreOfferManager.h"
-#include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/CurrencyUIScript.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudMenus.h"
 #include "ui/hud/HudTrips.h"
@@ -33,13 +34,13 @@ constexpr const char* kWindow = "UI/Menu/StoreMenu";
 constexpr const char* kBackKey = "ManagerUIScript_ToggleStore";
 constexpr int kClose = -1;
 
-ManagerUIScript& Hud() {
+ManagerUIScript& Ui() {
   return *ManagerUIScript::S();
 }
 
 // Opens again what lies over the scene now.
 std::function<void()> FindWayBack() {
-  if (auto menu = Hud().menus->FindOpen()) return [menu] { menu->ShowHide(true); };
+  if (auto menu = Ui().menus->FindOpen()) return [menu] { menu->ShowHide(true); };
   SceneScreen* scene = SceneScreen::S();
   return scene ? scene->WayBack() : nullptr;
 }
@@ -47,18 +48,17 @@ std::function<void()> FindWayBack() {
 }  // namespace
 
 bool HudStore::Exists() {
-  return HudMenus::TemplateExists(kWindow);
+  return Hud::TemplateExists(kWindow);
 }
 
 void HudStore::OnCreate() {
-  if (auto* back = BackButtonManager::S())
-    back->AddBackButton(
-        kBackKey, [this] { ToggleStore(kClose); }, this);
+  BackKey::Add(
+      kBackKey, [this] { ToggleStore(kClose); }, this);
 }
 
 void HudStore::OnStart() {
   PutCurrencyToFront(false, false);
-  Hud().secondPassed.Add([this] { UpdateOfferTimer(); }, this);
+  Ui().secondPassed.Add([this] { UpdateOfferTimer(); }, this);
   UpdateOfferTimer();
 }
 
@@ -71,7 +71,7 @@ void HudStore::UpdateOfferTimer() {
 
 void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
   if (!Exists()) {
-    Hud().doingAction = false;
+    Ui().doingAction = false;
     return;
   }
   if (IsOpen() && position == kClose) return Close();
@@ -80,29 +80,29 @@ void HudStore::ToggleStore(int position, const std::string& defaultItemId) {
 }
 
 void HudStore::Open() {
-  ManagerUIScript& hud = Hud();
+  ManagerUIScript& hud = Ui();
   std::function<void()> wayBack = keptWayBack_ ? keptWayBack_ : FindWayBack();
   SceneScreen::ReturnToIdle();
   hud.Cancel();
   wayBack_ = std::move(wayBack);
-  The<GamePhase>().inMenu = true;
+  The<OnScreen>().inMenu = true;
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(true);
   hud.badges->storeNotification->ToggleNotificationIcon(false);
   hud.menus->Toggle(HudMenu::Inventory, false);
   hud.menus->Toggle(HudMenu::ProgressionRoad, false);
   hud.menus->menu->SetActive(true);
-  hud.HideHouseSelectionButton(true);
+  Hud::HideHouseSelectionButton(true);
   PutCurrencyToFront(false, true);
-  BackButtonManager::S()->QueueBackButton(kBackKey);
+  BackKey::Queue(kBackKey);
 }
 
 void HudStore::Close() {
-  ManagerUIScript& hud = Hud();
+  ManagerUIScript& hud = Ui();
   hud.doingAction = false;
-  The<GamePhase>().inMenu = false;
-  BackButtonManager::S()->DequeueBackButton(kBackKey);
+  The<OnScreen>().inMenu = false;
+  BackKey::Dequeue(kBackKey);
   if (SceneScreen* scene = SceneScreen::S()) scene->HideUI(hud.trips->IsMapOpen());
-  hud.HideHouseSelectionButton(false);
+  Hud::HideHouseSelectionButton(false);
   PutCurrencyToFront(false, false);
   HideStoreMenu(true);
   hud.HideMenu(true, true);
@@ -119,29 +119,29 @@ void HudStore::MakeRoom() {
 
 // For a player who has left without buying the help that he came for.
 void HudStore::OfferAdvert() {
-  if (The<Account>().monetizer || The<PlayerProgress>().GetAvailableWorkersCount() > 0) return;
-  Hud().doingAction = true;
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::WatchAd);
+  if (The<Account>().monetizer || PlayerProgress::GetAvailableWorkersCount() > 0) return;
+  Ui().doingAction = true;
+  Dialogs::ShowDialog(DialogType::WatchAd);
 }
 
 void HudStore::HideStoreMenu(bool hide, int position, const std::string& defaultItemId) {
-  if (!hide && !window_) window_ = Hud().menus->GetPopupBelowBalances(kWindow);
+  if (!hide && !window_) window_ = Ui().menus->GetPopupBelowBalances(kWindow);
   if (window_) window_->SetActive(!hide);
   storeIcon->SetActive(hide);
   closeIcon->SetActive(!hide);
   UpdateOfferTimer();
-  if (hide) return Hud().menus->RemoveUIFlag(FLAG_UI_STORE);
-  Hud().menus->AddUIFlag(FLAG_UI_STORE);
-  HudMenus::Fill(*window_, StoreShelf{position, defaultItemId});
-  AnalyticsManager::RegisterStoreEntered();
+  if (hide) return Ui().menus->RemoveUIFlag(FLAG_UI_STORE);
+  Ui().menus->AddUIFlag(FLAG_UI_STORE);
+  Hud::Fill(*window_, StoreShelf{position, defaultItemId});
+  InterfaceAnalytics::RegisterStoreEntered();
 }
 
 void HudStore::PutCurrencyToFront(bool disableStoreButton, bool disableWorkersButton) {
   bool canBuy = Exists() && !disableStoreButton;
   storeButton->SetActive(canBuy);
-  const CurrencyUIScript& bar = *Hud().currencyUIScript;
+  const CurrencyUIScript& bar = *Ui().currencyUIScript;
   for (const auto& display : {bar.heartsDisplay, bar.elbowGreaseDisplay}) display->SetInteractable(canBuy);
-  bar.reputationDisplay->SetInteractable(!disableStoreButton && HudMenus::Exists(HudMenu::VotingSubmitted));
+  bar.reputationDisplay->SetInteractable(!disableStoreButton && Hud::Exists(HudMenu::VotingSubmitted));
   bar.workersDisplay->SetInteractable(canBuy);
   bar.workersDisplay->SetActive(!disableWorkersButton);
 }

@@ -10,11 +10,11 @@
 #include "engine/scene/SceneLoader.h"
 #include "hub/Account.h"
 #include "hub/AssetBundleLoader.h"
-#include "hub/AssetManager.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"
@@ -22,11 +22,13 @@
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/BackButtonManager.h"
-#include "ui/DialogManager.h"
+#include "ui/BackKey.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/HudMenus.h"
 #include "ui/hud/SceneScreen.h"
+#include "ui/hud/Trips.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -49,7 +51,7 @@ constexpr double kBetweenTaps = 0.25;
 
 using LinkType = HostedServicesManager::DynamicLinkType;
 
-ManagerUIScript& Hud() {
+ManagerUIScript& Ui() {
   return *ManagerUIScript::S();
 }
 
@@ -58,21 +60,20 @@ bool IsIn(std::string_view scene) {
 }
 
 void ClearBackButtons() {
-  if (auto* back = BackButtonManager::S()) back->CurrentBackButtonQueue.clear();
+  BackKey::Clear();
 }
 
 const Neighborhood* FindNeighborhood(int id) {
-  const auto& all = The<AssetManager>().neighborhoods;
+  const auto& all = Atlas::Neighborhoods();
   auto found = all.find(id);
   return found == all.end() ? nullptr : &found->second;
 }
 
 const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
-  const AssetManager& assets = The<AssetManager>();
-  auto city = assets.cities.find(assets.cityNames.at(static_cast<size_t>(cityIndex)));
-  if (city == assets.cities.end()) return nullptr;
+  auto city = Atlas::Cities().find(Atlas::CityNames().at(static_cast<size_t>(cityIndex)));
+  if (city == Atlas::Cities().end()) return nullptr;
   const auto& keys = city->second.neighborhoods;
-  for (const auto& [id, neighborhood] : assets.neighborhoods) {
+  for (const auto& [id, neighborhood] : Atlas::Neighborhoods()) {
     if (std::ranges::find(keys, neighborhood.neighborhoodKey) != keys.end()) return &neighborhood;
   }
   return nullptr;
@@ -80,37 +81,36 @@ const Neighborhood* FirstNeighborhoodOf(int cityIndex) {
 
 // As nobody has touched it yet.
 HousePtr NewHouse(int neighborhoodId, int houseId, const std::string& houseTemplate = "") {
-  The<Place>().ForgetHouse();  // the market would answer for the house that is being visited
+  Place::ForgetHouse();  // the market would answer for the house that is being visited
   return The<HouseManager>().SetupStartingHouseRenovations(neighborhoodId, houseId, false, houseTemplate);
 }
 
 bool OwnsHouseHere() {
-  HousePtr house = The<Place>().CurrentCityHouse();
+  HousePtr house = Place::CurrentCityHouse();
   return house && !house->IsEmptySlot();
 }
 
 void FollowLink(LinkType link) {
-  ManagerUIScript& hud = Hud();
+  ManagerUIScript& hud = Ui();
   if (SceneScreen* scene = SceneScreen::S()) scene->Cancel();
   hud.Cancel();
-  hud.ToggleInventoryMenu(false);
-  hud.ToggleProgressionRoad(false);
-  if (link == LinkType::GuildEvent) return hud.ToggleGuildMenu(true);
-  hud.ShowAnnouncement(link == LinkType::HouseProgressionRoad ? Announcement::Type::deepLinkHPR
-                                                              : Announcement::Type::deepLinkSeason);
+  Hud::Toggle(HudMenu::Inventory, false);
+  Hud::Toggle(HudMenu::ProgressionRoad, false);
+  if (link == LinkType::GuildEvent) return Hud::Toggle(HudMenu::Guild, true);
+  Hud::Show(link == LinkType::HouseProgressionRoad ? Announcement::Type::deepLinkHPR
+                                                   : Announcement::Type::deepLinkSeason);
 }
 
 }  // namespace
 
 bool HudTrips::CanLeave() {
-  const auto* loading = LoadingSceneScript::S();
-  return !loading || !loading->IsLoading();
+  return !Loading::IsLoading();
 }
 
 void HudTrips::ChangeScene(const std::string& scene) {
   StopTask(arrival_);
-  Hud().checklist->ForgetHouse();
-  LoadingSceneScript::ChangeScene(scene);
+  Ui().checklist->ForgetHouse();
+  Loading::ChangeScene(scene);
 }
 
 void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
@@ -118,8 +118,8 @@ void HudTrips::GotoNeighborhood(int cityIndex, bool clearUI) {
   cityIndex = std::clamp(cityIndex, 0, Cities::HIGHEST_AVAILABLE_CITY_ID);
   const Neighborhood* neighborhood = FirstNeighborhoodOf(cityIndex);
   if (!neighborhood) return log::Error("City {} has no neighbourhood.", cityIndex);
-  if (clearUI) Hud().Cancel();
-  The<Place>().TravelTo(cityIndex, *neighborhood);
+  if (clearUI) Ui().Cancel();
+  Place::TravelTo(cityIndex, *neighborhood);
   The<HouseManager>().debugHouse = false;
   ChangeScene(kNeighborhood);
 }
@@ -136,7 +136,7 @@ void HudTrips::GotoOwnedHouseInCity(int cityIndex) {
 void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
   const Neighborhood* neighborhood = FindNeighborhood(neighborhoodId);
   if (!CanLeave() || !neighborhood) return;
-  The<Place>().TravelTo(cityIndex >= 0 ? cityIndex : neighborhood->level - 1, *neighborhood);
+  Place::TravelTo(cityIndex >= 0 ? cityIndex : neighborhood->level - 1, *neighborhood);
   bool isOwn = EnterHouse(neighborhoodId, houseId);
   The<HouseManager>().owned = isOwn;
   if (!isOwn) CountVisit({static_cast<float>(neighborhoodId), static_cast<float>(houseId)});
@@ -145,10 +145,10 @@ void HudTrips::QuickGoto(int neighborhoodId, int houseId, int cityIndex) {
 }
 
 bool HudTrips::EnterHouse(int neighborhoodId, int houseId) {
-  HousePtr own = The<Place>().CurrentCityHouse();
+  HousePtr own = Place::CurrentCityHouse();
   Vector2 lot(static_cast<float>(neighborhoodId), static_cast<float>(houseId));
   bool isOwn = own && own->houseOwned == lot;
-  The<Place>().EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
+  Place::EnterHouse(isOwn ? own : NewHouse(neighborhoodId, houseId));
   return isOwn;
 }
 
@@ -163,7 +163,7 @@ void HudTrips::CountVisit(Vector2 house) {
 bool HudTrips::EnterForRoom(int neighborhoodId, int houseId) {
   if (IsIn(kHouse)) return true;
   if (!CanLeave() || !FindNeighborhood(neighborhoodId)) return false;
-  Hud().Cancel();
+  Ui().Cancel();
   EnterHouse(neighborhoodId, houseId);
   ChangeScene(kHouse);
   return true;
@@ -175,7 +175,7 @@ void HudTrips::QuickGotoRoom(int neighborhoodId, int houseId, int room, int set)
 }
 
 void HudTrips::GoToJob(int slot, std::function<void()> whenThere) {
-  JobPtr job = The<Place>().CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
+  JobPtr job = Place::CurrentCityHouse()->workers.at(static_cast<size_t>(slot));
   if (!EnterForRoom(job->neighborhood, job->house)) return;
   The<HouseManager>().owned = true;
   WhenInHouse({[job] { SceneScreen::S()->GoToRoom(job->room, -1); }, std::move(whenThere)});
@@ -191,8 +191,8 @@ void HudTrips::RushByVideo(int slot) {
 
 void HudTrips::SetHouseState(const HousePtr& house, bool owned, bool updateCurrentCity) {
   const Neighborhood* neighborhood = FindNeighborhood(static_cast<int>(house->houseOwned.x));
-  if (updateCurrentCity && neighborhood) The<Place>().TravelTo(neighborhood->level - 1, *neighborhood);
-  The<Place>().EnterHouse(house);
+  if (updateCurrentCity && neighborhood) Place::TravelTo(neighborhood->level - 1, *neighborhood);
+  Place::EnterHouse(house);
   The<HouseManager>().owned = owned;
 }
 
@@ -205,7 +205,7 @@ void HudTrips::GoToHouseData(const HousePtr& house, bool owned, int room) {
 
 void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighborhoodId, int houseId) {
   if (!AssetBundleLoader::S()->IsContentDownloaded(AssetBundleLoader::ContentType::Tier2)) {
-    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::DownloadAssets);
+    return Dialogs::ShowDialog(DialogType::DownloadAssets);
   }
   if (!CanLeave()) return;
   HousePtr house = NewHouse(neighborhoodId, houseId, houseTemplate);
@@ -214,20 +214,20 @@ void HudTrips::GoToGuildEventHouse(const std::string& houseTemplate, int neighbo
   GoToHouseData(house, false);
 }
 
-bool HudTrips::PartnerShopExists() {
+bool Hud::PartnerShopExists() {
   return SceneLoader::Exists(kPartnerShop) && !The<RavurerManager>().props.empty();
 }
 
 void HudTrips::GoToRavurerInterior(RavurerInteriorLocation location) {
-  if (!CanLeave() || !PartnerShopExists()) return;
+  if (!CanLeave() || !Hud::PartnerShopExists()) return;
   RavurerLandmarkInteriorUIScript::defaultEntryLocation = location;
   ChangeScene(kPartnerShop);
 }
 
 bool HudTrips::LeavePartnerShop() {
   if (!IsIn(kPartnerShop)) return false;
-  Hud().JustExitFromRavurerInterior = true;
-  GotoNeighborhood(The<Place>().CityID(), false);
+  Ui().JustExitFromRavurerInterior = true;
+  GotoNeighborhood(Place::CityID(), false);
   return true;
 }
 
@@ -238,16 +238,15 @@ void HudTrips::GoToVoteHouse(bool checkMaxSweat) {
   if (voting.doneGettingVotingData) GetProfileCurrency::IsImportedVotingHouseDataUIShowing = false;
   const auto* pair = voting.GetCurrentHousesToVote();
   if (!voting.doneGettingVotingData || !pair || !CanLeave() || !SceneLoader::Exists(kHouse)) return;
-  if (checkMaxSweat && The<Balances>().Sweat() >= The<Balances>().MaxSweat() &&
-      !InGameTutorialMainManager::IsInLesson())
-    return DialogManager::S()->ShowDialog(DialogUIScript::DialogType::VotingMaxSweat);
-  Hud().ShowVotingSubmittedMenu(false);
+  if (checkMaxSweat && Balances::Sweat() >= Balances::MaxSweat() && !InGameTutorialMainManager::IsInLesson())
+    return Dialogs::ShowDialog(DialogType::VotingMaxSweat);
+  Hud::Toggle(HudMenu::VotingSubmitted, false);
   SetHouseState(pair->front().houseData, false, false);
   voting.inVotingState = true;
   voting.returnToHouseAfterVoting = IsIn(kHouse);
   ClearBackButtons();
   ChangeScene(kHouse);
-  WhenInHouse({[] { Hud().menus->ShowPopup("UI/Voting"); }});
+  WhenInHouse({[] { Ui().menus->ShowPopup("UI/Voting"); }});
 }
 
 // ---- At the house
@@ -269,17 +268,17 @@ Task HudTrips::DoWhenInHouse(std::vector<std::function<void()>> actions) {
 }
 
 void HudTrips::OpenWhatTheHouseNeeds() {
-  HousePtr house = The<Place>().PresentHouse();
+  HousePtr house = Place::PresentHouse();
   SceneScreen* scene = SceneScreen::S();
-  house && house->isSelling&& scene ? scene->ShowOffers() : Hud().ToggleChecklist(true);
+  house && house->isSelling&& scene ? scene->ShowOffers() : Ui().ToggleChecklist(true);
 }
 
 void HudTrips::MultiFunctionButtonClicked() {
   if (Clock::UnscaledSeconds() < readyForTap_) return;
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
-  if (IsIn(kHouse) && The<Place>().VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
+  if (IsIn(kHouse) && Place::VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
-    Vector2 place = The<Place>().CurrentCityHouse()->houseOwned;
+    Vector2 place = Place::CurrentCityHouse()->houseOwned;
     QuickGoto(static_cast<int>(place.x), static_cast<int>(place.y));
     if (IsIn(kNeighborhood)) WhenInHouse({OpenWhatTheHouseNeeds});
   } else if (SceneScreen* scene = IsIn(kNeighborhood) ? SceneScreen::S() : nullptr) {
@@ -289,8 +288,8 @@ void HudTrips::MultiFunctionButtonClicked() {
 
 // ---- The map of cities
 
-bool HudTrips::MapExists() {
-  return HudMenus::TemplateExists(kMap);
+bool Hud::MapExists() {
+  return Hud::TemplateExists(kMap);
 }
 
 void HudTrips::CitySelect() {
@@ -301,13 +300,13 @@ void HudTrips::CitySelect() {
 }
 
 void HudTrips::ToggleOverworld(bool show) {
-  if (show && !MapExists()) return;
+  if (show && !Hud::MapExists()) return;
   if (SceneScreen* scene = SceneScreen::S()) {
     if (show) scene->Cancel();
     scene->HideUI(show);
     scene->CoverWithMap(show);
   }
-  Hud().checklist->HideCheckListButton(show, show);  // the map has a card for each house
+  Ui().checklist->HideCheckListButton(show, show);  // the map has a card for each house
   if (landmarkPicker) landmarkPicker->SetActive(!show);
 
   if (show && !overworld_) overworld_ = Instantiate(*Assets::FindTemplate(kMap), mapRoot.Get());
@@ -330,7 +329,7 @@ void HudTrips::ProcessDynamicLinks() {
   auto* services = HostedServicesManager::S();
   if (!services || services->DynamicLink == LinkType::None) return;
   log::Info("Processing Dynamic Link of type: {}", EnumName(services->DynamicLink));
-  ManagerUIScript& hud = Hud();
+  ManagerUIScript& hud = Ui();
   if (!hud.isCityLoaded) return log::Warning("Skipping Dynamic Link since game is not fully loaded.");
   LinkType link = std::exchange(services->DynamicLink, LinkType::None);
   if (!IsIn(kHouse) && !IsIn(kNeighborhood)) {

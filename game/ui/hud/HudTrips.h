@@ -24,14 +24,12 @@ class HudTrips : public Component {
   void HouseRushToRoom(int slot);  // where that contractor works, to end his job early
   void RushByVideo(int slot);      // and there with an advert, at once
   void GoToVoteHouse(bool checkMaxSweat = true);
-  static bool PartnerShopExists();
   void GoToRavurerInterior(RavurerInteriorLocation location);
   bool LeavePartnerShop();  // for the city; false when he isn't in it
   void SetHouseState(const HousePtr& house, bool owned,
                      bool updateCurrentCity);  // without a change of the scene
 
   // The map of cities lies over the scene.
-  static bool MapExists();
   void CitySelect();
   void ToggleOverworld(bool show);
   bool IsMapOpen() const { return overworld_ && overworld_->IsActiveSelf(); }

@@ -23,7 +23,7 @@ void InventoryOpenButton::OnStart() {
 void InventoryOpenButton::ShowButton() {
   const PowerUpManager& powerUps = The<PowerUpManager>();
   Owner()->SetActive(!powerUps.ownedPowerUps.empty() || powerUps.NextToExpire() ||
-                     The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::firstBooster));
+                     PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::firstBooster));
 }
 
 void InventoryOpenButton::OnUpdate() {

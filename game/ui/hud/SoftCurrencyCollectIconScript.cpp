@@ -9,7 +9,6 @@
 #include "hub/PlayerProgress.h"
 #include "hub/UISoundType.h"
 #include "showcase/EventManager.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/UIParticleManager.h"
 
 namespace casmora {
@@ -28,7 +27,7 @@ using Sound = UISoundType;
 constexpr float kFlight = 1.5f;  // seconds, to the counter
 
 bool IsOpen() {
-  return The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::renovationStation);
+  return PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::renovationStation);
 }
 
 }  // namespace
@@ -104,14 +103,14 @@ void SoftCurrencyCollectIconScript::Burst(ParticleType type) const {
 
 Task SoftCurrencyCollectIconScript::CollectSweat(bool allowRepeat) {
   co_await Seconds(kFlight);
-  if (!allowRepeat) The<Balances>().Show(Currency::Sweat);
+  if (!allowRepeat) Balances::Show(Currency::Sweat);
   PlayUISound(Sound::SWEAT_FILL);
   if (allowRepeat) Collect(ParticleType::SWEAT, false);
 }
 
 Task SoftCurrencyCollectIconScript::CollectHearts() {
   co_await Seconds(kFlight);
-  The<Balances>().Show(Currency::Hearts);
+  Balances::Show(Currency::Hearts);
   PlayUISound(Sound::SWEAT_FILL);
 }
 

@@ -1,14 +1,15 @@
 #pragma once
+#include <optional>
+
+#include "core/Engine.h"
 #include "engine/ui/RectTransform.h"
-#include "ui/UIParticleManager.h"
+#include "ui/ParticleType.h"
 
 namespace casmora {
 
 // Currency that waits over a spot of the world. Collected, it bursts and flies to its counter.
 class SoftCurrencyCollectIconScript : public Component {
  public:
-  using ParticleType = UIParticleManager::PARTICLE_TYPE;
-
   void SetObj(const Transform* anchor, const Vector3& offset = {});
   void SetObj(const Vector3& position, bool inScreenSpace);
 

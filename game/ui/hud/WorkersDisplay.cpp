@@ -5,11 +5,11 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "hub/PlayerProgress.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "liveops/PowerUpManager.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "squads/Squad.h"
+#include "ui/ButtonSounds.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -33,8 +33,8 @@ constexpr std::string_view kSquadWorker = "time_based_guild_worker";
 
 uint64_t SquadWorkerTimeLeft() {
   for (const PowerUp& powerUp : The<PowerUpManager>().activePowerUps) {
-    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > The<GameClock>().currentTime)
-      return powerUp.endTime - The<GameClock>().currentTime;
+    if (powerUp.powerUpId == kSquadWorker && powerUp.endTime > GameClock::Now())
+      return powerUp.endTime - GameClock::Now();
   }
   return 0;
 }
@@ -43,8 +43,7 @@ uint64_t SquadWorkerTimeLeft() {
 
 void WorkersDisplay::UpdateWorkers() {
   if (!GameRuns()) return;
-  int available = The<PlayerProgress>().GetAvailableWorkersCount(),
-      total = The<PlayerProgress>().GetTotalWorkersCount();
+  int available = PlayerProgress::GetAvailableWorkersCount(), total = PlayerProgress::GetTotalWorkersCount();
   workersText->SetText(fmt::format("{}/{}", available, total));
   if (workersAnimator->IsActiveAndEnabled()) Animate(available, total);
   currentDisplayedMaxWorkers_ = total;
@@ -65,8 +64,8 @@ void WorkersDisplay::PlayNoWorkers() {
 }
 
 WorkersDisplay::BonusWorkerState WorkersDisplay::FindBonusState() const {
-  const GuildManager& guilds = The<GuildManager>();
-  if (!workersButton->IsInteractable() || !HudMenus::Exists(HudMenu::Guild)) return BonusWorkerState::Expired;
+  const Squad& guilds = PlayerSquad();
+  if (!workersButton->IsInteractable() || !Hud::Exists(HudMenu::Guild)) return BonusWorkerState::Expired;
   if (!guilds.isInGuild) return BonusWorkerState::Available;
   if (SquadWorkerTimeLeft() > 0) return BonusWorkerState::Active;
   bool isUsedUp = guilds.lastActivatedGuildWorkerTimestamp > guilds.currentGuild.currentSeasonStartTime;
@@ -87,8 +86,8 @@ void WorkersDisplay::OnUpdate() {
   timer_ += Clock::Delta();
   if (timer_ < 1 || !GameRuns()) return;
   timer_ = 0;
-  bool isSeasonOver = The<GuildManager>().isInGuild &&
-                      The<GuildManager>().currentGuild.currentSeasonEndTime < The<GameClock>().currentTime;
+  bool isSeasonOver =
+      PlayerSquad().isInGuild && PlayerSquad().currentGuild.currentSeasonEndTime < GameClock::Now();
   if (bonusWorkerState_ == BonusWorkerState::Active) {
     uint64_t left = SquadWorkerTimeLeft();
     left > 0 ? timerText->SetText(GameUtility::FormatTime(left)) : UpdateWorkers();
@@ -110,14 +109,13 @@ void WorkersDisplay::SetBackgroundImageColor(ImageColorHelper::ImageColor color)
 }
 
 void WorkersDisplay::OnWorkersButtonTapped() {
-  ManagerUIScript& hud = *ManagerUIScript::S();
-  hud.PlaySound_Select();
-  if (The<GuildManager>().isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
-    hud.menus->Open(HudMenu::Guild, SquadTab::RANKING);
+  PlaySound_Select();
+  if (PlayerSquad().isInGuild && bonusWorkerState_ != BonusWorkerState::Expired) {
+    Hud::Open(HudMenu::Guild, SquadTab::RANKING);
   } else {
-    hud.ToggleStore(0);
+    Hud::ToggleStore(0);
   }
-  AnalyticsManager::RegisterWorkerButtonTapped();
+  InterfaceAnalytics::RegisterWorkerButtonTapped();
 }
 
 }  // namespace casmora

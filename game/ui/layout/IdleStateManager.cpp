@@ -1,6 +1,6 @@
 #include "ui/layout/IdleStateManager.h"
 
-#include "core/GlobalEventSystem.h"
+#include "core/GameEvents.h"
 #include "engine/input/Keys.h"
 #include "ui/ManagerUIScript.h"
 

@@ -4,7 +4,7 @@
 #include "core/The.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/World.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 
 namespace casmora {
 
@@ -104,12 +104,11 @@ void VisibilityTracker::OnUpdate() {
   if (!drawable || !GameRuns() || id.empty() || drawable->IsVisible() == inView_) return;
   inView_ = !inView_;
   if (inView_) {
-    AnalyticsManager::RegisterMovedIntoView(id);
-  } else if (The<GameClock>().currentTime > lastBecameVisible_) {
-    AnalyticsManager::RegisterMovedOutOfView(
-        id, std::to_string(The<GameClock>().currentTime - lastBecameVisible_));
+    InterfaceAnalytics::RegisterMovedIntoView(id);
+  } else if (GameClock::Now() > lastBecameVisible_) {
+    InterfaceAnalytics::RegisterMovedOutOfView(id, std::to_string(GameClock::Now() - lastBecameVisible_));
   }
-  lastBecameVisible_ = The<GameClock>().currentTime;
+  lastBecameVisible_ = GameClock::Now();
 }
 
 }  // namespace casmora

@@ -13,8 +13,8 @@
 #include "data/Profile.h"
 #include "engine/base/Enum.h"
 #include "engine/ui/Arrival.h"
-#include "hub/AssetManager.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
@@ -25,9 +25,9 @@
 #include "progression/RewardManager.h"
 #include "store/PrimeManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -56,7 +56,7 @@ bool HasPresent(Type type) {
 // News that are younger than this version are called like their picture, which may have to be fetched first.
 SpritePtr PictureOfUnknown(const std::string& key) {
   static std::map<std::string, SpritePtr> fetched;
-  if (SpritePtr own = The<AssetManager>().GetAnnouncementSprites(key + "_announcement")) return own;
+  if (SpritePtr own = Pictures::GetAnnouncementSprites(key + "_announcement")) return own;
   const bool isName = std::ranges::all_of(key, [](unsigned char letter) { return std::isalnum(letter); });
   if (key.empty() || !isName) return nullptr;
   const auto [picture, isFirstTime] = fetched.try_emplace(key);
@@ -75,10 +75,9 @@ bool IsEligible(const Announcement& announcement) {
     case none:
       return PictureOfUnknown(announcement.key) != nullptr;
     case multipleHouses:
-      return The<PlayerProgress>().HouseLvl() > 0;
+      return PlayerProgress::HouseLvl() > 0;
     case heartsLandmarkRedesign:
-      return The<PlayerProgress>().HouseLvl() > 0 &&
-             The<Balances>().Sweat() * 20 < The<Balances>().MaxSweat() * 19;
+      return PlayerProgress::HouseLvl() > 0 && Balances::Sweat() * 20 < Balances::MaxSweat() * 19;
     case specialEvents:
     case boosters:
       return PlayerProfile().numHousesFlipped > 1;
@@ -109,7 +108,7 @@ void ClaimHouses() {
 void ClaimBoosters() {
   CloudStorageDataManager::CM_GrantBoostersReward([](const JSONObject& answer) {
     The<PowerUpManager>().UpdatePowerUpListsInManager(answer.Object("items"));
-    ManagerUIScript::S()->badges->inventoryNotification->ToggleNotificationIcon(true);
+    Hud::MarkButton(Hud::Button::Inventory, true);
   });
 }
 
@@ -118,14 +117,13 @@ void ClaimBoosters() {
 void AnnouncementPanel::QueueNext() {
   static bool wasShown = false;
   if (wasShown || !FindWaiting()) return;
-  ManagerUIScript::S()->EnqueueAction([] {
+  Hud::EnqueueAction([] {
     Announcement* next = InGameTutorialMainManager::IsInLesson() ? nullptr : FindWaiting();
-    HudMenus& menus = *ManagerUIScript::S()->menus;
-    if (wasShown || !next || !menus.Show(next->type)) {
-      ManagerUIScript::S()->doingAction = false;
+    if (wasShown || !next || !Hud::Show(next->type)) {
+      Hud::SetDoingAction(false);
       return;
     }
-    if (next->type == none) menus.GetPopup<AnnouncementPanel>(kPopupFor<Type>)->SetupUnknown(next->key);
+    if (next->type == none) Hud::GetPopup<AnnouncementPanel>(kPopupFor<Type>)->SetupUnknown(next->key);
     wasShown = next->completed = true;
   });
 }
@@ -141,9 +139,8 @@ void AnnouncementPanel::Setup(const Type& type) {
   key_ = EnumName(type);
   showsPresent_ = false;
   if (!look) return;
-  AssetManager& assets = The<AssetManager>();
-  SpritePtr sprite = assets.GetAnnouncementSprites(look->picture);
-  picture->SetSprite(sprite ? sprite : assets.GetLargeImages(look->picture));
+  SpritePtr sprite = Pictures::GetAnnouncementSprites(look->picture);
+  picture->SetSprite(sprite ? sprite : Pictures::GetLargeImages(look->picture));
   header->SetText(Text(look->text + "_header"));
   body->SetText(Text(look->text + "_body"));
   buttonText->SetText(Text(type == heartsLandmarkRedesign ? "heartsLandmarkAnnouncementButton" : "continue"));
@@ -169,7 +166,7 @@ void AnnouncementPanel::ShowPresent() {
   header->SetText(Text("bonusCapitalHeader"));
   body->SetText("+" + FormatNumber(The<TitleTables>().multipleHouseBoost, "N0"));
   buttonText->SetText(Text("collect"));
-  picture->SetSprite(The<AssetManager>().GetAnnouncementSprites("moneybox_512x512"));
+  picture->SetSprite(Pictures::GetAnnouncementSprites("moneybox_512x512"));
 }
 
 void AnnouncementPanel::OnButtonTapped() {
@@ -192,7 +189,7 @@ void AnnouncementPanel::Finish() {
       if (auto* town = NeighborhoodManagerScript::S())
         town->OnFreeGiftsButtonTapped();
       else
-        ManagerUIScript::S()->menus->Toggle(HudMenu::FreeGifts, true);
+        Hud::Toggle(HudMenu::FreeGifts, true);
       break;
     default:
       break;

@@ -3,10 +3,11 @@
 #include "core/GameConstants.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "liveops/SupportDeskManager.h"
 #include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -40,8 +41,8 @@ bool AppRatingUIScript::IsWanted() {
 
 void AppRatingUIScript::ShowPrompt() {
   if (!IsWanted()) return;
-  ManagerUIScript::S()->EnqueueAction([] {
-    auto* prompt = ManagerUIScript::S()->menus->GetPopup<AppRatingUIScript>("UI/AppRating");
+  Hud::EnqueueAction([] {
+    auto* prompt = Hud::GetPopup<AppRatingUIScript>("UI/AppRating");
     prompt->ShowPanel(prompt->promptPanel);
     prompt->ShowHide(true);
   });
@@ -53,7 +54,7 @@ void AppRatingUIScript::ShowPanel(const Ref<Object>& panel) {
 
 void AppRatingUIScript::ShowFeedbackPanel(bool isPositive) {
   ShowHide(false, [this, isPositive] {
-    ManagerUIScript::S()->doingAction = true;
+    Hud::SetDoingAction(true);
     ShowPanel(isPositive ? positivePanel : negativePanel);
     ShowHide(true);
   });
@@ -63,7 +64,7 @@ void AppRatingUIScript::RateNow() {
   NeverAgain();
   ManagerUIScript::S()->StartTask(AndroidReview());
   ShowHide(false);
-  AnalyticsManager::PlayerRateUs();
+  InterfaceAnalytics::PlayerRateUs();
 }
 
 void AppRatingUIScript::DeclineNoReminder() {

@@ -1,8 +1,7 @@
 #include "ui/menus/AvatarLook.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 
 namespace casmora {
 
@@ -16,7 +15,7 @@ DESCRIBE(AvatarLook) {
 }
 
 SpritePtr AvatarLook::PictureOf(const std::string& name) {
-  const auto& pictures = The<AssetManager>().avatars;
+  const auto& pictures = Pictures::Avatars();
   auto found = pictures.find(ToLower(name));
   return found == pictures.end() ? nullptr : found->second;
 }

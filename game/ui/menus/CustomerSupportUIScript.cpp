@@ -2,14 +2,14 @@
 
 #include "backend/operations/Reward.h"
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/Profile.h"
 #include "engine/base/Numbers.h"
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "progression/RewardManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 
@@ -44,15 +44,14 @@ void CustomerSupportUIScript::ShowHide(bool show) {
   descriptionText->SetText(CMTextUIHelper::PlainText(Gift().message));
   PlayUISound(UISoundType::FANFARE_GENERIC_02);
   primaryPanel->ShowHide(true);
-  ManagerUIScript::S()->PutCurrencyToFront(true, true);
+  Hud::PutCurrencyToFront(true, true);
 }
 
 void CustomerSupportUIScript::CollectCustomerSupportGift() {
   collectButton->SetInteractable(false);
   CloudStorageDataManager::CM_CollectCustomerSupportGift(WhileAlive(this, [this](const JSONObject& answer) {
     collectButton->SetInteractable(true);
-    The<Balances>().Take(answer.Object("userVirtualCurrency"),
-                         collectButton->GetTransform()->Position().XY());
+    Balances::Take(answer.Object("userVirtualCurrency"), collectButton->GetTransform()->Position().XY());
     primaryPanel->ShowHide(false, [this] { ShowNextGift(); });
   }));
 }
@@ -61,9 +60,9 @@ void CustomerSupportUIScript::ShowNextGift() {
   auto& rewards = Gift().rewards;
   if (rewards.empty()) {
     SetActive(false);
-    return ManagerUIScript::S()->PutCurrencyToFront(false, false);
+    return Hud::PutCurrencyToFront(false, false);
   }
-  ManagerUIScript::S()->doingAction = true;
+  Hud::SetDoingAction(true);
   SetupGiftPanel(rewards.front());
   rewards.erase(rewards.begin());
   PlayUISound(UISoundType::FANFARE_GENERIC_02);

@@ -6,15 +6,15 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "liveops/PowerUpManager.h"
-#include "squads/GuildManager.h"
-#include "ui/ManagerUIScript.h"
+#include "squads/Squad.h"
+#include "ui/ButtonSounds.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
-#include "ui/hud/HudBadges.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/PowerUpUsePromptUI.h"
 
 namespace casmora {
@@ -128,8 +128,8 @@ void InventoryMenuUIScript::OnCreate() {
 void InventoryMenuUIScript::OnShow() {
   category_.clear();
   Fill();
-  AnalyticsManager::SendFactsEvent("open_booster_menu");
-  ManagerUIScript::S()->badges->inventoryNotification->ToggleNotificationIcon(false);
+  Analytics::SendFactsEvent("open_booster_menu");
+  Hud::MarkButton(Hud::Button::Inventory, false);
 }
 
 void InventoryMenuUIScript::OnUpdate() {
@@ -148,13 +148,13 @@ void InventoryMenuUIScript::Fill() {
 
 // Behind the boosters comes what the squad adds, if there are squads yet.
 void InventoryMenuUIScript::ShowKinds() {
-  const bool hasSquads = HudMenus::Exists(HudMenu::Guild);
+  const bool hasSquads = Hud::Exists(HudMenu::Guild);
   kinds.Fill(kCategories.size() + (hasSquads ? 1 : 0), [this](PowerUpInfoUI& row, size_t index) {
     if (index == kCategories.size()) return ShowSquad(row);
     const Category& category = kCategories[index];
     const PowerUp* active = The<PowerUpManager>().FindActive(category.name);
     row.Owner()->name = category.name;
-    row.icon->SetSprite(The<AssetManager>().GetLargeImages(PowerUp::IdOfCategory(category.name)));
+    row.icon->SetSprite(Pictures::GetLargeImages(PowerUp::IdOfCategory(category.name)));
     row.icon->SetColor(active ? Color::White() : kInactive);
     row.works->SetActive(active != nullptr);
     row.selected->SetActive(category_ == category.name);
@@ -166,7 +166,7 @@ void InventoryMenuUIScript::ShowKinds() {
 }
 
 void InventoryMenuUIScript::ShowSquad(PowerUpInfoUI& row) {
-  const bool isMember = The<GuildManager>().isInGuild;
+  const bool isMember = PlayerSquad().isInGuild;
   row.Owner()->name = "squad";
   row.icon->SetSprite(Assets::FindSprite("UI/Sprites/HUD/squads"));
   row.icon->SetColor(isMember ? Color::White() : kInactive);
@@ -175,17 +175,16 @@ void InventoryMenuUIScript::ShowSquad(PowerUpInfoUI& row) {
   row.timeLeftText->SetTextAndColor(ItemText(isMember ? "squadBonus_active" : "squadBonus_join"),
                                     StandardText);
   SetTap(*row.button, [this, isMember] {
-    ManagerUIScript::S()->PlaySound_Select();
+    PlaySound_Select();
     ShowHide(false, [isMember] {
-      HudMenus& menus = *ManagerUIScript::S()->menus;
-      isMember ? menus.Open(HudMenu::Guild, SquadTab::RANKING) : menus.Toggle(HudMenu::Guild, true);
+      isMember ? Hud::Open(HudMenu::Guild, SquadTab::RANKING) : Hud::Toggle(HudMenu::Guild, true);
     });
   });
 }
 
 void InventoryMenuUIScript::TogglePowerUpOptions(const std::string& category) {
   category_ = category_ == category ? "" : category;
-  ManagerUIScript::S()->PlaySound_Select();
+  PlaySound_Select();
   Fill();
 }
 
@@ -207,35 +206,32 @@ void InventoryMenuUIScript::SetupRarityOptions() {
   rarities.Fill(kRarities, [&](PowerUpButtonUI& row, const std::string& rarity) {
     const PowerUp owned = Owned(category_, rarity);
     const bool isInUse = active && active->powerUpRarity == rarity, canTap = isInUse || owned.quantity > 0;
-    AssetManager& assets = The<AssetManager>();
     row.Owner()->name = rarity;
-    row.powerUpIcon->SetSprite(assets.GetLargeImages(owned.powerUpId));
+    row.powerUpIcon->SetSprite(Pictures::GetLargeImages(owned.powerUpId));
     row.powerUpIcon->SetColor(canTap ? Color::White() : kInactive);
-    row.powerUpRarityIcon->SetSprite(assets.GetLargeImages("booster_" + rarity));
+    row.powerUpRarityIcon->SetSprite(Pictures::GetLargeImages("booster_" + rarity));
     row.powerUpLabel->SetText(The<PowerUpManager>().Label(owned));
     row.powerUpRarityLabel->SetText(ItemText(rarity));
     row.powerUpQuantity->SetText(fmt::format("× {}", owned.quantity));
     row.inUseLabel->SetActive(isInUse);
     row.button->SetInteractable(canTap);
     SetTap(*row.button, [shown = isInUse ? *active : owned, isInUse] {
-      ManagerUIScript::S()->PlaySound_Select();
+      PlaySound_Select();
       PowerUpUsePromptUI::Prompt(shown, isInUse);
     });
   });
 }
 
 void InventoryMenuUIScript::PlayUsePowerUpAnimation(const PowerUp& powerUp) {
-  Object* popup =
-      Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), ManagerUIScript::S()->menus->popupRoot.Get());
-  popup->Get<BoostActiveAnimationUIScript>()->PlayAnimation(
-      The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+  Object* popup = Instantiate(*Assets::FindTemplate("UI/BoostActivePopup"), Hud::PopupRoot());
+  popup->Get<BoostActiveAnimationUIScript>()->PlayAnimation(Pictures::GetLargeImages(powerUp.powerUpId));
   PlayUISound(UISoundType::FANFARE_GENERIC_02);
 }
 
 void InventoryMenuUIScript::OnLootboxButtonTapped() {
   constexpr int kCrates = 6;
-  ManagerUIScript::S()->Cancel();
-  ManagerUIScript::S()->ToggleStore(kCrates);
+  Hud::Cancel();
+  Hud::ToggleStore(kCrates);
 }
 
 }  // namespace casmora

@@ -2,12 +2,11 @@
 
 #include <array>
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameUtility.h"
-#include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 
 namespace casmora {
@@ -43,7 +42,7 @@ void LeaderboardTabScript::Setup(const LeaderboardEntry& entry, EventType eventT
 void LeaderboardTabScript::SetupLayout(const LeaderboardEntry& entry) {
   using enum ImageColorHelper::ImageColor;
   const PlayerFacts& player = ThisPlayer();
-  bool isPlayer = entry.playerId == LoginManager::S()->PlayerID();
+  bool isPlayer = entry.playerId == PlayerID();
   usernameText->SetText(CMTextUIHelper::PlainText(isPlayer ? player.userName : entry.username));
   backgroundColor->SetImageColor(isPlayer ? COLOR_COLLECT : COLOR_F5F5F5);
   playerAvatar->SetAvatar(isPlayer ? player.avatarName : entry.avatarName);
@@ -56,7 +55,7 @@ void LeaderboardTabScript::SetRanking(int ranking) {
 
 void ShowRank(int ranking, UIImage& image, const SpritePtr& plain) {
   bool hasMedal = ranking >= 1 && ranking <= static_cast<int>(kMedals.size());
-  const auto& pictures = The<AssetManager>().images;
+  const auto& pictures = Pictures::Images();
   auto medal = hasMedal ? pictures.find(kMedals[static_cast<size_t>(ranking - 1)]) : pictures.end();
   image.SetSprite(medal == pictures.end() ? plain : medal->second);
   bool isAmongBest = ranking >= 1 && ranking <= kLastOfTheBest;

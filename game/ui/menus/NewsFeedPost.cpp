@@ -1,9 +1,8 @@
 #include "ui/menus/NewsFeedPost.h"
 
 #include "core/GameText.h"
-#include "hub/AssetManager.h"
 #include "hub/WebPicture.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "ui/menus/NewsMenuUIScript.h"
 #include "ui/menus/WebPageUIScript.h"
 
@@ -88,7 +87,7 @@ Task NewsFeedPost::GetTexture(std::string address) {
 void NewsFeedPost::OnLinkClicked() {
   if (Trim(linkURL_).empty()) return;
   WebPageUIScript::Open(linkURL_);
-  AnalyticsManager::SendFactsEvent("news_feed_link_opened", linkURL_);
+  Analytics::SendFactsEvent("news_feed_link_opened", linkURL_);
 }
 
 }  // namespace casmora

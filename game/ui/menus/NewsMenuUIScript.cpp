@@ -3,9 +3,9 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/Analytics.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -49,7 +49,7 @@ void NewsMenuUIScript::OnShow() {
     object->SetActive(false);
   loadingIcon->SetActive(true);
   StartTask(LoadFirstPage());
-  AnalyticsManager::SendFactsEvent("news_feed_menu_tap");
+  Analytics::SendFactsEvent("news_feed_menu_tap");
 }
 
 Task NewsMenuUIScript::LoadFirstPage() {
@@ -89,7 +89,7 @@ void NewsMenuUIScript::SelectFeedToShow(size_t index, bool byDefault) {
   if (!byDefault) {
     thumbnails[selectedFeed_]->RemoveNewBanner();
     thumbnails[index]->RemoveNewBanner();
-    AnalyticsManager::SendFactsEvent("news_feed_post_tap", post.id);
+    Analytics::SendFactsEvent("news_feed_post_tap", post.id);
   }
   NewsFeed::MarkViewed(post.id);
   selectedFeed_ = index;
@@ -115,7 +115,7 @@ void NewsMenuUIScript::ScrollToTop() {
 }
 
 SpritePtr NewsMenuUIScript::FindPicture(const std::string& address) const {
-  if (address.find(':') == std::string::npos) return The<AssetManager>().GetLargeImages(address);
+  if (address.find(':') == std::string::npos) return Pictures::GetLargeImages(address);
   auto cached = cachedImages.find(address);
   return cached == cachedImages.end() ? nullptr : cached->second;
 }

@@ -3,8 +3,7 @@
 #include "core/GameText.h"
 #include "engine/storage/Preferences.h"
 #include "liveops/NotificationManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -49,7 +48,7 @@ void NotificationSettingsUIScript::OnShow() {
 }
 
 void NotificationsRequestUIScript::Show() {
-  ManagerUIScript::S()->menus->ShowPopup("UI/NotificationsRequest");
+  Hud::ShowPopup("UI/NotificationsRequest");
 }
 
 bool NotificationsRequestUIScript::WasAnswered() {

@@ -1,6 +1,6 @@
 #include "ui/menus/OptionMenuUIScript.h"
 
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
@@ -14,8 +14,7 @@
 #include "liveops/NotificationManager.h"
 #include "liveops/SupportDeskManager.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/WebPageUIScript.h"
 
 namespace casmora {
@@ -77,10 +76,9 @@ void OptionMenuUIScript::OnShow() {
 
 void OptionMenuUIScript::ShowAccount() {
   const PlayerFacts& player = ThisPlayer();
-  const LoginManager& login = *LoginManager::S();
   playerAvatar->SetAvatar(player.avatarName);
   playerNameText->SetText(CMTextUIHelper::PlainText(player.userName));
-  playerIdText->SetText(GameText("playerId_label", login.PlayerID()));
+  playerIdText->SetText(GameText("playerId_label", PlayerID()));
   ShowReminders();
 }
 
@@ -110,18 +108,18 @@ void OptionMenuUIScript::HideLanguageOptions(bool changeLanguage) {
   languageSelectionUI->ShowHide(false);
   if (!changeLanguage) return;
   GameTextManager::Instance()->SetPreferredLanguage(languageSelectionUI->currentLanguage);
-  LoginManager::S()->RestartGame();
+  RestartGame();
 }
 
 // ---- Account
 
 void OptionMenuUIScript::OnPlayerIdTapped() {
-  StringExtensions::CopyToClipboard(LoginManager::S()->PlayerID());
+  StringExtensions::CopyToClipboard(PlayerID());
   playerIdText->SetText(GameText("copied_label"));
 }
 
 void OptionMenuUIScript::OnAvatarTapped() {
-  ShowHide(false, [] { ManagerUIScript::S()->menus->ShowPopup("UI/Profile"); });
+  ShowHide(false, [] { Hud::ShowPopup("UI/Profile"); });
 }
 
 void OptionMenuUIScript::ShowAccountDeletionUI() {

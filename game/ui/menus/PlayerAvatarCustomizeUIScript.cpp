@@ -4,7 +4,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
@@ -62,7 +62,7 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar) {
   names_.clear();
   if (MayBeLeftOut(part)) names_.emplace_back();
   std::string word = ToLower(EnumName(part)) + "_";
-  for (const auto& [name, picture] : The<AssetManager>().avatars) {
+  for (const auto& [name, picture] : Pictures::Avatars()) {
     if (name.find(word) != std::string::npos) names_.push_back(name);
   }
   images.Fill(names_.size(), [this](Object& button, size_t i) {

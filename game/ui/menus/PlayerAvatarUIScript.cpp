@@ -2,13 +2,11 @@
 
 #include "backend/operations/UserData.h"
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/events/EventMenuUIScript.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -26,9 +24,8 @@ namespace {
 
 // The player may have come from there, and sees his new face among his friends.
 void ShowAmongFriends() {
-  HudMenus& menus = *ManagerUIScript::S()->menus;
-  if (!menus.IsOpen(HudMenu::Event)) return;
-  auto* events = menus.Get(HudMenu::Event)->Get<EventMenuUIScript>();
+  if (!Hud::IsOpen(HudMenu::Event)) return;
+  auto* events = Hud::Get(HudMenu::Event)->Get<EventMenuUIScript>();
   events->Setup();
   events->SwitchTab(EventMenuUIScript::kFriends);
 }
@@ -55,7 +52,7 @@ void PlayerAvatarUIScript::OnShow() {
 
 void PlayerAvatarUIScript::ShowAvatars() {
   std::vector<std::string> names;
-  for (const auto& [name, sprite] : The<AssetManager>().avatars) {
+  for (const auto& [name, sprite] : Pictures::Avatars()) {
     if (name.find("male_") != std::string::npos) names.push_back(name);
   }
   avatarButtons.Fill(InOrder(std::move(names)),

@@ -2,11 +2,10 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "liveops/PowerUpManager.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -29,7 +28,7 @@ std::string ItemText(const std::string& key) {
 }  // namespace
 
 void PowerUpUsePromptUI::Prompt(const PowerUp& powerUp, bool isActive) {
-  auto* prompt = ManagerUIScript::S()->menus->GetPopup<PowerUpUsePromptUI>("UI/UsePowerUp");
+  auto* prompt = Hud::GetPopup<PowerUpUsePromptUI>("UI/UsePowerUp");
   if (!prompt || !prompt->IsLeaving()) return;
   prompt->SetPowerUp(powerUp, isActive);
   prompt->ShowHide(true);
@@ -45,7 +44,7 @@ void PowerUpUsePromptUI::SetPowerUp(const PowerUp& powerUp, bool isActive) {
   multiplierText->SetText(powerUps.Label(powerUp));
   durationText->SetText(GameUtility::FormatTime(powerUp.durationInMs));
   useButtonText->SetText(isActive ? GameText("gotItButton") : ItemText("activate_button"));
-  iconImage->SetSprite(The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+  iconImage->SetSprite(Pictures::GetLargeImages(powerUp.powerUpId));
   if (isActive) ShowTimeLeft();
 }
 
@@ -70,9 +69,8 @@ void PowerUpUsePromptUI::Use(const PowerUp& powerUp) {
   const auto use = [powerUp] { The<PowerUpManager>().UsePowerUp(powerUp); };
   if (!The<PowerUpManager>().FindActive(powerUp.powerUpType)) return use();
   const std::string name = ItemText(powerUp.powerUpId + "_name");
-  DialogManager::S()->CreateGenericDialog(name, GameText("overwriteWarning_body", name),
-                                          ItemText("activate_button"), use,
-                                          The<AssetManager>().GetLargeImages(powerUp.powerUpId));
+  Dialogs::CreateGenericDialog(name, GameText("overwriteWarning_body", name), ItemText("activate_button"),
+                               use, Pictures::GetLargeImages(powerUp.powerUpId));
 }
 
 }  // namespace casmora

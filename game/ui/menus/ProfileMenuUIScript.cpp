@@ -5,8 +5,7 @@
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/RewardManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -56,11 +55,11 @@ void ProfileMenuUIScript::ShowBoosters() {
 }
 
 void ProfileMenuUIScript::OnPictureTapped() {
-  ShowHide(false, [] { ManagerUIScript::S()->ShowAvatarMenu(); });
+  ShowHide(false, [] { Hud::ShowPopup("UI/AvatarPicker"); });
 }
 
 void ProfileMenuUIScript::OnLookTapped() {
-  ShowHide(false, [] { ManagerUIScript::S()->menus->ShowPopup("UI/AvatarEditor"); });
+  ShowHide(false, [] { Hud::ShowPopup("UI/AvatarEditor"); });
 }
 
 }  // namespace casmora

@@ -1,10 +1,12 @@
 #include "ui/menus/SignInButtons.h"
 
 #include "backend/LoginManager.h"
+#include "core/GameText.h"
 #include "core/LocalPrefsUtil.h"
+#include "core/WhileAlive.h"
 #include "engine/platform/Outside.h"
-#include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
 
 namespace casmora {
 
@@ -45,7 +47,7 @@ void SignInButtons::FacebookLoginButtonPressed() {
   const bool isLessonDue = LocalPrefsUtil::HasKey(LocalPrefsType::TUTORIAL_FACEBOOK) &&
                            LocalPrefsUtil::GetInt(LocalPrefsType::TUTORIAL_FACEBOOK) == 0;
   if (isLessonDue) LocalPrefsUtil::SetInt(LocalPrefsType::TUTORIAL_FACEBOOK, kLessonIsSettled);
-  DialogManager::S()->ShowDialog(DialogUIScript::DialogType::Facebook);
+  Dialogs::ShowDialog(DialogType::Facebook);
 }
 
 void SignInButtons::GoogleLoginButtonPressed() {
@@ -53,13 +55,12 @@ void SignInButtons::GoogleLoginButtonPressed() {
 }
 
 void SignInButtons::LogOutButtonPressed() {
-  DialogManager::S()->CreateGenericDialog(GameText("logOut_header"), GameText("logOut_body"),
-                                          GameText("logOut_button"),
-                                          WhileAlive(this, [this] { StartTask(LogOut()); }));
+  Dialogs::CreateGenericDialog(GameText("logOut_header"), GameText("logOut_body"), GameText("logOut_button"),
+                               WhileAlive(this, [this] { StartTask(LogOut()); }));
 }
 
 Task SignInButtons::LogOut() {
-  if (auto* hud = ManagerUIScript::S()) hud->ToggleBlocker(true, true, true);
+  Hud::ToggleBlocker(true, true, true);
   JSONObject account{{"account", "social"}};
   Outside::Ask(Service::SignOut, account);
   const double end = Clock::UnscaledSeconds() + kLongestSignOut;

@@ -4,8 +4,7 @@
 #include "core/Engine.h"
 #include "core/GameTextManager.h"
 #include "engine/ui/Arrival.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -19,7 +18,7 @@ DESCRIBE(SupportLetterUIScript) {
 }
 
 void SupportLetterUIScript::Open() {
-  ManagerUIScript::S()->menus->ShowPopup("UI/SupportLetter");
+  Hud::ShowPopup("UI/SupportLetter");
 }
 
 void SupportLetterUIScript::OnShow() {

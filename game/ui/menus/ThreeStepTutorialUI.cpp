@@ -2,14 +2,12 @@
 
 #include "core/Engine.h"
 #include "core/GameUtility.h"
-#include "core/The.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
-#include "liveops/AnalyticsManager.h"
+#include "liveops/InterfaceAnalytics.h"
 #include "ui/AnimationUtils.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 
@@ -38,7 +36,7 @@ bool IsInMiniGame() {
 
 void ThreeStepTutorialUI::Open(TutorialType type) {
   if (type == TutorialType::none) return;
-  auto* explainer = ManagerUIScript::S()->menus->GetPopup<ThreeStepTutorialUI>("UI/ThreeStepTutorialUI");
+  auto* explainer = Hud::GetPopup<ThreeStepTutorialUI>("UI/ThreeStepTutorialUI");
   explainer->ShowHide(true);
   explainer->Setup(type);
 }
@@ -68,12 +66,12 @@ void ThreeStepTutorialUI::Setup(TutorialType type) {
   tutorialTitleText->SetText(GameText(key + "_header"));
   for (size_t i = 0; i < tutorialImages.size(); ++i) {
     std::string step = std::to_string(i + 1);
-    tutorialImages[i]->SetSprite(The<AssetManager>().GetLargeImages("3st_" + name + "_" + step));
+    tutorialImages[i]->SetSprite(Pictures::GetLargeImages("3st_" + name + "_" + step));
     tutorialTexts[i]->SetText(GameText(key + "_body" + step));
   }
   StopTask(steps_);
   steps_ = StartTask(ShowSteps(IsInMiniGame() ? tutorialStepParents.size() : 0));
-  AnalyticsManager::RegisterThreeStepTutorialOpened(name);
+  InterfaceAnalytics::RegisterThreeStepTutorialOpened(name);
 }
 
 Task ThreeStepTutorialUI::ShowSteps(size_t from) {

@@ -3,8 +3,7 @@
 #include "engine/base/Strings.h"
 #include "engine/platform/Outside.h"
 #include "engine/ui/Button.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/SupportLetterUIScript.h"
 
 namespace casmora {
@@ -33,7 +32,7 @@ void WebPageUIScript::OpenHelp(const std::string& address, bool mayWriteAtOnce) 
 }
 
 WebPageUIScript& WebPageUIScript::Show(const std::string& address, Follow follow) {
-  auto* page = ManagerUIScript::S()->menus->GetPopup<WebPageUIScript>("UI/WebPage");
+  auto* page = Hud::GetPopup<WebPageUIScript>("UI/WebPage");
   page->Owner()->SetAsLastSibling();
   page->follow_ = std::move(follow);
   page->ShowHide(true);

@@ -1,7 +1,6 @@
 #include "ui/widgets/AvatarSelectButtonUIScript.h"
 
-#include "core/The.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
@@ -19,7 +18,7 @@ void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
-  const auto& avatars = The<AssetManager>().avatars;
+  const auto& avatars = Pictures::Avatars();
   auto found = avatars.find(avatarName);
   bool known = found != avatars.end();
   if (!known) found = avatars.find("avatar_question");

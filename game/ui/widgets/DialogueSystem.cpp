@@ -1,12 +1,11 @@
 #include "ui/widgets/DialogueSystem.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Strings.h"
 #include "engine/scene/Frame.h"
 #include "engine/ui/Canvas.h"
-#include "hub/AssetManager.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
@@ -71,7 +70,7 @@ void DialogueSystem::StartLine() {
 }
 
 void DialogueSystem::ShowPortrait(const Ref<UIImage>& portrait, const std::string& name) {
-  const auto& emojis = The<AssetManager>().emojis;
+  const auto& emojis = Pictures::Emojis();
   const auto emoji = emojis.find(name);
   const SpritePtr face =
       emoji != emojis.end() ? emoji->second : Assets::FindSprite("UI/Sprites/Tutorial/Expressions/" + name);

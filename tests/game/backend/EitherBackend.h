@@ -2,6 +2,7 @@
 #include <chrono>
 #include <string_view>
 
+#include "backend/CMServerClient.h"
 #include "core/GameConstants.h"
 #include "tests/game/backend/Session.h"
 #include "tests/server/Program.h"

@@ -5,7 +5,7 @@
 #include "data/HouseData.h"
 #include "data/Record.h"
 #include "hub/Catalogue.h"
-#include "hub/TitleTables.h"
+#include "hub/TitleData.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/AppraiseManager.h"
 #include "server/Settings.h"
@@ -37,7 +37,7 @@ class FairPricesTest : public CityTest {
   }
 
   server::PriceBook Server() {
-    return {server::Settings().packed, {{"Levelexp", The<TitleTables>().ReadTitleData("Levelexp")}}};
+    return {server::Settings().packed, {{"Levelexp", ReadTitleData("Levelexp")}}};
   }
 
   int BestReturn(const MaterialChoice& choice, const Renovation& look, const Template& layout) {

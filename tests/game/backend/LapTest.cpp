@@ -1,14 +1,15 @@
+#include "backend/LoginManager.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
+#include "data/Profile.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/RenovationAnalytics.h"
-#include "renovation/ProfileManager.h"
 #include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -45,11 +46,11 @@ TEST_F(LapTest, EarnsAndLasts) {
   wall->room = 1;
   wall->type = 2;
   house->renovations = {wall};
-  auto bought = Ask(CM_BuyHouse, price, 0, The<ProfileManager>().profile, *house);
+  auto bought = Ask(CM_BuyHouse, price, 0, PlayerProfile(), *house);
   ASSERT_TRUE(bought) << refusal.value_or("");
   house->houseUniqueId = bought->Text("houseUniqueId");
   house->investment = price;
-  The<HouseManager>().houseData.SetHouses({house});
+  PlayerHouses().SetHouses({house});
 
   RenovationInProgress work;
   work.neighborhood = 1;
@@ -57,7 +58,7 @@ TEST_F(LapTest, EarnsAndLasts) {
   work.room = 1;
   work.type = 2;
   work.collection = 101;
-  work.deadline = work.originalDeadline = The<GameClock>().currentTime + 30'000;
+  work.deadline = work.originalDeadline = GameClock::Now() + 30'000;
   RenovationAnalytics choice;
   choice.skillId = "PAM02001";
   const Job job;
@@ -74,12 +75,12 @@ TEST_F(LapTest, EarnsAndLasts) {
   EXPECT_EQ(Balances().Get<int64_t>("ht"), hearts - 3);
 
   house->isSelling = true;
-  house->listExpiration = The<GameClock>().currentTime + GameConstants::DayMS;
+  house->listExpiration = GameClock::Now() + GameConstants::DayMS;
   EXPECT_TRUE(Ask(CM_ListHouse, 0, *house));
   auto offer = std::make_shared<Offer>();
   offer->offerValue = house->investment + profit;
-  offer->offerStartTime = The<GameClock>().currentTime;
-  offer->offerEndTime = The<GameClock>().currentTime + 120'000;
+  offer->offerStartTime = GameClock::Now();
+  offer->offerEndTime = GameClock::Now() + 120'000;
   house->offers = {offer};
   EXPECT_TRUE(Ask(CM_UpdateOfferAndLegacyOffers, 0, std::ref(*house)));
   auto sale = Ask(CM_AcceptOffer, 0, profit, true, 3);

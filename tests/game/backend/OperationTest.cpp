@@ -1,17 +1,19 @@
 #include "backend/operations/Operation.h"
 
 #include "backend/CMServerCalls.h"
+#include "backend/CMServerClient.h"
+#include "backend/LoginManager.h"
 #include "core/GameConstants.h"
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
 
 using namespace CloudStorageDataManager;
-using DialogType = DialogUIScript::DialogType;
 
 class OperationTest : public Session {
  protected:
@@ -69,7 +71,7 @@ TEST_F(OperationTest, FailuresEndInTheirDialog) {
   for (const Case& one : cases) {
     SCOPED_TRACE(one.path + one.failure.ToText());
     SignIn();
-    Dialogs dialogs;
+    DialogScreen dialogs;
     Plan(one.path, one.failure);
     bool tellsCaller = false, playsOn = false;
     one.call([] { ADD_FAILURE() << "a success?"; }, [&](const std::string&) { tellsCaller = true; });
@@ -110,7 +112,7 @@ TEST_F(OperationTest, SupportSeesTheWholeAccount) {
 // A missing answer to one of these would end the session.
 TEST_F(OperationTest, WhatIsRarelyAskedIsAnsweredToo) {
   SignIn();
-  Dialogs dialogs;
+  DialogScreen dialogs;
   EXPECT_TRUE(Ask(CM_CheckCurrentUDID));
   EXPECT_TRUE(Ask(CM_UpdateCurrentUDID));
   EXPECT_TRUE(Ask(CM_GetAllGlobalLeaderboards));

@@ -1,5 +1,7 @@
 #include "backend/RealtimeDBManager.h"
 
+#include "backend/CMServerClient.h"
+#include "backend/SignedIn.h"
 #include "tests/game/backend/EitherBackend.h"
 
 namespace casmora {
@@ -11,7 +13,7 @@ class RealtimeTest : public EitherBackend {
     EitherBackend::SetUp();
     if (IsSkipped()) return;
     SignIn();
-    status_ = "players/" + LoginManager::S()->PlayerCode() + "/onlineStatus";
+    status_ = "players/" + PlayerCode() + "/onlineStatus";
   }
   void TearDown() override {
     StopListening();

@@ -1,11 +1,15 @@
+#include "backend/LoginManager.h"
 #include "backend/operations/Account.h"
 #include "core/ErrorCode.h"
 #include "core/StartText.h"
 #include "engine/platform/Device.h"
 #include "engine/scene/SceneLoader.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/DialogManager.h"
+#include "ui/DialogUIScript.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -16,7 +20,7 @@ using RestartTest = Session;
 // From the real splash screen to the dialog's button and back.
 TEST_F(RestartTest, BeginsAnewAfterADisconnect) {
   Screen screen;
-  SceneLoader::Load(LoadingSceneScript::startingScene);
+  SceneLoader::Load(Loading::startingScene);
   auto isSignedIn = [] { return LoginManager::S() && LoginManager::S()->LoginDone(); };
   ASSERT_TRUE(Until(isSignedIn));
   Ref<LoginManager> first = LoginManager::S();
@@ -24,7 +28,7 @@ TEST_F(RestartTest, BeginsAnewAfterADisconnect) {
 
   CallDebugFunction("failNext", {{"path", "freeGifts/getDailyGifts"}});
   CM_GetDailyGifts();
-  ASSERT_TRUE(Until([] { return DialogManager::S()->IsDialogActive(); }));
+  ASSERT_TRUE(Until([] { return Dialogs::IsDialogActive(); }));
   bool isAnswered = false;
   GetCurrentServerTime([&](uint64_t) { isAnswered = true; });
   EXPECT_FALSE(Until([&] { return isAnswered; }, 1)) << "nothing is sent any more";
@@ -39,11 +43,11 @@ TEST_F(RestartTest, BeginsAnewAfterADisconnect) {
 
 TEST_F(RestartTest, AnEarlyFailureStaysInSight) {
   Screen screen;
-  SceneLoader::Load(LoadingSceneScript::startingScene);
+  SceneLoader::Load(Loading::startingScene);
   ASSERT_TRUE(Until([] { return DialogManager::S() != nullptr; }));
-  DialogManager::S()->ShowDisconnectPopup(GameConstants::ErrorCode::E2);
+  Dialogs::ShowDisconnectPopup(GameConstants::ErrorCode::E2);
   CloudStorageDataManager::serverLoggedIn = true;
-  EXPECT_FALSE(Until([] { return SceneLoader::ActiveScene() != LoadingSceneScript::startingScene; }));
+  EXPECT_FALSE(Until([] { return SceneLoader::ActiveScene() != Loading::startingScene; }));
 }
 
 // There is no game yet that could say it.

@@ -9,6 +9,8 @@
 #include "engine/scene/World.h"
 #include "engine/ui/Canvas.h"
 #include "ui/DialogManager.h"
+#include "ui/DialogUIScript.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 
@@ -35,11 +37,11 @@ class Screen {
 };
 
 // To see which dialog the player gets.
-class Dialogs : public Screen {
+class DialogScreen : public Screen {
  public:
-  DialogUIScript::DialogType Shown() const {
+  DialogType Shown() const {
     auto* dialog = manager_->GetInChildren<DialogUIScript>();
-    return dialog ? dialog->curPanelType : DialogUIScript::DialogType::None;
+    return dialog ? dialog->curPanelType : DialogType::None;
   }
 
  private:

@@ -1,55 +1,28 @@
 // A game that has just been started, with a backend of its own and without any scene.
 #pragma once
 #include <gtest/gtest.h>
-
 #include <functional>
 #include <optional>
 #include <utility>
 
-#include "backend/CMServerClient.h"
 #include "backend/CloudStorageDataManager.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/LocalBackend.h"
-#include "backend/LoginManager.h"
 #include "engine/app/Tour.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 
 class Session : public testing::Test {
  protected:
-  void SetUp() override {
-    folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-test-{}", getpid());
-    std::filesystem::remove_all(folder_);
-    Files::SetDataFolder(folder_);
-    Preferences::Reload();
-    Outside::Reset();
-    KeyChainBinding::Delete();
-    GetProfileCurrency::silenceTutorials = true;
-    Clock::SetUtc(engine::Tour::kBegin);
-    Random::SeedAll(1);
-    backend_ = std::make_unique<LocalBackend>("", 1);
-  }
-  void TearDown() override {
-    World::Clear();
-    backend_.reset();
-    std::filesystem::remove_all(folder_);
-    Preferences::Reload();  // nothing is left to be saved
-  }
+  void SetUp() override;
+  void TearDown() override;
 
-  void Start() {
-    Object* login = Object::Create("Login");
-    login->Add<LoginManager>();
-    login->Add<CMServerClient>();
-  }
-  void SignIn() {
-    Start();
-    ASSERT_TRUE(Until([] { return LoginManager::S()->LoginDone(); }));
-  }
+  void Start();
+  void SignIn();
 
   // Steps the game until it holds, for some seconds of its time.
   virtual bool Until(const std::function<bool()>& condition, float seconds = 10) {

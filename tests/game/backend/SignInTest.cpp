@@ -1,14 +1,16 @@
+#include "backend/CMServerClient.h"
+#include "backend/LoginManager.h"
 #include "core/GameConstants.h"
 #include "core/LocalPrefsUtil.h"
 #include "engine/crypto/WebToken.h"
 #include "tests/game/backend/EitherBackend.h"
 #include "tests/game/backend/Screen.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
 
 using namespace CloudStorageDataManager;
-using DialogType = DialogUIScript::DialogType;
 
 class SignInTest : public EitherBackend {
  protected:
@@ -55,7 +57,7 @@ TEST_P(SignInTest, PlayerWhomTheServerHasForgottenStartsAnew) {
 TEST_P(SignInTest, SecondDeviceTakesOver) {
   SignIn();
   std::string id = PlayerId();
-  Dialogs dialogs;
+  DialogScreen dialogs;
   SignInElsewhere();
   CM_GetDailyGifts();
   EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::MultipleDevices; }));
@@ -67,7 +69,7 @@ TEST_P(SignInTest, SecondDeviceTakesOver) {
 
 TEST_P(SignInTest, LostConnectionEndsInItsDialog) {
   SignIn();
-  Dialogs dialogs;
+  DialogScreen dialogs;
   LoseConnection();
   EXPECT_FALSE(Ask(CM_GetDailyGifts));
   EXPECT_EQ(dialogs.Shown(), DialogType::Disconnect);
@@ -75,7 +77,7 @@ TEST_P(SignInTest, LostConnectionEndsInItsDialog) {
 
 TEST_P(SignInTest, ClosedProgrammeSaysSo) {
   SignIn();
-  Dialogs dialogs;
+  DialogScreen dialogs;
   LoginManager::S()->LoginWithAmazon();
   EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::Error; }));
 }

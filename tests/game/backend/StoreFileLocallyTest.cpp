@@ -1,8 +1,10 @@
 #include "backend/StoreFileLocally.h"
 
+#include "backend/LoginManager.h"
 #include "core/GameTextManager.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -34,12 +36,12 @@ TEST_F(StoreFileLocallyTest, AsksTheServerOnlyForWhatItDoesNotHave) {
 }
 
 TEST_F(StoreFileLocallyTest, TellsThePlayerWhenThereAreNoTexts) {
-  Dialogs dialogs;
+  DialogScreen dialogs;
   Start();
   Object::Create("Texts")->Add<GameTextManager>();
   StoreFileLocally::WriteInfoToLocalAndStoreInVariable(JSONObject(), StoreFileLocally::InfoType::GameText,
                                                        "2");
-  EXPECT_EQ(dialogs.Shown(), DialogUIScript::DialogType::Disconnect);
+  EXPECT_EQ(dialogs.Shown(), DialogType::Disconnect);
   EXPECT_FALSE(Files::Read(folder_ / "GameText")) << "the next start asks again";
 }
 

@@ -1,14 +1,14 @@
 #include <gtest/gtest.h>
-
 #include <numeric>
 
 #include "core/ErrorCode.h"
+#include "core/EventSystem.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
 #include "core/GameQueries.h"
 #include "core/GameText.h"
 #include "core/GameTextManager.h"
 #include "core/GameUtility.h"
-#include "core/GlobalEventSystem.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/StringExtensions.h"
 #include "engine/platform/Device.h"

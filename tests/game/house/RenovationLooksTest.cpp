@@ -5,17 +5,21 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/The.h"
 #include "data/City.h"
 #include "data/Template.h"
 #include "engine/render/Material.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseBuilder.h"
+#include "house/HouseTaps.h"
+#include "house/HouseVisibility.h"
 #include "house/RenovationMaterialRoot.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "hub/Catalogue.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/SceneChange.h"
+#include "renovation/ui/TimeHoverUIScript.h"
 #include "tests/game/world/City.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -108,7 +112,7 @@ TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
 TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   auto job = std::make_shared<RenovationInProgress>();
   static_cast<IRenovation&>(*job) = Job(kBedroom, RenovatedElement::Floors, 302);
-  job->deadline = The<GameClock>().currentTime + GameConstants::HourMS;
+  job->deadline = GameClock::Now() + GameConstants::HourMS;
   auto impossible = std::make_shared<RenovationInProgress>(*job);
   impossible->collection = 990000;
   auto& workers = GameUIScript::S()->currentSaveState->workers;
@@ -131,7 +135,7 @@ TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   // One outside is there when the player arrives.
   static_cast<IRenovation&>(*job) = Job(0, RenovatedElement::Furniture, 0, 1);
   const Ref<GameUIScript> left = GameUIScript::S();
-  LoadingSceneScript::ChangeScene("House");
+  Loading::ChangeScene("House");
   ASSERT_TRUE(Until([&] { return !left && GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   EXPECT_EQ(timers(), 1u);
 }
@@ -148,7 +152,7 @@ TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {
   Scene().flights->EnterRoom(1);
   Until([] { return !HouseFlights::IsFlying(); });
   EXPECT_EQ(tap(), 99) << "in somebody else's house";
-  Market().owned = true;
+  SetInOwnHouse(true);
   EXPECT_EQ(tap(), fireplace);
   Scene().flights->GoTo(UIState::Interior);
   Until([] { return !HouseFlights::IsFlying(); });

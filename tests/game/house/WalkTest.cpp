@@ -3,15 +3,19 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
+#include "houseui/HouseViewControls.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
 #include "tests/game/world/City.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/UIDialog.h"
+#include "ui/hud/HudParts.h"
 #include "ui/hud/HudStore.h"
+#include "ui/hud/Trips.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -55,8 +59,8 @@ class WalkTest : public CityTest {
     EXPECT_TRUE(Arrive());
     EXPECT_EQ(Flights().View(), view);
   }
-  static HouseFlights& Flights() { return *GameManagerScript::S()->flights; }
-  static HouseCamera& Orbit() { return *GameManagerScript::S()->houseCamera; }
+  static HouseFlights& Flights() { return *HouseScene::S()->flights; }
+  static HouseCamera& Orbit() { return *HouseScene::S()->houseCamera; }
   static Vector3 Place() { return Camera::Main()->GetTransform()->Position(); }
 
   static bool IsInWall() {
@@ -73,7 +77,7 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
   size_t turn = 0;
   for (int plan = 1; plan <= kPlans; ++plan) {
     Enter(fmt::format("House{:02}", plan));
-    const auto& rooms = GameManagerScript::S()->house.rooms;
+    const auto& rooms = HouseScene::S()->house.rooms;
     for (size_t room = 1; room < rooms.size(); ++room) {
       if (!rooms[room].type->linkedToRoom.empty()) continue;
       UIState from = kViews[turn++ % std::size(kViews)];
@@ -129,12 +133,12 @@ TEST_F(WalkTest, TheHouseIsSeenFromWhereOneCame) {
 
 TEST_F(WalkTest, AHouseWithoutItsShellCanBeWalkedThrough) {
   NeighborhoodManagerScript::S()->GotoDebug("House05");
-  for (const RenovationPtr& one : The<casmora::Place>().VisitedHouse()->renovations)
+  for (const RenovationPtr& one : casmora::Place::VisitedHouse()->renovations)
     if (one->room == 0) one->collection = 990000;  // which this house doesn't have
   ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   for (UIState view : {UIState::Exterior_Eye, UIState::Interior, UIState::Interior_TopDown, UIState::Room}) {
     LookFrom(view);
-    const Seen middle = Camera::Main()->WorldToViewport(MiddleOf(GameManagerScript::S()->house.rooms[1]));
+    const Seen middle = Camera::Main()->WorldToViewport(MiddleOf(HouseScene::S()->house.rooms[1]));
     EXPECT_TRUE(middle.IsInFront() && Rect(0, 0, 1, 1).Contains(middle.point)) << static_cast<int>(view);
   }
 }
@@ -177,12 +181,12 @@ TEST_F(WalkTest, AScreenOfAnotherShapeShowsAllOfTheRoom) {
 TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
   SkipGreetings();
   Enter("House01");
-  Market().owned = true;
+  SetInOwnHouse(true);
   GameUIScript::S()->ShowRoomTech(GameUIScript::ConstructionState::Construction);
   Pass(1);
-  ManagerUIScript::S()->store->storeButton->Click();
+  Hud::Store()->storeButton->Click();
   Pass(0.1f);
-  ManagerUIScript::S()->store->storeButton->Click();
+  Hud::Store()->storeButton->Click();
   Pass(1);
   EXPECT_TRUE(GameUIScript::S()->GameSelectionUIActive()) << "as it was before";
   const float bearing = Orbit().Bearing();
@@ -193,14 +197,14 @@ TEST_F(WalkTest, TwoQuickTapsOnTheStoreLeaveTheCameraToTheFingers) {
 TEST_F(WalkTest, AMenuIsGoneForGoodWhenThePlayerGoesElsewhere) {
   SkipGreetings();
   Enter("House01");
-  Market().owned = true;
+  SetInOwnHouse(true);
   GameUIScript& screen = *GameUIScript::S();
   screen.ShowRoomTech(GameUIScript::ConstructionState::Construction);
   Pass(1);
-  ManagerUIScript::S()->store->storeButton->Click();
+  Hud::Store()->storeButton->Click();
   Flights().GoTo(UIState::Interior);
   ASSERT_TRUE(Arrive());
-  ManagerUIScript::S()->store->storeButton->Click();
+  Hud::Store()->storeButton->Click();
   EXPECT_FALSE(screen.GameSelectionUIActive()) << "it was about the outside";
 
   screen.GoToRoom(1, 0);
@@ -230,15 +234,15 @@ TEST_F(WalkTest, WhoFramesAPictureIsAskedBeforeHeLeaves) {
 }
 
 TEST_F(WalkTest, AHouseChangesHandsOnItsScreen) {
-  ManagerUIScript::S()->QuickGoto(1, 13);
+  Hud::QuickGoto(1, 13);
   ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   GameUIScript& screen = *GameUIScript::S();
   EXPECT_FALSE(screen.sale->MayList());
   screen.sale->ToggleBuyHouseUI();
-  int64_t before = The<Balances>().Capital();
+  int64_t before = Balances::Capital();
   screen.sale->Buy();
   ASSERT_TRUE(Until([&] { return screen.fanfares->IsActiveAndEnabled(); }));
-  EXPECT_EQ(The<Balances>().Capital(), before - screen.currentSaveState->originalPrice);
+  EXPECT_EQ(Balances::Capital(), before - screen.currentSaveState->originalPrice);
   ASSERT_TRUE(Until([&] { return screen.sale->MayList(); })) << "once the fanfare has gone";
 
   RenovationInProgress& job = *screen.currentSaveState->workers.at(0);

@@ -6,8 +6,12 @@
 #include "houseui/menu/RenovationChoices.h"
 #include "houseui/menu/RoomAbilities.h"
 #include "houseui/staging/StagingPieces.h"
+#include "hub/Abilities.h"
 #include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
+#include "renovation/ProfileManager.h"
+#include "renovation/RenovationManager.h"
+#include "selling/Prices.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -140,7 +144,6 @@ TEST_F(StagingChoiceTest, AFurnishedRoomIsKeptAsItIs) {
 
 // In every house, with a price, a name and a picture for each piece in each style.
 TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
-  const AssetManager& content = The<AssetManager>();
   std::set<std::string> pieces;
   for (int plan = 1; plan <= 7; ++plan) {
     const auto layout = Catalogue::Load(fmt::format("House{:02}", plan));
@@ -168,9 +171,9 @@ TEST_F(StagingChoiceTest, EveryRoomCanBeFurnishedInEveryStyle) {
     EXPECT_FALSE(StagingPieces::FindAlternatives(piece).empty()) << piece;
     const std::string kind = GameUtility::GetFurnitureBaseName(piece);
     EXPECT_NE(StagingPieces::NameOf(piece), kind) << piece;
-    for (const std::string& one : content.GetMetaDataPropNamesByGroup(kind)) {
+    for (const std::string& one : Catalogue::GetMetaDataPropNamesByGroup(kind)) {
       EXPECT_TRUE(StagingPieces::PictureOf(one)) << one;
-      EXPECT_GT(The<AppraiseManager>().GetStagingItemPrice(one), 0) << one;
+      EXPECT_GT(StagingItemPrice(one), 0) << one;
       EXPECT_FALSE(StagingPieces::StyleNameOf(one).empty()) << one;
     }
   }

@@ -1,15 +1,19 @@
 #include "core/GameClock.h"
 #include "core/The.h"
 #include "data/City.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "house/HouseScene.h"
+#include "house/JobTimers.h"
+#include "houseui/HouseScreen.h"
+#include "houseui/rush/RenovationRushUIScript.h"
+#include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/TitleTables.h"
+#include "renovation/Jobs.h"
+#include "renovation/RenovationManager.h"
 #include "store/AdvertisementManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/DialogManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudTrips.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -24,11 +28,11 @@ class RushPanelTest : public OwnHouseTest {
     Choice choice = FirstTask(ProblemAreas);
     choice.seconds = 7200;
     ASSERT_TRUE(Begin(choice));
-    ManagerUIScript::S()->trips->HouseRushToRoom(0);
+    Hud::HouseRushToRoom(0);
     ASSERT_TRUE(Until([&] { return IsOpen(); }, 20));
   }
-  RenovationRushUIScript& Panel() { return *GameUIScript::S()->renoRushUI; }
-  bool IsOpen() { return GameUIScript::S() && Panel().rushAnimUIObject->Owner()->IsActiveSelf(); }
+  RenovationRushUIScript& Panel() { return *HouseScreen::S()->renoRushUI; }
+  bool IsOpen() { return HouseScreen::S() && Panel().rushAnimUIObject->Owner()->IsActiveSelf(); }
   bool Closes() {
     return Until([&] { return !IsOpen(); });
   }
@@ -45,38 +49,38 @@ TEST_F(RushPanelTest, HeartsFinishTheJobAndItsTimerCollectsIt) {
   Replace(Currency::Hearts, hearts);
   const int price = std::stoi(Panel().heartsCostText->GetText());
   Panel().heartsButton->Click();
-  EXPECT_EQ(The<Balances>().Hearts(), hearts - price);
+  EXPECT_EQ(Balances::Hearts(), hearts - price);
   EXPECT_TRUE(Jobs().IsFinished(0));
   EXPECT_TRUE(Closes());
-  GameManagerScript::S()->timers->timerRow->GetInChildren<TimeHoverUIScript>()->OnTapped();
-  EXPECT_FALSE(RenovationManager::FindJob(0));
+  HouseScene::S()->timers->timerRow->GetInChildren<TimeHoverUIScript>()->OnTapped();
+  EXPECT_FALSE(FindJob(0));
   EXPECT_EQ(House()->renosDone, 1);
 }
 
 TEST_F(RushPanelTest, EachAdvertSavesTimeUntilTheJobHasHadItsShare) {
   const JobPtr job = Job(0);
-  const uint64_t saved = Jobs().TimeSavedByAdvert(The<PlayerProgress>().HouseLvl());
+  const uint64_t saved = Jobs().TimeSavedByAdvert(PlayerProgress::HouseLvl());
   The<TitleTables>().instantAds = false;
   for (int watched = 1; watched <= AdvertisementManager::MAX_NUM_AD_PER_RENOVATION; ++watched) {
-    job->deadline = The<GameClock>().currentTime + 10 * saved;
+    job->deadline = GameClock::Now() + 10 * saved;
     const uint64_t before = job->deadline;
     Panel().videoButton->Click();
     EXPECT_TRUE(Closes());
     ASSERT_TRUE(Until([&] { return job->numRenoAdsWatched == watched; }, 10));
     EXPECT_EQ(job->deadline, before - saved);
     ASSERT_TRUE(Until([&] { return !The<AdvertisementManager>().IsWatchingAd; }));
-    GameUIScript::S()->ShowRenovationRush(0);
+    HouseScreen::S()->ShowRenovationRush(0);
     ASSERT_TRUE(IsOpen());
   }
   EXPECT_FALSE(Panel().videoButton->IsInteractable());
 }
 
 TEST_F(RushPanelTest, ClosesWithTheHousesMenusAndWhenTheTimeIsOver) {
-  GameUIScript::S()->Cancel();
+  HouseScreen::S()->Cancel();
   EXPECT_TRUE(Closes());
-  GameUIScript::S()->ShowRenovationRush(0);
+  HouseScreen::S()->ShowRenovationRush(0);
   EXPECT_TRUE(IsOpen());
-  Job(0)->deadline = The<GameClock>().currentTime;
+  Job(0)->deadline = GameClock::Now();
   EXPECT_TRUE(Closes());
 }
 

@@ -1,4 +1,6 @@
 // What the hub does for tools, support and whoever changes money directly.
+#include "backend/CMServerClient.h"
+#include "backend/LoginManager.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "data/Record.h"
@@ -9,6 +11,7 @@
 #include "start/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -23,7 +26,7 @@ class HubServicesTest : public Session {
   }
   void Refresh() {
     bool isDone = false;
-    The<Balances>().Refresh([&] { isDone = true; });
+    Balances::Refresh([&] { isDone = true; });
     ASSERT_TRUE(Until([&] { return isDone; }));
   }
 
@@ -32,20 +35,19 @@ class HubServicesTest : public Session {
 
 TEST_F(HubServicesTest, BalancesMoveOnTheServer) {
   using enum Currency;
-  Balances& balances = The<Balances>();
-  balances.SetOnServer(Sweat, 700);
-  balances.SetOnServer(Hearts, 12);
-  balances.SetOnServer(Capital, 5);
-  ASSERT_TRUE(
-      Until([&] { return balances.Capital() == 5 && balances.Hearts() == 12 && balances.Sweat() == 700; }));
+  Balances::SetOnServer(Sweat, 700);
+  Balances::SetOnServer(Hearts, 12);
+  Balances::SetOnServer(Capital, 5);
+  ASSERT_TRUE(Until(
+      [&] { return Balances::Capital() == 5 && Balances::Hearts() == 12 && Balances::Sweat() == 700; }));
 
-  balances.ChangeOnServer(Hearts, -13);  // more than the player has
-  balances.ChangeOnServer(Hearts, 3);
-  ASSERT_TRUE(Until([&] { return balances.Hearts() == 15; }));
-  for (Currency currency : {Capital, Sweat, Hearts}) balances.Set(currency, 0);
+  Balances::ChangeOnServer(Hearts, -13);  // more than the player has
+  Balances::ChangeOnServer(Hearts, 3);
+  ASSERT_TRUE(Until([&] { return Balances::Hearts() == 15; }));
+  for (Currency currency : {Capital, Sweat, Hearts}) Balances::Set(currency, 0);
   Refresh();
-  EXPECT_EQ(balances.Hearts(), 15);
-  EXPECT_EQ(balances.Sweat(), 700);
+  EXPECT_EQ(Balances::Hearts(), 15);
+  EXPECT_EQ(Balances::Sweat(), 700);
 }
 
 TEST_F(HubServicesTest, BackupIsReadOnlyByItsPlayer) {
@@ -65,10 +67,10 @@ TEST_F(HubServicesTest, BackupIsReadOnlyByItsPlayer) {
 }
 
 TEST_F(HubServicesTest, WatchdogBarksOnlyWhileItWaits) {
-  Dialogs dialogs;
+  DialogScreen dialogs;
   CMServerClient::Instance()->networkTimeout = 5;
   auto* watchdog = Object::Create("Watchdog")->Add<NetworkWatchdog>();
-  auto barks = [&] { return dialogs.Shown() == DialogUIScript::DialogType::Disconnect; };
+  auto barks = [&] { return dialogs.Shown() == DialogType::Disconnect; };
   watchdog->StartNetworkTimeout();
   EXPECT_FALSE(Until(barks, 4));
   watchdog->StopNetworkTimeout();

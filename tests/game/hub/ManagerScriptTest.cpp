@@ -4,6 +4,7 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GamePhase.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/ProgressionTables.h"
@@ -11,11 +12,10 @@
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "hub/TitleTables.h"
+#include "hub/PlayerRecords.h"
 #include "renovation/ProfileManager.h"
-#include "squads/GuildManager.h"
+#include "squads/Squad.h"
 #include "tests/game/backend/Session.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -38,15 +38,15 @@ class ManagerScriptTest : public Session {
 };
 
 TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
-  The<GameClock>().currentTime = 10'000'000;
-  The<ElbowGreaseMarket>().lastCollection = The<GameClock>().currentTime - 700'000;
+  The<ServerTime>().currentTime = 10'000'000;
+  The<ElbowGreaseMarket>().lastCollection = GameClock::Now() - 700'000;
   The<ElbowGreaseMarket>().collectionRate = 1;
   The<ElbowGreaseMarket>().currencySoftCap = 500;
-  The<Balances>().SetMaxSweat(10000);
-  The<Balances>().Set(Currency::Sweat, 9800);
+  Balances::SetMaxSweat(10000);
+  Balances::Set(Currency::Sweat, 9800);
   EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 700);
   The<ElbowGreaseMarket>().CollectSoftCurrency();
-  EXPECT_EQ(The<Balances>().Sweat(), 10000);
+  EXPECT_EQ(Balances::Sweat(), 10000);
   EXPECT_EQ(The<ElbowGreaseMarket>().lastCollectionSurplus, 300u);
   EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 300) << "the surplus waits for the next collection";
 }
@@ -54,48 +54,48 @@ TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
 // However long the player was away, and whatever his device's clock says, the server's time decides.
 TEST_F(ManagerScriptTest, DayEndsAtTheNextWholeInterval) {
   int days = 0;
-  The<GameClock>().rolledOver.Add([&] { ++days; });
+  The<ServerTime>().rolledOver.Add([&] { ++days; });
   for (uint64_t away :
        {uint64_t{0}, GameConstants::HourMS, GameConstants::DayMS, 30 * GameConstants::DayMS}) {
     hub_->GetCurrentServerTimeCallback(1'000'000'000'000 + away);
-    EXPECT_EQ(The<GameClock>().currentTime, 1'000'000'000'000 + away);
-    EXPECT_EQ(The<GameClock>().timeNextRollover % The<GameClock>().rolloverCoolDownInterval, 0u);
-    EXPECT_GT(The<GameClock>().timeNextRollover, The<GameClock>().currentTime);
+    EXPECT_EQ(GameClock::Now(), 1'000'000'000'000 + away);
+    EXPECT_EQ(GameClock::NextRollover() % The<ServerTime>().rolloverCoolDownInterval, 0u);
+    EXPECT_GT(GameClock::NextRollover(), GameClock::Now());
   }
   EXPECT_EQ(days, 3) << "an hour later it is still the same interval";
-  EXPECT_EQ(The<GameClock>().NextRollover(1'000'000'000'000), 1'000'015'200'000u);
+  EXPECT_EQ(The<ServerTime>().RolloverAfter(1'000'000'000'000), 1'000'015'200'000u);
 }
 
 TEST_F(ManagerScriptTest, LevelFollowsFromSalesAndContractorsSpeedUpTheMarket) {
   ProfileManager& profiles = The<ProfileManager>();
   profiles.soldList = {{7, 2}, {4, 1}, {8, 5}};
   profiles.SetLevel();
-  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 2);
+  EXPECT_EQ(PlayerProgress::HouseLvl(), 2);
   EXPECT_EQ(profiles.soldList.size(), 2u) << "what was sold in an earlier city no longer counts";
 
-  The<HouseManager>().houseData.SetNumberOfWorkers(3);
+  PlayerHouses().SetNumberOfWorkers(3);
   The<GamePhase>().starting = true;
   profiles.SetLevel();
-  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 2) << "the road opens the next city, not the sales alone";
+  EXPECT_EQ(PlayerProgress::HouseLvl(), 2) << "the road opens the next city, not the sales alone";
   profiles.OpenNextCity();
-  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), 3);
+  EXPECT_EQ(PlayerProgress::HouseLvl(), 3);
   EXPECT_TRUE(profiles.soldList.empty());
   EXPECT_EQ(The<ElbowGreaseMarket>().currencySoftCap, 720);
-  EXPECT_EQ(The<Balances>().Sweat(), 10000) << "a new level fills the storage";
+  EXPECT_EQ(Balances::Sweat(), 10000) << "a new level fills the storage";
 }
 
 TEST_F(ManagerScriptTest, CapitalIsTheSquadsInASharedHouse) {
-  The<Balances>().Set(Currency::Capital, 5);
-  The<GuildManager>().currentGuild.capital = 900;
-  The<GuildManager>().isInGuild = true;
+  Balances::Set(Currency::Capital, 5);
+  PlayerSquad().currentGuild.capital = 900;
+  PlayerSquad().isInGuild = true;
   auto house = std::make_shared<HouseDataInstance>();
   house->isSharedHouse = true;
-  The<Place>().EnterHouse(house);
-  EXPECT_EQ(The<Balances>().Capital(), 5) << "still outside";
+  Place::EnterHouse(house);
+  EXPECT_EQ(Balances::Capital(), 5) << "still outside";
   World::ActiveScene().name = "House";
-  The<Balances>().Spend(Currency::Capital, 100);
-  EXPECT_EQ(The<Balances>().Capital(), 800);
-  EXPECT_EQ(The<Balances>().OwnCapital(), 5);
+  Balances::Spend(Currency::Capital, 100);
+  EXPECT_EQ(Balances::Capital(), 800);
+  EXPECT_EQ(Balances::OwnCapital(), 5);
 }
 
 }  // namespace

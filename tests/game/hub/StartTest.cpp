@@ -1,4 +1,5 @@
 // The whole game, from the splash screen on, against a server whose data the tests spoil and mend.
+#include "backend/SignedIn.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
@@ -11,12 +12,13 @@
 #include "engine/crypto/WebToken.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Text.h"
-#include "hub/AssetManager.h"
 #include "hub/AudioManager.h"
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/LoadingSceneScript.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
+#include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "liveops/NewsFeed.h"
 #include "renovation/ProfileManager.h"
@@ -26,6 +28,7 @@
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/Hud.h"
 #include "world/HouseManager.h"
 
 namespace casmora {
@@ -120,10 +123,10 @@ class StartTest : public Session {
   }
   static bool Shows(const std::string& part) { return Texts().find(part) != std::string::npos; }
 
-  void Begin() { SceneLoader::Load(LoadingSceneScript::startingScene); }
+  void Begin() { SceneLoader::Load(Loading::startingScene); }
   static bool IsInCity() {
     auto* hud = ManagerUIScript::S();
-    return hud && hud->isCityLoaded && !hud->LoadingScene();
+    return hud && hud->isCityLoaded && !Hud::LoadingScene();
   }
 
   Screen screen_;
@@ -171,7 +174,7 @@ TEST_F(StartTest, StopsWithItsReasonAndBeginsAnewWhenThatIsGone) {
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
     one.spoil();
-    LoginManager::S()->RestartGame();
+    RestartGame();
     ASSERT_TRUE(Until([&] { return Shows(one.reason); })) << Texts();
     EXPECT_FALSE(Until(IsInCity, 2));
     EXPECT_TRUE(Shows(one.reason)) << Texts();
@@ -201,14 +204,14 @@ TEST_F(StartTest, BeginsAnewWhileASceneLoads) {
     return loading && loading->IsLoading() && loading->NextScene() == "Neighborhood";
   }));
   Ref<ManagerScript> first = &The<ManagerScript>();
-  LoginManager::S()->RestartGame();
+  RestartGame();
   ASSERT_TRUE(Until([&] { return !first && IsInCity(); }));
 }
 
 TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
-  std::string player = LoginManager::S()->PlayerID();
+  std::string player = PlayerID();
   EXPECT_FALSE(AudioManager::S()->MusicMuted());
   AudioManager::S()->ToggleMusic();
   Ask(CloudStorageDataManager::CallDebugFunction, "setBalances", JSONObject{{"ch", 4711}, {"ht", 12}});
@@ -220,10 +223,10 @@ TEST_F(StartTest, PlayerFindsEverythingAsHeLeftIt) {
   Serve();
   Begin();
   ASSERT_TRUE(Until(IsInCity));
-  EXPECT_EQ(LoginManager::S()->PlayerID(), player);
-  EXPECT_EQ(The<Balances>().OwnCapital(), 4711);
-  EXPECT_EQ(The<Balances>().Hearts(), 12);
-  EXPECT_EQ(The<Place>().CurrentCityHouse()->investment, 54000);
+  EXPECT_EQ(PlayerID(), player);
+  EXPECT_EQ(Balances::OwnCapital(), 4711);
+  EXPECT_EQ(Balances::Hearts(), 12);
+  EXPECT_EQ(Place::CurrentCityHouse()->investment, 54000);
   EXPECT_TRUE(AudioManager::S()->MusicMuted());
 }
 
@@ -244,30 +247,29 @@ TEST_F(StartTest, ClockIsRightAgainAfterAnAbsence) {
   Begin();
   ASSERT_TRUE(Until(IsInCity));
   Ask(CloudStorageDataManager::CallDebugFunction, "addHouse", JSONObject{});
-  LoginManager::S()->RestartGame();
+  RestartGame();
   ASSERT_TRUE(Until([] { return !GameRuns(); }));
   ASSERT_TRUE(Until(IsInCity));
   The<ElbowGreaseMarket>().CollectSoftCurrency();
-  HousePtr house = The<Place>().CurrentCityHouse();
+  HousePtr house = Place::CurrentCityHouse();
   ASSERT_TRUE(The<HouseManager>().ListHouse(static_cast<int>(house->houseOwned.y),
                                             static_cast<int>(house->houseOwned.x)));
-  uint64_t listed = The<GameClock>().currentTime;
+  uint64_t listed = GameClock::Now();
   for (const Case& one : cases) {
     SCOPED_TRACE(one.name);
-    uint64_t left = The<GameClock>().currentTime;
+    uint64_t left = GameClock::Now();
     if (one.isMinimized) World::NotifyPause(true);
     Clock::SetUtc(Clock::UtcMilliseconds() + one.away + one.deviceIsWrongBy);
     serverIsAheadBy -= one.deviceIsWrongBy;
     if (one.isMinimized) World::NotifyPause(false);
     auto away = static_cast<uint64_t>(one.away);
-    ASSERT_TRUE(Until([&] { return The<GameClock>().currentTime >= left + away; }, 2));
+    ASSERT_TRUE(Until([&] { return GameClock::Now() >= left + away; }, 2));
     Until([] { return false; }, 1);
-    EXPECT_NEAR(static_cast<double>(The<GameClock>().currentTime),
+    EXPECT_NEAR(static_cast<double>(GameClock::Now()),
                 static_cast<double>(Clock::UtcMilliseconds() + serverIsAheadBy), 100);
-    EXPECT_GT(The<GameClock>().timeNextRollover, The<GameClock>().currentTime);
-    EXPECT_EQ(house->isSelling,
-              The<GameClock>().currentTime < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
-    uint64_t seconds = (The<GameClock>().currentTime - The<ElbowGreaseMarket>().lastCollection) / 1000;
+    EXPECT_GT(GameClock::NextRollover(), GameClock::Now());
+    EXPECT_EQ(house->isSelling, GameClock::Now() < listed + HouseManager::HOUSE_LIST_EXPIRATION_TIME);
+    uint64_t seconds = (GameClock::Now() - The<ElbowGreaseMarket>().lastCollection) / 1000;
     float grown =
         The<ElbowGreaseMarket>().Rate() - static_cast<float>(The<ElbowGreaseMarket>().lastCollectionSurplus);
     EXPECT_NEAR(grown, The<ElbowGreaseMarket>().collectionRate * static_cast<float>(seconds), 1);
@@ -314,7 +316,7 @@ TEST_F(StartTest, GoesOnWithoutSoundsAndPictures) {
   Begin();
   ASSERT_TRUE(Until(IsInCity)) << Texts();
   PlayUISound(UISoundType::CLOSE_BACK);
-  EXPECT_EQ(The<AssetManager>().GetPostcards("waco"), nullptr);
+  EXPECT_EQ(Pictures::GetPostcards("waco"), nullptr);
 }
 
 }  // namespace

@@ -1,16 +1,16 @@
 #include "core/Engine.h"
-#include "core/GameClock.h"
 #include "core/GamePhase.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/City.h"
-#include "liveops/HintManager.h"
-
+#include "data/Profile.h"
+#include "data/SkillTreeRow.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
+#include "liveops/HintManager.h"
 #include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -22,8 +22,8 @@ class HintManagerTest : public Session {
     SignIn();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
     ASSERT_TRUE(Until([&] { return !The<HintManager>().Hints.empty(); })) << "the login brings some";
-    The<Place>().TravelTo(0, {});
-    The<GameClock>().timeNextRollover = std::numeric_limits<uint64_t>::max();
+    Place::TravelTo(0, {});
+    The<ServerTime>().timeNextRollover = std::numeric_limits<uint64_t>::max();
     The<GamePhase>().starting = true;
   }
   int UnreadAfter(float seconds) {
@@ -39,24 +39,24 @@ TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
     "currency": {"BuyWorker": "incomplete", "FullElbowGrease": "incomplete"},
     "waco": {"VisitLandmarks": "read"}, "phoenix": {"VisitLandmarks": "incomplete"},
     "skills": {"UnlockRoofing": "incomplete", "Juggle": "incomplete"}})"));
-  The<Balances>().Set(Currency::Hearts, 499);
+  Balances::Set(Currency::Hearts, 499);
   EXPECT_EQ(UnreadAfter(12), 0) << "one is read, the other city far away";
-  The<Balances>().Set(Currency::Hearts, 500);
+  Balances::Set(Currency::Hearts, 500);
   EXPECT_EQ(UnreadAfter(2), 1);
 
-  The<ProfileManager>().profile.featureUnlocks["renovationStation"] = true;
-  The<Balances>().SetMaxSweat(9);
-  The<Balances>().Set(Currency::Sweat, 9);
+  PlayerProfile().featureUnlocks["renovationStation"] = true;
+  Balances::SetMaxSweat(9);
+  Balances::Set(Currency::Sweat, 9);
   EXPECT_EQ(UnreadAfter(170), 1);
   EXPECT_EQ(UnreadAfter(15), 2);
 
-  SkillTreeRow& painting = The<ProfileManager>().skillTree["PAM01"];
+  SkillTreeRow& painting = PlayerSkills()["PAM01"];
   painting.skillTreeGlobalInfo.currentLevel = 2;
   EXPECT_EQ(UnreadAfter(2), 2);
   painting.skillTreeGlobalInfo.currentLevel = 3;
   EXPECT_EQ(UnreadAfter(2), 3);
 
-  The<Balances>().Set(Currency::Sweat, 5);
+  Balances::Set(Currency::Sweat, 5);
   EXPECT_EQ(UnreadAfter(2), 2) << "it goes when it is no longer true";
 
   The<HintManager>().MarkRead(*The<HintManager>().NextUnread());

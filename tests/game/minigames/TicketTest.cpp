@@ -1,10 +1,13 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/The.h"
-#include "hub/LoadingSceneScript.h"
+#include "hub/Balances.h"
+#include "hub/SceneChange.h"
 #include "minigames/MiniGameDataStorage.h"
+#include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "minigames/paintmixing/PaintMixingController.h"
+#include "renovation/RenovationManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -29,12 +32,12 @@ class TicketTest : public OwnHouseTest {
     The<MiniGameDataStorage>() = {.houseData = House(), .renovationIndex = 0, .renovationSkillId = "PAI01"};
   }
   MiniGamesManager& Games() { return The<MiniGamesManager>(); }
-  int64_t Tickets() { return The<Balances>().Tickets(); }
+  int64_t Tickets() { return Balances::Tickets(); }
 
   // Wins so many levels and loses the next one; then he leaves.
   void Play(int levels) {
-    Job(0)->deadline = The<GameClock>().currentTime + 7'200'000;
-    LoadingSceneScript::ChangeScene("PaintMixing");
+    Job(0)->deadline = GameClock::Now() + 7'200'000;
+    Loading::ChangeScene("PaintMixing");
     ASSERT_TRUE(Until([] { return World::FindFirst<PaintMixingController>(); }));
     const Ref<PaintMixingController> game = World::FindFirst<PaintMixingController>();
     for (int level = 1; level <= levels + 1; ++level) {

@@ -9,19 +9,26 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
+#include "data/SkillTreeRow.h"
+#include "engine/assets/Archive.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
+#include "hub/Atlas.h"
+#include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
-#include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
-#include "hub/TitleTables.h"
+#include "hub/PlayerRecords.h"
+#include "hub/SceneChange.h"
 #include "progression/ProgressionRoadMenuUIScript.h"
+#include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "server/Backend.h"
 #include "tests/game/renovation/OwnHouse.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
+#include "world/HouseManager.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -67,7 +74,7 @@ class CareerTest : public OwnHouseTest {
 
   // ---- One house
   std::vector<std::pair<int, int>> ForSale() {  // price and lot, the cheapest first
-    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
+    const City& city = Atlas::Cities().at(Place::CityName());
     std::vector<std::pair<int, int>> houses;
     for (int lot = kFirstForSale; lot < static_cast<int>(city.houses.size()); ++lot) {
       const int price = Market().GetPrice(city.houses[static_cast<size_t>(lot)].neighborhoodID, lot);
@@ -79,13 +86,13 @@ class CareerTest : public OwnHouseTest {
   void BuyCheapest() {
     const auto houses = ForSale();
     ASSERT_FALSE(houses.empty());
-    ASSERT_GE(The<Balances>().OwnCapital(), houses[0].first) << "he can't buy a house any more";
+    ASSERT_GE(Balances::OwnCapital(), houses[0].first) << "he can't buy a house any more";
     Buy(houses[0].second);
   }
   void Buy(int lot) {
-    const City& city = The<AssetManager>().cities.at(The<Place>().CityName());
+    const City& city = Atlas::Cities().at(Place::CityName());
     const int neighborhood = city.houses[static_cast<size_t>(lot)].neighborhoodID;
-    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
+    Place::EnterHouse(Market().SetupStartingHouseRenovations(neighborhood, lot));
     bool isBought = false;
     const int listener =
         Market().purchaseEnded.Add([&](const HousePurchase& one) { isBought = one.success; });
@@ -101,7 +108,7 @@ class CareerTest : public OwnHouseTest {
                          RenovationChecklist::Staging}) {
       for (const ChecklistCard& card : Jobs().checklist.sections[section].cards) {
         auto choice = card.complete || card.slot >= 0 ? std::nullopt : ChooseLook(card);
-        if (choice && choice->cost <= The<Balances>().OwnCapital()) return choice;
+        if (choice && choice->cost <= Balances::OwnCapital()) return choice;
       }
     }
     return std::nullopt;
@@ -112,8 +119,8 @@ class CareerTest : public OwnHouseTest {
     constexpr int kMostSteps = 1000;
     for (int step = 0; step < kMostSteps; ++step) {
       std::optional<Choice> task = NextTask();
-      const bool isFree = The<PlayerProgress>().GetAvailableWorkersCount() > 0;
-      if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
+      const bool isFree = PlayerProgress::GetAvailableWorkersCount() > 0;
+      if (task && isFree && task->softCost <= Balances::Sweat()) {
         ASSERT_TRUE(Begin(*task));
         ++jobs_;
         continue;
@@ -123,13 +130,13 @@ class CareerTest : public OwnHouseTest {
       if (next < 0) {
         The<ElbowGreaseMarket>().CollectSoftCurrency();
         RunFrames(5);
-        if (task->softCost <= The<Balances>().Sweat()) continue;
+        if (task->softCost <= Balances::Sweat()) continue;
         PassTime(kWaitForSweat);
         waited_ += kWaitForSweat;
         continue;
       }
-      if (const uint64_t ends = Job(next)->deadline; ends > The<GameClock>().currentTime) {
-        PassTime(ends - The<GameClock>().currentTime);
+      if (const uint64_t ends = Job(next)->deadline; ends > GameClock::Now()) {
+        PassTime(ends - GameClock::Now());
         continue;  // the server may have set the clock
       }
       ASSERT_TRUE(Jobs().CollectRenovation(next));
@@ -141,28 +148,26 @@ class CareerTest : public OwnHouseTest {
   void Sell() {
     constexpr size_t kEnoughOffers = 4;
     const HousePtr house = House();
-    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
+    ASSERT_TRUE(Market().ListHouse(Place::HouseID(), Place::NeighborhoodID()));
     for (int i = 0; house->offers.size() < kEnoughOffers && i < 20; ++i) {
       PassTime(OfferManager::GetOfferBaseTime(static_cast<int>(CityId())));
       The<OfferManager>().UpdateOffers(static_cast<int>(CityId()), *house);
     }
-    std::optional<OfferManager::Sale> sale;
-    const int listener =
-        The<OfferManager>().houseSold.Add([&](const OfferManager::Sale& one) { sale = one; });
+    std::optional<SoldHouse> sale;
+    const int listener = The<OfferManager>().houseSold.Add([&](const SoldHouse& one) { sale = one; });
     The<OfferManager>().AcceptOffer();
     ASSERT_TRUE(Until([&] { return sale.has_value(); }));
     The<OfferManager>().houseSold.Remove(listener);
     profit_ += sale->profit;
-    The<Place>().LeaveHouse();
+    Place::LeaveHouse();
   }
 
   // ---- The road
   void CollectCards() {
-    auto& menus = *ManagerUIScript::S()->menus;
     while (ProgressionRoad::ToNextCity(static_cast<int>(CityId())).user->IsMilestoneCollectable()) {
       const size_t city = CityId();
-      menus.Open(HudMenu::ProgressionRoad, CityRoad{static_cast<int>(city)});
-      auto* road = menus.Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
+      Hud::Open(HudMenu::ProgressionRoad, CityRoad{static_cast<int>(city)});
+      auto* road = Hud::Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
       auto collected = [&] {
         return ProgressionRoad::ToNextCity(static_cast<int>(city)).user->milestonesCollected;
       };
@@ -172,22 +177,22 @@ class CareerTest : public OwnHouseTest {
       card.onClick.Raise();  // an impatient finger
       ASSERT_TRUE(Until([&] { return collected() > before; }));
       EXPECT_EQ(collected(), before + 1);
-      if (The<PlayerProgress>().HouseLvl() > static_cast<int>(city)) return;
+      if (PlayerProgress::HouseLvl() > static_cast<int>(city)) return;
     }
   }
-  void Travel() { Travel(The<PlayerProgress>().HouseLvl()); }
+  void Travel() { Travel(PlayerProgress::HouseLvl()); }
   void Travel(int city) {
-    ManagerUIScript::S()->GotoNeighborhood(city, true);
-    ASSERT_TRUE(Until([&] { return The<Place>().CityID() == city; }, 60));
+    Hud::GotoNeighborhood(city, true);
+    ASSERT_TRUE(Until([&] { return Place::CityID() == city; }, 60));
     ASSERT_TRUE(Until(
         [] {
-          const bool isOnWay = LoadingSceneScript::S() && LoadingSceneScript::S()->IsLoading();
+          const bool isOnWay = Loading::IsLoading();
           const auto* town = NeighborhoodManagerScript::S();
           return !isOnWay && town && town->IsSetupComplete();
         },
         60));
   }
-  size_t CityId() { return static_cast<size_t>(The<Place>().CityID()); }
+  size_t CityId() { return static_cast<size_t>(Place::CityID()); }
 
   static constexpr int kFirstForSale = 9;
   static constexpr uint64_t kWaitForSweat = 10 * GameConstants::MinuteMS;
@@ -203,7 +208,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   for (int city = 0; city < kCities; ++city) {
     const int64_t begun = passed_;
     int houses = 0;
-    while (The<PlayerProgress>().HouseLvl() == city) {
+    while (PlayerProgress::HouseLvl() == city) {
       ASSERT_LT(houses, 10) << Cities::cityNameIds.at(CityId()) << " can't be left";
       BuyCheapest();
       if (HasFatalFailure()) return;
@@ -221,7 +226,7 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
         "{}\n",
         Cities::cityNameIds.at(static_cast<size_t>(city)), houses, jobs_, hours,
         static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), profit_,
-        The<Balances>().OwnCapital());
+        Balances::OwnCapital());
     jobs_ = 0;
     profit_ = 0;
     waited_ = 0;
@@ -231,17 +236,17 @@ TEST_F(CareerTest, EachCityLeadsToTheNextOne) {
   }
 
   Until([] { return false; }, 1);
-  const int64_t capital = The<Balances>().OwnCapital(), hearts = The<Balances>().Hearts();
+  const int64_t capital = Balances::OwnCapital(), hearts = Balances::Hearts();
   const auto features = PlayerProfile().featureUnlocks;
   World::Clear();
   Arrive();
-  EXPECT_EQ(The<PlayerProgress>().HouseLvl(), kCities);
-  EXPECT_EQ(The<Balances>().OwnCapital(), capital);
-  EXPECT_EQ(The<Balances>().Hearts(), hearts);
+  EXPECT_EQ(PlayerProgress::HouseLvl(), kCities);
+  EXPECT_EQ(Balances::OwnCapital(), capital);
+  EXPECT_EQ(Balances::Hearts(), hearts);
   EXPECT_EQ(PlayerProfile().featureUnlocks, features);
 
   // The map is open after a start. The city below it wakes up with its camera.
-  ManagerUIScript::S()->ToggleOverworld(false);
+  Hud::ToggleOverworld(false);
   auto place = [] { return Camera::Main()->GetTransform()->Position(); };
   const Vector3 before = place();
   NeighborhoodManagerScript::S()->orbitCamera->RotateCamera_Neighborhood(90);
@@ -269,16 +274,15 @@ class HonestTest : public CareerTest {
   // Those that he can pay. Their price is only known once he has looked at them.
   std::vector<std::pair<int, int>> Affordable() {
     auto houses = ForSale();
-    std::erase_if(houses,
-                  [](const auto& house) { return house.first * 1.15 > The<Balances>().OwnCapital(); });
+    std::erase_if(houses, [](const auto& house) { return house.first * 1.15 > Balances::OwnCapital(); });
     return houses;
   }
   // In his newest city, or where he can afford a house after bad luck.
   void PlayHouse() {
-    if (The<Place>().CityID() != The<PlayerProgress>().HouseLvl()) Travel();
+    if (Place::CityID() != PlayerProgress::HouseLvl()) Travel();
     for (Wait(5); Affordable().empty(); Wait(5)) {
-      ASSERT_GT(The<Place>().CityID(), 0) << "he can't buy a house any more";
-      Travel(The<Place>().CityID() - 1);
+      ASSERT_GT(Place::CityID(), 0) << "he can't buy a house any more";
+      Travel(Place::CityID() - 1);
       if (HasFatalFailure()) return;
     }
     const auto houses = Affordable();
@@ -286,35 +290,33 @@ class HonestTest : public CareerTest {
     if (HasFatalFailure()) return;
     Wait(5);
     for (int steps = luck_.Int(15, 45); steps > 0; --steps) Work();
-    while (The<PlayerProgress>().GetAvailableWorkersCount() < The<PlayerProgress>().GetTotalWorkersCount())
-      Finish();
+    while (PlayerProgress::GetAvailableWorkersCount() < PlayerProgress::GetTotalWorkersCount()) Finish();
     Wait(5);
     Sell();
   }
   void Work() {
     std::optional<Choice> task = NextTask();
-    if (The<Balances>().Sweat() < 100) The<ElbowGreaseMarket>().CollectSoftCurrency();
-    const bool isFree = The<PlayerProgress>().GetAvailableWorkersCount() > 0;
-    if (task && isFree && task->softCost <= The<Balances>().Sweat()) {
+    if (Balances::Sweat() < 100) The<ElbowGreaseMarket>().CollectSoftCurrency();
+    const bool isFree = PlayerProgress::GetAvailableWorkersCount() > 0;
+    if (task && isFree && task->softCost <= Balances::Sweat()) {
       ASSERT_TRUE(Begin(*task));
       ++jobs_;
       return Wait(2);
     }
-    if (The<PlayerProgress>().GetAvailableWorkersCount() < The<PlayerProgress>().GetTotalWorkersCount())
-      return Finish();
+    if (PlayerProgress::GetAvailableWorkersCount() < PlayerProgress::GetTotalWorkersCount()) return Finish();
     PassTime(kWaitForSweat);
   }
   void Finish() {
     const int slot = Jobs().GetEarliestDeadlineWorker();
     const uint64_t ends = Job(slot)->deadline;
-    if (ends > The<GameClock>().currentTime) {
+    if (ends > GameClock::Now()) {
       const int way = luck_.Int(0, 4);
       if (way == 0) Jobs().RushRenovation(slot);
       if (way == 1) {
         Wait(5);
-        Jobs().AdRushRenovation(slot, The<Place>().CityID());
+        Jobs().AdRushRenovation(slot, Place::CityID());
       }
-      if (way > 1) PassTime(ends - The<GameClock>().currentTime);
+      if (way > 1) PassTime(ends - GameClock::Now());
       return RunFrames(5);
     }
     ASSERT_TRUE(Jobs().CollectRenovation(slot));
@@ -326,15 +328,15 @@ class HonestTest : public CareerTest {
   void Compare() {
     Until([] { return false; }, 1);
     JSONObject balances = Ask(CloudStorageDataManager::GetUserVirtualCurrency).value_or(JSONObject());
-    EXPECT_EQ(balances.Get<int64_t>("ch"), The<Balances>().OwnCapital());
-    EXPECT_EQ(balances.Get<int64_t>("sw"), The<Balances>().Sweat());
-    EXPECT_EQ(balances.Get<int64_t>("ht"), The<Balances>().Hearts());
+    EXPECT_EQ(balances.Get<int64_t>("ch"), Balances::OwnCapital());
+    EXPECT_EQ(balances.Get<int64_t>("sw"), Balances::Sweat());
+    EXPECT_EQ(balances.Get<int64_t>("ht"), Balances::Hearts());
     EXPECT_EQ(complaints_, "");
   }
   // How far he is in each of them, and the colours of each level.
   static std::set<std::string> Skills() {
     std::set<std::string> skills;
-    for (const auto& [name, row] : The<ProfileManager>().skillTree) {
+    for (const auto& [name, row] : PlayerSkills()) {
       const JSONObject written = WriteRecord(row);
       skills.insert(name + written.Object("globalInfo").ToText());
       const std::vector<JSONObject> levels = written.Objects("levelInfo");
@@ -357,8 +359,7 @@ TEST_F(HonestTest, TheServerAgrees) {
   const int cities = wanted ? 22 : 2, more = wanted ? std::atoi(wanted) : 0;
   for (int city = 0; city < cities; ++city) {
     SCOPED_TRACE(Cities::cityNameIds.at(CityId()));
-    for (int houses = 0; The<PlayerProgress>().HouseLvl() == city && (city < 21 || houses <= more);
-         ++houses) {
+    for (int houses = 0; PlayerProgress::HouseLvl() == city && (city < 21 || houses <= more); ++houses) {
       PlayHouse();
       if (HasFatalFailure()) return;
       Compare();

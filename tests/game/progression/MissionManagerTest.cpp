@@ -3,13 +3,17 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
+#include "data/SkillTreeRow.h"
+#include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionPlaces.h"
+#include "progression/PersistentDailyMissionManager.h"
 #include "tests/game/renovation/OwnHouse.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/HudBadges.h"
+#include "ui/hud/HudParts.h"
 
 namespace casmora {
 namespace {
@@ -55,7 +59,7 @@ TEST_F(MissionManagerTest, ThereIsAlwaysANextGoal) {
   }
   EXPECT_EQ(Progress().unclaimed.size(), 5u);
 
-  The<Balances>().Set(Currency::Capital, 260'000);
+  Balances::Set(Currency::Capital, 260'000);
   Missions().CheckMissionProgress(Trigger::sellHouse);
   EXPECT_TRUE(Find("CAPI0003"));
   // One skill after the other, until the next tier comes into sight.
@@ -92,16 +96,16 @@ TEST_F(MissionManagerTest, ASkillInSightBecomesAGoal) {
 }
 
 TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
-  The<Balances>().Set(Currency::Capital, 150'000);
+  Balances::Set(Currency::Capital, 150'000);
   CloudStorageDataManager::CallDebugFunction("setBalances", {{"ch", 150'000}}, [] {});
   Missions().CheckMissionProgress(Trigger::sellHouse);
   EXPECT_EQ(Progress().unclaimed, std::vector<std::string>{"CAPI0001"});
-  EXPECT_TRUE(ManagerUIScript::S()->badges->MissionsWait());
+  EXPECT_TRUE(Hud::Badges()->MissionsWait());
   StartAgain();
   ASSERT_EQ(Progress().unclaimed, std::vector<std::string>{"CAPI0001"});
-  EXPECT_TRUE(ManagerUIScript::S()->badges->MissionsWait());
+  EXPECT_TRUE(Hud::Badges()->MissionsWait());
 
-  const int64_t hearts = The<Balances>().Hearts();
+  const int64_t hearts = Balances::Hearts();
   for (int tap = 0; tap < 2; ++tap) Missions().ClaimMission("CAPI0001");
   // An older answer arrives meanwhile.
   JSONObject old = WriteRecord(Progress());
@@ -109,13 +113,13 @@ TEST_F(MissionManagerTest, WhatWasEarnedIsPaidOnceAndStaysSo) {
   Missions().TakeProgress(old);
   EXPECT_TRUE(Progress().unclaimed.empty());
   Settle();
-  EXPECT_EQ(The<Balances>().Hearts(), hearts + 10);
+  EXPECT_EQ(Balances::Hearts(), hearts + 10);
   StartAgain();
   EXPECT_TRUE(Progress().unclaimed.empty());
   EXPECT_TRUE(Find("CAPI0002"));
   Missions().MarkSeen();
   EXPECT_FALSE(Missions().RewardWaits());
-  EXPECT_FALSE(ManagerUIScript::S()->badges->MissionsWait());
+  EXPECT_FALSE(Hud::Badges()->MissionsWait());
 }
 
 TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
@@ -124,9 +128,9 @@ TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   CloudStorageDataManager::CallDebugFunction("moveClock", {{"ms", GameConstants::DayMS}},
                                              [&] { isMoved = true; });
   ASSERT_TRUE(Until([&] { return isMoved; }));
-  The<GameClock>().currentTime += GameConstants::DayMS;
+  The<ServerTime>().currentTime += GameConstants::DayMS;
   EXPECT_TRUE(Until([&] { return Progress().dailyMission.deadline > before; }));
-  EXPECT_GT(The<PersistentDailyMissionManager>().deadline, The<GameClock>().currentTime);
+  EXPECT_GT(The<PersistentDailyMissionManager>().deadline, GameClock::Now());
 }
 
 TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {
@@ -173,13 +177,13 @@ TEST_F(MissionManagerTest, AchievementsLeadToTheNextLevel) {
   PlayerProfile().numHousesFlipped = 5;
   manager.CheckAll();
   EXPECT_TRUE(manager.HasUnclaimed());
-  int64_t hearts = The<Balances>().Hearts();
+  int64_t hearts = Balances::Hearts();
   for (const char* level : {"HSLD0001", "HSLD0002", "HSLD0003"}) {
     EXPECT_EQ(goal("HSLD0"), std::string(level) + "u");
     for (int tap = 0; tap < 2; ++tap) manager.Claim(level);
     Settle();
   }
-  EXPECT_EQ(The<Balances>().Hearts(), hearts + 5 + 10 + 15);
+  EXPECT_EQ(Balances::Hearts(), hearts + 5 + 10 + 15);
   EXPECT_EQ(goal("HSLD0"), "HSLD0003");
   EXPECT_EQ(goal("HSLD1"), "HSLD1001") << "the next tier is open";
   EXPECT_FALSE(manager.HasUnclaimed());

@@ -6,8 +6,7 @@
 #include "progression/ProgressionRoadMenuUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/BackButtonManager.h"
-#include "ui/ManagerUIScript.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -26,9 +25,8 @@ class ProgressionRoadTest : public CityTest {
     return The<Account>().houseProgressionRoadUserData.at("waco");
   }
   ProgressionRoadMenuUIScript& Open() {
-    HudMenus& menus = *ManagerUIScript::S()->menus;
-    menus.Open(HudMenu::ProgressionRoad, CityRoad{0});
-    return *menus.Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
+    Hud::Open(HudMenu::ProgressionRoad, CityRoad{0});
+    return *Hud::Get(HudMenu::ProgressionRoad)->Get<ProgressionRoadMenuUIScript>();
   }
   static bool CanGoOn() { return BackButtonManager::S()->backButtonEnabled; }
 };
@@ -58,9 +56,8 @@ TEST_F(ProgressionRoadTest, NewSeasonBeginsWhileTheRoadIsOpen) {
   bool isOver = false;
   CloudStorageDataManager::CallDebugFunction("finishSeason", {}, [&] { isOver = true; });
   ASSERT_TRUE(Until([&] { return isOver; }));
-  season.endTime = The<GameClock>().currentTime;
-  ASSERT_TRUE(
-      Until([&] { return season.seasonId != first && season.endTime > The<GameClock>().currentTime; }));
+  season.endTime = GameClock::Now();
+  ASSERT_TRUE(Until([&] { return season.seasonId != first && season.endTime > GameClock::Now(); }));
   EXPECT_EQ(Houses().soldHouseCount, 0);
   EXPECT_EQ(menu.stops[0]->card->State(), ProgressionRoadItem::ProgressionRoadItemState::LOCKED_NEXT);
 }

@@ -3,15 +3,17 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/SkillTreeRow.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/LootboxUIScript.h"
 #include "tests/game/world/City.h"
-#include "ui/ManagerUIScript.h"
 #include "ui/hud/CrateContent.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
 namespace {
@@ -22,9 +24,8 @@ class RewardManagerTest : public CityTest {
     CityTest::SetUp();
     SkipGreetings();
   }
-  ManagerUIScript& Hud() { return *ManagerUIScript::S(); }
-  LootboxUIScript* Box() { return Hud().menus->GetPopup<LootboxUIScript>("UI/LootboxFanfare"); }
-  bool IsShown() { return Hud().menus->IsShowing<CrateContent>(); }
+  LootboxUIScript* Box() { return Hud::GetPopup<LootboxUIScript>("UI/LootboxFanfare"); }
+  bool IsShown() { return Hud::IsShowing<CrateContent>(); }
   void Wait(float seconds) {
     Until([] { return false; }, seconds);
   }
@@ -37,9 +38,9 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
   EXPECT_EQ(Collect("{}"), "");
   EXPECT_EQ(Collect(R"({"rewardType":"currency","rewardSubType":"hearts","userVirtualCurrency":77})"),
             "hearts");
-  EXPECT_EQ(The<Balances>().Hearts(), 77);
+  EXPECT_EQ(Balances::Hearts(), 77);
   Collect(R"({"rewardType":"currency","rewardSubType":"hearts"})");
-  EXPECT_EQ(The<Balances>().Hearts(), 77) << "an answer without the balance takes nothing away";
+  EXPECT_EQ(Balances::Hearts(), 77) << "an answer without the balance takes nothing away";
 
   int events = 0;
   struct Listener {
@@ -53,8 +54,8 @@ TEST_F(RewardManagerTest, TakesOverWhatTheServerHasGranted) {
       {"rewardType":"ticket","rewardSubType":"ticket","tickets":9}]})");
   bus.StopListening(RewardManager::RewardEvent::RewardCollected, &listener, &Listener::On);
   EXPECT_EQ(events, 3);
-  EXPECT_EQ(The<Balances>().Tickets(), 9);
-  EXPECT_TRUE(The<PlayerProgress>().IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
+  EXPECT_EQ(Balances::Tickets(), 9);
+  EXPECT_TRUE(PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees));
 }
 
 TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {
@@ -63,7 +64,7 @@ TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {
               "newPowerUp":{"powerUpId":"time_based_better_offers","powerUpRarity":"rare"}})",
           [&isBack] { isBack = true; });
   ASSERT_TRUE(Until([this] { return IsShown(); }));
-  EXPECT_TRUE(Hud().doingAction);
+  EXPECT_TRUE(Hud::IsDoingAction());
   Box()->AdvanceStage();
   Wait(0.5f);
   EXPECT_FALSE(Box()->rays->IsActiveAndEnabled()) << "a tap from before isn't meant for it";
@@ -81,12 +82,12 @@ TEST_F(RewardManagerTest, CrateOpensInStagesAndGivesTheScreenFree) {
   Box()->AdvanceStage();
   ASSERT_TRUE(Until([&] { return isBack; }));
   EXPECT_FALSE(IsShown());
-  EXPECT_TRUE(Until([this] { return !Hud().doingAction && Hud().QueuedActionCount() == 0; }))
+  EXPECT_TRUE(Until([this] { return !Hud::IsDoingAction() && Hud::QueuedActionCount() == 0; }))
       << "whatever comes next finds the screen free";
 }
 
 TEST_F(RewardManagerTest, PresentsOpenByThemselves) {
-  const auto& skill = *The<ProfileManager>().skillTree.begin();
+  const auto& skill = *PlayerSkills().begin();
   const size_t colors = skill.second.skillTreeLevelInfo.at(0).color.size();
   JSONObject reward = JSONObject::Parse(R"({"rewardType":"color","level":1,"colorIndex":5})");
   reward.Set("skillName", skill.first);
@@ -94,7 +95,7 @@ TEST_F(RewardManagerTest, PresentsOpenByThemselves) {
   EXPECT_EQ(skill.second.skillTreeLevelInfo.at(0).color.size(), colors + 1);
   ASSERT_TRUE(Until([this] { return IsShown() && Box()->nameRibbon->IsActiveSelf(); }));
   Box()->HideFanfare(false);
-  EXPECT_TRUE(Until([this] { return !IsShown() && !Hud().doingAction; }));
+  EXPECT_TRUE(Until([this] { return !IsShown() && !Hud::IsDoingAction(); }));
 }
 
 }  // namespace

@@ -6,12 +6,19 @@
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
+#include "data/SkillTreeRow.h"
+#include "engine/assets/Archive.h"
 #include "engine/crypto/WebToken.h"
+#include "hub/Abilities.h"
+#include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "renovation/RenovationManager.h"
 #include "server/Backend.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -99,15 +106,15 @@ class JobBooksTest : public OwnHouseTest {
     Arrive();
     OwnHouseTest::Enter();
   }
-  bool IsOffline() { return DialogManager::S() && DialogManager::S()->IsDialogActive(); }
+  bool IsOffline() { return DialogManager::S() && Dialogs::IsDialogActive(); }
 
   // Of all skills, as if each had begun at the first row of its table.
   int64_t Experience() {
     int64_t sum = 0;
-    for (const auto& [skill, row] : The<ProfileManager>().skillTree) {
+    for (const auto& [skill, row] : PlayerSkills()) {
       const SkillTreeGlobalInfo& info = row.skillTreeGlobalInfo;
-      const Ability& ability = The<AssetManager>().abilities.at(skill + "001");
-      const auto& table = The<PlayerProgress>().TableLevelExpOf(ability);
+      const Ability& ability = Abilities().at(skill + "001");
+      const auto& table = PlayerProgress::TableLevelExpOf(ability);
       for (int level = 1; level <= info.currentLevel; ++level)
         sum += table.at(static_cast<size_t>(level + SkillProgress::FirstRow(ability))).expNeeded;
       sum -= info.expToNextLevel;
@@ -117,8 +124,8 @@ class JobBooksTest : public OwnHouseTest {
 
   void Compare(const char* when) {
     SCOPED_TRACE(when);
-    EXPECT_EQ(The<Balances>().OwnCapital(), kCapital - paid_);
-    EXPECT_EQ(The<Balances>().Sweat(), kSweat - sweat_);
+    EXPECT_EQ(Balances::OwnCapital(), kCapital - paid_);
+    EXPECT_EQ(Balances::Sweat(), kSweat - sweat_);
     EXPECT_EQ(House()->renosDone, collected_);
     EXPECT_EQ(Experience(), experience_);
     for (int slot = 0; slot < static_cast<int>(House()->workers.size()); ++slot) {
@@ -137,7 +144,7 @@ class JobBooksTest : public OwnHouseTest {
     auto choice = ChooseLook(cards[static_cast<size_t>(Draw(static_cast<int>(cards.size())))]);
     // Nobody counts what a job teaches beyond the last level.
     if (choice && !SkillProgress::Of(choice->ability).NextLevel().isMax &&
-        The<PlayerProgress>().GetAvailableWorkersCount() > 0 && The<Balances>().Sweat() >= choice->softCost)
+        PlayerProgress::GetAvailableWorkersCount() > 0 && Balances::Sweat() >= choice->softCost)
       started_ += Begin(*choice);
   }
   void PassTime(int64_t milliseconds) {  // for everybody
@@ -186,8 +193,8 @@ TEST_F(JobBooksTest, BalanceAfterHundredsOfJobsAndFaults) {
     CollectAll();
     if (Draw(15) == 0) CollectAll();  // an impatient finger
     if (Draw(15) == 0) SetDeviceClock(Draw(kDay) - kDay / 2);
-    if (Draw(25) == 0) The<Place>().LeaveHouse();  // back to the street
-    RunFrames(Draw(4));                            // some calls are still on their way when the power fails
+    if (Draw(25) == 0) Place::LeaveHouse();  // back to the street
+    RunFrames(Draw(4));                      // some calls are still on their way when the power fails
 
     if (Draw(25) == 0 || IsOffline()) {
       Restart();

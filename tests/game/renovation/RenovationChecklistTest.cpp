@@ -2,7 +2,8 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/The.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
 #include "tests/game/renovation/OwnHouse.h"
 
 namespace casmora {
@@ -49,7 +50,7 @@ TEST_F(RenovationChecklistTest, CardsFollowTheWork) {
 // Each of the first three parts of the list gives a star, and a house with all of them works faster.
 TEST_F(RenovationChecklistTest, StarsComeWithFinishedParts) {
   EXPECT_EQ(List().Stars(), 0);
-  const int before = Prices().GetRenoHearts(The<GameClock>().currentTime + GameConstants::HourMS, 1);
+  const int before = Prices().GetRenoHearts(GameClock::Now() + GameConstants::HourMS, 1);
   const uint64_t duration = Jobs().GetJobDuration(100);
   House()->problemAreas.clear();
   List().Setup(House());
@@ -57,7 +58,7 @@ TEST_F(RenovationChecklistTest, StarsComeWithFinishedParts) {
   for (const RenovationPtr& one : House()->renovations) one->renovated = true;
   List().Setup(House());
   EXPECT_EQ(List().Stars(), 3);
-  EXPECT_LT(Prices().GetRenoHearts(The<GameClock>().currentTime + GameConstants::HourMS, 1), before);
+  EXPECT_LT(Prices().GetRenoHearts(GameClock::Now() + GameConstants::HourMS, 1), before);
   EXPECT_LT(Jobs().GetJobDuration(100), duration);
 
   List().Setup(std::make_shared<HouseDataInstance>());

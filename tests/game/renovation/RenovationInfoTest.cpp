@@ -1,15 +1,15 @@
 #include "renovation/RenovationInfo.h"
 
 #include "core/Engine.h"
-#include "core/The.h"
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "data/Template.h"
-#include "hub/AssetManager.h"
+#include "hub/Abilities.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "ui/CMTextUIHelper.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -17,7 +17,7 @@ namespace {
 using RenovationInfoTest = CityTest;
 
 TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
-  HousePtr house = Market().SetupStartingHouseRenovations(The<Place>().NeighborhoodID(), 1);
+  HousePtr house = Market().SetupStartingHouseRenovations(Place::NeighborhoodID(), 1);
   auto layout = Catalogue::Load(house->houseTemplate);
   int known = 0;
   for (const RenovationPtr& one : house->renovations) {
@@ -26,7 +26,7 @@ TEST_F(RenovationInfoTest, TellsWhatStandsInAHouse) {
     ++known;
     if (info->abilityID.empty()) continue;  // run-down furniture
     EXPECT_FALSE(info->collectionName.empty()) << info->abilityID;
-    EXPECT_TRUE(The<AssetManager>().abilities.contains(info->abilityID)) << info->abilityID;
+    EXPECT_TRUE(Abilities().contains(info->abilityID)) << info->abilityID;
   }
   EXPECT_GT(known, 10);
   EXPECT_FALSE(GameUtility::RetrieveCollectionInfo({.room = 99, .type = 1}, *layout));

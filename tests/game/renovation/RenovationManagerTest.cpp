@@ -4,8 +4,10 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
+#include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "renovation/JobReminders.h"
+#include "renovation/ProfileManager.h"
 #include "renovation/SkillProgress.h"
 #include "tests/game/renovation/OwnHouse.h"
 
@@ -17,18 +19,18 @@ using RenovationManagerTest = OwnHouseTest;
 
 TEST_F(RenovationManagerTest, JobIsPaidForFinishedAndCollectedOnce) {
   Choice choice = FirstTask(ProblemAreas);
-  const int64_t capital = The<Balances>().OwnCapital(), sweat = The<Balances>().Sweat();
+  const int64_t capital = Balances::OwnCapital(), sweat = Balances::Sweat();
   std::vector<RenovationInProgress> shown;
   Jobs().jobShown.Add([&](const RenovationInProgress& job) { shown.push_back(job); });
 
   ASSERT_TRUE(Begin(choice));
-  EXPECT_EQ(The<Balances>().OwnCapital(), capital - choice.cost);
-  EXPECT_EQ(The<Balances>().Sweat(), sweat - choice.softCost);
+  EXPECT_EQ(Balances::OwnCapital(), capital - choice.cost);
+  EXPECT_EQ(Balances::Sweat(), sweat - choice.softCost);
   JobPtr job = Job(0);
-  EXPECT_EQ(job->deadline, The<GameClock>().currentTime + Jobs().GetJobDuration(choice.seconds));
+  EXPECT_EQ(job->deadline, GameClock::Now() + Jobs().GetJobDuration(choice.seconds));
   EXPECT_FALSE(Jobs().CollectRenovation(0)) << "it still runs";
 
-  Pass(job->deadline - The<GameClock>().currentTime);
+  Pass(job->deadline - GameClock::Now());
   EXPECT_FALSE(Jobs().CheckRenovations(House(), 0)) << "it waits for the player";
   EXPECT_TRUE(Jobs().RenovationReadyToCollect());
   const std::string goal = GameUtility::AbilityOf(GameUtility::SkillTrainedBy(choice.ability), 3);
@@ -51,14 +53,14 @@ TEST_F(RenovationManagerTest, TellsWhyAJobCannotBegin) {
   const int64_t capital = Replace(Currency::Capital, choice.cost - 1);
   EXPECT_FALSE(Begin(choice));
   Replace(Currency::Capital, capital);
-  const int contractors = The<PlayerProgress>().GetTotalWorkersCount();
+  const int contractors = PlayerProgress::GetTotalWorkersCount();
   for (int i = 0; i < contractors; ++i) {
     ASSERT_TRUE(Begin(FirstTask(ExtraJobs)));
     Jobs().checklist.Setup(House());
   }
-  const int64_t left = The<Balances>().OwnCapital();
+  const int64_t left = Balances::OwnCapital();
   EXPECT_FALSE(Begin(FirstTask(ExtraJobs)));
-  EXPECT_EQ(The<Balances>().OwnCapital(), left);
+  EXPECT_EQ(Balances::OwnCapital(), left);
 }
 
 // The player thinks better of it; what is finished already comes into the house first.
@@ -87,12 +89,12 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   Jobs().AdRushRenovation(0, 0);
   EXPECT_EQ(job->deadline, before - 60'000);
 
-  job->deadline = The<GameClock>().currentTime + 500'000;
+  job->deadline = GameClock::Now() + 500'000;
   const int64_t hearts = Replace(Currency::Hearts, 2);
   EXPECT_FALSE(Jobs().RushRenovation(0));
   Replace(Currency::Hearts, hearts);
   EXPECT_TRUE(Jobs().RushRenovation(0));
-  EXPECT_EQ(The<Balances>().Hearts(), hearts - 3);
+  EXPECT_EQ(Balances::Hearts(), hearts - 3);
   EXPECT_FALSE(Jobs().RushRenovation(0)) << "nothing is left to end";
   Jobs().AdRushRenovation(0, 0);
   EXPECT_TRUE(Jobs().IsFinished(0));

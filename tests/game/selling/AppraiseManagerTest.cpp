@@ -5,10 +5,13 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/The.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
+#include "renovation/RenovationManager.h"
 #include "selling/HouseCondition.h"
 #include "tests/game/renovation/OwnHouse.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -17,12 +20,11 @@ using AppraiseManagerTest = OwnHouseTest;
 
 TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   using Size = RenovationType::Size;
-  AssetManager& assets = The<AssetManager>();
-  assets.tableRCToBC.Add("SmallTestTile", {Size::Small, "Test", "Tile", "Tiles", 250});
-  assets.tableRCToBC.Add("LargeTestTile", {Size::Large, "Test", "Tile", "Tiles", 777});
-  assets.tableRenoClasses.Add("TST01", {"TST01", 0, 1});
-  assets.tableRenoClasses.Add("TST03", {"TST03", 0, 3});
-  assets.capitalMultipliers = {{1, 1.5f, 2, 3}, {}, {1, 4}};
+  The<ContentTables>().tableRCToBC.Add("SmallTestTile", {Size::Small, "Test", "Tile", "Tiles", 250});
+  The<ContentTables>().tableRCToBC.Add("LargeTestTile", {Size::Large, "Test", "Tile", "Tiles", 777});
+  The<ContentTables>().tableRenoClasses.Add("TST01", {"TST01", 0, 1});
+  The<ContentTables>().tableRenoClasses.Add("TST03", {"TST03", 0, 3});
+  The<ContentTables>().capitalMultipliers = {{1, 1.5f, 2, 3}, {}, {1, 4}};
   auto price = [&](const char* ability, Size size) {
     auto row = The<AppraiseManager>().GetRenoPreferences(ability, size, "Test", "Tile");
     return row ? row->capitalCurrency : -1;
@@ -35,7 +37,7 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
   EXPECT_EQ(price("TST02001", Size::XLarge), 250);
   EXPECT_FALSE(The<AppraiseManager>().GetRenoPreferences("TST01001", Size::Small, "Test", "Gold"));
 
-  auto& here = Market().tableProblemAreasScaling[The<Place>().NeighborhoodID()];
+  auto& here = Market().tableProblemAreasScaling[Place::NeighborhoodID()];
   here.constructionPenalty = 1;
   here.stagingPenalty = 2;
   for (auto [cost, shown] : {std::pair{7, 7}, {15, 20}, {994, 990}, {1000, 1000}, {1250, 1200}, {1251, 1300}})
@@ -45,10 +47,8 @@ TEST_F(AppraiseManagerTest, LargerRoomsAndBetterPlacesCostMore) {
 
 TEST_F(AppraiseManagerTest, HeartsGrowWithTheTimeThatTheySave) {
   for (auto [left, hearts] : {std::pair{0, 1}, {242'000, 1}, {242'001, 2}, {423'999, 2}, {424'000, 3}})
-    EXPECT_EQ(Prices().GetRenoHearts(The<GameClock>().currentTime + static_cast<uint64_t>(left), 1), hearts)
-        << left;
-  EXPECT_EQ(Prices().GetRenoHearts(The<GameClock>().currentTime + 242'000, 2), 3)
-      << "a fast job shows twice the time";
+    EXPECT_EQ(Prices().GetRenoHearts(GameClock::Now() + static_cast<uint64_t>(left), 1), hearts) << left;
+  EXPECT_EQ(Prices().GetRenoHearts(GameClock::Now() + 242'000, 2), 3) << "a fast job shows twice the time";
 }
 
 TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
@@ -58,13 +58,11 @@ TEST_F(AppraiseManagerTest, TradesShareTheirRooms) {
     layout.rooms.emplace_back().roomTypeIndex = static_cast<int>(layout.roomTypes.size()) - 1;
   }
   layout.rooms.insert(layout.rooms.begin(), RoomData());  // outside
-  AssetManager& assets = The<AssetManager>();
   for (int timeClass : {1, 2, 3, 4}) {
     std::string skill = fmt::format("TT{}01", timeClass);
-    assets.tableRenoClasses.Add(skill, {skill, timeClass, 0});
+    The<ContentTables>().tableRenoClasses.Add(skill, {skill, timeClass, 0});
   }
   Prices().tableNeighborhoodLevels["77"] = {"77", 60, 120, 180, 240, 0.5f};
-  The<PlayerProgress>().renovationHandicap = 1;
   auto time = [&](const char* ability) {
     return Prices().GetRenoTime(77, RenovationType::Size::Medium, ability, layout);
   };

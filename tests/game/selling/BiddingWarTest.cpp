@@ -3,7 +3,8 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
-#include "core/The.h"
+#include "hub/Balances.h"
+#include "renovation/RenovationManager.h"
 #include "selling/OfferManager.h"
 #include "tests/game/selling/Selling.h"
 
@@ -21,8 +22,8 @@ class BiddingWarTest : public SellingTest {
     for (int percent : percents) {
       auto buyer = std::make_shared<Offer>();
       buyer->familyID = static_cast<int>(buyers.size());
-      buyer->offerStartTime = The<GameClock>().currentTime - GameConstants::MinuteMS;
-      buyer->offerEndTime = The<GameClock>().currentTime + GameConstants::HourMS;
+      buyer->offerStartTime = GameClock::Now() - GameConstants::MinuteMS;
+      buyer->offerEndTime = GameClock::Now() + GameConstants::HourMS;
       buyer->offerValue = Offers().GetTargetPrice(*House()) * percent / 1000 * 10;
       buyers.push_back(buyer);
     }
@@ -106,9 +107,9 @@ TEST_F(BiddingWarTest, PaysTheSameWhateverHappens) {
   EXPECT_EQ(House()->biddingWarCurrentStatus, Status::WarEnd)
       << "its winner waits, whatever the listing says";
   ASSERT_EQ(House()->offers.size(), 1u) << "nobody comes after a war";
-  int64_t capital = The<Balances>().Capital();
+  int64_t capital = Balances::Capital();
   EXPECT_EQ(Accept(), price - House()->investment);
-  EXPECT_EQ(The<Balances>().Capital(), capital + price);
+  EXPECT_EQ(Balances::Capital(), capital + price);
 }
 
 TEST_F(BiddingWarTest, WaitsForThePlayerButNotForEver) {

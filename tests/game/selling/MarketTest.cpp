@@ -4,12 +4,18 @@
 #include "core/Cities.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
+#include "data/SkillTreeRow.h"
 #include "engine/base/Random.h"
+#include "hub/Balances.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
+#include "renovation/RenovationManager.h"
+#include "selling/AppraiseManager.h"
 #include "selling/BiddingWar.h"
 #include "selling/OfferMaker.h"
 #include "selling/OfferManager.h"
@@ -32,7 +38,7 @@ class MarketTest : public OwnHouseTest {
   // A player who has come so far has better skills.
   void ComeTo(int city) {
     PlayerProfile().houseLvl = city;
-    for (auto& [id, row] : The<ProfileManager>().skillTree)
+    for (auto& [id, row] : PlayerSkills())
       row.skillTreeGlobalInfo.currentLevel = 1 + city / (GameUtility::IsStaging(id) ? 3 : 5);
   }
 
@@ -105,7 +111,7 @@ class MarketTest : public OwnHouseTest {
 
   HousePtr Take(int neighborhood, int lot, Sale& sale) {
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
-    The<Place>().EnterHouse(house);
+    Place::EnterHouse(house);
     sale.price = house->originalPrice = house->investment = Market().GetPrice(neighborhood, lot);
     return house;
   }
@@ -142,17 +148,17 @@ class MarketTest : public OwnHouseTest {
     HousePtr house = Take(city * 3 + 1 + (lot - 9) / 5, lot, sale);
     Renovate(house, player.sections, player.toTaste, sale);
     Jobs().checklist.Setup(house);
-    const AppraiseManager::Range range = Prices().AppraiseListingMinMax(*house);
+    const PriceRange range = Prices().AppraiseListingMinMax(*house);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    const uint64_t start = The<GameClock>().currentTime;
+    const uint64_t start = GameClock::Now();
     house->listExpiration = start + HouseManager::HOUSE_LIST_EXPIRATION_TIME;
-    auto waited = [&] { return The<GameClock>().currentTime - start; };
+    auto waited = [&] { return GameClock::Now() - start; };
     do {
       const uint64_t next = house->offerSchedule.offerReleaseTime;
       offers.UpdateOffers(city, *house);
       if (next != 0 && next != house->offerSchedule.offerReleaseTime) ++sum.rushes;
-      The<GameClock>().currentTime += kStep;
+      The<ServerTime>().currentTime += kStep;
     } while (house->biddingWarCurrentStatus == BiddingWar::Status::PreWar &&
              waited() < static_cast<uint64_t>(player.patience) * 60'000);
     sale.offer = house->offers.front()->offerValue;
@@ -184,11 +190,11 @@ class MarketTest : public OwnHouseTest {
     World::Clear();
     Arrive();
     ComeTo(newest);
-    The<Place>().TravelTo(city, {});
-    The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
+    Place::TravelTo(city, {});
+    Place::EnterHouse(Market().SetupStartingHouseRenovations(city * 3 + 1, kLot));
     ASSERT_TRUE(Market().Buy(kLot));
     ASSERT_TRUE(Until([&] {
-      HousePtr own = The<Place>().CurrentCityHouse();
+      HousePtr own = Place::CurrentCityHouse();
       return own && !own->houseUniqueId.empty();
     }));
     Enter();
@@ -294,12 +300,12 @@ TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
     SCOPED_TRACE(fmt::format("cities {} and {}", city, newest));
     BuyIn(city, newest);
     WorkThroughChecklist();
-    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
+    ASSERT_TRUE(Market().ListHouse(Place::HouseID(), Place::NeighborhoodID()));
     Bid(*House(), 1);
-    const int64_t offer = House()->offers.front()->offerValue, before = The<Balances>().OwnCapital();
+    const int64_t offer = House()->offers.front()->offerValue, before = Balances::OwnCapital();
     The<OfferManager>().AcceptOffer();
-    EXPECT_TRUE(Until([&] { return The<Balances>().OwnCapital() != before; }));
-    EXPECT_EQ(The<Balances>().OwnCapital() - before, offer);
+    EXPECT_TRUE(Until([&] { return Balances::OwnCapital() != before; }));
+    EXPECT_EQ(Balances::OwnCapital() - before, offer);
   }
 }
 

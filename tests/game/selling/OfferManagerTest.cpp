@@ -6,6 +6,7 @@
 #include "data/HousePtr.h"
 #include "engine/base/Random.h"
 #include "hub/Account.h"
+#include "hub/Balances.h"
 #include "hub/Place.h"
 #include "tests/game/selling/Selling.h"
 
@@ -31,7 +32,7 @@ TEST_F(OfferManagerTest, BuyersComeWhileThePlayerIsAwayUntilTheListingEnds) {
   EXPECT_TRUE(std::ranges::is_sorted(House()->offers, std::greater(),
                                      [](const OfferPtr& offer) { return offer->offerValue; }));
   EXPECT_NEAR(Best(), whileThere, whileThere * 0.03);
-  EXPECT_GT(House()->offerSchedule.offerReleaseTime, The<GameClock>().currentTime);
+  EXPECT_GT(House()->offerSchedule.offerReleaseTime, GameClock::Now());
 
   for (const OfferPtr& offer : House()->offers) offer->offerValue *= 2;
   Pass(period);
@@ -52,10 +53,10 @@ TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
   for (const RenovationPtr& one : House()->renovations) one->renovated = true;
   auto best = [&](int neighborhood) {
     HousePtr house = House();
-    The<Place>().SetNeighborhoodID(neighborhood);
+    Place::SetNeighborhoodID(neighborhood);
     Random::Offers().Seed(7);
     house->isSelling = true;
-    house->listExpiration = The<GameClock>().currentTime + GameConstants::DayMS;
+    house->listExpiration = GameClock::Now() + GameConstants::DayMS;
     house->offers.clear();
     house->offerSchedule = {};
     Offers().UpdateOffers(0, *house);
@@ -68,12 +69,12 @@ TEST_F(OfferManagerTest, OffersDontDependOnWhereThePlayerIs) {
 
 TEST_F(OfferManagerTest, AHouseIsSoldOnceAndTheNextOneCanBeBought) {
   List();
-  int64_t before = The<Balances>().Capital();
+  int64_t before = Balances::Capital();
   const int price = Best();
   const HousePtr sold = House();
   ASSERT_EQ(Accept(), price - sold->investment);
-  EXPECT_EQ(The<Balances>().Capital(), std::max<int64_t>(before + price, 70'000));
-  EXPECT_TRUE(The<Place>().CurrentCityHouse()->IsEmptySlot());
+  EXPECT_EQ(Balances::Capital(), std::max<int64_t>(before + price, 70'000));
+  EXPECT_TRUE(Place::CurrentCityHouse()->IsEmptySlot());
   EXPECT_EQ(The<Account>().cityUnlockProgressionUserData.at("waco").soldHouseCount, 1);
   EXPECT_EQ(Accept(), std::nullopt) << "it is gone";
 

@@ -6,6 +6,7 @@
 #include "hub/Place.h"
 #include "selling/OfferManager.h"
 #include "tests/game/renovation/OwnHouse.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 
@@ -17,13 +18,13 @@ class SellingTest : public OwnHouseTest {
     Listen();
   }
   void Listen() {
-    Offers().houseSold.Add([this](const OfferManager::Sale& sale) { profits_.push_back(sale.profit); });
+    Offers().houseSold.Add([this](const SoldHouse& sale) { profits_.push_back(sale.profit); });
     Offers().saleFailed.Add([this] { failed_ = true; });
   }
   OfferManager& Offers() { return The<OfferManager>(); }
   void List() {
-    The<Place>().EnterHouse(The<Place>().CurrentCityHouse());
-    ASSERT_TRUE(Market().ListHouse(The<Place>().HouseID(), The<Place>().NeighborhoodID()));
+    Place::EnterHouse(Place::CurrentCityHouse());
+    ASSERT_TRUE(Market().ListHouse(Place::HouseID(), Place::NeighborhoodID()));
     ASSERT_TRUE(House()->isSelling);
   }
   void MoveServerClock(uint64_t milliseconds) {
@@ -44,7 +45,7 @@ class SellingTest : public OwnHouseTest {
     Arrive();
     Listen();
     Until([] { return false; }, 2);
-    The<Place>().EnterHouse(The<Place>().CurrentCityHouse());
+    Place::EnterHouse(Place::CurrentCityHouse());
   }
   int Best() { return House()->offers.at(0)->offerValue; }
   // What the sale brought, or nothing when there was none.

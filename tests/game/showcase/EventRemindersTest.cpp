@@ -2,9 +2,9 @@
 
 #include <map>
 
-#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "liveops/NotificationManager.h"
 #include "showcase/EventManager.h"
@@ -28,7 +28,7 @@ class EventRemindersTest : public Session {
     services->Add<GameTextManager>();
     services->Add<NotificationManager>();
     RunFrame(0.1F);
-    The<GameClock>().currentTime = kNow;
+    The<ServerTime>().currentTime = kNow;
   }
   static Hours Pending() {
     Hours pending;

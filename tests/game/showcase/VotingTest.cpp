@@ -1,10 +1,10 @@
 #include "core/The.h"
-#include "house/GameManagerScript.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
 #include "showcase/ui/VotingUIScript.h"
 #include "tests/game/world/City.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -26,7 +26,7 @@ TEST(HouseViews, PosesOfOthersAreInSaneBounds) {
 class VotingTest : public CityTest {
  protected:
   VotingManager& Votes() { return The<VotingManager>(); }
-  VotingUIScript* Screen() { return ManagerUIScript::S()->menus->GetPopup<VotingUIScript>("UI/Voting"); }
+  VotingUIScript* Screen() { return Hud::GetPopup<VotingUIScript>("UI/Voting"); }
   Button& VoteButton(size_t column) { return *Screen()->columns[column]->VoteButton; }
 };
 
@@ -37,7 +37,7 @@ TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
   for (const RenovationPtr& renovation : pair[0].houseData->renovations) renovation->collection = 990'000;
   pair[1].houseData->houseTemplate = "HouseOfTomorrow";
 
-  ManagerUIScript::S()->GoToVoteHouse(true, false);
+  Hud::GoToVoteHouse(false);
   ASSERT_TRUE(Until([this] { return Screen()->IsActiveAndEnabled() && VoteButton(0).IsInteractable(); }, 30));
   VoteButton(1).Click();
   VoteButton(0).Click();  // clumsy fingers

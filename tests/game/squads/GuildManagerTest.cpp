@@ -1,7 +1,7 @@
 #include "squads/GuildManager.h"
 
-#include "backend/LoginManager.h"
 #include "backend/RealtimeDBManager.h"
+#include "backend/SignedIn.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "liveops/PowerUpManager.h"
@@ -45,9 +45,9 @@ class GuildManagerTest : public CityTest {
   void SetUp() override {
     CityTest::SetUp();
     Clock::SetUtc(Clock::UtcMilliseconds());  // minutes go by for the others too
-    Squads().GuildMemberEventSystem.StartListening(GuildManager::GuildEvents::MemberAdded, this,
+    Squads().GuildMemberEventSystem.StartListening(Squad::GuildEvents::MemberAdded, this,
                                                    &GuildManagerTest::OnMemberAdded);
-    Squads().GuildEventSystem.StartListening(GuildManager::GuildEvents::LeavingGuild, this,
+    Squads().GuildEventSystem.StartListening(Squad::GuildEvents::LeavingGuild, this,
                                              &GuildManagerTest::OnLeaving);
   }
 
@@ -74,7 +74,7 @@ class GuildManagerTest : public CityTest {
 TEST_F(GuildManagerTest, PlayersLiveInTheirSquad) {
   Join();
   EXPECT_TRUE(Squads().isInGuild);
-  EXPECT_EQ(Squads().Player()->playerCode, LoginManager::S()->PlayerCode());
+  EXPECT_EQ(Squads().Player()->playerCode, PlayerCode());
   EXPECT_EQ(LocalPrefsUtil::GetString(LocalPrefsType::GUILD_ID), Squads().currentGuild.guildId);
   EXPECT_LT(PowerUpManager::S()->GetActiveMultiplier("offerPowerUps"), 1) << "a bonus, in place of none";
   EXPECT_TRUE(Until([&] { return The<PlayerStatusManager>().players.size() == membersAdded_; }));

@@ -1,4 +1,5 @@
 #include "squads/GuildLandmarkScript.h"
+#include "squads/Squad.h"
 #include "squadui/GuildInvestUIScript.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "tests/engine/ui/UITest.h"
@@ -6,7 +7,7 @@
 namespace casmora {
 namespace {
 
-using GuildLeague = GuildManager::GuildLeague;
+using GuildLeague = Squad::GuildLeague;
 
 TEST(GuildInvest, OffersWhatSuitsThePlayersCapital) {
   const GuildCapitalInvestmentData table{200'000, {{1000, {0.1f}}, {500'000, {0.1f, 0.25f, 0.5f}}}};

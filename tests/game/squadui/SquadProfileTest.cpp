@@ -1,10 +1,9 @@
-#include "core/The.h"
 #include "engine/ui/DropDown.h"
 #include "hub/Balances.h"
 #include "squadui/GuildMenuUIScript.h"
 #include "squadui/GuildRecruitmentSettingsUIScript.h"
 #include "tests/game/world/City.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -14,7 +13,7 @@ class SquadProfileTest : public CityTest {
   void SetUp() override {
     CityTest::SetUp();
     SkipGreetings();
-    ManagerUIScript::S()->ToggleGuildMenu(true);
+    Hud::Toggle(HudMenu::Guild, true);
     Until([] { return false; }, 1);
   }
   GuildMenuUIScript& Menu() { return *GuildMenuUIScript::S(); }
@@ -47,10 +46,10 @@ TEST_F(SquadProfileTest, RulesThatNobodyCouldChooseAreHandedBackOrRounded) {
 }
 
 TEST_F(SquadProfileTest, WhoLacksHeartsIsLedToTheStore) {
-  The<Balances>().Set(Currency::Hearts, 40);
+  Balances::Set(Currency::Hearts, 40);
   Menu().OnCreateButtonTapped();
   EXPECT_TRUE(Menu().IsLeaving());
-  EXPECT_TRUE(ManagerUIScript::S()->StoreUIOpen());
+  EXPECT_TRUE(Hud::StoreUIOpen());
   EXPECT_FALSE(Menu().guildCreateUI.IsActive());
 }
 

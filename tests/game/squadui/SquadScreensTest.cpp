@@ -1,4 +1,4 @@
-#include "backend/LoginManager.h"
+#include "backend/SignedIn.h"
 #include "core/The.h"
 #include "squads/GuildManager.h"
 #include "squadui/GuildChatUIScript.h"
@@ -6,12 +6,12 @@
 #include "squadui/GuildMenuUIScript.h"
 #include "tests/engine/ui/Finger.h"
 #include "tests/game/world/City.h"
-#include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
 
-using GuildEvents = GuildManager::GuildEvents;
+using GuildEvents = Squad::GuildEvents;
 
 // In a squad with Bob and Cid, whose record changes as the test says.
 class SquadScreensTest : public CityTest {
@@ -22,14 +22,14 @@ class SquadScreensTest : public CityTest {
     GuildData guild;
     guild.guildId = "g1";
     guild.guildName = "Elm Street";
-    for (const std::string& code : {LoginManager::S()->PlayerCode(), std::string("BOB"), std::string("CID")})
+    for (const std::string& code : {PlayerCode(), std::string("BOB"), std::string("CID")})
       guild.members[code] = {.playerCode = code, .username = code};
-    guild.members[LoginManager::S()->PlayerCode()].role = GuildMemberData::RoleType::owner;
+    guild.members[PlayerCode()].role = GuildMemberData::RoleType::owner;
     Squads().SetupGuildData(guild);
   }
 
   void Open(SquadTab tab) {
-    ManagerUIScript::S()->menus->Open(HudMenu::Guild, tab);
+    Hud::Open(HudMenu::Guild, tab);
     Until([] { return false; }, 1);
   }
   GuildMenuUIScript& Menu() { return *GuildMenuUIScript::S(); }
@@ -79,7 +79,7 @@ TEST_F(SquadScreensTest, WhoIsChosenStaysChosenWhileRowsMove) {
   Menu().guildMembersUI.SetActive(true);
   GuildMembersUIScript& screen = *Menu().guildMembersUI.Get();
   screen.Setup(GuildMembersUIScript::Mode::MANAGE);
-  screen.SelectGuildMember(LoginManager::S()->PlayerCode());
+  screen.SelectGuildMember(PlayerCode());
   EXPECT_FALSE(screen.removeButton->IsInteractable()) << "nobody removes himself";
   screen.SelectGuildMember("CID");
   Remove("BOB");

@@ -15,6 +15,7 @@
 #include "store/StoreUIScript_NoneDev.h"
 #include "tests/game/world/City.h"
 #include "ui/DialogManager.h"
+#include "ui/hud/Menus.h"
 
 namespace casmora {
 namespace {
@@ -40,7 +41,7 @@ class CatalogueTest : public CityTest {
 
   std::map<std::string, Priced> OpenStore() {
     for (auto* menu : World::FindAll<MenuUIScript>()) menu->ShowHide(false);
-    ManagerUIScript::S()->ToggleStore(0);
+    Hud::ToggleStore(0);
     std::map<std::string, Priced> cards;
     auto add = [&](const Component& card, const CMTextUIHelper& price, const Ref<Button>& button) {
       if (button->IsInteractable()) cards[card.Owner()->name] = {price.GetText(), button};

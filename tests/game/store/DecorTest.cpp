@@ -1,12 +1,14 @@
 #include "core/The.h"
 #include "data/City.h"
+#include "data/Record.h"
 #include "engine/scene/SceneLoader.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/HouseScreen.h"
 #include "progression/RewardManager.h"
+#include "store/AnchorProperties.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
 #include "tests/game/renovation/OwnHouse.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 namespace {
@@ -15,8 +17,8 @@ class DecorTest : public OwnHouseTest {
  protected:
   void SetUp() override {
     OwnHouseTest::SetUp();
-    ManagerUIScript::S()->GoToHouseData(House(), true);
-    ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
+    Hud::GoToHouseData(House(), true);
+    ASSERT_TRUE(Until([] { return HouseScreen::S() && HouseScreen::S()->IsReady(); }, 20));
   }
   AnchoredPropSystem& Decor() { return The<AnchoredPropSystem>(); }
   AnchorProperties& Place(const std::string& id) {

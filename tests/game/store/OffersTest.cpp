@@ -1,15 +1,20 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GameEvents.h"
+#include "core/GlobalEventSystem.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
+#include "data/Profile.h"
 #include "engine/platform/Outside.h"
-#include "hub/TitleTables.h"
-#include "renovation/ProfileManager.h"
+#include "hub/PlayerRecords.h"
+#include "hub/ShopTables.h"
 #include "start/ManagerScript.h"
 #include "store/AdvertisementManager.h"
 #include "store/StoreOfferManager.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
@@ -20,8 +25,8 @@ class OffersTest : public Session {
     Session::SetUp();
     Outside::Reset();
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    The<GameClock>().currentTime = 1000;
-    The<TitleTables>().heartsPackages["Crate"] = 50;
+    The<ServerTime>().currentTime = 1000;
+    The<ShopTables>().heartsPackages["Crate"] = 50;
   }
   void TearDown() override {
     Outside::Reset();
@@ -50,7 +55,7 @@ TEST_F(OffersTest, LimitedTimeOffersComeAndGo) {
   EXPECT_EQ(Ids(), "aed") << "another city's offer takes the place of the last one";
   EXPECT_EQ(store.ExpiringLimitedTimeOffer()->offerId, "a");
 
-  The<GameClock>().currentTime = 1001;
+  The<ServerTime>().currentTime = 1001;
   store.CheckLimitedTimeOfferExpiry();
   EXPECT_EQ(Ids(), "ed");
   store.AddPurchasedLimitedTimeOffer("d");
@@ -70,15 +75,15 @@ TEST_F(OffersTest, ComeUpByThemselvesOneAtATime) {
   StoreOfferManager& store = The<StoreOfferManager>();
   store.AddLimitedTimeOffers({Offer("a", 9000), Offer("b", 9000)});
   EXPECT_EQ(listener.shown, "a");
-  The<GameClock>().currentTime += GameConstants::HourMS;
-  store.AddLimitedTimeOffers({Offer("c", The<GameClock>().currentTime)});
+  The<ServerTime>().currentTime += GameConstants::HourMS;
+  store.AddLimitedTimeOffers({Offer("c", GameClock::Now())});
   EXPECT_EQ(listener.shown, "ac");
   bus.StopListening(Events::NewLimitedTimeOfferAdded, &listener, &Listener::OnOffer);
 }
 
 TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   using AdEvent = AdvertisementManager::AdEvent;
-  Dialogs dialogs;
+  DialogScreen dialogs;
   AdvertisementManager& adverts = The<AdvertisementManager>();
   struct Listener {
     int rewards = 0;
@@ -91,7 +96,7 @@ TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
   EXPECT_TRUE(adverts.IsWatchingAd);
   ASSERT_TRUE(Until([&] { return !adverts.IsWatchingAd; }));
   EXPECT_EQ(listener.rewards, 3);
-  EXPECT_EQ(The<ProfileManager>().profile.numTotalAdsWatched, 1);
+  EXPECT_EQ(PlayerProfile().numTotalAdsWatched, 1);
 
   Outside::Provide(Service::ShowAdvert, [](const JSONObject&) {
     Outside::Report(News::AdvertClosed);
@@ -103,7 +108,7 @@ TEST_F(OffersTest, AdvertRewardsOnceWhenItIsWatchedToItsEnd) {
 
   Outside::Provide(Service::IsAdvertReady, [](const JSONObject&) { return JSONObject{{"ready", false}}; });
   EXPECT_FALSE(adverts.WatchAd(GameConstants::RewardType::OFFER));
-  EXPECT_EQ(dialogs.Shown(), DialogUIScript::DialogType::Error);
+  EXPECT_EQ(dialogs.Shown(), DialogType::Error);
 }
 
 }  // namespace

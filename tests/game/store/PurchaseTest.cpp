@@ -1,6 +1,7 @@
 #include "core/The.h"
 #include "engine/platform/Outside.h"
 #include "hub/Balances.h"
+#include "hub/ShopTables.h"
 #include "hub/TitleTables.h"
 #include "start/ManagerScript.h"
 #include "store/TransactionManager.h"
@@ -26,10 +27,10 @@ class PurchaseTest : public Session {
       RunFrame(0.1f);
     }
     hub_ = Object::Create("Hub")->Add<ManagerScript>();
-    The<TitleTables>().heartsPackages["Pinch_of_Hearts"] = 80;
+    The<ShopTables>().heartsPackages["Pinch_of_Hearts"] = 80;
     The<TitleTables>().titleData["ProductPrices"] = R"({"Pinch_of_Hearts": 199})";
     The<TransactionManager>().GetStoreItems();
-    ASSERT_TRUE(Until([this] { return The<TitleTables>().productPriceTable.contains("pinch_of_hearts"); }));
+    ASSERT_TRUE(Until([this] { return The<ShopTables>().productPriceTable.contains("pinch_of_hearts"); }));
   }
 
   void Buy() { The<TransactionManager>().PurchaseProduct("Pinch_of_Hearts", "", MARKET); }
@@ -49,12 +50,12 @@ class PurchaseTest : public Session {
 
 TEST_F(PurchaseTest, IsPaidAndGrantedOnce) {
   const int64_t before = HeartsOnServer();
-  EXPECT_EQ(The<TitleTables>().productPriceTable["pinch_of_hearts"], "$1.99");
+  EXPECT_EQ(The<ShopTables>().productPriceTable["pinch_of_hearts"], "$1.99");
   Buy();
   Buy();  // a second tap
   ASSERT_TRUE(Until([] { return Confirmed() > 0; }));
   EXPECT_EQ(HeartsOnServer(), before + 80);
-  EXPECT_EQ(The<Balances>().Hearts(), before + 80);
+  EXPECT_EQ(Balances::Hearts(), before + 80);
   StartGame();
   Until([] { return false; }, 1);
   EXPECT_EQ(Confirmed(), 1u);

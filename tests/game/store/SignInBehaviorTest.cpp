@@ -5,11 +5,11 @@
 #include "start/ManagerScript.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
+#include "ui/Dialogs.h"
 
 namespace casmora {
 namespace {
 
-using DialogType = DialogUIScript::DialogType;
 using SignInBehaviorTest = Session;
 
 TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
@@ -25,7 +25,7 @@ TEST_F(SignInBehaviorTest, PageTellsHowItWent) {
                           Case{{HttpError, "status=_SUCCESS"}, false, false, DialogType::Error},
                           Case{{Success, "nothing"}, false, false, DialogType::None}}) {
     SCOPED_TRACE(one.reply.Response);
-    Dialogs dialogs;
+    DialogScreen dialogs;
     Start();
     Object::Create("Hub")->Add<ManagerScript>();
     auto* signIn = Object::Create("SignIn")->Add<SignInBehavior>();

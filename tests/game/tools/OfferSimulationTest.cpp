@@ -1,10 +1,12 @@
 #include "tools/OfferSimulation.h"
 
 #include "data/MetaData.h"
+#include "hub/Place.h"
 #include "selling/OfferMaker.h"
 #include "tests/game/renovation/OwnHouse.h"
 #include "tools/DebugUtils.h"
 #include "tools/ModelHouse.h"
+#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -15,7 +17,7 @@ class OfferSimulationTest : public OwnHouseTest {
 
   HousePtr RenovatedHouse(int neighborhood, int lot, int stagingStyle) {  // 0: nobody has furnished it
     HousePtr house = Market().SetupStartingHouseRenovations(neighborhood, lot);
-    The<Place>().EnterHouse(house);
+    Place::EnterHouse(house);
     house->originalPrice = Market().GetPrice(neighborhood, lot);
     FurnishHouse(*house, std::max(stagingStyle, 1));
     if (stagingStyle > 0) return house;
@@ -70,7 +72,7 @@ TEST_F(OfferSimulationTest, AgreesWithRealSales) {
 
 TEST_F(OfferSimulationTest, DevelopersFinishAHouseAtOnce) {
   HousePtr house = Market().SetupStartingHouseRenovations(1, 9);
-  The<Place>().EnterHouse(house);
+  Place::EnterHouse(house);
   const auto problems = static_cast<int>(house->problemAreas.size());
   ASSERT_GT(problems, 0);
   EXPECT_EQ(DebugUtils::ForceFinishProblemAreaItems(*house, Offer::JobCharacteristic::High), problems);

@@ -1,16 +1,22 @@
 // Each lesson begins when it should, goes through its steps, ends, and is remembered.
 #include <set>
 
+#include "backend/GDPRManager.h"
+#include "backend/SignedIn.h"
 #include "core/LocalPrefsUtil.h"
-#include "house/GameManagerScript.h"
-#include "houseui/GameUIScript.h"
+#include "core/The.h"
+#include "house/HouseScene.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/HouseScreen.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/LootboxUIScript.h"
 #include "showcase/ui/SubmissionUIScript.h"
 #include "tests/game/renovation/OwnHouse.h"
+#include "tools/GetProfileCurrency.h"
 #include "tools/ModelHouse.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"
+#include "tutorial/TutorialDialogueSystem.h"
 #include "tutorial/ingame/IG_MS_BiddingWar.h"
 #include "tutorial/ingame/IG_MS_CollectRenovation.h"
 #include "tutorial/ingame/IG_MS_Contractors.h"
@@ -20,7 +26,12 @@
 #include "tutorial/ingame/IG_MS_PersistentDailyMission.h"
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
 #include "tutorial/ingame/IG_MS_Submission.h"
-#include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
+#include "ui/MenuUIScript.h"
+#include "ui/UIDialog.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -49,23 +60,22 @@ class EveryLessonTest : public OwnHouseTest {
   }
   void StartAgain() {
     GetProfileCurrency::silenceTutorials = true;
-    LoginManager::S()->RestartGame();
+    RestartGame();
     ASSERT_TRUE(Until([] { return !NeighborhoodManagerScript::S(); }));
     ASSERT_TRUE(Until(
         [] { return NeighborhoodManagerScript::S() && NeighborhoodManagerScript::S()->IsSetupComplete(); },
         60));
     GDPRManager::AcceptLatestPrivacyPolicy();
-    const ManagerUIScript& hud = *ManagerUIScript::S();
     auto isFree = [&] {
       CloseAll();
-      return hud.QueuedActionCount() == 0 && !hud.doingAction && !MenuUIScript::OpenMenuExists();
+      return Hud::QueuedActionCount() == 0 && !Hud::IsDoingAction() && !MenuUIScript::OpenMenuExists();
     };
     ASSERT_TRUE(Until(isFree, 60));
   }
   // Whatever has come up by itself
   static void CloseAll() {
     for (auto* menu : World::FindAll<MenuUIScript>()) menu->ShowHide(false);
-    if (ManagerUIScript::S()->ShowingFanfare()) ManagerUIScript::S()->HideFanfare();
+    if (Hud::ShowingFanfare()) Hud::HideFanfare();
   }
   // Of all lessons only this one is new to the player.
   static void ForgetOnly(std::string_view lesson) {
@@ -86,7 +96,7 @@ class EveryLessonTest : public OwnHouseTest {
     ASSERT_TRUE(Until([path] { return TryPress(path); }, 20)) << path;
   }
   void WaitForHouse() {
-    ASSERT_TRUE(Until([] { return GameUIScript::S() && GameUIScript::S()->IsReady(); }, 30));
+    ASSERT_TRUE(Until([] { return HouseScreen::S() && HouseScreen::S()->IsReady(); }, 30));
   }
   void VisitHouse() {
     NeighborhoodManagerScript::S()->FlyToNextOpenHouse();
@@ -96,14 +106,14 @@ class EveryLessonTest : public OwnHouseTest {
   }
   void EnterOwnHouse() {
     BuyHouse();
-    ManagerUIScript::S()->GoToHouseData(House(), true);
+    Hud::GoToHouseData(House(), true);
     WaitForHouse();
   }
   void EnterRoom(std::string_view kind) {
     EnterOwnHouse();
-    const auto& rooms = GameManagerScript::S()->currentTemplate->roomTypes;
+    const auto& rooms = HouseScene::S()->currentTemplate->roomTypes;
     const auto room = std::ranges::find(rooms, kind, [](const auto& one) { return one.roomType; });
-    GameManagerScript::S()->flights->EnterRoom(static_cast<int>(room - rooms.begin()) + 1);
+    HouseScene::S()->flights->EnterRoom(static_cast<int>(room - rooms.begin()) + 1);
     WaitForHouse();
     Press("setStagingButton");
   }
@@ -114,8 +124,7 @@ class EveryLessonTest : public OwnHouseTest {
 
   // What the lesson asks for
   static void Follow(const Lesson& lesson) {
-    const auto* dialogs = DialogManager::S();
-    if (dialogs->IsDialogActive()) {
+    if (Dialogs::IsDialogActive()) {
       Button& yes = *World::FindFirst<UIDialog>()->Button;
       return yes.CanInteract() ? yes.Click() : void();
     }
@@ -136,9 +145,7 @@ class EveryLessonTest : public OwnHouseTest {
 std::vector<EveryLessonTest::Lesson> EveryLessonTest::Lessons() {
   constexpr const char *kNew = R"({"numHousesFlipped": 0})",
                        *kTrees = R"({"featureUnlocks": {"moneyTrees": true}})";
-  const auto city = [](int number) {
-    return [number] { ManagerUIScript::S()->GotoNeighborhood(number, true); };
-  };
+  const auto city = [](int number) { return [number] { Hud::GotoNeighborhood(number, true); }; };
   const auto moveSliders = [] {
     const auto* photos = World::FindFirst<SubmissionUIScript>();
     if (!photos) return;

@@ -1,6 +1,5 @@
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
-#include "core/The.h"
 #include "data/City.h"
 #include "hub/Place.h"
 #include "start/ManagerScript.h"
@@ -86,7 +85,7 @@ TEST_F(DialogTest, EverySituationCanBeShown) {
   login->Add<LoginManager>();
   login->Add<CMServerClient>();
   Object::Create("Hub")->Add<ManagerScript>();
-  The<Place>().TravelTo(0, {});
+  Place::TravelTo(0, {});
   std::string wrong;
   int listener = log::Listen([&wrong](const LogLine& line) {
     if (line.level == LogLevel::Error) wrong += line.text + "\n";

@@ -1,7 +1,8 @@
+#include "backend/LoginManager.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
-#include "core/GamePhase.h"
 #include "core/GameTextManager.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/City.h"
 #include "engine/app/Hands.h"
@@ -14,8 +15,8 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneLoader.h"
 #include "engine/ui/Canvas.h"
-#include "hub/AssetManager.h"
 #include "hub/Place.h"
+#include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/HintManager.h"
 #include "liveops/HintUIManager.h"
@@ -29,13 +30,16 @@
 #include "tests/game/backend/Session.h"
 #include "ui/BackButtonManager.h"
 #include "ui/DialogManager.h"
+#include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/MenuUIScript.h"
+#include "ui/UIDialog.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/FanfareUIScript.h"
 #include "ui/hud/FlyingIconUIScript.h"
 #include "ui/hud/HudMenus.h"
+#include "ui/hud/Menus.h"
 #include "ui/menus/PlayerAvatarUIScript.h"
-#include "world/HouseManager.h"
 
 namespace casmora {
 namespace {
@@ -89,7 +93,7 @@ class HudTest : public Session {
     popups_ = std::make_shared<FolderSet>(folder_);
     Assets::Mount(popups_);
   }
-  static void Ask() { DialogManager::S()->CreateGenericDialog("Title", "Text")->ShowHide(true); }
+  static void Ask() { Dialogs::CreateGenericDialog("Title", "Text")->ShowHide(true); }
 
   // One of the ways in which a player gets rid of what is on the screen.
   void CloseSomething() {
@@ -143,11 +147,11 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
       [&] { hud_->ShowCapitalProgressionFanfare(0, 1, 0, 1500, "Rank"); },
       [&] { hud_->ShowVideoFanFare(nullptr, Ask, "Body", "Title"); },
       [&] { enqueue([this] { hud_->ShowGiftPropPopup({.offerId = "gift", .propId = "bench"}); }, false); },
-      [&] { enqueue([this] { hud_->ShowPrimeDropPopup({.propId = "unknown"}); }, false); },
-      [&] { enqueue([this] { hud_->menus->Present(ShopOffer()); }, false); },  // may not exist either
-      [&] { enqueue([this] { hud_->menus->Open(HudMenu::Guild, SquadTab::RANKING); }, false); },
-      [&] { enqueue([this, bench] { hud_->menus->Show(PropView{bench}); }, false); },
-      [&] { hud_->menus->Prepare(SkillNews()); },
+      [&] { enqueue([] { Hud::ShowPrimeDropPopup({.propId = "unknown"}); }, false); },
+      [&] { enqueue([] { Hud::Present(ShopOffer()); }, false); },  // may not exist either
+      [&] { enqueue([] { Hud::Open(HudMenu::Guild, SquadTab::RANKING); }, false); },
+      [&] { enqueue([bench] { Hud::Show(PropView{bench}); }, false); },
+      [&] { Hud::Prepare(SkillNews()); },
       [&] { hud_->ToggleOptionsMenu(true); },
       [&] { hud_->HideFanfare(); },
       [&] { hud_->Cancel(); },
@@ -163,7 +167,7 @@ TEST_F(HudTest, WhateverTheOrderNothingIsLostAndNothingStaysInTheWay) {
     }
     RunFrame(0.05f);
     bool isWaitingForNothing = hud_->doingAction && !hud_->ShowingFanfare() &&
-                               !MenuUIScript::OpenMenuExists() && !DialogManager::S()->IsDialogActive();
+                               !MenuUIScript::OpenMenuExists() && !Dialogs::IsDialogActive();
     framesInVain = isWaitingForNothing ? framesInVain + 1 : 0;
     ASSERT_LT(framesInVain, 60) << "after " << begun << " steps";
   }
@@ -217,7 +221,7 @@ TEST_F(HudTest, TappedReminderLeadsToItsOfferOnce) {
   hud_->EnqueueInstantAction([&] { ++begun; });
   Pass(1);
   EXPECT_EQ(begun, 1);
-  hud_->menus->GetPopup<MenuUIScript>("UI/LimitedTimeOfferPopup")->ShowHide(false);
+  Hud::GetPopup<MenuUIScript>("UI/LimitedTimeOfferPopup")->ShowHide(false);
   Pass(1);
   EXPECT_EQ(begun, 2);
   EXPECT_FALSE(hud_->processingNotificationClickedQueue);
@@ -225,9 +229,9 @@ TEST_F(HudTest, TappedReminderLeadsToItsOfferOnce) {
 }
 
 TEST_F(HudTest, QuestionMayFollowOnAnother) {
-  DialogManager::S()->CreateGenericDialog("First", "")->ShowHide(false, Ask);
+  Dialogs::CreateGenericDialog("First", "")->ShowHide(false, Ask);
   Pass(2);
-  EXPECT_TRUE(DialogManager::S()->IsDialogActive());
+  EXPECT_TRUE(Dialogs::IsDialogActive());
 }
 
 TEST_F(HudTest, DecorLeadsToItsProductWhereThePartnerSellsIt) {
@@ -241,12 +245,12 @@ TEST_F(HudTest, DecorLeadsToItsProductWhereThePartnerSellsIt) {
   for (const auto& one : cases) {
     product->ProductId = one.productId;
     isOpen = one.isPartnerOpen;
-    hud_->ShowPropDetails(*product, "decor-menu");
+    Hud::ShowPropDetails(*product, "decor-menu");
     Pass(0.5f);
-    EXPECT_EQ(hud_->menus->IsShowing<ProductView>(), one.leadsToProduct);
-    EXPECT_EQ(hud_->menus->IsShowing<PropView>(), !one.leadsToProduct);
+    EXPECT_EQ(Hud::IsShowing<ProductView>(), one.leadsToProduct);
+    EXPECT_EQ(Hud::IsShowing<PropView>(), !one.leadsToProduct);
     for (const char* path : {kPopupFor<ProductView>, kPopupFor<PropView>}) {
-      if (auto* shown = hud_->menus->GetPopup<MenuUIScript>(path)) shown->ShowHide(false);
+      if (auto* shown = Hud::GetPopup<MenuUIScript>(path)) shown->ShowHide(false);
     }
     Pass(1);
   }
@@ -273,28 +277,28 @@ TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {
   hud_->menus->RemoveUIFlag(FLAG_UI_GUILD);
   hud_->HideMenu(true, true);
   EXPECT_FALSE(hud_->menus->IsBackdropShown());
-  EXPECT_FALSE(The<GamePhase>().inMenu);
+  EXPECT_FALSE(The<OnScreen>().inMenu);
 }
 
 TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {
   hud_->ToggleOptionsMenu(true);
   Pass(1);
-  UIDialog* question = DialogManager::S()->CreateGenericDialog("Sure?", "");
+  UIDialog* question = Dialogs::CreateGenericDialog("Sure?", "");
   Pass(1);
   question->ShowHide(false);
-  EXPECT_TRUE(The<GamePhase>().inMenu);
+  EXPECT_TRUE(The<OnScreen>().inMenu);
   Pass(1);
-  EXPECT_TRUE(The<GamePhase>().inMenu);
+  EXPECT_TRUE(The<OnScreen>().inMenu);
   hud_->ToggleOptionsMenu(false);
   Pass(1);
-  EXPECT_FALSE(The<GamePhase>().inMenu);
+  EXPECT_FALSE(The<OnScreen>().inMenu);
 }
 
 TEST_F(HudTest, MainButtonLeadsToWhatComesNext) {
   using enum ChecklistButton::ChecklistState;
   auto house = std::make_shared<HouseDataInstance>();
-  The<HouseManager>().houseData.SetHouses({house});
-  The<Place>().TravelTo(0, {});
+  PlayerHouses().SetHouses({house});
+  Place::TravelTo(0, {});
   const struct {
     const char* situation;
     std::function<void()> change;
@@ -343,12 +347,12 @@ TEST_F(HudTest, HintsAreReadOneAfterTheOther) {
   for (int unread : {1, 0}) {
     Pass(1);
     auto* dialog = World::FindFirst<UIDialog>();
-    ASSERT_TRUE(dialog && DialogManager::S()->IsDialogActive());
+    ASSERT_TRUE(dialog && Dialogs::IsDialogActive());
     EXPECT_EQ(hints.GetUnreadHintsCount(), unread);
     TapOn(*dialog->Button);
   }
   Pass(1);
-  EXPECT_FALSE(DialogManager::S()->IsDialogActive());
+  EXPECT_FALSE(Dialogs::IsDialogActive());
 }
 
 }  // namespace

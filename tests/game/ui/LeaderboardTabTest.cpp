@@ -1,3 +1,4 @@
+#include "backend/LoginManager.h"
 #include "core/GameConstants.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"

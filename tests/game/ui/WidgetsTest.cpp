@@ -1,4 +1,5 @@
 #include "tests/game/ui/KitTest.h"
+#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/effects/UIMaterial.h"
 #include "ui/effects/UIParticleSystem.h"
@@ -87,7 +88,7 @@ TEST_F(KitTest, ANewPivotMovesNothing) {
 
 TEST_F(KitTest, ParticlesFlyToTheirTarget) {
   auto* manager = canvas->Owner()->Add<UIParticleManager>();
-  manager->SpawnParticle(UIParticleManager::PARTICLE_TYPE::CAPITAL, {200, 200}, Vector2{1600, 900});
+  manager->SpawnParticle(ParticleType::CAPITAL, {200, 200}, Vector2{1600, 900});
   auto* system = manager->GetInChildren<ParticleSystem>();
   Pass(0.3f);
   ASSERT_FALSE(system->particles.empty());

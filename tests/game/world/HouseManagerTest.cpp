@@ -8,7 +8,9 @@
 #include "data/HousePtr.h"
 #include "data/Record.h"
 #include "engine/base/Random.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
+#include "hub/ContentTables.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "world/OpenHouses.h"
@@ -24,14 +26,14 @@ class HouseManagerTest : public CityTest {
         {neighborhood, static_cast<float>(house), static_cast<float>(seed), 1});
   }
   int NeighborhoodOf(int house) { return Waco().houses.at(static_cast<size_t>(house)).neighborhoodID; }
-  const City& Waco() { return The<AssetManager>().cities.at("Waco"); }
+  const City& Waco() { return Atlas::Cities().at("Waco"); }
 
   static std::string Written(const HousePtr& house) { return WriteRecord(*house).ToText(); }
 };
 
 // These very numbers are in players' accounts: a house never changes its price.
 TEST_F(HouseManagerTest, SeedFixesThePrice) {
-  The<AssetManager>().neighborhoods.at(1).maxHousePrice = 100000;
+  Atlas::Neighborhoods().at(1).maxHousePrice = 100000;
   for (auto [seed, price] : {std::pair{0, 105366}, {1, 100932}, {4711, 100316}, {9999, 97643}}) {
     PlayerProfile().visitedSeeds = {{1, 20, static_cast<float>(seed), 1}};
     Random::SeedAll(99);  // whatever was drawn before
@@ -50,11 +52,11 @@ TEST_F(HouseManagerTest, EachHouseHasItsOwnSeed) {
   HousePtr house = HouseDataInstance::New();
   house->originalSeed = 7;
   house->houseOwned = {static_cast<float>(NeighborhoodOf(15)), 15};
-  The<Place>().EnterHouse(house);
+  Place::EnterHouse(house);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
-  The<Place>().LeaveHouse();
-  The<Place>().CurrentCityHouse();
+  Place::LeaveHouse();
+  Place::CurrentCityHouse();
   Market().houseData.SetHouses({house});
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(15), 15), 7);
   EXPECT_EQ(Market().RetrieveHouseSeed(NeighborhoodOf(13), 13), 42);
@@ -113,31 +115,31 @@ TEST_F(HouseManagerTest, OneHouseOfEachBlockIsForSale) {
 }
 
 TEST_F(HouseManagerTest, BoughtHouseStaysAfterARestart) {
-  int64_t capital = The<Balances>().OwnCapital();
-  The<Place>().EnterHouse(Market().SetupStartingHouseRenovations(NeighborhoodOf(15), 15));
-  int price = Market().GetPrice(The<Place>().NeighborhoodID(), 15);
+  int64_t capital = Balances::OwnCapital();
+  Place::EnterHouse(Market().SetupStartingHouseRenovations(NeighborhoodOf(15), 15));
+  int price = Market().GetPrice(Place::NeighborhoodID(), 15);
   std::optional<HousePurchase> purchase;
   Market().purchaseEnded.Add([&](const HousePurchase& ended) { purchase = ended; });
 
-  The<Balances>().Set(Currency::Capital, price - 1);
+  Balances::Set(Currency::Capital, price - 1);
   EXPECT_FALSE(Market().Buy(15));
-  The<Balances>().Set(Currency::Capital, capital);
+  Balances::Set(Currency::Capital, capital);
   ASSERT_TRUE(Market().Buy(15));
   EXPECT_FALSE(Market().Buy(15)) << "the first purchase is still on its way";
   ASSERT_TRUE(Until([&] { return purchase.has_value(); }));
   EXPECT_TRUE(purchase->success && purchase->gotAchievements);
-  EXPECT_EQ(The<Balances>().OwnCapital(), capital - price);
+  EXPECT_EQ(Balances::OwnCapital(), capital - price);
 
   World::Clear();
   Arrive();
-  HousePtr house = The<Place>().CurrentCityHouse();
+  HousePtr house = Place::CurrentCityHouse();
   EXPECT_EQ(house->houseOwned.y, 15);
   EXPECT_EQ(house->originalPrice, price);
-  EXPECT_EQ(The<Balances>().OwnCapital(), capital - price);
+  EXPECT_EQ(Balances::OwnCapital(), capital - price);
 }
 
 TEST_F(HouseManagerTest, RoomNamesTellSizeAndKind) {
-  The<AssetManager>().tableRoomSizeThreshold.Add("TST", {.room = "TST", .sizes = {10, 20, 30}});
+  The<ContentTables>().tableRoomSizeThreshold.Add("TST", {.room = "TST", .sizes = {10, 20, 30}});
   using enum RenovationType::Size;
   const std::pair<const char*, RenovationType::Size> sizes[] = {
       {"3x3_TST", Small}, {"2x5_TST2", Medium}, {"5x5_TST", Large},  {"5x6_TST1", XLarge},

@@ -1,9 +1,10 @@
 #include "core/Engine.h"
-#include "core/GamePhase.h"
+#include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/render/Graphics.h"
 #include "tests/game/world/City.h"
 #include "world/CameraManagerScript.h"
+#include "world/NeighborhoodManagerScript.h"
 #include "world/SplineFollower.h"
 
 namespace casmora {
@@ -90,9 +91,9 @@ TEST_F(NeighborhoodTest, SignsOfOnePlaceStayReadable) {
 
 TEST_F(NeighborhoodTest, FirstTapOutsideOnlyClosesTheCard) {
   Scene().OnSignTapped(1);
-  EXPECT_TRUE(Scene().HasOpenMenu() && The<GamePhase>().inMenu);
+  EXPECT_TRUE(Scene().HasOpenMenu() && The<OnScreen>().inMenu);
   Scene().Click(Graphics::Size() * 0.5f);
-  EXPECT_FALSE(Scene().HasOpenMenu() || The<GamePhase>().inMenu);
+  EXPECT_FALSE(Scene().HasOpenMenu() || The<OnScreen>().inMenu);
 }
 
 }  // namespace

@@ -1,14 +1,12 @@
-#include "core/GlobalEventSystem.h"
-#include "core/The.h"
-#include "data/City.h"
-#include "ui/UIDialog.h"
-#include "world/OverworldManagerScript.h"
-
 #include "core/LocalPrefsUtil.h"
+#include "data/City.h"
 #include "hub/Place.h"
 #include "tests/game/world/City.h"
-#include "ui/ManagerUIScript.h"
+#include "ui/UIDialog.h"
 #include "ui/hud/CityFanfare.h"
+#include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
+#include "world/OverworldManagerScript.h"
 
 namespace casmora {
 namespace {
@@ -19,8 +17,8 @@ class OverworldTest : public CityTest {
  protected:
   void Reach(int houseLevel, int presentCity) {
     PlayerProfile().houseLvl = houseLevel;
-    The<Place>().TravelTo(presentCity, {});
-    ManagerUIScript::S()->ToggleOverworld(true);
+    Place::TravelTo(presentCity, {});
+    Hud::ToggleOverworld(true);
   }
   OverworldManagerScript& Map() { return *OverworldManagerScript::S(); }
   WorldMapCityUIScript* Find(int index) {
@@ -57,8 +55,8 @@ TEST_F(OverworldTest, NewCityIsUnlockedBeforeThePlayersEyes) {
     auto* fanfare = World::FindFirst<CityFanfare>();
     ASSERT_TRUE(fanfare);
     Destroy(fanfare->Owner());
-    ManagerUIScript::S()->SetShowingFanfare(false);
-    ManagerUIScript::S()->ToggleOverworld(false);
+    Hud::SetShowingFanfare(false);
+    Hud::ToggleOverworld(false);
   }
 }
 
@@ -73,15 +71,15 @@ TEST_F(OverworldTest, LockedCityTellsWhatIsMissing) {
     Destroy(dialog->Owner());
     ASSERT_TRUE(Until([] { return !World::FindFirst<UIDialog>(); }, 1));
   }
-  EXPECT_EQ(The<Place>().CityID(), 0);
+  EXPECT_EQ(Place::CityID(), 0);
 }
 
 TEST_F(OverworldTest, ClosedInTheMiddleItGivesTheScreenBack) {
   LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 1);
   Reach(1, 0);
   Until([] { return false; }, 1);
-  ManagerUIScript::S()->ToggleOverworld(false);
-  EXPECT_FALSE(ManagerUIScript::S()->ShowingFanfare());
+  Hud::ToggleOverworld(false);
+  EXPECT_FALSE(Hud::ShowingFanfare());
   EXPECT_EQ(LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY), 1) << "the next opening shows it";
 }
 

@@ -1,0 +1,15 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "data/City.h"
+
+// The cities and their neighbourhoods, as the content describes them.
+namespace casmora::Atlas {
+
+const std::map<std::string, City>& Cities();         // by name
+const std::vector<std::string>& CityNames();         // by level, from 1
+const std::map<int, Neighborhood>& Neighborhoods();  // by id
+
+}  // namespace casmora::Atlas
