@@ -72,9 +72,9 @@ bool IsHarmless(std::string_view path) {
   return path.starts_with("realtime/") || std::ranges::count(kPaths, path) > 0;
 }
 
-// Who gets what, and where, stays with the player. To ask again costs nothing.
+// Who gets what, and where, stays with the player. To ask again costs nothing, nor does it who is online.
 bool MayKeepAnswer(std::string_view path) {
-  return path != "ravurer/prepareOrder";
+  return path != "ravurer/prepareOrder" && !path.starts_with("realtime/");
 }
 
 // What players see of each other, from its documents. Who they are follows when somebody looks.
@@ -321,7 +321,7 @@ std::optional<Result> Backend::Parts::Carry(std::string_view path, const Request
     Call call = Prepare(std::string(path), request, opened.Clone(), mayStore);
     result = {};
     result.answer.body = Answered(call, result.answer.http);
-    if (settings.debug && LosesAnswer(call)) result.answer.http = 503;
+    if (settings.debug && LosesAnswer(call)) result.answer.http = 500;
     if (mayStore || path.starts_with("realtime/")) result.changes = std::move(call.changes);
   };
   bool isStored = queue.Run(work, [&] {

@@ -8,8 +8,8 @@
 namespace server {
 namespace {
 
-constexpr size_t kMostOfDevice = 16;  // calls come one at a time, and a few beside them
-constexpr size_t kMost = 200'000;     // nobody asks again after a minute, however many are playing
+constexpr size_t kMostOfDevice = 4;  // calls come one at a time, and a few beside them
+constexpr size_t kMost = 200'000;    // enough for an hour without a connection, however many are playing
 
 }  // namespace
 
@@ -18,7 +18,7 @@ Answers::Answers(Database& database)
       read_(database, "SELECT body FROM given WHERE number=CAST(? AS INTEGER) AND device=? AND call=?"),
       write_(database, "INSERT INTO given(device, call, body) VALUES(?, ?, CAST(? AS BLOB))"),
       written_(database, "SELECT last_insert_rowid()"),
-      drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER)") {
+      drop_(database, "DELETE FROM given WHERE number=CAST(? AS INTEGER) AND device=?") {
   Database::Statement all(database, "SELECT json_array(device, call, number) FROM given ORDER BY number");
   all.ForEach([this](const std::string& row) {
     const engine::JSONValue read = engine::JSONValue::Parse(row);
@@ -42,22 +42,20 @@ void Answers::Keep(const std::string& device, const std::string& call, const std
   write_(device, call, Pack(answer));
   Remember(device, {call, written_().at(0)});
   if (ofDevice_[device].size() > kMostOfDevice) DropOldest(device);
-  if (all_.size() <= kMost) return;
-  const auto [oldest, number] = std::move(all_.front());
-  all_.pop_front();
-  auto his = ofDevice_.find(oldest);
-  if (his != ofDevice_.end() && his->second.front().number == number) DropOldest(oldest);
+  if (all_.size() > kMost) DropOldest(std::string(all_.begin()->second));
 }
 
 void Answers::Remember(const std::string& device, Given given) {
-  all_.emplace_back(device, given.number);
+  all_[std::stoll(given.number)] = device;
   ofDevice_[device].push_back(std::move(given));
 }
 
 void Answers::DropOldest(const std::string& device) {
   auto his = ofDevice_.find(device);
-  drop_(his->second.front().number);
+  const std::string number = std::move(his->second.front().number);
   his->second.pop_front();
+  drop_(number, device);
+  all_.erase(std::stoll(number));
   if (his->second.empty()) ofDevice_.erase(his);
 }
 

@@ -1,9 +1,10 @@
 #pragma once
+#include <cstdint>
 #include <deque>
+#include <map>
 #include <optional>
 #include <string>
 #include <unordered_map>
-#include <utility>
 
 #include "server/core/Database.h"
 
@@ -29,7 +30,7 @@ class Answers {
   Database::Statement read_, write_, written_, drop_;
   // Every call looks here, so that the database needs no index: it would cost more than the answers.
   std::unordered_map<std::string, std::deque<Given>> ofDevice_;  // the oldest first
-  std::deque<std::pair<std::string, std::string>> all_;          // device and number, some of them dropped
+  std::map<int64_t, std::string> all_;                           // whose each number is
 };
 
 }  // namespace server

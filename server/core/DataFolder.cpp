@@ -3,7 +3,6 @@
 #include <fcntl.h>
 #include <fmt/chrono.h>
 #include <unistd.h>
-
 #include <algorithm>
 #include <chrono>
 #include <fstream>
@@ -22,6 +21,7 @@ namespace {
 
 constexpr size_t kMostCopies = 3;
 constexpr char kFormerCopies[] = "backend-*.db";  // each of them had everything
+constexpr char kRebuilt[] = "backend.new";        // until it takes the place of the damaged one
 constexpr auto kOwnerOnly = fs::perms::owner_read | fs::perms::owner_write;
 
 // The database gives the rights of its own file to those that it makes beside it.
@@ -66,6 +66,7 @@ DataFolder::DataFolder(fs::path folder) : folder_(std::move(folder)) {
 
 std::unique_ptr<Database> DataFolder::Open() {
   if (folder_.empty()) return std::make_unique<Database>(file_);
+  TakeRebuilt();
   MakePrivateFile(file_);
   auto kind = Copies().empty() ? Database::Kind::MayBeNew : Database::Kind::HasContent;
   std::unique_ptr<Database> database;
@@ -80,6 +81,16 @@ std::unique_ptr<Database> DataFolder::Open() {
   return database;
 }
 
+// The power may have failed when the damaged file was out of the way and the new one not yet in its place.
+void DataFolder::TakeRebuilt() const {
+  const fs::path rebuilt = folder_ / kRebuilt;
+  if (!fs::exists(file_) && fs::exists(rebuilt)) {
+    RemoveDatabase(file_);
+    fs::rename(rebuilt, file_);
+  }
+  RemoveDatabase(rebuilt);
+}
+
 void DataFolder::Mend(Database& database) {
   copying_ = {};
   database.Close();
@@ -88,7 +99,7 @@ void DataFolder::Mend(Database& database) {
 }
 
 void DataFolder::Rebuild() {
-  fs::path fresh = folder_ / "backend.new";
+  const fs::path fresh = folder_ / kRebuilt;
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
   RestoreHead(file_);
@@ -144,46 +155,50 @@ void DataFolder::KeepCopy(int64_t now) {
   constexpr int64_t kPause = kHour / 6;
   if (folder_.empty() || copied_ == now / kPause || isCopying_.exchange(true)) return;
   copied_ = now / kPause;
-  copying_ = std::jthread([this, now] {
-    engine::Guarded("copy of the database", [&] { AddToCopies(now); });
+  copying_ = std::jthread([this, now](const std::stop_token& stop) {
+    engine::Guarded("copy of the database", [&] { AddToCopies(now, stop); });
     isCopying_ = false;
   });
 }
 
 // The oldest file has everything; each later one what changed until the end of its day. They lie in the order
 // of their days: after a clock has gone wrong they begin anew.
-void DataFolder::AddToCopies(int64_t now) const {
+void DataFolder::AddToCopies(int64_t now, const std::stop_token& stop) const {
   fs::path today = folder_ / fmt::format("copy-{:%F}.db", sys_time<seconds>(days(now / kDay)));
   std::vector<fs::path> copies = Copies();
   if (copies.empty() || copies[0] > today || copies[0].filename().string().starts_with("backend"))
-    return MakeFirstCopy(today);
+    return MakeFirstCopy(today, stop);
   try {
     int64_t last = 0;
     for (size_t i = 0; i < copies.size() && last == 0; ++i) last = Database(copies[i]).LastChange();
+    const bool isOlder = Database(file_, Database::Kind::Beside).LastChange() < last;  // somebody put it back
+    if (isOlder) return MakeFirstCopy(today, stop);
     MakePrivateFile(today);
-    Database(today).TakeChanges(file_, last);
+    if (!Database(today).TakeChanges(file_, last, stop)) return;
     if (copies[0] != today) copies.insert(copies.begin(), today);
     for (; copies.size() > kMostCopies; copies.pop_back()) {
       const fs::path &oldest = copies.back(), &next = copies[copies.size() - 2];
-      Database(oldest).TakeChanges(next, 0);
+      if (!Database(oldest).TakeChanges(next, 0, stop)) return;
       fs::rename(oldest, next);
     }
   } catch (const Damaged& error) {
     engine::log::Error("the copies are damaged: {}", error.what());
-    MakeFirstCopy(today);
+    MakeFirstCopy(today, stop);
   }
 }
 
-void DataFolder::MakeFirstCopy(const fs::path& today) const {
+void DataFolder::MakeFirstCopy(const fs::path& today, const std::stop_token& stop) const {
   fs::path fresh = folder_ / "copy.new";
   RemoveDatabase(fresh);
   MakePrivateFile(fresh);
+  bool isWhole = false;
   try {
-    Database::Copy(file_, fresh);
+    isWhole = Database(fresh).TakeChanges(file_, 0, stop);
   } catch (...) {
     RemoveDatabase(fresh);
     throw;
   }
+  if (!isWhole) return RemoveDatabase(fresh);
   fs::rename(fresh, today);
   for (const fs::path& old : Copies()) {
     if (old != today) RemoveDatabase(old);

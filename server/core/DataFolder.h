@@ -45,8 +45,9 @@ class DataFolder {
   std::vector<std::filesystem::path> Copies() const;  // newest first
   std::filesystem::path SetAside() const;             // gives its new place
   void Rebuild();
-  void AddToCopies(int64_t now) const;
-  void MakeFirstCopy(const std::filesystem::path& today) const;
+  void TakeRebuilt() const;
+  void AddToCopies(int64_t now, const std::stop_token& stop) const;
+  void MakeFirstCopy(const std::filesystem::path& today, const std::stop_token& stop) const;
 
   std::filesystem::path folder_, file_;
   std::optional<FolderLock> lock_;

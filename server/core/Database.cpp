@@ -1,7 +1,6 @@
 #include "server/core/Database.h"
 
 #include <fmt/format.h>
-
 #include <chrono>
 #include <cstdlib>
 #include <set>
@@ -198,32 +197,41 @@ class Database::Source {
   Database& to_;
 };
 
-void Database::Copy(const std::filesystem::path& from, const std::filesystem::path& to) {
-  Database source(from);
-  // About a megabyte at a time: players wait for the same disk.
-  auto rest = [](void*) {
-    std::this_thread::sleep_for(std::chrono::milliseconds(20));
-    return 0;
-  };
-  sqlite3_progress_handler(source.database_, 1000, rest, nullptr);
-  Statement(source, "VACUUM INTO ?")(to.string());
-}
-
-void Database::TakeChanges(const std::filesystem::path& from, int64_t after) {
+// About a megabyte at a time, and then a rest as long: players wait for the same disk. What changes meanwhile
+// stands at the end by then, and has its turn once more.
+bool Database::TakeChanges(const std::filesystem::path& from, int64_t after, const std::stop_token& stop) {
+  using Clock = std::chrono::steady_clock;
   Source source(*this, from);
-  Statement(*this,
-            "INSERT OR REPLACE INTO documents SELECT number, kind, id, body, hash FROM source.documents "
-            "WHERE number > CAST(? AS INTEGER) AND (body IS NULL OR hash = content_hash(body))")(
-      std::to_string(after));
+  Statement find(*this,
+                 "SELECT max(number) FROM (SELECT number FROM source.documents "
+                 "WHERE number > CAST(? AS INTEGER) ORDER BY number LIMIT 250)");
+  Statement take(*this,
+                 "INSERT OR REPLACE INTO documents SELECT number, kind, id, body, hash FROM source.documents "
+                 "WHERE number > CAST(? AS INTEGER) AND number <= CAST(? AS INTEGER) "
+                 "AND (body IS NULL OR hash = content_hash(body))");
+  auto next = [&find](int64_t number) { return std::atoll(find(std::to_string(number))[0].c_str()); };
+  const int64_t last = std::atoll(Ask("SELECT max(number) FROM source.documents").c_str());
+  for (int64_t until = next(after); until > 0; until = next(after)) {
+    const Clock::time_point start = Clock::now();
+    take(std::to_string(after), std::to_string(until));
+    Run("PRAGMA main.wal_checkpoint");
+    after = until;
+    if (after >= last) continue;
+    if (stop.stop_requested()) return false;
+    std::this_thread::sleep_for(Clock::now() - start);
+  }
+  return true;
 }
 
+// Their numbers go on from there: by them the copies know what they have.
 void Database::TakeMissing(const std::filesystem::path& from, int64_t time) {
   Source source(*this, from);
   Statement(*this,
-            "INSERT OR IGNORE INTO documents(kind, id, body, hash) "
-            "SELECT kind, id, text, content_hash(text) FROM (SELECT kind, id, CASE kind WHEN 'account' "
-            "THEN json_set(unpacked(body), '$.server.mended', CAST(? AS INTEGER)) ELSE body END AS text "
-            "FROM source.documents WHERE body IS NULL OR hash = content_hash(body))")(std::to_string(time));
+            "INSERT OR IGNORE INTO documents SELECT CAST(?1 AS INTEGER) + number, kind, id, text, "
+            "content_hash(text) FROM (SELECT number, kind, id, CASE kind WHEN 'account' "
+            "THEN json_set(unpacked(body), '$.server.mended', CAST(?2 AS INTEGER)) ELSE body END AS text "
+            "FROM source.documents WHERE body IS NULL OR hash = content_hash(body))")(
+      std::to_string(LastChange()), std::to_string(time));
 }
 
 // One broken page hides others behind it; what doesn't show from one end does from the other, or in the
@@ -261,6 +269,10 @@ void Database::Commit() {
   if (!isOpen_) return;
   Run("COMMIT");
   isOpen_ = false;
+  if (isFull_) {  // there is room again, also for those who read beside us
+    const std::filesystem::path file = sqlite3_db_filename(database_, "main");
+    engine::Guarded("database", [&] { Open(file); });
+  }
   KeepLogShort();
 }
 

@@ -1,11 +1,11 @@
 #pragma once
 #include <sqlite3.h>
-
 #include <atomic>
 #include <cstdint>
 #include <filesystem>
 #include <functional>
 #include <stdexcept>
+#include <stop_token>
 #include <string>
 #include <string_view>
 #include <thread>
@@ -45,13 +45,11 @@ class Database {
   bool IsFull() const { return isFull_; }   // as it was opened
   int Opening() const { return opening_; }  // another number after each Open; any thread may ask
 
-  // What this file holds at the moment, in a file of its own. Operations go on meanwhile.
-  static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);
-
   int64_t LastChange();
   // Takes over what another file of this kind holds and is sound: the changes after this one, whose numbers
-  // stay. Without a number, all that is missing here; accounts are marked with the time of that file.
-  void TakeChanges(const std::filesystem::path& from, int64_t after);
+  // stay. Operations go on there meanwhile. False when it was stopped; what it has by then stays.
+  bool TakeChanges(const std::filesystem::path& from, int64_t after, const std::stop_token& stop);
+  // All that is missing here; accounts are marked with the time of that file.
   void TakeMissing(const std::filesystem::path& from, int64_t time);
   void Salvage(const std::filesystem::path& damaged);  // whatever can still be read
 

@@ -2,7 +2,6 @@
 
 #include <fmt/format.h>
 #include <unistd.h>
-
 #include <stdexcept>
 #include <utility>
 
@@ -189,23 +188,12 @@ void Documents::Add(Entry entry) {
 std::shared_ptr<Documents::Ahead> Documents::ReadAhead(std::string_view kind, std::string_view id) {
   if (folder_.File().empty()) return nullptr;
   Entry entry{.kind = std::string(kind), .id = std::string(id)};
-  std::unique_ptr<Reader> reader;
   {
     std::lock_guard lock(mutex_);
     if (places_.contains(entry.Key())) return nullptr;
-    if (!readers_.empty()) {
-      reader = std::move(readers_.back());
-      readers_.pop_back();
-    }
   }
   try {
-    const int opening = database_.Opening();
-    if (!reader || reader->opening != opening) reader = std::make_unique<Reader>(folder_, opening);
-    const std::vector<std::string> found = reader->read(kind, id);
-    {
-      std::lock_guard lock(mutex_);
-      readers_.push_back(std::move(reader));
-    }
+    const std::vector<std::string> found = ReadBeside(entry);
     if (found.empty() || !entry.Read(found[0])) return nullptr;
     for (const auto& [name, value] : entry.body->Members()) {  // which hardly any operation leaves untouched
       if (value.GetKind() == JSONValue::Kind::Object) value.As<JSONObject>().Count();
@@ -214,6 +202,25 @@ std::shared_ptr<Documents::Ahead> Documents::ReadAhead(std::string_view kind, st
   } catch (const std::exception&) {
     return nullptr;  // whoever needs it will see why
   }
+}
+
+std::vector<std::string> Documents::ReadBeside(const Entry& entry) {
+  mayRead_.acquire();
+  const std::shared_ptr<void> leave(nullptr, [this](void*) { mayRead_.release(); });
+  std::unique_ptr<Reader> reader;
+  {
+    std::lock_guard lock(mutex_);
+    if (!readers_.empty()) {
+      reader = std::move(readers_.back());
+      readers_.pop_back();
+    }
+  }
+  const int opening = database_.Opening();
+  if (!reader || reader->opening != opening) reader = std::make_unique<Reader>(folder_, opening);
+  std::vector<std::string> found = reader->read(entry.kind, entry.id);
+  std::lock_guard lock(mutex_);
+  readers_.push_back(std::move(reader));
+  return found;
 }
 
 void Documents::Expect(Ahead* ahead) {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <mutex>
 #include <optional>
+#include <semaphore>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -57,6 +58,7 @@ class Documents {
  private:
   struct Reader;
 
+  std::vector<std::string> ReadBeside(const Entry& entry);
   Entry& Load(std::string_view kind, std::string_view id);
   void Add(Entry entry);
   // A damaged document goes on as the latest copy has it.
@@ -73,6 +75,8 @@ class Documents {
   size_t size_ = 0;   // of what entries_ holds, in bytes of text
   std::mutex mutex_;  // for what threads that read ahead need: readers_, and which places_ there are
   std::vector<std::unique_ptr<Reader>> readers_;
+  static constexpr int kMostReaders = 32;  // each has three files open
+  std::counting_semaphore<kMostReaders> mayRead_{kMostReaders};
 };
 
 }  // namespace server
