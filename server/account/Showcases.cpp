@@ -191,16 +191,26 @@ int LikesOf(const Call& call, const std::string& house) {
   return showcase ? TallyOf(call, *showcase).likes : 0;
 }
 
+// What was shown while the clock was ahead begins now.
+std::optional<JSONObject> FindShown(const Call& call, const std::string& house) {
+  auto showcase = call.documents.Find(kShowcase, house);
+  if (showcase && showcase->Get<int64_t>("timestamp") > call.now + kEarly) {
+    showcase->Set("timestamp", call.now);
+    showcase->Set("votingEndTime", call.now + VotingTime(call));
+  }
+  return showcase;
+}
+
 std::optional<JSONObject> Find(const Call& call, int city) {
   const std::string house = call.account.Private().Object("showcases").Text(std::to_string(city));
-  return house.empty() ? std::nullopt : call.documents.Find(kShowcase, house);
+  return house.empty() ? std::nullopt : FindShown(call, house);
 }
 
 // ---- Partners
 
 std::optional<JSONObject> FindShared(const Call& call) {
   const auto awaited = call.documents.Find(kAwaited, call.account.Code());
-  return awaited ? call.documents.Find(kShowcase, awaited->Text("house")) : std::nullopt;
+  return awaited ? FindShown(call, awaited->Text("house")) : std::nullopt;
 }
 
 // After the last partner it is gone.

@@ -105,6 +105,8 @@ TEST(FairPlay, ALateSaleSellsNothing) {
   home.now += 7'200'000;
   EXPECT_EQ(ann.Call("offer/acceptOffer", sale).Text("status"), "_FAILED");
   EXPECT_EQ(ann.Balance("ch"), capital);
+  home.now -= 600'000;
+  EXPECT_EQ(ann.Call("offer/acceptOffer", sale).Text("status"), "_SUCCESS") << "said in time, in a tunnel";
 }
 
 TEST(FairPlay, ThereAreOnlySoManyMoneyTrees) {

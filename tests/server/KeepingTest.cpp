@@ -2,13 +2,13 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 #include <sys/stat.h>
-
 #include <csignal>
 #include <fstream>
 #include <thread>
 
 #include "engine/storage/Files.h"
 #include "server/account/Houses.h"
+#include "server/core/Answers.h"
 #include "server/core/DataFolder.h"
 #include "server/core/Days.h"
 #include "tests/server/Program.h"
@@ -148,6 +148,12 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
   EXPECT_TRUE(home->backend->Folder().WasMended());
   EXPECT_FALSE(home->backend->Folder().WasMended()->isEmpty);
 
+  home.reset();  // and the power fails when the next one has just been mended
+  for (const Files::Path& copy : Files::List(folder.path / "backend", "copy-*")) Files::Delete(copy);
+  std::filesystem::rename(file, folder.path / "backend" / "backend.new");
+  Open();
+  EXPECT_TRUE(HasHouse());
+
   home.reset();
   for (const Files::Path& copy : Files::List(folder.path / "backend", "copy-*")) Files::Delete(copy);
   Overwrite(file, 0, std::string(4096, 'x'));
@@ -155,6 +161,35 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
   EXPECT_TRUE(home->backend->Folder().WasMended()->isEmpty);
   EXPECT_TRUE(std::filesystem::exists(home->backend->Folder().WasMended()->damaged));
   EXPECT_TRUE(ann.Login().Get<bool>("isNewPlayer"));
+}
+
+TEST_F(Keeping, CopiesGoOnAfterAnAccident) {
+  const Files::Path file = folder.path / "backend" / "backend.db", older = folder.path / "older.db";
+  auto end = [&] {
+    home->now += kHour;
+    ann.Login();  // makes a copy
+    home.reset();
+  };
+  const std::function<void()> accidents[] = {
+      [&] { std::filesystem::remove(file); },
+      [&] { std::filesystem::copy_file(older, file, std::filesystem::copy_options::overwrite_existing); }};
+  for (const auto& happen : accidents) {
+    Open().Login();
+    end();
+    std::filesystem::copy_file(file, older, std::filesystem::copy_options::overwrite_existing);
+    Open();
+    for (int i = 0; i < 20; ++i) ann.Call("userData/skillVideos", {{"skillVideo", i}});
+    end();
+    happen();
+    Open().Call("purchaser/buyHouse", SomeHouse());
+    end();
+    std::filesystem::remove(file);
+    Open();
+    EXPECT_TRUE(HasHouse());
+    home.reset();
+    std::filesystem::remove_all(file.parent_path());
+    ann = {};
+  }
 }
 
 // Only the player himself loses what is newer than his copy, and learns so.
@@ -211,6 +246,38 @@ TEST_F(Keeping, ACallThatComesAgainHappensOnce) {
   EXPECT_EQ(buy("2").ToText(), bought.ToText());
   EXPECT_EQ(buy("3").Text("status"), "_FAILED");
   EXPECT_EQ(ann.Balance("ch"), 31'000);
+}
+
+// A copy takes a while, and the server may be ended meanwhile.
+TEST_F(Keeping, ACopyGoesOnWhereItWasStopped) {
+  const Files::Path file = folder.path / "all.db";
+  Database all(file), copy(folder.path / "copy.db");
+  auto write = [&all](const char* body, int from, int until) {
+    Database::Statement(
+        all,
+        "WITH RECURSIVE n(i) AS (SELECT CAST(?2 AS INTEGER) UNION ALL SELECT i + 1 FROM n WHERE "
+        "i < CAST(?3 AS INTEGER)) INSERT OR REPLACE INTO documents(kind, id, body, hash) "
+        "SELECT 'account', i, ?1, content_hash(?1) FROM n")(body, std::to_string(from),
+                                                            std::to_string(until));
+  };
+  write("old", 1, 1000);
+  std::stop_source ended;
+  ended.request_stop();
+  EXPECT_FALSE(copy.TakeChanges(file, 0, ended.get_token()));
+  write("new", 1, 10);
+  EXPECT_TRUE(copy.TakeChanges(file, copy.LastChange(), {}));
+  EXPECT_EQ(Database::Statement(copy, "SELECT body || count(*) FROM documents GROUP BY body")(),
+            (std::vector<std::string>{"new10", "old990"}));
+}
+
+// Somebody sits in a tunnel while all the others play on.
+TEST_F(Keeping, ALostAnswerIsKeptForAWhile) {
+  Database database("");
+  Answers answers(database);
+  answers.Keep("dev-1", "1", "yours");
+  for (int i = 0; i < 300'000; ++i)
+    answers.Keep(fmt::format("dev-{}", 2 + i % 40'000), std::to_string(i), "his");
+  EXPECT_EQ(answers.Find("dev-1", "1"), "yours");
 }
 
 // Many calls share one write to the disk.
@@ -275,9 +342,10 @@ TEST_F(Keeping, AFullDiskIsCalledByItsName) {
       EXPECT_THROW(Program(folder.path / "other"), std::runtime_error);
     }
   }
-  Open();
   EXPECT_EQ(ann.Balance("ch"), 85'000);
   EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
+  Database beside(folder.path / "backend" / "backend.db", Database::Kind::Beside);
+  EXPECT_NO_THROW(beside.LastChange()) << "copies are made again";
 }
 
 // Others would see him there for ever.

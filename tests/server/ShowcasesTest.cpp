@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-
 #include <algorithm>
 #include <set>
 
@@ -119,6 +118,20 @@ TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
   EXPECT_EQ(collect().Get<int64_t>("newReputationPoints"), result.Get<int64_t>("newReputationPoints"));
   EXPECT_EQ(ann.Balance("ch"), after);
   EXPECT_NE(Submit(ann, house).Text("status"), "_SUCCESS") << "the same house again";
+}
+
+TEST(Showcases, PeopleVoteNoLongerWhenTheClockWasAhead) {
+  Home home;
+  Player ann = Owner(home, "dev-1");
+  const std::string house = HouseOf(ann);
+  home.now += 365 * kDay;
+  ASSERT_EQ(Submit(ann, house).Text("status"), "_SUCCESS");
+  home.now -= 365 * kDay;
+  ann.Call("voting/getAllCitiesInProgressHouses", {{"houseLvl", 0}});
+  home.now += kDay;
+  EXPECT_GT(
+      ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "False"}}).Get<int>("total"),
+      20);
 }
 
 TEST(Showcases, WhatNoGameSendsIsRefused) {
