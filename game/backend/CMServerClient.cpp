@@ -1,9 +1,11 @@
 #include "backend/CMServerClient.h"
 
 #include <map>
+#include <optional>
 
 #include "backend/CallFailed.h"
 #include "backend/CallPace.h"
+#include "backend/Connection.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/HostedServicesManager.h"
 #include "backend/LoginManager.h"
@@ -25,10 +27,14 @@ namespace casmora {
 namespace {
 
 bool isSending = false;  // one call after the other, without a pause
-double lastAnswer = 0;
+double lastSent = 0, lastAnswer = 0;
+bool isCutOff = false;
+int timesAsked = 0;  // to try again
 
 constexpr float kPauseAnAttempt = 0.33f;
-constexpr float kPatience = 60;  // for a connection that is dead without saying so
+constexpr float kPauseWithoutConnection = 3;
+constexpr float kPatience = 20;  // for a connection that is dead without saying so
+constexpr float kPlayersPatience = 10;
 constexpr const char* kPlatform = "android";
 
 Ref<CMServerClient> instance;
@@ -56,6 +62,30 @@ const std::map<CMServerCallType, std::string>& Paths() {
       {CMServerCallType::Realtime, "realtime/"},
   };
   return paths;
+}
+
+// The others come again by themselves, or nobody misses them.
+bool CanWait(const ServerCallData& call) {
+  return call.type != CMServerCallType::Analytics && call.type != CMServerCallType::Realtime;
+}
+
+// Whoever stands before a server that is down answers for it.
+bool IsOutOfReach(const HttpAnswer& answer) {
+  constexpr int kBadGateway = 502, kGatewayTimeout = 504;
+  return answer.outcome == HttpAnswer::Outcome::NoConnection ||
+         (answer.status >= kBadGateway && answer.status <= kGatewayTimeout);
+}
+
+// In seconds; nothing when it isn't sent again.
+std::optional<float> PauseAfter(const CMServerClient& client, const ServerCallData& call,
+                                const HttpAnswer& answer, int attempt) {
+  if ((client.retryAll || call.timeout) && attempt <= client.networkRetries && !isCutOff) {
+    if (!client.retryAll) return 0.0f;
+    return Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt);
+  }
+  if (!CanWait(call) || !IsOutOfReach(answer)) return std::nullopt;
+  isCutOff = true;
+  return kPauseWithoutConnection;
 }
 
 // What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its
@@ -109,6 +139,7 @@ CMServerClient* CMServerClient::Instance() {
 void CMServerClient::OnCreate() {
   if (instance) return Destroy(Owner());
   instance = this;
+  isSending = isCutOff = false;
   GameQueries::Get().isDevelopmentServer = IsDevelopmentServer;
 }
 
@@ -149,7 +180,9 @@ void CMServerClient::MakeServerCallNow(ServerCallData call) {
 void CMServerClient::ToggleProcessServerCalls(bool process) {
   log::Info("{} queue server calls...", process ? "Starting" : "Stopping");
   processServerCalls_ = process;
-  if (!process) ClearPendingServerCalls();
+  if (process) return;
+  ClearPendingServerCalls();
+  isSending = isCutOff = false;
 }
 
 void CMServerClient::ForceProcessServerCalls() {
@@ -163,11 +196,20 @@ Task CMServerClient::ProcessQueue() {
     ServerCallData call = std::move(serverCallQueue_.front());
     serverCallQueue_.pop_front();
     isSending = true;
+    lastSent = Clock::UnscaledSeconds();
     TaskHandle sending = StartTask(Send(std::move(call)));
     co_await Ended(sending);
     isSending = false;
     lastAnswer = Clock::UnscaledSeconds();
   }
+}
+
+bool IsCutOff() {
+  return isCutOff || (isSending && Clock::UnscaledSeconds() - lastSent > kPlayersPatience);
+}
+
+void TryAgain() {
+  ++timesAsked;
 }
 
 double SecondsIdle() {
@@ -235,29 +277,32 @@ Task CMServerClient::Send(ServerCallData call) {
   bool isNewUser = call.type == CMServerCallType::Login && !call.request.Has("playerId");
   HttpRequest request = MakeRequest(call);
   log::Debug("Start API Call: {} {}", request.address, ShouldLogSensitiveData() ? ForLog(call.request) : "");
-  int attempt = 0;
-  while (true) {
+  for (int attempt = 1;; ++attempt) {
+    const int asked = timesAsked;
     HttpCall http = Http::Send(request);
-    co_await http.Done();
+    co_await Until([&] { return http.IsDone() || timesAsked != asked; });
+    if (!http.IsDone()) {  // the player has more hope in a new one
+      http.Cancel();
+      continue;
+    }
     const HttpAnswer& answer = http.Answer();
     Hud::ToggleDisconnectIcon(!answer.IsSuccess());
     if (answer.IsSuccess()) {
+      isCutOff &= !CanWait(call);
       TakeAnswer(call, isNewUser, answer.body);
       RealtimeDBManager::PublishAnswered();
-      if (attempt > 0) AnalyticsManager::PlayerReconnected(call.functionName);
+      if (attempt > 1) AnalyticsManager::PlayerReconnected(call.functionName);
       co_return;
     }
-    log::Error("Failed call to {} with error {}", request.address, answer.error);
-    bool isAgain = (retryAll || call.timeout) && attempt < networkRetries;
-    if (!isAgain) {
+    log::Warning("Failed call to {} with error {}", request.address, answer.error);
+    if (!processServerCalls_ && CanWait(call)) co_return;  // the game begins anew
+    const std::optional<float> pause = PauseAfter(*this, call, answer, attempt);
+    if (!pause) {
       Fail(call, answer.error);
       co_return;
     }
-    ++attempt;
-    log::Warning("Retrying server call {}. Attempt: {}", call.functionName, attempt);
-    float pause =
-        retryAll ? Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt) : 0;
-    co_await UnscaledSeconds(pause);
+    const double next = Clock::UnscaledSeconds() + *pause;
+    co_await Until([&] { return Clock::UnscaledSeconds() >= next || timesAsked != asked; });
   }
 }
 

@@ -9,7 +9,7 @@
 namespace casmora {
 
 // The game's way to its server. Calls go out one after the other, each signed, so that the server sees them
-// in the order in which the player did things.
+// in the order in which the player did things; without a connection they wait for it.
 class CMServerClient : public Component {
  public:
   static CMServerClient* Instance();
@@ -28,7 +28,7 @@ class CMServerClient : public Component {
 
   bool GotSessionToken() const { return gotSessionToken_; }
 
-  // From the server's tables. Until then nothing is sent twice.
+  // From the server's tables: what is tried before the player hears of a lost connection.
   int networkTimeout = 0;  // seconds; 0: the usual patience
   int networkRetries = 0;
   bool retryAll = false;

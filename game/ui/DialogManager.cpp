@@ -2,6 +2,7 @@
 
 #include "backend/CMServerClient.h"
 #include "backend/CallFailed.h"
+#include "backend/Connection.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/SceneChange.h"
 #include "hub/SplashScreenScript.h"
@@ -17,7 +18,11 @@ Ref<DialogManager> instance;
 
 struct DialogManager::Running {
   Ref<DialogUIScript> guidePanel;
+  Ref<DialogUIScript> lostConnection;  // over the other, which is there again afterwards
   Ref<UIDialog> genericDialog;
+  double lastCutOff = 0;
+
+  void ShowConnection(DialogManager& owner);
 };
 
 DialogManager::DialogManager() : running_(std::make_unique<Running>()) {}
@@ -57,6 +62,27 @@ void DialogManager::ShowFailure(const CallFailure& failure) {
 void DialogManager::OnUpdate() {
   if (running_->guidePanel && running_->guidePanel->IsActiveAndEnabled())
     running_->guidePanel->UpdateCountdown();
+  running_->ShowConnection(*this);
+}
+
+// The player may try it at once, or begin anew. Else the panel goes away as soon as the server answers.
+void DialogManager::Running::ShowConnection(DialogManager& owner) {
+  constexpr double kSecondTap = 0.5;  // which shall not meet what lies below
+  const bool isShown = lostConnection && !lostConnection->IsLeaving();
+  const double now = Clock::UnscaledSeconds();
+  if (IsCutOff()) lastCutOff = now;
+  if (isShown && now > lastCutOff + kSecondTap) lostConnection->HideDialog();
+  if (isShown || !IsCutOff()) return;
+  if (lostConnection) Destroy(lostConnection->Owner());
+  lostConnection = Instantiate(*owner.guidePanelTemplate, owner.Owner())->Get<DialogUIScript>();
+  lostConnection->ShowDialog(DialogType::Disconnect, {});
+  auto* button = lostConnection->guideLostConnectionPanel->Child("Buttons/Restart")->Get<Button>();
+  button->onClick.bindings.clear();
+  button->onClick.Add([button] {
+    button->SetInteractable(false);  // either the panel goes away now, or he may tap once more
+    button->CallLater(1, [button] { button->SetInteractable(true); });
+    TryAgain();
+  });
 }
 
 void DialogManager::ShowDialog(DialogType panelType, const std::string& skill,
@@ -88,8 +114,9 @@ void DialogManager::HideDialog() {
 }
 
 bool DialogManager::IsDialogActive() const {
-  return (running_->guidePanel && running_->guidePanel->Owner()->IsActiveInHierarchy()) ||
-         (running_->genericDialog && running_->genericDialog->Owner()->IsActiveInHierarchy());
+  auto isActive = [](const auto& dialog) { return dialog && dialog->Owner()->IsActiveInHierarchy(); };
+  return isActive(running_->guidePanel) || isActive(running_->lostConnection) ||
+         isActive(running_->genericDialog);
 }
 
 UIDialog* DialogManager::CreateGenericDialog(const std::string& titleText, const std::string& bodyText,

@@ -21,8 +21,8 @@ namespace {
 // After the sale of the last house: enough for another one, so that nobody is ruined.
 constexpr int64_t kLeastCapital = 70'000;
 
-constexpr int64_t kLateAnswer = 60'000;  // a sale may be that long on its way
-constexpr int kAtWar = 3;                // or later: the buyers fight, or the last one waits for the player
+constexpr int64_t kLateAnswer = kHour;  // so long a sale may wait for a connection
+constexpr int kAtWar = 3;               // or later: the buyers fight, or the last one waits for the player
 
 void StoreOffers(const Call& call, JSONObject house) {
   AppraiseOffers(call, house);

@@ -1,5 +1,7 @@
 #include "backend/operations/Operation.h"
 
+#include <set>
+
 #include "backend/CMServerCalls.h"
 #include "backend/CMServerClient.h"
 #include "backend/LoginManager.h"
@@ -59,10 +61,10 @@ TEST_F(OperationTest, FailuresEndInTheirDialog) {
              *missionPath = "reward/grantDailyMissionReward", *namePath = "guild/validateGuildName";
   const Case cases[] = {
       {news, newsPath, {}, DialogType::Error, true, true},
-      {news, newsPath, {{"http", 503}}, DialogType::Error, true, true},
+      {news, newsPath, {{"http", 500}}, DialogType::Error, true, true},
       {news, newsPath, {{"errorType", "udid"}}, DialogType::MultipleDevices, false, false},
       {gifts, giftsPath, {}, DialogType::Disconnect, true, false},
-      {gifts, giftsPath, {{"http", 503}}, DialogType::Disconnect, true, false},
+      {gifts, giftsPath, {{"http", 500}}, DialogType::Disconnect, true, false},
       {gifts, giftsPath, {{"errorType", "admin"}}, DialogType::AdminChange, false, false},
       {mission, missionPath, {{"errorType", "admin"}}, DialogType::Disconnect, true, false},
       {mission, missionPath, {{"errorType", "storage"}}, DialogType::Error, false, false},
@@ -162,41 +164,43 @@ TEST_F(OperationTest, AnswersWithoutTheirNumberAreFailures) {
   EXPECT_EQ(successes, 0);
 }
 
-// What the server does only once may be asked again when its answer is lost.
-TEST_F(OperationTest, LostAnswerIsAskedForAgainOnlyWhenAllowed) {
+// By the number the server knows what it has done already, whichever way was cut.
+TEST_F(OperationTest, WithoutAConnectionCallsWaitInTheirOrder) {
   SignIn();
-  CMServerClient::Instance()->networkRetries = 1;
-  for (bool mayRepeat : {true, false}) {
-    Plan("userData/getCurrentServerTime", {{"http", 503}});
-    bool isAnswered = false, isLost = false;
-    CMServerClient::Instance()->MakeServerCall(
-        {.functionName = "userData/getCurrentServerTime",
-         .resultCallBack = [&](const JSONObject&) { isAnswered = true; },
-         .errorCallback = [&](const std::string&) { isLost = true; },
-         .timeout = mayRepeat});
-    ASSERT_TRUE(Until([&] { return isAnswered || isLost; }));
-    EXPECT_EQ(isAnswered, mayRepeat);
-  }
-}
-
-// By the number the server knows what it has done already.
-TEST_F(OperationTest, WhatIsSentAgainKeepsItsNumber) {
-  SignIn();
-  CMServerClient::Instance()->networkRetries = 1;
-  CMServerClient::Instance()->retryAll = true;
+  Dialogs dialogs;
   const std::string key = GameConstants::Setting("SIGNING_KEY");
+  HttpAnswer::Outcome outcome = HttpAnswer::Outcome::NoConnection;
   std::vector<std::string> numbers;
   Http::SetLocalHandler([&](const HttpRequest& http) {
-    std::string request = WebToken::Open(JSONObject::Parse(http.body).Text("token"), key, 0);
-    bool isMeant = http.address.ends_with("purchaser/buyColorSlot");
-    if (isMeant) numbers.push_back(JSONObject::Parse(request).Text("callId"));
-    return HttpAnswer{.status = isMeant && numbers.size() == 1 ? 503 : 200,
-                      .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
+    numbers.push_back(
+        JSONObject::Parse(WebToken::Open(JSONObject::Parse(http.body).Text("token"), key, 0)).Text("callId"));
+    return HttpAnswer{
+        .outcome = outcome, .status = 200, .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
   });
-  for (int i = 0; i < 2; ++i) EXPECT_TRUE(Ask(CM_BuyColorSlot, "SCL01", 2, ""));
-  ASSERT_EQ(numbers.size(), 3u);
-  EXPECT_EQ(numbers[0], numbers[1]);
-  EXPECT_NE(numbers[1], numbers[2]);
+  std::string done;
+  auto fail = [&](const std::string&) { done += "failed "; };
+  CM_BuyColorSlot(
+      "SCL01", 2, "", [&] { done += "slot "; }, fail);
+  CM_ValidateGuildName(
+      "Elm", [&] { done += "name "; }, fail);
+  ASSERT_TRUE(Until([&] { return dialogs.Shown() == DialogType::Disconnect; }));
+  auto tryAgain = [] {
+    DialogManager::S()
+        ->GetInChildren<DialogUIScript>()
+        ->guideLostConnectionPanel->Child("Buttons/Restart")
+        ->Get<Button>()
+        ->Click();
+  };
+  const size_t before = numbers.size();
+  for (int taps = 0; taps < 2; ++taps) tryAgain();
+  EXPECT_TRUE(Until([&] { return numbers.size() > before; }, 0.1f));
+  EXPECT_EQ(dialogs.Shown(), DialogType::Disconnect);
+  EXPECT_EQ(std::set(numbers.begin(), numbers.end()).size(), 1u);
+
+  outcome = HttpAnswer::Outcome::Success;
+  EXPECT_TRUE(Until([&] { return done == "slot name "; })) << done;
+  EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::None; }));
+  EXPECT_EQ(std::set(numbers.begin(), numbers.end()).size(), 2u);
 }
 
 }  // namespace
