@@ -1,4 +1,5 @@
-"""Runs the test program in parallel parts, then the tours, and ends with 'N passed, N failed'."""
+"""Runs the tours and the test program in parallel parts, and ends with 'N passed, N failed'."""
+import json
 import os
 import re
 import subprocess
@@ -53,13 +54,21 @@ def run_tour(tour):
     return f"tour {tour.stem}", int(code == 0), int(code != 0), output
 
 
+def length(tour):
+    """About the seconds that a tour takes."""
+    steps = json.loads(tour.read_text())["steps"]
+    return len(steps) + sum(step.get("play", 0) for step in steps)
+
+
 def main():
     passed = failed = 0
     suites = wanted_tests()
-    tours = [tour for tour in sorted(Path("tests/tours").glob("*.json")) if FILTER.lower() in tour.stem.lower()]
-    with ThreadPoolExecutor(CORES) as pool:
-        for name, good, bad, output in [*pool.map(run_suite, suites.keys(), suites.values()),
-                                        *pool.map(run_tour, tours)]:
+    tours = [tour for tour in Path("tests/tours").glob("*.json") if FILTER.lower() in tour.stem.lower()]
+    with ThreadPoolExecutor(CORES) as pool:  # the longest first, so that no core is left alone with it
+        parts = [pool.submit(run_tour, tour) for tour in sorted(tours, key=length, reverse=True)]
+        parts += [pool.submit(run_suite, *suite) for suite in sorted(suites.items(), key=lambda s: -len(s[1]))]
+        for part in parts:
+            name, good, bad, output = part.result()
             passed += good
             failed += bad
             if bad:

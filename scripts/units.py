@@ -1,6 +1,8 @@
-"""Which source files can be compiled as one: units.py FILE SIZE < files, in CMake's words.
+"""Puts source files together, to be compiled as one: units.py FOLDER SIZE < files.
 
-Files get along when no private name of one means something else to the other or to its headers.
+FOLDER gets a file for each unit, engine/0.cpp and so on, which includes sources of about SIZE characters. Headers
+come first. A private name that means something else to the others of the unit bears a number while its file is
+read; a file that can't do without such a name goes to another unit.
 """
 import functools
 import re
@@ -9,39 +11,34 @@ from pathlib import Path
 
 HIDDEN = re.compile(r'//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|(?<!\w)\'(?:\\.|[^\'\\\n])+\'|^#[^\n]*', re.S | re.M)
 
+NO_NAME = re.compile(r'[A-Z_]+|struct|final|void')  # macros, and what stands where a name is left out
 
-ALONE = 'using namespace'  # brings in names that nobody has listed
 
-
-def names_in(code, all_of_them):
-    """What is declared outside of functions and classes: in unnamed namespaces and with using, or everywhere."""
-    names, depths, start = set(), [], 0
+def names_in(code, open_ones=''):
+    """What is declared outside of functions and classes: in unnamed namespaces, and elsewhere if it begins so."""
+    hidden, seen, depths, start = set(), set(), [], 0
     for at in re.finditer(r'[{};]', code):
         head = ' '.join(code[start:at.start()].split())
-        is_outside = depths and all(depths)
-        if at.group() == '{':
-            is_space = bool(re.search(r'(^| )namespace( [\w:]+)?$', head))
-            if is_space and all_of_them: names |= set(re.findall(r'namespace (?:\w+::)*(\w+)$', head))
-            unnamed = head.endswith('namespace')
-            if is_outside and not is_space: names |= declared(head, all_of_them or 'unnamed' in depths)
-            depths.append(('unnamed' if unnamed else 'named') if is_space else '')
-        elif at.group() == '}':
-            if depths: depths.pop()
-        elif is_outside: names |= declared(head, all_of_them or 'unnamed' in depths)
+        space = re.search(r'(?:^| )namespace( [\w:]+)?$', head) if at.group() == '{' else None
+        if space: seen |= set(re.findall(r'\w+$', space.group(1) or '')) if not open_ones else set()
+        elif at.group() != '}' and depths and all(depths):
+            if 'unnamed' in depths: hidden |= declared(head)
+            elif re.match(open_ones, head): seen |= declared(head)
+        if at.group() == '{': depths.append(('named' if space.group(1) else 'unnamed') if space else '')
+        elif at.group() == '}' and depths: depths.pop()
         start = at.end()
-    return names
+    return hidden, seen
 
 
-def declared(head, counts):
+def declared(head):
     head = re.sub(r'^(template ?<.*?> )+', '', head)
-    if head.startswith('using namespace'): return {ALONE}
-    if not counts and not head.startswith(('using ', 'static ', 'constexpr ', 'const ')): return set()
     head = re.sub(r'<[^<>]*>', '', re.sub(r'<[^<>]*>', '', re.sub(r'<[^<>]*>', '', head)))
     head = re.sub(r'\[\[.*?\]\]|\b(requires|noexcept)\b.*', '', head)
     if head.startswith('using ') and '=' not in head: return set()  # a declaration may be repeated
     found = re.search(r'(\w+) ?(?:\(|=|\[|:(?!:)|$)', head.replace('operator', ''))
     names = {found.group(1)} if found else set()
-    return names | set(re.findall(r', \*?(\w+)(?= =|$|,)', head if '(' not in head else ''))
+    names |= set(re.findall(r', \*?(\w+)(?= =|$|,)', head if '(' not in head else ''))
+    return {name for name in names if not NO_NAME.fullmatch(name)}
 
 
 @functools.cache
@@ -50,8 +47,12 @@ def header(name):
     for path in (Path(name), Path('game', name)):
         if path.exists():
             text = path.read_text()
-            return names_in(HIDDEN.sub(' ', text), True), included_by(text)
+            code = HIDDEN.sub(' ', text)
+            return set().union(opened_by(code), *names_in(code)), included_by(text)
     return set(), ()
+
+
+def opened_by(code): return set(re.findall(r'^ *(using namespace [\w:]+)', code, re.M))
 
 
 def included_by(text): return tuple(re.findall(r'^#include "([^"]+)"', text, re.M))
@@ -66,30 +67,74 @@ def known_from(includes):
         own, more = header(name)
         names |= own
         waiting += more
-    return names - {ALONE}
+    return names
+
+
+class Source:
+    def __init__(self, path):
+        text = Path(path).read_text()
+        code = HIDDEN.sub(' ', text)
+        self.path, self.size = path, len(code)
+        self.includes = re.findall(r'^#.*', text.split('\nnamespace ')[0], re.M)
+        self.aliases = set(re.findall(r'^ *using (\w+ = [^;]+);', code, re.M))
+        self.known = known_from(included_by(text))
+        hidden, seen = names_in(code, 'using |static |constexpr |const ')
+        self.private = hidden | seen - self.known
+        self.opened = sorted(opened_by(code) | {name for name in self.known if ' ' in name})
+        self.members = set(re.findall(r'(?:\.|->|::)\s*~?(\w+)', code))
+        self.used = set(re.findall(r'(?<![.:>\w])\w+', code))
+
+    def clashes_with(self, other):
+        """Own private names that are something else there."""
+        same = {alias.split()[0] for alias in self.aliases & other.aliases}
+        return (self.private - same) & (other.used | other.known - self.known)
+
+
+class Unit:
+    def __init__(self): self.sources, self.renamed = [], {}
+
+    def takes(self, source, size):
+        if sum(one.size for one in self.sources) + source.size > size: return False
+        if self.sources and self.sources[0].opened != source.opened: return False
+        renamed = {source.path: set()}
+        for one in self.sources:
+            renamed[source.path] |= source.clashes_with(one)
+            renamed[one.path] = self.renamed[one.path] | one.clashes_with(source)
+        if any(renamed[one.path] & one.members for one in [*self.sources, source]): return False
+        self.renamed = renamed
+        self.sources.append(source)
+        return True
+
+    def text(self):
+        lines = list(dict.fromkeys(line for source in self.sources for line in source.includes))
+        for number, source in enumerate(self.sources):
+            names = sorted(self.renamed[source.path])
+            lines += [f'#define {name} {name}{number}' for name in names]
+            lines += [f'#include "{source.path}"'] + [f'#undef {name}' for name in names]
+        return '\n'.join(lines) + '\n'
+
+
+def units_of(sources, size):
+    units = []
+    for source in sources:
+        if any(unit.takes(source, size) for unit in units): continue
+        units.append(Unit())
+        units[-1].takes(source, max(size, source.size))
+    return units
 
 
 def main():
     out, size = Path(sys.argv[1]), int(sys.argv[2])
-    lines, units = [], {}
-    for file in sys.stdin.read().split():
-        text = Path(file).read_text()
-        names = names_in(HIDDEN.sub(' ', text), False)
-        known = names | known_from(included_by(text))
-        folder = units.setdefault(re.match(r'(?:engine|game|tests/\w+)/\w+|\w+', file).group(), [])
-        for number, unit in enumerate(folder):
-            is_open = unit['count'] < size and ALONE not in names | unit['names']
-            if is_open and not names & unit['known'] and not unit['names'] & known: break
-        else:
-            number, unit = len(folder), {'names': set(), 'known': set(), 'count': 0}
-            folder.append(unit)
-        unit['names'] |= names
-        unit['known'] |= known
-        unit['count'] += 1
-        lines.append(f'set_source_files_properties({file} PROPERTIES UNITY_GROUP unit{number})')
-    text = '\n'.join(lines) + '\n'
-    if not out.exists() or out.read_text() != text: out.write_text(text)
-    print(len(lines), 'files in', sum(len(folder) for folder in units.values()), 'units')
+    folders, written = {}, set()
+    for path in sys.stdin.read().split(): folders.setdefault(path.split('/')[0], []).append(Source(path))
+    for folder, sources in folders.items():
+        (out / folder).mkdir(parents=True, exist_ok=True)
+        for number, unit in enumerate(units_of(sources, size)):
+            file = out / folder / f'{number}.cpp'
+            written.add(file)
+            if not file.exists() or file.read_text() != unit.text(): file.write_text(unit.text())
+    for old in set(out.glob('*/*.cpp')) - written: old.unlink()
+    print(sum(map(len, folders.values())), 'files in', len(written), 'units')
 
 
 if __name__ == '__main__':

@@ -37,16 +37,18 @@ class Space {
       : parts_(model.parts), onlyBelow_(onlyBelow), cells_(kCells * kCells * kCells) {}
 
   float Away(const Vector3& p, int* part = nullptr) const {
-    auto Side = [](float at) { return std::clamp(int((at + kReach) / kCell), 0, kCells - 1); };
+    auto Side = [](float at) { return std::clamp(int((at + kReach) * (1 / kCell)), 0, kCells - 1); };
     size_t cell = size_t((Side(p.z) * kCells + Side(p.y)) * kCells + Side(p.x));
-    if (cells_[cell].empty()) Explore(cell);
+    if (!cells_[cell]) Explore(cell);
     float nearest = 9;
-    for (uint8_t i : cells_[cell]) {
-      float away = parts_[i].solid(p);
-      if (away >= nearest) continue;
+    int which = -1;
+    for (const Near* near = &near_[cells_[cell]]; near->least <= nearest; ++near) {
+      const float away = parts_[size_t(near->part)].solid(p);
+      if (away > nearest || (away == nearest && near->part > which)) continue;
       nearest = away;
-      if (part) *part = i;
+      which = near->part;
     }
+    if (part && which >= 0) *part = which;
     return nearest;
   }
 
@@ -79,15 +81,25 @@ class Space {
     std::vector<float> away;
     for (const Model::Part& part : parts_)
       away.push_back(onlyBelow_ && !part.below ? 99 : part.solid(middle));
-    // The way to a corner and back, and some more for stretched solids.
-    float farthest = *std::ranges::min_element(away) + 2.2f * kCell * 0.866f;
+    // The way to a corner, and some more for stretched solids.
+    constexpr float corner = 1.1f * kCell * 0.866f;
+    const float farthest = *std::ranges::min_element(away) + 2 * corner;
+    cells_[cell] = uint32_t(near_.size());
     for (size_t i = 0; i < away.size(); ++i)
-      if (away[i] <= farthest) cells_[cell].push_back(uint8_t(i));
+      if (away[i] <= farthest) near_.push_back({away[i] - corner, int(i)});
+    std::ranges::sort(near_.begin() + cells_[cell], near_.end(), {}, &Near::least);
+    near_.push_back({});
   }
+
+  struct Near {
+    float least = 1e9f;  // that the part is away from any point of the cell
+    int part = -1;
+  };
 
   const std::vector<Model::Part>& parts_;
   const bool onlyBelow_;
-  mutable std::vector<std::vector<uint8_t>> cells_;
+  mutable std::vector<uint32_t> cells_;  // where their parts begin, the nearest first; 0 before anybody asks
+  mutable std::vector<Near> near_ = std::vector<Near>(1);  // a part behind all others ends those of a cell
 };
 
 // The light of engine/render/Light.h, its colours squared like in the game's shaders.
@@ -134,7 +146,7 @@ class Photographer {
             down = std::clamp(y + other / 3 - 1, 0, height - 1);
         edge = light.Differs(lights[size_t(down * width + right)]);
       }
-      if (edge) light = LookOften(part.left + x, part.top + y);
+      if (edge) light = LookOften(part.left + x, part.top + y, light);
       uint8_t* pixel = image.At(part.left + x, part.top + y);
       auto Byte = [&](float value) {
         return light.share > 0 ? uint8_t(std::lround(std::sqrt(value / light.share) * 255)) : uint8_t(0);
@@ -184,12 +196,13 @@ class Photographer {
     return {(drawn > 0 ? Shade(p, number) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
   }
 
-  Light LookOften(int x, int y) const {
+  Light LookOften(int x, int y, const Light& middle) const {
     constexpr int fine = 3;
     Light sum;
     for (int i = 0; i < fine * fine; ++i) {
-      Light light =
-          Look(float(x) + (float(i % fine) + 0.5f) / fine, float(y) + (float(i / fine) + 0.5f) / fine);
+      Light light = i == fine * fine / 2 ? middle
+                                         : Look(float(x) + (float(i % fine) + 0.5f) / fine,
+                                                float(y) + (float(i / fine) + 0.5f) / fine);
       sum.color += light.color / (fine * fine);
       sum.share += light.share / (fine * fine);
     }
@@ -201,12 +214,19 @@ class Photographer {
     constexpr int steps = 150;
     constexpr float reach = 1.5f * kReach, step = 2 * reach / steps;
     Vector2 least{9, 9}, most{-9, -9};
-    for (int i = 0; i < steps * steps; ++i) {
-      Vector2 at{float(i % steps) * step - reach, float(i / steps) * step - reach};
+    auto Widen = [&](int column, int row) {
+      const Vector2 at{float(column) * step - reach, float(row) * step - reach};
       int part;
-      if (!space_.Hit(Start(at), -eye_, part)) continue;
+      if (!space_.Hit(Start(at), -eye_, part)) return false;
       least = {std::min(least.x, at.x), std::min(least.y, at.y)};
       most = {std::max(most.x, at.x), std::max(most.y, at.y)};
+      return true;
+    };
+    // From both sides as far as the thing; what lies between them is of no account.
+    for (int row = 0; row < steps; ++row) {
+      int left = 0, right = steps - 1;
+      while (left < steps && !Widen(left, row)) ++left;
+      while (right > left && !Widen(right, row)) --right;
     }
     if (most.x < least.x) throw std::runtime_error("there is nothing to photograph");
     float side = (std::max(most.x - least.x, most.y - least.y) + step) * 1.06f;

@@ -9,6 +9,8 @@
 // Scene files, templates, copies, clips and event bindings all work from it. A derived type includes the
 // description of its bases. A plain struct can be described too and then be the type of a field.
 #pragma once
+#include <bit>
+#include <cstddef>
 #include <memory>
 #include <nlohmann/json_fwd.hpp>
 #include <optional>
@@ -165,27 +167,28 @@ inline constexpr bool isReferenceList = false;
 template <typename T>
 inline constexpr bool isReferenceList<std::vector<Ref<T>>> = true;
 
-// A field or a pair of functions, seen as one value of type V.
-template <typename T, typename V, typename Getter, typename Setter>
-class ValueField final : public FieldInfo {
+// What fields of type V have in common, wherever they lie.
+template <typename V>
+class ValueField : public FieldInfo {
  public:
-  ValueField(std::string name, Getter get, Setter set) : FieldInfo(std::move(name)), get_(get), set_(set) {}
+  using FieldInfo::FieldInfo;
 
   void Read(void* owner, const Json& value, const ReadContext& context) const override {
     if constexpr (requires { FieldKind<V>::ReadOnto(std::declval<V>(), value, context); }) {
-      const T& reader = *static_cast<const T*>(owner);
-      set_(*static_cast<T*>(owner), FieldKind<V>::ReadOnto(get_(reader), value, context));
+      V room{};
+      Put(owner, FieldKind<V>::ReadOnto(See(owner, room), value, context));
     } else {
-      set_(*static_cast<T*>(owner), FieldKind<V>::Read(value, context));
+      Put(owner, FieldKind<V>::Read(value, context));
     }
   }
   void Copy(const void* from, void* to, const CopyContext& context) const override {
-    set_(*static_cast<T*>(to), FieldKind<V>::Copied(get_(*static_cast<const T*>(from)), context));
+    V room{};
+    Put(to, FieldKind<V>::Copied(See(from, room), context));
   }
   bool FillByName(void* owner, const ReadContext& context) const override {
     if constexpr (isReference<V>) {
       V found = FieldKind<V>::Named(name, context);
-      if (found) set_(*static_cast<T*>(owner), found);
+      if (found) Put(owner, found);
       return static_cast<bool>(found);
     } else if constexpr (isReferenceList<V>) {
       V list;
@@ -193,88 +196,123 @@ class ValueField final : public FieldInfo {
       while (Item found = FieldKind<Item>::Named(name + std::to_string(list.size()), context)) {
         list.push_back(found);
       }
-      if (!list.empty()) set_(*static_cast<T*>(owner), list);
+      if (!list.empty()) Put(owner, list);
       return !list.empty();
     }
     return true;
   }
   bool IsEmptyReference(const void* owner) const override {
+    V room{};
     if constexpr (isReference<V>) {
-      return !get_(*static_cast<const T*>(owner));
+      return !See(owner, room);
     } else if constexpr (isReferenceList<V>) {
-      return get_(*static_cast<const T*>(owner)).empty();
+      return See(owner, room).empty();
     }
     return false;
   }
   bool IsNumber() const override { return std::is_arithmetic_v<V>; }
   double Number(const void* owner) const override {
-    if constexpr (std::is_arithmetic_v<V>) return static_cast<double>(get_(*static_cast<const T*>(owner)));
+    V room{};
+    if constexpr (std::is_arithmetic_v<V>) return static_cast<double>(See(owner, room));
     return 0;
   }
   void SetNumber(void* owner, double number) const override {
-    if constexpr (std::is_arithmetic_v<V>) set_(*static_cast<T*>(owner), static_cast<V>(number));
+    if constexpr (std::is_arithmetic_v<V>) Put(owner, static_cast<V>(number));
   }
 
  protected:
   bool GetAs(const std::type_info& type, const void* owner, void* value) const override {
     if (type != typeid(V)) return false;
-    *static_cast<V*>(value) = get_(*static_cast<const T*>(owner));
+    V room{};
+    *static_cast<V*>(value) = See(owner, room);
     return true;
   }
   bool SetAs(const std::type_info& type, void* owner, void* value) const override {
     if (type != typeid(V)) return false;
-    set_(*static_cast<T*>(owner), std::move(*static_cast<V*>(value)));
+    Put(owner, std::move(*static_cast<V*>(value)));
     return true;
   }
 
  private:
+  virtual const V& See(const void* owner, V& room) const = 0;  // in its place, or copied into the room
+  virtual void Put(void* owner, V value) const = 0;
+};
+
+template <typename V>
+class MemberField final : public ValueField<V> {
+ public:
+  MemberField(std::string name, ptrdiff_t offset) : ValueField<V>(std::move(name)), offset_(offset) {}
+
+ private:
+  const V& See(const void* owner, V&) const override {
+    return *reinterpret_cast<const V*>(static_cast<const char*>(owner) + offset_);
+  }
+  void Put(void* owner, V value) const override {
+    *reinterpret_cast<V*>(static_cast<char*>(owner) + offset_) = std::move(value);
+  }
+
+  ptrdiff_t offset_;
+};
+
+// A value that is read and written through functions.
+template <typename T, typename V, typename Getter, typename Setter>
+class PropertyField final : public ValueField<V> {
+ public:
+  PropertyField(std::string name, Getter get, Setter set)
+      : ValueField<V>(std::move(name)), get_(get), set_(set) {}
+
+ private:
+  const V& See(const void* owner, V& room) const override {
+    return room = V((static_cast<const T*>(owner)->*get_)());
+  }
+  void Put(void* owner, V value) const override { (static_cast<T*>(owner)->*set_)(std::move(value)); }
+
   Getter get_;
   Setter set_;
 };
+
+// Types and their fields are many: what doesn't need the type T stays out of its templates.
+template <typename V>
+FieldInfo& AddMember(TypeInfo& type, std::string_view name, ptrdiff_t offset) {
+  type.fields.push_back(std::make_unique<MemberField<V>>(std::string(name), offset));
+  return *type.fields.back();
+}
 
 template <typename T>
 class Describer {
  protected:
   template <typename V, typename Owner>
-  FieldInfo& Field(std::string name, V Owner::*member) {
-    return AddField<V>(
-        std::move(name), [member](const T& owner) -> const V& { return owner.*member; },
-        [member](T& owner, V value) { owner.*member = std::move(value); });
+  FieldInfo& Field(std::string_view name, V Owner::*member) {
+    V T::*here = member;
+    return AddMember<V>(*type_, name, std::bit_cast<ptrdiff_t>(here));
   }
 
-  // A value that is read and written through functions.
   template <typename Got, typename Owner, typename Taken, typename Setter>
-  FieldInfo& Field(std::string name, Got (Owner::*get)() const, void (Setter::*set)(Taken)) {
-    using V = std::remove_cvref_t<Taken>;
-    return AddField<V>(
-        std::move(name), [get](const T& owner) -> V { return V((owner.*get)()); },
-        [set](T& owner, V value) { (owner.*set)(std::move(value)); });
+  FieldInfo& Field(std::string_view name, Got (Owner::*get)() const, void (Setter::*set)(Taken)) {
+    using Property = PropertyField<T, std::remove_cvref_t<Taken>, decltype(get), decltype(set)>;
+    type_->fields.push_back(std::make_unique<Property>(std::string(name), get, set));
+    return *type_->fields.back();
   }
 
   template <typename Result, typename Owner, typename... Parameters>
-  void Action(std::string name, Result (Owner::*function)(Parameters...)) {
-    AddAction<Parameters...>(std::move(name), function);
+  void Action(std::string_view name, Result (Owner::*function)(Parameters...)) {
+    AddAction<Parameters...>(name, function);
   }
   template <typename Result, typename Owner, typename... Parameters>
-  void Action(std::string name, Result (Owner::*function)(Parameters...) const) {
-    AddAction<Parameters...>(std::move(name), function);
+  void Action(std::string_view name, Result (Owner::*function)(Parameters...) const) {
+    AddAction<Parameters...>(name, function);
   }
 
   TypeInfo* type_ = nullptr;
 
  private:
-  template <typename V, typename Getter, typename Setter>
-  FieldInfo& AddField(std::string name, Getter get, Setter set) {
-    type_->fields.push_back(std::make_unique<ValueField<T, V, Getter, Setter>>(std::move(name), get, set));
-    return *type_->fields.back();
-  }
-
   template <typename... Parameters, typename Function>
-  void AddAction(std::string name, Function function) {
-    type_->actions.push_back({std::move(name), [function](void* owner, std::span<const Argument> arguments) {
-                                Call<Parameters...>(*static_cast<T*>(owner), function, arguments,
-                                                    std::index_sequence_for<Parameters...>());
-                              }});
+  void AddAction(std::string_view name, Function function) {
+    type_->actions.push_back(
+        {std::string(name), [function](void* owner, std::span<const Argument> arguments) {
+           Call<Parameters...>(*static_cast<T*>(owner), function, arguments,
+                               std::index_sequence_for<Parameters...>());
+         }});
   }
 
   template <typename... Parameters, typename Function, size_t... index>
@@ -308,7 +346,7 @@ struct Registration {
       type_ = &type;                                                                       \
       Describe();                                                                          \
     }                                                                                      \
-    void Describe();                                                                       \
+    [[gnu::cold]] void Describe();                                                         \
   };                                                                                       \
   const ::engine::detail::Registration<Type, Type##Description> Type##Registration{#Type}; \
   }                                                                                        \
