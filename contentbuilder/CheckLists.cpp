@@ -4,6 +4,8 @@
 
 #include "contentbuilder/Check.h"
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Sources.h"
 #include "engine/base/Math.h"
 #include "engine/base/Strings.h"
 
@@ -130,6 +132,7 @@ class ListCheck {
     std::set<std::string> names;
     std::set<int> numbers;
     std::string room;
+    const Json models = RecipeFile("models").at("items");
     for (const Item& item : lists_.items) {
       const std::string where = "items.json: " + item.Base();
       Unique(where, names, item.Base());
@@ -145,6 +148,7 @@ class ListCheck {
       };
       if (!std::ranges::any_of(lists_.rooms, hasItems))
         mistakes_.Add(where, "there is no room {}", item.room);
+      CheckModels(item.Base(), models.value(item.Base(), Json::array()));
       if (auto fixed = fixedItems.find(item.Base());
           fixed != fixedItems.end() && fixed->second != item.number)
         mistakes_.Add(where, "must have the number {}", fixed->second);
@@ -152,6 +156,15 @@ class ListCheck {
     }
     for (const auto& [name, number] : fixedItems)
       if (!names.contains(name)) mistakes_.Add("items.json", "{} with number {} is missing", name, number);
+  }
+
+  void CheckModels(const std::string& item, const Json& looks) {
+    const std::string where = "recipes/models.json: " + item;
+    if (looks.empty()) mistakes_.Add(where, "is missing");
+    for (const Json& look : looks)
+      if (look.contains("model"))
+        if (const std::string fault = Models().Fault(look["model"].get<std::string>()); !fault.empty())
+          mistakes_.Add(where, "{}", fault);
   }
 
   void CheckCities() {

@@ -2,6 +2,7 @@
 
 #include <assimp/postprocess.h>
 #include <assimp/scene.h>
+#include <fmt/ranges.h>
 
 #include <algorithm>
 #include <assimp/IOStream.hpp>
@@ -11,10 +12,12 @@
 #include <cmath>
 #include <cstring>
 #include <filesystem>
+#include <set>
 #include <sstream>
 #include <stdexcept>
 
 #include "contentbuilder/art/Simplify.h"
+#include "engine/base/Strings.h"
 
 namespace content {
 namespace {
@@ -141,6 +144,16 @@ bool Contains(const std::vector<std::string>& names, const std::string& name) {
   return std::ranges::find(names, name) != names.end() || std::ranges::find(names, "*") != names.end();
 }
 
+void CheckTint(const ModelRecipe& recipe, const aiScene& scene) {
+  std::set<std::string> materials;
+  for (unsigned i = 0; i < scene.mNumMeshes; ++i)
+    materials.insert(scene.mMaterials[scene.mMeshes[i]->mMaterialIndex]->GetName().C_Str());
+  for (const std::string& name : recipe.tint)
+    if (name != "*" && !materials.contains(name))
+      throw std::runtime_error(fmt::format("{} has no material \"{}\" to tint; it has {}", recipe.source,
+                                           name, fmt::join(materials, ", ")));
+}
+
 }  // namespace
 
 ModelPacks::ModelPacks(const std::string& folder) {
@@ -172,6 +185,18 @@ const ModelPacks::Pack& ModelPacks::PackOf(std::string_view source) const {
   return pack->second;
 }
 
+// Empty when the model is there.
+std::string ModelPacks::Fault(std::string_view source) const {
+  const std::string word = engine::ToLower(source.substr(source.find('/') + 1));
+  std::vector<std::string> similar;
+  for (const std::string& known : Sources()) {
+    if (known == source) return {};
+    if (engine::ToLower(known).find(word) != std::string::npos) similar.push_back(known);
+  }
+  return fmt::format("no model is called \"{}\"; {}", source,
+                     similar.empty() ? "try another word" : "take one of " + engine::Join(similar, ", "));
+}
+
 std::string ModelPacks::FileOf(std::string_view source) const {
   return PackOf(source).path;
 }
@@ -185,16 +210,16 @@ std::vector<std::string> ModelPacks::Sources() const {
 }
 
 Shape ModelPacks::Read(const ModelRecipe& recipe) const {
+  if (const std::string fault = Fault(recipe.source); !fault.empty()) throw std::runtime_error(fault);
   const Pack& pack = PackOf(recipe.source);
-  auto found = pack.entries.find(recipe.source.substr(recipe.source.find('/') + 1));
-  if (found == pack.entries.end()) throw std::runtime_error("no model " + recipe.source);
-  const Entry& entry = found->second;
+  const Entry& entry = pack.entries.find(recipe.source.substr(recipe.source.find('/') + 1))->second;
 
   Assimp::Importer importer;
   importer.SetIOHandler(new ArchiveFiles(*pack.archive));
   const aiScene* scene = importer.ReadFile(
       entry.file, aiProcess_Triangulate | aiProcess_SortByPType | aiProcess_PreTransformVertices);
   if (!scene) throw std::runtime_error(recipe.source + ": " + importer.GetErrorString());
+  CheckTint(recipe, *scene);
 
   Shape shape;
   std::map<std::string, std::pair<Color, float>> looks;

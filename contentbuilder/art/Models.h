@@ -34,6 +34,7 @@ class ModelPacks {
   Shape Read(const ModelRecipe& recipe) const;
   std::string FileOf(std::string_view source) const;  // the pack that holds it
   std::vector<std::string> Sources() const;
+  std::string Fault(std::string_view source) const;  // why it can't be read, and what can
 
  private:
   struct Entry {
