@@ -52,7 +52,7 @@ void CarpentryBoardController::ShowCrane() {
 }
 
 void CarpentryBoardController::SetCraneLight(CraneLight light) {
-  constexpr std::array<Color, 3> kLights = {Color{0.24f, 1, 0.1f, 1}, Color{1, 0.9f, 0.1f, 1},
+  constexpr std::array<Color, 3> kLights = {Color{0.49f, 0.85f, 0.34f, 1}, Color{1, 0.9f, 0.1f, 1},
                                             Color{1, 0.25f, 0.2f, 1}};
   craneLamp->SetColor(kLights[static_cast<size_t>(light)]);
 }

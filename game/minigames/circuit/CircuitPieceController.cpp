@@ -11,7 +11,7 @@ DESCRIBE(CircuitPieceController) {
   Field("glow", &CircuitPieceController::glow);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
-  Field("thing", &CircuitPieceController::thing);
+  Field("bulb", &CircuitPieceController::bulb);
   Field("button", &CircuitPieceController::button);
 }
 
@@ -28,6 +28,8 @@ std::string PictureOf(CircuitBoard::Piece piece) {
       return "UI/Sprites/Things/wire_l";
     case CircuitBoard::Piece::TShaped:
       return "UI/Sprites/Things/wire_t";
+    case CircuitBoard::Piece::Start:
+      return "UI/Sprites/Things/wire_plug";
     default:
       return "UI/Sprites/Things/wire_end";
   }
@@ -43,9 +45,7 @@ void CircuitPieceController::Setup(CircuitBoard::Piece piece, int turns) {
   wire->GetTransform()->SetLocalEuler({0, 0, -angle_});
   Off->SetSprite(Assets::FindSprite(PictureOf(piece)));
   On->SetSprite(Assets::FindSprite(PictureOf(piece) + "_lit"));
-  const bool isSource = piece == CircuitBoard::Piece::Start;
-  thing->SetActive(isSource || piece == CircuitBoard::Piece::End);
-  thing->SetSprite(Assets::FindSprite(isSource ? "UI/Sprites/Things/plug" : "UI/Sprites/Things/bulb"));
+  bulb->SetActive(piece == CircuitBoard::Piece::End);
 }
 
 // Taps add up: the wire turns on from where it is.
@@ -66,7 +66,7 @@ void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
-  thing->SetColor(isBulb && !isPowered ? kDark : kLit);
+  bulb->SetColor(isBulb && !isPowered ? kDark : kLit);
   glow->SetActive(isBulb && isPowered);
 }
 

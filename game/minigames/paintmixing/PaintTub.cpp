@@ -6,6 +6,7 @@ namespace casmora {
 
 DESCRIBE(PaintTub) {
   Field("paint", &PaintTub::paint);
+  Field("gauge", &PaintTub::gauge);
   Field("tinPaint", &PaintTub::tinPaint);
   Field("stream", &PaintTub::stream);
   Field("tub", &PaintTub::tub);
@@ -19,24 +20,32 @@ namespace {
 // Heights in the picture of the tub, units: the surface of the paint when there is little and when the tub is
 // full, and the lip of the tin.
 constexpr float kLow = -112, kHigh = 64, kLip = 236;
-constexpr float kBottomWidth = 0.75f;  // of that at its top
-constexpr float kFall = 7;             // ways of the stream a second
-constexpr float kTilt = 0.3f;          // seconds until it flows
+constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
+constexpr float kBottomWidth = 0.75f;                 // of that at its top
+constexpr float kFall = 7;                            // ways of the stream a second
+constexpr float kTilt = 0.3f;                         // seconds until it flows
 
 }  // namespace
 
 void PaintTub::Clear() {
   colors_.clear();
-  paint.Fill(0, [](UIImage&, size_t) {});
+  ShowColors();
   isPouring_ = false;
   streamFront_ = streamEnd_ = 1;
   tub->Play("Empty");
   tin->Play("Away");
 }
 
+void PaintTub::ShowColors() {
+  auto show = [](UIImage& layer, const Color& color) { layer.SetColor(color); };
+  paint.Fill(colors_, show);
+  gauge.Fill(colors_, show);
+}
+
 void PaintTub::StartPour(const Color& color) {
   colors_.push_back(color);
-  paint.Fill(colors_, [](UIImage& layer, const Color& of) { layer.SetColor(of); });
+  ShowColors();
+  gauge[gauge.size() - 1]->Owner()->SetAsFirstSibling();  // what is poured later rises behind
   Fill(0, 0);
   tinPaint->SetColor(color);
   stream->SetColor(color);
@@ -50,6 +59,7 @@ void PaintTub::StartPour(const Color& color) {
 
 void PaintTub::Fill(float share, float spread) {
   surface_ = Lerp(kLow, kHigh, share);
+  gauge[gauge.size() - 1]->SetFillAmount(Lerp(kSignLow, kSignHigh, share));
   const float width = Lerp(kBottomWidth, 1, share);
   for (size_t i = 0; i < paint.size(); ++i) {
     const float size = i + 1 < paint.size() ? width : width * std::sqrt(spread);
@@ -86,7 +96,7 @@ void PaintTub::Shake() {
 
 void PaintTub::Open(const Color& mixture) {
   colors_ = {mixture};
-  paint.Fill(colors_, [](UIImage& layer, const Color& of) { layer.SetColor(of); });
+  ShowColors();
   Fill(1, 1);
   splash->startColors = {mixture};
   splash->Play();

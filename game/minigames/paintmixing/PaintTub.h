@@ -18,6 +18,7 @@ class PaintTub : public Component {
   void Open(const Color& mixture);
 
   Rows<UIImage> paint;  // the later ones lie on the others
+  Rows<UIImage> gauge;  // the same paints in the house on the tub's front
   Ref<UIImage> tinPaint, stream;
   Ref<Animator> tub, tin;
   Ref<ParticleSystem> drops, splash;
@@ -26,6 +27,8 @@ class PaintTub : public Component {
   void OnUpdate() override;
 
  private:
+  void ShowColors();
+
   std::vector<Color> colors_;
   bool isPouring_ = false;
   float surface_ = 0;                      // height of the paint

@@ -16,9 +16,9 @@
               { "use": "UI/Kit/Image", "name": "Tree2", "at": [560, 112], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
               { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
-            { "name": "goalLine", "rect": { "size": [1500, 12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
+            { "name": "goalLine", "rect": { "size": [1500, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
               "children": [
-                { "name": "Flag", "rect": { "anchor": "center", "pivot": [0, 0.5], "at": [-500, 44], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                { "name": "Flag", "rect": { "anchor": "center", "pivot": [0, 0.5], "at": [-500, 52], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
@@ -41,7 +41,8 @@
                         { "name": "rightClaw", "rect": { "anchor": "right", "pivot": [0.5, 0.87], "at": [6, 56], "size": [96, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/crane_claw", "raycastTarget": false } ] },
                         { "name": "craneBar", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [0, 18], "size": [28, 40] }, "components": [ { "type": "Image", "sprite": "UI/MiniGames/Boards/crane_bar", "raycastTarget": false } ] },
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
-                        { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp" } ] } ] } ] },
+                        { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
+                          { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",

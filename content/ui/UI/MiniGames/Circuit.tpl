@@ -26,4 +26,4 @@
                         { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },
                         { "use": "UI/Kit/Image", "name": "On", "active": false, "anchor": "stretch" } ] },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold" },
-                    { "use": "UI/Kit/Image", "name": "thing", "active": false, "anchor": "stretch", "margins": [10, 10, 10, 10] } ] } ] } ] } ] } ] }
+                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch", "margins": [10, 10, 10, 10], "sprite": "UI/Sprites/Things/bulb" } ] } ] } ] } ] } ] }

@@ -1,11 +1,10 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/studio", "things": [
     { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 70], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
-    { "use": "UI/Kit/Image", "name": "Pottedplant", "anchor": [0, 0.637, 0, 0.637], "at": [238, 84], "size": [180, 180], "sprite": "UI/Sprites/Things/pottedplant" },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
-  "components": [ { "type": "ConcentrationController", "iconNames": [ "hammers", "roller", "keys", "saw", "lotus", "lighthouse", "lantern", "cup" ] } ],
+  "components": [ { "type": "ConcentrationController", "iconNames": [ "home", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "lantern" ] } ],
   "content": [
     { "name": "grid", "rect": { "anchor": "stretch" },
       "components": [ { "type": "GridLayout", "spacing": [20, 20], "alignment": "Center" } ],

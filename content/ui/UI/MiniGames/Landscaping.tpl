@@ -8,12 +8,13 @@
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
       { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
+        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 330], "size": [168, 168], "sprite": "UI/Sprites/Things/mole" },
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
         { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
-            { "use": "UI/Kit/Image", "name": "Shade", "active": false, "at": [10, -26], "size": [220, 90], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#1E0C04FF" },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -24], "size": [252, 252],"children": [
+            { "use": "UI/Kit/Image", "name": "Shade", "active": false, "at": [10, -26], "size": [220, 90], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10C0" },
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -32], "size": [300, 300],"children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },

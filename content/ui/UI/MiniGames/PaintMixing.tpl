@@ -8,6 +8,10 @@
     { "name": "stage", "rect": { "anchor": "stretch" }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
+      { "use": "UI/Kit/Image", "name": "Splash0", "at": [-330, -150], "size": [150, 44], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Splash1", "at": [-236, -178], "size": [56, 18], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Splash2", "at": [270, -196], "size": [110, 32], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FFCB3D" },
+      { "use": "UI/Kit/Image", "name": "Jars", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [150, -96], "size": [336, 168], "sprite": "UI/Sprites/Things/paintjars" },
       { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
         { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
@@ -19,6 +23,8 @@
               { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 26, "shape": "Cone", "angle": 44, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
                 "size": { "min": 12, "max": 24 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
             { "use": "UI/Kit/Image", "name": "Front", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub_front" },
+            { "name": "Gauge", "rect": { "anchor": "stretch" }, "children": [
+              { "name": "gauge", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tub_sign", "fill": "Vertical", "raycastTarget": false } ] } ] },
             { "use": "UI/Kit/Image", "name": "Lid", "size": [440, 440], "sprite": "UI/Sprites/Things/tub_lid" } ] } ] },
         { "name": "splash", "rect": { "at": [0, 60], "size": [1, 1] }, "components": [ "UIParticleSystem",
           { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.2, "bursts": [ { "min": 24, "max": 30 } ], "shape": "Cone", "angle": 50, "life": { "min": 0.6, "max": 1 }, "speed": { "min": 380, "max": 900 }, "gravity": 1700,
@@ -27,21 +33,22 @@
           { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "Tin", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin" },
             { "use": "UI/Kit/Image", "name": "tinPaint", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } ] },
-    { "name": "PercentagesPieChart", "rect": { "at": [-366, 236], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
-      { "use": "UI/Kit/Image", "name": "Plate", "anchor": "stretch", "sprite": "UI/Sprites/Things/pieplate" },
+    { "name": "PercentagesPieChart", "rect": { "anchor": [0.683, 0.5, 0.683, 0.5], "at": [172, 200], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
+      { "use": "UI/Kit/Image", "name": "Board", "at": [0, 28], "size": [340, 408], "sprite": "UI/Sprites/Things/chalkboard" },
+      { "use": "UI/Kit/Image", "name": "Circle", "size": [252, 252], "sprite": "UI/Sprites/Things/pie", "color": "#FFFFFF40" },
       { "name": "pieChartFill", "rect": { "size": [236, 236] }, "components": [ "PieChartFill" ], "children": [
         { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/pie", "fill": "Radial", "raycastTarget": false } ], "children": [
           { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 28 } ] } ] },
-      { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 34, "text": "PAINTS", "key": "miniGame_paints" },
+      { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 38, "style": "WhiteText", "text": "PAINTS", "key": "miniGame_paints" },
       { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 26 } ] },
-    { "name": "SelectedCardSlot", "rect": { "at": [372, 70], "size": [236, 268] } },
+    { "name": "SelectedCardSlot", "rect": { "at": [-356, 70], "size": [236, 268] } },
     { "name": "result", "active": false, "rect": { "at": [0, 250], "size": [236, 268] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Result" } ], "children": [
       { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [460, 460] },
         { "use": "UI/Kit/Image", "name": "Card", "anchor": "stretch", "sprite": "UI/Sprites/Things/swatchcard" },
         { "use": "UI/Kit/Image", "name": "BucketResultCardColor", "anchor": "stretch" } ] } ] },
     { "name": "dropZone", "rect": { "at": [0, 130], "size": [620, 620] } },
-    { "name": "GuessTitleParent", "active": false, "rect": { "at": [60, 464], "size": [640, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ], "children": [
+    { "name": "GuessTitleParent", "active": false, "rect": { "at": [-40, 464], "size": [640, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_cream", "raycastTarget": false } ], "children": [
       { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [32, 8, 32, 8], "fontSize": 38, "text": "Which color did we mix?", "key": "miniGame_paintMixing_question" } ] },
     { "name": "Front", "rect": { "at": [0, -520], "size": [1040, 0] }, "children": [
       { "name": "hand", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1040, 370] }, "children": [
