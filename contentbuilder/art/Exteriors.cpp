@@ -80,8 +80,10 @@ class HouseDrawing {
   void Fences();
   void Daisies();
   void WornYard();
-  Roof MainRoof(float rise, bool alongX = true) const {
-    return {.area = area_, .eave = height_, .rise = rise, .alongX = alongX};
+  void Neglect();
+  void Care();
+  const Roof& MainRoof(float rise, bool alongX = true) {
+    return main_.emplace(Roof{.area = area_, .eave = height_, .rise = rise, .alongX = alongX});
   }
 
   const Plan& plan_;
@@ -93,6 +95,13 @@ class HouseDrawing {
   Look look_;
   float stepsEnd_ = houseDepth + 1;  // where the front path begins
   std::vector<Area> hidden_;         // where no window shows: bays, towers
+  struct SeenWindow {
+    Opening opening;
+    Vector3 at;
+    float turn;
+  };
+  std::vector<SeenWindow> seen_;
+  std::optional<Roof> main_;  // where the house has a large one
   Exterior out_;
 };
 
@@ -170,6 +179,7 @@ void HouseDrawing::AllWindows() {
       Window(window, opening, kFrame, far_);
       if (look_.shutters && !far_) Shutters(window, opening, look_.accent);
       out_.windows.Add(window, place, turn);
+      seen_.push_back({opening, place, turn});
     }
   }
 }
@@ -788,6 +798,159 @@ void HouseDrawing::WornYard() {
   yard.Add(fence, {left + 0.4f, kLawn, 15.9f}, 4);
 }
 
+// Where rain came through: a sheet, planks, and laths without shingles. Towards the street or the driveway.
+void PatchRoof(Shape& all, const Roof& roof) {
+  const float half = (roof.alongX ? roof.area.Depth() : roof.area.Width()) / 2,
+              length = (roof.alongX ? roof.area.Width() : roof.area.Depth()) / 2;
+  auto Patch = [&](std::string_view color, float along, float down, float wide, float deep, float lift) {
+    auto At = [&](float a, float d) {
+      const float y = roof.eave + roof.rise * (1 - d / half) + 0.23f + lift, middleX = roof.area.MiddleX(),
+                  middleZ = roof.area.MiddleZ();
+      return roof.alongX ? Vector3{middleX + a, y, middleZ + d} : Vector3{middleX + d, y, middleZ + a};
+    };
+    all.Of(color);
+    FaceToward(all,
+               {At(along, down), At(along + wide, down + 0.12f), At(along + wide - 0.1f, down + deep),
+                At(along - 0.1f, down + deep - 0.1f)},
+               Vector3::Up());
+  };
+  const float left = -0.72f * length, right = 0.3f * length;
+  Patch("#6E5340", left, half * 0.3f, 1.5f, 1.1f, 0);
+  for (float row : {0.2f, 0.55f, 0.88f})
+    Patch("#B58F63", left + 0.06f, half * 0.3f + row, 1.36f, 0.2f, 0.01f);
+  Patch("#5FB3C4", right, half * 0.42f, 2.1f, 1.7f, 0.03f);
+  for (float edge : {0.1f, 1.4f}) Patch("#C9A06C", right - 0.15f, half * 0.42f + edge, 2.4f, 0.24f, 0.06f);
+}
+
+// Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
+void HouseDrawing::Neglect() {
+  Shape& all = out_.neglect;
+  int number = 0;
+  for (const SeenWindow& window : seen_) {
+    const Opening& o = window.opening;
+    const float wide = o.width + 0.5f, middle = o.sill + o.height / 2;
+    Shape old;
+    if (const int kind = number++ % 3; kind == 0) {
+      for (const auto& [up, turn, color] :
+           {std::tuple{0.42f, 9.f, "#A98662"}, {0.02f, -7.f, "#8F7154"}, {-0.38f, 5.f, "#B3926C"}}) {
+        Shape board;
+        board.Of(color).SoftBox({-wide / 2, -0.13f, 0.1f}, {wide / 2, 0.13f, 0.17f}, 0.015f);
+        old.Add(board, engine::Placement({0, middle + up, 0}, engine::Quaternion::FromEuler({0, 0, turn}),
+                                         Vector3::One()));
+      }
+    } else if (kind == 2) {
+      Shape shutter;
+      shutter.Of("#8C8F86").SoftBox({-0.25f, -1.4f, 0.08f}, {0.25f, 0, 0.14f}, 0.02f);
+      for (float low : {-1.3f, -0.66f})
+        shutter.Of("#777B73").Box({-0.17f, low, 0.13f}, {0.17f, low + 0.55f, 0.155f});
+      old.Add(shutter, engine::Placement({o.width / 2 + 0.42f, o.sill + o.height, 0},
+                                         engine::Quaternion::FromEuler({0, 0, -17}), Vector3::One()));
+    }
+    all.Add(old, window.at, window.turn);
+  }
+  if (main_) PatchRoof(all, *main_);
+  // Ivy climbs the corner by the street, and the one behind it.
+  for (unsigned i = 0; i < 150; ++i) {
+    const float root = Noise::Random(i, 41), reach = 0.35f + 0.6f * std::abs(std::sin(root * 8 + 1)),
+                up = Noise::Random(i, 42) * reach * (1 - 0.5f * root), along = 3.2f * root * (1 - 0.4f * up),
+                size = 0.13f + 0.15f * (1 - up) * Noise::Random(i, 43), high = up * height_ + 0.1f;
+    all.Of(i % 3 ? "#5F8F4B" : i % 2 ? "#7FB05E" : "#4F7D40");
+    if (i % 2)
+      all.Ball({area_.right - along, high, area_.front + 0.04f}, {size, size * 0.85f, 0.08f}, 5);
+    else
+      all.Ball({area_.right + 0.04f, high, area_.back + along}, {0.08f, size * 0.85f, size}, 5);
+  }
+  // Knee-high grass with dandelions, some of them gone to seed.
+  const Lot lot(plan_);
+  for (unsigned i = 0; i < 170; ++i) {
+    const float x = lot.left + 0.7f + (lot.right - lot.left - 1.4f) * Noise::Random(i, 51),
+                z = kLotBack + 0.8f + (kLotFront - kLotBack - 1.4f) * Noise::Random(i, 52);
+    if (x > -0.5f && x < width_ + 0.5f && z > -0.5f && z < stepsEnd_) continue;
+    if (x > lot.path.left - 0.2f && x < lot.path.right + 0.2f && z > houseDepth) continue;
+    all.Of(i % 2 ? "#86B04E" : "#94BC5A");
+    for (int blade = 0; blade < 5; ++blade) {
+      const float angle = float(blade) * 1.2566f + float(i),
+                  high = 0.45f + 0.4f * Noise::Random(i + 7u * unsigned(blade), 53);
+      const Vector3 foot{x, kLawn, z}, out{std::cos(angle), 0, std::sin(angle)},
+          side{-out.z * 0.13f, 0, out.x * 0.13f};
+      FaceToward(all, {foot - side, foot + side, foot + out * 0.36f + Vector3{0, high, 0}},
+                 out + Vector3{0, 0.6f, 0});
+      FaceToward(all, {foot - side, foot + side, foot + out * 0.36f + Vector3{0, high, 0}}, Vector3{} - out);
+    }
+    if (i % 2) continue;
+    const bool isOld = i % 8 == 0;
+    all.Of(isOld ? "#FBF8EE" : "#FFD034")
+        .Ball({x, kLawn + 0.62f, z}, {0.15f, isOld ? 0.15f : 0.08f, 0.15f}, 6);
+  }
+  // The letter box has given up, and nobody fetches the papers.
+  Shape box;
+  box.Of("#9A7B5C").Box({-0.06f, 0, -0.06f}, {0.06f, 1.05f, 0.06f});
+  box.Of("#8A9AA0").SoftBox({-0.2f, 1, -0.34f}, {0.2f, 1.36f, 0.34f}, 0.08f);
+  box.Of("#C9705C").Box({0.2f, 1.14f, 0.1f}, {0.23f, 1.46f, 0.16f});
+  all.Add(box, engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
+                                 engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
+  for (int i = 0; i < 6; ++i)
+    all.Of(i % 2 ? "#F3EEE0" : "#DCD5C2")
+        .Beam({lot.path.left + 0.3f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.5f + 0.33f * float(i)},
+              {lot.path.left + 0.7f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.62f + 0.3f * float(i)},
+              0.11f, 0.11f);
+}
+
+// Somebody is at home again.
+void HouseDrawing::Care() {
+  Shape& all = out_.care;
+  const Lot lot(plan_);
+  unsigned number = 0;
+  for (const SeenWindow& window : seen_) {
+    const Opening& o = window.opening;
+    Shape lived;
+    // A warm light, and curtains to both sides.
+    const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
+    lived.Of("#FFE3A0");
+    FaceToward(lived,
+               {{-half, low, 0.033f}, {half, low, 0.033f}, {half, high, 0.033f}, {-half, high, 0.033f}},
+               {0, 0, 1});
+    lived.Of(number % 2 ? "#FFF6E6" : "#F4B7A4");
+    for (float side : {-1.f, 1.f})
+      FaceToward(lived,
+                 {{side * half, low, 0.037f},
+                  {side * half * 0.72f, low, 0.037f},
+                  {side * half * 0.35f, high, 0.037f},
+                  {side * half, high, 0.037f}},
+                 {0, 0, 1});
+    if (window.at.y + o.sill < storeyHeight) {
+      Shape flowers;
+      FlowerBox(flowers, o.width + 0.1f, ++number);
+      lived.Add(flowers, {0, o.sill - 0.1f, 0});
+    }
+    all.Add(lived, window.at, window.turn);
+  }
+  // Stepping stones to a bench under the windows, and a ball that waits for its child.
+  const float garden = lot.path.left - 1;
+  for (int i = 0; i < 6; ++i)
+    all.Of(i % 2 ? "#E6DCC8" : "#D8CDB8")
+        .Lathe({garden - 1.15f * float(i), kLawn + 0.03f, 15 + 0.35f * std::sin(float(i) * 1.3f)},
+               std::array<Vector2, 2>{{{0.42f, 0}, {0, 0.02f}}}, 9);
+  all.Of("#FF6F5E").Ball({garden - 2.2f, kLawn + 0.26f, 13.9f}, {0.26f, 0.26f, 0.26f}, 10);
+  all.Of("#FFFBF0").Lathe({garden - 2.2f, kLawn + 0.2f, 13.9f},
+                          std::array<Vector2, 2>{{{0.264f, 0}, {0.264f, 0.12f}}}, 12);
+  // The children have the lawn behind the driveway, with a sprinkler that turns all day.
+  const float lawn = (lot.drive.right + lot.right) / 2;
+  all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70);
+  all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 200);
+  all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
+  for (int drop = 0; drop < 28; ++drop) {
+    const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;
+    all.Of(drop % 2 ? "#CDEFFA" : "#9BD9F0")
+        .Ball({lawn + 2 * way * std::cos(angle), kLawn + 0.25f + 3.6f * way * (1 - way),
+               2 * way * std::sin(angle)},
+              {0.075f, 0.075f, 0.075f}, 5);
+  }
+  // They came by car.
+  const Shape car = DrawScenery(plan_.number % 2 ? "car_0" : "car_2");
+  all.Add(car, {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 11.4f});
+}
+
 Exterior HouseDrawing::Draw() {
   static const std::map<std::string_view, void (HouseDrawing::*)()> styles = {
       {"craftsman", &HouseDrawing::Craftsman}, {"ranch", &HouseDrawing::Ranch},
@@ -805,6 +968,8 @@ Exterior HouseDrawing::Draw() {
   Ground();
   Yard();
   WornYard();
+  if (!far_) Neglect();
+  if (!far_) Care();
   return std::move(out_);
 }
 

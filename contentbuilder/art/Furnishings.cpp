@@ -107,7 +107,7 @@ Shape FloorLamp(Craft::Lamp kind) {
             {{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}},
         12);
   } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
+    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kOak)
         .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
   LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
@@ -125,7 +125,7 @@ Shape TableLamp(Craft::Lamp kind) {
   } else if (kind == Craft::Lamp::Tripod) {
     lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
   } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kIron : kOak)
+    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kOak)
         .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
   }
   LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
@@ -479,7 +479,7 @@ Shape LaundryAppliances(int level) {
 Shape CeilingLamp(int level) {
   Shape lamp;
   auto Cord = [&](float x, float length) {
-    lamp.Of(kDark).Cylinder({x, -length, 0}, 0.008f, length, 5);
+    lamp.Of(kDark).Cylinder({x, -length, 0}, 0.016f, length, 6);
     lamp.Of(kTint).Lathe({x, -0.03f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.06f, 0}, {0.06f, 0.03f}}}, 12);
   };
   if (level == 0) {  // just a bulb, and no light in it
@@ -525,41 +525,76 @@ Shape CeilingLamp(int level) {
     Cord(0, 0.45f);
     lamp.Of(kTint).Lathe({0, -0.95f, 0},
                          std::array<Vector2, 8>{{{0, 0},
-                                                 {0.05f, 0.04f},
-                                                 {0.03f, 0.1f},
-                                                 {0.08f, 0.18f},
-                                                 {0.03f, 0.28f},
-                                                 {0.05f, 0.34f},
-                                                 {0.02f, 0.42f},
-                                                 {0.02f, 0.5f}}},
+                                                 {0.08f, 0.04f},
+                                                 {0.05f, 0.1f},
+                                                 {0.12f, 0.18f},
+                                                 {0.05f, 0.28f},
+                                                 {0.08f, 0.34f},
+                                                 {0.035f, 0.42f},
+                                                 {0.035f, 0.5f}}},
                          12);
     for (int arm = 0; arm < 6; ++arm) {
       float angle = float(arm) * 1.0472f, x = std::cos(angle), z = std::sin(angle);
-      lamp.Of(kTint).Beam({x * 0.04f, -0.72f, z * 0.04f}, {x * 0.24f, -0.84f, z * 0.24f}, 0.032f, 0.032f);
-      lamp.Beam({x * 0.24f, -0.84f, z * 0.24f}, {x * 0.4f, -0.74f, z * 0.4f}, 0.032f, 0.032f);
-      lamp.Lathe({x * 0.4f, -0.74f, z * 0.4f},
-                 std::array<Vector2, 3>{{{0.03f, 0}, {0.065f, 0.025f}, {0.03f, 0.035f}}}, 8);
-      lamp.Of(kWhite).Cylinder({x * 0.4f, -0.71f, z * 0.4f}, 0.028f, 0.1f, 8);
-      lamp.Of("#FFD98A").Ball({x * 0.4f, -0.59f, z * 0.4f}, {0.04f, 0.07f, 0.04f}, 8);
+      lamp.Of(kTint).Beam({x * 0.04f, -0.7f, z * 0.04f}, {x * 0.26f, -0.84f, z * 0.26f}, 0.055f, 0.055f);
+      lamp.Beam({x * 0.25f, -0.84f, z * 0.25f}, {x * 0.44f, -0.76f, z * 0.44f}, 0.055f, 0.055f);
+      lamp.Lathe({x * 0.44f, -0.77f, z * 0.44f},
+                 std::array<Vector2, 3>{{{0.05f, 0}, {0.1f, 0.03f}, {0.06f, 0.05f}}}, 10);
+      lamp.Of(kGlow).Ball({x * 0.44f, -0.62f, z * 0.44f}, {0.105f, 0.115f, 0.105f}, 10);
     }
   }
   return Glowing(lamp);
 }
 
+// Tongues of fire that lean on one another, over two logs.
+Shape Flames(int level) {
+  const bool isWide = level == 3;
+  const float wide = isWide ? 1.25f : 0.42f, low = isWide ? 0.59f : 0.13f, z = isWide ? 0.45f : 0.32f;
+  const int count = isWide ? 9 : 5;
+  Shape fire;
+  for (const auto& [color, size, ahead] :
+       {std::tuple{"#F27A35", 1.f, 0.f}, {"#FFB13D", 0.72f, 0.05f}, {"#FFE58A", 0.42f, 0.09f}})
+    for (int i = 0; i < count; ++i) {
+      const float edge = std::abs(float(i) / float(count - 1) * 2 - 1),
+                  lively = Noise::Random(unsigned(i), 71),
+                  x = wide * (float(i) / float(count - 1) - 0.5f) + 0.02f * (lively - 0.5f),
+                  tall = (isWide ? 0.34f : 0.52f) * (1 - 0.45f * edge) * (0.55f + 0.45f * lively) * size,
+                  fat = wide / float(count) * (0.8f + 0.4f * lively) * size;
+      fire.Of(color).Lathe({x, low, z + ahead},
+                           std::array<Vector2, 5>{{{fat * 0.8f, 0},
+                                                   {fat, tall * 0.22f},
+                                                   {fat * 0.8f, tall * 0.5f},
+                                                   {fat * 0.3f, tall * 0.82f},
+                                                   {0, tall}}},
+                           8);
+    }
+  if (!isWide) return Glowing(fire);
+  constexpr float flat = 0.3f;  // it burns in a slot
+  Shape slot;
+  slot.Add(fire, engine::Placement({0, 0, z * (1 - flat) - 0.01f}, {}, {1, 1, flat}));
+  return Glowing(slot);
+}
+
+// Somebody has moved into the cold hearth.
+Shape NestInHearth() {
+  Shape nest;
+  nest.Of("#9A7448").Lathe(
+      {}, std::array<Vector2, 4>{{{0.12f, 0}, {0.22f, 0.07f}, {0.2f, 0.14f}, {0.08f, 0.08f}}}, 12);
+  for (const auto& [x, z] : {std::pair{-0.07f, 0.f}, {0.06f, 0.05f}, {0.03f, -0.07f}})
+    nest.Of("#BFE3E8").Ball({x, 0.13f, z}, {0.05f, 0.065f, 0.05f}, 8);
+  nest.Of("#559FCB").Ball({0.02f, 0.24f, -0.13f}, {0.1f, 0.1f, 0.12f}, 9);
+  nest.Ball({0.02f, 0.36f, -0.06f}, {0.075f, 0.07f, 0.075f}, 9);
+  nest.Of("#FFB13D").Ball({0.02f, 0.35f, 0.03f}, {0.022f, 0.02f, 0.04f}, 5);
+  nest.Of("#33231E");
+  for (float x : {-0.025f, 0.065f}) nest.Ball({x, 0.38f, 0.005f}, {0.014f, 0.018f, 0.01f}, 5);
+  return nest.Moved({0, 0.16f, 0.34f});
+}
+
 Shape Fireplace(int level) {
   Shape fire;
-  auto Flames = [&](float wide, float low, float z) {
-    for (int i = 0; i < 5; ++i) {
-      float x = wide * (float(i) / 4 - 0.5f), tall = 0.16f + 0.1f * float((i * 3) % 4) / 3;
-      fire.Of(i % 2 ? "#FFC24B" : "#F58F3B")
-          .Lathe({x, low, z}, std::array<Vector2, 3>{{{0.03f, 0}, {0.055f, tall * 0.35f}, {0, tall}}}, 6);
-    }
-  };
   if (level == 3) {
     fire.Of(kTint).SoftBox({-0.95f, 0, 0.1f}, {0.95f, 2.6f, 0.42f}, 0.01f);
     fire.Of("#2E2A28").Box({-0.75f, 0.55f, 0.4f}, {0.75f, 0.95f, 0.43f});
     fire.Of("#EFE9DF").Box({-0.75f, 0.55f, 0.42f}, {0.75f, 0.59f, 0.45f});
-    Flames(1.2f, 0.59f, 0.44f);
     return fire;
   }
   bool brick = level <= 1;
@@ -581,7 +616,6 @@ Shape Fireplace(int level) {
     fire.Add(log, {0, 0, 0.32f}, turn);
   }
   if (level == 0) return fire;
-  Flames(0.4f, 0.14f, 0.33f);
   fire.Add(PottedPlant(2, 0.9f), {-0.7f, 1.24f, 0.35f}, 0, 0.35f);
   return fire;
 }

@@ -20,7 +20,9 @@ Shape Countertop(int roomWidth);
 Shape KitchenAppliances(int level);
 Shape LaundryAppliances(int level);
 Shape CeilingLamp(int level);
-Shape Fireplace(int level);       // 0 is cold
+Shape Fireplace(int level);  // without its fire
+Shape Flames(int level);
+Shape NestInHearth();
 Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;

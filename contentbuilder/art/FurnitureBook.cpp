@@ -79,6 +79,13 @@ struct Piece {
   int number;  // 0 is run down
 };
 
+// Nobody lights a fire before the first work is done.
+void AddHearth(Prefab& fireplace, int level) {
+  fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
+  if (level == 3) return;
+  fireplace.Add({.name = "Nest", .layer = "Furniture", .active = false, .shape = NestInHearth()});
+}
+
 Prefab Furniture(const Lists& lists, const Piece& piece) {
   const Skill& skill = lists.SkillWithId(piece.set.skill);
   int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
@@ -96,6 +103,9 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   std::string tint(kTint);
   AddSurfaces(furniture, shape, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}},
               {{tint, skill.Surface(worn ? 0 : level, look)}});
+  if (piece.set.name == "Lighting")
+    for (Prefab& part : furniture.children) part.castsShadow = false;
+  if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   furniture.AddAnchor("Anchor", shape.Extent());
   return furniture;
 }
@@ -116,7 +126,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 8",
+                       .version = "furniture 12",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

@@ -81,6 +81,14 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
     for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
 
+// The game shows one of them, as the house has deserved.
+void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
+  for (const auto& [name, shape] : {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}})
+    ground.Add({.name = name, .layer = "Furniture", .active = false, .shape = *shape});
+  const Lot lot(plan);
+  ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
+}
+
 // The garden grows with the level: each adds its pieces to those before.
 Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
   Prefab yard{.name = name, .tag = "Furniture", .layer = "Furniture"};
@@ -114,6 +122,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
                          house.*kind.shape, looks);
     AddAnchors(piece, plan);
+    if (kind.name == "Ground") AddLife(piece, plan, house);
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
@@ -167,7 +176,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 15",
+                       .version = "house 21",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -31,7 +31,7 @@ Shape Smooth(Shape shape) {
 
 void Legs(Shape& shape, Craft::Legs legs, float x, float z, float height, float thick) {
   const float half = thick / 2;
-  shape.Of(legs == Craft::Legs::Steel ? kIron : kOak);
+  shape.Of(legs == Craft::Legs::Steel ? kGunmetal : kOak);
   if (legs == Craft::Legs::Base) return shape.Box({-x, 0, -z}, {x, height, z});
   for (float side : {-1.f, 1.f}) {
     for (float end : {-1.f, 1.f}) {
@@ -166,7 +166,7 @@ namespace {
 void Pedestal(Shape& table, Craft::Legs legs, float reach, float height) {
   if (legs == Craft::Legs::Splayed) return Legs(table, legs, reach * 0.62f, reach * 0.62f, height, 0.1f);
   if (legs == Craft::Legs::Base) return table.Of(kOak).Cylinder({}, reach * 0.5f, height, 16);
-  table.Of(legs == Craft::Legs::Steel ? kIron : kCream)
+  table.Of(legs == Craft::Legs::Steel ? kGunmetal : kCream)
       .Lathe({},
              std::array<Vector2, 5>{
                  {{0.34f, 0}, {0.32f, 0.06f}, {0.12f, 0.14f}, {0.09f, height * 0.6f}, {0.2f, height}}},
@@ -220,7 +220,7 @@ Shape Chair(const Craft& craft) {
   Shape chair;
   Legs(chair, craft.legs == Craft::Legs::Base ? Craft::Legs::Post : craft.legs, half - 0.03f, half - 0.03f,
        seat - 0.06f, 0.08f);
-  chair.Of(craft.legs == Craft::Legs::Steel ? kIron : kOak);
+  chair.Of(craft.legs == Craft::Legs::Steel ? kGunmetal : kOak);
   for (float x : {-half + 0.04f, half - 0.04f})
     chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, craft.modern ? 0.9f : 1.08f, -half + 0.07f});
   chair.SoftBox({-half, seat - 0.08f, -half}, {half, seat - 0.02f, half}, 0.02f);
@@ -240,7 +240,7 @@ Shape Stools(const Craft& craft) {
   Shape stools;
   for (float at : {-0.5f, 0.5f}) {
     Shape stool;
-    stool.Of(craft.legs == Craft::Legs::Steel ? kIron : kOak);
+    stool.Of(craft.legs == Craft::Legs::Steel ? kGunmetal : kOak);
     for (int leg = 0; leg < 4; ++leg) {
       const float x = leg & 1 ? 1.f : -1.f, z = leg & 2 ? 1.f : -1.f;
       stool.Beam({x * 0.2f, 0, z * 0.2f}, {x * 0.12f, 0.68f, z * 0.12f}, 0.05f, 0.05f);

@@ -6,10 +6,9 @@
 
 namespace content {
 
-inline constexpr std::string_view kCream = "#FFF1DA", kOak = "#C08A55", kCoral = "#FF6F5E",
-                                  kYellow = "#FFCB3D", kTeal = "#1FB0A2", kBrass = "#D9AE55",
-                                  kIron = "#4A4F54";
-inline constexpr std::string_view kPaleCoral = "#F7B9A8", kPaleYellow = "#FFDF8E", kPaleTeal = "#8FD0C4";
+constexpr std::string_view kCream = "#FFF1DA", kOak = "#C08A55", kCoral = "#FF6F5E", kYellow = "#FFCB3D",
+                           kTeal = "#1FB0A2", kBrass = "#D9AE55", kGunmetal = "#4A4F54";
+constexpr std::string_view kPaleCoral = "#F7B9A8", kPaleYellow = "#FFDF8E", kPaleTeal = "#8FD0C4";
 
 struct Cupboard {
   float width, height, depth;

@@ -11,26 +11,27 @@ namespace {
 
 constexpr std::string_view kSheet = "#E9E2D6", kSheetFold = "#D9D0C1", kPaper = "#EFE6D3";
 
-// A sheet over something as large as this, with folds down to the floor.
+// A sheet over something as large as this, in a few wide folds down to the floor.
 void Drape(Shape& shape, float width, float height, float depth, const Vector3& at) {
-  const float x = width / 2, z = depth / 2;
-  shape.Of(kSheet).SoftBox(at + Vector3{-x, 0.02f, -z}, at + Vector3{x, height, z}, 0.11f);
-  auto Folds = [&](const Vector3& from, const Vector3& to) {
-    const int count = std::max(2, int((to - from).Length() / 0.24f));
-    for (int i = 0; i < count; ++i) {
-      const Vector3 foot = at + from + (to - from) * (float(i) / float(count));
-      shape.Of(i % 2 ? kSheetFold : kSheet)
-          .Lathe(foot,
-                 std::array<Vector2, 4>{
-                     {{0.13f, 0}, {0.08f, 0.2f}, {0.05f, height * 0.6f}, {0, height * 0.85f}}},
-                 8);
-    }
+  constexpr int kPoints = 48, kFolds = 8;
+  const float x = width / 2, z = depth / 2, rim = height - 0.09f;
+  Shape sheet;
+  sheet.Of(kSheet).SoftBox({-x, rim - 0.1f, -z}, {x, height, z}, 0.09f);
+  auto Round = [](float value) { return std::copysign(std::pow(std::abs(value), 0.3f), value); };
+  auto Edge = [&](int point, float down) {
+    const float angle = float(point) * 6.2832f / kPoints, fold = std::cos(angle * kFolds),
+                out = 1 + down * (0.1f + 0.07f * fold);
+    return Vector3{x * Round(std::cos(angle)) * out, rim * (1 - down) + 0.02f + 0.04f * down * (1 + fold),
+                   z * Round(std::sin(angle)) * out};
   };
-  const float inX = x - 0.06f, inZ = z - 0.06f;
-  Folds({-inX, 0, inZ}, {inX, 0, inZ});
-  Folds({inX, 0, inZ}, {inX, 0, -inZ});
-  Folds({inX, 0, -inZ}, {-inX, 0, -inZ});
-  Folds({-inX, 0, -inZ}, {-inX, 0, inZ});
+  for (int point = 0; point < kPoints; ++point) {
+    const bool isInner = std::cos((float(point) + 0.5f) * 6.2832f / kPoints * kFolds) < -0.2f;
+    sheet.Of(isInner ? kSheetFold : kSheet);
+    const Vector3 high = Edge(point, 0), highNext = Edge(point + 1, 0), low = Edge(point, 1),
+                  lowNext = Edge(point + 1, 1);
+    FaceToward(sheet, {high, highNext, lowNext, low}, {high.x + highNext.x, 0, high.z + highNext.z});
+  }
+  shape.Add(sheet, at);
 }
 
 }  // namespace
@@ -42,6 +43,10 @@ Shape Bucket() {
       {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
       14);
   bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 14);
+  bucket.Of("#BFE0EA").Lathe({0, 0.445f, 0}, std::array<Vector2, 2>{{{0.15f, 0}, {0.11f, 0}}}, 14);
+  bucket.Of("#8CCBE0").Lathe(  // the next drop
+      {0, 0.78f, 0},
+      std::array<Vector2, 5>{{{0, 0}, {0.04f, 0.025f}, {0.044f, 0.055f}, {0.016f, 0.12f}, {0, 0.16f}}}, 8);
   return bucket;
 }
 

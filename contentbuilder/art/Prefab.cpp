@@ -96,6 +96,28 @@ Prefab Thing(const std::string& name, const Vector3& at, float turn, float scale
           .materials = {std::string(kPlain)}};
 }
 
+Prefab Contractor(const Vector3& at, float turn) {
+  Prefab contractor = Thing("contractor", at, turn);
+  contractor.name = "Contractor";
+  contractor.layer = "Furniture";
+  contractor.active = false;
+  Prefab arm = Thing("contractor_arm", {-0.21f, 0.87f, 0.02f});
+  arm.layer = "Furniture";
+  arm.components.push_back({{"type", "Animator"}, {"controller", "UI/House/Contractor"}});
+  contractor.Add(std::move(arm));
+  const Json dust{{"type", "ParticleSystem"},
+                  {"loops", true},
+                  {"rate", 7},
+                  {"shape", "Sphere"},
+                  {"life", {{"min", 0.3}, {"max", 0.6}}},
+                  {"speed", {{"min", 0.5}, {"max", 1.3}}},
+                  {"gravity", 1.5},
+                  {"size", {{"min", 0.05}, {"max", 0.11}}},
+                  {"startColors", {"#FFE08A", "#F3E0BC"}}};
+  contractor.Add({.name = "Dust", .at = {0, 0.85f, 0.6f}, .components = {dust}});
+  return contractor;
+}
+
 void AddSurfaces(Prefab& parent, const Shape& shape,
                  const std::map<std::string, std::string, std::less<>>& looks,
                  const std::map<std::string, std::string, std::less<>>& names) {

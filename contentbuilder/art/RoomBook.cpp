@@ -17,7 +17,7 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr Glass kDaylight{"#BFE3F2", "#E4FAFA"};  // from inside
+constexpr Glass kDaylight{"#CDEBF7", "#CDEBF7"};  // from inside
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -91,6 +91,21 @@ constexpr Hole kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 constexpr int kSteps = 13;
 constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
 
+// Below the top of the stairs there is room for brooms, coats and boots.
+void AddCupboard(Shape& stairs, const Vector3& foot) {
+  Shape cupboard;
+  cupboard.Of("#7FB8A6").SoftBox({-0.5f, 0.08f, 0}, {0.12f, 1.75f, 0.04f}, 0.015f);
+  for (float low : {0.2f, 1.f})
+    cupboard.Of("#93C7B6").SoftBox({-0.4f, low, 0.03f}, {0.02f, low + 0.64f, 0.055f}, 0.015f);
+  cupboard.Of("#D9AE55").Ball({0.04f, 0.92f, 0.07f}, {0.035f, 0.035f, 0.035f}, 7);
+  cupboard.Of("#B07A49").SoftBox({0.18f, 1.62f, 0}, {0.58f, 1.72f, 0.04f}, 0.01f);
+  cupboard.Of("#FF6F5E").SoftBox({0.2f, 0.82f, 0.03f}, {0.38f, 1.62f, 0.16f}, 0.05f);
+  cupboard.Of("#FFCB3D").SoftBox({0.4f, 0.95f, 0.03f}, {0.56f, 1.62f, 0.15f}, 0.05f);
+  for (float x : {0.26f, 0.44f})
+    cupboard.Of("#3F7F7A").SoftBox({x - 0.06f, 0, 0.04f}, {x + 0.06f, 0.26f, 0.28f}, 0.03f);
+  stairs.Add(cupboard, foot);
+}
+
 Shape Stairs() {
   constexpr float rise = kRise, run = kRun, left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f,
                   post = left + 0.07f;
@@ -101,11 +116,13 @@ Shape Stairs() {
     stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
     stairs.Of(kTrim).Box({post - 0.025f, y, z + run * 0.4f - 0.025f},
                          {post + 0.025f, y + 0.92f, z + run * 0.4f + 0.025f});
-    // Panels of the side.
+    // Panels on both sides.
     if (i % 3 == 2 && i > 2)
-      stairs.Of("#E9DFCF").Box({left + 0.035f, 0.2f, z - 2 * run + 0.08f},
-                               {left + 0.05f, y - 2 * rise - 0.15f, z + run - 0.08f});
+      for (float side : {left + 0.035f, right})
+        stairs.Of("#BFD8CB").Box({side, 0.2f, z - 2 * run + 0.08f},
+                                 {side + 0.015f, y - 2 * rise - 0.15f, z + run - 0.08f});
   }
+  AddCupboard(stairs, {(left + right) / 2 + 0.02f, 0, kStairHole.front});
   const Vector3 foot{post, 0, kStairHole.back - 0.12f},
       top{post, storeyHeight - rise, kStairHole.front - 0.06f};
   stairs.Of("#B07A49").Beam(foot + Vector3{0, rise + 0.98f, 0}, top + Vector3{0, 0.98f, 0}, 0.09f, 0.07f);
@@ -234,9 +251,10 @@ Shape LongFace(int length, float height, bool door) {
   return face;
 }
 
+// A little behind the face of the wall that it may run into.
 Shape EndFace(int length, float height) {
   Shape face;
-  float end = float(length) / 2 + kThick;
+  float end = float(length) / 2 + kThick - 0.003f;
   face.Of("wall");
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   SpanStorey(face);
@@ -255,6 +273,36 @@ Shape Block(const WallPiece& wall, float low, float high, std::string_view mater
     block.Box({-half, low, -kThick}, {half, high, kThick});
   }
   return block;
+}
+
+// What one sees of the garden and the sky.
+void AddView(Shape& window, const Opening& o, float frame) {
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
+  auto Flat = [&](std::string_view color, std::vector<Vector2> outline, float z) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : outline)
+      corners.emplace_back(std::clamp(at.x, -half, half), std::clamp(at.y, low, high), z);
+    window.Of(color);
+    FaceToward(window, corners, {0, 0, 1});
+  };
+  auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii, float z) {
+    std::vector<Vector2> outline;
+    for (int i = 0; i < 10; ++i) {
+      const float angle = float(i) * 0.6283f;
+      outline.push_back(at + Vector2{radii.x * std::cos(angle), radii.y * std::sin(angle)});
+    }
+    Flat(color, outline, z);
+  };
+  const float hill = low + 0.28f * o.height;
+  Round("#FFFFFF", {-half * 0.35f, high - 0.24f * o.height}, {0.26f, 0.09f}, frame + 0.002f);
+  Flat("#A6D28F",
+       {{-half, low}, {half, low}, {half, hill - 0.05f}, {half * 0.3f, hill + 0.12f}, {-half, hill - 0.1f}},
+       frame + 0.004f);
+  const float tree = half > 0.8f ? half * 0.62f : half * 0.45f;
+  Round("#6FB05A", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
+  Round("#8CC66E", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
+  Flat("#8DC274", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
+       frame + 0.01f);
 }
 
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
@@ -283,6 +331,8 @@ Shape Woodwork(const WallPiece& wall, float height) {
   for (const Opening& opening : WindowsIn(wall.length)) {
     Shape window;
     Window(window, opening, kTrim, false, kDaylight);
+    constexpr float pane = 0.03f;
+    AddView(window, opening, pane);
     wood.Add(window, {-opening.at, 0, kThick}, 0);
     wood.Add(window, {-opening.at, 0, -kThick}, 180);
   }
@@ -418,6 +468,14 @@ engine::Image DrawDirt() {
   return image;
 }
 
+// Stretched below each piece of furniture.
+Shape OneFootShade() {
+  Shape shade;
+  shade.Of("art/soft_shadow")
+      .PictureQuad({-0.5f, 0, -0.5f}, {0.5f, 0, -0.5f}, {0.5f, 0, 0.5f}, {-0.5f, 0, 0.5f});
+  return shade;
+}
+
 // From dark at the wall to clear.
 engine::Image DrawShade() {
   engine::Image image(4, 64);
@@ -426,6 +484,23 @@ engine::Image DrawShade() {
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(110 * dark * dark);
+    }
+  }
+  return image;
+}
+
+// The light of a window on the floor, with the shadow of its cross.
+engine::Image DrawSunlight() {
+  constexpr int size = 64;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      auto Bright = [](int at) {
+        const float place = std::abs((float(at) + 0.5f) / size * 2 - 1);
+        return Step(0.03f, 0.1f, place) * Step(0.97f, 0.84f, place);
+      };
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 255, pixel[1] = 232, pixel[2] = 176, pixel[3] = uint8_t(92 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -509,14 +584,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 10", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 12", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 5",
+                       .version = "tile 6",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -533,7 +608,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 7", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 10", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -545,6 +620,13 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},
+             {"resources/art/sunlight_picture.png", engine::EncodePng(DrawSunlight())},
+             {"resources/art/sunlight.mat", Json{{"shader", "Unlit"},
+                                                 {"_MainTex", "art/sunlight_picture"},
+                                                 {"_EmissionColor", "#FFDC96"},
+                                                 {"keywords", {"_BLENDED"}}}
+                                                .dump()},
+             WriteMesh(OneFootShade(), "resources/art", "foot_shade"),
              {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
              {"resources/art/wall_dirt.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/wall_dirt_picture"}, {"keywords", {"_BLENDED"}}}

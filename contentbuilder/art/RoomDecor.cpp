@@ -7,6 +7,7 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
@@ -19,7 +20,7 @@ struct Taste {
   std::string_view curtain, accent;
 };
 const std::map<std::string_view, Taste> kTastes = {
-    {"BDR", {kPaleCoral, kCoral}}, {"LR", {kPaleTeal, kTeal}},    {"KT", {kPaleYellow, kYellow}},
+    {"BDR", {kPaleCoral, kCoral}}, {"LR", {kPaleYellow, kTeal}},  {"KT", {kPaleYellow, kYellow}},
     {"BTH", {"#A9DDE6", kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
     {"LD", {"#A9DDE6", kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
@@ -53,6 +54,9 @@ Shape Curtains(const Opening& window, float wall, std::string_view color, bool i
 
 // On the wall that one looks at; `along` runs from the outer to the inner wall.
 void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along, float height) {
+  const float half = thing.Extent().Size().x / 2, wall = seenSide * (shell.half - 0.1f);
+  const Ground place{wall - 0.05f, wall + 0.05f, along - half, along + half};
+  if (std::ranges::any_of(shell.bright, [&](const Ground& window) { return place.Overlaps(window); })) return;
   shape.Add(thing, {seenSide * (shell.half - 0.02f), height, along}, 180 + 90 * seenSide);
 }
 
@@ -67,6 +71,67 @@ Shape Frame(float width, float height, std::string_view rim, std::string_view gr
   frame.Add(sun, engine::Placement({0, y * 0.1f, 0.055f}, engine::Quaternion::FromEuler({90, 0, 0}),
                                    Vector3::One()));
   return WithoutBack(frame, kFlat);
+}
+
+// Dusk over the hills, large enough to be seen from the door.
+Shape Painting(float width, float height) {
+  Shape painting;
+  const float x = width / 2, y = height / 2;
+  painting.Of(kOak).SoftBox({-x, -y, 0}, {x, y, 0.06f}, 0.02f);
+  painting.Of("#FFFDF6").Box({-x + 0.06f, -y + 0.06f, 0}, {x - 0.06f, y - 0.06f, 0.064f});
+  const float right = x - 0.14f, top = y - 0.14f;
+  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline, float z) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : outline) corners.emplace_back(at.x * right, at.y * top, z);
+    painting.Of(color);
+    FaceToward(painting, corners, {0, 0, 1});
+  };
+  Flat(kPaleCoral, {{-1, -1}, {1, -1}, {1, 1}, {-1, 1}}, 0.067f);
+  Shape sun;
+  sun.Of(kYellow).Lathe({}, std::array<Vector2, 2>{{{top * 0.55f, 0}, {0, 0}}}, 16);
+  painting.Add(sun, engine::Placement({right * 0.3f, top * 0.1f, 0.07f},
+                                      engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  Flat(kCoral, {{-1, -1}, {1, -1}, {1, -0.1f}, {0.4f, -0.3f}, {-0.3f, 0.25f}, {-1, -0.15f}}, 0.073f);
+  Flat(kTeal, {{-1, -1}, {1, -1}, {1, -0.45f}, {0.5f, -0.2f}, {-0.2f, -0.6f}, {-1, -0.5f}}, 0.076f);
+  constexpr float front = 0.9f;  // no edge of it shows from the side when its wall is cut
+  return WithoutBack(painting, front);
+}
+
+// On the outer wall, between windows, doors and whatever is tall.
+void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>& placed, const Style& style) {
+  constexpr float curtain = 0.5f, widest = 1.7f, least = 1.15f, step = 0.05f, eyes = 1.78f;
+  std::vector<std::pair<float, float>> hidden;
+  for (const Opening& window : shell.windows)
+    hidden.emplace_back(window.at - window.width / 2 - curtain, window.at + window.width / 2 + curtain);
+  auto AtWall = [&](const Ground& ground) { return ground.back < -shell.deep + 0.3f; };
+  for (const Ground& ground : shell.taken)
+    if (AtWall(ground)) hidden.emplace_back(ground.left, ground.right);
+  for (const Placed& piece : placed) {
+    const Ground ground = GroundBelow(piece, style);
+    const bool isTall = ItemShape(*piece.item, style).Extent().Size().y + piece.at.y > 1.3f;
+    if (isTall && AtWall(ground)) hidden.emplace_back(ground.left, ground.right);
+  }
+  float best = 0, free = 0;
+  for (float x = -shell.half; x < shell.half; x += step) {
+    float room = std::min(shell.half - x, shell.half + x);
+    for (const auto& [from, to] : hidden) room = std::min(room, std::max(from - x, x - to));
+    if (room > free) free = room, best = x;
+  }
+  const float width = std::min(widest, 2 * free - 0.2f);
+  if (width >= least) all.Add(Painting(width, width * 0.64f), {best, eyes, -shell.deep + 0.02f});
+}
+
+// The sun comes in from the left and lies on floor and rugs.
+void Sunlight(Shape& all, const RoomShell& shell) {
+  constexpr float near = 1.7f, far = 3.7f, aside = 0.42f, overRugs = 0.027f;
+  for (const Opening& window : shell.windows) {
+    const float wide = std::min(window.width, 1.8f) / 2;
+    auto At = [&](float x, float away) {
+      return Vector3{std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs,
+                     away - shell.deep};
+    };
+    all.Of("art/sunlight").PictureQuad(At(-wide, near), At(wide, near), At(wide, far), At(-wide, far));
+  }
 }
 
 Shape WallShelf(float width) {
@@ -98,6 +163,7 @@ Shape Pouf(std::string_view color) {
       std::array<Vector2, 6>{
           {{0.24f, 0}, {0.33f, 0.08f}, {0.34f, 0.24f}, {0.26f, 0.35f}, {0.08f, 0.38f}, {0, 0.37f}}},
       14);
+  FootShade(pouf, {}, 0.6f, 0.6f);
   return pouf;
 }
 
@@ -117,6 +183,7 @@ Shape TowelBench() {
     Lay(bench, i % 2 ? kCoral : kCream, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
         {0, 6.f * float(i), 0}, 0.03f);
   bench.Of(kTeal).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
+  FootShade(bench, {}, 0.95f, 0.4f);
   return bench;
 }
 
@@ -152,6 +219,7 @@ Shape SleepingCat() {
   Shape cat;
   cat.Of(kTeal).Lathe(
       {}, std::array<Vector2, 5>{{{0.36f, 0}, {0.42f, 0.08f}, {0.4f, 0.16f}, {0.3f, 0.13f}, {0, 0.11f}}}, 16);
+  FootShade(cat, {}, 0.78f, 0.78f);
   constexpr std::string_view fur = "#F0A55B", white = "#FFF6E8";
   cat.Of(fur).Ball({-0.04f, 0.19f, 0}, {0.24f, 0.13f, 0.2f}, 10);
   cat.Ball({0.14f, 0.22f, 0.12f}, {0.12f, 0.1f, 0.11f}, 10);
@@ -168,8 +236,18 @@ Shape ReadingCorner(std::string_view color) {
   corner.Add(Pouf(kCoral), {-0.56f, 0.01f, 0.1f}, 0);
   corner.Add(Pouf(kYellow), {0.22f, 0.01f, -0.56f}, 40);
   corner.Of(kOak).Cylinder({0.2f, 0, 0.35f}, 0.33f, 0.34f, 18);
+  FootShade(corner, {0.2f, 0, 0.35f}, 0.6f, 0.6f);
   Lay(corner, kTeal, {0.26f, 0.04f, 0.18f}, {0.14f, 0.36f, 0.3f}, {0, 25, 0}, 0.01f);
   corner.Of(kCream).Cylinder({0.34f, 0.34f, 0.44f}, 0.05f, 0.08f, 8);
+  return corner;
+}
+
+// The same for one.
+Shape QuietCorner() {
+  Shape corner = RoundRug(0.62f, kPaleTeal);
+  corner.Add(Pouf(kCoral), {-0.12f, 0.01f, 0});
+  Lay(corner, kTeal, {0.26f, 0.05f, 0.19f}, {0.36f, 0.04f, 0.16f}, {0, 25, 0}, 0.01f);
+  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.35f, 0.09f, 0.15f}, {0, -10, 0}, 0.01f);
   return corner;
 }
 
@@ -193,6 +271,7 @@ Shape BreakfastTable() {
   group.Add(chair, {-0.72f, 0, 0}, 90);
   group.Add(chair, {0.72f, 0, 0}, 270);
   group.Add(PottedPlant(3, 1), {0, 0.82f, 0}, 0, 0.34f);
+  FootShade(group, {}, 1.9f, 0.8f);
   return group;
 }
 
@@ -254,6 +333,43 @@ Shape MovingBoxes() {
   return pile;
 }
 
+// A break between two coats of paint.
+Shape LunchBreak() {
+  Shape lunch;
+  Lay(lunch, "#C99A63", {0.62f, 0.42f, 0.46f}, {0, 0.21f, 0}, {0, 8, 0}, 0.02f);
+  for (float y : {0.14f, 0.28f}) Lay(lunch, "#A97A48", {0.64f, 0.03f, 0.48f}, {0, y, 0}, {0, 8, 0}, 0.005f);
+  Lay(lunch, kCoral, {0.3f, 0.2f, 0.12f}, {-0.12f, 0.52f, -0.1f}, {0, 16, 0}, 0.03f);  // a radio
+  lunch.Of(kCream).Ball({-0.17f, 0.52f, -0.03f}, {0.06f, 0.06f, 0.02f}, 10);
+  lunch.Of("#4B5054").Beam({0, 0.6f, -0.1f}, {0.08f, 0.84f, -0.12f}, 0.014f, 0.014f);
+  lunch.Of(kTeal).Cylinder({0.18f, 0.42f, -0.06f}, 0.055f, 0.24f, 10);  // a flask
+  lunch.Of(kCream).Cylinder({0.18f, 0.66f, -0.06f}, 0.045f, 0.05f, 10);
+  Lay(lunch, "#F6EEDF", {0.26f, 0.015f, 0.2f}, {0.06f, 0.43f, 0.13f}, {0, -12, 0}, 0.003f);
+  Lay(lunch, "#E5B76B", {0.16f, 0.06f, 0.1f}, {0.06f, 0.46f, 0.13f}, {0, 20, 0}, 0.02f);
+  for (const auto& [x, z, color] : {std::tuple{-0.66f, 0.2f, kYellow}, {0.62f, 0.34f, kTeal}}) {
+    lunch.Of(color).Lathe(
+        {x, 0, z}, std::array<Vector2, 4>{{{0.21f, 0}, {0.17f, 0.36f}, {0.17f, 0.38f}, {0, 0.38f}}}, 14);
+    FootShade(lunch, {x, 0, z}, 0.4f, 0.4f);
+  }
+  FootShade(lunch, {}, 0.62f, 0.46f);
+  return lunch;
+}
+
+// What the shop has delivered already.
+Shape RolledRug() {
+  Shape rug;
+  auto Roll = [&](std::string_view color, const Vector3& at, float turn, float length) {
+    Shape roll;
+    roll.Of(color).Cylinder({0, -length / 2, 0}, 0.14f, length, 14);
+    roll.Of(kCream).Cylinder({0, -length / 2 - 0.004f, 0}, 0.1f, length + 0.008f, 12);
+    for (float y : {-0.5f, 0.5f}) roll.Of(kYellow).Cylinder({0, y, 0}, 0.146f, 0.07f, 14);
+    rug.Add(roll, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 90}), Vector3::One()));
+  };
+  Roll(kTeal, {0, 0.14f, 0}, 0, 1.7f);
+  Roll(kCoral, {0.05f, 0.14f, 0.29f}, 3, 1.5f);
+  FootShade(rug, {0, 0, 0.14f}, 1.7f, 0.6f);
+  return rug;
+}
+
 // Finds room for what nobody needs and everybody likes.
 class Rest {
  public:
@@ -266,23 +382,21 @@ class Rest {
     taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f});
   }
 
-  // Where most of the floor is free, if the thing leaves a way around it.
-  void InTheOpen(Shape& all, const Shape& thing, float radius) {
+  // Where most of the floor is free, if the thing leaves a way around it. Others keep away from it.
+  std::optional<Vector3> InTheOpen(Shape& all, const Shape& thing, float radius, float apart = 0) {
     constexpr float way = 0.05f;
-    Vector3 best;
-    float widest = 0;
-    for (float x = -shell_.half; x < shell_.half; x += 0.1f) {
-      for (float z = -shell_.deep; z < shell_.deep; z += 0.1f) {
-        float reach = std::min(shell_.half - std::abs(x), shell_.deep - std::abs(z));
-        for (const Ground& other : taken_)
-          reach = std::min(reach, std::hypot(std::max({other.left - x, x - other.right, 0.f}),
-                                             std::max({other.back - z, z - other.front, 0.f})));
-        if (reach > widest) widest = reach, best = {x, 0, z};
-      }
-    }
-    if (widest < radius + way) return;
+    const auto [best, widest] = Widest();
+    if (widest < radius + way) return std::nullopt;
     all.Add(thing, best);
-    taken_.push_back({best.x - radius, best.x + radius, best.z - radius, best.z + radius});
+    const float reach = radius + apart;
+    taken_.push_back({best.x - reach, best.x + reach, best.z - reach, best.z + reach});
+    return best;
+  }
+
+  std::optional<Vector3> FreePlace() const {
+    constexpr float shoulders = 0.35f;
+    const auto [best, widest] = Widest();
+    return widest < shoulders ? std::nullopt : std::optional(best);
   }
 
   void InCorner(Shape& all, const Shape& thing, float radius) {
@@ -298,14 +412,29 @@ class Rest {
   }
 
  private:
+  std::pair<Vector3, float> Widest() const {
+    Vector3 best;
+    float widest = 0;
+    for (float x = -shell_.half; x < shell_.half; x += 0.1f) {
+      for (float z = -shell_.deep; z < shell_.deep; z += 0.1f) {
+        float reach = std::min(shell_.half - std::abs(x), shell_.deep - std::abs(z));
+        for (const Ground& other : taken_)
+          reach = std::min(reach, std::hypot(std::max({other.left - x, x - other.right, 0.f}),
+                                             std::max({other.back - z, z - other.front, 0.f})));
+        if (reach > widest) widest = reach, best = {x, 0, z};
+      }
+    }
+    return {best, widest};
+  }
+
   const RoomShell& shell_;
   std::vector<Ground> taken_;
 };
 
 }  // namespace
 
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
-                const Style& style) {
+Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
+                    const Style& style) {
   const Taste& taste = kTastes.at(items);
   Shape all;
   Rest rest(shell, placed, style);
@@ -315,8 +444,10 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
   if (items == "LR" || items == "BDR" || items == "DR") {
     Hang(all, Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), shell, 1.55f, 1.95f);
     Hang(all, Frame(0.5f, 0.5f, kCream, taste.accent, kCream), shell, 2.3f, 2.15f);
+    HangPainting(all, shell, placed, style);
   }
-  if (items == "LR") rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f);
+  if (items == "LR" && !rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f))
+    rest.InTheOpen(all, QuietCorner(), 0.62f);
   if (items == "BDR") {
     rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f);
     rest.InTheOpen(all, Pouf(kCoral), 0.36f);
@@ -353,7 +484,8 @@ Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vecto
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
-  return all;
+  if (items != "KT") Sunlight(all, shell);
+  return {all, rest.FreePlace()};
 }
 
 OldRoom Leftovers(const RoomShell& shell) {
@@ -384,12 +516,20 @@ OldRoom Leftovers(const RoomShell& shell) {
   if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
   if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
   if (shell.kind == "KT") floor.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  constexpr float lonely = 0.55f;
+  const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
   rest.InCorner(floor, LooseBoards(), 0.8f);
   rest.InCorner(floor, OldBox(), 0.45f);
   rest.InCorner(floor, Sweepings(), 0.6f);
-  rest.InTheOpen(floor, FloorWeeds(), 0.4f);
-  return {walls, floor};
+  // The only bright spot.
+  constexpr float x = 0.62f, z = 0.7f, aside = 0.3f, y = 0.012f;
+  Shape light;
+  if (flower)
+    light.Of("art/sunlight")
+        .PictureQuad(*flower + Vector3{aside - x, y, -z}, *flower + Vector3{aside + x, y, -z},
+                     *flower + Vector3{x - aside, y, z}, *flower + Vector3{-x - aside, y, z});
+  return {walls, floor, light, rest.FreePlace()};
 }
 
 Shape WorkInProgress(const RoomShell& shell) {
@@ -397,6 +537,9 @@ Shape WorkInProgress(const RoomShell& shell) {
   Rest rest(shell);
   rest.InCorner(things, PaintersCorner(), 0.85f);
   rest.InCorner(things, MovingBoxes(), 0.65f);
+  rest.InTheOpen(things, LunchBreak(), 0.9f);
+  rest.InTheOpen(things, RolledRug(), 0.85f);
+  Sunlight(things, shell);
   return things;
 }
 

@@ -1,16 +1,24 @@
 #pragma once
+#include <optional>
+
 #include "contentbuilder/art/StagingLayout.h"
 
 namespace content {
 
-// What a furnished room has beside its items: curtains, pictures, rugs, little things. `items` is the kind
-// that it is furnished as.
-Shape Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
-                const Style& style);
+struct Decorated {
+  Shape things;
+  std::optional<Vector3> freePlace;  // where somebody could stand
+};
+
+// What a furnished room has beside its items: curtains, pictures, rugs, little things, and the sun on its
+// floor. `items` is the kind that it is furnished as.
+Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
+                    const Style& style);
 
 // What former owners left behind, and what rain and time brought.
 struct OldRoom {
-  Shape walls, floor;  // each goes when the player has worked on these
+  Shape walls, floor, light;
+  std::optional<Vector3> freePlace;
 };
 OldRoom Leftovers(const RoomShell& shell);
 

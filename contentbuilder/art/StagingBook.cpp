@@ -23,6 +23,24 @@ std::string MeshName(const Item& item, const Style& style, bool tinted) {
   return ShapeName(item, style) + (tinted ? "" : "_fixed");
 }
 
+// Rugs lie, pictures hang, and lamps stand on something.
+bool HasFoot(const Item& item, const Shape& shape) {
+  constexpr float flat = 0.12f;
+  return !item.IsDecor() && item.place != "hung" && item.place != "counter" && shape.Extent().max.y > flat;
+}
+
+Prefab ShadeBelow(const Bounds& thing) {
+  constexpr float around = 0.26f, overRugs = 0.03f;
+  const Vector3 size = thing.Size();
+  return {.name = "Shade",
+          .layer = "Furniture",
+          .at = {thing.Center().x, overRugs, thing.Center().z},
+          .scale = {size.x + around, 1, size.z + around},
+          .mesh = "art/foot_shade",
+          .materials = {"art/soft_shadow"},
+          .castsShadow = false};
+}
+
 // The item itself shows the colour; what has its own hangs below it.
 Prefab ItemObject(const Item& item, const Style& style) {
   const Shape& shape = ItemShape(item, style);
@@ -47,6 +65,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
                 .mesh = MeshName(item, style, false),
                 .materials = {style.Accents()}});
   }
+  if (HasFoot(item, shape)) object.Add(ShadeBelow(shape.Extent()));
   return object;
 }
 
@@ -81,6 +100,11 @@ void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float tu
   set.Add({.name = name, .layer = "Furniture", .turn = turn, .shape = shape});
 }
 
+// Where there is room for him.
+void AddContractor(Prefab& set, const std::optional<Vector3>& place, float turn) {
+  if (place) set.Add(Contractor(engine::Quaternion::FromEuler({0, turn, 0}) * *place, turn + 20));
+}
+
 // Nothing to stage with, just what the last owners left, and then the tools of those who work there.
 Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
   Prefab bare = BareRoom(name);
@@ -88,8 +112,10 @@ Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& 
   const float turn = room.front ? 180 : 0;
   AddFixed(bare, "OldWalls", old.walls, turn);
   AddFixed(bare, "OldFloor", old.floor, turn);
+  if (!old.light.Empty()) AddFixed(bare, "OldLight", old.light, turn);
   AddFixed(bare, "Work", WorkInProgress(ShellOf(lists, room)), turn);
   bare.children.back().active = false;
+  AddContractor(bare, old.freePlace, turn);
   return bare;
 }
 
@@ -128,7 +154,9 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     stagingItems.push_back({{"baseItem", paths[i]}, {"decorItems", Json::array()}});
   }
   set.components[1]["stagingItems"] = stagingItems;
-  AddFixed(set, "Fixed", Trimmings(shell, order.items, placed, style), turn);
+  const Decorated rest = Trimmings(shell, order.items, placed, style);
+  AddFixed(set, "Fixed", rest.things, turn);
+  AddContractor(set, rest.freePlace, turn);
   set.AddBox(
       {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
   set.AddAnchor("Anchor", {{-width / 2, 0, -roomDepth / 2}, {width / 2, 2.4f, roomDepth / 2}});
@@ -138,7 +166,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 17",
+       .version = "staging 21",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -148,7 +176,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 7",
+                       .version = "item 8",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -164,7 +192,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 9",
+                           .version = "bare room 12",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

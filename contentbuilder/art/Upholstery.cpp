@@ -218,8 +218,10 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
       }
       [[fallthrough]];
     case Craft::Rug::Plain:
-      rug.Field(kWeave, 0);
-      rug.Field(kTint, 0.07f);
+      rug.Field(kTint, 0);
+      rug.Field(kWeave, isLarge ? 0.2f : 0.08f);
+      if (isLarge) rug.Field(kTint, 0.3f);
+      if (isLarge) rug.Field(kWeave, 0.34f);
       break;
     case Craft::Rug::Stripes:
       rug.Field(kTint, 0);
@@ -249,11 +251,10 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
     }
     case Craft::Rug::Diamonds: {
       rug.Field(kTint, 0);
-      rug.Field(kWeave, 0.12f);
-      rug.Field(kTint, 0.2f);
+      rug.Field(kWeave, isLarge ? 0.24f : 0.1f);
       const int count = std::max(1, int(depth / 0.5f));
       for (int i = 0; i < count; ++i)
-        rug.Diamond(kWeave, std::min(0.3f, x - 0.3f), 0.17f,
+        rug.Diamond(kTint, std::min(0.3f, x - 0.3f), 0.17f,
                     (float(i) + 0.5f) / float(count) * (depth - 0.6f) - z + 0.3f);
       rug.Fringes(kWeave);
       break;

@@ -22,6 +22,14 @@ bool HouseSet::IsDoor() const {
   return kind && kind->requiredUnlockedID.starts_with("CAR03");
 }
 
+bool HouseSet::IsLamp() const {
+  return pieceName.find("_Lighting_") != std::string::npos;
+}
+
+bool HouseSet::IsFireplace() const {
+  return pieceName.find("_Fireplace_") != std::string::npos;
+}
+
 bool HouseRoom::IsHallway() const {
   return type && ContainsIgnoringCase(type->roomName, "hallway");
 }

@@ -26,6 +26,8 @@ struct HouseSet {
   Ref<Object> piece;      // null: nothing stands there
 
   bool IsDoor() const;
+  bool IsLamp() const;       // below the ceiling
+  bool IsFireplace() const;  // goes with its wall
 };
 
 // A room, or the outside of the house.

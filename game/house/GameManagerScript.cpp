@@ -87,11 +87,11 @@ Task GameManagerScript::Build(std::string filename) {
 }
 
 Task GameManagerScript::Dress(HousePtr record) {
-  if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   for (const RenovationPtr& renovation : record->renovations) {
     looks->LoadRenovation(*renovation, *record);
     if (!isQuickLoad) co_await NextFrame();
   }
+  if (problemAreas) problemAreas->UpdateProblemAreas(*record);
   PropAnchors::Load(*record);
 }
 

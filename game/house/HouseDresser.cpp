@@ -111,11 +111,11 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
 // and brings his own things.
 void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
   for (const HouseSet& set : room.sets) {
-    for (const char* place : {"OldWalls", "OldFloor"}) {
-      Object* things = set.piece ? set.piece->Child(place) : nullptr;
-      if (things) things->SetActive(show);
-    }
-    if (Object* work = set.piece ? set.piece->Child("Work") : nullptr) work->SetActive(!show);
+    if (!set.piece) continue;
+    for (const char* name : {"OldWalls", "OldFloor", "OldLight", "Nest"})
+      if (Object* things = set.piece->Child(name)) things->SetActive(show);
+    for (const char* name : {"Work", "Fire"})
+      if (Object* things = set.piece->Child(name)) things->SetActive(!show);
   }
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "house/HouseScene.h"
+#include "house/HouseVisibility.h"
 #include "world/LotAppearance.h"
 
 namespace casmora {
@@ -27,6 +28,7 @@ Object* HouseHighlight::HighlightCollection(int type, int room, int set) {
   const HouseRoom* found = house.FindRoom(room);
   if (!found) return nullptr;
   const auto element = static_cast<RenovatedElement>(type);
+  HouseScene::S()->visibility->BringIntoSight(room, set);
   highlightedRenderers_ = house.SurfacesOf(room, element, set);
   switch (element) {
     case RenovatedElement::Walls:

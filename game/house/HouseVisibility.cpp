@@ -47,6 +47,7 @@ void HouseVisibility::ShowRoomsAround() {
 void HouseVisibility::Show(Part part, int room) {
   part_ = part;
   room_ = room;
+  chosen_ = {-1, -1};
   Refresh();
 }
 
@@ -56,6 +57,15 @@ void HouseVisibility::Refresh() {
   for (size_t i = 1; i < house.rooms.size(); ++i)
     ShowRoom(house.rooms[i], PresenceOf(house.rooms[i], static_cast<int>(i)));
   ShowWalls();
+}
+
+void HouseVisibility::BringIntoSight(int room, int set) {
+  chosen_ = {room, set};
+  ShowWalls();
+}
+
+bool HouseVisibility::IsChosen(size_t room, size_t set) const {
+  return chosen_ == std::pair(static_cast<int>(room), static_cast<int>(set));
 }
 
 // The player is in a hallway, whose neighbours show as ghosts.
@@ -135,7 +145,8 @@ void HouseVisibility::ShowWalls() {
     wall->SetActive(presence != Presence::None);
     if (presence != Presence::None) wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
   }
-  ShowDoors(eye);
+  ShowWhatWallsHold(eye);
+  ShowLamps(eye);
 }
 
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
@@ -147,14 +158,16 @@ Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, cons
   return part_ == Part::Floor && side == 0 ? Wall::Height::Half : Wall::Height::Full;
 }
 
-// Both rooms may have a door in the same doorway. The camera sees the one of its side; the front door has no
-// other.
-void HouseVisibility::ShowDoors(const Vector3& eye) const {
+// Doors and fireplaces vanish with their wall. Both rooms may have a door in the same doorway: the camera
+// sees the one of its side; the front door has no other.
+void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
   const BuiltHouse& house = TheHouse();
   for (size_t number = 0; number < house.rooms.size(); ++number) {
     const HouseRoom& room = house.rooms[number];
-    for (const HouseSet& set : room.sets) {
-      if (!set.IsDoor()) continue;
+    for (size_t index = 0; index < room.sets.size(); ++index) {
+      const HouseSet& set = room.sets[index];
+      if (!set.IsDoor() && !set.IsFireplace()) continue;
+      if (!set.piece || (set.IsFireplace() && !room.object->IsActiveSelf())) continue;
       const Vector3 place = set.piece->GetTransform()->Position();
       auto isHere = [&](const Ref<Wall>& wall) { return wall->GetTransform()->Position() == place; };
       auto found = std::ranges::find_if(room.walls, isHere);
@@ -164,7 +177,26 @@ void HouseVisibility::ShowDoors(const Vector3& eye) const {
           wall.Owner()->IsActiveSelf() && !wall.IsGhost() && wall.GetHeight() == Wall::Height::Full;
       const bool isOwnSide = wall.GetRoomFromWallSide(eye) == static_cast<int>(number),
                  isFrontDoor = number == 0;
-      set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding : isOwnSide && isStanding);
+      set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding
+                                       : IsChosen(number, index) || (isOwnSide && isStanding));
+    }
+  }
+}
+
+// From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
+// that has to be mended or is being chosen is there.
+void HouseVisibility::ShowLamps(const Vector3& eye) const {
+  if (part_ == Part::Outside) return;
+  const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
+  const BuiltHouse& house = TheHouse();
+  for (int number = 1; number < static_cast<int>(house.rooms.size()); ++number) {
+    const HouseRoom& room = house.rooms[static_cast<size_t>(number)];
+    for (size_t set = 0; set < room.sets.size(); ++set) {
+      const HouseSet& lamp = room.sets[set];
+      if (!lamp.piece || !lamp.IsLamp()) continue;
+      const bool isWanted =
+          IsChosen(static_cast<size_t>(number), set) || (part_ == Part::Room && lamp.look.dilapidated);
+      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isWanted));
     }
   }
 }

@@ -20,9 +20,12 @@ class HouseVisibility : public Component {
   void MoveToFloor(int move);  // up or down, and shows it
 
   bool IsOutside() const { return part_ == Part::Outside; }
+  bool IsWithinWalls() const { return part_ == Part::Around; }
   float LowestSeen() const;  // height of the lowest floor that is seen, be it as a ghost
 
   void Refresh();  // pieces have come or gone
+  // The player has begun to choose this set's look: it is seen from every side until he changes the view.
+  void BringIntoSight(int room, int set);
 
   // Ghosts take the colour of the sky.
   void CopyBackgroundColorToGhost();
@@ -40,12 +43,15 @@ class HouseVisibility : public Component {
   Presence PresenceOf(const Wall& wall) const;
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
   static void ShowRoom(const HouseRoom& room, Presence presence);
+  bool IsChosen(size_t room, size_t set) const;
   void ShowWalls();
-  void ShowDoors(const Vector3& eye) const;
+  void ShowWhatWallsHold(const Vector3& eye) const;
+  void ShowLamps(const Vector3& eye) const;
 
   Part part_ = Part::Outside;
   int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours
   int currentFloor_ = 0;
+  std::pair<int, int> chosen_{-1, -1};  // room and set
   Quaternion lastCameraRotation_;
 };
 

@@ -1,5 +1,6 @@
 #include "house/JobTimers.h"
 
+#include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -94,6 +95,28 @@ void JobTimers::OnCreate() {
 
 void JobTimers::OnStart() {
   if (GameRuns()) Flights().changed.Add([this] { ResetRenovationIcons(false); }, this);
+}
+
+// Whoever is at work in a room can be seen there until he is done.
+void JobTimers::OnUpdate() {
+  const HouseScreen* screen = HouseScreen::S();
+  std::vector<int> busy;
+  if (screen && screen->currentSaveState)
+    for (const JobPtr& job : screen->currentSaveState->workers)
+      if (job->deadline > GameClock::Now()) busy.push_back(job->room);
+  if (busy == busyRooms_) return;
+  busyRooms_ = std::move(busy);
+  ShowContractors();
+}
+
+void JobTimers::ShowContractors() const {
+  const auto& rooms = HouseScene::S()->house.rooms;
+  for (size_t room = 0; room < rooms.size(); ++room) {
+    const bool isBusy = std::ranges::find(busyRooms_, static_cast<int>(room)) != busyRooms_.end();
+    for (const HouseSet& set : rooms[room].sets)
+      if (Object* contractor = set.piece ? set.piece->Child("Contractor") : nullptr)
+        contractor->SetActive(isBusy);
+  }
 }
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {

@@ -28,6 +28,7 @@ class JobTimers : public Component {
  protected:
   void OnCreate() override;
   void OnStart() override;
+  void OnUpdate() override;
 
  private:
   Task DoResetRenovationIcons(bool isStationary);
@@ -36,9 +37,11 @@ class JobTimers : public Component {
   void HideTimers();
   void ShowTimers();
   TimeHoverUIScript& Timer(size_t slot);  // made at its first use
+  void ShowContractors() const;
 
   std::vector<Ref<TimeHoverUIScript>> hoveringTimers_;  // by slot
   int room_ = 0;                                        // whose timers are shown
+  std::vector<int> busyRooms_;
   std::optional<int> showRushOnOpen_;
   TaskHandle reset_;
   bool isRushOpen_ = false;

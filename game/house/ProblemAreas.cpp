@@ -31,6 +31,17 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
   return type && !type->requiredIDs.empty() ? type->requiredIDs[0].substr(0, kSkillLength) : "";
 }
 
+// Nobody mows the lawn of a house that needs repairs. When all is mended, flowers and a car stand before it.
+void ShowCare(bool isNeglected) {
+  const HouseRoom* outside = HouseScene::S()->house.FindRoom(0);
+  if (!outside) return;
+  for (const HouseSet& set : outside->sets) {
+    if (!set.piece) continue;
+    if (Object* weeds = set.piece->Child("Neglect")) weeds->SetActive(isNeglected);
+    if (Object* flowers = set.piece->Child("Care")) flowers->SetActive(!isNeglected);
+  }
+}
+
 }  // namespace
 
 void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
@@ -48,6 +59,7 @@ void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
       areas_.push_back(std::move(area));
     }
   }
+  ShowCare(std::ranges::any_of(areas_, &Area::isOpen));
 }
 
 void ProblemAreas::ResetWarningIcons() {

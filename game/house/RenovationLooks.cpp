@@ -85,6 +85,7 @@ void RenovationLooks::OnCreate() {
 
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
   GameManagerScript::S()->highlight->HideHighlighted();
+  GameManagerScript::S()->visibility->BringIntoSight(renovation.room, renovation.set);
   if (transition) {
     RenovationInProgress shown;
     static_cast<IRenovation&>(shown) = renovation;
@@ -98,6 +99,7 @@ void RenovationLooks::LoadCollections(const IRenovation& renovation, bool previe
 
 void RenovationLooks::ResetCollection(int room, int type, int set) {
   IRenovation place{.room = room, .type = type, .set = set};
+  GameManagerScript::S()->visibility->BringIntoSight(-1, -1);
   for (int one : RoomsOf(place)) {
     place.room = one;
     if (const Look* look = FindLook(place)) Show(place, *look, false);

@@ -43,6 +43,11 @@ bool IsBeforeOpenWall(const Transform& camera) {
   return std::hypot(way.x, way.z) > kOutside && std::abs(camera.Forward().y) < kLevel;
 }
 
+bool IsGarden(const std::string& thing) {
+  constexpr std::string_view kGarden[] = {"Ground", "Garden", "Hills", "cloud"};
+  return std::ranges::any_of(kGarden, [&](std::string_view name) { return thing.starts_with(name); });
+}
+
 }  // namespace
 
 void Surroundings::OnStart() {
@@ -66,7 +71,13 @@ void Surroundings::ShowCity(const std::string& name) {
       if (!bounds) bounds = part->WorldBounds();
       bounds->Include(part->WorldBounds());
     }
-    if (bounds) things_.push_back({object, *bounds, object->GetTransform()->LocalScale()});
+    const bool isBackdrop = object->name.starts_with("Inside");
+    if (bounds)
+      things_.push_back({.object = object,
+                         .bounds = *bounds,
+                         .scale = object->GetTransform()->LocalScale(),
+                         .isOutside = !isBackdrop,
+                         .isInside = isBackdrop || IsGarden(object->name)});
   }
 }
 
@@ -104,8 +115,9 @@ void Surroundings::MakeRoom(float seconds) {
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
   const float step = seconds / kRisesIn;
   for (Thing& thing : things_) {
-    const bool isInTheWay = IsBetween(thing.bounds, eye) || (isStage && IsBetween(thing.bounds, behind));
-    const float height = std::clamp(thing.height + (isInTheWay ? -step : step), 0.0f, 1.0f);
+    const bool isSeen = !house.IsWithinWalls() && (house.IsOutside() ? thing.isOutside : thing.isInside) &&
+                        !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
+    const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;
     thing.height = height;
     thing.object->SetActive(height > 0);

@@ -7,8 +7,8 @@
 namespace casmora {
 
 // The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the
-// house from the player make room, as the walls do inside. Behind rooms the street is pale, and as high as
-// they are.
+// house from the player make room, as the walls do inside. Behind rooms there are only pale gardens, as high
+// as they are, and nothing at all for whoever has walls on all sides.
 class Surroundings : public Component {
  public:
   void ShowCity(const std::string& name);  // of another player's house
@@ -23,7 +23,8 @@ class Surroundings : public Component {
     Ref<Object> object;
     Bounds bounds;
     Vector3 scale;
-    float height = 1;  // as a share of its own
+    bool isOutside, isInside;  // when it may be seen
+    float height = 1;          // as a share of its own
   };
 
   void Pale(const Color& sky);

@@ -18,10 +18,17 @@ namespace {
 struct Surfaces {
   std::string_view room;
   int walls, floor;
+  int lamp = 50003;
 };
-constexpr Surfaces kSurfaces[] = {{"LR", 20302, 300},  {"KT", 201, 203},   {"BDR", 10103, 303},
-                                  {"BTH", 20103, 204}, {"DR", 20304, 301}, {"LD", 20102, 4}};
-constexpr Surfaces kOtherRooms{"hub/AssetManager.h", 20300, 300};
+constexpr Surfaces kSurfaces[] = {
+    {"LR", 20302, 300}, {"KT", 201, 203, 20003}, {"BDR", 10103, 303},           {"BTH", 20103, 404, 10003},
+    {"DR", 20304, 301}, {"LD", 20102, 4, 10003}, {"HALLWAY", 20001, 204, 10003}};
+constexpr Surfaces kOtherRooms{"", 20300, 300};
+
+// The roof is darker than the walls, and the door is what one sees first.
+constexpr std::pair<std::string_view, int> kOutside[] = {
+    {"Wall", 100}, {"Siding", 103}, {"Roofing", 4}, {"Windows", 105}, {"Driveway", 300}};
+constexpr int kDoorColor = 7;
 
 const Surfaces& SurfacesOf(const Room& room) {
   auto found = std::ranges::find_if(kSurfaces, [&](const Surfaces& one) {
@@ -30,19 +37,25 @@ const Surfaces& SurfacesOf(const Room& room) {
   return found == std::end(kSurfaces) ? kOtherRooms : *found;
 }
 
-int BestOf(const FurnitureTypeSet& set, int stagingStyle) {
+int BestOf(const FurnitureTypeSet& set, bool isOutside, int stagingStyle) {
   const int last = static_cast<int>(set.collections.size()) - 1;
   if (set.setType == "Staging") return stagingStyle * 10000 + 800;
   if (set.setType == "Yard_Props") return last * 10000 + 500;
+  if (isOutside && set.setType == "Door") return last * 10000 + kDoorColor;
+  if (isOutside)
+    for (const auto& [type, look] : kOutside)
+      if (set.setType == type) return look;
   return last > 0 ? last * 10000 + 1 : 2;
 }
 
 int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) {
-  const auto room = static_cast<size_t>(place.room), set = static_cast<size_t>(place.set);
-  if (place.Element() == RenovatedElement::Furniture)
-    return BestOf(layout.rooms.at(room).props.at(set), stagingStyle);
+  const auto room = static_cast<size_t>(place.room), index = static_cast<size_t>(place.set);
+  const Surfaces& surfaces = room == 0 ? kOtherRooms : SurfacesOf(layout.roomTypes.at(room - 1));
+  if (place.Element() == RenovatedElement::Furniture) {
+    const FurnitureTypeSet& set = layout.rooms.at(room).props.at(index);
+    return set.setType == "Lighting" ? surfaces.lamp : BestOf(set, room == 0, stagingStyle);
+  }
   if (room == 0) return place.collection;
-  const Surfaces& surfaces = SurfacesOf(layout.roomTypes.at(room - 1));
   return place.Element() == RenovatedElement::Walls ? surfaces.walls : surfaces.floor;
 }
 

@@ -8,6 +8,7 @@
 #include "house/HouseVisibility.h"
 #include "house/camera/HouseFlights.h"
 #include "world/CameraManagerScript.h"
+#include "world/HousePortrait.h"
 
 namespace casmora {
 
@@ -162,10 +163,10 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 // ---- Fingers
 
 void HouseCamera::TakePhoto() {
-  constexpr int kWidth = 576, kHeight = 372;
-  photo = std::make_shared<Sprite>(
-      Sprite{.texture = std::make_shared<Texture>(Get<Camera>()->TakePicture(kWidth, kHeight)),
-             .area = {0, 0, kWidth, kHeight}});
+  constexpr float kFromStreet = 208;  // a little to its side
+  Bounds house = boxes_.house;
+  house.Include(boxes_.roof);
+  photo = TakePortrait(*Get<Camera>(), house, kFromStreet);
 }
 
 void HouseCamera::RotateCamera(float degrees) {

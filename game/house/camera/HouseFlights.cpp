@@ -64,6 +64,13 @@ float AlongScreen(const Bounds& area, float bearing) {
   return std::abs(TurnBetween(bearing, first)) <= 90 ? first : first + 180;
 }
 
+// Who goes down to the street stands before the house, at the corner that is nearest.
+float BeforeTheHouse(float bearing) {
+  constexpr float kStreet = 90, kAside = 38;
+  const float away = TurnBetween(kStreet, bearing);
+  return std::abs(away) <= kAside ? bearing : Wrapped(kStreet + (away < 0 ? -kAside : kAside));
+}
+
 // Out of a room that fills the screen the view goes over the house's nearest corner.
 bool TurnsToCorner(UIState from, UIState view) {
   return (from == UIState::Room_Eye || from == UIState::Room_Person) && TraitsOf(view).pitch == kCameraAngle;
@@ -234,7 +241,8 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   const float before = houseCamera->Bearing();
   float bearing = wantedBearing.value_or(before);
   if (view == UIState::Interior_TopDown) bearing = AlongScreen(orbit.area, before);
-  if (wantedBearing || view == UIState::Interior_TopDown) {
+  if (view == UIState::Exterior_Eye) bearing = BeforeTheHouse(before);
+  if (wantedBearing || view == UIState::Interior_TopDown || view == UIState::Exterior_Eye) {
     turned_ += TurnBetween(before, bearing);
   } else if (TraitsOf(view).part != HousePart::Room) {
     bearing = Wrapped(before - std::exchange(turned_, 0.0f));

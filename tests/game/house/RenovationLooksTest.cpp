@@ -138,6 +138,11 @@ TEST_F(LooksTest, AJobsTimerIsSeenOverItsRoomOnly) {
   Loading::ChangeScene("House");
   ASSERT_TRUE(Until([&] { return !left && GameUIScript::S() && GameUIScript::S()->IsReady(); }, 20));
   EXPECT_EQ(timers(), 1u);
+  const Object* contractor = House().FindPiece(0, SetNamed(0, "Ground"))->Child("Contractor");
+  EXPECT_TRUE(contractor->IsActiveSelf());
+  job->deadline = 1;
+  RunFrame(0.1f);
+  EXPECT_FALSE(contractor->IsActiveSelf()) << "he is done";
 }
 
 TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {
@@ -208,6 +213,23 @@ TEST_F(LooksTest, WhatIsMissingLeavesAGapAndNothingElse) {
   Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Walls, 990000), false, false);
   Scene().looks->LoadCollections(Job(99, RenovatedElement::Floors, 0), false, false);
   EXPECT_EQ(Seen(kBedroom, RenovatedElement::Walls), before);
+}
+
+TEST_F(LooksTest, ALampIsSeenBelowItsCeilingOrWhileItIsChosen) {
+  const int lamp = SetNamed(kBedroom, "Lighting");
+  House().FindLook(kBedroom, RenovatedElement::Furniture, lamp)->dilapidated = false;
+  auto isSeen = [&] {
+    Until([] { return !HouseFlights::IsFlying(); });
+    return House().FindPiece(kBedroom, lamp)->IsActiveSelf();
+  };
+  Scene().flights->EnterRoom(kBedroom);
+  EXPECT_FALSE(isSeen());
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Furniture, 40001, lamp), true, false);
+  EXPECT_TRUE(isSeen());
+  Scene().looks->ResetCollection(kBedroom, static_cast<int>(RenovatedElement::Furniture), lamp);
+  EXPECT_FALSE(isSeen());
+  Scene().flights->GoTo(UIState::Room_Inner);
+  EXPECT_TRUE(isSeen());
 }
 
 TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {

@@ -73,6 +73,16 @@ class WalkTest : public CityTest {
   }
 };
 
+TEST_F(WalkTest, WhoComesDownFromBehindStandsBeforeTheHouse) {
+  constexpr float kBehind = 250, kFront = 12;
+  Enter("House01");
+  Orbit().RotateCamera(kBehind - Orbit().Bearing());
+  LookFrom(UIState::Exterior_Eye);
+  EXPECT_GT(Place().z, kFront);
+  LookFrom(UIState::Exterior);
+  EXPECT_NEAR(Orbit().Bearing(), kBehind, 0.1f) << "and goes back to where he was";
+}
+
 TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
   size_t turn = 0;
   for (int plan = 1; plan <= kPlans; ++plan) {
