@@ -66,10 +66,23 @@ Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece,
   return object;
 }
 
+// Whether part of the roof, such as a dormer, stands out there.
+bool IsBuiltOver(const Shape& roof, const Vector3& at, const Vector3& up) {
+  constexpr float around = 3.2f, above = 0.2f;
+  return std::ranges::any_of(roof.parts, [&](const Part& part) {
+    return std::ranges::any_of(part.corners, [&](const Vertex& corner) {
+      const Vector3 away = corner.position - at;
+      const float height = away.Dot(up);
+      return height > above && height < 3 && (away - up * height).Length() < around;
+    });
+  });
+}
+
 // Windows in the two largest slopes.
 void AddSkylights(Shape& fixed, const Shape& roofing) {
   const Part* roof = roofing.Find(kRoof);
   if (!roof) return;
+  const Shape body = fixed;
   for (float side : {-1.f, 1.f}) {
     float largest = 20;
     Vector3 middle, up;
@@ -86,6 +99,7 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
     const Vector3 along = up.Cross(Vector3::Up()).Normalized(), rise = along.Cross(up);
     for (float away : {-1.f, 1.f}) {
       const Vector3 at = middle + along * away;
+      if (IsBuiltOver(roofing, at, up) || IsBuiltOver(body, at, up)) continue;
       auto Pane = [&](float x, float y, float lift, std::string_view color) {
         fixed.Of(color);
         FaceToward(fixed,
@@ -128,7 +142,7 @@ void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
-                       .version = "building style 3",
+                       .version = "building style 4",
                        .make = [=](const Made&) {
                          MadeFiles files;
                          auto Add = [&](std::string_view skill, const Surface& surface,
@@ -201,16 +215,29 @@ LotPlace PlaceOfLot(int lot) {
   return {x, z, z == -32 || z == 62};
 }
 
-// The middle of what is highest on a house.
-Vector3 RidgeOf(const Plan& plan) {
+// The middle of what is highest on a house, unless that is the tip of a turret.
+std::optional<Vector3> RidgeOf(const Plan& plan) {
   const Shape roof = DrawExterior(plan, true).roofing;
   const float top = roof.Extent().max.y - 0.05f;
-  Vector3 sum;
-  float count = 0;
+  std::optional<Bounds> ridge;
   for (const Part& part : roof.parts)
-    for (const Vertex& corner : part.corners)
-      if (corner.position.y > top) sum += corner.position, ++count;
-  return sum / count;
+    for (const Vertex& corner : part.corners) {
+      if (corner.position.y <= top) continue;
+      if (!ridge) ridge = {corner.position, corner.position};
+      ridge->Include(corner.position);
+    }
+  const bool isWide = ridge->Size().x + ridge->Size().z > 1.5f;
+  return isWide ? std::optional(ridge->Center()) : std::nullopt;
+}
+
+std::string HedgeOf(const Land& land) {
+  return land.style == "adobe" ? "hedge_desert" : "hedge";
+}
+
+int BackyardOf(const Land& land, int number) {
+  constexpr int trampoline = 2, koi = kBackyards - 1;
+  const int kind = number % (kBackyards - 1);
+  return kind == trampoline && land.style == "japan" ? koi : kind;
 }
 
 Prefab Lot(const Lists& lists, const City& city, int number) {
@@ -229,11 +256,12 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     lot.Add(FarObject(lists, plan, piece, land.style, number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
-  lot.Add(Thing("hedge", {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
-  lot.Add(Thing(fmt::format("backyard_{}", (number * 3 + city.index) % kBackyards),
+  lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
+  lot.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
                 {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
-  if (int guest = (number + city.index) % 6; guest < kRoofGuests) {
-    lot.Add(Thing(fmt::format("roof_{}", guest), RidgeOf(plan), float(number * 40)));
+  const std::optional<Vector3> ridge = RidgeOf(plan);
+  if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
+    lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
     lot.children.back().castsShadow = false;
   }
   // A tree or two of the land in each garden.
@@ -287,7 +315,9 @@ std::vector<std::string> MaterialsOf(const Shape& shape) {
 
 // Stands in every city, so all share its mesh.
 Prefab CommonLandmark(const std::string& name, const std::string& scenery, float x) {
+  constexpr float size = 1.12f;
   Prefab landmark = Landmark(name, x, "SpecialStructure");
+  landmark.scale = Vector3::One() * size;
   Shape shape = DrawScenery(scenery);
   landmark.mesh = "art/" + scenery;
   landmark.materials = MaterialsOf(shape);
@@ -314,7 +344,9 @@ void AddTapBoxes(Prefab& landmark) {
 
 Prefab CityLandmark(const std::string& name, float x, float size) {
   Prefab landmark = Landmark(name, x, "Landmark");
-  landmark.shape = DrawLandmark(name).Moved({}, 0, size);
+  landmark.shape = DrawLandmark(name);
+  TakeLawn(landmark.shape);
+  landmark.shape = landmark.shape.Moved({}, 0, size);
   AddTapBoxes(landmark);
   return landmark;
 }
@@ -352,7 +384,7 @@ Prefab Landmarks(const City& city) {
   auto Place = [&](char what) { return PlaceOnSquare(int(order.find(what))); };
   Prefab all{.name = "Landmarks"};
   Prefab market = CommonLandmark("Renovation_Station", "market", Place('M'));
-  market.Add({.name = "Market_Anchor", .at = {0, 12, 0}});
+  market.Add({.name = "Market_Anchor", .at = {0, DrawScenery("market").Extent().max.y, 0}});
   market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
   all.Add(market);
   Prefab hearts = CommonLandmark("Hearts_Building", "hearts", Place('H'));
@@ -375,6 +407,10 @@ Prefab Landmarks(const City& city) {
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
+  const Prefab& sight = all.children.back();
+  if (const Bounds extent = sight.shape.Extent(); sight.at.x == middle)
+    all.Add({.name = "Sight_Anchor", .at = {middle, extent.max.y, 0}});
+  if (city.key == "kansas_city") all.Add(Thing("fountain", {Place('C'), 0.04f, 8.6f}, 0, 2.1f));
   size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
   bool hasShop = false;  // of the partner, where there is room for it
   for (float x : places) {
@@ -439,7 +475,7 @@ void AddTraffic(Prefab& scenery, const City& city) {
   }
 }
 
-void AddStreetLife(Prefab& scenery, const City& city) {
+void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   unsigned seed = unsigned(city.index) * 1000;
   auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 1); };
   for (float side : {-1.f, 1.f}) {
@@ -457,7 +493,7 @@ void AddStreetLife(Prefab& scenery, const City& city) {
     for (float side : {-1.f, 1.f}) {
       std::string flowers = fmt::format("flowerbed_{}", (path + city.index) % 4);
       float x = kFirstPath + kBetweenPaths * float(path);
-      for (float edge : {-1.f, 1.f}) scenery.Add(Thing(flowers, {x + edge * 3.6f, 0.03f, side * 12.1f}));
+      for (float edge : {-1.f, 1.f}) summer.Add(Thing(flowers, {x + edge * 3.6f, 0.03f, side * 12.1f}));
     }
   }
   for (int i = 0; i < 20; ++i) {
@@ -469,7 +505,7 @@ void AddStreetLife(Prefab& scenery, const City& city) {
   }
 }
 
-void AddSurroundings(Prefab& scenery, const Land& land) {
+void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
   for (int slice = 0; slice < kOutskirts; ++slice) {
     if (DrawOutskirts(land, slice).Empty()) continue;
     scenery.Add(Thing(fmt::format("outskirts_{}_{}", land.name, slice), {}));
@@ -487,13 +523,38 @@ void AddSurroundings(Prefab& scenery, const Land& land) {
   int number = 0;
   for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
     for (float z : {-18.7f, 18.7f}) {
-      if (++number % 5 == 3)
-        scenery.Add(Thing(fmt::format("story_{}", number / 5 % kStoryCount), {x, 0.05f, z * 0.94f},
-                          z > 0 ? 180.f : 0.f));
-      else
+      if (++number % 5 == 3) {
+        const int story = number / 5 % kStoryCount;
+        (IsForSummer(story) ? summer : scenery)
+            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z * 0.94f}, z > 0 ? 180.f : 0.f));
+      } else {
         scenery.Add(
             Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+      }
     }
+  }
+}
+
+// Clover, long grass and daisies. All lie flat in the one shape of the ground.
+void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn, unsigned seed,
+               bool isNear = false) {
+  constexpr std::array<std::string_view, 4> flowers = {"#FFFDF6", "#FFE27A", "#FFB3C4", "#FFFDF6"};
+  auto Random = [&, number = 0u](float low, float high) mutable {
+    return low + (high - low) * Noise::Random(seed, ++number);
+  };
+  auto Disc = [&](float x, float z, float radius, float lift, int sides) {
+    ground.Lathe({x, height + lift, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
+  };
+  for (int i = 0; i < 5; ++i) {
+    const float radius = Random(0.9f, 2.1f), x = Random(area.left + radius, area.right - radius),
+                z = Random(area.back + radius, area.front - radius);
+    const float light = i % 2 ? 1.07f : 0.92f;
+    ground.Of(Color{std::min(lawn.r * light, 1.f), std::min(lawn.g * light, 1.f), lawn.b * light, 1});
+    Disc(x, z, radius, 0.002f * float(i), isNear ? 18 : 7);
+    ground.Of(flowers[size_t(i) % flowers.size()]);
+    for (int flower = 0; flower < 4; ++flower)
+      Disc(x + Random(-radius, radius), z + Random(-radius, radius), Random(0.15f, 0.22f), 0.012f,
+           isNear ? 7 : 4);
   }
 }
 
@@ -506,6 +567,17 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
     float half = float(lists.plans.at(size_t(city.houses[size_t(i)] - 1)).Width()) / 2 + 0.2f,
           deep = houseDepth / 2 + 0.2f;
     ContactShade(ground, {at.x - half, at.z - deep, at.x + half, at.z + deep}, 0.035f, lawn);
+    const float back = at.turned ? at.z + deep : at.z - deep - 5;
+    AddMeadow(ground, {at.x - kLotHalfWidth, back, at.x + kLotHalfWidth, back + 5}, 0.012f, lawn,
+              unsigned(city.index * 50 + i));
+  }
+  const Color square = Color::Parse(land.lawn).value_or(lawn);
+  if (square.r > square.g) return;  // paved, or sand
+  for (int i = 0; i < 8; ++i) {
+    const float left = kFirstPath + kBetweenPaths * float(i - 1) + 1.6f;
+    for (float side : {-1.f, 1.f})
+      AddMeadow(ground, {left, side * 9.5f - 3.2f, left + kBetweenPaths - 3.2f, side * 9.5f + 3.2f}, 0.034f,
+                square, unsigned(city.index * 50 + 30 + i) * 2 + (side > 0));
   }
 }
 
@@ -515,7 +587,9 @@ Prefab CityMap(const Lists& lists, const City& city) {
   for (int i = 0; i < int(city.houses.size()); ++i) lots.Add(Lot(lists, city, i));
   map.Add(lots);
   map.Add(Landmarks(city));
-  map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -80}, {98, 1, 80}});
+  // The camera begins along its diagonal: where there is a sea, it is in sight.
+  const float deep = LandNamed(city.land).feature == "sea" ? 116.f : 80.f;
+  map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -deep}, {98, 1, deep}});
   map.children.back().components.back().erase("isTrigger");
   map.Add({.name = "GoldenHouseLot",
            .at = {76, 0, 0},
@@ -527,8 +601,10 @@ Prefab CityMap(const Lists& lists, const City& city) {
   ground.Add(DrawLand(land, unsigned(city.index)));
   scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
-  AddStreetLife(scenery, city);
-  AddSurroundings(scenery, land);
+  Prefab summer{.name = "Summer"};  // which the game takes away in winter
+  AddStreetLife(scenery, summer, city);
+  AddSurroundings(scenery, summer, land);
+  scenery.Add(std::move(summer));
   map.Add(scenery);
   return map;
 }
@@ -586,15 +662,6 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
                Vector3::Up());
   }
   constexpr std::array<std::string_view, 4> colors = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
-  for (unsigned bed = 0; bed < 3; ++bed) {  // round ones behind the house
-    const float x = middle + 6 * (float(bed) - 1), z = -2.7f;
-    Disc(mown * Color{0.8f, 0.88f, 0.76f, 1}, x, z, 1.1f, 0.016f);
-    for (unsigned i = 0; i < 9; ++i) {
-      const float angle = 2.4f * float(i), away = 0.29f * std::sqrt(float(i));
-      Disc(Color::Parse(colors[(bed + i / 4) % colors.size()]).value_or(Color{}), x + away * std::cos(angle),
-           z + away * std::sin(angle), 0.17f, 0.02f);
-    }
-  }
   // Flowers along the border, in small groups of one colour.
   const float width = 2 * kLotHalfWidth - border, depth = front - kLotBack - border,
               around = 2 * (width + depth);
@@ -645,6 +712,24 @@ void AddHorizon(Prefab& scene, const Land& land) {
   }
 }
 
+// For those who look into rooms: instead of the street a hedge on each side, and a few tree tops.
+void AddBackdrop(Prefab& scene, const Land& land, float middle) {
+  constexpr float away = 15.6f, length = 14.4f;
+  for (int side = 0; side < 4; ++side) {
+    Prefab row{
+        .name = fmt::format("Inside{}", side), .at = {middle, 0, houseDepth / 2}, .turn = 90.f * float(side)};
+    for (float along : {-length, 0.f, length}) row.Add(Thing("hedge", {along, -0.5f, away + 1.4f}));
+    for (unsigned i = 0; i < 4; ++i) {
+      const unsigned seed = unsigned(side) * 4 + i;
+      row.Add(
+          Thing(fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], i % 2),
+                {-14 + 9 * float(i) + 4 * Noise::Random(seed, 61), 0, away + 0.8f * Noise::Random(seed, 62)},
+                float(seed) * 50, 0.42f + 0.2f * Noise::Random(seed, 63)));
+    }
+    scene.Add(std::move(row));
+  }
+}
+
 // Around the house that one works on: its street, and neighbours on all sides but behind.
 void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots, float middle) {
   const Land& land = LandNamed(city.land);
@@ -670,13 +755,16 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   };
   for (float x : lots) Mow(x);
   AddOwnLawn(ground, land, middle);
+  for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, -9.f, 9.f, 28.f})
+    for (float z : {-1.f, 6.f, 12.5f})
+      AddMeadow(ground, {middle + x - 4, z - 3.2f, middle + x + 4, z + 3.2f}, 0.0145f, lawn, ++seed, true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
     ++number;
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
-    scene.Add(Thing("hedge", {middle + x + (x < 0 ? -1.f : 1.f) * (kLotHalfWidth + 0.9f), 0, 3}, 90));
-    scene.Add(Thing(fmt::format("backyard_{}", number % kBackyards), {middle + x + 4, 0, -3.4f}));
+    scene.Add(Thing(HedgeOf(land), {middle + x + (x < 0 ? -1.f : 1.f) * (kLotHalfWidth + 0.9f), 0, 3}, 90));
+    scene.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number)), {middle + x + 4, 0, -3.4f}));
     for (float side : {-5.f, 5.f})
       scene.Add(Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f}));
   }
@@ -689,15 +777,17 @@ Prefab Street(const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
-  Shape ground;
+  Shape ground, road;
   Plate(ground, {-300, -300, 300, 300}, 0, land.ground);
-  constexpr float edge = kStreetHalf + kPavement;
-  Plate(ground, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(ground, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
-  for (float x = -120; x < 120; x += 5)
-    Plate(ground, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
-  TopFirst(ground);
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
+  constexpr float edge = kStreetHalf + kPavement;
+  Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
+  for (float x = -120; x < 120; x += 5)
+    Plate(road, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
+  TopFirst(road);
+  scene.Add({.name = "Road", .shape = road, .castsShadow = false});
+  AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
   int number = 0;
@@ -737,6 +827,12 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
     scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
   }
+  for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
+    const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
+    if (i % 2) scene.Add(Thing(HedgeOf(land), {middle + x, 0, z}, 0, 0.62f));
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
+                    {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
+  }
   for (int number = city.index;
        float x : {-44.f, -27.f, 29.f, 46.f})  // across the street, away from the house
     scene.Add(Thing(fmt::format("person_{}", ++number % 8), {middle + x, 0.02f, street + kStreetHalf + 0.6f},
@@ -749,7 +845,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 18",
+                       .version = "street 23",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -758,7 +854,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 6",
+                       .version = "far house 9",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -773,14 +869,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 14", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 17", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 19",
+         .version = "city 25",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

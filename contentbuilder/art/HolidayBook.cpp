@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Scenery.h"
 
 namespace content {
 namespace {
@@ -28,11 +29,13 @@ void Bulb(Shape& shape, const Vector3& at, float size) {
 
 // ---- Winter
 
-Shape ChristmasTree() {
-  Shape tree = Tree("pine", 3, 7);
+Shape ChristmasTree(std::string_view kind) {
+  const bool isPine = kind == "pine";
+  Shape tree = isPine ? Tree(kind, 3, 7) : Tree(kind, 3, 7).Moved({}, 0, 1.5f);
   float height = tree.Extent().max.y;
   for (int i = 0; i < 54; ++i) {
-    float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f, away = (1 - up) * height * 0.36f + 0.1f;
+    float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f,
+          away = isPine ? (1 - up) * height * 0.36f + 0.1f : height * 0.09f;
     tree.Of(kBright[size_t(i) % kBright.size()]);
     Bulb(tree, {std::cos(angle) * away, up * height, std::sin(angle) * away}, 0.19f);
   }
@@ -88,16 +91,6 @@ Shape Garland() {
   return line;
 }
 
-Shape SnowPatch(unsigned seed) {
-  Shape snow;
-  snow.Of("#F4F9FB");
-  for (unsigned i = 0; i < 4; ++i) {
-    Vector3 at{3 * Noise::Random(seed, i) - 1.5f, 0, 2 * Noise::Random(seed, i + 9) - 1};
-    snow.Ball(at, {1.8f + Noise::Random(seed, i + 20), 0.14f + 0.1f * Noise::Random(seed, i + 30), 1.5f}, 10);
-  }
-  return snow;
-}
-
 // ---- The other seasons
 
 Shape Pumpkin() {
@@ -149,11 +142,10 @@ Shape FlowerBed() {
 
 const std::map<std::string, std::function<Shape()>>& Decorations() {
   static const std::map<std::string, std::function<Shape()>> all = {
-      {"holiday_tree", ChristmasTree},
+      {"holiday_tree", [] { return ChristmasTree("pine"); }},
+      {"holiday_cactus", [] { return ChristmasTree("cactus"); }},
       {"holiday_snowman", Snowman},
       {"holiday_garland", Garland},
-      {"holiday_snow_0", [] { return SnowPatch(1); }},
-      {"holiday_snow_1", [] { return SnowPatch(7); }},
       {"holiday_pumpkin", Pumpkin},
       {"holiday_ghost", Ghost},
       {"holiday_leaves", LeafHeap},
@@ -193,7 +185,10 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
 void Christmas(Prefab& group) {
   AddRow(group, "holiday_tree", std::span(kCorners).first(4));
   for (int i = 0; i < 6; ++i) {
-    for (float z : {-13.f, 13.f}) group.Add(Thing("holiday_garland", {-79 + 28 * float(i), kLawn, z}));
+    for (float z : {-13.f, 13.f}) {
+      group.Add(Thing("holiday_garland", {-79 + 28 * float(i), kLawn, z}));
+      group.children.back().castsShadow = false;
+    }
   }
 }
 
@@ -203,10 +198,8 @@ void Halloween(Prefab& group) {
 }
 
 void Winter(Prefab& group) {
-  for (int i = 0; i < int(kAnywhere.size()); ++i)
-    AddRow(group, fmt::format("holiday_snow_{}", i % 2), std::span(kAnywhere).subspan(size_t(i), 1),
-           float(i) * 40);
-  AddRow(group, "holiday_snowman", std::span(kAlongPaths).first(5), 0, 1.1f);
+  AddRow(group, "holiday_snowman", std::span(kAnywhere).subspan(2, 2), 0, 1.1f);
+  AddRow(group, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
 }
 
 void Autumn(Prefab& group) {
@@ -215,6 +208,12 @@ void Autumn(Prefab& group) {
 
 void Spring(Prefab& group) {
   AddRow(group, "holiday_flowers", kAlongPaths);
+}
+
+// Where no firs grow, others wear the lights.
+void TakeWhatGrows(Prefab& group, const City& city) {
+  for (Prefab& thing : group.children)
+    if (thing.name == "holiday_tree" && city.land == "desert") thing.mesh = "art/holiday_cactus";
 }
 
 // The large landmark needs its place.
@@ -226,10 +225,35 @@ void ClearSight(Prefab& group, const City& city) {
   });
 }
 
+// Whatever is green lies under snow. Leaves, which are a purer green than lawns, keep theirs below.
+engine::Image WinterPalette() {
+  engine::Image palette = DrawPalette();
+  for (size_t i = 0; i < palette.pixels.size(); i += 4) {
+    uint8_t* pixel = &palette.pixels[i];
+    const float red = pixel[0], green = pixel[1], blue = pixel[2], light = green / 255;
+    const bool isField = red >= green && green > 0.86f * red && blue > 0.44f * red && blue < 0.63f * red;
+    if (!isField && (red >= green || blue > 0.82f * green)) continue;
+    const bool isLeaf = red < 0.725f * green;
+    const float cover = isLeaf ? std::clamp((light - 0.5f) / 0.2f, 0.12f, 1.f) : 1,
+                snow = std::min(255.f, 118 + 172 * light);
+    pixel[0] = uint8_t(std::lerp(red, snow * 0.965f, cover));
+    pixel[1] = uint8_t(std::lerp(green, snow * 0.985f, cover));
+    pixel[2] = uint8_t(std::lerp(blue, snow, cover));
+  }
+  return palette;
+}
+
 void AddHolidays(const Lists& lists, Recipes& recipes) {
+  recipes.push_back(
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 3", .make = [](const Made&) {
+         return MadeFiles{
+             {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
+             {fmt::format("{}/palette_winter.mat", kArt),
+              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_winter_picture"}}.dump()}};
+       }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 2",
+                       .version = "holiday 3",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
@@ -240,7 +264,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                                                                 {"Autumn", Autumn},
                                                                                 {"Spring", Spring}}};
   recipes.push_back(
-      {.name = "furniture/holidays", .version = "groups 2", .make = [&lists, groups](const Made&) {
+      {.name = "furniture/holidays", .version = "groups 4", .make = [&lists, groups](const Made&) {
          MadeFiles files;
          for (const City& city : lists.cities) {
            std::string key = city.key;
@@ -248,6 +272,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
            for (const auto& [name, fill] : groups) {
              Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
              fill(group);
+             TakeWhatGrows(group, city);
              ClearSight(group, city);
              for (auto& file : WritePrefab(group, "furniture")) files.push_back(std::move(file));
            }

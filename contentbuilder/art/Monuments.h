@@ -7,10 +7,9 @@
 
 namespace content {
 
-inline constexpr std::string_view kStone = "#E4DCCB", kMarble = "#F4EFE6", kBrick = "#B9664E",
-                                  kGlass = "#8FC0D2", kGreen = "#7DB3A0", kSlate = "#6C7A80",
-                                  kIron = "#5B666C", kGold = "#E9B949", kWater = "#7CC3DB",
-                                  kGrass = "#9CC56B";
+constexpr std::string_view kStone = "#E4DCCB", kMarble = "#F4EFE6", kBrick = "#B9664E", kGlass = "#8FC0D2",
+                           kGreen = "#7DB3A0", kSlate = "#6C7A80", kIron = "#5B666C", kGold = "#E9B949",
+                           kWater = "#7CC3DB", kGrass = "#9CC56B";
 
 // A plinth, walls and rows of framed windows on all sides.
 void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view color, int floors, int windows,

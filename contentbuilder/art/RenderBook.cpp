@@ -342,7 +342,7 @@ void AddShopHouses(const Lists& lists, Recipes& recipes) {
 }
 
 // Each on its own, as its sign shows it.
-void AddLandmarks(const Lists& lists, Recipes& recipes) {
+void AddLandmarks(Recipes& recipes) {
   for (const std::string& name : LandmarkNames()) {
     std::string file = "shared-art/" + name + ".tpl";
     recipes.push_back({.name = file, .version = "landmark 4", .make = [name](const Made&) {
@@ -350,21 +350,6 @@ void AddLandmarks(const Lists& lists, Recipes& recipes) {
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
         {.actors = {{.file = file}}, .width = 256, .height = 256, .yaw = -24, .pitch = 20});
-  }
-  // By these one knows the cities on the map of the world.
-  for (const City& city : lists.cities) {
-    const std::string name = city.landmarks.empty() ? "Sight_" + city.key : city.landmarks[0];
-    if (city.landmarks.empty())
-      recipes.push_back(
-          {.name = "shared-art/" + name, .version = "sight 2", .make = [&city, name](const Made&) {
-             return WritePrefab({.name = name, .shape = DrawSight(city.key)}, "shared-art");
-           }});
-    Add(recipes, "worldmaps/sight_" + city.key + ".png",
-        {.actors = {{.file = "shared-art/" + name + ".tpl"}},
-         .width = 224,
-         .height = 224,
-         .yaw = -24,
-         .pitch = 24});
   }
 }
 

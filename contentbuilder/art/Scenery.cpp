@@ -11,6 +11,8 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 
 namespace content {
@@ -127,12 +129,18 @@ void AddFigure(Shape& shape, unsigned seed, std::string_view coat, const Vector3
   constexpr std::array hairs = {"#4A3728", "#2E2622", "#C98B4B", "#E8B95E", "#9A4A2E", "#C9C3B8"};
   Shape figure;
   figure.Of(coat).Lathe(
-      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 7);
-  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 7);
+      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 6);
+  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 6);
   figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, 6);
   if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 5);
   figure.Of("#33231E");
-  for (float x : {-0.11f, 0.11f}) figure.Ball({x, 1.2f, 0.27f}, {0.04f, 0.055f, 0.03f}, 4);
+  for (float x : {-0.11f, 0.11f})
+    FaceToward(figure,
+               {{x - 0.05f, 1.13f, 0.3f},
+                {x + 0.05f, 1.13f, 0.3f},
+                {x + 0.05f, 1.26f, 0.3f},
+                {x - 0.05f, 1.26f, 0.3f}},
+               {0, 0, 1});
   shape.Add(figure, at, turn, size);
 }
 
@@ -154,6 +162,34 @@ void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat =
   for (float x : {-0.18f, 0.18f}) dog.Ball({x, 0.58f, 0.26f}, {0.05f, 0.14f, 0.09f}, 5);
   dog.Of("#33231E").Ball({0, 0.55f, 0.56f}, {0.04f, 0.035f, 0.03f}, 5);
   shape.Add(dog, at, turn);
+}
+
+constexpr std::string_view kOveralls = "#2E9FF0";
+constexpr float kContractor = 1.08f;  // fits through doors
+
+// At his trestle, with all but the arm that swings the hammer.
+Shape DrawContractor() {
+  Shape man;
+  AddFigure(man, 3, kOveralls, {}, 0, kContractor);
+  man.Of("#FFCB3D").Ball({0, 1.47f, 0}, {0.37f, 0.26f, 0.38f}, 12);
+  man.SoftBox({-0.24f, 1.42f, 0.2f}, {0.24f, 1.48f, 0.52f}, 0.02f);
+  AddArm(man, kOveralls, {0.22f, 0.88f, 0}, {0.2f, 0.8f, 0.46f}, 3);
+  man.Of("#D99F62").SoftBox({-0.6f, 0.68f, 0.44f}, {0.6f, 0.75f, 0.8f}, 0.02f);
+  for (float x : {-0.45f, 0.45f})
+    for (float z : {0.5f, 0.74f}) man.Of("#B07A49").Beam({x * 1.1f, 0, z}, {x, 0.7f, z}, 0.07f, 0.07f);
+  man.Of("#E6C189").SoftBox({-0.75f, 0.75f, 0.54f}, {0.7f, 0.8f, 0.7f}, 0.01f);
+  man.Of("#EE5A4A").SoftBox({-0.85f, 0, 0.05f}, {-0.45f, 0.2f, 0.3f}, 0.03f);  // his box
+  man.Of("#D2DCE4").Beam({-0.8f, 0.28f, 0.175f}, {-0.5f, 0.28f, 0.175f}, 0.04f, 0.04f);
+  return man;
+}
+
+// From the shoulder on.
+Shape DrawContractorArm() {
+  Shape arm;
+  AddArm(arm, kOveralls, {}, {0, -0.06f, 0.44f}, 3);
+  arm.Of("#D99F62").Beam({0, -0.1f, 0.44f}, {0, 0.2f, 0.5f}, 0.05f, 0.05f);
+  arm.Of("#9AA9B5").SoftBox({-0.06f, 0.15f, 0.38f}, {0.06f, 0.27f, 0.64f}, 0.02f);
+  return arm;
 }
 
 // Everybody has something to do.
@@ -365,8 +401,27 @@ Shape Painter() {
   return s;
 }
 
-constexpr std::array<Shape (*)(), 6> kStories = {LemonadeStand, MovingDay, IceCreamCart,
-                                                 Picnic,        CatInTree, Painter};
+// Two friends, a wall of snow between them, and a snowman without a head yet.
+Shape SnowFight() {
+  Shape s;
+  constexpr std::string_view snow = "#FBFDFE";
+  for (int i = 0; i < 5; ++i)
+    s.Of(snow).SoftBox({-1.6f + 0.64f * float(i), 0, -0.25f},
+                       {-0.98f + 0.64f * float(i), i % 2 ? 0.95f : 0.65f, 0.25f}, 0.12f);
+  AddFigure(s, 3, "#FF6F5E", {-0.6f, 0, 1.8f}, 180, 1);
+  AddFigure(s, 9, "#2E9FF0", {0.5f, 0, -1.7f}, 0, 1);
+  AddArm(s, "#FF6F5E", {-0.35f, 0.84f, 1.8f}, {-0.1f, 1.5f, 1.6f}, 3);
+  AddArm(s, "#2E9FF0", {0.25f, 0.84f, -1.7f}, {0.05f, 1.45f, -1.5f}, 9);
+  for (const Vector3& ball : {Vector3{-0.05f, 1.65f, 1.55f}, {0.1f, 1.9f, -0.2f}, {0, 1.6f, -1.45f}})
+    s.Of(snow).Ball(ball, {0.16f, 0.16f, 0.16f}, 6);
+  s.Ball({2.8f, 0.55f, 0.6f}, {0.7f, 0.62f, 0.7f}, 9);
+  s.Ball({2.8f, 1.4f, 0.6f}, {0.5f, 0.46f, 0.5f}, 9);
+  AddFigure(s, 6, "#FFCB3D", {4, 0, 1.1f}, 250, 1.25f);
+  return s;
+}
+
+constexpr std::array<Shape (*)(), 7> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
+                                                 CatInTree,     Painter,   SnowFight};
 
 // ---- On roofs, where their ridge is
 
@@ -467,6 +522,19 @@ Shape DrawBackyard(int kind) {
       yard.Of(i % 2 ? "#A9794F" : "#C2925F")
           .Beam({1.5f + 0.28f * float(i % 3), 0.14f + 0.26f * float(i / 3), -0.5f},
                 {1.5f + 0.28f * float(i % 3), 0.14f + 0.26f * float(i / 3), 0.5f}, 0.24f, 0.24f);
+  } else if (kind == 5) {  // koi below a red bridge
+    yard.Of("#B9B2A4").Lathe({}, std::array<Vector2, 3>{{{2.6f, 0}, {2.5f, 0.16f}, {2.2f, 0.16f}}}, 12);
+    yard.Of("#5FB3CF").Lathe({0, 0.1f, 0}, std::array<Vector2, 2>{{{2.3f, 0}, {0, 0}}}, 12);
+    constexpr std::array koi = {"#F4812F", "#FFFDF6", "#F4812F", "#EE3B37"};
+    for (int i = 0; i < 4; ++i)
+      yard.Of(koi[size_t(i)])
+          .Ball({std::cos(float(i) * 1.7f) * 1.4f, 0.11f, std::sin(float(i) * 1.7f) * 1.3f},
+                {0.34f, 0.07f, 0.14f}, 5);
+    for (int i = 0; i < 6; ++i) {
+      const float x = float(i) - 3, up = 0.95f - x * x * 0.09f, next = 0.95f - (x + 1) * (x + 1) * 0.09f;
+      yard.Of("#D9402F").Beam({x, up, 0}, {x + 1, next, 0}, 1, 0.12f);
+      for (float z : {-0.5f, 0.5f}) yard.Beam({x, up + 0.5f, z}, {x + 1, next + 0.5f, z}, 0.1f, 0.1f);
+    }
   } else {  // washing on the line
     for (float x : {-2.f, 2.f}) yard.Of("#B98152").Box({x - 0.05f, 0, -0.05f}, {x + 0.05f, 1.9f, 0.05f});
     yard.Of("#FFFDF6").Box({-2, 1.78f, -0.01f}, {2, 1.8f, 0.01f});
@@ -520,6 +588,25 @@ Shape DrawFence(std::string_view kind) {
   return fence;
 }
 
+// What parts gardens where no hedge grows: red stones, and agaves between them.
+Shape DrawStones() {
+  Shape row;
+  constexpr std::array stones = {"#C97F57", "#DB9A70", "#B96F4C"};
+  for (unsigned i = 0; i < 11; ++i) {
+    const float x = 1.4f * float(i) - 7, size = 0.45f + 0.3f * Noise::Random(i, 91);
+    if (i % 3 != 1) {
+      row.Of(stones[i % 3]).Ball({x, size * 0.4f, 0}, {size, size * 0.75f, size * 0.8f}, 6);
+      continue;
+    }
+    for (int leaf = 0; leaf < 7; ++leaf) {
+      const float angle = 0.9f * float(leaf);
+      row.Of(leaf % 2 ? "#7FAE8E" : "#93BFA0")
+          .Beam({x, 0, 0}, {x + std::cos(angle) * 0.7f, 0.75f, std::sin(angle) * 0.7f}, 0.2f, 0.08f);
+    }
+  }
+  return row;
+}
+
 Shape DrawHydrant() {
   Shape hydrant;
   hydrant.Of("#E9644F").Lathe(
@@ -552,8 +639,9 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",   "bench",  "hydrant", "mailbox", "market",
-                                 "hearts", "voting", "hedge",   "cloud"};
+  std::vector<std::string> names{"lamp",       "bench",          "hydrant", "mailbox", "market",
+                                 "contractor", "contractor_arm", "hearts",  "voting",  "hedge",
+                                 "cloud",      "hedge_desert",   "fountain"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -593,26 +681,53 @@ void OpenBelow(Shape& shape) {
   }
 }
 
+void TakeLawn(Shape& shape, bool withAllElse) {
+  constexpr float high = 0.11f;
+  const Color grass = *Color::Parse(kGrass);
+  for (Part& part : shape.parts) {
+    std::vector<Vertex> kept;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      auto IsLawn = [&](const Vertex& v) { return v.position.y < high && (withAllElse || v.color == grass); };
+      if (!std::all_of(corner, corner + 3, IsLawn)) kept.insert(kept.end(), corner, corner + 3);
+    }
+    part.corners = std::move(kept);
+  }
+}
+
 namespace {
+
+Shape WithoutLawn(Shape building) {
+  TakeLawn(building, true);
+  return building;
+}
 
 Shape Draw(const std::string& name) {
   size_t last = name.rfind('_');
   int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
+  if (name == "contractor") return DrawContractor();
+  if (name == "contractor_arm") return DrawContractorArm();
   if (name == "hydrant") return DrawHydrant();
   if (name == "mailbox") return DrawMailbox();
   if (name.starts_with("fence_")) return DrawFence(name.substr(6));
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
   if (name == "hedge") return Hedge(15, 1.1f);
+  if (name == "hedge_desert") return DrawStones();
+  if (name == "fountain") {
+    Shape fountain;
+    Fountain(fountain, {});
+    return fountain;
+  }
   if (name == "cloud") return DrawCloud();
   if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
   if (name == "market") return Market();
-  if (name == "hearts") return HeartsHouse();
+  if (name == "hearts") return WithoutLawn(HeartsHouse());
   if (name == "voting") return VotingOffice();
-  if (name.starts_with("club_")) return ClubHouse(number);
+  if (name.starts_with("club_")) return WithoutLawn(ClubHouse(number));
   if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_"))
     return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), number == kNearTree ? 11 : 6);

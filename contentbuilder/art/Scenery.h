@@ -11,11 +11,19 @@ namespace content {
 // resources, as "art/<name>".
 // The last shape of each tree is round enough to stand near.
 inline constexpr int kNearTree = 2;
-inline constexpr int kBackyards = 5, kStoryCount = 6, kRoofGuests = 4;
+inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
+inline constexpr int kSnowStory = 6;
+constexpr bool IsForSummer(int story) {
+  return story == 0 || story == 2 || story == 3;
+}
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 
 // Takes away what faces the ground and is too low for anybody to see.
 void OpenBelow(Shape& shape);
+
+// Takes the lawn away that buildings bring along, so that they stand on that of their city; with all else
+// that lies flat around them, if wanted.
+void TakeLawn(Shape& shape, bool withAllElse = false);
 
 }  // namespace content

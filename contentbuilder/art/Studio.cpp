@@ -8,6 +8,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/Transform.h"
@@ -61,6 +62,14 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   renderer->castsShadow = component.value("castsShadow", true);
 }
 
+void Show(const Shape& shape) {
+  auto* renderer = Object::Create("shape")->Add<engine::Renderer>();
+  renderer->SetMesh(engine::Mesh::Decode(EncodeMesh(shape)));
+  std::vector<engine::MaterialPtr> materials;
+  for (const Part& part : shape.parts) materials.push_back(engine::Assets::FindMaterial(part.material));
+  renderer->SetMaterials(materials);
+}
+
 // Just what can be seen of a template: what it does is the game's affair.
 void Build(const Json& description, Object* parent, const Actor& actor) {
   std::string name = description.at("name");
@@ -95,7 +104,12 @@ void Frame(engine::Camera* camera, const Bounds& view, const Shot& shot) {
         aspect = float(shot.width) / float(shot.height);
   Vector3 center = view.Center(), half = view.Size() * 0.5f;
   float distance = 0;
-  for (int corner = 0; corner < 8; ++corner) {
+  camera->orthographic = shot.fieldOfView == 0;
+  if (camera->orthographic) {
+    camera->orthographicSize = std::max(half.y, half.x / aspect) * shot.room;
+    distance = half.Length() * 2;
+  }
+  for (int corner = 0; corner < 8 && !camera->orthographic; ++corner) {
     Vector3 sign{corner & 1 ? 1.f : -1.f, corner & 2 ? 1.f : -1.f, corner & 4 ? 1.f : -1.f};
     Vector3 seen = look.Inverse() * (half * sign);
     float spread = std::max(std::abs(seen.y), std::abs(seen.x) / aspect) * shot.room;
@@ -120,6 +134,7 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
     place->GetTransform()->SetEuler({0, actor.turn, 0});
     Build(Json::parse(*file), place, actor);
   }
+  for (const Shape& shape : shot.shapes) Show(shape);
   auto* sun = Object::Create("sun")->Add<engine::DirectionalLight>();
   sun->GetTransform()->SetEuler({48, 180 + shot.yaw + 35, 0});
   sun->shadow = shot.shadow ? 0.6f : 0;

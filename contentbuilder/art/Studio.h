@@ -7,6 +7,7 @@
 
 #include "contentbuilder/Files.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Shape.h"
 #include "engine/base/Math.h"
 #include "engine/render/Image.h"
 
@@ -26,10 +27,11 @@ struct Actor {
 
 struct Shot {
   std::vector<Actor> actors;
+  std::vector<Shape> shapes = {};  // that no file has
   int width = 128, height = 128;
   float yaw = 30, pitch = 22;  // where the camera stands: 0 in front, then to its left; above
-  float fieldOfView = 20;
-  float room = 1.04f;  // around what is shown
+  float fieldOfView = 20;      // 0: what is far away is as large as what is near
+  float room = 1.04f;          // around what is shown
   engine::Color background = engine::Color::Clear();
   std::optional<engine::Bounds> view = {};  // what to show; all of it by default
   bool shadow = true;

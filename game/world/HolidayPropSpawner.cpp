@@ -1,5 +1,9 @@
 #include "world/HolidayPropSpawner.h"
 
+#include "core/Engine.h"
+#include "engine/assets/Assets.h"
+#include "engine/render/Material.h"
+#include "engine/render/Renderer.h"
 #include "hub/Atlas.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
@@ -18,6 +22,22 @@ bool AllowsSnow() {
   return city != Atlas::Cities().end() && city->second.allowSnow;
 }
 
+// On everything that is green. What people do in summer, they do elsewhere.
+void CoverWithSnow(const Object& city) {
+  const MaterialPtr green = Assets::FindMaterial("art/palette"),
+                    white = Assets::FindMaterial("art/palette_winter");
+  for (const char* part : {"Scenery", "Lots", "Landmarks"}) {
+    const Object* things = city.Child(part);
+    if (!things || !white) continue;
+    for (Renderer* thing : things->GetAllInChildren<Renderer>(true)) {
+      auto materials = thing->Materials();
+      std::ranges::replace(materials, green, white);
+      thing->SetMaterials(std::move(materials));
+    }
+  }
+  if (Object* summer = city.Child("Scenery/Summer")) summer->SetActive(false);
+}
+
 }  // namespace
 
 void HolidayPropSpawner::OnStart() {
@@ -32,6 +52,7 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
     if (value.empty() || value == "none" || (isSnow && !AllowsSnow())) continue;
     value[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(value[0])));
     if (Object* group = SpawnProps(id + "_" + value + "_Props", parent)) spawned.push_back(group);
+    if (isSnow) CoverWithSnow(parent);
   }
   return spawned;
 }

@@ -9,6 +9,7 @@ DESCRIBE(IconUIScript) {}
 namespace {
 
 constexpr float kTopBar = 200, kButtons = 140, kFade = 60;  // units of the canvas
+constexpr Vector2 kMapCorner{360, 115}, kHousesCorner{380, 170};
 
 }  // namespace
 
@@ -51,8 +52,10 @@ void IconUIScript::Place() {
   if (!seen.IsInFront()) return;
   Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
   iconRect_->SetAnchoredPosition(place + Vector2(0, rise));
-  // It gives way to the bar at the top of the screen and the buttons on the left.
-  float room = std::min(area.y - kTopBar - place.y, place.x - kButtons);
+  // It gives way to the bar at the top of the screen, the buttons on the left and those in the lower corners.
+  const Vector2 left = place - kMapCorner, right = Vector2(area.x - place.x, place.y) - kHousesCorner;
+  const float room = std::min(
+      {area.y - kTopBar - place.y, place.x - kButtons, std::max(left.x, left.y), std::max(right.x, right.y)});
   group_->alpha = std::clamp(room / kFade, 0.0f, 1.0f);
   group_->blocksInput = group_->alpha > 0;
   updatePositions_ = false;

@@ -1,6 +1,7 @@
 #include "world/NeighborhoodCamera.h"
 
 #include "engine/physics/Physics.h"
+#include "engine/render/Graphics.h"
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 
@@ -150,6 +151,27 @@ Vector3 NeighborhoodCamera::GetMoveToHouseVector(const Vector3& housePosition) c
 void NeighborhoodCamera::TeleportToHouse(const Vector3& housePosition) {
   if (!camera_) return;
   origin_ += GetMoveToHouseVector(housePosition);
+  Place();
+}
+
+Vector3 NeighborhoodCamera::ShortestMove(const std::vector<Vector3>& places, const Rect& part) const {
+  std::optional<Vector3> shortest;
+  for (const Vector3& place : places) {
+    const Vector2 seen = camera_->WorldToViewport(place).point,
+                  wanted{std::clamp(seen.x, part.x, part.Right()), std::clamp(seen.y, part.y, part.Top())};
+    const auto there = OnLevel(camera_->ScreenToRay(wanted * Graphics::Size()), place.y);
+    if (!there) continue;
+    const Vector3 move = Limited(place - *there);
+    if (!shortest || move.Length() < shortest->Length()) shortest = move;
+  }
+  return shortest.value_or(Vector3());
+}
+
+void NeighborhoodCamera::IncludeOneOf(const std::vector<Vector3>& places, const Rect& part) {
+  constexpr float kNear = 14, kRise = 12;
+  if (!camera_) return;
+  if (ShortestMove(places, part).Length() > kNear) ZoomCamera_Neighborhood(kRise);
+  origin_ += ShortestMove(places, part);
   Place();
 }
 

@@ -1,4 +1,6 @@
 #pragma once
+#include <vector>
+
 #include "core/Engine.h"
 #include "engine/render/Camera.h"
 
@@ -20,6 +22,8 @@ class NeighborhoodCamera : public Component {
   void UpdateAndCheckCameraPositionAndOrigin();           // once a frame, while it drifts
 
   void TeleportToHouse(const Vector3& housePosition);
+  // The nearest of these comes into that part of the screen, from further above if it is far away.
+  void IncludeOneOf(const std::vector<Vector3>& places, const Rect& part);
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
@@ -38,6 +42,7 @@ class NeighborhoodCamera : public Component {
   void Place();
   Vector3 Limited(const Vector3& move) const;  // so that the centre stays within its limits
   Vector3 GetMoveToHouseVector(const Vector3& housePosition) const;
+  Vector3 ShortestMove(const std::vector<Vector3>& places, const Rect& part) const;
   std::optional<Vector3> GroundMove(Vector2 from, Vector2 delta) const;
   float Tangent() const;
   Vector3 PlaceOnCircle() const;

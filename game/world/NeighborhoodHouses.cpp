@@ -144,6 +144,13 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
   GenerateLotAppearance(*The<HouseManager>().SetupStartingHouseRenovations(neighborhood, house), lot);
 }
 
+std::vector<Vector3> NeighborhoodManagerScript::PlacesForSale() const {
+  std::vector<Vector3> places;
+  for (int house : houseIDs_)
+    if (const Object* tag = PriceTag(*Lot(house))) places.push_back(tag->GetTransform()->Position());
+  return places;
+}
+
 void NeighborhoodManagerScript::ShowTrees() {
   for (size_t i = 0; i < std::min(houseIDs_.size(), openHouseSigns.size()); ++i) {
     bool isReady = IsTreeReady(NeighborhoodOf(houseIDs_[i]), houseIDs_[i]);

@@ -43,6 +43,7 @@
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
@@ -89,6 +90,25 @@ constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "
 constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
+// Parts of the screen that are clear of balances and buttons.
+constexpr Rect kRoomForSight{0.12f, 0.2f, 0.76f, 0.64f}, kRoomForSign{0.13f, 0.28f, 0.72f, 0.44f};
+
+bool SeasonEndsSoon() {
+  uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
+  bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
+  return now < end && end - now < (isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon);
+}
+
+// Decor that the player may claim now.
+const GiftPropOffer* FindGiftProp() {
+  const uint64_t now = GameClock::Now();
+  const auto& offers = The<AnchoredPropSystem>().giftPropOffers;
+  auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
+    return gift.enabled && gift.startTime <= now && now < gift.endTime &&
+           !PlayerProgress::IsPropOwned(gift.propId);
+  });
+  return offer == offers.end() ? nullptr : &*offer;
+}
 
 }  // namespace
 
@@ -133,7 +153,12 @@ void NeighborhoodManagerScript::OnStart() {
   if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
   bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
-  if (isThere) orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
+  if (isThere) {
+    orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
+    if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
+      orbitCamera->IncludeOneOf({sight->GetTransform()->Position()}, kRoomForSight);
+    orbitCamera->IncludeOneOf(PlacesForSale(), kRoomForSign);
+  }
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
   if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
   Loading::HideInGameLoadingScreen(true);
@@ -256,6 +281,7 @@ void NeighborhoodManagerScript::QueueArrival() {
     capitalRestored_ ? Hud::EnqueueAction(update, false) : Hud::EnqueueInstantAction(update);
   }
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
+  HudNews::OnArrival();
   if (PlayerProfile().doneTutorial) {
     hud->ProcessDynamicLinks();
     arrived.Raise();
@@ -268,24 +294,19 @@ void NeighborhoodManagerScript::QueueArrival() {
 }
 
 void NeighborhoodManagerScript::QueueGiftProp() {
-  uint64_t now = GameClock::Now();
-  const auto& offers = The<AnchoredPropSystem>().giftPropOffers;
-  auto offer = std::ranges::find_if(offers, [now](const GiftPropOffer& gift) {
-    return gift.enabled && gift.startTime <= now && now < gift.endTime &&
-           !PlayerProgress::IsPropOwned(gift.propId);
-  });
-  if (giftPropPopupShown_ || offer == offers.end()) return;
+  if (giftPropPopupShown_ || !FindGiftProp()) return;
   giftPropPopupShown_ = true;
-  Hud::EnqueueAction([gift = *offer] { Hud::ShowGiftPropPopup(gift); });
+  HudNews::Enqueue([] {
+    const GiftPropOffer* gift = FindGiftProp();
+    gift ? void(Hud::ShowGiftPropPopup(*gift)) : Hud::SetDoingAction(false);
+  });
 }
 
 void NeighborhoodManagerScript::QueueSeasonEndDialog() {
-  uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
-  bool isTest = GameConstants::IsDebugBuild() && CMServerClient::IsDevelopmentServer();
-  uint64_t soon = isTest ? kTestSeasonEndsSoon : kSeasonEndsSoon;
-  if (seasonEndPopupShown_ || end <= now || end - now >= soon) return;
+  if (seasonEndPopupShown_ || !SeasonEndsSoon()) return;
   seasonEndPopupShown_ = true;
-  Hud::EnqueueAction([] {
+  HudNews::Enqueue([] {
+    if (!SeasonEndsSoon()) return Hud::SetDoingAction(false);
     SpritePtr icon;
     const std::string& eventHouse = PlayerSquad().eventHouseTemplate;
     auto layout = eventHouse.empty() ? nullptr : Catalogue::Load(eventHouse);

@@ -116,6 +116,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   int NeighborhoodOf(int house) const;
   void KeepSeed(int house, const std::vector<Vector4>& earlier);
   void ShowForSale(int house, Object& lot, size_t sign);
+  std::vector<Vector3> PlacesForSale() const;
   void ShowTrees();  // on the signs of houses where one can be picked
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;

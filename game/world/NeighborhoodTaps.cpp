@@ -33,7 +33,9 @@
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
 #include "world/HouseManager.h"
+#include "world/HousePortrait.h"
 #include "world/Landmarks.h"
+#include "world/LotAppearance.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/PlaySoundOnTap.h"
 
@@ -48,6 +50,14 @@ constexpr float kFullEnoughToGlow = 0.5f;
 
 bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
+}
+
+// From the street, a little to its side. For sale it glows, which would be seen.
+SpritePtr PhotoOf(Object& lot) {
+  constexpr float kFromSide = 28;
+  SetRim(lot, Color::Clear());
+  const Vector3 front = lot.GetTransform()->Forward();
+  return TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide);
 }
 
 // One of the city's own, if possible one that the player doesn't know.
@@ -140,6 +150,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
   auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
+  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house)));
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));

@@ -31,7 +31,6 @@ void ShowIcon(UIImage& image, const SpritePtr& icon) {
 
 void OpenHouseUIScript::SetTypeText(const std::string& houseStyle) {
   typeText->SetText(GameTexts::GetTextStatic(ToLower(houseStyle), houseStyle));
-  ShowIcon(*houseIcon, HouseIcon(houseStyle));
 }
 
 void OpenHouseUIScript::SetPrice(int price) {

@@ -223,6 +223,8 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
 // Or as near to it as the fewest signs lie below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   constexpr int kFarthest = 8;  // the city stays well within the screen
+  constexpr float kBelowSign = 90;
+  const auto everySign = std::ssize(cities_);
   const float step = UI->GetRect().Size().y / 27;
   std::vector<Vector2> ways;
   for (int x = -kFarthest; x <= kFarthest; ++x)
@@ -231,9 +233,9 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   std::ranges::stable_sort(ways, std::less(), &Vector2::Length);
 
   std::vector<Rect> signs;
-  for (const Selectable* sign : worldMap_->Owner()->GetAllInChildren<Selectable>())
-    signs.push_back(RectTransform::Of(*sign)->RectIn(*UI));
+  for (const auto& [index, other] : cities_) signs.push_back(other->SignIn(*UI));
   const std::vector<Rect> controls = ControlsOverMap();
+  const Vector2 foot = city.SignIn(*UI).Min() - Vector2(0, kBelowSign);
   const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
   auto go = [&](const Vector2& way) {
     worldMap_->SetAnchoredPosition(before);
@@ -242,10 +244,12 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   go(*std::ranges::min_element(ways, std::less(), [&](const Vector2& way) {
     go(way);
     const Vector2 moved = worldMap_->AnchoredPosition() - before;
-    return std::ranges::count_if(signs, [&](Rect sign) {
-      sign.x += moved.x, sign.y += moved.y;
-      return std::ranges::any_of(controls, [&](const Rect& control) { return control.Overlaps(sign); });
-    });
+    const bool isWhole = UI->GetRect().Contains(foot + moved);
+    return (isWhole ? 0 : everySign) + std::ranges::count_if(signs, [&](Rect sign) {
+             sign.x += moved.x, sign.y += moved.y;
+             return std::ranges::any_of(controls,
+                                        [&](const Rect& control) { return control.Overlaps(sign); });
+           });
   }));
 }
 
@@ -342,7 +346,7 @@ Task OverworldManagerScript::DoUnlockCity() {
   Analytics::LogProductAnalyticsEvent("CM_UnlockCity", "city", std::to_string(newest));
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
   for (float t = 0; city && t < 1; t += Clock::Delta()) {
-    if (city->cityName) city->cityName->SetAlpha(t);
+    if (city->cityName) city->cityName->alpha = t;
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
     }

@@ -8,7 +8,7 @@ DESCRIBE(SignSpacing) {}
 
 namespace {
 
-constexpr float kGap = 6;
+constexpr float kGap = 16;
 constexpr float kEase = 12;  // a second
 
 float RoomAbove(const std::vector<Rect>& taken, Rect sign) {

@@ -29,18 +29,24 @@ void WorldMapCityUIScript::SetUnlocked(bool unlocked) {
   if (locked) locked->SetActive(!unlocked);
   if (cityName) {
     cityName->SetActive(unlocked);
-    cityName->SetColor(Color::White());
+    cityName->alpha = 1;
   }
   if (progress) progress->SetActive(unlocked);
+  if (houseCardAnchor) houseCardAnchor->SetActive(unlocked);
 }
 
 void WorldMapCityUIScript::PrepareToUnlock() {
   SetUnlocked(false);
   if (cityName) {
     cityName->SetActive(true);
-    cityName->SetAlpha(0);
+    cityName->alpha = 0;
   }
   if (sign) sign->SetActive(false);
+}
+
+Rect WorldMapCityUIScript::SignIn(const RectTransform& canvas) const {
+  const Object* shown = cityName && cityName->Owner()->IsActiveSelf() ? cityName->Owner() : sign.Get();
+  return RectTransform::Of(shown ? shown : Owner())->RectIn(canvas);
 }
 
 }  // namespace casmora

@@ -1,7 +1,8 @@
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/UIImage.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/RectTransform.h"
 
 namespace casmora {
 
@@ -11,10 +12,11 @@ class WorldMapCityUIScript : public Component {
   void Initialize();  // locked again
   void SetUnlocked(bool unlocked);
   void PrepareToUnlock();  // its name fades in later
+  Rect SignIn(const RectTransform& canvas) const;
 
   int cityIndex = -1;
   Ref<Button> cityButton;
-  Ref<UIImage> cityName;
+  Ref<CanvasGroup> cityName;
   Ref<Object> progress;
   Ref<Object> locked, sign;
   Ref<Object> truckAnimation;  // travels on to the next city

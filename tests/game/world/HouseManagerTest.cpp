@@ -33,7 +33,7 @@ class HouseManagerTest : public CityTest {
 
 // These very numbers are in players' accounts: a house never changes its price.
 TEST_F(HouseManagerTest, SeedFixesThePrice) {
-  Atlas::Neighborhoods().at(1).maxHousePrice = 100000;
+  The<ContentTables>().neighborhoods.at(1).maxHousePrice = 100000;
   for (auto [seed, price] : {std::pair{0, 105366}, {1, 100932}, {4711, 100316}, {9999, 97643}}) {
     PlayerProfile().visitedSeeds = {{1, 20, static_cast<float>(seed), 1}};
     Random::SeedAll(99);  // whatever was drawn before

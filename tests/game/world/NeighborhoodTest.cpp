@@ -60,6 +60,21 @@ TEST_F(NeighborhoodTest, FlightsVisitTheHousesForSaleInTurn) {
   }
 }
 
+// Which ones are for sale changes from day to day.
+TEST_F(NeighborhoodTest, AnyHouseForSaleComesIntoSightOnArrival) {
+  constexpr Rect kPart{0.13f, 0.28f, 0.72f, 0.44f};
+  constexpr float kRounding = 0.01f;
+  const Vector3 market = Scene().Building(LandmarkType::renovationStation)->GetTransform()->Position();
+  for (const Object* lot : World::FindObject("Lots")->Children()) {
+    const Vector3 place = lot->Child("PriceTag_center")->GetTransform()->Position();
+    Orbit().TeleportToHouse(market);
+    Orbit().IncludeOneOf({place}, kPart);
+    const Vector2 seen = Camera::Main()->WorldToViewport(place).point;
+    EXPECT_NEAR(seen.x, std::clamp(seen.x, kPart.x, kPart.Right()), kRounding) << lot->name;
+    EXPECT_NEAR(seen.y, std::clamp(seen.y, kPart.y, kPart.Top()), kRounding) << lot->name;
+  }
+}
+
 TEST_F(NeighborhoodTest, CameraLeadsThroughAllPointsInTime) {
   auto& cameras = *CameraManagerScript::S();
   auto* follower = Camera::Main()->Owner()->Add<SplineFollower>();

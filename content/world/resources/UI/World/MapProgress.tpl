@@ -4,9 +4,10 @@
     { "type": "OverworldProgressBar", "ProgressBarFillAmount": "Fill", "NotificationBadgeObject": "Badge", "RewardImage": "Reward", "PanelBackground": ".", "ProgressButton": ".",
       "ProgressText": null, "DescriptionText": null } ],
   "children": [
-    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#5B4636", "raycastTarget": false } ] },
+    { "name": "Trough", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#B8986C", "raycastTarget": false } ] },
     { "name": "Fill", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
+    { "use": "UI/Kit/Image", "name": "Home", "anchor": "left", "at": [14, 4], "size": [62, 62], "sprite": "UI/Sprites/HUD/home" },
     { "use": "UI/Kit/Image", "name": "Plate", "anchor": "right", "at": [0, 0], "size": [84, 84], "sprite": "UI/Sprites/UI/round_cream" },
     { "use": "UI/Kit/Image", "name": "Reward", "anchor": "right", "at": [0, 2], "size": [50, 50], "sprite": "UI/Sprites/HUD/gift" },
     { "use": "UI/Kit/Badge", "name": "Badge", "at": [24, 8] } ] }

@@ -1,0 +1,52 @@
+#include "world/HousePortrait.h"
+
+#include "engine/physics/BoxCollider.h"
+
+namespace casmora {
+namespace {
+
+constexpr int kWidth = 576, kHeight = 372;
+constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.92f;  // the corners of its box are empty
+
+// How far away all corners of the box are in the picture.
+float DistanceTo(const Bounds& box, const Quaternion& look) {
+  const float tangent = std::tan(Radians(kFieldOfView / 2)), aspect = static_cast<float>(kWidth) / kHeight;
+  const Vector3 half = box.Size() * 0.5f;
+  float distance = 0;
+  for (int corner = 0; corner < 8; ++corner) {
+    const Vector3 sign{corner & 1 ? 1.f : -1.f, corner & 2 ? 1.f : -1.f, corner & 4 ? 1.f : -1.f};
+    const Vector3 seen = look.Inverse() * (half * sign);
+    const float spread = std::max(std::abs(seen.y), std::abs(seen.x) / aspect) * kRoom;
+    distance = std::max(distance, spread / tangent - seen.z);
+  }
+  return distance;
+}
+
+}  // namespace
+
+SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
+  Transform& eye = *camera.GetTransform();
+  const Vector3 position = eye.Position();
+  const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
+  const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
+  eye.SetPosition(house.Center() - look * Vector3::Forward() * DistanceTo(house, look));
+  eye.SetRotation(look);
+  auto photo = std::make_shared<Sprite>(
+      Sprite{.texture = std::make_shared<Texture>(camera.TakePicture(kWidth, kHeight)),
+             .area = {0, 0, kWidth, kHeight}});
+  camera.fieldOfView = fieldOfView;
+  eye.SetPosition(position);
+  eye.SetRotation(rotation);
+  return photo;
+}
+
+Bounds HouseOn(const Object& lot) {
+  std::optional<Bounds> all;
+  for (const BoxCollider* box : lot.GetAllInChildren<BoxCollider>()) {
+    if (!all) all = box->WorldBounds();
+    all->Include(box->WorldBounds());
+  }
+  return all.value_or(Bounds{lot.GetTransform()->Position(), lot.GetTransform()->Position()});
+}
+
+}  // namespace casmora
