@@ -14,6 +14,7 @@
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -136,6 +137,7 @@ void GDPRManager::Accept() {
   AcceptLatestPrivacyPolicy();
   LeaveTerms();
   Show(false);
+  HudNews::OnArrival();  // the policy was no news
   AnalyticsManager::RegisterPrivacyPolicyAgree();
 }
 

@@ -8,6 +8,7 @@
 #include "data/Record.h"
 #include "hub/PlayerRecords.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 
@@ -27,10 +28,13 @@ bool NewsFeed::IsThereNewFeedSinceLastCheck(uint64_t feedTimestamp) const {
 
 void NewsFeed::ShowWhenNew(uint64_t feedTimestamp) {
   if (!Hud::Exists() || !IsThereNewFeedSinceLastCheck(feedTimestamp)) return;
-  GetNewsFeedPosts(0, [this](bool isTaken) {
+  GetNewsFeedPosts(0, [this, feedTimestamp](bool isTaken) {
     bool isBeginner = !PlayerProfile().doneTutorial;
     if (!isTaken || isBeginner || postsList.empty()) return;
-    Hud::EnqueueAction([] { Hud::Toggle(HudMenu::News, true); });
+    HudNews::Enqueue([this, feedTimestamp] {
+      IsThereNewFeedSinceLastCheck(feedTimestamp) ? Hud::Toggle(HudMenu::News, true)
+                                                  : Hud::SetDoingAction(false);
+    });
   });
 }
 

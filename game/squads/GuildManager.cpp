@@ -15,6 +15,7 @@
 #include "squads/SharedHouseManager.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -96,7 +97,7 @@ void GuildManager::SetupUnsoldHouseDialog(const std::string& houseUniqueId) {
            LocalPrefsUtil::GetString(LocalPrefsType::STATE_GUILD_EVENT_HOUSE) == houseUniqueId;
   };
   if (!isDue()) return;
-  Hud::EnqueueAction([isDue] {
+  HudNews::Enqueue([isDue] {
     if (!isDue()) {
       Hud::SetDoingAction(false);
       return;

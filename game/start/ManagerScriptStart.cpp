@@ -42,6 +42,7 @@
 #include "tutorial/ingame/IG_MS_LastCityLegacy.h"
 #include "ui/Dialogs.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
@@ -66,6 +67,11 @@ bool IsBelow(std::string_view version, std::string_view needed) {
 bool IsContentHere() {
   const auto* loader = AssetBundleLoader::S();
   return loader && loader->IsContentDownloaded(AssetBundleLoader::ContentType::Default);
+}
+
+bool HasLoginBonus() {
+  const LoginBonusManager& bonus = The<LoginBonusManager>();
+  return bonus.NewUnlockedRewardExists(bonus.activeLoginBonusType);
 }
 
 }  // namespace
@@ -162,7 +168,7 @@ void ManagerScript::ShowSeasonalColors(const std::vector<JSONObject>& colors) {
   constexpr int kSquadEventColor = 7;
   for (const JSONObject& color : colors) {
     bool isSquadEvent = color.Get<int>("colorIndex") == kSquadEventColor;
-    Hud::EnqueueAction([=] { Hud::ShowSeasonalColorPopup(color, isSquadEvent); });
+    HudNews::Enqueue([=] { Hud::ShowSeasonalColorPopup(color, isSquadEvent); });
   }
 }
 
@@ -252,7 +258,7 @@ void ManagerScript::StopWithRestartDialog() {
   StopAllTasks();
 }
 
-// What the player must see first, one after the other.
+// What the player must see first, one after the other, and then the news.
 void ManagerScript::CheckStartupActions() {
   auto* hud = ManagerUIScript::S();
   if (!hud) return;
@@ -262,14 +268,15 @@ void ManagerScript::CheckStartupActions() {
   const CustomerSupportGift& support = The<ProfileManager>().profile.customerSupportGift;
   if (!support.rewards.empty() || !support.message.empty()) show([hud] { hud->ShowCustomerSupportGift(); });
   if (The<Account>().isSeasonEnded && PlayerProgress::HouseLvl() > 0)
-    show([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); });
+    show([] { Hud::Show(Announcement::Type::progressionRoadSeasonEnd); });  // the server tells it once
   The<RavurerManager>().TellLastOrder();
   The<StoreOfferManager>().ShowFirstTimeOffers();
-  bool hasBonus =
-      The<LoginBonusManager>().NewUnlockedRewardExists(The<LoginBonusManager>().activeLoginBonusType);
-  if (hasBonus && Hud::Exists(HudMenu::LoginBonus)) {
-    show([] { Hud::Toggle(HudMenu::LoginBonus, true); });
-  }
+  if (!HasLoginBonus() || !Hud::Exists(HudMenu::LoginBonus)) return;
+  auto showBonus = [] {
+    HasLoginBonus() ? Hud::Toggle(HudMenu::LoginBonus, true) : Hud::SetDoingAction(false);
+  };
+  // A newcomer's first day begins with it.
+  The<Account>().userName.empty() ? show(showBonus) : HudNews::Enqueue(showBonus);
 }
 
 Task ManagerScript::GotoCity() {

@@ -20,6 +20,7 @@
 #include "store/AnchoredPropSystem.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 
@@ -96,7 +97,10 @@ void PrimeManager::SetupPrimeDropPopup(const GiftPropOffer& offer) const {
   if (!isNew && last + kBetweenPopups >= now) return;
   LocalPrefsUtil::SetString(kLastOffer, offer.offerId);
   LocalPrefsUtil::SetULong(kLastTime, isNew ? now : offer.endTime);
-  Hud::EnqueueAction([offer] { Hud::ShowPrimeDropPopup(offer); });
+  HudNews::Enqueue([this, id = offer.offerId] {
+    const GiftPropOffer* current = CurrentOffer();
+    current && current->offerId == id ? Hud::ShowPrimeDropPopup(*current) : Hud::SetDoingAction(false);
+  });
 }
 
 void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void()> success,

@@ -16,6 +16,7 @@
 #include "store/StorePrices.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 
@@ -110,7 +111,7 @@ void StoreOfferManager::ShowFirstTimeOffers() {
   for (const std::string& id : newAddedTimeOffers.firstTimeOffers) {
     auto offer = std::ranges::find(shopOffers, id, &ShopOffer::currentOffer);
     if (offer == shopOffers.end() || !MayInterrupt()) continue;
-    Hud::EnqueueAction([id] { The<StoreOfferManager>().ShowDeal(id); });
+    HudNews::Enqueue([id] { The<StoreOfferManager>().ShowDeal(id); });
   }
 }
 

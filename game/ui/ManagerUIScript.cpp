@@ -27,6 +27,7 @@
 #include "ui/Dialogs.h"
 #include "ui/MenuUIScript.h"
 #include "ui/hud/FlyingIconUIScript.h"
+#include "ui/hud/HudNews.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "ui/menus/CustomerSupportUIScript.h"
 
@@ -82,6 +83,7 @@ void ManagerUIScript::OnCreate() {
 
 void ManagerUIScript::OnDestroy() {
   Fingers::SetEnabled(true);  // it may go while a scene loads
+  HudNews::Forget();
   auto* bus = GlobalEventSystem::Instance();
   if (!bus) return;
   bus->EventSystem.StopListening(Events::DynamicLinkReceived, this, &ManagerUIScript::ProcessDynamicLinks);
@@ -99,6 +101,7 @@ void ManagerUIScript::OnSceneLoaded(const std::string& scene) {
   // The game starts anew, with a new HUD.
   if (scene == Loading::startingScene) return Destroy(Owner());
   HideHouseSelectionButton(false);
+  HudNews::HoldBack();
   Cancel();
   if (!isProfileLoaded) return;
   currencyUIScript->Setup();
@@ -137,14 +140,12 @@ bool ManagerUIScript::IsScreenFree() const {
 
 void ManagerUIScript::TakeNext() {
   auto* notifications = NotificationManager::Instance();
-  if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt) {
-    ProcessClickedNotification(*clicked);
-  } else if (running_->queues.HasFanfare()) {
-    ShowNextFanfare();
-  } else if (Action action =
-                 running_->queues.TakeAction(MenuUIScript::OpenMenuExists() || menus->IsBackdropShown())) {
-    Run(action);
-  }
+  if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt)
+    return ProcessClickedNotification(*clicked);
+  if (running_->queues.HasFanfare()) return ShowNextFanfare();
+  HudNews::Queue();
+  const bool menuIsOpen = MenuUIScript::OpenMenuExists() || menus->IsBackdropShown();
+  if (Action action = running_->queues.TakeAction(menuIsOpen)) Run(action);
 }
 
 void ManagerUIScript::Run(const Action& action) {
@@ -155,6 +156,7 @@ void ManagerUIScript::Run(const Action& action) {
     doingAction = false;
     log::Error("Caught exception invoking queued action: {}", error.what());
   }
+  if (doingAction) HudNews::HoldBack();
 }
 
 size_t ManagerUIScript::QueuedActionCount() const {
@@ -186,6 +188,7 @@ void ManagerUIScript::ShowNextFanfare() {
   const FanfareData data = *running_->queues.TakeFanfare();
   if (data.type == FanfareData::FanfareType::VIDEO) return;  // there are no films
   running_->showingFanfare = true;
+  HudNews::HoldBack();
   if (SceneScreen* scene = SceneScreen::S()) scene->MakeRoom();
   (data.type == FanfareData::FanfareType::CAPITAL ? capitalFanfare : fanfare)->ShowFanfare(data);
 }

@@ -24,6 +24,7 @@
 #include "ui/MenuUIScript.h"
 #include "ui/UIDialog.h"
 #include "ui/hud/CrateContent.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
 
@@ -201,7 +202,7 @@ void ManagerUIScript::OnNewLimitedTimeOfferAdded(const EventParam& param) {
   if (!The<GamePhase>().starting)
     return EnqueueInstantAction([this, param] { OnNewLimitedTimeOfferAdded(param); });
   if (Hud::TemplateExists(kPopupFor<LimitedTimeOffer>))
-    EnqueueAction([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });
+    HudNews::Enqueue([this, id = param.param1] { ShowLimitedTimeOfferPopup(id); });
 }
 
 void Hud::ShowSeasonalColorPopup(const JSONObject& seasonalColor, bool guildEvent) {

@@ -26,6 +26,7 @@
 #include "store/PrimeManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/hud/Hud.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -117,7 +118,7 @@ void ClaimBoosters() {
 void AnnouncementPanel::QueueNext() {
   static bool wasShown = false;
   if (wasShown || !FindWaiting()) return;
-  Hud::EnqueueAction([] {
+  HudNews::Enqueue([] {
     Announcement* next = InGameTutorialMainManager::IsInLesson() ? nullptr : FindWaiting();
     if (wasShown || !next || !Hud::Show(next->type)) {
       Hud::SetDoingAction(false);

@@ -38,6 +38,7 @@
 #include "ui/hud/FanfareUIScript.h"
 #include "ui/hud/FlyingIconUIScript.h"
 #include "ui/hud/HudMenus.h"
+#include "ui/hud/HudNews.h"
 #include "ui/hud/Menus.h"
 #include "ui/menus/PlayerAvatarUIScript.h"
 
@@ -197,6 +198,38 @@ TEST_F(HudTest, UrgentStepsComeFirstAndFanfaresBeforeAll) {
   hud_->ToggleOptionsMenu(false);
   Pass(1);
   EXPECT_EQ(order, "abc");
+}
+
+TEST_F(HudTest, OneThingThatIsNewComesUpAtEachArrival) {
+  std::string shown;
+  Ref<UIDialog> open;
+  auto show = [&](char name) {
+    shown += name;
+    open = DialogManager::S()->CreateGenericDialog("News", "");
+    open->ShowHide(true);
+  };
+  auto arrive = [&] {
+    ChangeScene();
+    HudNews::OnArrival();
+    Pass(1);
+    if (open) open->ShowHide(false);
+    Pass(1);
+  };
+  HudNews::Enqueue([&] { show('a'); });
+  HudNews::Enqueue([this] { hud_->doingAction = false; });  // out of date by then
+  HudNews::Enqueue([&] { show('b'); });
+  HudNews::Enqueue([&] { show('c'); });
+  Pass(1);
+  EXPECT_EQ(shown, "") << "nobody has arrived";
+  arrive();
+  EXPECT_EQ(shown, "a");
+  arrive();
+  EXPECT_EQ(shown, "ab");
+  hud_->EnqueueAction([&] { show('!'); });
+  arrive();
+  EXPECT_EQ(shown, "ab!") << "what must be seen takes their place";
+  arrive();
+  EXPECT_EQ(shown, "ab!c");
 }
 
 TEST_F(HudTest, TappedReminderLeadsToItsOfferOnce) {
