@@ -36,6 +36,9 @@ void Plate(Shape& shape, const Area& area, float height, std::string_view color)
 // The soft darkness on the ground around what stands there.
 void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide = 1.3f);
 
+// The same inside: it lies over rugs too.
+void FootShade(Shape& shape, const Vector3& foot, float width, float depth);
+
 struct Roof {
   Area area;       // that the walls below it cover
   float eave = 3;  // where it rests on them

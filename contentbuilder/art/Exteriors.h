@@ -24,6 +24,7 @@ struct Lot {
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;
   std::array<Shape, 6> yard;  // what each landscaping level adds
+  Shape neglect, care;        // before all is mended, and afterwards
 };
 
 // From afar a house has a tenth of the triangles.

@@ -18,8 +18,8 @@ namespace content {
 namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.4f;
-constexpr std::string_view kWallPaint = "#F3E3C8", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
-                           kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
+constexpr std::string_view kDark = "#33231E", kWallPaint = "#F3E3C8", kWhite = "#FFFDF6",
+                           kWarmLight = "art/shop_lamp", kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
 
 void Arch(Shape& shape, float half, float straight, float deep) {
   std::vector<Vector2> outline{{-half, 0.2f}, {half, 0.2f}};
@@ -31,14 +31,49 @@ void Arch(Shape& shape, float half, float straight, float deep) {
   shape.Prism(outline, 0, deep);
 }
 
+// Over the piece that stands there: what one puts on a shelf at home, and two pictures.
+Shape WallShelf() {
+  Shape shelf;
+  shelf.Of(kOak).SoftBox({-0.95f, 2.12f, 0.05f}, {0.95f, 2.2f, 0.4f}, 0.02f);
+  for (float x : {-0.7f, 0.7f}) shelf.Box({x - 0.03f, 1.94f, 0.05f}, {x + 0.03f, 2.12f, 0.3f});
+  shelf.Add(PottedPlant(2, 1), {-0.7f, 2.2f, 0.22f}, 0, 0.42f);
+  constexpr std::array<std::string_view, 5> backs = {kCoral, kTeal, kYellow, kCream, "#8CC7D8"};
+  for (int i = 0; i < 5; ++i) {
+    const float x = -0.32f + 0.1f * float(i), high = 0.34f + 0.05f * float(i * 2 % 3);
+    shelf.Of(backs[size_t(i)]).SoftBox({x - 0.045f, 2.2f, 0.12f}, {x + 0.045f, 2.2f + high, 0.34f}, 0.01f);
+  }
+  shelf.Of(kCoral).Lathe(
+      {0.62f, 2.2f, 0.22f},
+      std::array<Vector2, 5>{{{0.1f, 0}, {0.17f, 0.14f}, {0.13f, 0.3f}, {0.06f, 0.38f}, {0.09f, 0.44f}}}, 16);
+  for (float x : {-0.36f, 0.36f}) {
+    shelf.Of(kBrass).SoftBox({x - 0.28f, 2.72f, 0.05f}, {x + 0.28f, 3.2f, 0.1f}, 0.02f);
+    shelf.Of(kWhite).Box({x - 0.23f, 2.77f, 0.1f}, {x + 0.23f, 3.15f, 0.106f});
+    shelf.Of(x < 0 ? "#8CC7D8" : "#F6C9A8").Box({x - 0.17f, 2.83f, 0.106f}, {x + 0.17f, 3.09f, 0.112f});
+    shelf.Of(x < 0 ? "#74BE4C" : kCoral).Box({x - 0.17f, 2.83f, 0.112f}, {x + 0.17f, 2.92f, 0.116f});
+  }
+  return shelf;
+}
+
+// Stripes up to the arch.
+void Wallpaper(Shape& shape, std::string_view color, float half, float straight) {
+  shape.Of(color);
+  for (int i = -3; i <= 3; ++i) {
+    const float x = 0.4f * float(i), wide = 0.09f, edge = std::abs(x) + wide;
+    shape.Box({x - wide, 0.2f, 0.05f},
+              {x + wide, straight + std::sqrt(half * half - edge * edge) - 0.02f, 0.056f});
+  }
+}
+
 // A painted arch for the piece in front of it, and a lamp between this one and the next.
-Shape Bay(std::string_view paint, std::string_view rim) {
+Shape Bay(std::string_view paint, std::string_view stripes, std::string_view rim) {
   Shape bay;
   bay.Of(kWallPaint).Box({-kHalf, 0, -0.2f}, {kHalf, kLower, 0});
   bay.Of(rim);
   Arch(bay, 1.56f, 2.1f, 0.03f);
   bay.Of(paint);
   Arch(bay, 1.44f, 2.1f, 0.05f);
+  Wallpaper(bay, stripes, 1.44f, 2.1f);
+  bay.Add(WallShelf());
   bay.Of(kWhite).Box({-kHalf, 0, 0}, {kHalf, 0.24f, 0.08f});
   bay.Box({-kHalf, kLower - 0.16f, 0}, {kHalf, kLower, 0.16f});
   bay.Of(kBrass).Beam({-kHalf, 2.55f, 0}, {-kHalf, 2.55f, 0.24f}, 0.05f, 0.05f);
@@ -65,6 +100,8 @@ Shape Gallery() {
   Arch(arch, 1.56f, 2.1f, 0.03f);
   arch.Of(kPaleCoral);
   Arch(arch, 1.44f, 2.1f, 0.05f);
+  Wallpaper(arch, "#FFC6B4", 1.44f, 2.1f);
+  arch.Add(WallShelf());
   gallery.Add(arch, {0, kFloor, 0});
   gallery.Of(kWhite).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.24f, 0.08f});
   gallery.Box({-kHalf, 8.9f, 0}, {kHalf, 9.08f, 0.14f});
@@ -106,7 +143,7 @@ Shape PlinthTop(float radius, std::string_view color) {
 // Hangs from the gallery, or from the roof, and shines on what stands below.
 Shape Lamp(float cord) {
   Shape lamp;
-  lamp.Of(kIron).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
+  lamp.Of(kGunmetal).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
   lamp.Of(kTeal).Lathe({0, 3.62f, 0},
                        std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}}, 20);
   lamp.Of(kWarmLight)
@@ -240,6 +277,55 @@ Shape Corner() {
   return Painted(corner, kYellow);
 }
 
+// Turned from wood like the people in the streets, but seen from near. They face +z.
+Shape Figure(std::string_view coat, std::string_view skin, std::string_view hair) {
+  Shape figure;
+  figure.Of(coat).Lathe(
+      {},
+      std::array<Vector2, 6>{
+          {{0.34f, 0}, {0.42f, 0.2f}, {0.38f, 0.62f}, {0.26f, 1.06f}, {0.14f, 1.28f}, {0, 1.3f}}},
+      28);
+  figure.Of(skin).Ball({0, 1.62f, 0}, {0.4f, 0.4f, 0.38f}, 24);
+  figure.Ball({0, 1.56f, 0.39f}, {0.045f, 0.04f, 0.04f}, 8);
+  figure.Of(hair).Ball({0, 1.74f, -0.08f}, {0.43f, 0.36f, 0.4f}, 24);
+  figure.Of(kDark);
+  for (float x : {-0.14f, 0.14f}) figure.Ball({x, 1.6f, 0.35f}, {0.05f, 0.066f, 0.03f}, 12);
+  figure.Of("#F0907C");
+  for (float x : {-0.24f, 0.24f}) figure.Ball({x, 1.5f, 0.29f}, {0.06f, 0.04f, 0.03f}, 10);
+  return figure;
+}
+
+void Arm(Shape& figure, std::string_view coat, std::string_view skin, const Vector3& from,
+         const Vector3& to) {
+  constexpr int kSteps = 8;
+  figure.Of(coat);
+  for (int i = 0; i <= kSteps; ++i)
+    figure.Ball(from + (to - from) * (float(i) / kSteps), {0.1f, 0.1f, 0.1f}, 10);
+  figure.Of(skin).Ball(to + (to - from) * 0.18f, {0.12f, 0.12f, 0.12f}, 12);
+}
+
+// Waves at whoever comes in.
+Shape Seller() {
+  constexpr std::string_view skin = "#D9A077";
+  Shape seller = Figure(kCream, skin, "#9A4A2E");
+  seller.Ball({0, 2.06f, -0.2f}, {0.17f, 0.16f, 0.17f}, 14);  // her bun
+  seller.Of(kTeal).SoftBox({-0.24f, 0.3f, 0.26f}, {0.24f, 1.04f, 0.44f}, 0.06f);
+  Arm(seller, kCream, skin, {0.28f, 1.08f, 0}, {0.62f, 1.5f, 0.08f});
+  Arm(seller, kCream, skin, {-0.28f, 1.08f, 0}, {-0.46f, 0.74f, 0.16f});
+  return Smooth(seller);
+}
+
+Shape Customer() {
+  constexpr std::string_view skin = "#F7CBA6", coat = kCoral;
+  Shape customer = Figure(coat, skin, kDark);
+  for (float side : {-1.f, 1.f}) {
+    Arm(customer, coat, skin, {side * 0.28f, 1.08f, 0}, {side * 0.52f, 0.74f, 0.08f});
+    customer.Add(Parcel({0.36f, 0.34f, 0.26f}, side < 0 ? kCream : kYellow, kTeal),
+                 {side * 0.58f, 0.24f, 0.1f});
+  }
+  return Smooth(customer);
+}
+
 Shape Plant() {
   return Painted(LeafyPlant(1.7f, kTeal), kTeal);
 }
@@ -255,8 +341,8 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay("#A9D8CC", kWhite); }},
-      {"shop_bay_own", [] { return Bay("#FFDD93", kWhite); }},
+      {"shop_bay", [] { return Bay("#A9D8CC", "#B9E2D7", kWhite); }},
+      {"shop_bay_own", [] { return Bay("#FFDD93", "#FFE6AC", kWhite); }},
       {"shop_gallery", Gallery},
       {"shop_floor", Floor},
       {"shop_ground", Ground},
@@ -272,6 +358,8 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_book_closed", [] { return Book(false); }},
       {"shop_lobby", LobbyWall},
       {"shop_corner", Corner},
+      {"shop_seller", Seller},
+      {"shop_customer", Customer},
       {"shop_plant", Plant}};
   return drawings;
 }
@@ -301,7 +389,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 4", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 6", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

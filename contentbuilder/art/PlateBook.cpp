@@ -25,10 +25,15 @@ engine::Image DrawPlate(const std::string& color, const std::vector<std::string>
         fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256">{}</svg>)", icons), 256,
         256);
   }
+  struct Place {
+    float middle, ground, size;
+  };
+  static constexpr Place kPlaces[][3] = {{{256, 304, 280}},
+                                         {{186, 304, 252}, {370, 288, 186}},
+                                         {{256, 308, 232}, {408, 290, 184}, {104, 290, 184}}};
   for (size_t i = things.size(); i-- > 0;) {
-    constexpr float middles[] = {196, 368, 76};
-    const float size = i == 0 ? 228 : 152, middle = things.size() == 1 ? 256 : middles[i];
-    icons += ThingElement(things[i], middle - size / 2, 272 - size, size);
+    const Place& place = kPlaces[things.size() - 1][i];
+    icons += ThingElement(things[i], place.middle - place.size / 2, place.ground - place.size, place.size);
   }
   return DrawSvg(FillIn(PictureFile("plate.svg"), {{"color", color}, {"icons", icons}}), 512, 320);
 }
@@ -42,7 +47,7 @@ void AddPlates(Recipes& recipes) {
       const std::vector<std::string> things(entry.begin() + 1, entry.end());
       std::string file = bundle + "/" + name + ".png";
       Recipe recipe{.name = file,
-                    .version = "plate 3",
+                    .version = "plate 4",
                     .settings = entry.dump(),
                     .sources = ThingSources(things),
                     .make = [=](const Made&) {

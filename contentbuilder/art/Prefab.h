@@ -40,6 +40,9 @@ struct Prefab {
 // One of the things that are drawn once and then set up many times; its mesh is "art/<name>".
 Prefab Thing(const std::string& name, const Vector3& at, float turn = 0, float scale = 1);
 
+// At work with his hammer. The game shows him while a job lasts.
+Prefab Contractor(const Vector3& at, float turn);
+
 // Splits a shape into children: "PAM01_Surface" for what players colour, "Fixed" for all else. The looks name
 // the first material of each.
 void AddSurfaces(Prefab& parent, const Shape& shape,

@@ -3,8 +3,8 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
-#include "house/HouseScene.h"
 #include "house/camera/HouseCamera.h"
+#include "house/HouseScene.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
 #include "ui/hud/ScreenQueue.h"
@@ -55,8 +55,8 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   titleText->SetText(GameText(content.title));
   bodyText->SetText(GameText(content.body));
   photoFrame->SetActive(!content.icon);
-  icon->SetSprite(content.icon ? Assets::FindSprite(std::string("UI/Sprites/") + content.icon)
-                               : HouseScene::S()->houseCamera->photo);
+  icon->SetActive(content.icon != nullptr);
+  if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
   PlayUISound(content.sound);
   if (fanfare == HouseFanfare::HouseBought) {  // its door opens

@@ -83,7 +83,7 @@ void Eye::FlyTo(Location destination, Callback arrived) {
 
 Task Eye::Fly(Location destination, Callback arrived) {
   const Flight flight = FlightTo(destination == Location::DECOR ? location_ : destination);
-  const Place from = GetTransform()->WorldPlace(), to = ViewFrom(destination).WorldPlace();
+  const auto from = GetTransform()->WorldPlace(), to = ViewFrom(destination).WorldPlace();
   const float bulge = (to.position - from.position).Length() * flight.bulge;
   for (float time = Clock::Delta(); time <= flight.seconds; time += Clock::Delta()) {
     const float way = Ease(Easing::InOut, time / flight.seconds);

@@ -33,6 +33,7 @@ DESCRIBE(LoginBonusMenuUIScript) {
   Field("endTimeText", &LoginBonusMenuUIScript::endTimeText);
   Field("confettiVfx", &LoginBonusMenuUIScript::confettiVfx);
   Field("collectButton", &LoginBonusMenuUIScript::collectButton);
+  Field("collectLabel", &LoginBonusMenuUIScript::collectLabel);
 }
 
 namespace {
@@ -50,6 +51,7 @@ LoginBonusManager& Bonus() {
 
 void LoginBonusMenuUIScript::OnCreate() {
   HudMenuScript::OnCreate();
+  confettiVfx->SetAsFirstSibling();  // it falls behind the panel
   loginBonusRewardTabs_ = days->GetAllInChildren<LoginBonusRewardTabScript>(true);
   for (size_t i = 0; i < loginBonusRewardTabs_.size(); ++i) {
     loginBonusRewardTabs_[i]->button->onClick.Add([this, i] { OnCollectButtonTapped(static_cast<int>(i)); },
@@ -107,7 +109,9 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
     if (i + 1 == collected && LeadsToMissions()) state = ItemState::DAILY_MISSION;
     loginBonusRewardTabs_[static_cast<size_t>(i)]->UpdateCollectState(state);
   }
-  collectButton->SetInteractable(Bonus().NewUnlockedRewardExists(currentLoginBonusType_));
+  const bool hasMore = Bonus().NewUnlockedRewardExists(currentLoginBonusType_);
+  collectButton->SetInteractable(hasMore);
+  collectLabel->SetText(hasMore ? GameText("collect") : GameText("seeYouTomorrow_label"));
   std::string text = GameText("loginBonus_subHeader");
   if (currentLoginBonusType_ == LoginBonusType::newPlayer) text = GameText("loginBonus_newPlayer_subHeader");
   if (LeadsToMissions()) text = GameText("loginBonus_visit_daily_mission");

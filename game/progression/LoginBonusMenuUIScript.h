@@ -21,6 +21,7 @@ class LoginBonusMenuUIScript : public HudMenuScript, public HudPopup<LoginBonusV
   Ref<CMTextUIHelper> descriptionText, endTimeText;
   Ref<Object> endTime, confettiVfx;
   Ref<Button> collectButton;
+  Ref<CMTextUIHelper> collectLabel;
 
  protected:
   void OnCreate() override;

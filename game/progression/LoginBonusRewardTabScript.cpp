@@ -34,12 +34,14 @@ void LoginBonusRewardTabScript::Setup(const RewardTitleData& loginBonusReward, i
 }
 
 void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
-  constexpr float kPale = 0.45f;
+  constexpr float kPale = 0.45f, kTodaysSize = 1.08f;
   state_ = itemState;
   const bool isCollected = itemState == ItemState::COLLECTED, leadsOn = itemState == ItemState::DAILY_MISSION;
   content->alpha = isCollected ? kPale : 1;
   checkMark->SetActive(isCollected);
-  glow->SetActive(itemState == ItemState::UNLOCKED || leadsOn);
+  const bool isToday = itemState == ItemState::UNLOCKED || leadsOn;
+  glow->SetActive(isToday);
+  GetTransform()->SetLocalScale(Vector3::One() * (isToday ? kTodaysSize : 1));
   nextDayTag->SetActive(itemState == ItemState::LOCKED_NEXT);
   heartTag->SetActive(heartsValue_ > 0 && !isCollected && !leadsOn);
   button->SetInteractable(!isCollected);

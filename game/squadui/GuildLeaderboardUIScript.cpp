@@ -127,9 +127,11 @@ GuildLeague GuildGlobalLeaderboardTabScript::GetRankingEquivalentLeague(int rank
   return ranking <= 3 ? GuildLeague::champions : ranking <= 10 ? GuildLeague::allStar : GuildLeague::major;
 }
 
-// All squads of a division are of one colour.
+// Behind the medals, all squads of a division are of one colour.
 void GuildGlobalLeaderboardTabScript::SetRanking(int ranking) {
-  rankingText->SetText(isExtraEntry || ranking < 0 ? "-" : std::to_string(ranking));
+  constexpr int kMedals = 3;
+  LeaderboardTabScript::SetRanking(ranking);
+  if (ranking >= 1 && ranking <= kMedals) return;
   rankingImage->SetColor(ColorOf(board_ == EventType::profitLadderEvent ? GetRankingEquivalentLeague(ranking)
                                                                         : Squads().GetCurrentGuildLeague()));
 }

@@ -74,8 +74,7 @@ void GuildMembersUIScript::Setup(Mode mode) {
   const bool manages = mode == Mode::MANAGE;
   guildMembersTitleText->SetText(manages ? GameText("guildMembers_header")
                                          : GameText("guildNewOwner_header"));
-  for (auto* button : {&promoteButton, &demoteButton, &removeButton, &banButton})
-    (*button)->SetActive(manages);
+  for (auto* button : {&removeButton, &banButton}) (*button)->SetActive(manages);
   makeOwnerButton->SetActive(!manages);
   SelectGuildMember("");
 }
@@ -108,8 +107,11 @@ const GuildMemberData* GuildMembersUIScript::Selected() const {
 
 void GuildMembersUIScript::UpdateButtons() {
   const GuildMemberData* member = Selected();
+  const bool mayFall = member && member->role == RoleType::inviter;
+  promoteButton->SetActive(mode_ == Mode::MANAGE && !mayFall);
   promoteButton->SetInteractable(member && member->role == RoleType::member);
-  demoteButton->SetInteractable(member && member->role == RoleType::inviter);
+  demoteButton->SetActive(mode_ == Mode::MANAGE && mayFall);
+  demoteButton->SetInteractable(mayFall);
   for (auto* button : {&removeButton, &banButton, &makeOwnerButton})
     (*button)->SetInteractable(member && member->role != RoleType::owner);
   chooseHint->SetActive(!member);

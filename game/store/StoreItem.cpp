@@ -61,12 +61,13 @@ StoreItem ElbowGrease(const std::string& id) {
   const Part& part = *std::ranges::find(kParts, id, &Part::id);
   const ProgressionRow& row = PlayerProgress::CurrentProgressionRow();
   const int64_t room = std::max<int64_t>(0, row.storageMax - Balances::Sweat());
-  const double bought = part.share * static_cast<double>(part.share < 1 ? row.storageMax : room);
+  const double bought = part.share * static_cast<double>(part.share < 1 || room == 0 ? row.storageMax : room);
   const int64_t amount = std::llround(bought);
   StoreItem item{.id = id, .name = GameText("elbowGreaseShare_label", std::lround(part.share * 100))};
   item.icon = StoreIcon(part.icon);
   item.isForSale = part.share < 1 ? amount < room : room > 0;
-  item.amount = "+" + FormatNumber(item.isForSale ? amount : 0, "N0");
+  item.amount = "+" + FormatNumber(amount, "N0");
+  item.price = GameText("filled");
   if (item.isForSale) SetHearts(item, static_cast<int64_t>(std::ceil(bought / row.cap * kHeartsForAnHour)));
   return item;
 }

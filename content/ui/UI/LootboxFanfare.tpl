@@ -5,10 +5,11 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
     { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "Panel/box/Body/Base", "boxLid": "Panel/box/Body/Lid" } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118D8" },
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118EC" },
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
+      { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -130], "scale": 1.5,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
@@ -19,7 +20,6 @@
             { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "topLeft", "at": [34, -34], "size": [44, 44] },
             { "use": "UI/Kit/Image", "name": "Tin", "anchor": "bottomRight", "at": [-28, 40], "size": [136, 136], "sprite": "UI/Sprites/Things/tin", "children": [
               { "use": "UI/Kit/Image", "name": "colorImage", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } } },
-      { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false },
       { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
         "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
       { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -404], "size": [1300, 60], "fontSize": 42, "style": "WhiteText_Outline" },

@@ -1,13 +1,13 @@
-{ "use": "UI/Kit/Field", "name": "Meter", "size": [296, 466],
+{ "use": "UI/Kit/Field", "name": "Meter", "size": [296, 724],
   "components": [ "OfferMeter" ],
   "children": [
     { "use": "UI/Kit/Label", "name": "MeterInfoProgressText", "anchor": "stretchTop", "at": [0, -38], "size": [-24, 56], "fontSize": 42 },
-    { "name": "Tube", "rect": { "anchor": "top", "at": [-40, -190], "size": [60, 232] },
+    { "name": "Tube", "rect": { "anchor": "top", "at": [-40, -312], "size": [84, 476] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#DDCBAE", "raycastTarget": false } ],
       "children": [
         { "name": "MetterFillBar", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FF8A3C", "fill": "Vertical", "fillAmount": 0, "raycastTarget": false } ] } ] },
-    { "name": "Marks", "rect": { "anchor": "top", "at": [46, -190], "size": [84, 218] },
+    { "name": "Marks", "rect": { "anchor": "top", "at": [50, -312], "size": [84, 462] },
       "components": [ { "type": "VerticalLayout", "controlsHeight": true, "expandsHeight": true } ],
       "children": [
         { "name": "mark", "rect": { "size": [84, 60] }, "components": [ "LayoutElement" ],

@@ -2,10 +2,9 @@
   "components": [ { "type": "OfferPanelUIScript", "newOfferName": "Panel/Header/Title" } ],
   "change": { "Panel": { "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "OfferPanelUIScript.OnSkipAnimationTapped" } ] } },
   "content": [
-    { "name": "Face", "rect": { "anchor": "topLeft", "at": [212, -156], "size": [264, 264] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "stretch" } ] },
-    { "use": "UI/Kit/Image", "name": "Ring", "anchor": "topLeft", "at": [212, -156], "size": [276, 276], "sprite": "UI/Sprites/UI/ring" },
+    { "name": "Face", "rect": { "anchor": "topLeft", "at": [212, -146], "size": [396, 284] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "size": [280, 280] } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [76, -338], "size": [72, 72], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [260, -338], "size": [280, 80], "align": "MiddleLeft", "fontSize": 56 },
     { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [132, -414], "size": [200, 48], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText", "key": "profit_label", "text": "Profit" },
@@ -20,7 +19,7 @@
       "children": [
         { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [130, -30], "size": [236, 40], "fontSize": 25, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
         { "use": "UI/Kit/Label", "name": "Has", "anchor": "topLeft", "at": [568, -30], "size": [200, 40], "fontSize": 25, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },
-        { "use": "UI/Kit/Image", "name": "houseTypeIcon", "anchor": "topLeft", "at": [698, -32], "size": [56, 56] },
+        { "use": "UI/Kit/Image", "name": "House", "anchor": "topLeft", "at": [698, -32], "size": [84, 56], "components": [ "HousePhoto" ] },
         { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -130], "titleKey": "budget_label", "title": "Budget" },
         { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -290], "titleKey": "family_label", "title": "Family" },
         { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -450], "titleKey": "style_label", "title": "Style" } ] },

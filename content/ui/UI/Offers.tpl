@@ -2,18 +2,8 @@
   "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
   "content": [
-    { "use": "UI/Kit/RewardGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [522, -306], "size": [600, 600] },
-    { "use": "UI/Kit/Field", "name": "House", "anchor": "topLeft", "at": [148, -60], "size": [296, 120],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "OfferHouseTypeIcon", "anchor": "left", "at": [58, 0], "size": [88, 88] },
-        { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "left", "at": [194, 26], "size": [172, 44], "fontSize": 30 },
-        { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "anchor": "left", "at": [194, -22], "scale": 0.7 } ] },
-    { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -190], "size": [296, 116],
-      "children": [
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-24, 36], "fontSize": 26, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-        { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretchTop", "at": [0, -74], "size": [-24, 60], "fontSize": 44 } ] },
-
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -491] },
+    { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -220] },
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
 
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },
 

@@ -2,23 +2,23 @@
   "components": [ "GDPRManager" ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Vignette", "active": false },
-    { "use": "UI/Kit/Panel", "name": "GdprAnimUIObject", "active": false, "size": [1120, 840],
+    { "use": "UI/Kit/Panel", "name": "GdprAnimUIObject", "active": false, "size": [940, 596],
       "change": { "Panel": { "children": [
         { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "name": "HeaderText" } } },
-        { "use": "UI/Kit/ScrollList", "name": "WebViewObj", "anchor": "stretch", "margins": [72, 300, 72, 120],
+        { "use": "UI/Kit/ScrollList", "name": "WebViewObj", "anchor": "stretch", "margins": [40, 212, 40, 112],
           "change": { "Viewport/Content": {
             "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
             "children": [
-              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 32, "align": "UpperLeft", "bold": false,
+              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 26, "align": "UpperLeft", "bold": false,
                 "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
         { "use": "UI/Kit/BackButton", "name": "BackToPolicy", "active": false, "anchor": "topLeft", "at": [40, -36], "onClick": "GDPRManager.ShowPolicy" },
-        { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [108, 232] },
-        { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 196], "margins": [168, 0, 72, 0] },
+        { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [88, 168] },
+        { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 134], "margins": [144, 0, 32, 0] },
           "components": [ "EventTrigger",
             { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" },
             { "type": "CMRichTextUIHelper", "textID": "acceptTerms_label" } ] },
-        { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 110], "size": [380, 108], "label": "REJECT", "key": "reject_button", "onClick": "GDPRManager.Reject" },
-        { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 110], "size": [380, 108], "label": "ACCEPT", "key": "accept_button", "onClick": "GDPRManager.Accept" } ] } } },
+        { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 70], "size": [380, 96], "label": "REJECT", "key": "reject_button", "onClick": "GDPRManager.Reject" },
+        { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 70], "size": [380, 96], "label": "ACCEPT", "key": "accept_button", "onClick": "GDPRManager.Accept" } ] } } },
     { "name": "ReturnPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },

@@ -23,11 +23,12 @@ struct Things {
   static std::map<std::string, Thing>& All();
 };
 
-// The colours of the interface, stronger where light and shadow need room.
-inline constexpr auto kCream = "#FFF1DA", kPaper = "#FFFAF0", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
-                      kRed = "#EE3B37", kGold = "#FFCB3D", kBrass = "#EDA02B", kWood = "#D99F62",
-                      kDarkWood = "#96602F", kSteel = "#D2DCE4", kDarkSteel = "#6B7A86", kBlue = "#2E9FF0",
-                      kGlass = "#7CCBF2", kLeaf = "#74BE4C", kPurple = "#9B6BD6", kInk = "#4A3728";
+// The colours of the interface, stronger where light and shadow need room. Furniture and monuments have
+// others of these names, so that each file keeps its own.
+constexpr auto kCream = "#FFF1DA", kPaper = "#FFFAF0", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
+               kRed = "#EE3B37", kGold = "#FFCB3D", kBrass = "#EDA02B", kWood = "#D99F62",
+               kDarkWood = "#96602F", kSteel = "#D2DCE4", kDarkSteel = "#6B7A86", kBlue = "#2E9FF0",
+               kGlass = "#7CCBF2", kLeaf = "#74BE4C", kPurple = "#9B6BD6", kInk = "#4A3728";
 
 // Marks that several things carry.
 Solid DollarSign(float size);

@@ -15,11 +15,14 @@ const Solid kFrontHalf = Box({0, 0, 2}, {3, 3, 2}, 0);
 constexpr Pose kTub = {
     .width = 512, .height = 512, .turn = 0, .pitch = 24, .view = {-1.3f, -1.35f, 2.6f, 2.6f}};
 
-enum class TubPart { Whole, Front, Paint, Lid };
+enum class TubPart { Whole, Front, Paint, Sign, Lid };
 
 void AddTub(Model& m, Pose& pose, TubPart part) {
   pose = kTub;
   if (part == TubPart::Paint) return m.Add("#FFFFFF", Enamel, Lathe(Field({0, 0.4f}, {0.89f, 0.03f}, 0.03f)));
+  const Solid sign = Turned(Plate(Moved(HouseSign(0.4f), {0, -0.24f, 0}), 0.05f, 0.03f, 0.9f), {11, 0, 0},
+                            {0, -0.24f, 0.9f});
+  if (part == TubPart::Sign) return m.Add("#FFFFFF", Enamel, sign);
   if (part == TubPart::Lid) {
     m.Add(kTeal, Enamel,
           Lathe(Outline({{0, 0.56f}, {1.1f, 0.56f}, {1.1f, 0.68f}, {0.5f, 0.8f}, {0, 0.82f}}, 0.04f)));
@@ -35,9 +38,7 @@ void AddTub(Model& m, Pose& pose, TubPart part) {
   Add(kTeal, Enamel, Lathe(Outline({{0.76f, -0.66f}, {0.8f, -0.66f}, {0.98f, 0.2f}, {0.92f, 0.2f}}, 0.03f)));
   Add(kSteel, Metal, Lathe(Circle({0.99f, 0.55f}, 0.08f)));
   Add(kSteel, Metal, Lathe(Circle({0.74f, -0.92f}, 0.06f)));
-  m.Add(kPaper, Enamel,
-        Turned(Plate(Moved(HouseSign(0.34f), {0, -0.26f, 0}), 0.05f, 0.03f, 0.9f), {11, 0, 0},
-               {0, -0.26f, 0.9f}));
+  m.Add(kPaper, Enamel, sign);
 }
 
 // A tin that is poured out to the left.
@@ -114,10 +115,32 @@ void Pie(Model& m, Pose& pose) {
   pose = {.turn = 0, .pitch = 6, .view = {-1.04f, -1.04f, 2.08f, 2.08f}};
 }
 
-void PiePlate(Model& m, Pose& pose) {
-  m.Add(kWood, Enamel, Cut(Disc({}, 1.16f, 0.2f, 0.1f), Disc({0, 0, 0.2f}, 1.02f, 0.12f, 0.03f)));
-  m.Add(kPaper, Matte, Disc({}, 1.04f, 0.06f, 0.02f));
-  pose = {.width = 320, .height = 320, .turn = 0, .pitch = 6, .view = {-1.22f, -1.22f, 2.44f, 2.44f}};
+void Chalkboard(Model& m, Pose& pose) {
+  m.Add(kWood, Enamel, Cut(Box({}, {1, 1.2f, 0.1f}, 0.08f), Box({}, {0.88f, 1.08f, 1}, 0.04f), 0.03f));
+  m.Add("#2F5F58", Matte, Box({0, 0, -0.04f}, {0.94f, 1.14f, 0.06f}, 0.02f));
+  m.Add(kWood, Enamel, Box({0, -1.16f, 0.14f}, {0.7f, 0.05f, 0.14f}, 0.04f));
+  m.Add(kPaper, Matte, Rod({-0.4f, -1.07f, 0.2f}, {-0.14f, -1.07f, 0.2f}, 0.045f));
+  m.Add(kCoral, Matte, Rod({0, -1.07f, 0.2f}, {0.2f, -1.07f, 0.2f}, 0.045f));
+  pose = {.width = 320, .height = 384, .turn = 0, .pitch = 6, .view = {-1.04f, -1.27f, 2.08f, 2.496f}};
+}
+
+// Samples of paint, and a brush that was in all of them.
+void PaintJars(Model& m, Pose& pose) {
+  auto AddJar = [&m](const char* color, Vector3 at, float size) {
+    auto Put = [=](Solid figure) {
+      return Moved(Scaled(Lathe(std::move(figure)), Vector3{1, 1, 1} * size), at);
+    };
+    m.Add(color, Enamel,
+          Put(Outline({{0, 0}, {0.32f, 0}, {0.32f, 0.52f}, {0.24f, 0.62f}, {0, 0.62f}}, 0.05f)));
+    m.Add(kPaper, Enamel, Put(Field({0, 0.27f}, {0.335f, 0.1f}, 0.02f)));
+    m.Add(kSteel, Metal, Put(Field({0, 0.68f}, {0.28f, 0.07f}, 0.03f)));
+  };
+  AddJar(kCoral, {-0.94f, -0.5f, -0.1f}, 1.15f);
+  AddJar(kGold, {-0.16f, -0.5f, 0.1f}, 0.92f);
+  AddJar(kTeal, {0.52f, -0.5f, -0.12f}, 1.3f);
+  m.Add(kWood, Enamel, Rod({1.3f, -0.44f, 0.5f}, {0.76f, -0.44f, 0.72f}, 0.06f, 0.05f));
+  m.Add(kPurple, Enamel, Rod({0.7f, -0.44f, 0.75f}, {0.5f, -0.46f, 0.83f}, 0.1f, 0.06f));
+  pose = {.width = 384, .height = 192, .turn = 0, .pitch = 20, .view = {-1.4f, -0.84f, 2.8f, 1.4f}};
 }
 
 void Workbench(Model& m, Pose& pose) {
@@ -153,21 +176,39 @@ void WireTile(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Seen from above: it is turned in the game. Its ends are numbered clockwise from the left.
+// Seen from above, and alike from all sides: it is turned in the game.
+constexpr Pose kWire = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+
+// Its ends are numbered clockwise from the left.
 void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
-  auto Cable = [&](float thick, float z) {
-    Solid cable = Ball({0, 0, z}, thick);
+  auto Along = [&](float from, float to, float thick, float z) {
+    constexpr Vector2 ways[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
+    Solid all;
     for (int end : ends) {
-      constexpr Vector2 ways[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
-      cable = Join(cable, Rod({0, 0, z}, Vector3(ways[end] * 1.3f, z), thick), 0.04f);
+      Solid one = Rod(Vector3(ways[end] * from, z), Vector3(ways[end] * to, z), thick);
+      all = all ? Join(all, one) : one;
     }
-    return cable;
+    return Meet(all, Box({}, {0.985f, 0.985f, 2}, 0));
   };
-  m.Add(kInk, Matte, Cable(0.25f, -0.1f));
-  m.Add(isLit ? "#FFC230" : "#93A4AF", isLit ? Glow : Enamel, Cable(0.19f, 0));
-  if (isLit) m.Add("#FFF6C8", Glow, Cable(0.08f, 0.14f));
-  m.Add(isLit ? "#FFDE6A" : kSteel, isLit ? Glow : Metal, Disc({0, 0, 0.12f}, 0.27f, 0.12f, 0.08f));
-  pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+  m.Add(kInk, Glow, Along(0, 1.3f, 0.22f, -0.2f));
+  m.Add(isLit ? "#FFC230" : kTeal, Glow, Along(0, 1.3f, 0.17f, 0));
+  m.Add(isLit ? "#FFF6C8" : "#7FE0D2", Glow, Along(0, 1.3f, 0.05f, 0.14f));
+  m.Add("#C9743A", Glow, Along(0.94f, 1.3f, 0.23f, 0.05f));
+  m.Add("#FFC08A", Glow, Along(0.9f, 1.3f, 0.06f, 0.24f));
+  if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : kCream, Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
+  pose = kWire;
+}
+
+// The wire that begins in a socket.
+void AddWirePlug(Model& m, Pose& pose, bool isLit) {
+  AddWire(m, pose, {0}, isLit);
+  m.Add(kPaper, Glow, Box({0.5f, 0, 0}, {0.34f, 0.56f, 0.2f}, 0.12f));
+  m.Add(kDarkSteel, Glow,
+        Join(Rod({0, 0.2f, 0.24f}, {0.4f, 0.2f, 0.24f}, 0.07f),
+             Rod({0, -0.2f, 0.24f}, {0.4f, -0.2f, 0.24f}, 0.07f)));
+  m.Add(kCoral, Glow,
+        Join(Box({-0.04f, 0, 0.24f}, {0.22f, 0.38f, 0.2f}, 0.12f),
+             Rod({-0.2f, 0, 0.24f}, {-0.5f, 0, 0.2f}, 0.22f, 0.17f), 0.1f));
 }
 
 void AddGameCard(Model& m, Pose& pose, bool isCovered) {
@@ -178,6 +219,19 @@ void AddGameCard(Model& m, Pose& pose, bool isCovered) {
   m.Add(kPaper, Enamel, Plate(HouseSign(0.62f), 0.07f, 0.05f, 0.12f));
   for (float x : {-0.62f, 0.62f})
     for (float y : {-0.62f, 0.62f}) m.Add(kGold, Enamel, Egg({x, y, 0.1f}, {0.09f, 0.09f, 0.06f}));
+}
+
+// It looks out of the ground behind the garden's bed.
+void Mole(Model& m, Pose& pose) {
+  m.Add("#94798A", Enamel,
+        Join(Egg({0, -0.14f, 0}, {0.76f, 0.84f, 0.6f}), Egg({0, -0.9f, 0}, {0.86f, 0.6f, 0.6f}), 0.2f));
+  m.Add("#C9AEBB", Enamel, Egg({0, -0.32f, 0.46f}, {0.36f, 0.25f, 0.3f}));
+  m.Add("#FF8FA0", Glass, Egg({0, -0.24f, 0.78f}, {0.17f, 0.13f, 0.12f}));
+  m.Add(kInk, Glass, Mirrored(Egg({0.33f, 0.04f, 0.52f}, {0.11f, 0.15f, 0.08f})));
+  m.Add(kGold, Enamel,
+        Join(Cut(Egg({0, 0.42f, 0}, {0.72f, 0.6f, 0.62f}), Box({0, -0.56f, 0}, {2, 1, 2}, 0), 0.04f),
+             Egg({0, 0.46f, 0.12f}, {0.84f, 0.07f, 0.7f}), 0.03f));
+  pose.turn = 14;
 }
 
 // ---- The number of a level
@@ -245,6 +299,7 @@ std::map<std::string, Things::Make> MiniGames() {
   std::map<std::string, Things::Make> all = {{"tub", Tub(TubPart::Whole)},
                                              {"tub_front", Tub(TubPart::Front)},
                                              {"tub_paint", Tub(TubPart::Paint)},
+                                             {"tub_sign", Tub(TubPart::Sign)},
                                              {"tub_lid", Tub(TubPart::Lid)},
                                              {"tin", Tin(false)},
                                              {"tin_paint", Tin(true)},
@@ -252,11 +307,13 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"paintdrop", PaintDrop},
                                              {"swatchcard", SwatchCard},
                                              {"pie", Pie},
-                                             {"pieplate", PiePlate},
+                                             {"chalkboard", Chalkboard},
+                                             {"paintjars", PaintJars},
                                              {"workbench", Workbench},
                                              {"boardframe", BoardFrame},
                                              {"tileframe", TileFrame},
-                                             {"wiretile", WireTile}};
+                                             {"wiretile", WireTile},
+                                             {"mole", Mole}};
   for (bool isLit : {false, true}) {
     auto Wire = [=](std::initializer_list<int> ends) {
       return [isLit, ends = std::vector(ends)](Model& m, Pose& pose) { AddWire(m, pose, ends, isLit); };
@@ -266,6 +323,7 @@ std::map<std::string, Things::Make> MiniGames() {
     all[fmt::format("wire_l{}", end)] = Wire({1, 2});
     all[fmt::format("wire_t{}", end)] = Wire({0, 2, 3});
     all[fmt::format("wire_end{}", end)] = Wire({0});
+    all[fmt::format("wire_plug{}", end)] = [=](Model& m, Pose& pose) { AddWirePlug(m, pose, isLit); };
   }
   for (bool isCovered : {false, true})
     all[isCovered ? "gamecard_cover" : "gamecard"] = [=](Model& m, Pose& pose) {

@@ -253,6 +253,15 @@ void Cloud(Model& m, Pose& pose) {
   pose = {.width = 512, .height = 320, .turn = 0, .pitch = 14, .view = {-1.28f, -0.84f, 2.56f, 1.6f}};
 }
 
+// Drawn out by the wind.
+void LongCloud(Model& m, Pose& pose) {
+  Solid cloud = Box({0, -0.3f, 0}, {1.16f, 0.17f, 0.24f}, 0.17f);
+  for (Vector3 puff : {Vector3{-0.52f, -0.16f, 0.26f}, {-0.12f, -0.04f, 0.34f}, {0.5f, -0.14f, 0.24f}})
+    cloud = Join(cloud, Ball({puff.x, puff.y, 0}, puff.z), 0.12f);
+  m.Add("#E8F4FF", Skin, cloud);
+  pose = {.width = 512, .height = 192, .turn = 0, .pitch = 14, .view = {-1.28f, -0.6f, 2.56f, 0.96f}};
+}
+
 // ---- The garden of the landscaping game. Its plants stand on the lower edge of their pictures.
 
 constexpr Pose kInGarden = {.turn = 14, .pitch = 20, .view = {-1.25f, -1.12f, 2.5f, 2.5f}};
@@ -386,17 +395,32 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three rows of seven places.
+// Three raked rows of seven places, each with a hollow for what will grow there.
 void GardenBed(Model& m, Pose& pose) {
   constexpr float column = 0.42f, row = 0.56f;
-  const Solid hill = Egg({}, {0.17f, 0.07f, 0.2f});
-  auto Nearest = [](float at, float step, float most) {
-    return at - step * std::clamp(std::round(at / step), -most, most);
+  auto Nearest = [](float at, float step, float least, float most) {
+    return at - step * std::clamp(std::round(at / step), least, most);
   };
+  const Solid hill = Cut(Egg({}, {0.18f, 0.06f, 0.2f}), Egg({0, 0.1f, 0}, {0.11f, 0.07f, 0.11f}), 0.05f);
   const Solid hills = [=](const Vector3& p) {
-    return hill({Nearest(p.x, column, 3), p.y, Nearest(p.z, row, 1)});
+    return hill({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
   };
-  m.Add("#8A5A38", Matte, Join(Box({0, -0.12f, 0}, {1.5f, 0.12f, 0.86f}, 0.02f), hills, 0.05f));
+  const Solid ground = Box({0, -0.12f, 0}, {1.5f, 0.12f, 0.86f}, 0.02f);
+  const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.007f * std::cos(p.z * 67.3f)); };
+  m.Add("#C28A58", Matte, Join(raked, hills, 0.05f));
+  const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
+                            Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
+  m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
+    return leaves({Nearest(p.x - 0.21f, 2 * column, -1, 1), p.y - 0.02f, Nearest(p.z - 0.28f, row, -1, 0)});
+  });
+  auto Worm = [](Vector3 at) {
+    return Join(
+        Rod(at, at + Vector3{0.05f, 0.05f, 0}, 0.022f),
+        Join(Rod(at + Vector3{0.05f, 0.05f, 0}, at + Vector3{0.11f, 0.02f, 0.02f}, 0.022f),
+             Rod(at + Vector3{0.11f, 0.02f, 0.02f}, at + Vector3{0.17f, 0.06f, 0.02f}, 0.022f), 0.01f),
+        0.01f);
+  };
+  m.Add("#FF9C93", Enamel, Join(Worm({-0.3f, 0, 0.29f}), Worm({0.56f, 0, -0.27f})));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -439,7 +463,7 @@ const Things things{{{"tree", Tree},           {"pine", Pine},         {"palm", 
                      {"snowflake", Snowflake}, {"pumpkin", Pumpkin},   {"christmastree", ChristmasTree},
                      {"snowman", Snowman},     {"shell", Shell},       {"clover", Clover},
                      {"grapes", Grapes},       {"lotus", Lotus},       {"pottedplant", PottedPlant},
-                     {"seedling", Seedling},   {"cloud", Cloud}}};
+                     {"seedling", Seedling},   {"cloud", Cloud},       {"cloud_long", LongCloud}}};
 
 }  // namespace
 }  // namespace content

@@ -29,6 +29,54 @@ void House(Model& m, Pose& pose) {
   pose = {.turn = 30, .pitch = 18};
 }
 
+void AddWindow(Model& m, Vector2 at, Vector2 half, float front) {
+  m.Add(kPaper, Matte, Plate(Field(at, half + Vector2{0.06f, 0.06f}, 0.04f), front, 0.03f));
+  m.Add(kGlass, Glass, Plate(Field(at, half, 0.03f), front + 0.03f, 0.02f));
+}
+
+// Narrow, with two floors and a steep roof.
+void TownHouse(Model& m, Pose& pose) {
+  m.Add("#FFD27A", Matte,
+        Plate(Outline({{-0.56f, -0.88f}, {0.56f, -0.88f}, {0.56f, 0.36f}, {0, 0.98f}, {-0.56f, 0.36f}}), 0.6f,
+              0.03f));
+  m.Add(
+      kCoral, Enamel,
+      Plate(Outline({{-0.84f, 0.2f}, {0, 1.18f}, {0.84f, 0.2f}, {0.72f, 0.08f}, {0, 0.92f}, {-0.72f, 0.08f}},
+                    0.06f),
+            0.76f, 0.06f));
+  m.Add(kPaper, Matte, Box({0, -0.24f, 0}, {0.62f, 0.05f, 0.66f}, 0.03f));
+  m.Add(kBlue, Enamel, Plate(Field({-0.2f, -0.62f}, {0.19f, 0.28f}, 0.08f), 0.66f, 0.03f));
+  m.Add(kGold, Metal, Ball({-0.09f, -0.62f, 0.68f}, 0.04f));
+  AddWindow(m, {0.26f, -0.56f}, {0.13f, 0.15f}, 0.63f);
+  AddWindow(m, {-0.24f, 0.08f}, {0.13f, 0.16f}, 0.63f);
+  AddWindow(m, {0.24f, 0.08f}, {0.13f, 0.16f}, 0.63f);
+  m.Add(kPaper, Matte, Plate(Circle({0, 0.56f}, 0.15f), 0.63f, 0.03f));
+  m.Add(kGlass, Glass, Plate(Circle({0, 0.56f}, 0.1f), 0.66f, 0.02f));
+  m.Add(kLeaf, Matte, Lathe(Field({0.5f, -0.96f}, {0.5f, 0.1f}, 0.1f)));
+  m.Add("#5FA83C", Matte, Join(Ball({0.7f, -0.74f, 0.6f}, 0.19f), Ball({0.68f, -0.5f, 0.6f}, 0.13f), 0.05f));
+  pose = {.turn = 30, .pitch = 16};
+}
+
+// Low and wide, with a porch.
+void Bungalow(Model& m, Pose& pose) {
+  m.Add("#CFE7F4", Matte, Box({0, -0.5f, -0.1f}, {0.94f, 0.4f, 0.56f}, 0.03f));
+  m.Add(kPurple, Enamel,
+        Meet(Plate(Outline({{-1.2f, -0.1f}, {-0.62f, 0.5f}, {0.62f, 0.5f}, {1.2f, -0.1f}}, 0.05f), 0.86f,
+                   0.06f),
+             Turned(Plate(Outline({{-0.98f, -0.1f}, {0, 0.72f}, {0.98f, -0.1f}}, 0.05f), 1.4f, 0.06f),
+                    {0, 90, 0}),
+             0.05f));
+  m.Add("#B98A6A", Matte, Box({-0.5f, 0.5f, -0.2f}, {0.14f, 0.26f, 0.14f}, 0.03f));
+  m.Add(kGold, Enamel, Plate(Field({0.02f, -0.54f}, {0.19f, 0.32f}, 0.06f), 0.5f, 0.03f));
+  AddWindow(m, {-0.54f, -0.46f}, {0.2f, 0.16f}, 0.48f);
+  AddWindow(m, {0.56f, -0.46f}, {0.2f, 0.16f}, 0.48f);
+  m.Add(kPaper, Matte, Box({0, -0.86f, 0.62f}, {0.5f, 0.05f, 0.24f}, 0.03f));
+  for (float x : {-0.44f, 0.44f}) m.Add(kPaper, Matte, Box({x, -0.48f, 0.78f}, {0.05f, 0.4f, 0.05f}, 0.03f));
+  m.Add(kLeaf, Matte, Lathe(Field({0.66f, -0.98f}, {0.66f, 0.1f}, 0.1f)));
+  m.Add("#FF9DB6", Enamel, Join(Ball({-0.78f, -0.78f, 0.66f}, 0.15f), Ball({0.84f, -0.8f, 0.58f}, 0.13f)));
+  pose = {.turn = 30, .pitch = 18};
+}
+
 // Paper that was folded twice.
 Solid Folded(Solid solid) {
   return [=](const Vector3& p) {
@@ -190,6 +238,8 @@ void Lighthouse(Model& m, Pose& pose) {
 }
 
 const Things things{{{"house", House},
+                     {"house_2", TownHouse},
+                     {"house_3", Bungalow},
                      {"map", Map},
                      {"city", City},
                      {"landmark", Landmark},

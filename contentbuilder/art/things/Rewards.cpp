@@ -56,6 +56,36 @@ void Coins(Model& m, Pose& pose) {
   pose.pitch = 22;
 }
 
+void Purse(Model& m, Pose& pose) {
+  AddCoin(m, {-0.2f, 0.44f, -0.02f}, {-6, 0, 14}, 0.44f);
+  AddCoin(m, {0.3f, 0.4f, 0.06f}, {-6, 0, -16}, 0.42f);
+  m.Add(kCoral, Matte,
+        Join(Egg({0, -0.42f, 0}, {0.94f, 0.6f, 0.5f}), Box({0, 0.04f, 0}, {0.6f, 0.14f, 0.24f}, 0.1f), 0.2f));
+  m.Add(kGold, Metal, Box({0, 0.24f, 0}, {0.74f, 0.08f, 0.3f}, 0.07f));
+  for (float x : {-0.1f, 0.1f}) m.Add(kGold, Metal, Ball({x, 0.4f, 0.1f}, 0.12f));
+  pose.pitch = 18;
+}
+
+void Chest(Model& m, Pose& pose) {
+  m.Add(kWood, Matte, Box({0, -0.56f, 0}, {0.96f, 0.42f, 0.6f}, 0.06f));
+  const auto Lid = [](float wide, float grow) {
+    Solid round = Turned(Disc({}, 0.6f + grow, wide, 0.04f), {0, 90, 0});
+    return Moved(Turned(Meet(round, Box({0, 1, 0}, {2, 1, 2}, 0)), {-58, 0, 0}, {0, 0, -0.6f}),
+                 {0, -0.12f, 0});
+  };
+  m.Add(kDarkWood, Matte, Lid(0.96f, 0));
+  for (int i = 0; i < 9; ++i)
+    AddCoin(m, {-0.64f + 0.32f * float(i % 5), -0.06f + 0.1f * float(i / 5), 0.2f - 0.36f * float(i / 5)},
+            {-62 + 16 * float(i % 3), 0, 24 * float(i % 4) - 36}, 0.3f);
+  for (float x : {-0.62f, 0.62f}) {
+    m.Add(kGold, Metal, Box({x, -0.56f, 0}, {0.09f, 0.44f, 0.63f}, 0.04f));
+    m.Add(kGold, Metal, Meet(Lid(1, 0.04f), Box({x, 0, 0}, {0.09f, 3, 3}, 0)));
+  }
+  m.Add(kGold, Metal, Box({0, -0.34f, 0.62f}, {0.18f, 0.2f, 0.06f}, 0.05f));
+  m.Add(kInk, Matte, Box({0, -0.36f, 0.68f}, {0.04f, 0.08f, 0.02f}, 0.02f));
+  pose = {.turn = 24, .pitch = 24};
+}
+
 void MoneyTree(Model& m, Pose& pose) {
   m.Add(kDarkWood, Matte,
         Join(Rod({0, -1, 0}, {0, -0.2f, 0}, 0.18f, 0.13f), Rod({0, -0.45f, 0}, {0.34f, -0.1f, 0.1f}, 0.08f),
@@ -251,6 +281,8 @@ const Things things{{{"heart", Heart},
                      {"moneybag", MoneyBag},
                      {"coin", Coin},
                      {"coins", Coins},
+                     {"purse", Purse},
+                     {"chest", Chest},
                      {"moneytree", MoneyTree},
                      {"key", Key},
                      {"ticket", Ticket},

@@ -187,25 +187,18 @@ void RoomSwap(Model& m, Pose& pose) {
   m.Add(kCoral, Enamel, Plate(HouseSign(0.36f), 0.2f, 0.06f));
 }
 
-const Things things{{{"news", News},
-                     {"letter", Letter},
-                     {"warning", Warning},
-                     {"bell", Bell},
-                     {"update", Update},
-                     {"undo", Undo},
-                     {"bolt", Bolt},
-                     {"fire", Fire},
-                     {"done", Done},
-                     {"info", Info},
-                     {"question", Question},
-                     {"alert", Alert},
-                     {"hand", Hand},
-                     {"note", Note},
-                     {"speaker", Speaker},
-                     {"megaphone", Megaphone},
-                     {"chat", Chat},
-                     {"target", Target},
-                     {"roomswap", RoomSwap}}};
+void Flag(Model& m, Pose&) {
+  m.Add(kSteel, Enamel, Join(Rod({-0.6f, -1, 0}, {-0.6f, 1, 0}, 0.09f), Ball({-0.6f, 1.04f, 0}, 0.14f)));
+  m.Add(kDarkSteel, Enamel,
+        Plate(Outline({{-0.5f, 0.9f}, {0.86f, 0.42f}, {-0.5f, -0.08f}}, 0.08f), 0.1f, 0.06f));
+}
+
+const Things things{
+    {{"news", News},           {"flag", Flag},     {"letter", Letter}, {"warning", Warning},
+     {"bell", Bell},           {"update", Update}, {"undo", Undo},     {"bolt", Bolt},
+     {"fire", Fire},           {"done", Done},     {"info", Info},     {"question", Question},
+     {"alert", Alert},         {"hand", Hand},     {"note", Note},     {"speaker", Speaker},
+     {"megaphone", Megaphone}, {"chat", Chat},     {"target", Target}, {"roomswap", RoomSwap}}};
 
 }  // namespace
 }  // namespace content

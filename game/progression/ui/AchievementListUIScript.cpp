@@ -2,12 +2,14 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
+#include "engine/assets/Assets.h"
 #include "hub/Balances.h"
 #include "hub/UISoundType.h"
 
 namespace casmora {
 
 DESCRIBE(AchievementButtonScript) {
+  Field("icon", &AchievementButtonScript::icon);
   Field("stars", &AchievementButtonScript::stars);
   Field("achievementName", &AchievementButtonScript::achievementName);
   Field("description", &AchievementButtonScript::description);
@@ -22,9 +24,25 @@ DESCRIBE(AchievementListUIScript) {
   Field("achievement", &AchievementListUIScript::achievements);
 }
 
+namespace {
+
+// By the first letters of its id.
+SpritePtr IconOf(const Achievement& achievement) {
+  static const std::map<std::string, const char*> kThings = {
+      {"OPNV", "key"},   {"HSLD", "home_cottage"}, {"LANV", "landmark"}, {"COLL", "drops_bucket"},
+      {"NETW", "chest"}, {"CITY", "city"},         {"QFXP", "ticket"},   {"PMXL", "palette"},
+      {"CONL", "cards"}, {"CIRL", "plug"},         {"PUZL", "puzzle"},   {"CARL", "saw"}};
+  const auto thing = kThings.find(achievement.id.substr(0, 4));
+  return Assets::FindSprite(
+      fmt::format("UI/Sprites/Things/{}", thing == kThings.end() ? "star" : thing->second));
+}
+
+}  // namespace
+
 void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
   const Achievement& achievement = *goal.achievement;
   Owner()->name = achievement.id;
+  icon->SetSprite(IconOf(achievement));
   achievementName->SetText(achievement.Name());
   description->SetText(achievement.Description());
   rewardsAmt->SetText(fmt::format("+{}", achievement.reward));

@@ -9,6 +9,7 @@ class AchievementButtonScript : public Component {
  public:
   void Setup(const AchievementManager::Goal& goal);
 
+  Ref<UIImage> icon;
   std::vector<Ref<Object>> stars;
   Ref<CMTextUIHelper> achievementName, description, rewardsAmt;
   Ref<UIProgressBar> progressBar;

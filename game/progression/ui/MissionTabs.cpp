@@ -41,9 +41,16 @@ MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
   return isUnclaimed ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS;
 }
 
+// The more a player owns, the larger the thing to keep it in.
+SpritePtr CapitalIcon(const std::string& mission) {
+  const int milestone = ParseNumber<int>(std::string_view(mission).substr(4)).value_or(1);  // "CAPI0003"
+  const char* thing = milestone < 2 ? "purse" : milestone < 4 ? "moneybag" : "chest";
+  return Assets::FindSprite(std::string("UI/Sprites/Things/") + thing);
+}
+
 SpritePtr IconOf(const Mission& mission) {
   if (mission.IsOfSkill()) return Pictures::GetTechTreeIcons(mission.Skill());
-  if (mission.kind == Mission::Kind::Capital) return Assets::FindSprite(kCapital);
+  if (mission.kind == Mission::Kind::Capital) return CapitalIcon(mission.row.id);
   if (mission.kind == Mission::Kind::Voting) return Assets::FindSprite(kClout);
   if (mission.kind == Mission::Kind::Showcase) return Assets::FindSprite(kKey);
   return Pictures::GetTechTreeIcons(kDefault);

@@ -8,6 +8,7 @@
 #include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "engine/assets/Assets.h"
+#include "hub/Abilities.h"
 #include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
@@ -22,6 +23,7 @@ namespace casmora {
 DESCRIBE(ChecklistCardScript) {
   Field("canvasGroup", &ChecklistCardScript::canvasGroup);
   Field("roomText", &ChecklistCardScript::roomText);
+  Field("jobText", &ChecklistCardScript::jobText);
   Field("statusText", &ChecklistCardScript::statusText);
   Field("rushAmount", &ChecklistCardScript::rushAmount);
   Field("icon", &ChecklistCardScript::icon);
@@ -35,6 +37,16 @@ DESCRIBE(ChecklistCardScript) {
   Action("OnCardTapped", &ChecklistCardScript::OnCardTapped);
 }
 
+namespace {
+
+std::string NameOfJob(const ChecklistCard& card) {
+  if (card.isStaging) return GameText("staging_tab");
+  const Ability* skill = FindAbility(card.skillId.substr(0, 5) + "000");
+  return skill ? skill->AbilityName() : "";
+}
+
+}  // namespace
+
 void ChecklistCardScript::Setup(const ChecklistCard& card) {
   card_ = card;
   canvasGroup->alpha = 1;
@@ -42,6 +54,8 @@ void ChecklistCardScript::Setup(const ChecklistCard& card) {
   icon->SetSprite(card.isStaging ? Assets::Resources().FindSprite("UI/Sprites/Misc/icon_staging")
                                  : Pictures::GetTechTreeIcons(card.skillId));
   const bool hasJob = card.slot >= 0;
+  jobText->SetText(NameOfJob(card));
+  jobText->SetActive(!hasJob);
   statusPanel->SetActive(hasJob);
   incompleteIcon->SetActive(!hasJob && !card.complete);
   completeIcon->SetActive(!hasJob && card.complete);

@@ -15,7 +15,7 @@ class ChecklistCardScript : public Component {
   const ChecklistCard& Card() const { return card_; }
 
   Ref<CanvasGroup> canvasGroup;
-  Ref<CMTextUIHelper> roomText, statusText, rushAmount;
+  Ref<CMTextUIHelper> roomText, jobText, statusText, rushAmount;
   Ref<UIImage> icon;
   Ref<ImageColorHelper> cardBackground;
   Ref<Object> statusPanel, rushIcon, incompleteIcon, completeIcon, completeVFX;

@@ -1,5 +1,6 @@
 #include "selling/ui/OfferCard.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "selling/ui/OfferPanelUIScript.h"
 
@@ -41,6 +42,7 @@ void OfferCard::SetRank(int rank) {
   rank_ = rank;
   Owner()->name = fmt::format("Offer{}", rank);
   crown->SetActive(rank == 0 && offer_);
+  Get<Animator>()->Play(rank == 0 ? "Left" : rank == 1 ? "Right" : "Row");
   emotions->UpdateNextIdleEmotionTime();
 }
 

@@ -9,7 +9,6 @@
 #include "selling/OfferManager.h"
 #include "ui/ButtonSounds.h"
 #include "world/HouseManager.h"
-#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -20,7 +19,6 @@ DESCRIBE(OfferPanelUIScript) {
   Field("newOfferProfit", &OfferPanelUIScript::newOfferProfit);
   Field("targetOfferPrice", &OfferPanelUIScript::targetOfferPrice);
   Field("unfinishedWork", &OfferPanelUIScript::unfinishedWork);
-  Field("houseTypeIcon", &OfferPanelUIScript::houseTypeIcon);
   Field("newOfferBonus", &OfferPanelUIScript::newOfferBonus);
   Field("budgetMatch", &OfferPanelUIScript::budgetMatch);
   Field("sizeMatch", &OfferPanelUIScript::sizeMatch);
@@ -63,7 +61,6 @@ void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer)
   ShowPrice(offer->offerValue);
   targetOfferPrice->SetText(FormatNumber(The<OfferManager>().GetTargetPrice(*house), "#,###"));
   ShowPenalty(*unfinishedWork, *house);
-  ShowIcon(*houseTypeIcon, HouseIcon(house->style));
   newOfferBonus->SetText(GameText("offerBonus", FormatNumber(offer->offerBonus, "N0")));
   newOfferBonus->SetActive(offer->offerBonus > 0);
   SetupMatchingCharacteristics(*offer);

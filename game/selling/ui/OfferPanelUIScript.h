@@ -22,7 +22,6 @@ class OfferPanelUIScript : public MenuUIScript {
   Ref<CMAvatarMaker> offerAvatar;
   Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus,
       unfinishedWork;
-  Ref<UIImage> houseTypeIcon;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
   Ref<Button> acceptOfferButton;
   Ref<Object> loadingIcon;

@@ -16,7 +16,6 @@
 #include "ui/Dialogs.h"
 #include "ui/hud/Menus.h"
 #include "world/HouseMarket.h"
-#include "world/OpenHouseUIScript.h"
 
 namespace casmora {
 
@@ -39,7 +38,6 @@ DESCRIBE(OfferUIScript) {
   Field("warResult", &OfferUIScript::warResult);
   Field("closeOfferUIButton", &OfferUIScript::closeOfferUIButton);
   Field("roof", &OfferUIScript::roof);
-  Field("OfferHouseTypeIcon", &OfferUIScript::OfferHouseTypeIcon);
   Field("HouseRenovationStars", &OfferUIScript::HouseRenovationStars);
   Field("CityNameText", &OfferUIScript::CityNameText);
   Field("title", &OfferUIScript::title);
@@ -81,7 +79,6 @@ void OfferUIScript::Setup(const HouseOnSale& content) {
 
 void OfferUIScript::ShowHouse() {
   auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
-  ShowIcon(*OfferHouseTypeIcon, HouseIcon(house_->style));
   CityNameText->SetText(GameText(Cities::cityNameIds.at(city)));
   for (int star = 0; star < 3; ++star)
     HouseRenovationStars->Child(fmt::format("Star{}/Full", star))->SetActive(star < Checklist().Stars());

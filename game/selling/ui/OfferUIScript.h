@@ -23,7 +23,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
   Ref<Object> warGlow, warResult, closeOfferUIButton;
-  Ref<UIImage> roof, OfferHouseTypeIcon;
+  Ref<UIImage> roof;
   Ref<Object> HouseRenovationStars;
   Ref<CMTextUIHelper> title, CityNameText;
 

@@ -56,6 +56,7 @@ DESCRIBE(EventMenuUIScript) {
   Field("rewardsTitle", &EventMenuUIScript::rewardsTitle);
   Field("rewardsCity", &EventMenuUIScript::rewardsCity);
   Field("joinTexts", &EventMenuUIScript::joinTexts);
+  Field("winners", &EventMenuUIScript::winners);
   Field("rulesTexts", &EventMenuUIScript::rulesTexts);
   Field("joinButton", &EventMenuUIScript::joinButton);
   Field("ladder", &EventMenuUIScript::ladder);
@@ -216,6 +217,11 @@ void EventMenuUIScript::SetupEventMenu() {
 }
 
 void EventMenuUIScript::SetupTexts(bool isClout) {
+  const std::string trophy = isClout ? "trophy_clout" : "trophy_profit";
+  for (size_t i = 0; i < winners.size(); ++i) {
+    const std::string place = i == 0 ? "" : fmt::format("_{}", i + 1);
+    winners[i]->SetSprite(Assets::FindSprite("UI/Sprites/Things/" + trophy + place));
+  }
   for (size_t i = 0; i < joinTexts.size(); ++i)
     joinTexts[i]->SetText(
         Text(fmt::format("{}LadderSpecialEvent_body{}", isClout ? "clout" : "profit", i + 1)));

@@ -52,6 +52,7 @@ class EventMenuUIScript : public HudMenuScript {
       rewardsPart, rewardsButton, rulesButton;
   Ref<CMTextUIHelper> infoTitle, timer, miniEventTimer, rewardsTitle, rewardsCity;
   std::vector<Ref<CMTextUIHelper>> joinTexts, rulesTexts;
+  std::vector<Ref<UIImage>> winners;  // their trophies
   Ref<Button> joinButton;
   Ref<EventLadder> ladder;
   Rows<EventRewardTabScript> eventRewardTabs;

@@ -17,6 +17,7 @@
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
 #include "showcase/HousePhotos.h"
+#include "showcase/ShowcasePhoto.h"
 #include "showcase/VotingManager.h"
 #include "ui/AnimationUtils.h"
 #include "ui/ButtonSounds.h"
@@ -353,6 +354,9 @@ void SubmissionUIScript::SubmitHouse() {
                                    WhileAlive(this,
                                               [this] {
                                                 isSubmitting_ = false;
+                                                ShowcasePhoto::Keep(
+                                                    Screen().currentSaveState->houseUniqueId,
+                                                    *shots_.at(HouseCameraType::Exterior).picture);
                                                 AnteMenuPopup->ShowHide(false);
                                                 ShowHide(false, [] { Screen().sale->ListHouse(); });
                                               }),

@@ -14,6 +14,7 @@
 #include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
+#include "showcase/ShowcasePhoto.h"
 #include "showcase/VotingManager.h"
 #include "showcase/events/EventMenuUIScript.h"
 #include "showcase/ui/SubmissionRewardFanfare.h"
@@ -55,6 +56,8 @@ DESCRIBE(ViewVotingSubmitted) {
   Field("VoteNowButton", &ViewVotingSubmitted::VoteNowButton);
   Field("CollectButton", &ViewVotingSubmitted::CollectButton);
   Field("ShowcaseLockObject", &ViewVotingSubmitted::ShowcaseLockObject);
+  Field("ownPhoto", &ViewVotingSubmitted::ownPhoto);
+  Field("ownPicture", &ViewVotingSubmitted::ownPicture);
   Action("OnVoteButtonTapped", &ViewVotingSubmitted::OnVoteButtonTapped);
   Action("OnCollectButtonTapped", &ViewVotingSubmitted::OnCollectButtonTapped);
   Action("OnReputationTapped", &ViewVotingSubmitted::OnReputationTapped);
@@ -200,6 +203,17 @@ void ViewVotingSubmitted::ShowCities() {
   squadEvent->SetActive(shared.has_value());
   if (shared) squadEvent->InitializeShared(*shared);
   ShowcaseLockObject->SetActive(!shared && !PlayerProgress::IsShowcaseFeatureUnlocked());
+  ShowOwnPhoto();
+}
+
+// Of the house that people vote on now.
+void ViewVotingSubmitted::ShowOwnPhoto() {
+  TexturePtr photo;
+  for (const auto& [city, submitted] : Votes().submittedHouseData) {
+    if (!photo) photo = ShowcasePhoto::Find(submitted.votingHouse.houseData->houseUniqueId);
+  }
+  ownPhoto->SetActive(photo != nullptr);
+  ownPicture->SetTexture(photo);
 }
 
 void ViewVotingSubmitted::ShowInformation() {

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/RawImage.h"
 #include "showcase/VotingHouse.h"
 #include "ui/Rows.h"
 #include "ui/hud/HudMenuScript.h"
@@ -47,7 +48,8 @@ class ViewVotingSubmitted : public HudMenuScript {
   Ref<CMTextUIHelper> ReputationRankText, SubmissionKeyText;
   Ref<UIProgressBar> ReputationProgressBar, DailySetsProgressBar;
   Ref<Button> VoteNowButton, CollectButton;
-  Ref<Object> ShowcaseLockObject;
+  Ref<Object> ShowcaseLockObject, ownPhoto;
+  Ref<RawImage> ownPicture;
 
  protected:
   void OnCreate() override;
@@ -55,6 +57,7 @@ class ViewVotingSubmitted : public HudMenuScript {
 
  private:
   void ShowCities();
+  void ShowOwnPhoto();
   void ShowInformation();
   void OnSecond();
   void OnCityTapped(int city);

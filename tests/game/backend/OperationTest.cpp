@@ -8,6 +8,7 @@
 #include "core/GameConstants.h"
 #include "engine/crypto/WebToken.h"
 #include "engine/platform/Device.h"
+#include "engine/ui/Button.h"
 #include "tests/game/backend/Screen.h"
 #include "tests/game/backend/Session.h"
 #include "ui/Dialogs.h"
@@ -167,7 +168,7 @@ TEST_F(OperationTest, AnswersWithoutTheirNumberAreFailures) {
 // By the number the server knows what it has done already, whichever way was cut.
 TEST_F(OperationTest, WithoutAConnectionCallsWaitInTheirOrder) {
   SignIn();
-  Dialogs dialogs;
+  DialogScreen dialogs;
   const std::string key = GameConstants::Setting("SIGNING_KEY");
   HttpAnswer::Outcome outcome = HttpAnswer::Outcome::NoConnection;
   std::vector<std::string> numbers;

@@ -1,10 +1,11 @@
-{ "use": "UI/FirstRun/Menu", "name": "BuyMenu", "panelSize": [1120, 672], "title": "ITTY BITTY COTTAGE", "key": "firstHouse_name",
+{ "use": "UI/FirstRun/Menu", "name": "BuyMenu", "panelSize": [1224, 640], "title": "ITTY BITTY COTTAGE", "key": "firstHouse_name",
   "content": [
-    { "use": "UI/FirstRun/Photo", "anchor": "topLeft", "at": [264, -188], "size": [520, 354] },
-    { "use": "UI/Kit/Field", "name": "Problem", "anchor": "topRight", "at": [-252, -100], "size": [480, 176],
+    { "use": "UI/FirstRun/Photo", "anchor": "topLeft", "at": [352, -232], "size": [704, 460] },
+    { "use": "UI/Kit/Image", "name": "Warning", "anchor": "topLeft", "at": [88, -76], "size": [112, 112], "sprite": "UI/Sprites/Misc/icon_report" },
+    { "use": "UI/Kit/Field", "name": "Problem", "anchor": "topRight", "at": [-210, -92], "size": [420, 180],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -34], "size": [-24, 44], "fontSize": 28, "style": "GreyText", "key": "firstHouse_oneProblem", "text": "Only one problem area" },
-        { "use": "UI/Kit/IconText", "name": "Paint", "anchor": "stretchBottom", "at": [0, 64], "size": [-24, 80], "icon": "UI/Sprites/Things/paint", "key": "exteriorPaint_header", "text": "Exterior Paint", "fontSize": 36 } ] },
-    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-376, -276], "size": [104, 104], "sprite": "UI/Sprites/Misc/icon_capital" },
-    { "use": "UI/Kit/Label", "name": "price", "anchor": "topRight", "at": [-180, -276], "size": [264, 96], "align": "MiddleLeft", "fontSize": 68 },
-    { "use": "UI/Kit/ButtonGold", "name": "buyButton", "anchor": "bottom", "at": [0, 56], "size": [400, 116], "key": "buyHouse_button", "label": "BUY" } ] }
+        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -36], "size": [-24, 44], "fontSize": 28, "style": "GreyText", "key": "firstHouse_oneProblem", "text": "Only one problem area" },
+        { "use": "UI/Kit/IconText", "name": "Paint", "anchor": "stretchBottom", "at": [0, 66], "size": [-24, 80], "icon": "UI/Sprites/Things/paint", "key": "exteriorPaint_header", "text": "Exterior Paint", "fontSize": 36 } ] },
+    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottomRight", "at": [-338, 218], "size": [128, 128], "sprite": "UI/Sprites/Misc/icon_capital" },
+    { "use": "UI/Kit/Label", "name": "price", "anchor": "bottomRight", "at": [-146, 212], "size": [260, 96], "align": "MiddleLeft", "fontSize": 72 },
+    { "use": "UI/Kit/ButtonGold", "name": "buyButton", "anchor": "bottomRight", "at": [-210, 72], "size": [420, 132], "fontSize": 52, "key": "buyHouse_button", "label": "BUY" } ] }

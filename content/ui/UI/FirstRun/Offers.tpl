@@ -4,12 +4,7 @@
   "children": [ { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false } },
   "content": [
-    { "use": "UI/Kit/Field", "name": "Target", "anchor": "topLeft", "at": [148, -108], "size": [296, 200],
-      "children": [
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, -44] },
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -104], "size": [-24, 36], "fontSize": 26, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-        { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretchTop", "at": [0, -150], "size": [-24, 60], "fontSize": 44 } ] },
-    { "use": "UI/OfferMeter", "name": "meter", "anchor": "topLeft", "at": [148, -457] },
+    { "use": "UI/OfferMeter", "name": "meter", "anchor": "topLeft", "at": [148, -362] },
     { "use": "UI/OfferCards", "name": "grid", "anchor": "topLeft", "at": [920, -296] },
     { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
       "children": [

@@ -1,10 +1,9 @@
 { "use": "UI/FirstRun/Menu", "name": "Result", "panelSize": [1280, 840], "title": "HIGHEST OFFER", "key": "firstHouse_bestOffer",
   "change": { "Panel/Header": { "look": "UI/Sprites/UI/header_gold" }, "Panel/Header/Title": { "style": "DarkBrownText" } },
   "content": [
-    { "name": "Face", "rect": { "anchor": "topLeft", "at": [212, -156], "size": [264, 264] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/BuyerFaces", "name": "winner", "anchor": "stretch" } ] },
-    { "use": "UI/Kit/Image", "name": "Ring", "anchor": "topLeft", "at": [212, -156], "size": [276, 276], "sprite": "UI/Sprites/UI/ring" },
+    { "name": "Face", "rect": { "anchor": "topLeft", "at": [212, -146], "size": [396, 284] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/BuyerFaces", "name": "winner", "anchor": "bottom", "pivot": [0.5, 0], "size": [280, 280] } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [76, -354], "size": [84, 84], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "price", "anchor": "topLeft", "at": [268, -354], "size": [272, 88], "align": "MiddleLeft", "fontSize": 64 },
     { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [132, -444], "size": [200, 48], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },

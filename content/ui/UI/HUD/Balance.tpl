@@ -1,2 +1,2 @@
-{ "use": "UI/Kit/Counter", "name": "Balance", "size": [240, 76],
+{ "use": "UI/Kit/Counter", "name": "Balance", "size": [232, 76],
   "components": [ { "type": "Button", "looks": { "disabled": "#FFFFFF" } } ] }

@@ -1,4 +1,4 @@
-{ "name": "Workers", "rect": { "size": [240, 76] },
+{ "name": "Workers", "rect": { "size": [232, 76] },
   "components": [
     { "type": "WorkersDisplay", "background": "Base", "workersAnimator": ".", "workersButton": ".", "workersText": "Base/Amount" },
     { "type": "Button", "targetGraphic": "Base", "looks": { "disabled": "#FFFFFF" }, "onClick": "WorkersDisplay.OnWorkersButtonTapped" },
@@ -13,10 +13,10 @@
     { "name": "Icon", "rect": { "anchor": "left", "at": [34, 2], "size": [92, 92] },
       "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Store Icons/icon_worker_thumb_up" } ] },
     { "name": "BonusWorkerPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [0, 8], "size": [160, 44] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
       "children": [
         { "name": "BonusWorkerVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-24, -20, -24, -20] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/glow_gold", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "AddOneButton", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "+1", "fontSize": 30, "style": "DarkBrownText" },
-        { "name": "TimerPanel", "rect": { "anchor": "stretch" },
+        { "name": "AddOneButton", "rect": { "at": [-44, 32], "size": [64, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "Sign", "anchor": "stretch", "margins": [6, 2, 6, 2], "text": "+1", "fontSize": 30, "style": "WhiteText" } ] },
+        { "name": "TimerPanel", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 28, "style": "DarkBrownText" } ] } ] } ] }

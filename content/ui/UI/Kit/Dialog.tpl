@@ -9,9 +9,10 @@
       "components": [ { "type": "Button", "enabled": false, "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "UIDialog.ShowHide(false)" } ] },
     { "use": "UI/Kit/DialogPanel", "name": "Panel",
       "children": [
+        { "use": "UI/Kit/Scene", "ignoresLayout": true, "components": [ "LayoutElement" ] },
         { "use": "UI/Kit/Header", "name": "Header", "ignoresLayout": true, "components": [ "LayoutElement" ] },
-        { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 216 } ] },
-        { "name": "Photo", "active": false, "rect": { "size": [216, 216] }, "components": [ { "type": "LayoutElement", "preferredHeight": 216 } ],
+        { "use": "UI/Kit/Image", "name": "IconImage", "components": [ { "type": "LayoutElement", "preferredHeight": 212 } ] },
+        { "name": "Photo", "active": false, "rect": { "size": [216, 216] }, "components": [ { "type": "LayoutElement", "preferredHeight": 212 } ],
           "children": [ { "name": "RawIconImage", "rect": { "size": [216, 216] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
         { "use": "UI/Kit/Label", "name": "MainText", "fontSize": 38 },
         { "name": "Buttons", "rect": { "size": [816, 112] },

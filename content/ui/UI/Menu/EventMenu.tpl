@@ -25,15 +25,21 @@
               "children": [ { "use": "UI/Events/Ladder", "name": "ladder", "anchor": "stretch" } ] },
             { "use": "UI/Kit/Field", "name": "joinPart", "active": false, "anchor": "stretch",
               "children": [
-                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -128], "size": [-96, 152], "fontSize": 38 },
-                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "stretchTop", "at": [0, -268], "size": [-96, 104], "fontSize": 32, "style": "GreyText" },
-                { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "stretchTop", "at": [0, -384], "size": [-96, 96], "fontSize": 38 },
-                { "use": "UI/Kit/Button", "name": "joinButton", "anchor": "bottom", "at": [0, 96], "size": [400, 120], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
+                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -60], "size": [-64, 92], "fontSize": 34 },
+                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "bottom", "at": [0, 400], "size": [440, 440], "sprite": "UI/Sprites/UI/glow_gold" },
+                { "use": "UI/Events/Podium", "anchor": "bottom", "at": [0, 280],
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 34], "size": [184, 184] },
+                    { "use": "UI/Kit/Image", "name": "winners1", "anchor": "top", "at": [-158, -44], "size": [152, 152] },
+                    { "use": "UI/Kit/Image", "name": "winners2", "anchor": "top", "at": [158, -84], "size": [152, 152] } ] },
+                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 44], "size": [464, 64], "fontSize": 26, "align": "MiddleLeft", "style": "GreyText" },
+                { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 100], "size": [464, 48], "fontSize": 32, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Button", "name": "joinButton", "anchor": "bottomRight", "at": [-208, 76], "size": [352, 116], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
             { "use": "UI/Kit/Field", "name": "waitingPart", "active": false, "anchor": "stretch",
               "children": [
-                { "use": "UI/Kit/Image", "name": "Picture", "anchor": "top", "at": [0, -132], "size": [176, 176], "sprite": "UI/Sprites/HUD/events" },
-                { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -300], "size": [-112, 136], "fontSize": 36, "text": "A new ladder begins every Monday and every Thursday. Get a house ready!", "key": "noEvent_body" },
-                { "name": "miniEvent", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-64, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+                { "use": "UI/Events/Podium", "anchor": "top", "at": [0, -252], "scale": 0.84, "children": [ { "use": "UI/Kit/Image", "name": "Trophy", "anchor": "top", "at": [0, 34], "size": [184, 184], "sprite": "UI/Sprites/Things/trophy" } ] },
+                { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchTop", "at": [0, -420], "size": [-112, 84], "fontSize": 34, "text": "A new ladder begins every Monday and every Thursday. Get a house ready!", "key": "noEvent_body" },
+                { "name": "miniEvent", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-64, 152] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [96, 0], "size": [128, 128], "sprite": "UI/Sprites/Store Icons/icon_tears02" },
                     { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretchTop", "at": [72, -60], "size": [-208, 56], "fontSize": 38, "align": "MiddleLeft", "text": "ELBOW GREASE JAM", "key": "elbowGreaseEvent_menuHeader" },

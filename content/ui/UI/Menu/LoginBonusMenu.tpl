@@ -2,14 +2,15 @@
   "components": [ "LoginBonusMenuUIScript" ],
   "content": [
     { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-88, 56], "fontSize": 38 },
-    { "name": "days", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -116], "size": [-16, 348] },
+    { "name": "days", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -112], "size": [-16, 372] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
       "children": [
         { "use": "UI/Menu/LoginBonusDay", "name": "Day1" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day2" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day3" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day4" },
-        { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7" } ] },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [400, 112], "key": "collect", "label": "COLLECT" },
+        { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7", "size": [312, 372],
+          "change": { "content/rewardIcon": { "at": [0, 24], "size": [216, 216] }, "content/amountText": { "fontSize": 44 } } } ] },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [520, 112], "change": { "Base/Label": { "name": "collectLabel", "text": "COLLECT" } } },
     { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-152, 68], "size": [280, 72] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [36, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
-        { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] },
-    { "use": "VFX/UI_Confetti", "name": "confettiVfx", "at": [0, 40], "active": false } ] }
+        { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] } ],
+  "children": [ { "use": "VFX/UI_Confetti", "name": "confettiVfx", "at": [0, 120], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] } ] }

@@ -1,14 +1,14 @@
 { "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1680, 784],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
-    { "name": "City", "rect": { "anchor": "left", "at": [196, 112], "size": [376, 252] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "City", "rect": { "anchor": "left", "at": [196, 128], "size": [376, 252] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] } ] },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [196, -92], "size": [360, 140], "fontSize": 36 },
-    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [240, -244], "size": [300, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [196, -84], "size": [372, 144], "fontSize": 36 },
+    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [196, -224], "size": [372, 104] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [88, 8, 16, 8], "fontSize": 28, "align": "MiddleLeft" } ] },
-    { "use": "UI/Kit/RoundButton", "name": "helpButton", "active": false, "anchor": "bottomLeft", "at": [44, 70], "size": [80, 80], "iconSize": [60, 60], "icon": "UI/Sprites/HUD/question", "onClick": "ProgressionRoadMenuUIScript.OnHelpTapped" },
+    { "use": "UI/Kit/RoundButton", "name": "helpButton", "active": false, "anchor": "topLeft", "at": [36, -72], "size": [80, 80], "iconSize": [60, 60], "icon": "UI/Sprites/HUD/question", "onClick": "ProgressionRoadMenuUIScript.OnHelpTapped" },
 
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [412, 0, 0, 0] }, "components": [ "CanvasGroup" ],
       "children": [

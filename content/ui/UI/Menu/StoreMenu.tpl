@@ -4,7 +4,7 @@
     { "name": "FullStore", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "color": "#F3E1C4" } ],
       "children": [
-        { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 190] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
+        { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 112] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
         { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 16, 0, 172], "spacing": 56,
           "content": [
             { "name": "Offers", "rect": { "size": [440, 880] },
@@ -17,7 +17,7 @@
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts" },
                 { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts" },
                 { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts" } ] },
+                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "shines": true } ] },
             { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [560, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [560, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },

@@ -3,11 +3,11 @@
   "children": [
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [84, 0], "size": [104, 104] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [160, 98, 572, 12], "fontSize": 36, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [160, 58, 572, 55], "fontSize": 29, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [160, 16], "size": [520, 40] },
-        { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [160, 14], "size": [520, 44] },
+        { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [88, 0], "size": [128, 128] },
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 94, 572, 10], "fontSize": 40, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 54, 572, 56], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 18], "size": [520, 32] },
+        { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 14], "size": [520, 44] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 2, 0, 2], "fontSize": 28, "align": "MiddleLeft" } ] },

@@ -7,8 +7,11 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
           "children": [
             { "name": "done", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
-            { "name": "level", "rect": { "anchor": "center", "size": [64, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [8, 8, 8, 6], "fontSize": 32, "style": "WhiteText" } ] } ] },
+            { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Van", "at": [0, 18], "size": [112, 112], "sprite": "UI/Sprites/Things/truck" },
+                { "name": "Number", "rect": { "at": [0, -42], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [8, 8, 8, 6], "fontSize": 32, "style": "WhiteText" } ] } ] } ] },
         { "name": "Sign", "rect": { "anchor": "center", "size": [124, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_grey", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "WhiteText" },

@@ -3,10 +3,15 @@
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
-      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -84], "size": [132, 132] },
-      { "use": "UI/Kit/Image", "name": "locked", "anchor": "top", "at": [52, -124], "size": [52, 52], "sprite": "UI/Sprites/HUD/lock" },
+      { "name": "progressBar", "rect": { "anchor": "top", "at": [0, -98], "size": [180, 180] },
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_large", "color": "#E7D9C0", "raycastTarget": false }, "UIProgressBar" ],
+        "children": [
+          { "use": "UI/Kit/Image", "name": "ProgressBarImage", "anchor": "stretch", "sprite": "UI/Sprites/UI/ring_large", "color": "#1FB0A2", "components": [ { "type": "Image", "fill": "Radial", "fillAmount": 0.6 } ] },
+          { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, -80], "size": [136, 42] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+            "children": [ { "use": "UI/Kit/Label", "name": "ProgressBarText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 26, "style": "WhiteText" } ] } ] },
+      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -98], "size": [120, 120] },
+      { "use": "UI/Kit/Image", "name": "locked", "anchor": "top", "at": [60, -150], "size": [56, 56], "sprite": "UI/Sprites/HUD/lock" },
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "top", "at": [-68, -40], "size": [64, 64], "sprite": "UI/Sprites/HUD/cart" },
-      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 96], "size": [-28, 48], "fontSize": 30 },
-      { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-40, 48] },
-      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-24, 80], "fontSize": 26, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 68], "size": [-20, 46], "fontSize": 32 },
+      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-20, 58], "fontSize": 25, "style": "GreyText" } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }

@@ -9,12 +9,15 @@
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-520, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 40, 104, 60], "align": "MiddleLeft", "fontSize": 38 },
+                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 52, 104, 48], "align": "MiddleLeft", "fontSize": 40 },
                 { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "name": "leftNamePlate", "rect": { "anchor": "topLeft", "at": [212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "name": "rightNamePlate", "rect": { "anchor": "topRight", "at": [-212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
+            { "name": "Greeting", "active": false, "rect": { "anchor": "stretch" }, "children": [
+              { "use": "UI/FirstRun/Host", "name": "Corvane", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
+              { "use": "UI/FirstRun/Host", "name": "Lisendra", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false }, "Hand/Picture": { "sprite": "UI/Sprites/Things/wave_lisendra" } } } ] },
             { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
             { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] } ] },
         { "name": "skipPanel", "rect": { "size": [5000, 3000] },

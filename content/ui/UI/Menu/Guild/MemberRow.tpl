@@ -1,20 +1,20 @@
-{ "name": "MemberRow", "rect": { "size": [864, 100] },
+{ "name": "MemberRow", "rect": { "size": [864, 120] },
   "components": [
     { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, "ImageColorHelper",
     { "type": "Button", "looks": { "pressed": "#E6E6E6", "disabled": "#FFFFFF" } },
     { "type": "GuildMemberTabScript", "backgroundColor": ".", "button": ".", "playerAvatar": "Player" } ],
   "children": [
-    { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [64, 0], "size": [84, 84] },
-    { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [98, -26], "size": [44, 44] },
-    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [132, 46, 280, 8], "fontSize": 36, "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
-    { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [132, 6], "size": [148, 40], "fontSize": 30, "style": "BrownText", "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "stretch", "margins": [288, 6, 200, 54], "fontSize": 30, "align": "MiddleLeft" },
+    { "use": "UI/Kit/Avatar", "name": "Player", "anchor": "left", "at": [68, 0], "size": [100, 100] },
+    { "use": "UI/Kit/Image", "name": "RankingImage", "anchor": "left", "at": [108, -32], "size": [52, 52] },
+    { "use": "UI/Kit/Label", "name": "UsernameText", "anchor": "stretch", "margins": [144, 56, 280, 10], "fontSize": 42, "align": "MiddleLeft", "components": [ { "type": "Text", "wraps": false } ] },
+    { "use": "UI/Kit/Label", "name": "RankingText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [144, 10], "size": [176, 48], "fontSize": 34, "style": "BrownText", "align": "MiddleLeft" },
+    { "use": "UI/Kit/Label", "name": "statusText", "anchor": "stretch", "margins": [336, 10, 280, 62], "fontSize": 34, "align": "MiddleLeft" },
     { "use": "UI/Kit/RoundButton", "name": "demotionNotification", "active": false, "anchor": "right", "at": [-230, 0], "size": [72, 72], "look": "UI/Sprites/UI/round_coral", "icon": "UI/Sprites/Things/hourglass", "iconSize": [48, 48], "onClick": "GuildMemberTabScript.OnDemotionNotificationTapped" },
     { "use": "UI/Kit/RoundButton", "name": "joinPartnerButton", "active": false, "anchor": "right", "at": [-232, 0], "size": [92, 92], "icon": "UI/Sprites/Things/handshake", "iconSize": [76, 76], "onClick": "GuildMemberTabScript.OnGuildEventGroupButtonTapped",
       "children": [
         { "use": "UI/Kit/Image", "name": "Disc", "anchor": "bottomRight", "at": [-10, 16], "size": [40, 40], "sprite": "UI/Sprites/UI/disc", "color": "#2BA59A",
           "children": [ { "use": "UI/Kit/Image", "name": "Plus", "size": [24, 24], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] },
     { "use": "UI/Kit/Image", "name": "pairedIndicator", "active": false, "anchor": "left", "at": [32, -24], "size": [52, 52], "sprite": "UI/Sprites/Things/handshake" },
-    { "use": "UI/Kit/Label", "name": "PointsText", "anchor": "right", "pivot": [1, 0.5], "at": [-84, 0], "size": [112, 56], "fontSize": 36, "align": "MiddleRight" },
+    { "use": "UI/Kit/Label", "name": "PointsText", "anchor": "right", "pivot": [1, 0.5], "at": [-84, 0], "size": [112, 56], "fontSize": 42, "align": "MiddleRight" },
     { "use": "UI/Kit/Image", "name": "ProfitIcon", "active": false, "anchor": "right", "at": [-46, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Image", "name": "CloutIcon", "anchor": "right", "at": [-46, 0], "size": [56, 56], "sprite": "UI/Sprites/Voting/icon_clout" } ] }

@@ -1,0 +1,23 @@
+{ "name": "Town", "rect": { "anchor": "stretch" },
+  "components": [ { "type": "Image", "color": "#BFE3F2" } ],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "CloudA", "anchor": "top", "at": [-660, -210], "size": [400, 250], "sprite": "UI/Sprites/Things/cloud" },
+    { "use": "UI/Kit/Image", "name": "CloudB", "anchor": "top", "at": [640, -130], "size": [420, 157], "sprite": "UI/Sprites/Things/cloud_long" },
+    { "use": "UI/Kit/Image", "name": "CloudC", "anchor": "top", "at": [960, -350], "size": [300, 188], "sprite": "UI/Sprites/Things/cloud" },
+    { "use": "UI/Kit/Image", "name": "CloudD", "anchor": "top", "at": [-1000, -400], "size": [360, 135], "sprite": "UI/Sprites/Things/cloud_long" },
+    { "name": "Street", "rect": { "anchor": "bottom", "size": [0, 0] },
+      "children": [
+        { "name": "Hill0", "rect": { "at": [-620, -40], "size": [1900, 620] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#C3DFA0", "raycastTarget": false } ] },
+        { "name": "Hill1", "rect": { "at": [700, -60], "size": [2100, 640] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#B4D684", "raycastTarget": false } ] },
+        { "use": "UI/Boot/Tree", "name": "Far0", "at": [-1010, 206], "size": [90, 90], "icon": "UI/Sprites/Things/pine" },
+        { "use": "UI/Boot/Tree", "name": "Far1", "at": [-946, 212], "size": [112, 112], "icon": "UI/Sprites/Things/pine" },
+        { "use": "UI/Boot/Tree", "name": "Far2", "at": [1030, 200], "size": [112, 112], "icon": "UI/Sprites/Things/pine" },
+        { "use": "UI/Boot/Tree", "name": "Far3", "at": [176, 176], "size": [130, 130] },
+        { "name": "Hill2", "rect": { "at": [0, -330], "size": [3400, 1000] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#9CC56B", "raycastTarget": false } ] },
+        { "use": "UI/Boot/Tree", "name": "Tree0", "at": [-770, 122], "size": [240, 240] },
+        { "use": "UI/Kit/Image", "name": "Tower", "at": [-500, 246], "size": [400, 400], "sprite": "UI/Sprites/Things/home_tower" },
+        { "use": "UI/Boot/Tree", "name": "Tree1", "at": [-262, 126], "size": [190, 190], "icon": "UI/Sprites/Things/pine" },
+        { "use": "UI/Kit/Image", "name": "TownHouse", "at": [500, 246], "size": [400, 400], "sprite": "UI/Sprites/Things/home_town" },
+        { "use": "UI/Boot/Tree", "name": "Tree2", "at": [262, 118], "size": [210, 210] },
+        { "use": "UI/Boot/Tree", "name": "Tree3", "at": [770, 124], "size": [220, 220], "icon": "UI/Sprites/Things/pine" },
+        { "use": "UI/Kit/Image", "name": "Cottage", "at": [0, 210], "size": [400, 400], "sprite": "UI/Sprites/Things/home_cottage" } ] } ] }

@@ -1,0 +1,43 @@
+// A map of the world as it lies on a table: a painted ground, and small models on it.
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/art/Shape.h"
+#include "engine/render/Image.h"
+
+namespace content::worldmap {
+
+inline constexpr int kWidth = 3200, kHeight = 1800;  // on its canvas
+// On the paper, places are counted in half of that, from the upper left.
+inline constexpr int kPaperWidth = kWidth / 2, kPaperHeight = kHeight / 2;
+inline constexpr float kSea = 0.06f;  // more of it on each side of the picture, as a share of the map
+
+std::vector<std::string> Names();
+std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map);
+Vector2 OnPaper(const City& city);
+
+struct Spot {
+  Vector2 at;
+  unsigned seed;
+  const City* nearest;
+};
+
+// What is where. Nothing stands on anything else.
+struct Layout {
+  std::vector<std::vector<Vector2>> coasts, rivers;
+  std::vector<Spot> homes, peaks, farms, lakes, hamlets, trees, boats;
+};
+Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
+std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);
+
+engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height);
+
+// As seen from so high above.
+inline constexpr float kPitch = 46;
+inline constexpr float kModelUnit = 10;  // of the paper, for one of the models'
+Shape Models(const Layout& layout, const std::vector<const City*>& cities);
+
+}  // namespace content::worldmap

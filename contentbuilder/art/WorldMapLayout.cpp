@@ -1,0 +1,296 @@
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/WorldMap.h"
+
+namespace content::worldmap {
+namespace {
+
+using Line = std::vector<Vector2>;
+
+struct Continent {
+  std::vector<Line> coasts, rivers;  // as shares of the map's width and height, from the lower left
+};
+
+const std::map<std::string, Continent>& Continents() {
+  static const std::map<std::string, Continent> continents = {
+      {"worldmap",
+       {{{{.03f, .95f}, {.18f, .97f}, {.36f, .95f},  {.54f, .93f},  {.61f, .87f},  {.67f, .84f},
+          {.72f, .87f}, {.78f, .83f}, {.86f, .88f},  {.95f, .93f},  {.98f, .83f},  {.965f, .72f},
+          {.96f, .62f}, {.93f, .54f}, {.90f, .46f},  {.885f, .36f}, {.895f, .26f}, {.89f, .14f},
+          {.85f, .03f}, {.77f, .03f}, {.71f, .12f},  {.67f, .19f},  {.62f, .17f},  {.56f, .20f},
+          {.52f, .13f}, {.48f, .07f}, {.44f, .12f},  {.40f, .20f},  {.34f, .23f},  {.29f, .26f},
+          {.20f, .27f}, {.09f, .25f}, {.035f, .36f}, {.025f, .5f},  {.02f, .63f},  {.015f, .78f}}},
+        {{{.585f, .90f},
+          {.575f, .80f},
+          {.58f, .70f},
+          {.565f, .58f},
+          {.575f, .46f},
+          {.555f, .33f},
+          {.57f, .19f}},
+         {{.20f, .90f}, {.205f, .80f}, {.18f, .70f}, {.20f, .60f}, {.185f, .50f}, {.20f, .38f}, {.19f, .26f}},
+         {{.39f, .78f}, {.40f, .66f}, {.385f, .56f}, {.39f, .44f}, {.375f, .32f}, {.385f, .20f}}}}},
+      {"europemap",
+       {{{{.03f, .60f}, {.03f, .74f}, {.09f, .80f}, {.17f, .79f}, {.20f, .70f}, {.185f, .61f}, {.11f, .56f}},
+         {{.225f, .555f},
+          {.235f, .62f},
+          {.215f, .68f},
+          {.24f, .74f},
+          {.215f, .82f},
+          {.235f, .94f},
+          {.30f, .93f},
+          {.295f, .83f},
+          {.345f, .76f},
+          {.39f, .67f},
+          {.385f, .58f},
+          {.31f, .535f}},
+         {{.005f, .07f}, {.005f, .36f}, {.12f, .40f},  {.23f, .39f},  {.26f, .45f},  {.36f, .48f},
+          {.44f, .54f},  {.47f, .62f},  {.465f, .70f}, {.47f, .765f}, {.505f, .77f}, {.53f, .745f},
+          {.62f, .735f}, {.74f, .76f},  {.80f, .84f},  {.985f, .86f}, {.985f, .32f}, {.97f, .16f},
+          {.92f, .04f},  {.83f, .04f},  {.785f, .14f}, {.78f, .26f},  {.755f, .35f}, {.71f, .43f},
+          {.665f, .45f}, {.655f, .37f}, {.70f, .27f},  {.735f, .16f}, {.70f, .05f},  {.625f, .05f},
+          {.555f, .14f}, {.535f, .26f}, {.50f, .32f},  {.455f, .30f}, {.39f, .27f},  {.345f, .27f},
+          {.335f, .19f}, {.315f, .09f}, {.21f, .04f},  {.08f, .035f}},
+         {{.455f, .86f},
+          {.45f, .94f},
+          {.50f, .995f},
+          {.74f, 1},
+          {.75f, .90f},
+          {.69f, .82f},
+          {.60f, .795f},
+          {.52f, .805f}}},
+        {{{.57f, .47f}, {.50f, .53f}, {.47f, .58f}, {.43f, .56f}},
+         {{.62f, .55f}, {.645f, .61f}, {.63f, .68f}, {.65f, .76f}},
+         {{.64f, .50f}, {.72f, .56f}, {.80f, .55f}, {.86f, .48f}, {.93f, .47f}, {1, .42f}},
+         {{.16f, .28f}, {.165f, .34f}, {.15f, .42f}}}}},
+      {"asiamap",
+       {{{{.08f, .19f},
+          {.16f, .33f},
+          {.29f, .44f},
+          {.38f, .52f},
+          {.46f, .53f},
+          {.53f, .60f},
+          {.56f, .665f},
+          {.635f, .62f},
+          {.625f, .46f},
+          {.575f, .33f},
+          {.47f, .24f},
+          {.40f, .19f},
+          {.32f, .21f},
+          {.19f, .13f}},
+         {{.50f, .71f},
+          {.51f, .82f},
+          {.60f, .95f},
+          {.70f, .90f},
+          {.80f, .86f},
+          {.78f, .75f},
+          {.69f, .675f},
+          {.61f, .675f},
+          {.56f, .71f}},
+         {{.045f, .03f}, {.04f, .14f}, {.11f, .14f}, {.145f, .05f}, {.10f, .01f}},
+         {{.20f, .01f}, {.21f, .09f}, {.31f, .13f}, {.32f, .05f}},
+         {{-.05f, .45f},
+          {.06f, .50f},
+          {.13f, .60f},
+          {.10f, .74f},
+          {.17f, .84f},
+          {.26f, .92f},
+          {.27f, 1.05f},
+          {-.05f, 1.05f}}},
+        {{{.52f, .50f}, {.55f, .42f}, {.60f, .38f}}, {{-.02f, .66f}, {.05f, .68f}, {.12f, .66f}}}}}};
+  return continents;
+}
+
+Vector2 AtShare(Vector2 share) {
+  return {share.x * kPaperWidth, (1 - share.y) * kPaperHeight};
+}
+
+std::vector<Line> OnPaper(std::vector<Line> lines) {
+  for (Line& line : lines) std::ranges::transform(line, line.begin(), AtShare);
+  return lines;
+}
+
+bool Inside(const Line& coast, Vector2 p) {
+  bool inside = false;
+  for (size_t i = 0, last = coast.size() - 1; i < coast.size(); last = i++) {
+    const Vector2 &a = coast[i], &b = coast[last];
+    if ((a.y > p.y) != (b.y > p.y) && p.x < (b.x - a.x) * (p.y - a.y) / (b.y - a.y) + a.x) inside = !inside;
+  }
+  return inside;
+}
+
+class Surveyor {
+ public:
+  Surveyor(const std::string& map, const std::vector<const City*>& cities) : cities_(cities) {
+    const Continent& continent = Continents().at(map);
+    found_.coasts = OnPaper(continent.coasts);
+    found_.rivers = OnPaper(continent.rivers);
+    for (const City* city : cities) AddHomes(*city);
+    for (const Line& road : Roads(cities)) Take(road, 13);
+    for (const Line& river : found_.rivers) Take(river, 15);
+  }
+
+  Layout Find() && {
+    auto IsRocky = [](const Land& land) {
+      return land.feature == "mountains" || land.feature == "mesas" || land.name == "fjord";
+    };
+    auto IsFertile = [&](const Land& land) { return !IsRocky(land); };
+    auto Any = [](const Land&) { return true; };
+    Place(found_.peaks, {.tries = 900, .most = 34, .radius = 30}, IsRocky);
+    Place(found_.farms, {.tries = 500, .most = 15, .radius = 48}, IsFertile);
+    Place(found_.lakes, {.tries = 300, .most = 5, .radius = 44}, IsFertile);
+    Place(found_.hamlets, {.tries = 300, .most = 12, .radius = 34}, Any);
+    AddWoods();
+    AddBoats();
+    return std::move(found_);
+  }
+
+ private:
+  struct Wanted {
+    unsigned tries, most;
+    float radius;
+  };
+  struct Taken {
+    Vector2 at;
+    float radius;
+  };
+
+  void Take(Vector2 at, float radius) { taken_.push_back({at, radius}); }
+  void Take(const Line& line, float radius) {
+    for (size_t i = 1; i < line.size(); ++i)
+      for (float way = 0; way < 1; way += 0.1f) Take(line[i - 1] + (line[i] - line[i - 1]) * way, radius);
+  }
+
+  bool IsLand(Vector2 at) const {
+    return std::ranges::any_of(found_.coasts, [&](const Line& coast) { return Inside(coast, at); });
+  }
+  bool AllAround(Vector2 at, float radius, bool isLand) const {
+    return std::ranges::all_of(std::array<Vector2, 5>{{{-1, 0}, {1, 0}, {0, -0.8f}, {0, 0.8f}, {0, 0}}},
+                               [&](Vector2 side) { return IsLand(at + side * radius) == isLand; });
+  }
+  bool IsFree(Vector2 at, float radius) const {
+    return std::ranges::none_of(
+        taken_, [&](const Taken& other) { return (other.at - at).Length() < other.radius + radius; });
+  }
+
+  Spot SpotAt(Vector2 at, unsigned seed) const {
+    const City* nearest = *std::ranges::min_element(
+        cities_, {}, [&](const City* city) { return (worldmap::OnPaper(*city) - at).Length(); });
+    return {at, seed, nearest};
+  }
+  Vector2 Random(unsigned seed) const {
+    return {Noise::Random(seed, 81) * kPaperWidth, Noise::Random(seed, 82) * kPaperHeight};
+  }
+
+  // In a crescent behind the landmark. Below it hangs the city's sign.
+  void AddHomes(const City& city) {
+    constexpr std::array<Vector2, 9> places = {{{-110, 12},
+                                                {-118, -24},
+                                                {-92, -56},
+                                                {-50, -76},
+                                                {-4, -84},
+                                                {42, -78},
+                                                {84, -60},
+                                                {112, -28},
+                                                {110, 8}}};
+    const Vector2 at = worldmap::OnPaper(city);
+    for (size_t i = 0; i < places.size(); ++i) {
+      const Vector2 place = at + places[i];
+      auto IsNear = [&](const Spot& home) { return (home.at - place).Length() < 36; };
+      if (AllAround(place, 22, true) && std::ranges::none_of(found_.homes, IsNear))
+        found_.homes.push_back({place, unsigned(i) + unsigned(city.index), &city});
+    }
+    Take(at + Vector2{-52, -18}, 86);
+    Take(at + Vector2{52, -18}, 86);
+    Take(at + Vector2{0, 80}, 56);
+  }
+
+  template <typename Fits>
+  void Place(std::vector<Spot>& spots, const Wanted& wanted, const Fits& fits) {
+    for (unsigned i = 0; i < wanted.tries && spots.size() < wanted.most; ++i) {
+      ++seed_;
+      const Spot spot = SpotAt(Random(seed_), seed_);
+      if (!fits(LandNamed(spot.nearest->land)) || !AllAround(spot.at, wanted.radius + 8, true) ||
+          !IsFree(spot.at, wanted.radius))
+        continue;
+      spots.push_back(spot);
+      Take(spot.at, wanted.radius);
+    }
+  }
+
+  // Groves of three to seven trees.
+  void AddWoods() {
+    for (unsigned i = 0; i < 2600; ++i) {
+      const Vector2 middle = Random(++seed_);
+      if (!AllAround(middle, 16, true) || !IsFree(middle, 12)) continue;
+      const unsigned count = 3 + unsigned(5 * Noise::Random(seed_, 83));
+      std::vector<Vector2> grove;
+      for (unsigned tree = 0; tree < count; ++tree) {
+        const float turn = 2.4f * float(tree) + 6 * Noise::Random(seed_, 84),
+                    away = 14 * std::sqrt(float(tree));
+        const Vector2 at = middle + Vector2{away * std::cos(turn), away * 0.75f * std::sin(turn)};
+        if (AllAround(at, 12, true) && IsFree(at, 7)) grove.push_back(at);
+      }
+      for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
+      Take(middle, 26 + 26 * Noise::Random(seed_, 85));
+    }
+  }
+
+  void AddBoats() {
+    for (unsigned i = 0; i < 500 && found_.boats.size() < 14; ++i) {
+      const Vector2 at = Random(++seed_);
+      if (!AllAround(at, 50, false) || !IsFree(at, 30)) continue;
+      found_.boats.push_back(SpotAt(at, i));
+      Take(at, 80);
+    }
+  }
+
+  const std::vector<const City*>& cities_;
+  Layout found_;
+  std::vector<Taken> taken_;
+  unsigned seed_ = 0;
+};
+
+}  // namespace
+
+std::vector<std::string> Names() {
+  std::vector<std::string> names;
+  for (const auto& [name, continent] : Continents()) names.push_back(name);
+  return names;
+}
+
+std::vector<const City*> CitiesOn(const Lists& lists, const std::string& map) {
+  std::vector<const City*> cities;
+  for (const City& city : lists.cities) {
+    if (city.map == map) cities.push_back(&city);
+  }
+  return cities;
+}
+
+Vector2 OnPaper(const City& city) {
+  return AtShare({city.x, city.y});
+}
+
+// The way from each city to the next one bends a little to the left.
+std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities) {
+  std::vector<Line> roads;
+  for (size_t i = 1; i < cities.size(); ++i) {
+    const Vector2 a = OnPaper(*cities[i - 1]), b = OnPaper(*cities[i]),
+                  bend = (a + b) / 2 + Vector2{(b.y - a.y) * 0.16f, (a.x - b.x) * 0.16f};
+    Line& road = roads.emplace_back();
+    for (int step = 0; step <= 8; ++step) {
+      const float way = float(step) / 8;
+      road.push_back(a * ((1 - way) * (1 - way)) + bend * (2 * way * (1 - way)) + b * (way * way));
+    }
+  }
+  return roads;
+}
+
+Layout LayOut(const std::string& map, const std::vector<const City*>& cities) {
+  return Surveyor(map, cities).Find();
+}
+
+}  // namespace content::worldmap

@@ -1,0 +1,115 @@
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/WorldMap.h"
+
+namespace content::worldmap {
+namespace {
+
+// The foot of what stands at this place on the paper. One looks along -z, so that x runs to the left.
+Vector3 FootAt(Vector2 at) {
+  return {(kPaperWidth / 2.f - at.x) / kModelUnit, 0,
+          (at.y - kPaperHeight / 2.f) / kModelUnit / std::sin(engine::Radians(kPitch))};
+}
+
+void AddLandmark(Shape& all, const City& city) {
+  constexpr float widest = 17, highest = 14;
+  Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
+  TakeLawn(sight, true);
+  const Vector3 size = sight.Extent().Size();
+  all.Add(sight, FootAt(OnPaper(city)), 20,
+          std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
+}
+
+Shape Peak(const Land& land, unsigned seed) {
+  Shape peak;
+  if (land.feature == "mesas") {
+    peak.Of("#C98B5E").Lathe({}, std::array<Vector2, 3>{{{3.2f, 0}, {2.3f, 1.3f}, {2.1f, 1.4f}}}, 9);
+    peak.Of("#E0A877").Lathe({}, std::array<Vector2, 3>{{{2.1f, 1.4f}, {1.8f, 3}, {0, 3.1f}}}, 9);
+  } else {
+    Mountain(peak, {}, 3.3f, 5.4f, seed);
+  }
+  return peak;
+}
+
+Shape Barn() {
+  Shape barn;
+  barn.Of("#D9584A").Box({-3, 0, -2.2f}, {3, 2.8f, 2.2f});
+  GableRoof(barn, barn,
+            {.area = {-3, -2.2f, 3, 2.2f},
+             .eave = 2.8f,
+             .rise = 2,
+             .overhang = 0.4f,
+             .gable = "#D9584A",
+             .material = "#8A98A6"});
+  barn.Of(kTrim).Box({-0.9f, 0, 2.2f}, {0.9f, 2.1f, 2.3f});
+  barn.Of("#F1E8D6").Cylinder({4.6f, 0, -0.4f}, 1.3f, 5, 10);
+  barn.Of("#8A98A6").Lathe({4.6f, 5, -0.4f}, std::array<Vector2, 2>{{{1.4f, 0}, {0, 1}}}, 10);
+  return barn;
+}
+
+// What of it is above the water.
+Shape Whale() {
+  Shape whale;
+  whale.Of("#4C7FA8").Ball({}, {1.9f, 1, 0.9f}, 12);
+  for (float side : {-1.f, 1.f}) whale.Beam({-2.1f, 0.1f, 0}, {-2.9f, 0.8f, side * 0.8f}, 0.5f, 0.16f);
+  whale.Beam({-1.5f, 0.2f, 0}, {-2.2f, 0.2f, 0}, 0.4f, 0.4f);
+  whale.Of("#33231E").Ball({1.35f, 0.45f, 0.58f}, {0.12f, 0.14f, 0.08f}, 6);
+  whale.Of("#FFFFFF").Cylinder({0.6f, 0.9f, 0}, 0.12f, 0.9f, 6);
+  for (float side : {-1.f, 0.f, 1.f}) whale.Ball({0.6f + side * 0.4f, 1.9f, 0}, {0.32f, 0.24f, 0.3f}, 6);
+  TakeLawn(whale, true);
+  return whale;
+}
+
+// On the roads of one continent: further on, ferries take over.
+void AddCars(Shape& all, const std::vector<const City*>& cities) {
+  if (cities.front()->map != "worldmap") return;
+  for (int number = 0; const auto& road : Roads(cities)) {
+    const Vector2 at = road[5], way = road[6] - road[5];
+    Shape car = DrawScenery("car_" + std::to_string(number++ % 7));
+    std::erase_if(car.parts, [](const Part& part) { return part.material != kPlain; });
+    all.Add(car, FootAt(at), engine::Degrees(std::atan2(-way.x, way.y)), 0.5f);
+  }
+}
+
+}  // namespace
+
+Shape Models(const Layout& layout, const std::vector<const City*>& cities) {
+  Shape all;
+  for (const City* city : cities) AddLandmark(all, *city);
+  auto House = [&](const Spot& spot, Vector2 at, float size) {
+    all.Add(DrawNeighbour(LandNamed(spot.nearest->land).style, int(spot.seed) % kNeighbours), FootAt(at),
+            spot.seed % 2 ? 28.f : -12.f, size);
+  };
+  for (const Spot& home : layout.homes) House(home, home.at, 0.3f);
+  for (const Spot& hamlet : layout.hamlets)
+    for (const Vector2& away : {Vector2{-20, 6}, {4, -14}, {22, 8}}) House(hamlet, hamlet.at + away, 0.2f);
+  for (const Spot& peak : layout.peaks)
+    all.Add(Peak(LandNamed(peak.nearest->land), peak.seed), FootAt(peak.at), float(peak.seed * 40 % 360),
+            0.85f + 0.45f * Noise::Random(peak.seed, 61));
+  for (const Spot& farm : layout.farms)
+    all.Add(Barn(), FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
+  for (const Spot& tree : layout.trees) {
+    const auto& kinds = LandNamed(tree.nearest->land).trees;
+    all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), FootAt(tree.at),
+            float(tree.seed * 70 % 360), 0.42f + 0.16f * Noise::Random(tree.seed, 13));
+  }
+  AddCars(all, cities);
+  for (size_t i = 0; i < layout.boats.size(); ++i) {
+    const Spot& boat = layout.boats[i];
+    Shape sail;
+    i % 6 == 2 ? sail.Add(Whale()) : Boat(sail, {}, Noise::Random(boat.seed, 73) * 60 - 30);
+    all.Add(sail, FootAt(boat.at), boat.seed % 2 ? 0.f : 180.f, 1.4f);
+  }
+  return all;
+}
+
+}  // namespace content::worldmap
