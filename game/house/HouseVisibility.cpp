@@ -1,5 +1,7 @@
 #include "house/HouseVisibility.h"
 
+#include <tuple>
+
 #include "engine/render/Camera.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
@@ -48,6 +50,15 @@ void HouseVisibility::Show(Part part, int room) {
   part_ = part;
   room_ = room;
   chosen_ = {-1, -1};
+  Refresh();
+}
+
+void HouseVisibility::LookFromOutside(const std::function<void()>& look) {
+  if (IsOutside()) return look();
+  const auto seen = std::tuple(part_, room_, chosen_);
+  ShowOutside();
+  look();
+  std::tie(part_, room_, chosen_) = seen;
   Refresh();
 }
 

@@ -1,4 +1,7 @@
 #pragma once
+#include <functional>
+#include <utility>
+
 #include "core/Engine.h"
 #include "house/BuiltHouse.h"
 
@@ -12,6 +15,9 @@ class HouseVisibility : public Component {
   void ShowFloor();         // all its rooms, above the ghosts of the floors below
   void ShowRoom(int room);  // alone; a hallway among the ghosts of its neighbours
   void ShowRoomsAround();   // that room from within, with what can be seen through its doors
+
+  // For a photo the house stands there as from the street, whatever the player sees of it.
+  void LookFromOutside(const std::function<void()>& look);
 
   // ---- Floors, from 0 on
   int CurrentFloor() const { return currentFloor_; }

@@ -8,6 +8,11 @@ namespace casmora {
 
 DESCRIBE(HousePhoto) {}
 
+void HousePhoto::OnEnable() {
+  const auto* scene = HouseScene::S();
+  if (scene && scene->IsDoneLoading()) scene->houseCamera->TakePhoto();
+}
+
 // It may appear before the first one has been taken.
 void HousePhoto::OnUpdate() {
   const auto* scene = HouseScene::S();

@@ -3,9 +3,10 @@
 
 namespace casmora {
 
-// Shows the house from outside, on the last photo of it.
+// Shows the house from outside, as it is now.
 class HousePhoto : public Component {
  protected:
+  void OnEnable() override;
   void OnUpdate() override;
 };
 

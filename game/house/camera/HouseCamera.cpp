@@ -6,6 +6,7 @@
 #include "engine/scene/Layers.h"
 #include "house/HouseScene.h"
 #include "house/HouseVisibility.h"
+#include "house/Surroundings.h"
 #include "house/camera/HouseFlights.h"
 #include "world/CameraManagerScript.h"
 #include "world/HousePortrait.h"
@@ -166,7 +167,15 @@ void HouseCamera::TakePhoto() {
   constexpr float kFromStreet = 208;  // a little to its side
   Bounds house = boxes_.house;
   house.Include(boxes_.roof);
-  photo = TakePortrait(*Get<Camera>(), house, kFromStreet);
+  auto* street = World::FindFirst<Surroundings>();
+  auto settle = [street] {
+    if (street) street->Settle();
+  };
+  HouseScene::S()->visibility->LookFromOutside([&] {
+    settle();
+    photo = TakePortrait(*Get<Camera>(), house, kFromStreet);
+  });
+  settle();
 }
 
 void HouseCamera::RotateCamera(float degrees) {
