@@ -1,7 +1,7 @@
 { "name": "SoftCurrencyCollectionIcon", "rect": {},
   "components": [ { "type": "Canvas", "sortingOrder": -9 }, { "type": "SoftCurrencyCollectIconScript", "iconBase": "IconBase" } ],
   "children": [
-    { "name": "IconBase", "rect": { "anchor": "bottomLeft", "pivot": [-1.1, -0.85], "size": [112, 112] },
+    { "name": "IconBase", "rect": { "anchor": "bottomLeft", "pivot": [-1.62, -0.1], "size": [112, 112] },
       "components": [ { "type": "Animator", "controller": "UI/HUD/Bob" } ],
       "children": [
         { "name": "Icon", "rect": { "anchor": "stretch" }, "children": [

@@ -8,12 +8,12 @@
         { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [620, 400], "sprite": "UI/Sprites/UI/glow", "color": "#E4ECE8", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.7 } ] },
         { "use": "UI/Kit/Image", "name": "Plate", "at": [0, -92], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey" },
         { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -88], "size": [54, 54], "sprite": "UI/Sprites/HUD/lock" } ] },
-    { "name": "Sign", "rect": { "at": [0, -146], "size": [262, 150] }, "components": [ "CanvasGroup" ],
+    { "name": "Sign", "rect": { "at": [0, -160], "size": [262, 178] }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall", "raycastTarget": false } ] },
         { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
-    { "name": "HouseCardAnchor", "rect": { "at": [0, -170], "size": [10, 10] }, "scale": 0.92 },
-    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -236] },
+    { "name": "HouseCardAnchor", "rect": { "at": [0, -176], "size": [10, 10] }, "scale": 0.92 },
+    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -274] },
     { "name": "BlimpAnchor", "rect": { "at": [-205, 225], "size": [10, 10] } } ],
   "exposes": { "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
