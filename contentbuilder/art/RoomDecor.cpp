@@ -26,10 +26,11 @@ const std::map<std::string_view, Taste> kTastes = {
 
 constexpr float kFlat = 0.05f;  // to have neither back nor sides
 
-// Folds of cloth on both sides of a window, below a rail; short ones hang over its upper part.
-Shape Curtains(const Opening& window, float wall, std::string_view color, bool isShort) {
+// Folds of cloth on both sides of a window, below a rail that reaches `beyond` it; short ones hang over its
+// upper part.
+Shape Curtains(const Opening& window, float wall, std::string_view color, bool isShort, float beyond) {
   Shape shape;
-  const float half = window.width / 2 + 0.3f, high = window.sill + window.height + 0.26f, z = wall + 0.2f,
+  const float half = window.width / 2 + beyond, high = window.sill + window.height + 0.26f, z = wall + 0.2f,
               low = isShort ? high - 0.62f : 0.3f;
   const int folds = isShort ? int(half / 0.1f) : 4;
   shape.Of(kOak).Beam({window.at - half - 0.08f, high, z}, {window.at + half + 0.08f, high, z}, 0.05f, 0.05f);
@@ -214,19 +215,38 @@ Shape Bunting(float width) {
   return flags;
 }
 
-// Has its place near the stove.
+// Has its place near the stove. Its tail hangs over the rim.
 Shape SleepingCat() {
+  constexpr std::string_view fur = "#77839A", stripes = "#566178", white = "#FFF6E8", pink = "#FFB3B8";
   Shape cat;
-  cat.Of(kTeal).Lathe(
-      {}, std::array<Vector2, 5>{{{0.36f, 0}, {0.42f, 0.08f}, {0.4f, 0.16f}, {0.3f, 0.13f}, {0, 0.11f}}}, 16);
+  cat.Of(kOak).Lathe({}, std::array<Vector2, 4>{{{0.36f, 0}, {0.42f, 0.17f}, {0.36f, 0.17f}, {0.33f, 0.08f}}},
+                     18);
+  cat.Of(kPaleCoral).Lathe({}, std::array<Vector2, 2>{{{0.35f, 0.1f}, {0, 0.13f}}}, 18);
   FootShade(cat, {}, 0.78f, 0.78f);
-  constexpr std::string_view fur = "#F0A55B", white = "#FFF6E8";
-  cat.Of(fur).Ball({-0.04f, 0.19f, 0}, {0.24f, 0.13f, 0.2f}, 10);
-  cat.Ball({0.14f, 0.22f, 0.12f}, {0.12f, 0.1f, 0.11f}, 10);
-  for (float ear : {-0.06f, 0.06f})
-    cat.Lathe({0.14f + ear, 0.28f, 0.1f}, std::array<Vector2, 2>{{{0.04f, 0}, {0, 0.08f}}}, 4);
-  cat.Of(white).Ball({0.17f, 0.2f, 0.2f}, {0.06f, 0.045f, 0.04f}, 6);
-  Lay(cat, fur, {0.3f, 0.07f, 0.08f}, {0, 0.17f, 0.2f}, {0, 12, 0}, 0.03f);
+  cat.Of(fur).Ball({-0.06f, 0.2f, -0.04f}, {0.26f, 0.14f, 0.2f}, 12);
+  for (float x : {-0.2f, -0.1f, 0.f})
+    cat.Of(stripes).Ball({x, 0.215f, -0.04f}, {0.022f, 0.14f - 0.3f * std::abs(x + 0.08f), 0.17f}, 8);
+  const Vector3 head{0.15f, 0.27f, 0.12f};
+  cat.Of(fur).Ball(head, {0.15f, 0.125f, 0.13f}, 12);
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 ear = head + Vector3{side * 0.085f, 0.07f, 0};
+    cat.Of(fur).Lathe(ear, std::array<Vector2, 2>{{{0.065f, 0}, {0, 0.15f}}}, 4);
+    cat.Of(pink).Lathe(ear + Vector3{0, 0, 0.025f}, std::array<Vector2, 2>{{{0.042f, 0}, {0, 0.1f}}}, 4);
+    Lay(cat, "#3B4254", {0.055f, 0.014f, 0.02f}, head + Vector3{side * 0.06f, 0.02f, 0.118f},
+        {0, 0, side * 14}, 0.004f);
+  }
+  cat.Of(white).Ball(head + Vector3{0, -0.035f, 0.1f}, {0.06f, 0.045f, 0.045f}, 8);
+  cat.Of(pink).Ball(head + Vector3{0, -0.01f, 0.14f}, {0.018f, 0.014f, 0.012f}, 6);
+  constexpr std::array<Vector3, 6> tail = {{{-0.26f, 0.2f, 0},
+                                            {-0.3f, 0.22f, 0.12f},
+                                            {-0.27f, 0.22f, 0.24f},
+                                            {-0.2f, 0.21f, 0.34f},
+                                            {-0.13f, 0.14f, 0.42f},
+                                            {-0.1f, 0.06f, 0.45f}}};
+  for (size_t i = 1; i < tail.size(); ++i)
+    for (float part : {0.f, 0.25f, 0.5f, 0.75f, 1.f})
+      cat.Of(i + 1 == tail.size() ? white : fur)
+          .Ball(tail[i - 1] + (tail[i] - tail[i - 1]) * part, {0.045f, 0.045f, 0.045f}, 7);
   return cat;
 }
 
@@ -439,7 +459,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   Shape all;
   Rest rest(shell, placed, style);
   for (const Opening& window : shell.windows)
-    all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD"),
+    all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD",
+                     items == "KT" ? -0.2f : 0.3f),
             Vector3());
   if (items == "LR" || items == "BDR" || items == "DR") {
     Hang(all, Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), shell, 1.55f, 1.95f);
@@ -459,8 +480,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "KT") {
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
-    Hang(all, WallShelf(1.3f), shell, 1.95f, 1.6f);
-    Hang(all, WallShelf(1.3f), shell, 1.95f, 2.1f);
+    for (float height : {1.6f, 2.1f}) Hang(all, WallShelf(0.85f), shell, 2.35f, height);
     all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 7);

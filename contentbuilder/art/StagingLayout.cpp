@@ -157,6 +157,33 @@ class Room {
     }
   }
 
+  // Turned towards the table. With ease, it also leaves the way in free and some air to its neighbours, as
+  // other styles are wider.
+  bool PlaceBeside(const Placed& table, const Item& item, const Vector3& size, bool withEase) {
+    const Vector3 half = SizeOf(*table.item) * 0.5f;
+    const float ahead = withEase ? 0.3f : 0.1f;
+    for (float side : {0.f, 90.f, 270.f}) {
+      const float turn = table.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
+      const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
+      for (float step : {0.3f, 0.2f, 0.45f, 0.1f}) {
+        for (float sign : {-1.f, 1.f}) {
+          const Vector3 at = table.at + around * Vector3{sign * (reach + step), 0, ahead};
+          const float facing = turn + (sign > 0 ? 270 : 90);
+          if (withEase && !HasEase(at, facing, size)) continue;
+          if (TryPut(item, at, facing, size)) return true;
+        }
+      }
+    }
+    return false;
+  }
+
+  bool HasEase(const Vector3& at, float turn, const Vector3& size) const {
+    constexpr float air = 0.15f;
+    const Ground ground = Under(at, turn, size + Vector3{2 * air, 0, 2 * air});
+    auto Overlaps = [&](const Ground& other) { return ground.Overlaps(other); };
+    return std::ranges::none_of(taken_, Overlaps) && std::ranges::none_of(shell_.ways, Overlaps);
+  }
+
   void PlaceAround(const Item& item, const Vector3& size) {
     auto table = std::ranges::find_if(placed_, [](const Placed& p) { return p.item->place == "middle"; });
     if (table == placed_.end()) {  // at the island
@@ -166,16 +193,8 @@ class Room {
     const Placed middle = *table;
     const Vector3 half = SizeOf(*middle.item) * 0.5f;
     const engine::Quaternion turned = engine::Quaternion::FromEuler({0, middle.turn, 0});
-    if (item.count == 1) {  // beside the table, turned towards it
-      for (float side : {0.f, 90.f, 270.f}) {
-        const float turn = middle.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
-        const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
-        for (float step : {0.3f, 0.2f, 0.45f, 0.1f})
-          for (float sign : {-1.f, 1.f})
-            if (TryPut(item, middle.at + around * Vector3{sign * (reach + step), 0, 0.1f},
-                       turn + (sign > 0 ? 270 : 90), size))
-              return;
-      }
+    if (item.count == 1) {
+      if (!PlaceBeside(middle, item, size, true)) PlaceBeside(middle, item, size, false);
       return;
     }
     // Two on each long side, their seats half below the table.
@@ -263,7 +282,10 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
         if (wall.ahead != number && wall.behind != number) continue;
         const Vector3 at = Own(wall.position);
         const bool side = wall.turn == 90;
-        if (wall.kind == WallPiece::Kind::Door) shell.taken.push_back(Around(at, 0.62f, 0.85f, side));
+        if (wall.kind == WallPiece::Kind::Door) {
+          shell.taken.push_back(Around(at, 0.62f, 0.85f, side));
+          shell.ways.push_back(Around(at, 0.62f, 2.2f, side));
+        }
         if (wall.kind != WallPiece::Kind::Window) continue;
         for (Opening window : WindowsIn(wall.length)) {
           const Vector3 away = side ? Vector3{0, 0, window.at} : Vector3{window.at, 0, 0};
