@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [144, -68], "size": [232, 80], "align": "MiddleLeft", "fontSize": 30, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
         { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-322, -66], "size": [92, 92], "sprite": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/Kit/Label", "name": "housePriceText", "anchor": "topRight", "at": [-152, -68], "size": [248, 88], "align": "MiddleRight", "fontSize": 60 },
-        { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [144, -186], "size": [232, 80], "align": "MiddleLeft", "fontSize": 30, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without a war" },
+        { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [144, -186], "size": [232, 80], "align": "MiddleLeft", "fontSize": 30, "style": "GreyText", "key": "expectedProfit_label", "text": "Profit without bidding war" },
         { "use": "UI/Kit/Label", "name": "CapitalLowText", "anchor": "topRight", "at": [-276, -186], "size": [148, 64], "align": "MiddleRight", "fontSize": 40 },
         { "use": "UI/Kit/Label", "name": "To", "anchor": "topRight", "at": [-176, -186], "size": [48, 48], "fontSize": 28, "key": "to_label", "text": "to", "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "CapitalHighText", "anchor": "topRight", "at": [-88, -186], "size": [120, 64], "align": "MiddleRight", "fontSize": 40 },

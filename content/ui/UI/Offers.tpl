@@ -2,7 +2,8 @@
   "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
   "content": [
-    { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -220] },
+    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
+      "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
 
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },

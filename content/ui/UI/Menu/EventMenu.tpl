@@ -25,8 +25,8 @@
               "children": [ { "use": "UI/Events/Ladder", "name": "ladder", "anchor": "stretch" } ] },
             { "use": "UI/Kit/Field", "name": "joinPart", "active": false, "anchor": "stretch",
               "children": [
-                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -60], "size": [-64, 92], "fontSize": 34 },
                 { "use": "UI/Kit/Image", "name": "Glow", "anchor": "bottom", "at": [0, 400], "size": [440, 440], "sprite": "UI/Sprites/UI/glow_gold" },
+                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -60], "size": [-64, 92], "fontSize": 34 },
                 { "use": "UI/Events/Podium", "anchor": "bottom", "at": [0, 280],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 34], "size": [184, 184] },

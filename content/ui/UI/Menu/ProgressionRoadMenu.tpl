@@ -13,6 +13,6 @@
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [412, 0, 0, 0] }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
-        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [8, 60], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
-        { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [-8, 60], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
+        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [8, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
+        { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [-8, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [-36, -36, -36, -36] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } ] }
