@@ -22,8 +22,8 @@
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Button.h"
 #include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/HouseScreen.h"
 #include "houseui/HouseViewControls.h"
 #include "hub/Place.h"
 #include "hub/SceneChange.h"
@@ -37,6 +37,7 @@
 #include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
 #include "ui/hud/Menus.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
 #include "world/NeighborhoodManagerScript.h"
 
@@ -92,7 +93,7 @@ class Game {
     NeighborhoodManagerScript::S()->GotoDebug("House05");
     FurnishHouse(*Place::VisitedHouse(), 1);
     // As the player sees it: a slow frame doesn't hold up the clock.
-    for (float passed = kFrame; !HouseScreen::S() || !HouseScreen::S()->IsReady();) {
+    for (float passed = kFrame; !HouseScene::S() || !SceneScreen::S() || !SceneScreen::S()->IsReady();) {
       const Time::time_point start = Time::now();
       RunFrame(passed, true);
       glFinish();
@@ -336,7 +337,7 @@ void EnterHouse(benchmark::State& state) {
   Measure(state, empty, [&] {
     game.EnterFurnishedHouse();
     state.PauseTiming();
-    HouseScreen::S()->controls->Back();
+    World::FindFirst<HouseViewControls>()->Back();
     while (SceneLoader::ActiveScene() != "Neighborhood") game.Frames(1);
     game.Frames(60);
     state.ResumeTiming();

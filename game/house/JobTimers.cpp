@@ -11,8 +11,8 @@
 #include "house/HouseScene.h"
 #include "house/ProblemAreas.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/HouseScreen.h"
 #include "houseui/PlayerInterfaceScript.h"
+#include "houseui/ShownHouse.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -99,10 +99,10 @@ void JobTimers::OnStart() {
 
 // Whoever is at work in a room can be seen there until he is done.
 void JobTimers::OnUpdate() {
-  const HouseScreen* screen = HouseScreen::S();
+  const HousePtr house = ShownHouse();
   std::vector<int> busy;
-  if (screen && screen->currentSaveState)
-    for (const JobPtr& job : screen->currentSaveState->workers)
+  if (house)
+    for (const JobPtr& job : house->workers)
       if (job->deadline > GameClock::Now()) busy.push_back(job->room);
   if (busy == busyRooms_) return;
   busyRooms_ = std::move(busy);
@@ -120,7 +120,7 @@ void JobTimers::ShowContractors() const {
 }
 
 void JobTimers::OnJobsChanged(const HousePtr& house) {
-  if (house != HouseScreen::S()->currentSaveState) return;
+  if (house != ShownHouse()) return;
   // A finger that stays on the collected timer doesn't lead into the house.
   PlayerInterfaceScript::S()->SuspendViewSwitching();
   HouseScene::S()->problemAreas->UpdateProblemAreas(*house);
@@ -129,7 +129,7 @@ void JobTimers::OnJobsChanged(const HousePtr& house) {
 
 // The house may have lost what somebody works on.
 void JobTimers::CancelImpossibleJobs() {
-  const HousePtr house = HouseScreen::S()->currentSaveState;
+  const HousePtr house = ShownHouse();
   const Template& layout = *HouseScene::S()->currentTemplate;
   for (size_t slot = 0; house && slot < house->workers.size(); ++slot) {
     const RenovationInProgress& job = *house->workers[slot];
@@ -161,7 +161,7 @@ void JobTimers::HideTimers() {
 }
 
 void JobTimers::ShowTimers() {
-  const HousePtr house = HouseScreen::S()->currentSaveState;
+  const HousePtr house = ShownHouse();
   room_ = Flights().Room();
   if (!house) return;
   for (size_t slot = 0; slot < house->workers.size(); ++slot) {

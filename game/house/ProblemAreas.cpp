@@ -6,7 +6,7 @@
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "hub/Catalogue.h"
 #include "showcase/Showcase.h"
 #include "world/LotAppearance.h"
@@ -75,8 +75,8 @@ void ProblemAreas::ResetWarningIcons() {
 
 void ProblemAreas::OnUpdate() {
   if (glowing_.empty()) return;
-  const bool isBusy = HouseScene::S()->highlight->IsHighlighting() ||
-                      HouseScreen::S()->GameSelectionUIActive() || IsVotingOnHouses() || IsSubmittingHouse();
+  const bool isBusy = HouseScene::S()->highlight->IsHighlighting() || IsChoosingRenovation() ||
+                      IsVotingOnHouses() || IsSubmittingHouse();
   if (isBusy && !isGlowing_) return;
   isGlowing_ = !isBusy;
   Glow(isBusy ? kRed : Pulsing(kRed));

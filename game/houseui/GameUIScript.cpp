@@ -16,8 +16,10 @@
 #include "houseui/HouseViewControls.h"
 #include "houseui/PlayerInterfaceScript.h"
 #include "houseui/RoomSkills.h"
+#include "houseui/ShownHouse.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/menu/WaitingChoice.h"
+#include "houseui/rush/RenovationRushUIScript.h"
 #include "houseui/staging/StagingDetailsUIScript.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
@@ -112,6 +114,26 @@ HouseScreen* HouseScreen::S() {
 int HouseScreen::CurrentRoom() const {
   const auto* scene = HouseScene::S();
   return scene ? scene->flights->Room() : -1;
+}
+
+HousePtr ShownHouse() {
+  const auto* screen = HouseScreen::S();
+  return screen ? screen->currentSaveState : nullptr;
+}
+
+int ShownRoom() {
+  const auto* screen = HouseScreen::S();
+  return screen ? screen->CurrentRoom() : -1;
+}
+
+bool IsChoosingRenovation() {
+  const auto* screen = HouseScreen::S();
+  return screen && screen->GameSelectionUIActive();
+}
+
+bool IsEndingJobEarly() {
+  const auto* screen = HouseScreen::S();
+  return screen && screen->renoRushUI->Slot() >= 0;
 }
 
 void GameUIScript::OnViewChanged() {

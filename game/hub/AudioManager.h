@@ -7,7 +7,6 @@
 #include "engine/assets/Assets.h"
 #include "hub/AudioManagerBase.h"
 #include "hub/UISoundType.h"
-#include "ui/ButtonSounds.h"
 
 namespace casmora {
 

@@ -9,7 +9,7 @@
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
 #include "house/HouseScene.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "hub/AssetBundleLoader.h"
 #include "hub/Place.h"
 #include "showcase/VotingManager.h"
@@ -32,11 +32,10 @@ std::string ContentSource() {
 }
 
 std::string CurrentRoom() {
-  const auto* screen = HouseScreen::S();
   const auto* house = HouseScene::S();
-  if (!screen || !house || !house->currentTemplate || screen->CurrentRoom() < 1) return "Exterior";
+  if (!house || !house->currentTemplate || ShownRoom() < 1) return "Exterior";
   const std::string& room =
-      house->currentTemplate->roomTypes.at(static_cast<size_t>(screen->CurrentRoom()) - 1).roomName;
+      house->currentTemplate->roomTypes.at(static_cast<size_t>(ShownRoom()) - 1).roomName;
   return fmt::format("{} Size: {}", room, EnumName(RoomSizeOf(room)));
 }
 

@@ -4,10 +4,11 @@
 #include "core/The.h"
 #include "house/HouseScene.h"
 #include "house/JobTimers.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "hub/Balances.h"
 #include "renovation/RenovationManager.h"
 #include "selling/Prices.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
@@ -36,16 +37,16 @@ void ConfirmRow::OnUpdate() {
   confirmRushPanel->SetActive(slot_ >= 0 && !isFinished);
   confirmCollectPanel->SetActive(isFinished);
   if (slot_ < 0 || isFinished) return;
-  const RenovationInProgress& job = *HouseScreen::S()->currentSaveState->workers[static_cast<size_t>(slot_)];
+  const RenovationInProgress& job = *ShownHouse()->workers[static_cast<size_t>(slot_)];
   rushCostText->SetText(std::to_string(HeartsToFinish(job)));
 }
 
 void ConfirmRow::Rush() {
-  if (The<RenovationManager>().RushRenovation(slot_)) HouseScreen::S()->Cancel();
+  if (The<RenovationManager>().RushRenovation(slot_)) SceneScreen::ReturnToIdle();
 }
 
 void ConfirmRow::Collect() {
-  HouseScreen::S()->Cancel();
+  SceneScreen::ReturnToIdle();
   HouseScene::S()->timers->Tap(slot_);
 }
 

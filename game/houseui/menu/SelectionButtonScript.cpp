@@ -4,8 +4,9 @@
 #include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
+#include "data/HouseData.h"
 #include "data/SkillColor.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -85,7 +86,8 @@ void SelectionButtonScript::HideColors() {
 }
 
 void SelectionButtonScript::ShowPotentialValue(const IRenovation& look) {
-  const auto& records = HouseScreen::S()->currentSaveState->renovations;
+  const HousePtr house = ShownHouse();
+  const auto& records = house->renovations;
   auto before = std::ranges::find_if(
       records, [&](const RenovationPtr& one) { return one->IsAt(look) && one->renovated; });
   colors->ShowPotentialValue(look, before == records.end() ? nullptr : before->get());

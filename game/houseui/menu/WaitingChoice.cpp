@@ -2,11 +2,13 @@
 
 #include "core/OnScreen.h"
 #include "core/The.h"
+#include "data/HouseData.h"
 #include "data/HousePtr.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "renovation/Jobs.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -22,9 +24,9 @@ void WaitingChoice::OnStart() {
 }
 
 void WaitingChoice::Keep(bool leadsBack) {
-  room_ = HouseScreen::S()->CurrentRoom();
+  room_ = ShownRoom();
   leadsBack_ = leadsBack;
-  open_ = HouseScreen::S()->WayBack();
+  open_ = SceneScreen::S()->WayBack();
 }
 
 void WaitingChoice::KeepForMenu() {
@@ -56,9 +58,8 @@ void WaitingChoice::WaitForScreen() {
 }
 
 Task WaitingChoice::ComeBack() {
-  const HouseScreen& screen = *HouseScreen::S();
-  const bool isElsewhere = screen.CurrentRoom() != room_;
-  if (screen.currentSaveState->isSelling || (isElsewhere && !leadsBack_)) Forget();
+  const bool isElsewhere = ShownRoom() != room_;
+  if (ShownHouse()->isSelling || (isElsewhere && !leadsBack_)) Forget();
   if (!open_) co_return;
   if (isElsewhere) HouseScene::S()->flights->EnterRoom(room_);
   co_await Until([] { return !HouseFlights::IsFlying(); });

@@ -12,7 +12,6 @@
 #include "data/Profile.h"
 #include "house/HouseScene.h"
 #include "house/JobTimers.h"
-#include "houseui/HouseScreen.h"
 #include "hub/Abilities.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
@@ -26,6 +25,7 @@
 #include "selling/Prices.h"
 #include "store/AdvertisementManager.h"
 #include "ui/BackKey.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
 
 namespace casmora {
@@ -213,7 +213,7 @@ void RenovationRushUIScript::OnHeartsButtonTapped() {
 
 void RenovationRushUIScript::WatchVideo(int slot) {
   if (!RenovationManager::FindJob(slot) || Adverts().IsWatchingAd || Adverts().AdCapReached(slot)) return;
-  if (Adverts().IsRewardedAdReady()) HouseScreen::S()->Cancel();
+  if (Adverts().IsRewardedAdReady()) SceneScreen::ReturnToIdle();
   Adverts().Index = slot;
   Adverts().WatchAd(GameConstants::RewardType::RENOVATION);
 }

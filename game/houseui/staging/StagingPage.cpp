@@ -7,9 +7,10 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/HouseData.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Catalogue.h"
@@ -84,7 +85,7 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
   place_ = place;
   style_ = style;
   openSet_.reset();
-  const RenovationChoices choices(place_, *HouseScreen::S()->currentSaveState, *Scene().currentTemplate);
+  const RenovationChoices choices(place_, *ShownHouse(), *Scene().currentTemplate);
   const auto choice = choices.Staging(style);
   if (!choice) return left.Raise();
   runningSlot_ = choices.RunningSlot();
@@ -103,7 +104,7 @@ void StagingPage::SetupStaging(const IRenovation& place, int style) {
 
 const IRenovation& StagingPage::ShownLook() const {
   if (runningSlot_ < 0) return confirmStyleUIScript->PendingRenovation()->look;
-  return *HouseScreen::S()->currentSaveState->workers.at(static_cast<size_t>(runningSlot_));
+  return *ShownHouse()->workers.at(static_cast<size_t>(runningSlot_));
 }
 
 // The whole room in one of the colours that the player has for such rooms.

@@ -2,7 +2,7 @@
 
 #include "core/Cities.h"
 #include "engine/storage/Preferences.h"
-#include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "houseui/rush/RenovationRushUIScript.h"
 #include "hub/Place.h"
 #include "liveops/NotificationManager.h"
@@ -25,8 +25,7 @@ void IG_MS_PushNotifications::Ask(DialogueType type, const std::string& cause) {
 
 bool IG_MS_PushNotifications::CheckMilestoneStart() {
   const SceneScreen* scene = SceneScreen::S();
-  const HouseScreen* house = HouseScreen::S();
-  if (house && house->renoRushUI->Slot() >= 0) return false;  // he is ending a job right now
+  if (IsEndingJobEarly()) return false;
   return dialogueType != DialogueType::None && !NotificationsRequestUIScript::WasAnswered() &&
          !NotificationManager::WasNotificationsPromptShown() && scene && !scene->HasOpenMenu() &&
          !MenuUIScript::OpenMenuExists();

@@ -2,12 +2,13 @@
 #include "data/City.h"
 #include "data/Record.h"
 #include "engine/scene/SceneLoader.h"
-#include "houseui/HouseScreen.h"
+#include "house/HouseScene.h"
 #include "progression/RewardManager.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchorUI.h"
 #include "store/AnchoredPropSystem.h"
 #include "tests/game/renovation/OwnHouse.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
 
 namespace casmora {
@@ -18,7 +19,7 @@ class DecorTest : public OwnHouseTest {
   void SetUp() override {
     OwnHouseTest::SetUp();
     Hud::GoToHouseData(House(), true);
-    ASSERT_TRUE(Until([] { return HouseScreen::S() && HouseScreen::S()->IsReady(); }, 20));
+    ASSERT_TRUE(Until([] { return HouseScene::S() && SceneScreen::S() && SceneScreen::S()->IsReady(); }, 20));
   }
   AnchoredPropSystem& Decor() { return The<AnchoredPropSystem>(); }
   AnchorProperties& Place(const std::string& id) {

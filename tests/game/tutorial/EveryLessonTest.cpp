@@ -7,7 +7,6 @@
 #include "core/The.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/HouseScreen.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/LootboxUIScript.h"
 #include "showcase/ui/SubmissionUIScript.h"
@@ -29,6 +28,8 @@
 #include "ui/Dialogs.h"
 #include "ui/MenuUIScript.h"
 #include "ui/UIDialog.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
 #include "world/NeighborhoodManagerScript.h"
@@ -96,7 +97,7 @@ class EveryLessonTest : public OwnHouseTest {
     ASSERT_TRUE(Until([path] { return TryPress(path); }, 20)) << path;
   }
   void WaitForHouse() {
-    ASSERT_TRUE(Until([] { return HouseScreen::S() && HouseScreen::S()->IsReady(); }, 30));
+    ASSERT_TRUE(Until([] { return HouseScene::S() && SceneScreen::S() && SceneScreen::S()->IsReady(); }, 30));
   }
   void VisitHouse() {
     NeighborhoodManagerScript::S()->FlyToNextOpenHouse();
@@ -270,7 +271,9 @@ void EveryLessonTest::Walk(const Lesson& lesson) {
   const auto current = [] { return InGameTutorialMainManager::S()->CurrentMilestone(); };
   GetProfileCurrency::silenceTutorials = false;
   if (lesson.begins) lesson.begins();
-  const bool hasBegun = Until([&] { return current() != nullptr; }, 30);
+  const auto begins = [&] { return current() != nullptr; };
+  if (!Until(begins, 10) && Hud::IsOpen(HudMenu::LoginBonus)) Hud::Toggle(HudMenu::LoginBonus, false);
+  const bool hasBegun = Until(begins, 30);
   EXPECT_TRUE(hasBegun);
   if (hasBegun) {
     const InGameTutorialMilestone* milestone = current();
