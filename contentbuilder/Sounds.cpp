@@ -138,6 +138,7 @@ std::string MakeSong(const fs::path& score) {
   auto own = [](auto* thing, auto end) {
     return std::unique_ptr<std::remove_pointer_t<decltype(thing)>, decltype(end)>(thing, end);
   };
+  fluid_set_log_function(FLUID_WARN, nullptr, nullptr);  // the instruments name controls that nobody turns
   auto settings = own(new_fluid_settings(), delete_fluid_settings);
   fluid_settings_setnum(settings.get(), "synth.sample-rate", rate);
   fluid_settings_setstr(settings.get(), "player.timing-source", "sample");

@@ -65,8 +65,8 @@ def main():
     suites = wanted_tests()
     tours = [tour for tour in Path("tests/tours").glob("*.json") if FILTER.lower() in tour.stem.lower()]
     with ThreadPoolExecutor(CORES) as pool:  # the longest first, so that no core is left alone with it
-        parts = [pool.submit(run_tour, tour) for tour in sorted(tours, key=length, reverse=True)]
-        parts += [pool.submit(run_suite, *suite) for suite in sorted(suites.items(), key=lambda s: -len(s[1]))]
+        parts = [pool.submit(run_suite, *suite) for suite in sorted(suites.items(), key=lambda s: -len(s[1]))]
+        parts += [pool.submit(run_tour, tour) for tour in sorted(tours, key=length, reverse=True)]
         for part in parts:
             name, good, bad, output = part.result()
             passed += good

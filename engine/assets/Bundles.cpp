@@ -132,8 +132,9 @@ std::shared_ptr<BundleRequest> BundleRequest::Get(std::string address, std::opti
     // Packaged with the program: read where it lies.
     request->Open(address.substr(kFileAddress.size()));
   } else {
-    request->call_ = Http::Get(
-        std::move(address), [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
+    request->call_ =
+        Http::Send({.address = std::move(address), .takesPlace = true},
+                   [request, hash](const HttpAnswer& answer) { request->TakeAnswer(answer, hash); });
   }
   return request;
 }
@@ -150,6 +151,7 @@ void BundleRequest::Open(const std::filesystem::path& file) {
 
 void BundleRequest::TakeAnswer(const HttpAnswer& answer, const std::optional<Hash128>& hash) {
   using Outcome = HttpAnswer::Outcome;
+  if (!answer.place.empty()) return Open(answer.place);  // packaged with the program too
   size_ = static_cast<int64_t>(answer.body.size());
   if (!answer.IsSuccess()) {
     Fail(answer.outcome == Outcome::NoConnection ? Result::ConnectionError : Result::ProtocolError,

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <filesystem>
 #include <functional>
 #include <memory>
 #include <string>
@@ -18,7 +19,8 @@ struct HttpRequest {
   std::string method = "GET";
   HttpHeaders headers = {};
   std::string body = {};
-  float timeLimit = 0;  // seconds; 0 is none
+  float timeLimit = 0;      // seconds; 0 is none
+  bool takesPlace = false;  // of a file on this machine the answer may tell the place instead of the bytes
 };
 
 struct HttpAnswer {
@@ -29,6 +31,7 @@ struct HttpAnswer {
   std::string body = {};   // bytes
   std::string error = {};  // why it failed
   std::string contentType = {};
+  std::filesystem::path place = {};  // where the content lies; only for who takes that
 
   bool IsSuccess() const { return outcome == Outcome::Success; }
 };

@@ -54,7 +54,11 @@ HttpAnswer Answer(server::Backend& backend, Waiting& waiting, const HttpRequest&
   HttpAnswer answer;
   answer.status = result.answer.http;
   answer.body = std::move(result.answer.body);
-  if (!result.answer.file.empty()) answer.body = Files::Read(result.answer.file).value_or("");
+  if (request.takesPlace) {
+    answer.place = std::move(result.answer.file);
+  } else if (!result.answer.file.empty()) {
+    answer.body = Files::Read(result.answer.file).value_or("");
+  }
   answer.contentType = std::move(result.answer.contentType);
   return answer;
 }

@@ -69,6 +69,7 @@ class StartTest : public Session {
       changeAnswer[path](told);
       answer.body = WebToken::Sign(told.ToText(), Key());
     }
+    if (request.takesPlace) return {.status = answer.http, .body = answer.body, .place = answer.file};
     if (!answer.file.empty()) answer.body = *Files::Read(answer.file);
     return {.status = answer.http, .body = answer.body};
   }
