@@ -86,6 +86,9 @@ struct Style {
 // What an item of a staging set can be coloured like, in the order of Style::Material's levels.
 constexpr std::array<std::string_view, 4> itemPalettes = {"cloth", "wood", "metal", "garden"};
 
+// The first piece of a room stands at the "wall" and leads: others "beside" it, "opposite" or in the "middle"
+// before it, and "around" or "below" that one. "side" is another wall, "on" the piece before it in the list.
+// What finds no room is left out.
 struct Item {
   int number = 0;     // prop id = number + style with three digits
   std::string room;   // "BDR"

@@ -8,9 +8,9 @@
 namespace content {
 
 // One entry of content/recipes/models.json: {"model": "bsb/chest", "tint": ["wood"]}, {"drawn": "towels"}, or
-// {"crafted": "bed"}, which each style builds in its own way. Materials named in "tint" take the player's
-// colour,
-// "*" is all of them; "size", "turn" and "triangles" as wanted.
+// {"crafted": "bed"}, which each style builds in its own way; Furnishings.cpp has both. Materials named in
+// "tint" take the player's colour, "*" is all of them; "size", "turn" and "triangles" as wanted. The second
+// entry of an item is for modern styles.
 Shape DrawPiece(const Json& recipe, const Craft& craft = {});
 
 // An item of staging sets as a style has it. Drawn once, whoever asks.
