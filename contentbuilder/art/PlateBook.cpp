@@ -15,12 +15,12 @@ std::string PictureFile(const char* name) {
   return ReadFile(RecipeFolder() / "pictures" / name);
 }
 
-// The first thing stands in front, on the plate or alone in a square.
+// The first thing stands in front on a plate. Without one, the second lies before it.
 engine::Image DrawPlate(const std::string& color, const std::vector<std::string>& things) {
   std::string icons;
   if (color.empty()) {
-    if (things.size() > 1) icons = ThingElement(things[1], 126, 124, 128);
-    icons += ThingElement(things[0], 4, 4, 232);
+    icons = ThingElement(things[0], 4, 4, 232);
+    if (things.size() > 1) icons += ThingElement(things[1], 126, 124, 128);
     return DrawSvg(
         fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256">{}</svg>)", icons), 256,
         256);
@@ -30,9 +30,11 @@ engine::Image DrawPlate(const std::string& color, const std::vector<std::string>
   };
   static constexpr Place kPlaces[][3] = {{{256, 304, 280}},
                                          {{186, 304, 252}, {370, 288, 186}},
-                                         {{256, 308, 232}, {408, 290, 184}, {104, 290, 184}}};
+                                         {{256, 308, 232}, {420, 290, 176}, {92, 290, 176}}};
   for (size_t i = things.size(); i-- > 0;) {
     const Place& place = kPlaces[things.size() - 1][i];
+    icons += fmt::format(R"-(<ellipse cx="{}" cy="{}" rx="{}" ry="{}" fill="url(#shade)"/>)-", place.middle,
+                         place.ground - place.size * 0.07f, place.size * 0.5f, place.size * 0.09f);
     icons += ThingElement(things[i], place.middle - place.size / 2, place.ground - place.size, place.size);
   }
   return DrawSvg(FillIn(PictureFile("plate.svg"), {{"color", color}, {"icons", icons}}), 512, 320);
@@ -47,7 +49,7 @@ void AddPlates(Recipes& recipes) {
       const std::vector<std::string> things(entry.begin() + 1, entry.end());
       std::string file = bundle + "/" + name + ".png";
       Recipe recipe{.name = file,
-                    .version = "plate 4",
+                    .version = "plate 5",
                     .settings = entry.dump(),
                     .sources = ThingSources(things),
                     .make = [=](const Made&) {

@@ -34,6 +34,7 @@ DESCRIBE(LoginBonusMenuUIScript) {
   Field("confettiVfx", &LoginBonusMenuUIScript::confettiVfx);
   Field("collectButton", &LoginBonusMenuUIScript::collectButton);
   Field("collectLabel", &LoginBonusMenuUIScript::collectLabel);
+  Field("doneForToday", &LoginBonusMenuUIScript::doneForToday);
 }
 
 namespace {
@@ -111,6 +112,7 @@ void LoginBonusMenuUIScript::RefreshCollectState() {
   }
   const bool hasMore = Bonus().NewUnlockedRewardExists(currentLoginBonusType_);
   collectButton->SetInteractable(hasMore);
+  doneForToday->SetActive(!hasMore);
   collectLabel->SetText(hasMore ? GameText("collect") : GameText("seeYouTomorrow_label"));
   std::string text = GameText("loginBonus_subHeader");
   if (currentLoginBonusType_ == LoginBonusType::newPlayer) text = GameText("loginBonus_newPlayer_subHeader");

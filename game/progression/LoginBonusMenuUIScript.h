@@ -22,6 +22,7 @@ class LoginBonusMenuUIScript : public HudMenuScript, public HudPopup<LoginBonusV
   Ref<Object> endTime, confettiVfx;
   Ref<Button> collectButton;
   Ref<CMTextUIHelper> collectLabel;
+  Ref<Object> doneForToday;
 
  protected:
   void OnCreate() override;

@@ -90,7 +90,6 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   UIImage& picture = isCity ? *cityPicture : *rewardIcon;
   picture.SetSprite(GetRewardIcon(reward));
   cityPicture->SetActive(isCity);  // it bears the city's name
-  rewardIcon->SetActive(!isCity);
   rewardText->SetText(isCity ? "" : GetRewardText(reward).text);
   using enum ProgressionRoadRewardType;
   SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
@@ -100,6 +99,7 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
                          : nullptr;
   rarityIcon->SetSprite(rarity);
   rarityIcon->SetActive(rarity != nullptr);
+  rewardIcon->SetActive(!isCity && !rarity);  // the same bolt without its rarity
 
   extras.Fill(reward.extraRewards, [](ExtraReward& row, const ProgressionRoadReward& extra) {
     row.SetActive(extra.amount > 0);
@@ -138,9 +138,11 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   card->Setup(reward, StateOf(road, milestone, road.user->milestonesCollected));
   bool hasPremium = !road.isCityRoad && reward.premiumReward;
   premiumCard->SetActive(hasPremium);
-  if (hasPremium)
+  if (hasPremium) {
     premiumCard->Setup(*reward.premiumReward,
                        StateOf(road, milestone, road.user->premiumMilestonesCollected));
+    if (premiumCard->State() == LOCKED_NEXT) premiumCard->tag->SetActive(false);  // the card above says it
+  }
 
   const std::string sales = std::to_string(reward.amountToUnlock);
   requiredSales->SetText(sales);

@@ -73,15 +73,16 @@ void PlayerStatusManager::RemoveAllPlayerStatusListeners() {
   players.clear();
 }
 
+bool PlayerStatusManager::IsOnline(const std::string& playerCode) const {
+  const auto status = players.find(playerCode);
+  return playerCode == PlayerCode() || (status != players.end() && status->second.isActive);
+}
+
 void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMTextUIHelper& target) const {
   using enum CMTextUIHelper::ColorType;
-  auto status = players.find(playerCode);
-  bool isKnown = status != players.end();
-  if (playerCode == PlayerCode() || (isKnown && status->second.isActive)) {
-    return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
-  }
+  if (IsOnline(playerCode)) return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
   std::string text = GameText("statusOffline_detail");
-  if (isKnown) {
+  if (const auto status = players.find(playerCode); status != players.end()) {
     text = GameText("statusLastOnline_header") + ": " +
            GameUtility::FormatTimeRelativeSimple(status->second.lastOnline);
   }

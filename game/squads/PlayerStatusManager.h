@@ -28,6 +28,7 @@ class PlayerStatusManager : public Component {
  public:
   enum class StatusEvent { OnlineStatusChanged };
 
+  bool IsOnline(const std::string& playerCode) const;
   void SetPlayerStatusText(const std::string& playerCode, CMTextUIHelper& target) const;
 
   CMEventSystem::EventSystemWithParam<StatusEvent, PlayerStatus> PlayerStatusEventSystem;

@@ -55,14 +55,10 @@ DESCRIBE(GuildChatMessageTabScript_Reward) {
 
 namespace {
 
-using enum ImageColorHelper::ImageColor;
-
 constexpr float kHeader = 52, kBelowWords = 16;  // in a bubble, over and under the words
 constexpr float kBesideWords = 28;               // on each side
 constexpr float kNarrowest = 560;                // a bubble has room for its header
-constexpr float kAroundBubble = 120;             // for the face, and as much on the other side
-constexpr ImageColorHelper::ImageColor kRoleColors[] = {CITY_PROGRESS_BACKGROUND, COLOR_SECONDARY,
-                                                        COLOR_CA595D};
+constexpr float kAroundBubble = 108;             // for the face, and as much on the other side
 
 std::string TimeOf(const GuildChatMessage& message) {
   return GameUtility::FormatTimeRelativeSimple(message.timestamp, true);
@@ -107,8 +103,7 @@ void GuildChatMessageTabScript_Chat::Setup(const GuildChatMessage& message) {
   usernameText->SetText(!sender ? "" : isOwn ? player.userName : sender->username);
   avatar->SetAvatar(!sender ? "" : isOwn ? player.avatarName : sender->avatarName);
   roleText->SetText(TitleOf(role));
-  for (auto* background : {&avatarBackground, &headerBackground})
-    (*background)->SetImageColor(kRoleColors[static_cast<size_t>(role)]);
+  for (auto* background : {&avatarBackground, &headerBackground}) (*background)->SetImageColor(ColorOf(role));
   timestampText->SetText(TimeOf(message));
   messageText->SetText(message.message);
 

@@ -6,6 +6,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
+#include "engine/assets/Assets.h"
 #include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "showcase/Showcase.h"
@@ -19,7 +20,11 @@ namespace casmora {
 
 DESCRIBE(GuildMemberTabScript) {
   Field("button", &GuildMemberTabScript::button);
+  Field("roleBackground", &GuildMemberTabScript::roleBackground);
+  Field("roleSign", &GuildMemberTabScript::roleSign);
+  Field("roleSigns", &GuildMemberTabScript::roleSigns);
   Field("statusText", &GuildMemberTabScript::statusText);
+  Field("onlineMark", &GuildMemberTabScript::onlineMark);
   Field("pairedIndicator", &GuildMemberTabScript::pairedIndicator);
   Field("demotionNotification", &GuildMemberTabScript::demotionNotification);
   Field("joinPartnerButton", &GuildMemberTabScript::joinPartnerButton);
@@ -39,6 +44,12 @@ GuildManager& Squads() {
 
 std::string TitleOf(GuildMemberData::RoleType role) {
   return GameText(fmt::format("guildTitle{}_header", ToTitle(EnumName(role))));
+}
+
+ImageColorHelper::ImageColor ColorOf(GuildMemberData::RoleType role) {
+  static constexpr ImageColorHelper::ImageColor kColors[] = {CITY_PROGRESS_BACKGROUND, COLOR_SECONDARY,
+                                                             COLOR_CA595D};
+  return kColors[static_cast<size_t>(role)];
 }
 
 const GuildMemberData* EventPartner() {
@@ -72,9 +83,12 @@ void GuildMemberTabScript::SetupLayout(const LeaderboardEntry& entry) {
 // In place of a position there is what he is in the squad.
 void GuildMemberTabScript::SetRanking(int) {
   static constexpr const char* kBadges[] = {"bronze", "silver", "gold"};  // by role
+  const auto role = static_cast<size_t>(guildMemberData_.role);
   rankingText->SetText(TitleOf(guildMemberData_.role));
+  roleBackground->SetImageColor(ColorOf(guildMemberData_.role));
+  roleSign->SetSprite(roleSigns.at(role));
   const auto& pictures = Pictures::Images();
-  const auto badge = pictures.find(kBadges[static_cast<size_t>(guildMemberData_.role)]);
+  const auto badge = pictures.find(kBadges[role]);
   if (badge != pictures.end()) rankingImage->SetSprite(badge->second);
   rankingImage->SetColor(Color::White());
 }
@@ -89,9 +103,10 @@ bool GuildMemberTabScript::IsOfOwnSquad() const {
 }
 
 void GuildMemberTabScript::UpdateOnlineStatus() {
+  const auto& statuses = The<PlayerStatusManager>();
   statusText->SetActive(IsOfOwnSquad());
-  if (!IsOfOwnSquad()) return;
-  The<PlayerStatusManager>().SetPlayerStatusText(guildMemberData_.playerCode, *statusText);
+  onlineMark->SetActive(IsOfOwnSquad() && statuses.IsOnline(guildMemberData_.playerCode));
+  if (IsOfOwnSquad()) statuses.SetPlayerStatusText(guildMemberData_.playerCode, *statusText);
 }
 
 size_t GuildMemberTabScript::CountPartners() const {

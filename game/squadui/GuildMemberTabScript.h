@@ -1,4 +1,6 @@
 #pragma once
+#include <vector>
+
 #include "engine/ui/Button.h"
 #include "squads/GuildData.h"
 #include "ui/menus/LeaderboardTabScript.h"
@@ -7,6 +9,7 @@ namespace casmora {
 
 // "MEMBER", "OFFICER" or "LEADER" in the player's language.
 std::string TitleOf(GuildMemberData::RoleType role);
+ImageColorHelper::ImageColor ColorOf(GuildMemberData::RoleType role);
 
 // With whom the player renovates a house, or will; null for nobody.
 const GuildMemberData* EventPartner();
@@ -29,7 +32,11 @@ class GuildMemberTabScript : public LeaderboardTabScript {
   void SetRanking(int ranking) override;
 
   Ref<Button> button;  // the whole row; does nothing until SetTap gives it something to do
+  Ref<ImageColorHelper> roleBackground;
+  Ref<UIImage> roleSign;  // on his medal
+  std::vector<SpritePtr> roleSigns;
   Ref<CMTextUIHelper> statusText;
+  Ref<Object> onlineMark;
   Ref<Object> pairedIndicator;
   Ref<Object> demotionNotification;  // while the owner stays away: another member will soon take his place
   Ref<Button> joinPartnerButton;     // while he waits for a partner and the player has none

@@ -164,7 +164,7 @@ void GuildMenuUIScript::ShowHide(bool show, Callback animAction) {
   }
   HudMenuScript::ShowHide(show, std::move(animAction));
   if (!show) return LandmarkNavigationUI::Hide();
-  LandmarkNavigationUI::Setup(LandmarkType::guildLandmark);
+  LandmarkNavigationUI::Setup(LandmarkType::guildLandmark, *this);
   Analytics::SendFactsEvent("enter_guild_menu", Squads().isInGuild ? "True" : "False");
 }
 

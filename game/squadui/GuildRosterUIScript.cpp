@@ -54,6 +54,8 @@ DESCRIBE(GuildRosterUIScript) {
   Field("eventHouseButtonText", &GuildRosterUIScript::eventHouseButtonText);
   Field("guildMember", &GuildRosterUIScript::guildMembers);
   Field("guildMembersScrollRect", &GuildRosterUIScript::guildMembersScrollRect);
+  Field("inviteButton", &GuildRosterUIScript::inviteButton);
+  Field("inviteRow", &GuildRosterUIScript::inviteRow);
   Action("OnSettingsButtonTapped", &GuildRosterUIScript::OnSettingsButtonTapped);
   Action("OnInvestButtonTapped", &GuildRosterUIScript::OnInvestButtonTapped);
   Action("OnInviteButtonTapped", &GuildRosterUIScript::OnInviteButtonTapped);
@@ -183,11 +185,14 @@ void GuildRosterUIScript::SetupGuildMembers() {
 }
 
 void GuildRosterUIScript::ShowMembers() {
+  constexpr size_t kRowsAboveInvitation = 3;
   std::vector<GuildMemberData> members;
   for (const std::string& code : order_) {
     const auto member = Squads().currentGuild.members.find(code);
     if (member != Squads().currentGuild.members.end()) members.push_back(member->second);
   }
+  inviteRow->SetActive(members.size() <= kRowsAboveInvitation);
+  inviteButton->SetActive(members.size() > kRowsAboveInvitation);
   int ranking = 0;
   guildMembers.Fill(members, [&ranking, this](GuildMemberTabScript& row, const GuildMemberData& member) {
     row.Setup(member, ++ranking);

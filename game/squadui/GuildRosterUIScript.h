@@ -49,6 +49,7 @@ class GuildRosterUIScript : public Component {
 
   Rows<GuildMemberTabScript> guildMembers;
   Ref<ScrollView> guildMembersScrollRect;
+  Ref<Object> inviteButton, inviteRow;  // the row where the squad's own rows leave room
 
  protected:
   void OnEnable() override;

@@ -91,7 +91,7 @@ void FreeGiftsMenuUIScript::OnDisable() {
 
 void FreeGiftsMenuUIScript::ShowHide(bool show, Callback animAction) {
   HudMenuScript::ShowHide(show, std::move(animAction));
-  show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark) : LandmarkNavigationUI::Hide();
+  show ? LandmarkNavigationUI::Setup(LandmarkType::heartsLandmark, *this) : LandmarkNavigationUI::Hide();
   if (show) Setup();
 }
 

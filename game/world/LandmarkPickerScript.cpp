@@ -128,12 +128,18 @@ LandmarkNavigationUI* LandmarkNavigationUI::Find() {
   return Hud::GetPopup<LandmarkNavigationUI>(kNavigation);
 }
 
-void LandmarkNavigationUI::Setup(LandmarkType landmark) {
+void LandmarkNavigationUI::Setup(LandmarkType landmark, const Component& menu) {
+  constexpr float kBeyondTheEdge = 28;
   LandmarkNavigationUI* bar = Find();
   if (!bar || !SceneScreen::S() || landmark >= LandmarkType::Count) return;
   int place = static_cast<int>(landmark);
   bar->SetActive(true);
   bar->Owner()->SetAsLastSibling();
+  const float side = RectTransform::Of(menu)->Width() / 2 + kBeyondTheEdge;
+  for (const auto& [button, x] : {std::pair{&bar->left, -side}, {&bar->right, side}}) {
+    RectTransform& place = *RectTransform::Of(**button);
+    place.SetAnchoredPosition({x, place.AnchoredPosition().y});
+  }
   bar->left->Show(static_cast<LandmarkType>((place + Landmarks::kCount - 1) % Landmarks::kCount));
   bar->right->Show(static_cast<LandmarkType>((place + 1) % Landmarks::kCount));
 }

@@ -50,8 +50,9 @@ class LandmarkPickerScript : public Component {
 // While a landmark's menu is open, two buttons lead to its neighbours in a ring of four.
 class LandmarkNavigationUI : public Component {
  public:
-  static void Setup(LandmarkType landmark);  // at the opening of a landmark's menu
-  static void Hide();                        // at its closing
+  // At the opening of a landmark's menu; the buttons hang at its edges.
+  static void Setup(LandmarkType landmark, const Component& menu);
+  static void Hide();  // at its closing
 
   Ref<LandmarkButtonScript> left, right;
 

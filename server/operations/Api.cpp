@@ -55,6 +55,15 @@ void KeepLink(const Call& call) {
   if (link.Text("playerId").empty()) link.Set("playerId", call.account.Id());
 }
 
+// A test player's name is the end of his id, and his face is always the same.
+void Introduce(Account& player, const std::string& name) {
+  constexpr size_t kFaces = 8;  // of women, and of men
+  const size_t face = std::hash<std::string>()(name) % (2 * kFaces);
+  player.document.Set("username", name);
+  player.document.Object("accountInfo")
+      .Set("avatarName", fmt::format("{}_{}", face < kFaces ? "female" : "male", face % kFaces + 1));
+}
+
 JSONObject Login(Call& call) {
   Require(!call.request.Text("udid").empty(), "a login names its device");
   std::optional<Account> known = FindAccount(call.documents, call.request.Text("playerId"));
@@ -70,8 +79,7 @@ JSONObject Login(Call& call) {
     const std::string id = IsTestPlayer(call) ? call.request.Text("playerId") : "";
     CreateAccount(call, id);
     if (IsTestPlayer(call)) LayOver(call.account, call.content.testPlayer);
-    if (id.size() > kTestPlayer.size())
-      call.account.document.Set("username", id.substr(kTestPlayer.size() + 1));
+    if (id.size() > kTestPlayer.size()) Introduce(call.account, id.substr(kTestPlayer.size() + 1));
   }
   call.account.document.Set("udid", call.request.Text("udid"));
   JSONObject profile = call.account.Profile();

@@ -10,7 +10,7 @@
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] },
-      { "use": "UI/Kit/Box", "name": "box", "at": [0, -130], "scale": 1.5,
+      { "use": "UI/Kit/Box", "name": "box", "at": [0, -96], "scale": 1.5,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },

@@ -7,7 +7,8 @@
       "content": [
         { "name": "Ground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [10, -10] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-          "children": [ { "use": "UI/BuyerFaces", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] } ] },
+          "children": [ { "use": "UI/BuyerFaces", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] },
+                        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
         { "use": "UI/Kit/Label", "name": "price", "anchor": "bottom", "fontSize": 62 },
         { "use": "UI/Kit/Label", "name": "familyName", "anchor": "bottom", "fontSize": 26, "style": "GreyText" } ] },
     { "name": "crown", "active": false, "rect": { "at": [0, 206], "size": [300, 76] },

@@ -1,7 +1,7 @@
 { "name": "Cards", "rect": { "size": [1216, 592] },
   "components": [ "OfferGrid" ],
   "children": [
-    { "name": "place0", "rect": { "at": [-422, 72], "size": [372, 432] } },
+    { "name": "place0", "rect": { "at": [-422, 72], "size": [372, 432] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
     { "name": "place1", "rect": { "at": [422, 72], "size": [372, 432] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Nobody", "at": [0, 0], "size": [220, 220], "sprite": "UI/Sprites/Things/people_2", "color": "#C6B08D40" } ] },
     { "name": "place2", "rect": { "at": [-492, -226] } },
@@ -11,8 +11,9 @@
     { "name": "place6", "rect": { "at": [492, -226] } },
     { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 44], "size": [444, 290], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [8, 8, 8, 8], "components": [ "HousePhoto" ] } ] },
-    { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 190], "scale": 1.05 },
-    { "use": "UI/Kit/Label", "name": "CityNameText", "at": [0, -68], "size": [420, 48], "fontSize": 36, "style": "WhiteText_Outline" },
+    { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 190], "size": [252, 76], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+    { "name": "City", "rect": { "at": [0, -72], "size": [252, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "stretch", "margins": [20, 2, 20, 2], "fontSize": 32, "style": "WhiteText" } ] },
     { "use": "UI/Kit/Label", "name": "TargetLabel", "at": [-112, -130], "size": [200, 48], "fontSize": 28, "align": "MiddleRight", "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
     { "use": "UI/Kit/Label", "name": "targetPrice", "at": [110, -130], "size": [212, 56], "fontSize": 48, "align": "MiddleLeft" },
     { "use": "UI/OfferCard", "name": "offer" } ] }

@@ -18,5 +18,6 @@
       "children": [ { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "fontSize": 25, "style": "GreyText" } ] },
     { "name": "leftPanel_MetterInfo_AtWar", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 76], "size": [-28, 136] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Fire", "anchor": "top", "at": [0, -40], "size": [96, 96], "sprite": "UI/Sprites/HUD/fire" },
+        { "name": "Fire", "rect": { "anchor": "top", "at": [0, -38] }, "components": [ { "type": "Animator", "controller": "UI/HUD/Bob" } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Icon", "size": [108, 108], "sprite": "UI/Sprites/HUD/fire" } ] },
         { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretchBottom", "at": [0, 24], "size": [0, 48], "fontSize": 30, "style": "RedText", "key": "biddingWar_header", "text": "Bidding War!" } ] } ] }

@@ -38,6 +38,18 @@ void AddGift(Model& m, Pose& pose, const Wrapping& look, Piece piece) {
   pose = {.turn = 32, .pitch = 20, .view = {-1.22f, -1.46f, 2.44f, 2.44f}};
 }
 
+// In which the things in a crate lie.
+Solid WoodWool(float top, float half) {
+  constexpr int kCurls = 6;  // in a row, and as many rows
+  Solid wool = Box({0, top - 0.24f, 0}, {half, 0.12f, half}, 0);
+  for (int i = 0; i < kCurls * kCurls; ++i) {
+    auto place = [half](int step) { return (float(step) / (kCurls - 1) - 0.5f) * 1.5f * half; };
+    const Vector3 at{place(i % kCurls), top - 0.12f + 0.03f * float(i % 4), place(i / kCurls)};
+    wool = Join(wool, Turned(Ring(at, 0.15f, 0.036f), {60 + 17 * float(i % 5), 47 * float(i), 0}, at));
+  }
+  return wool;
+}
+
 struct Rarity {
   const char *boards, *frame, *mark;
   Finish finish;
@@ -67,7 +79,9 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
       m.Add(look.frame, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
       m.Add(look.frame, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
     }
-  if (piece != Piece::All) Open(m, piece, 0.56f, 0.7f);
+  constexpr float kLid = 0.56f, kInside = 0.7f;
+  if (piece != Piece::All) Open(m, piece, kLid, kInside);
+  if (piece == Piece::Base) m.Add("#FFDD9C", Matte, WoodWool(kLid - 0.1f, kInside));
   if (piece != Piece::Lid) {
     Solid marks[] = {Plate(HouseSign(0.46f), 0.05f, 0.03f, 0.8f), PuffyStar(0.46f, {0, 0, 0.82f}, 0.5f),
                      HeartSolid(0.5f, {0, 0, 0.84f})};

@@ -54,14 +54,13 @@ void Place(Model& m, Pose& pose, const char* metal) {
   pose = {.turn = 0, .pitch = 6};
 }
 
-// For the first three; trophies are laid over it.
+// For the first three; trophies and medals are laid over it.
 void Podium(Model& m, Pose& pose) {
   constexpr float kHeights[] = {0.42f, 0.66f, 0.26f};
   for (int i = 0; i < 3; ++i) {
     const float x = 1.02f * float(i - 1), half = kHeights[i];
     m.Add(kWood, Enamel, Box({x, half - 0.8f, 0}, {0.5f, half, 0.5f}, 0.06f));
     m.Add(kTeal, Enamel, Box({x, 2 * half - 0.78f, 0}, {0.53f, 0.06f, 0.53f}, 0.05f));
-    m.Add(kMetals[i == 1 ? 0 : i == 0 ? 1 : 2], Metal, Disc({x, half - 0.82f, 0.5f}, 0.2f, 0.05f, 0.03f));
   }
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }

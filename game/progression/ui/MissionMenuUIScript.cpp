@@ -129,10 +129,8 @@ void MissionMenuUIScript::Refresh() {
   bool main = ShowMainMissions(), daily = ShowDailyMissions(), weekly = ShowWeeklyMissions();
   firstReward_ = main ? mainDivider : daily ? dailyDivider : weekly ? weeklyDivider : nullptr;
   achievements->Setup();
-  missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits(),
-                                                      UINotification::IconType::Heart);
-  achievementsTabNotificationIcon->ToggleNotificationIcon(Hud::Badges()->AchievementsWait(),
-                                                          UINotification::IconType::Heart);
+  missionsTabNotificationIcon->ToggleNotificationIcon(Missions().RewardWaits());
+  achievementsTabNotificationIcon->ToggleNotificationIcon(Hud::Badges()->AchievementsWait());
 }
 
 bool MissionMenuUIScript::ShowMainMissions() {

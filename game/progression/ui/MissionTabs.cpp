@@ -44,7 +44,7 @@ MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
 // The more a player owns, the larger the thing to keep it in.
 SpritePtr CapitalIcon(const std::string& mission) {
   const int milestone = ParseNumber<int>(std::string_view(mission).substr(4)).value_or(1);  // "CAPI0003"
-  const char* thing = milestone < 2 ? "purse" : milestone < 4 ? "moneybag" : "chest";
+  const char* thing = milestone < 2 ? "purse" : milestone < 3 ? "moneybag" : "chest";
   return Assets::FindSprite(std::string("UI/Sprites/Things/") + thing);
 }
 

@@ -42,7 +42,7 @@ void TechTreeUIScript::OnCreate() {
 
 void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
   HudMenuScript::ShowHide(show, std::move(animAction));
-  if (show) return LandmarkNavigationUI::Setup(LandmarkType::renovationStation);
+  if (show) return LandmarkNavigationUI::Setup(LandmarkType::renovationStation, *this);
   LandmarkNavigationUI::Hide();
   BackKey::Dequeue(kBackKey);
 }

@@ -13,12 +13,15 @@ namespace {
 
 using Sound = UISoundType;
 
+constexpr size_t kFirstInRow = 2;
+constexpr float kRow = 984, kWidestStep = 300;                // from card to card
 constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the usual pace
 
 }  // namespace
 
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
+  CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
     card.StandAt(static_cast<int>(rank), *place[rank]);
@@ -31,12 +34,13 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
     seconds = std::max(seconds, time * pace_);
     return time * pace_;
   };
+  const bool isRowMoving = CentreRow(offers.size());
   ForEach([&](OfferCard& card) {
     auto rank = std::ranges::find(offers, card.GetOffer()) - offers.begin();
     if (rank == std::ssize(offers)) {
       PlayUISound(Sound::TASK_CANCEL);
       card.Shrink(takes(kRemove));
-    } else if (rank != card.Rank()) {
+    } else if (rank != card.Rank() || (isRowMoving && rank >= static_cast<int>(kFirstInRow))) {
       card.MoveTo(static_cast<int>(rank), *place.at(static_cast<size_t>(rank)), takes(kMove));
     }
   });
@@ -49,6 +53,17 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
     card->PopUp(takes(kPop));
   }
   return seconds;
+}
+
+bool OfferGrid::CentreRow(size_t offers) {
+  const size_t count = std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow;
+  const float steps = static_cast<float>(count - 1),
+              step = std::min(kWidestStep, kRow / std::max(steps, 1.0f));
+  float x = -step * steps / 2;
+  const bool moves = place[kFirstInRow]->AnchoredPosition().x != x;
+  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step)
+    place[i]->SetAnchoredPosition({x, place[i]->AnchoredPosition().y});
+  return moves;
 }
 
 OfferCard* OfferGrid::CardOf(const OfferPtr& offer) const {

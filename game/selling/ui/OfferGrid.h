@@ -27,6 +27,7 @@ class OfferGrid : public Component {
 
  private:
   OfferCard* FreeCard() const;
+  bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
 
   int targetPrice_ = 0;
   float pace_ = 1;

@@ -24,12 +24,14 @@
 #include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
+#include "world/LandmarkPickerScript.h"
 
 namespace casmora {
 
 DESCRIBE(ViewVotingSubmittedButton) {
   Field("Button", &ViewVotingSubmittedButton::Button);
   Field("ButtonText", &ViewVotingSubmittedButton::ButtonText);
+  Field("lockSign", &ViewVotingSubmittedButton::lockSign);
   Field("CityNameText", &ViewVotingSubmittedButton::CityNameText);
   Field("HouseType", &ViewVotingSubmittedButton::HouseType);
   Field("AnteAmountText", &ViewVotingSubmittedButton::AnteAmountText);
@@ -141,6 +143,7 @@ void ViewVotingSubmittedButton::ShowState(bool isSubmitted) {
   TimerParent->SetActive(isWaiting);
   Button->SetActive(!isWaiting);
   Button->SetInteractable(state_ != State::Locked);
+  lockSign->SetActive(state_ == State::Locked);
   readyGlow->SetActive(isReady);
   if (!isWaiting) ButtonText->SetText(GameText(look.text));
   HouseIcon->SetAlpha(look.isBright || isWaiting ? 1 : kPaleIcon);
@@ -178,6 +181,11 @@ void ViewVotingSubmitted::OnCreate() {
     PlaySound_Select();
     if (const auto& shared = Votes().submittedGuildEventHouseData) Collect(0, *shared);
   });
+}
+
+void ViewVotingSubmitted::ShowHide(bool show, Callback animAction) {
+  HudMenuScript::ShowHide(show, std::move(animAction));
+  show ? LandmarkNavigationUI::Setup(LandmarkType::votingLandmark, *this) : LandmarkNavigationUI::Hide();
 }
 
 void ViewVotingSubmitted::OnShow() {

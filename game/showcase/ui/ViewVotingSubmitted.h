@@ -21,7 +21,7 @@ class ViewVotingSubmittedButton : public Component {
   Ref<CMTextUIHelper> ButtonText, CityNameText, HouseType, AnteAmountText, TimerText, ViewReceivedText;
   Ref<UIImage> HouseIcon, AnteAmountIcon;
   SpritePtr capitalSprite, guildCapitalSprite;
-  Ref<Object> AnteAmount, TimerParent, ViewReceivedObject, readyGlow;
+  Ref<Object> AnteAmount, TimerParent, ViewReceivedObject, readyGlow, lockSign;
 
  private:
   void ShowSubmission(const SubmittedHouse& submitted);
@@ -36,6 +36,8 @@ class ViewVotingSubmittedButton : public Component {
 class ViewVotingSubmitted : public HudMenuScript {
  public:
   ViewVotingSubmitted() : HudMenuScript(FLAG_UI_POLLINGPLACE) {}
+  using HudMenuScript::ShowHide;
+  void ShowHide(bool show, Callback animAction) override;
 
   // Bound in the template
   void OnVoteButtonTapped();

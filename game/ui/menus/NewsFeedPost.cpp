@@ -26,14 +26,18 @@ DESCRIBE(NewsFeedPost) {
 
 namespace {
 
+using ColorType = CMTextUIHelper::ColorType;
+
 struct Label {
   std::string_view word, textKey, color;
+  ColorType words = ColorType::WhiteText_Outline;
 };
-constexpr std::array<Label, 5> kLabels = {{{"new_event", "newsFeedTextNewEvent", "#8A7FDB"},
-                                           {"store_update", "newsFeedTextStoreUpdate", "#E8CF41"},
-                                           {"content", "newsFeedTextContent", "#C4723B"},
-                                           {"bug", "newsFeedTextBug", "#E84A5D"},
-                                           {"patch_notes", "newsFeedTextPatchNotes", "#58C3D5"}}};
+constexpr std::array<Label, 5> kLabels = {
+    {{"new_event", "newsFeedTextNewEvent", "#8A7FDB"},
+     {"store_update", "newsFeedTextStoreUpdate", "#E8CF41", ColorType::DarkBrownText},
+     {"content", "newsFeedTextContent", "#C4723B"},
+     {"bug", "newsFeedTextBug", "#E84A5D"},
+     {"patch_notes", "newsFeedTextPatchNotes", "#58C3D5"}}};
 constexpr std::string_view kOtherColor = "#C4723B";
 
 }  // namespace
@@ -55,7 +59,8 @@ void NewsFeedPost::Setup(NewsMenuUIScript& menu, const NewsPost& post, bool isTh
 void NewsFeedPost::ShowLabel(const std::string& label) {
   auto known = std::ranges::find(kLabels, label, &Label::word);
   bool isKnown = known != kLabels.end();
-  labelText->SetText(isKnown ? GameText(known->textKey) : "");
+  labelText->SetTextAndColor(isKnown ? GameText(known->textKey) : "",
+                             isKnown ? known->words : ColorType::WhiteText);
   labelBackground->SetColor(*Color::Parse(isKnown ? known->color : kOtherColor));
 }
 

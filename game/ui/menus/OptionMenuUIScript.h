@@ -37,7 +37,8 @@ class OptionMenuUIScript : public HudMenuScript {
   Ref<Object> notificationButton, notificationSettingsButton;
   Ref<Object> communityButton;
   Ref<MenuUIScript> creditsPanel;
-  Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
+  Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText, soldHousesText,
+      achievementsText;
   Ref<AvatarSelectButtonUIScript> playerAvatar;
   Ref<LanguageSelectionUI> languageSelectionUI;
   Ref<AccountDeletionUI> accountDeletionUI;

@@ -8,6 +8,7 @@ namespace casmora {
 DESCRIBE(UIProgressBar) {
   Field("ProgressBarImage", &UIProgressBar::ProgressBarImage).Optional();
   Field("ProgressBarText", &UIProgressBar::ProgressBarText).Optional();
+  Field("FullSign", &UIProgressBar::FullSign).Optional();
 }
 DESCRIBE(UIProgressBarRing) {}
 DESCRIBE(UIProgressBarVertical) {
@@ -30,6 +31,9 @@ float UIProgressBar::Share(float value, float maxValue) {
 void UIProgressBar::SetProgress(float value, float maxValue, const std::string& format) {
   SetText(FormatValue(value).ToText(format) + "/" + FormatValue(maxValue).ToText(format));
   SetFillPercentage(Share(value, maxValue));
+  if (!FullSign) return;
+  FullSign->SetActive(value >= maxValue);
+  ProgressBarText->SetActive(value < maxValue);
 }
 
 Task UIProgressBar::LerpProgress(float startValue, float endValue, float maxValue, float duration,

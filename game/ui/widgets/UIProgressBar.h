@@ -17,6 +17,7 @@ class UIProgressBar : public Component {
 
   Ref<UIImage> ProgressBarImage;
   Ref<CMTextUIHelper> ProgressBarText;
+  Ref<Object> FullSign;  // in place of the numbers, once there is no way left
 
  protected:
   static float Share(float value, float maxValue);

@@ -17,7 +17,7 @@
             { "use": "UI/Kit/Label", "name": "timer", "anchor": "stretchTop", "at": [0, -336], "size": [-40, 48], "fontSize": 32, "style": "GreyText" },
             { "use": "UI/Kit/RoundButton", "name": "Help", "anchor": "topRight", "at": [-52, -52], "size": [80, 80], "icon": "UI/Sprites/HUD/question", "iconSize": [60, 60],
               "components": [ { "type": "ThreeStepTutorialButtonUI", "tutorialType": "specialEvents" } ], "onClick": "ThreeStepTutorialButtonUI.OnButtonTapped" },
-            { "use": "UI/Kit/ButtonGold", "name": "rewardsButton", "anchor": "bottom", "at": [0, 180], "size": [336, 104], "label": "REWARDS", "key": "rewards_button", "onClick": "EventMenuUIScript.ToggleEventRewards(true)" },
+            { "use": "UI/Kit/ButtonPlain", "name": "rewardsButton", "anchor": "bottom", "at": [0, 180], "size": [336, 104], "label": "REWARDS", "key": "rewards_button", "onClick": "EventMenuUIScript.ToggleEventRewards(true)" },
             { "use": "UI/Kit/ButtonPlain", "name": "rulesButton", "anchor": "bottom", "at": [0, 68], "size": [336, 96], "fontSize": 36, "label": "RULES", "key": "rules_button", "onClick": "EventMenuUIScript.ToggleEventRules(true)" } ] },
         { "name": "Parts", "rect": { "anchor": "stretch", "margins": [424, 0, 0, 0] },
           "children": [
@@ -26,15 +26,15 @@
             { "use": "UI/Kit/Field", "name": "joinPart", "active": false, "anchor": "stretch",
               "children": [
                 { "use": "UI/Kit/Image", "name": "Glow", "anchor": "bottom", "at": [0, 400], "size": [440, 440], "sprite": "UI/Sprites/UI/glow_gold" },
-                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -60], "size": [-64, 92], "fontSize": 34 },
-                { "use": "UI/Events/Podium", "anchor": "bottom", "at": [0, 280],
+                { "use": "UI/Kit/Label", "name": "joinTexts0", "anchor": "stretchTop", "at": [0, -54], "size": [-64, 92], "fontSize": 34 },
+                { "use": "UI/Events/Podium", "anchor": "bottom", "at": [0, 266],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 34], "size": [184, 184] },
-                    { "use": "UI/Kit/Image", "name": "winners1", "anchor": "top", "at": [-158, -44], "size": [152, 152] },
-                    { "use": "UI/Kit/Image", "name": "winners2", "anchor": "top", "at": [158, -84], "size": [152, 152] } ] },
+                    { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 40], "size": [184, 184] },
+                    { "use": "UI/Kit/Image", "name": "winners1", "anchor": "top", "at": [-158, -37], "size": [152, 152] },
+                    { "use": "UI/Kit/Image", "name": "winners2", "anchor": "top", "at": [158, -77], "size": [152, 152] } ] },
                 { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 44], "size": [464, 64], "fontSize": 26, "align": "MiddleLeft", "style": "GreyText" },
                 { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 100], "size": [464, 48], "fontSize": 32, "align": "MiddleLeft" },
-                { "use": "UI/Kit/Button", "name": "joinButton", "anchor": "bottomRight", "at": [-208, 76], "size": [352, 116], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
+                { "use": "UI/Kit/ButtonGold", "name": "joinButton", "anchor": "bottomRight", "at": [-208, 76], "size": [352, 116], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
             { "use": "UI/Kit/Field", "name": "waitingPart", "active": false, "anchor": "stretch",
               "children": [
                 { "use": "UI/Events/Podium", "anchor": "top", "at": [0, -252], "scale": 0.84, "children": [ { "use": "UI/Kit/Image", "name": "Trophy", "anchor": "top", "at": [0, 34], "size": [184, 184], "sprite": "UI/Sprites/Things/trophy" } ] },

@@ -1,4 +1,4 @@
-{ "name": "LoginBonusDay", "rect": { "size": [180, 348] },
+{ "name": "LoginBonusDay", "rect": { "size": [184, 348] },
   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" }, { "type": "LoginBonusRewardTabScript", "button": "." }, { "type": "Button", "looks": { "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Click" ] }, "AudioComponent" ],
   "children": [
     { "name": "glow", "active": false, "rect": { "anchor": "stretch" },
@@ -8,9 +8,9 @@
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-24, 48], "fontSize": 34 },
-        { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 28], "size": [128, 128] },
+        { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 22], "size": [140, 140] },
         { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 64], "size": [-24, 48], "fontSize": 38 },
-        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-20, 44], "fontSize": 25, "style": "BrownText" },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 44], "fontSize": 25, "style": "BrownText" },
         { "name": "heartTag", "active": false, "rect": { "anchor": "bottom", "at": [0, 88], "size": [128, 52] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Heart", "anchor": "left", "at": [34, 0], "size": [48, 48], "sprite": "UI/Sprites/Store Icons/icon_heart" },

@@ -3,14 +3,16 @@
   "content": [
     { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-88, 56], "fontSize": 38 },
     { "name": "days", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -112], "size": [-16, 372] },
-      "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
+      "components": [ { "type": "HorizontalLayout", "spacing": 14, "alignment": "Center" } ],
       "children": [
         { "use": "UI/Menu/LoginBonusDay", "name": "Day1" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day2" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day3" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day4" },
-        { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7", "size": [312, 372],
+        { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7", "size": [292, 372],
           "change": { "content/rewardIcon": { "at": [0, 24], "size": [216, 216] }, "content/amountText": { "fontSize": 44 } } } ] },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [520, 112], "change": { "Base/Label": { "name": "collectLabel", "text": "COLLECT" } } },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [600, 112], "change": { "Base/Label": { "name": "collectLabel", "text": "COLLECT" } },
+      "components": [ { "type": "Button", "looks": { "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset" } } ],
+      "children": [ { "use": "UI/Missions/Check", "name": "doneForToday", "anchor": "left", "at": [50, 0], "scale": 0.8 } ] },
     { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-152, 68], "size": [280, 72] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [36, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "endTimeText", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 36, "align": "MiddleLeft" } ] } ],
-  "children": [ { "use": "VFX/UI_Confetti", "name": "confettiVfx", "at": [0, 120], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] } ] }
+  "children": [ { "use": "VFX/UI_Confetti", "name": "confettiVfx", "at": [0, 24], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] } ] }

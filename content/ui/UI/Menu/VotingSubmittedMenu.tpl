@@ -17,13 +17,17 @@
     { "name": "Cities", "rect": { "anchor": "stretch", "margins": [436, 0, 0, 0] },
       "children": [
         { "use": "UI/Kit/Label", "name": "Heading", "anchor": "stretchTop", "at": [0, -28], "size": [-32, 52], "fontSize": 34, "key": "yourShowcases_label", "text": "Your showcases" },
-        { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 48], "padding": [8, 8, 8, 28],
+        { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 48], "padding": [8, 8, 8, 20],
           "content": [ { "use": "UI/Showcase/City", "name": "squadEvent", "active": false }, { "use": "UI/Showcase/City", "name": "city" },
-            { "name": "Course", "rect": { "size": [820, 312] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+            { "name": "Course", "rect": { "size": [820, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Image", "name": "Photo", "at": [-270, 34], "size": [184, 184], "sprite": "UI/Sprites/Voting/icon_camera" },
-                { "name": "ownPhoto", "active": false, "turn": 4, "rect": { "at": [-276, 42], "size": [236, 212] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
-                  "children": [ { "name": "ownPicture", "rect": { "anchor": "stretch", "margins": [12, 15, 12, 12] }, "components": [ { "type": "RawImage", "part": [0, 0.06, 1, 0.88], "raycastTarget": false } ] } ] },
+                { "name": "ownPhoto", "active": false, "turn": 4, "rect": { "at": [-276, 42], "size": [244, 216] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+                  "children": [
+                    { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                      "children": [
+                        { "name": "ownPicture", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "part": [0, 0.06, 1, 0.88], "raycastTarget": false } ] },
+                        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
                 { "use": "UI/Kit/Label", "name": "PhotoLabel", "anchor": "bottom", "at": [-270, 48], "size": [256, 48], "fontSize": 30, "key": "showcaseCourse_photo", "text": "Take a picture" },
                 { "use": "UI/Kit/Image", "name": "ThenVotes", "at": [-135, 34], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "use": "UI/Kit/Image", "name": "Votes", "at": [0, 34], "size": [184, 184], "sprite": "UI/Sprites/Voting/icon_vote" },

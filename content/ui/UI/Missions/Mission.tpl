@@ -6,7 +6,8 @@
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [88, 0], "size": [128, 128] },
         { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 94, 572, 10], "fontSize": 40, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 54, 572, 56], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 18], "size": [520, 32] },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 18], "size": [520, 32],
+          "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 14], "size": [520, 44] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/HUD/lock" },

@@ -3,11 +3,11 @@
   "children": [
     { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-64, -64, -64, -64], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
     { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, "ImageColorHelper" ] },
-    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [16, 72, 16, 16], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
+    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [16, 22, 16, 18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] },
     { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
-    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 72], "fontSize": 32 },
-    { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "topRight", "at": [-44, -52], "size": [72, 72] },
+    { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
+    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 72], "fontSize": 36 },
     { "name": "Extras", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-16, 80], "size": [200, 68] },
       "components": [ { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" } ],
       "children": [

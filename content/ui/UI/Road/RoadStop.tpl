@@ -10,8 +10,8 @@
             { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Van", "at": [0, 18], "size": [112, 112], "sprite": "UI/Sprites/Things/truck" },
-                { "name": "Number", "rect": { "at": [0, -42], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [8, 8, 8, 6], "fontSize": 32, "style": "WhiteText" } ] } ] } ] },
+                { "name": "Number", "rect": { "at": [17, 24], "size": [52, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_white", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [6, 6, 6, 4], "fontSize": 32, "style": "DarkBrownText" } ] } ] } ] },
         { "name": "Sign", "rect": { "anchor": "center", "size": [124, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_grey", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "WhiteText" },
@@ -19,4 +19,5 @@
               "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [64, 8, 12, 8], "fontSize": 36, "style": "DarkBrownText" } ] },
             { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [38, 2], "size": [60, 60], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -52], "scale": 0.7 } ] } ] }
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7,
+          "children": [ { "name": "String", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, -8], "size": [12, 48] }, "components": [ { "type": "Image", "color": "#8D765D", "raycastTarget": false } ] } ] } ] } ] }

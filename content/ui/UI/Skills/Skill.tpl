@@ -1,17 +1,17 @@
-{ "use": "UI/Kit/Card", "name": "Skill", "size": [264, 308],
+{ "use": "UI/Kit/Card", "name": "Skill", "size": [264, 300],
   "components": [ { "type": "TechTreeIconScript", "button": "Base" } ],
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
-      { "name": "progressBar", "rect": { "anchor": "top", "at": [0, -98], "size": [180, 180] },
+      { "name": "progressBar", "rect": { "anchor": "top", "at": [0, -96], "size": [160, 160] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_large", "color": "#E7D9C0", "raycastTarget": false }, "UIProgressBar" ],
         "children": [
           { "use": "UI/Kit/Image", "name": "ProgressBarImage", "anchor": "stretch", "sprite": "UI/Sprites/UI/ring_large", "color": "#1FB0A2", "components": [ { "type": "Image", "fill": "Radial", "fillAmount": 0.6 } ] },
-          { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, -80], "size": [136, 42] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+          { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, -82], "size": [140, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#147E74", "raycastTarget": false } ],
             "children": [ { "use": "UI/Kit/Label", "name": "ProgressBarText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 26, "style": "WhiteText" } ] } ] },
-      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -98], "size": [120, 120] },
+      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -96], "size": [112, 112] },
       { "use": "UI/Kit/Image", "name": "locked", "anchor": "top", "at": [60, -150], "size": [56, 56], "sprite": "UI/Sprites/HUD/lock" },
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "top", "at": [-68, -40], "size": [64, 64], "sprite": "UI/Sprites/HUD/cart" },
-      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 68], "size": [-20, 46], "fontSize": 32 },
-      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-20, 58], "fontSize": 25, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 72], "size": [-20, 46], "fontSize": 32 },
+      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-20, 56], "fontSize": 24, "style": "GreyText" } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }

@@ -1,10 +1,10 @@
 { "use": "UI/Kit/Card", "name": "SmallCard", "size": [264, 300],
   "components": [ { "type": "StoreItemButton", "button": "Base" } ],
-  "change": { "Base": { "components": [ "Button" ] } },
+  "change": { "Base": { "components": [ { "type": "Button", "looks": { "disabled": "#F3E9D8" } } ] } },
   "content": [
     { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "top", "at": [0, -76], "size": [148, 124], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-    { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -160], "size": [-24, 44], "text": "450", "fontSize": 36 },
-    { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -196], "size": [-24, 34], "text": "Bottle of Hearts", "fontSize": 24, "style": "GreyText" },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 50], "size": [208, 72] },
-    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC70", "raycastTarget": false } ] } ],
+    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC40", "raycastTarget": false } ] },
+    { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -160], "size": [-24, 44], "text": "450", "fontSize": 36 },
+    { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -196], "size": [-24, 34], "text": "Bottle of Hearts", "fontSize": 24, "style": "GreyText" } ],
   "exposes": { "item": "StoreItemButton.item" } }

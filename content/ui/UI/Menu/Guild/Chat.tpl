@@ -1,8 +1,9 @@
 { "name": "Chat", "rect": { "anchor": "stretch" },
   "components": [ { "type": "GuildChatUIScript", "messages": "Conversation/List/guildChatScrollRect/Viewport/Content", "messageRow": "Conversation/List/guildChatScrollRect/Viewport/Content/messageRow" } ],
   "children": [
-    { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [0, 0], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
-    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [0, -208], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
+    { "name": "Side", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [200, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ] },
+    { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [12, -12], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
+    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [12, -200], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
         { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 108, 0, 0] },

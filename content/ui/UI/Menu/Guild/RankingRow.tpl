@@ -1,9 +1,9 @@
 { "name": "RankingRow", "rect": { "size": [880, 88] },
   "components": [
-    { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "ImageColorHelper",
-    { "type": "GuildGlobalLeaderboardTabScript", "backgroundImage": ".", "backgroundColor": ".", "usernameText": null, "playerAvatar": null, "defaultSprite": "UI/Sprites/UI/plain", "highlightSprite": "UI/Sprites/UI/panel_gold" } ],
+    { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false }, "ImageColorHelper",
+    { "type": "GuildGlobalLeaderboardTabScript", "backgroundImage": ".", "backgroundColor": ".", "usernameText": null, "playerAvatar": null, "defaultSprite": "UI/Sprites/UI/inset_white", "highlightSprite": "UI/Sprites/UI/row_gold" } ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "rankingImage", "anchor": "left", "at": [56, 2], "size": [76, 76], "sprite": "UI/Sprites/UI/disc",
+    { "use": "UI/Kit/Image", "name": "rankingImage", "anchor": "left", "at": [56, 2], "size": [76, 76], "sprite": "UI/Sprites/UI/round_white",
       "children": [ { "use": "UI/Kit/Label", "name": "rankingText", "anchor": "stretch", "margins": [6, 6, 6, 6], "fontSize": 32 } ] },
     { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [140, 2], "size": [76, 76] },
     { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "stretch", "margins": [192, 6, 340, 4], "fontSize": 36, "components": [ { "type": "Text", "wraps": false } ] },

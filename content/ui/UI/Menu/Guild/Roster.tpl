@@ -3,20 +3,25 @@
   "children": [
     { "name": "Event", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [424, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Title", "anchor": "top", "at": [0, -36], "size": [376, 48], "fontSize": 38, "text": "SQUAD EVENT", "key": "guildEvent_header" },
-        { "name": "Timer", "rect": { "anchor": "top", "at": [0, -88], "size": [264, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+        { "use": "UI/Kit/Label", "name": "Title", "anchor": "top", "at": [0, -34], "size": [376, 48], "fontSize": 38, "text": "SQUAD EVENT", "key": "guildEvent_header" },
+        { "name": "Timer", "rect": { "anchor": "top", "at": [0, -90], "size": [264, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [28, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "eventTimerText", "anchor": "stretch", "margins": [60, 4, 20, 4], "fontSize": 32, "style": "WhiteText" } ] },
-        { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "top", "at": [-108, -204], "size": [144, 144] },
-        { "use": "UI/Kit/Image", "name": "eventHouseIcon", "anchor": "top", "at": [60, -204], "size": [176, 176] },
-        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -312], "size": [376, 44], "fontSize": 30, "align": "MiddleCenter" },
-        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -364], "size": [200, 56] },
-        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -364], "size": [376, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
-        { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-84, 184], "size": [112, 112] },
-        { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 184], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
-        { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [84, 184], "size": [112, 112] },
-        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 36, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
+        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -228], "size": [328, 204] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+          "children": [
+            { "name": "Window", "rect": { "anchor": "stretch", "margins": [12, 16, 12, 12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [
+                { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFF70", "components": [ { "type": "Image", "keepsAspect": false } ] },
+                { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
+            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 4], "size": [216, 216] } ] },
+        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -354], "size": [376, 40], "fontSize": 30, "align": "MiddleCenter" },
+        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -400], "size": [200, 52] },
+        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -400], "size": [376, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
+        { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-76, 164], "size": [96, 96] },
+        { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 164], "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
+        { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [76, 164], "size": [96, 96] },
+        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 34, "change": { "Base/Label": { "margins": [40, 18, 40, 10] } }, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-440, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [88, 0], "size": [144, 144] },
@@ -25,10 +30,14 @@
         { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [232, -96], "size": [104, 40], "fontSize": 32, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [344, -96], "size": [128, 40], "fontSize": 32, "align": "MiddleLeft", "style": "BrownText" },
         { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [140, -140], "size": [60, 40] },
-        { "use": "UI/Kit/ButtonGold", "name": "capitalInvestButton", "anchor": "bottomRight", "pivot": [1, 0], "at": [-188, 8], "size": [216, 80], "label": "INVEST", "key": "guildInvest_button", "fontSize": 32, "onClick": "GuildRosterUIScript.OnInvestButtonTapped" },
-        { "use": "UI/Kit/RoundButton", "name": "Invite", "anchor": "bottomRight", "at": [-140, 48], "size": [80, 80], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "GuildRosterUIScript.OnInviteButtonTapped" },
+        { "name": "Buttons", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-100, 8], "size": [320, 80] }, "components": [ { "type": "HorizontalLayout", "spacing": 8, "alignment": "Right" } ],
+          "children": [
+            { "use": "UI/Kit/ButtonGold", "name": "capitalInvestButton", "size": [216, 80], "label": "INVEST", "key": "guildInvest_button", "fontSize": 32, "onClick": "GuildRosterUIScript.OnInvestButtonTapped" },
+            { "use": "UI/Kit/RoundButton", "name": "inviteButton", "size": [80, 80], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "GuildRosterUIScript.OnInviteButtonTapped" } ] },
         { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },
         { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
           "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } } ] },
     { "use": "UI/Kit/LongList", "name": "guildMembersScrollRect", "anchor": "stretch", "margins": [440, 0, 0, 184], "spacing": 8,
-      "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] } ] }
+      "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] },
+    { "use": "UI/Kit/IconButton", "name": "inviteRow", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 0], "size": [-448, 92], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 34,
+      "icon": "UI/Sprites/HUD/squads", "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "GuildRosterUIScript.OnInviteButtonTapped" } ] }
