@@ -113,7 +113,10 @@ void Camera::RenderNow() {
 }
 
 Image Camera::TakePicture(int width, int height) {
-  return TakeRows(*this, width, height, 0, height);
+  const float softness = std::exchange(blur, 0.0f);
+  Image picture = TakeRows(*this, width, height, 0, height);
+  blur = softness;
+  return picture;
 }
 
 CameraPainter::CameraPainter(std::function<void(const Camera&, const Matrix&)> paint) {

@@ -42,8 +42,9 @@ class Camera : public Component {
   Ray ScreenToRay(Vector2 point) const { return GetView().RayThrough(point); }
   bool Sees(const Bounds& bounds) const;
 
-  void RenderNow();                          // into its target, or the screen
-  Image TakePicture(int width, int height);  // of any size, whatever its target; blank without graphics
+  void RenderNow();  // into its target, or the screen
+  // Of any size, whatever its target, and always sharp; blank without graphics.
+  Image TakePicture(int width, int height);
 
  protected:
   void OnEnable() override;

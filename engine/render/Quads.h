@@ -32,6 +32,9 @@ struct QuadBatch {
   std::vector<Quad> quads;
 };
 
+// What is left of a quad inside of a rectangle: none, one or several quads.
+void AddClipped(const Quad& quad, const Rect& clip, std::vector<Quad>& clipped);
+
 // Draws in order, without depth test, through a view-projection matrix.
 void DrawQuads(const std::vector<QuadBatch>& batches, const Matrix& viewProjection);
 

@@ -34,6 +34,31 @@ bool MayOverlap(const Bounds& a, const Bounds& b) {
   return a.min.x < b.max.x && b.min.x < a.max.x && a.min.y < b.max.y && b.min.y < a.max.y;
 }
 
+float FadeAt(const Vector3& point, const Rect& area, const Mask::Fade& fade) {
+  auto share = [](float way, float all) { return all > 0 ? std::clamp(way / all, 0.0f, 1.0f) : 1.0f; };
+  return share(point.x - area.x, fade.left) * share(area.Right() - point.x, fade.right) *
+         share(point.y - area.y, fade.bottom) * share(area.Top() - point.y, fade.top);
+}
+
+// Colours change evenly between corners, so that a quad is cut where it begins to fade.
+void FadeOut(std::vector<Quad>& quads, const Rect& area, const Mask::Fade& fade) {
+  const float x[] = {area.x, area.x + fade.left, area.Right() - fade.right, area.Right()},
+              y[] = {area.y, area.y + fade.bottom, area.Top() - fade.top, area.Top()};
+  std::vector<Quad> parts;
+  for (const Quad& quad : quads) {
+    for (int column = 0; column < 3; ++column) {
+      for (int row = 0; row < 3; ++row) {
+        const Rect part = {x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]};
+        if (part.width > 0 && part.height > 0) AddClipped(quad, part, parts);
+      }
+    }
+  }
+  for (Quad& part : parts) {
+    for (QuadCorner& corner : part.corners) corner.color.a *= FadeAt(corner.position, area, fade);
+  }
+  quads = std::move(parts);
+}
+
 }  // namespace
 
 std::optional<Vector2> CanvasContent::Meet(const Ray& ray, const Transform& element) {
@@ -95,7 +120,7 @@ void CanvasContent::Collect(const Object& object, Around around) {
       ++around.maskDepth;
     }
     if (parts.mask) {
-      areas_.push_back({rect, around.area, isShape, {}});
+      areas_.push_back({rect, parts.mask, around.area, isShape, {}, {}, {}});
       around.area = static_cast<int>(areas_.size()) - 1;
     }
   }
@@ -116,6 +141,12 @@ bool CanvasContent::Fade() {
   return changed;
 }
 
+bool CanvasContent::FadeEdges() {
+  bool changed = false;
+  for (Area& area : areas_) changed |= std::exchange(area.fade, area.mask->fade) != area.mask->fade;
+  return changed;
+}
+
 bool CanvasContent::NoteChanges() {
   bool changed = false;
   for (Element& element : elements_) {
@@ -129,6 +160,7 @@ const std::vector<QuadBatch>& CanvasContent::Batches() {
   if (!IsCollected()) Collect();
   bool changed = !std::exchange(built_, true);
   changed |= Fade();
+  changed |= FadeEdges();
   changed |= NoteChanges();
   if (changed) Build();
   return batches_;
@@ -139,7 +171,7 @@ void CanvasContent::Build() {
   const RectTransform& space = *outermost.GetRectTransform();
   Matrix worldToCanvas = space.WorldToLocal();
   for (Area& area : areas_) {
-    area.clip = area.rect->RectIn(space);
+    area.own = area.clip = area.rect->RectIn(space);
     if (area.above != kNone) area.clip = Common(area.clip, areas_[static_cast<size_t>(area.above)].clip);
   }
   constexpr float kEverywhere = 1e9f;
@@ -214,9 +246,18 @@ void CanvasContent::Emit(const Element& element, const Matrix& m, const Rect& vi
       moved_.push_back(moved);
     }
     if (moved_.empty() || (!isMask && IsOutside(bounds, seen))) continue;
+    if (!isMask) FadeToEdges(moved_, element.area);
     kind.texture = run.texture;
     QuadBatch& batch = BatchFor(kind, bounds);
     batch.quads.insert(batch.quads.end(), moved_.begin(), moved_.end());
+  }
+}
+
+void CanvasContent::FadeToEdges(std::vector<Quad>& quads, int index) const {
+  while (index != kNone) {
+    const Area& area = areas_[static_cast<size_t>(index)];
+    if (area.fade != Mask::Fade()) FadeOut(quads, area.own, area.fade);
+    index = area.above;
   }
 }
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/render/Quads.h"
+#include "engine/ui/Mask.h"
 #include "engine/ui/RectTransform.h"
 
 namespace engine {
@@ -34,9 +35,11 @@ class CanvasContent {
   };
   struct Area {
     const RectTransform* rect;
+    const Mask* mask;
     int above;
     bool isShape;
-    Rect clip;
+    Rect own, clip;  // the latter is that of all together
+    Mask::Fade fade;
   };
   // In drawing order.
   struct Element {
@@ -57,10 +60,12 @@ class CanvasContent {
   int CollectGroupsAbove(const Object* object);
   void Collect(const Object& object, Around around);
   bool Fade();         // true when an alpha has changed
+  bool FadeEdges();    // true when those of a mask have changed
   bool NoteChanges();  // true when any element has changed
   void Build();
   static void Prepare(Graphic& graphic, const RectTransform& rect);
   void Emit(const Element& element, const Matrix& toCanvas, const Rect& visible);
+  void FadeToEdges(std::vector<Quad>& quads, int area) const;
   QuadBatch& BatchFor(const QuadBatch& kind, const Bounds& bounds);
   bool TakesInput(const Element& element) const;
 

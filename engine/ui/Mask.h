@@ -14,6 +14,14 @@ class Mask : public Component {
   bool ShowsImage() const { return showsImage_; }  // the image is also drawn itself
   void SetShowsImage(bool shows);
 
+  // How far from each edge the drawing fades away, in units of its rectangle.
+  struct Fade {
+    float left = 0, right = 0, bottom = 0, top = 0;
+
+    bool operator==(const Fade&) const = default;
+  };
+  Fade fade;
+
  private:
   void Changed();
 

@@ -3,6 +3,7 @@
 #include "engine/base/Clock.h"
 #include "engine/scene/Describe.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Mask.h"
 
 namespace engine {
 
@@ -23,6 +24,7 @@ constexpr Axis kAxes[] = {Axis::Horizontal, Axis::Vertical};
 constexpr float kSpeedKept = 0.135f;       // of the speed after a second
 constexpr float kSwingBackSeconds = 0.1f;  // about half of the way
 constexpr float kWheelStep = 90;           // units a notch
+constexpr float kFade = 40;                // units
 
 float Of(Vector2 pair, Axis axis) {
   return axis == Axis::Horizontal ? pair.x : pair.y;
@@ -176,6 +178,20 @@ void ScrollView::OnLateUpdate() {
     last_[i] = Along(axis).min;
   }
   TellChange();
+  FadeEdges();
+}
+
+void ScrollView::FadeEdges() const {
+  auto* mask = View().Get<Mask>();
+  if (!mask) return;
+  auto fade = [this](Axis axis, float hidden, float viewSize) {
+    return Scrolls(axis) ? std::clamp(hidden, 0.0f, std::min(kFade, viewSize / 4)) : 0;
+  };
+  const Span x = Along(Axis::Horizontal), y = Along(Axis::Vertical);
+  mask->fade = {.left = fade(Axis::Horizontal, x.viewMin - x.min, x.viewSize),
+                .right = fade(Axis::Horizontal, x.min + x.size - x.viewMin - x.viewSize, x.viewSize),
+                .bottom = fade(Axis::Vertical, y.viewMin - y.min, y.viewSize),
+                .top = fade(Axis::Vertical, y.min + y.size - y.viewMin - y.viewSize, y.viewSize)};
 }
 
 void ScrollView::MoveAlone(Axis axis, float seconds) {

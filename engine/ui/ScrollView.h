@@ -7,7 +7,7 @@
 
 namespace engine {
 
-// Moves its content behind its viewport.
+// Moves its content behind its viewport, whose mask lets it fade where it goes on.
 class ScrollView : public Component, public IDragBegin, public IDrag, public IDragEnd, public IPointerWheel {
  public:
   enum class Movement {
@@ -67,6 +67,7 @@ class ScrollView : public Component, public IDragBegin, public IDrag, public IDr
   bool Scrolls(Axis axis) const { return axis == Axis::Horizontal ? horizontal : vertical; }
   ScrollView* OuterAlong(Axis axis) const;
   void TellChange();
+  void FadeEdges() const;
 
   float velocity_[2] = {0, 0};
   bool dragged_ = false;

@@ -196,7 +196,7 @@ void JobTimers::ShowRenovationRushUI(int slot) {
   isRushOpen_ = true;
   backgroundClick->SetActive(true);
   for (const Ref<TimeHoverUIScript>& timer : hoveringTimers_)
-    if (timer && timer->Slot() != slot) timer->Unfocus(kUnfocused);
+    if (timer) timer->Unfocus(timer->Slot() == slot ? 0 : kUnfocused);  // the panel shows its time
   rushOpened.Raise(slot);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/LayoutGroup.h"
 #include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
 #include "world/OpenHouseUIScript.h"
@@ -27,6 +28,7 @@ class BuyHouseUIScript : public MenuUIScript {
   Ref<Button> buyButton, elsewhereButton;
   Ref<CMTextUIHelper> BuyDisabledTooltipText, numProblemAreasText;
   Rows<ProblemAreasIconScript_BuyHouse> problemAreas;
+  Ref<GridLayout> problemAreaGrid;
   Ref<Object> problemAreasNotification;
 
  protected:

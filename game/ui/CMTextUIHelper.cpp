@@ -42,7 +42,7 @@ constexpr Style kStyles[] = {
     {"#ffffff"},
     {"#E7675E"},
     {"#84AC6B"},
-    {"#888888"},
+    {"#6F665C"},
     {"#ffffff", 0x00000080, -2},
     {"#E7675E", 0x323232FF, -3, true},
     {"#ffffff", 0x537F6FFF, -3},

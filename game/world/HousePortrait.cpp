@@ -6,7 +6,8 @@ namespace casmora {
 namespace {
 
 constexpr int kWidth = 576, kHeight = 372;
-constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.92f;  // the corners of its box are empty
+constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.98f;  // the corners of its box are empty
+constexpr float kAboveTheMiddle = 0.05f;  // of the picture's height: its price may lie over the lower edge
 
 // How far away all corners of the box are in the picture.
 float DistanceTo(const Bounds& box, const Quaternion& look) {
@@ -29,7 +30,8 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
   const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
-  eye.SetPosition(house.Center() - look * Vector3::Forward() * DistanceTo(house, look));
+  const float distance = DistanceTo(house, look), height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
+  eye.SetPosition(house.Center() - look * Vector3(0, kAboveTheMiddle * height, distance));
   eye.SetRotation(look);
   auto photo = std::make_shared<Sprite>(
       Sprite{.texture = std::make_shared<Texture>(camera.TakePicture(kWidth, kHeight)),

@@ -12,6 +12,7 @@
 #include "data/Profile.h"
 #include "data/Template.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/ui/Arrival.h"
 #include "engine/ui/Canvas.h"
 #include "hub/AssetManager.h"
 #include "hub/Atlas.h"
@@ -61,6 +62,7 @@ DESCRIBE(NeighborhoodManagerScript) {
   Field("touch", &NeighborhoodManagerScript::touch);
   Field("neighborhoodUICanvas", &NeighborhoodManagerScript::neighborhoodUICanvas);
   Field("signsCanvas", &NeighborhoodManagerScript::signsCanvas);
+  Field("veil", &NeighborhoodManagerScript::veil);
   Field("openHouseUI", &NeighborhoodManagerScript::openHouseUI);
   Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
   Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
@@ -141,7 +143,6 @@ void NeighborhoodManagerScript::OnEnable() {
 
 void NeighborhoodManagerScript::OnStart() {
   if (!GameRuns()) return;
-  canvasSortOrder_ = neighborhoodUICanvas->sortingOrder;
   openHouseUI->SetActive(false);
   ownedHouseUI->SetActive(false);
   auto* hud = ManagerUIScript::S();
@@ -171,6 +172,7 @@ void NeighborhoodManagerScript::OnStart() {
 void NeighborhoodManagerScript::OnUpdate() {
   if (auto* flights = CameraManagerScript::S()) flights->UpdateCamera();
   orbitCamera->UpdateAndCheckCameraPositionAndOrigin();
+  UpdateVeil();
   timer_ += Clock::Delta();
   if (timer_ < 1 || !isSetupComplete_) return;
   timer_ = 0;
@@ -383,6 +385,13 @@ void NeighborhoodManagerScript::UpdateCanvases() {
   collectionIcon->Get<Canvas>()->SetEnabled(signsCanvas->IsEnabled());
 }
 
+void NeighborhoodManagerScript::UpdateVeil() {
+  const bool isCovered = HasOpenMenu() || capitalRestoredUI->IsActiveAndEnabled();
+  if (isCovered == veil->IsActiveSelf()) return;
+  veil->SetActive(isCovered);
+  if (isCovered) Arrival::Of(*veil).Come();  // a second quick tap doesn't close what the first one has opened
+}
+
 bool NeighborhoodManagerScript::HasOpenMenu() const {
   return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
          landmarkUI->Owner()->IsActiveSelf();
@@ -394,7 +403,6 @@ void NeighborhoodManagerScript::MakeRoom() {
 
 void NeighborhoodManagerScript::Cancel() {
   BackKey::Dequeue(kCancel);
-  neighborhoodUICanvas->sortingOrder = canvasSortOrder_;
   currentClickedObj_ = nullptr;
   openHouseUI->SetActive(false);
   ownedHouseUI->SetActive(false);

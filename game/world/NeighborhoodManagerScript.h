@@ -80,6 +80,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Component> touch;              // the gestures
   Ref<Canvas> neighborhoodUICanvas;  // cards and panels
   Ref<Canvas> signsCanvas;           // what hangs over the city
+  Ref<Object> veil;                  // below an open card
   Ref<OpenHouseUIScript> openHouseUI;
   Ref<Object> ownedHouseUI;
   Ref<SponsorshipUIScript> landmarkUI;
@@ -111,6 +112,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void AskForRating();
   static void UpdateNewCityBadge();
   void UpdateCanvases();
+  void UpdateVeil();
 
   // Its houses
   int NeighborhoodOf(int house) const;
@@ -147,7 +149,6 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Object> currentClickedObj_;
   std::string visitedLandmark_;
   std::vector<Ref<Object>> openHouseVFX_;
-  int canvasSortOrder_ = 0;
   float timer_ = 0;
   bool isSetupComplete_ = false;
   bool isHidden_ = false, isCovered_ = false;

@@ -28,7 +28,6 @@
 #include "ui/Dialogs.h"
 #include "ui/ParticleType.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
-#include "ui/hud/Hud.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/Trips.h"
 #include "world/CameraManagerScript.h"
@@ -78,12 +77,6 @@ void TellThatItIsClosed(SpritePtr icon) {
                                std::move(icon));
 }
 
-int OverTheHud() {
-  const Object* hud = Hud::Root();
-  const Canvas* canvas = hud ? hud->Get<Canvas>() : nullptr;
-  return canvas ? canvas->sortingOrder + 1 : 1;
-}
-
 }  // namespace
 
 void NeighborhoodManagerScript::Click(const Vector3& pos) {
@@ -127,7 +120,6 @@ void NeighborhoodManagerScript::ShowHouse() {
     OpenCard(*house);
   }
   BackKey::Queue(kCancel);
-  neighborhoodUICanvas->sortingOrder = OverTheHud();
   The<OnScreen>().inMenu = true;
 }
 
@@ -193,7 +185,6 @@ void NeighborhoodManagerScript::HideLandmarkUI(bool hide) {
   The<OnScreen>().inMenu = !hide;
   if (hide) return landmarkUI->ShowHide(false, [this] { CountLandmark(); });
   PlayUISound(Sound::WINDOW_POPUP_MEDIUM);
-  neighborhoodUICanvas->sortingOrder = OverTheHud();
   landmarkUI->ShowHide(true);
 }
 

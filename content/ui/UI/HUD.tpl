@@ -11,7 +11,7 @@
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
     { "name": "LeftButtons", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [24, 0], "size": [112, 0], "margins": [0, 190, 0, 24] },
-      "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
+      "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
       "children": [
         { "use": "UI/Kit/RoundButton", "name": "Options", "size": [100, 100], "iconSize": [76, 76], "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
@@ -29,7 +29,7 @@
         { "use": "UI/HUD/ScreenButton", "name": "Map", "ignoresLayout": true, "anchor": "bottomLeft", "at": [80, -86], "size": [144, 144], "iconSize": [112, 112], "icon": "UI/Sprites/HUD/map",
           "screen": "UI/Overworld", "onClick": "HudTrips.CitySelect", "components": [ "LayoutElement" ] } ] },
 
-    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ] },
+    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,
       "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },

@@ -1,5 +1,5 @@
 { "name": "SoftCurrencyCollectionIcon", "rect": {},
-  "components": [ { "type": "Canvas", "sortingOrder": -9 }, { "type": "SoftCurrencyCollectIconScript", "iconBase": "IconBase" } ],
+  "components": [ { "type": "Canvas", "sortingOrder": -9 }, { "type": "SoftCurrencyCollectIconScript", "iconBase": "IconBase" }, "BehindVeil" ],
   "children": [
     { "name": "IconBase", "rect": { "anchor": "bottomLeft", "pivot": [-1.62, -0.1], "size": [112, 112] },
       "components": [ { "type": "Animator", "controller": "UI/HUD/Bob" } ],

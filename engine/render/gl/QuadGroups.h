@@ -39,7 +39,4 @@ class QuadGroups {
   int openMasks_ = 0;
 };
 
-// What is left of a quad inside of a rectangle: none, one or several quads.
-void AddClipped(const Quad& quad, const Rect& clip, std::vector<Quad>& clipped);
-
 }  // namespace engine::gl

@@ -222,7 +222,7 @@ void TimeHoverUIScript::Focus() {
 
 void TimeHoverUIScript::Unfocus(float alpha) {
   FadeTo(alpha);
-  if (alpha <= 0) collectButton->SetInteractable(false);
+  collectButton->SetInteractable(alpha > 0);
 }
 
 void TimeHoverUIScript::FadeTo(float alpha) {

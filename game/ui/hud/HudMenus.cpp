@@ -4,7 +4,6 @@
 #include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
-#include "engine/render/Camera.h"
 #include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
 #include "ui/ManagerUIScript.h"
@@ -22,8 +21,6 @@ DESCRIBE(HudMenus) {
 }
 
 namespace {
-
-constexpr float kBlur = 1;  // of the scene behind a menu; then it is also cheap to draw
 
 std::string PathOf(HudMenu menu) {
   return fmt::format("UI/Menu/{}Menu", EnumName(menu));
@@ -126,7 +123,6 @@ void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
     uiFlags = FLAG_UI_EMPTY;
     hud->trips->ToggleMainCamera(true);
   }
-  if (Camera* camera = Camera::Main()) camera->blur = hide ? 0 : kBlur;
 }
 
 void HudMenus::ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Callback buttonAction) {

@@ -1,3 +1,4 @@
+#include "engine/ui/Mask.h"
 #include "engine/ui/RecyclingList.h"
 #include "engine/ui/ScrollView.h"
 #include "tests/engine/ui/UITest.h"
@@ -61,6 +62,30 @@ TEST_F(ScrollTest, PulledPastTheEndItSwingsBack) {
   content->SetAnchoredPosition({0, 2000});
   Frames(10);
   EXPECT_FLOAT_EQ(content->AnchoredPosition().y, 2000);
+}
+
+TEST_F(ScrollTest, ItFadesWhereItGoesOn) {
+  view->Owner()->Add<Mask>();
+  content->Owner()->Add<UIImage>();
+  auto alphaAt = [this](float height) {
+    const float y = canvas->GetRectTransform()->ToLocal({0, height}).y;
+    float alpha = 1;
+    for (const QuadBatch& batch : canvas->Batches())
+      for (const Quad& quad : batch.quads)
+        for (const QuadCorner& corner : quad.corners)
+          if (std::abs(corner.position.y - y) < 0.1f) alpha = std::min(alpha, corner.color.a);
+    return alpha;
+  };
+  Frames(1);
+  EXPECT_FLOAT_EQ(alphaAt(0), 0);
+  EXPECT_FLOAT_EQ(alphaAt(200), 1);
+  view->SetVerticalPosition(0);
+  Frames(1);
+  EXPECT_FLOAT_EQ(alphaAt(0), 1);
+  EXPECT_FLOAT_EQ(alphaAt(200), 0);
+  content->SetHeight(150);  // all of it is in sight
+  Frames(1);
+  EXPECT_FLOAT_EQ(alphaAt(0) * alphaAt(200), 1);
 }
 
 TEST_F(ScrollTest, AFlickGoesOnUntilItIsHeld) {

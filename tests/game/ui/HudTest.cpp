@@ -5,6 +5,7 @@
 #include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/City.h"
+#include "data/HouseData.h"
 #include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"

@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/MenuUIScript.h"
+#include "ui/effects/Veil.h"
 
 namespace casmora {
 namespace {
@@ -97,6 +98,27 @@ TEST_F(MenuTest, APanelTakesNoPressesWhileItComesOrGoes) {
   for (int thumb : {0, 1}) Hands::Lift(thumb);
   Pass(1);
   EXPECT_EQ(calls, "S1H");
+}
+
+TEST_F(MenuTest, WhatAPanelVeilsComesBackHoweverItGoes) {
+  auto* buttons = Box("Buttons", canvas, {20, 20, 100, 100})->Owner()->Add<BehindVeil>();
+  const auto* group = buttons->Get<CanvasGroup>();
+  const std::function<void(MenuUIScript&)> ways[] = {
+      [](MenuUIScript& menu) { menu.ShowHide(false); },
+      [](MenuUIScript& menu) { menu.SetActive(false); },
+      [](MenuUIScript& menu) { Destroy(menu.Owner()); },
+  };
+  for (const auto& leave : ways) {
+    auto* menu = Show<MenuUIScript>("UI/Kit/Popup");
+    menu->ShowHide(true);
+    Pass(1);
+    EXPECT_EQ(group->alpha, 0);
+    EXPECT_FALSE(group->blocksInput);
+    leave(*menu);
+    Pass(1);
+    EXPECT_EQ(group->alpha, 1);
+    EXPECT_TRUE(group->blocksInput && group->interactable);
+  }
 }
 
 TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {

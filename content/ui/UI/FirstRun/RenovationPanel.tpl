@@ -1,13 +1,13 @@
-{ "use": "UI/Kit/Panel", "name": "RenovationPanel", "active": false, "rect": { "anchor": [0, 0, 0.3, 1], "margins": [16, 16, 16, 56] },
+{ "use": "UI/Kit/Panel", "name": "RenovationPanel", "active": false, "rect": { "anchor": [0, 0, 0.3, 1], "margins": [20, 16, 20, 56] },
   "components": [ { "type": "TutorialRenovationPanel", "menuTitle": "Panel/Header/Title", "viewport": "." }, "ViewportShift" ],
   "children": [
-    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [16, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
+    { "name": "Tabs", "rect": { "anchor": "topRight", "pivot": [0, 1], "at": [32, -176], "size": [104, 224] }, "components": [ { "type": "VerticalLayout", "spacing": 16 } ],
       "children": [
         { "use": "UI/House/MenuTab", "name": "renovationTab", "icon": "UI/Sprites/Misc/icon_construction" },
         { "use": "UI/House/MenuTab", "name": "stagingTab", "icon": "UI/Sprites/Misc/icon_staging" } ] } ],
   "change": { "Panel": {
     "children": [
-      { "use": "UI/Kit/Header", "name": "Header", "change": { "Title": { "margins": [64, 44, 64, 8] } } },
+      { "use": "UI/Kit/Header", "name": "Header", "rect": { "size": [32, 148] }, "change": { "Title": { "margins": [64, 44, 64, 8], "components": [ { "type": "Text", "wraps": false } ] } } },
       { "name": "cost", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -128], "size": [-40, 84] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
         "children": [

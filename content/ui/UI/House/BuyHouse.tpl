@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "BuyHouse", "panelSize": [1360, 836],
-  "components": [ { "type": "BuyHouseUIScript", "card": "Panel" } ],
+  "components": [ { "type": "BuyHouseUIScript", "card": "Panel", "problemAreaGrid": "Panel/Content/Decision/Problems/Grid/Viewport/Content" } ],
   "change": {
     "Panel": { "at": [0, -24],
       "components": [
@@ -12,14 +12,17 @@
     { "use": "UI/World/Buyer", "name": "Style", "anchor": "bottomLeft", "at": [366, 78], "size": [236, 164], "titleKey": "style_label", "title": "Style" },
     { "use": "UI/World/Buyer", "name": "Family", "anchor": "bottomLeft", "at": [612, 78], "size": [236, 164], "titleKey": "family_label", "title": "Family" },
 
-    { "use": "UI/Kit/Field", "name": "Problems", "anchor": "topRight", "at": [-266, -216], "size": [528, 442], "children": [
-      { "use": "UI/Kit/IconText", "name": "Title", "anchor": "top", "at": [-30, -40], "size": [400, 56], "icon": "UI/Sprites/Misc/icon_report", "key": "problemAreas_label", "text": "Problem areas", "fontSize": 32 },
-      { "use": "UI/Kit/Label", "name": "numProblemAreasText", "anchor": "topRight", "at": [-56, -40], "size": [72, 56], "fontSize": 40 },
-      { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [12, 12, 12, 76], "cellSize": [246, 112], "spacing": [10, 10], "columns": 2,
-        "content": [ { "use": "UI/ProblemAreaIcon_BuyHouse", "name": "problemArea" } ] } ] },
-    { "use": "UI/Kit/Label", "name": "problemAreasNotification", "anchor": "topRight", "at": [-266, -460], "size": [528, 36], "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 25, "style": "RedText" },
-
-    { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "anchor": "bottomRight", "at": [-266, 178], "size": [528, 52], "fontSize": 25, "style": "RedText" },
-    { "use": "UI/Kit/ButtonGold", "name": "buyButton", "anchor": "bottomRight", "at": [-266, 62], "size": [528, 128], "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped", "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } },
-    { "use": "UI/Kit/Button", "name": "elsewhereButton", "active": false, "anchor": "bottomRight", "at": [-266, 62], "size": [528, 128], "key": "mission_go_button", "label": "GO!", "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } },
+    { "name": "Decision", "rect": { "anchor": "stretchRight", "pivot": [1, 0.5], "at": [0, 1], "size": [528, 10] },
+      "components": [ { "type": "VerticalLayout", "spacing": 10, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+      "children": [
+        { "use": "UI/Kit/Field", "name": "Problems", "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ], "children": [
+          { "use": "UI/Kit/IconText", "name": "Title", "anchor": "top", "at": [-32, -40], "size": [400, 56], "icon": "UI/Sprites/Misc/icon_report", "key": "problemAreas_label", "text": "Problem areas", "fontSize": 32 },
+          { "name": "Number", "rect": { "anchor": "top", "at": [168, -42], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ],
+            "children": [ { "use": "UI/Kit/Label", "name": "numProblemAreasText", "anchor": "stretch", "margins": [8, 6, 8, 4], "fontSize": 34, "style": "WhiteText" } ] },
+          { "use": "UI/Kit/Grid", "name": "Grid", "anchor": "stretch", "margins": [12, 12, 12, 76], "cellSize": [240, 184], "spacing": [8, 8], "columns": 2,
+            "content": [ { "use": "UI/ProblemAreaIcon_BuyHouse", "name": "problemArea" } ] } ] },
+        { "use": "UI/Kit/Label", "name": "problemAreasNotification", "key": "problemAreas_skillsMissing", "text": "You still have to learn some of this work", "fontSize": 25, "style": "RedText", "components": [ { "type": "LayoutElement", "preferredHeight": 36 } ] },
+        { "use": "UI/Kit/Label", "name": "BuyDisabledTooltipText", "fontSize": 25, "style": "RedText", "components": [ { "type": "LayoutElement", "preferredHeight": 56 } ] },
+        { "use": "UI/Kit/ButtonGold", "name": "buyButton", "key": "buyHouse_button", "label": "BUY", "onClick": "BuyHouseUIScript.OnBuyTapped", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } },
+        { "use": "UI/Kit/Button", "name": "elsewhereButton", "active": false, "key": "mission_go_button", "label": "GO!", "components": [ { "type": "LayoutElement", "preferredHeight": 128 } ], "change": { "Base/Label": { "margins": [316, 18, 24, 10] } } } ] },
     { "use": "UI/House/Price", "anchor": "bottomRight", "at": [-362, 66], "size": [288, 80] } ] }

@@ -1,5 +1,5 @@
 { "name": "Fanfare", "rect": { "anchor": "stretch" },
-  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer" ], "roof": "Card/Roof" } ],
+  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer", "Shower" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFE08A70" },
@@ -24,13 +24,14 @@
             { "name": "Face", "rect": { "anchor": "topLeft", "at": [214, -398], "size": [316, 292] },
               "children": [
                 { "name": "Cut", "rect": { "anchor": "stretch" }, "components": [ "Mask" ], "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "at": [0, -10], "size": [292, 292] } ] },
-                { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottomRight", "at": [40, 76], "size": [150, 150], "sprite": "UI/Sprites/Things/key" } ] },
+                { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottomRight", "at": [-8, 70], "size": [150, 150], "sprite": "UI/Sprites/Things/key" } ] },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "topRight", "at": [-242, -176], "scale": 1.4 },
             { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-396, -310], "size": [116, 116], "sprite": "UI/Sprites/Misc/icon_capital" },
             { "use": "UI/Kit/Label", "name": "price", "anchor": "topRight", "at": [-182, -310], "size": [300, 112], "align": "MiddleLeft", "fontSize": 78 },
             { "name": "Result", "rect": { "anchor": "topRight", "at": [-242, -456], "size": [424, 132] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [82, 0], "size": [120, 56], "align": "MiddleLeft", "fontSize": 32, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": "right", "at": [-152, 0], "size": [264, 96], "align": "MiddleRight", "fontSize": 64 } ] } ] },
-        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 44 } ] } ] }
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-32, 40], "fontSize": 30, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": "stretchBottom", "at": [0, 48], "size": [-48, 80], "fontSize": 64 } ] } ] },
+        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 44 } ] },
+    { "name": "Shower", "rect": { "anchor": "stretch" }, "children": [ { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "components": [ { "type": "ParticleSystem", "rate": 6, "bursts": [ { "min": 8, "max": 10 } ] } ] } ] } ] }

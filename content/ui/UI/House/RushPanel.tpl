@@ -14,15 +14,15 @@
           "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [
             { "name": "Partner", "rect": { "size": [288, 172] }, "children": [
-              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushPartner_label", "text": "A friend helps" },
-              { "use": "UI/Kit/PriceButton", "name": "ravurerButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/gift", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnRavurerButtonTapped" } ] },
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [16, 44], "fontSize": 29, "key": "rushPartner_label", "text": "A friend helps" },
+              { "use": "UI/Kit/PriceButton", "name": "ravurerButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "fontSize": 36, "icon": "UI/Sprites/Things/gift", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnRavurerButtonTapped" } ] },
             { "name": "Hearts", "rect": { "size": [288, 172] }, "children": [
-              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushHearts_label", "text": "Finish now" },
-              { "use": "UI/Kit/PriceButton", "name": "bloodButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/heart", "onClick": "RenovationRushUIScript.OnHeartsButtonTapped" } ] },
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [16, 44], "fontSize": 29, "key": "rushHearts_label", "text": "Finish now" },
+              { "use": "UI/Kit/PriceButton", "name": "bloodButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "fontSize": 36, "icon": "UI/Sprites/Things/heart", "onClick": "RenovationRushUIScript.OnHeartsButtonTapped" } ] },
             { "name": "Video", "rect": { "size": [288, 172] }, "children": [
-              { "use": "UI/Kit/Label", "name": "videosRemainingText", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28 },
-              { "use": "UI/Kit/PriceButton", "name": "videoButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/clapper", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnVideoButtonTapped" } ] },
+              { "use": "UI/Kit/Label", "name": "videosRemainingText", "anchor": "stretchTop", "at": [0, -24], "size": [16, 44], "fontSize": 29 },
+              { "use": "UI/Kit/PriceButton", "name": "videoButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "fontSize": 36, "icon": "UI/Sprites/Things/clapper", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnVideoButtonTapped" } ] },
             { "name": "MiniGame", "rect": { "size": [288, 172] }, "children": [
-              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [0, 44], "fontSize": 28, "key": "rushMiniGame_label", "text": "Play a game" },
-              { "use": "UI/Kit/PriceButton", "name": "miniGameButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "icon": "UI/Sprites/Things/ticket", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnMiniGameButtonTapped",
+              { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchTop", "at": [0, -24], "size": [16, 44], "fontSize": 29, "key": "rushMiniGame_label", "text": "Play a game" },
+              { "use": "UI/Kit/PriceButton", "name": "miniGameButton", "anchor": "bottom", "at": [0, 60], "size": [272, 112], "fontSize": 36, "icon": "UI/Sprites/Things/ticket", "look": "UI/Sprites/UI/button_teal", "style": "WhiteText_Outline", "onClick": "RenovationRushUIScript.OnMiniGameButtonTapped",
                 "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheenVFX", "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_teal" } ] } ] } } } ] } ] } ] } } } ] }

@@ -9,7 +9,7 @@
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "ViewButton/Base/ViewButton", "viewNeighborhoodButton": "ViewButton/Base/ViewButton/Base/ExteriorToNeighborhood" } ],
       "children": [
-        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" } ],
+        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/RoundButton", "name": "ViewButton", "anchor": "stretch", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.ToggleViewPanel",
               "change": { "Base/Icon": { "active": false }, "Base": { "children": [
@@ -17,7 +17,7 @@
                 { "use": "UI/Kit/Image", "name": "viewExteriorButton", "at": [0, 4], "size": [104, 104], "sprite": "UI/Sprites/HUD/home" },
                 { "use": "UI/Kit/Image", "name": "ExteriorToNeighborhood", "at": [0, 4], "size": [84, 84], "sprite": "UI/Sprites/UI/sign_back" } ] } } } ] } ] },
 
-        { "name": "Right", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+        { "name": "Right", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ],
           "children": [
             { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/Voting/icon_key",
               "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
@@ -31,7 +31,7 @@
             { "use": "UI/Kit/RoundButton", "name": "detailsButton", "anchor": "topRight", "at": [-84, -188], "size": [96, 96], "iconSize": [64, 64], "icon": "UI/Sprites/HUD/info", "onClick": "HouseDetailsUIScript.ToggleShowHide" } ] },
 
         { "name": "Work", "rect": { "anchor": "bottom", "at": [0, 96], "size": [900, 112] },
-          "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" } ],
+          "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" }, "BehindVeil" ],
           "children": [
             { "use": "UI/Kit/IconButton", "name": "setRenovationButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE", "onClick": "GameUIScript.ShowRoomTech(1)",
               "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
@@ -42,12 +42,12 @@
             { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [400, 112], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
 
         { "name": "sharedHouseTimer", "rect": { "anchor": "top", "at": [0, -176], "size": [300, 72] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, "BehindVeil" ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [44, 0], "size": [56, 56], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "timeText", "anchor": "stretch", "margins": [80, 8, 24, 4], "fontSize": 34, "style": "WhiteText" } ] },
         { "name": "ReminderStrip", "rect": { "anchor": [0.64, 1, 0.64, 1], "at": [0, -142], "size": [760, 72] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, "BehindVeil" ],
           "children": [ { "use": "UI/Kit/Label", "name": "reminder", "anchor": "stretch", "margins": [32, 8, 32, 4], "fontSize": 32, "style": "WhiteText" } ] } ] },
     { "use": "UI/House/RushPanel", "name": "renoRushUI" },
     { "use": "UI/House/Details" },

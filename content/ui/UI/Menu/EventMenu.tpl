@@ -3,6 +3,7 @@
     "tabWindows": [ "Panel/Content/Event", "Panel/Content/globalLeaderboard", "Panel/Content/friendLeaderboard" ],
     "headerTabs": [ "Panel/Content/EventTab", "Panel/Content/PlayersTab", "Panel/Content/FriendsTab" ] } ],
   "content": [
+    { "use": "UI/Kit/TabLine" },
     { "use": "UI/Kit/Tab", "name": "EventTab", "anchor": "top", "at": [-408, -44], "size": [392, 84], "label": "Event", "key": "event_tab", "onClick": "EventMenuUIScript.SwitchTab(0)" },
     { "use": "UI/Kit/Tab", "name": "PlayersTab", "anchor": "top", "at": [0, -44], "size": [392, 84], "label": "All players", "key": "allPlayers_tab", "onClick": "EventMenuUIScript.SwitchTab(1)" },
     { "use": "UI/Kit/Tab", "name": "FriendsTab", "anchor": "top", "at": [408, -44], "size": [392, 84], "label": "Friends", "key": "friends_tab", "onClick": "EventMenuUIScript.SwitchTab(2)" },

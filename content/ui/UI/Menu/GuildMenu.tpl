@@ -3,6 +3,7 @@
   "content": [
     { "name": "inGuildParent", "active": false, "rect": { "anchor": "stretch" },
       "children": [
+        { "use": "UI/Kit/TabLine" },
         { "name": "Tabs", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 84] },
           "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [

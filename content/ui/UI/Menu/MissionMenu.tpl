@@ -1,6 +1,7 @@
 { "use": "UI/Kit/HudMenu", "name": "MissionMenu", "title": "GOALS", "key": "goals_header", "size": [1400, 888],
   "components": [ { "type": "MissionMenuUIScript", "achievements": "Panel/Content/achievementsWindow" } ],
   "content": [
+    { "use": "UI/Kit/TabLine" },
     { "use": "UI/Kit/Tab", "name": "missionsTab", "anchor": "top", "at": [-204, -44], "size": [392, 84], "label": "Missions", "key": "missions_tab", "onClick": "MissionMenuUIScript.SwitchTab(0)",
       "children": [ { "use": "UI/Kit/Badge", "name": "missionsTabNotificationIcon" } ] },
     { "use": "UI/Kit/Tab", "name": "achievementsTab", "anchor": "top", "at": [204, -44], "size": [392, 84], "label": "Achievements", "key": "achievements_tab", "onClick": "MissionMenuUIScript.SwitchTab(1)",

@@ -4,6 +4,7 @@
     { "use": "UI/Skills/ElbowGrease", "name": "stats" },
     { "name": "techTree", "active": false, "rect": { "anchor": "stretch" },
       "children": [
+        { "use": "UI/Kit/TabLine" },
         { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "topLeft", "at": [52, -44], "size": [88, 88], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [48, 48], "onClick": "TechTreeUIScript.ShowTechTree(false)" },
         { "use": "UI/Kit/Tab", "name": "ConstructionTab", "anchor": "top", "at": [-184, -44], "size": [352, 84], "label": "Construction", "key": "construction_tab", "onClick": "TechTreeUIScript.SelectTab(CONSTRUCTION)" },
         { "use": "UI/Kit/Tab", "name": "StagingTab", "anchor": "top", "at": [184, -44], "size": [352, 84], "label": "Staging", "key": "staging_tab", "onClick": "TechTreeUIScript.SelectTab(STAGING)" },

@@ -1,7 +1,7 @@
 { "name": "CityFanfare", "rect": { "anchor": "stretch" },
   "components": [
     "CanvasGroup",
-    { "type": "Image", "color": "#2E2118B0" },
+    { "type": "Image", "color": "#2E2118B0" }, "Veil",
     { "type": "Animator", "controller": "UI/World/CityFanfare", "unscaled": true },
     { "type": "CityFanfare", "button": "Go", "animator": "." } ],
   "children": [

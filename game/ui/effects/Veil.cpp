@@ -1,0 +1,37 @@
+#include "ui/effects/Veil.h"
+
+#include "engine/render/Camera.h"
+
+namespace casmora {
+
+DESCRIBE(Veil) {}
+DESCRIBE(BehindVeil) {}
+
+namespace {
+
+constexpr float kFade = 0.15f;  // seconds
+
+}  // namespace
+
+// The camera may be that of a new scene.
+void Veil::OnUpdate() {
+  if (Camera* camera = Camera::Main()) camera->blur = 1;  // then it is also cheap to draw
+}
+
+void Veil::OnDisable() {
+  --shown_;
+  if (Camera* camera = IsUp() ? nullptr : Camera::Main()) camera->blur = 0;
+}
+
+void BehindVeil::OnCreate() {
+  group_ = Get<CanvasGroup>();
+  if (!group_) group_ = Owner()->Add<CanvasGroup>();
+}
+
+void BehindVeil::OnUpdate() {
+  const bool isGone = Veil::IsUp();
+  group_->alpha = std::clamp(group_->alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
+  group_->interactable = group_->blocksInput = !isGone;
+}
+
+}  // namespace casmora

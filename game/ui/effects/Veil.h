@@ -1,0 +1,32 @@
+// What lies behind a panel that wants the player's whole attention.
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/CanvasGroup.h"
+
+namespace casmora {
+
+// Beside the shade below such a panel. As long as one is in sight the scene is blurred, and the buttons and
+// signs with a BehindVeil are gone.
+class Veil : public Component {
+ public:
+  static bool IsUp() { return shown_ > 0; }
+
+ protected:
+  void OnEnable() override { ++shown_; }
+  void OnUpdate() override;
+  void OnDisable() override;
+
+ private:
+  static inline int shown_ = 0;
+};
+
+class BehindVeil : public Component {
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  Ref<CanvasGroup> group_;
+};
+
+}  // namespace casmora
