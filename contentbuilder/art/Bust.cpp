@@ -108,7 +108,8 @@ Solid Bust::Collar(float thick) const {
 }
 
 void Bust::Dress(const char* clothes) {
-  model.Add(clothes, Matte, Torso());
+  // Nothing of it shows between collar and neck.
+  model.Add(clothes, Matte, Cut(Torso(), Egg({0, -0.5f, 0.02f}, {0.33f, 0.15f, 0.33f}), 0.03f));
   model.Add("#FFF8EC", Matte, Collar());
 }
 

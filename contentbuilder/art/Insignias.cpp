@@ -238,9 +238,13 @@ void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
     return Moved(Scaled(Moved(std::move(solid), -seen.middle), {size, size, size * flat}),
                  relief.at + Vector3{0, 0, seen.behind * size * flat});
   };
-  if (relief.border)  // behind all of it
+  if (relief.border) {  // behind all of it, as the camera sees that
+    constexpr Vector3 aside{-0.055f, -0.03f, 0};
     m.Add(relief.border, Enamel,
-          Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.1f), 0.06f, 0.04f, relief.at.z - 0.04f));
+          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.1f), 0.06f, 0.04f,
+                      relief.at.z - 0.04f),
+                aside));
+  }
   for (Model::Part part : model.parts) {
     part.solid = Put(part.solid, thick);
     for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure, 1);

@@ -24,7 +24,7 @@ void Books(Shape& shape, const Vector3& at) {
 }  // namespace
 
 Shape Smooth(Shape shape) {
-  constexpr float round = 50;  // degrees: the bevels of soft boxes melt into their sides
+  constexpr float round = 56;  // degrees: the bevels of soft boxes melt into their sides, corners too
   SmoothNormals(shape, round);
   return shape;
 }

@@ -31,25 +31,52 @@ void Arch(Shape& shape, float half, float straight, float deep) {
   shape.Prism(outline, 0, deep);
 }
 
-// Over the piece that stands there: what one puts on a shelf at home, and two pictures.
-Shape WallShelf() {
-  Shape shelf;
-  shelf.Of(kOak).SoftBox({-0.95f, 2.12f, 0.05f}, {0.95f, 2.2f, 0.4f}, 0.02f);
-  for (float x : {-0.7f, 0.7f}) shelf.Box({x - 0.03f, 1.94f, 0.05f}, {x + 0.03f, 2.12f, 0.3f});
-  shelf.Add(PottedPlant(2, 1), {-0.7f, 2.2f, 0.22f}, 0, 0.42f);
+void Vase(Shape& shape, std::string_view color, const Vector3& foot, float scale = 1) {
+  Shape vase;
+  vase.Of(color).Lathe(
+      {}, std::array<Vector2, 5>{{{0.1f, 0}, {0.17f, 0.14f}, {0.13f, 0.3f}, {0.06f, 0.38f}, {0.09f, 0.44f}}},
+      16);
+  shape.Add(vase, foot, 0, scale);
+}
+
+void Books(Shape& shape, float left, float y, int count) {
   constexpr std::array<std::string_view, 5> backs = {kCoral, kTeal, kYellow, kCream, "#8CC7D8"};
-  for (int i = 0; i < 5; ++i) {
-    const float x = -0.32f + 0.1f * float(i), high = 0.34f + 0.05f * float(i * 2 % 3);
-    shelf.Of(backs[size_t(i)]).SoftBox({x - 0.045f, 2.2f, 0.12f}, {x + 0.045f, 2.2f + high, 0.34f}, 0.01f);
+  for (int i = 0; i < count; ++i) {
+    const float x = left + 0.1f * float(i), high = 0.3f + 0.05f * float(i * 2 % 3);
+    shape.Of(backs[size_t(i) % backs.size()]).SoftBox({x, y, 0.12f}, {x + 0.09f, y + high, 0.34f}, 0.01f);
   }
-  shelf.Of(kCoral).Lathe(
-      {0.62f, 2.2f, 0.22f},
-      std::array<Vector2, 5>{{{0.1f, 0}, {0.17f, 0.14f}, {0.13f, 0.3f}, {0.06f, 0.38f}, {0.09f, 0.44f}}}, 16);
-  for (float x : {-0.36f, 0.36f}) {
-    shelf.Of(kBrass).SoftBox({x - 0.28f, 2.72f, 0.05f}, {x + 0.28f, 3.2f, 0.1f}, 0.02f);
-    shelf.Of(kWhite).Box({x - 0.23f, 2.77f, 0.1f}, {x + 0.23f, 3.15f, 0.106f});
-    shelf.Of(x < 0 ? "#8CC7D8" : "#F6C9A8").Box({x - 0.17f, 2.83f, 0.106f}, {x + 0.17f, 3.09f, 0.112f});
-    shelf.Of(x < 0 ? "#74BE4C" : kCoral).Box({x - 0.17f, 2.83f, 0.112f}, {x + 0.17f, 2.92f, 0.116f});
+}
+
+void Picture(Shape& shape, const Vector3& foot, float half, std::string_view sky, std::string_view land) {
+  const float top = foot.y + 1.7f * half, front = foot.z + 0.05f;
+  shape.Of(kBrass).SoftBox({foot.x - half, foot.y, foot.z}, {foot.x + half, top, front}, 0.02f);
+  shape.Of(kWhite).Box({foot.x - half + 0.05f, foot.y + 0.05f, front},
+                       {foot.x + half - 0.05f, top - 0.05f, front + 0.006f});
+  shape.Of(sky).Box({foot.x - half + 0.1f, foot.y + 0.1f, front},
+                    {foot.x + half - 0.1f, top - 0.1f, front + 0.012f});
+  shape.Of(land).Box({foot.x - half + 0.1f, foot.y + 0.1f, front},
+                     {foot.x + half - 0.1f, foot.y + 0.8f * half, front + 0.016f});
+}
+
+// High in the arch, above the price of the piece before it. No two neighbours have the same things on it.
+Shape WallShelf(int kind) {
+  constexpr float top = 2.78f;
+  Shape shelf;
+  shelf.Of(kOak).SoftBox({-0.95f, top - 0.08f, 0.05f}, {0.95f, top, 0.4f}, 0.02f);
+  for (float x : {-0.7f, 0.7f}) shelf.Box({x - 0.03f, top - 0.24f, 0.05f}, {x + 0.03f, top - 0.08f, 0.3f});
+  if (kind == 0) {
+    shelf.Add(PottedPlant(2, 1), {-0.7f, top, 0.22f}, 0, 0.42f);
+    Books(shelf, -0.36f, top, 5);
+    Vase(shelf, kCoral, {0.62f, top, 0.22f});
+  } else if (kind == 1) {
+    Vase(shelf, kYellow, {-0.66f, top, 0.22f}, 0.8f);
+    Picture(shelf, {0, top, 0.1f}, 0.34f, "#8CC7D8", "#74BE4C");
+    Vase(shelf, kTeal, {0.58f, top, 0.22f}, 0.62f);
+    Vase(shelf, kCream, {0.78f, top, 0.24f}, 0.45f);
+  } else {
+    Books(shelf, -0.82f, top, 3);
+    shelf.Add(PottedPlant(5, 1), {0.04f, top, 0.22f}, 0, 0.5f);
+    Picture(shelf, {0.56f, top, 0.1f}, 0.25f, "#F6C9A8", kCoral);
   }
   return shelf;
 }
@@ -73,7 +100,6 @@ Shape Bay(std::string_view paint, std::string_view stripes, std::string_view rim
   bay.Of(paint);
   Arch(bay, 1.44f, 2.1f, 0.05f);
   Wallpaper(bay, stripes, 1.44f, 2.1f);
-  bay.Add(WallShelf());
   bay.Of(kWhite).Box({-kHalf, 0, 0}, {kHalf, 0.24f, 0.08f});
   bay.Box({-kHalf, kLower - 0.16f, 0}, {kHalf, kLower, 0.16f});
   bay.Of(kBrass).Beam({-kHalf, 2.55f, 0}, {-kHalf, 2.55f, 0.24f}, 0.05f, 0.05f);
@@ -101,7 +127,6 @@ Shape Gallery() {
   arch.Of(kPaleCoral);
   Arch(arch, 1.44f, 2.1f, 0.05f);
   Wallpaper(arch, "#FFC6B4", 1.44f, 2.1f);
-  arch.Add(WallShelf());
   gallery.Add(arch, {0, kFloor, 0});
   gallery.Of(kWhite).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.24f, 0.08f});
   gallery.Box({-kHalf, 8.9f, 0}, {kHalf, 9.08f, 0.14f});
@@ -118,25 +143,30 @@ Shape Floor() {
   return floor;
 }
 
-Shape Plinth(float radius, std::string_view rim) {
+constexpr float kPlinth = 1.85f;
+
+Shape Plinth(std::string_view rim) {
   Shape plinth;
-  plinth.Of(kOak).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.1f}, {radius - 0.06f, 0.12f}}},
-                        40);
-  plinth.Of(kWhite).Lathe(
-      {}, std::array<Vector2, 3>{{{radius - 0.06f, 0.1f}, {radius - 0.06f, 0.3f}, {radius - 0.1f, 0.34f}}},
-      40);
+  plinth.Of(kOak).Lathe({}, std::array<Vector2, 3>{{{kPlinth, 0}, {kPlinth, 0.1f}, {kPlinth - 0.06f, 0.12f}}},
+                        48);
+  plinth.Of(kWhite).Lathe({},
+                          std::array<Vector2, 4>{{{kPlinth - 0.06f, 0.1f},
+                                                  {kPlinth - 0.06f, 0.3f},
+                                                  {kPlinth - 0.1f, 0.34f},
+                                                  {kPlinth - 0.2f, 0.34f}}},
+                          48);
   plinth.Of(rim).Lathe({},
-                       std::array<Vector2, 4>{{{radius - 0.04f, 0.2f},
-                                               {radius - 0.02f, 0.21f},
-                                               {radius - 0.02f, 0.25f},
-                                               {radius - 0.04f, 0.26f}}},
-                       40);
+                       std::array<Vector2, 4>{{{kPlinth - 0.04f, 0.2f},
+                                               {kPlinth - 0.02f, 0.21f},
+                                               {kPlinth - 0.02f, 0.25f},
+                                               {kPlinth - 0.04f, 0.26f}}},
+                       48);
   return plinth;
 }
 
-Shape PlinthTop(float radius, std::string_view color) {
+Shape PlinthTop(std::string_view color) {
   Shape top;
-  top.Of(color).Lathe({}, std::array<Vector2, 2>{{{radius - 0.1f, 0.34f}, {0, 0.34f}}}, 40);
+  top.Of(color).Lathe({}, std::array<Vector2, 2>{{{kPlinth - 0.16f, 0.341f}, {0, 0.341f}}}, 48);
   return top;
 }
 
@@ -153,8 +183,8 @@ Shape Lamp(float cord) {
 
 Shape Beam() {
   Shape beam;
-  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.36f}, {0.3f, 3.62f}}}, 28);
-  beam.Lathe({}, std::array<Vector2, 2>{{{1.3f, 0.352f}, {0, 0.352f}}}, 28);
+  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1.5f, 0.36f}, {0.3f, 3.62f}}}, 28);
+  beam.Lathe({}, std::array<Vector2, 2>{{{1.5f, 0.352f}, {0, 0.352f}}}, 28);
   return beam;
 }
 
@@ -177,7 +207,7 @@ Shape Shelves() {
   for (int row = 0; row < 4; ++row) {
     const float y = 0.25f + 0.92f * float(row);
     shelves.Of(kOak).SoftBox({-1.3f, y, 0.02f}, {1.3f, y + 0.07f, 0.54f}, 0.02f);
-    for (int i = 0; i < 3 && row < 3; ++i) {
+    for (int i = 0; i < 3; ++i) {
       const auto color = colors[size_t(row * 2 + i) % colors.size()];
       const Vector3 at{-0.78f + 0.78f * float(i), y + 0.07f, 0.28f};
       switch ((row + i * 2) % 4) {
@@ -209,20 +239,22 @@ Shape Counter() {
   counter.Of(kTeal).SoftBox({-2.3f, 0.08f, -0.4f}, {2.3f, 1.1f, 0.4f}, 0.06f);
   counter.Of("#178C82").Box({-2.22f, 0, -0.34f}, {2.22f, 0.1f, 0.34f});
   counter.Of(kCream);
-  for (int i = 0; i < 4; ++i) {
-    const float x = -1.65f + 1.1f * float(i);
-    counter.SoftBox({x - 0.44f, 0.24f, 0.36f}, {x + 0.44f, 0.96f, 0.44f}, 0.03f);
+  for (int i = 0; i < 21; ++i) {
+    const float x = -2 + 0.2f * float(i);
+    counter.SoftBox({x - 0.08f, 0.2f, 0.36f}, {x + 0.08f, 1, 0.44f}, 0.03f);
   }
   counter.Of(kOak).SoftBox({-2.45f, 1.1f, -0.52f}, {2.45f, 1.22f, 0.54f}, 0.04f);
   // The bell, and something sweet for those who wait.
-  counter.Of(kBrass).Lathe({0.35f, 1.22f, 0.2f},
+  counter.Of(kBrass).Lathe({0.55f, 1.22f, 0.25f},
                            std::array<Vector2, 4>{{{0.15f, 0}, {0.14f, 0.05f}, {0.08f, 0.12f}, {0, 0.14f}}},
                            16);
-  counter.Ball({0.35f, 1.38f, 0.2f}, {0.03f, 0.03f, 0.03f}, 6);
+  counter.Ball({0.55f, 1.38f, 0.25f}, {0.03f, 0.03f, 0.03f}, 6);
   counter.Add(Parcel({0.56f, 0.38f, 0.42f}, "#D9A972", kCoral), {1.75f, 1.22f, 0}, 14);
   counter.Add(Parcel({0.36f, 0.28f, 0.3f}, kCream, kTeal), {1.72f, 1.62f, 0}, -8);
-  counter.Add(PottedPlant(3, 1), {-1.95f, 1.22f, -0.05f}, 0, 0.75f);
-  return Smooth(counter);
+  Vase(counter, kYellow, {-2.1f, 1.22f, 0}, 0.8f);
+  counter = Smooth(counter);
+  FootShade(counter, {}, 5, 1.1f);
+  return counter;
 }
 
 Shape Book(bool isOpen) {
@@ -244,52 +276,109 @@ Shape Book(bool isOpen) {
   return book;
 }
 
-// The wall behind the counter, with a place for the shop's name.
+// Little flags on a string that hangs from one point to the other.
+void Bunting(Shape& shape, const Vector3& from, const Vector3& to) {
+  constexpr std::array<std::string_view, 4> colors = {kCoral, kCream, kYellow, kTeal};
+  constexpr float drop = 0.34f;
+  constexpr int flags = 10;
+  auto at = [&](float way) { return from + (to - from) * way - Vector3{0, drop * 4 * way * (1 - way), 0}; };
+  for (int i = 0; i < flags; ++i) {
+    const Vector3 left = at(float(i) / flags), right = at(float(i + 1) / flags);
+    const Vector3 inset = (right - left) * 0.12f, tip = (left + right) * 0.5f - Vector3{0, 0.34f, 0};
+    shape.Of(kOak).Beam(left, right, 0.02f, 0.02f);
+    shape.Of(colors[size_t(i) % colors.size()]);
+    FaceToward(shape, {left + inset, right - inset, tip}, Vector3::Forward());
+  }
+}
+
+// Hangs from the ceiling, with a place for the shop's name.
+void Sign(Shape& wall) {
+  constexpr float front = 0.5f;
+  for (float x : {-1.9f, 1.9f}) {
+    wall.Of(kGunmetal).Cylinder({x, 3.86f, front - 0.06f}, 0.03f, kLower - 3.86f, 8);
+    wall.Of(kBrass).Ball({x, 3.94f, front - 0.06f}, {0.08f, 0.08f, 0.08f}, 12);
+  }
+  wall.Of(kOak).SoftBox({-2.5f, 2.6f, front - 0.14f}, {2.5f, 3.9f, front}, 0.06f);
+  wall.Of(kCream).SoftBox({-2.36f, 2.74f, front - 0.1f}, {2.36f, 3.76f, front + 0.04f}, 0.04f);
+}
+
+// The wall behind the counter: striped paper above, panels below.
 Shape LobbyWall() {
+  constexpr float half = 3 * kBay, rail = 1.3f;
   Shape wall;
-  wall.Of("#8FD0C4").Box({-3 * kBay, 0, -0.2f}, {3 * kBay, kLower, 0});
-  wall.Of(kWhite).Box({-3 * kBay, 0, 0}, {3 * kBay, 0.24f, 0.08f});
-  wall.Of(kOak);
-  for (int i = 0; i < 49; ++i) {
-    const float x = -3 * kBay + 0.5f * float(i);
-    wall.Box({x - 0.03f, 0.24f, 0}, {x + 0.03f, 1.3f, 0.05f});
-  }
-  wall.Box({-3 * kBay, 1.3f, 0}, {3 * kBay, 1.42f, 0.1f});
-  wall.Of(kBrass).SoftBox({-2.5f, 2.62f, 0}, {2.5f, 3.92f, 0.12f}, 0.05f);
-  wall.Of(kCream).SoftBox({-2.4f, 2.72f, 0.02f}, {2.4f, 3.82f, 0.17f}, 0.04f);
-  for (float side : {-1.f, 1.f}) {
-    wall.Add(Shelves(), {side * 4.3f, 0, 0});
-    wall.Of(kBrass).Beam({side * 1.9f, 4.1f, 0}, {side * 1.9f, 4.1f, 0.5f}, 0.04f, 0.04f);
-    wall.Of(kWarmLight).Ball({side * 1.9f, 4.0f, 0.5f}, {0.11f, 0.11f, 0.11f}, 10);
-  }
+  wall.Of("#8FD0C4").Box({-half, rail, -0.2f}, {half, kLower, 0});
+  wall.Of("#9EDACE");
+  for (float x = -half + 0.25f; x < half; x += 0.5f) wall.Box({x, rail, 0}, {x + 0.2f, kLower, 0.006f});
+  wall.Of("#F6E4C9").Box({-half, 0, -0.2f}, {half, rail, 0});
+  wall.Of(kCream);
+  for (float x = -half; x < half; x += 1) wall.SoftBox({x + 0.1f, 0.36f, 0}, {x + 0.9f, 1.16f, 0.05f}, 0.03f);
+  wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.24f, 0.08f});
+  wall.Box({-half, rail, 0}, {half, rail + 0.12f, 0.1f});
+  wall.Box({-half, kLower - 0.16f, 0}, {half, kLower, 0.16f});
+  Sign(wall);
+  for (float x : {-4.3f, 4.3f}) wall.Add(Shelves(), {x, 0, 0});
+  Bunting(wall, {2.7f, 4.2f, 0.24f}, {7.4f, 4.2f, 0.24f});
   return wall;
+}
+
+Shape Plant(std::string_view pot) {
+  return Painted(LeafyPlant(1.8f, pot), pot);
 }
 
 // Somewhere to sit for those who came along.
 Shape Corner() {
-  Shape corner;
-  corner.Add(Rug(3.4f, 2.6f, Craft::Rug::Rings), {0, 0.01f, 0});
   const Craft craft{.legs = Craft::Legs::Splayed};
-  corner.Add(Seat(1.1f, 1, craft), {-0.9f, 0, 0.1f}, 30, 1.2f);
-  corner.Add(Seat(1.1f, 1, craft), {1, 0, 0.2f}, -34, 1.2f);
-  corner.Add(CoffeeTable({.modern = true, .legs = Craft::Legs::Splayed}), {0.05f, 0, 1.15f}, 0, 0.8f);
-  corner.Add(LeafyPlant(1.9f, kCream), {-2.1f, 0, -0.6f});
-  return Painted(corner, kYellow);
+  Shape seats;
+  seats.Add(Seat(1.1f, 1, craft), {-0.9f, 0, 0.1f}, 30, 1.2f);
+  seats.Add(Seat(1.1f, 1, craft), {1, 0, 0.2f}, -34, 1.2f);
+  Shape corner;
+  corner.Add(Painted(Rug(3.4f, 2.6f, Craft::Rug::Rings), kPaleCoral), {0, 0.01f, 0});
+  corner.Add(Painted(seats, "#EDB950"));
+  corner.Add(Painted(CoffeeTable({.modern = true, .legs = Craft::Legs::Splayed}), kOak), {0.05f, 0, 1.15f}, 0,
+             0.8f);
+  corner.Add(Plant(kCream), {-2.1f, 0, -0.6f});
+  return corner;
+}
+
+Shape DoorRug() {
+  Shape rug;
+  constexpr std::array<std::string_view, 3> colors = {"#D9806C", "#EBC3A4", "#E3A48C"};
+  for (int i = 0; i < 3; ++i) {
+    const float in = 0.14f * float(i), x = 2.2f - in, z = 0.85f - in, top = 0.012f + 0.004f * float(i);
+    rug.Of(colors[size_t(i)]).Box({-x, 0, -z}, {x, top, z});
+  }
+  return rug;
 }
 
 // Turned from wood like the people in the streets, but seen from near. They face +z.
 Shape Figure(std::string_view coat, std::string_view skin, std::string_view hair) {
   Shape figure;
-  figure.Of(coat).Lathe(
-      {},
-      std::array<Vector2, 6>{
-          {{0.34f, 0}, {0.42f, 0.2f}, {0.38f, 0.62f}, {0.26f, 1.06f}, {0.14f, 1.28f}, {0, 1.3f}}},
-      28);
+  for (float x : {-0.16f, 0.16f}) {
+    figure.Of("#4F7CA8").Cylinder({x, 0.1f, 0}, 0.12f, 0.4f, 16);
+    figure.Of(kOak).Ball({x, 0.09f, 0.07f}, {0.14f, 0.1f, 0.22f}, 16);
+  }
+  figure.Of(coat).Lathe({},
+                        std::array<Vector2, 8>{{{0, 0.4f},
+                                                {0.36f, 0.4f},
+                                                {0.41f, 0.46f},
+                                                {0.37f, 0.74f},
+                                                {0.29f, 1.04f},
+                                                {0.2f, 1.22f},
+                                                {0.12f, 1.3f},
+                                                {0, 1.31f}}},
+                        28);
   figure.Of(skin).Ball({0, 1.62f, 0}, {0.4f, 0.4f, 0.38f}, 24);
   figure.Ball({0, 1.56f, 0.39f}, {0.045f, 0.04f, 0.04f}, 8);
   figure.Of(hair).Ball({0, 1.74f, -0.08f}, {0.43f, 0.36f, 0.4f}, 24);
   figure.Of(kDark);
   for (float x : {-0.14f, 0.14f}) figure.Ball({x, 1.6f, 0.35f}, {0.05f, 0.066f, 0.03f}, 12);
+  constexpr int steps = 24;
+  figure.Of("#A8452F");
+  for (int i = 0; i <= steps; ++i) {  // a smile
+    const float way = 2 * float(i) / steps - 1, x = 0.1f * way, y = -0.165f + 0.05f * way * way;
+    const float z = 0.38f * std::sqrt(1 - (x * x + y * y) / 0.16f);
+    figure.Ball({x, 1.62f + y, z}, {0.016f, 0.016f, 0.016f}, 6);
+  }
   figure.Of("#F0907C");
   for (float x : {-0.24f, 0.24f}) figure.Ball({x, 1.5f, 0.29f}, {0.06f, 0.04f, 0.03f}, 10);
   return figure;
@@ -318,16 +407,12 @@ Shape Seller() {
 Shape Customer() {
   constexpr std::string_view skin = "#F7CBA6", coat = kCoral;
   Shape customer = Figure(coat, skin, kDark);
-  for (float side : {-1.f, 1.f}) {
-    Arm(customer, coat, skin, {side * 0.28f, 1.08f, 0}, {side * 0.52f, 0.74f, 0.08f});
-    customer.Add(Parcel({0.36f, 0.34f, 0.26f}, side < 0 ? kCream : kYellow, kTeal),
-                 {side * 0.58f, 0.24f, 0.1f});
-  }
-  return Smooth(customer);
-}
-
-Shape Plant() {
-  return Painted(LeafyPlant(1.7f, kTeal), kTeal);
+  for (float side : {-1.f, 1.f})
+    Arm(customer, coat, skin, {side * 0.28f, 1.08f, 0}, {side * 0.25f, 0.84f, 0.42f});
+  customer.Add(Parcel({0.44f, 0.36f, 0.3f}, kYellow, kTeal), {0, 0.7f, 0.56f});
+  customer = Smooth(customer);
+  FootShade(customer, {}, 0.9f, 0.7f);
+  return customer;
 }
 
 Shape Ground() {
@@ -344,12 +429,15 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_bay", [] { return Bay("#A9D8CC", "#B9E2D7", kWhite); }},
       {"shop_bay_own", [] { return Bay("#FFDD93", "#FFE6AC", kWhite); }},
       {"shop_gallery", Gallery},
+      {"shop_shelf_0", [] { return WallShelf(0); }},
+      {"shop_shelf_1", [] { return WallShelf(1); }},
+      {"shop_shelf_2", [] { return WallShelf(2); }},
       {"shop_floor", Floor},
       {"shop_ground", Ground},
-      {"shop_plinth", [] { return Plinth(1.6f, kTeal); }},
-      {"shop_plinth_wood", [] { return PlinthTop(1.6f, "#E2B885"); }},
-      {"shop_plinth_lawn", [] { return PlinthTop(1.6f, "#9CC56B"); }},
-      {"shop_plinth_first", [] { return Plinth(1.85f, kYellow); }},
+      {"shop_plinth", [] { return Plinth(kTeal); }},
+      {"shop_plinth_wood", [] { return PlinthTop("#E2B885"); }},
+      {"shop_plinth_lawn", [] { return PlinthTop("#9CC56B"); }},
+      {"shop_plinth_first", [] { return Plinth(kYellow); }},
       {"shop_lamp", [] { return Lamp(0.45f); }},
       {"shop_lamp_high", [] { return Lamp(4); }},
       {"shop_beam", Beam},
@@ -358,9 +446,10 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_book_closed", [] { return Book(false); }},
       {"shop_lobby", LobbyWall},
       {"shop_corner", Corner},
+      {"shop_rug", DoorRug},
       {"shop_seller", Seller},
       {"shop_customer", Customer},
-      {"shop_plant", Plant}};
+      {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
 }
 
@@ -389,7 +478,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 6", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 9", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -75,10 +75,10 @@ void AddProduct(const Item& item, const Style& style, int color, const std::stri
   Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
       {.actors = {{.file = "furniture-staging/" + piece + ".tpl",
                    .materials = {{piece, style.Material(item.palette, color)}}}},
-       .width = 512,
-       .height = 512,
+       .width = 400,
+       .height = 400,
        .pitch = item.place == "below" ? 50.f : 16.f,
-       .room = 1.25f,
+       .room = 1.02f,
        .background = engine::Color::White()});
 }
 

@@ -10,6 +10,7 @@
 #include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "partnerui/RavurerWebView.h"
 #include "ui/Dialogs.h"
+#include "ui/MenuUIScript.h"
 
 namespace casmora {
 
@@ -26,6 +27,7 @@ DESCRIBE(RavurerLandmarkInteriorLocationButton) {
 
 DESCRIBE(RavurerInteriorOverlayCanvasUIScript) {
   Field("locationButton", &Overlay::locationButtons);
+  Field("ways", &Overlay::ways);
   Field("lobbyPanel", &Overlay::lobbyPanel);
   Field("signInBubble", &Overlay::signInBubble);
   Field("claimBubble", &Overlay::claimBubble);
@@ -87,16 +89,16 @@ void Overlay::ShowEmptyCollectionPopup(Location target) {
 // ---- What points into the room
 
 Overlay::Pointer Overlay::FindPointer() const {
-  constexpr float kOverPiece = 2.5f, kOverBook = 0.5f;
+  constexpr float kOverBook = 0.12f;
   const Location location = Shop().CurrentLocation();
-  if (Shop().MainCamera->IsMoving()) return {};
+  if (Shop().MainCamera->IsMoving() || MenuUIScript::OpenMenuExists()) return {};
   if (location == Location::LOBBY) {
     if (ThisPlayer().hasRavurerLinked || !The<RavurerManager>().isAuthenticatedCheckoutEnabled) return {};
     return {&signInBubble, SignInBook->Position() + Vector3::Up() * kOverBook};
   }
   const auto* box = Shop().CurrentDisplayedBox();
   if (!box) return {};
-  const Vector3 over = box->PropParent->Position() + Vector3::Up() * kOverPiece;
+  const Vector3 over = box->OverPiece();
   if (location != Location::DECOR) return {&caret, over};
   if (source_ == PropSource::FreeGift) return {&claimBubble, over};
   return source_ == PropSource::LoginBonus ? Pointer{&caret, over} : Pointer();
@@ -104,6 +106,7 @@ Overlay::Pointer Overlay::FindPointer() const {
 
 void Overlay::OnLateUpdate() {
   if (!GameRuns()) return;
+  ways->SetActive(!MenuUIScript::OpenMenuExists());
   const Pointer pointer = FindPointer();
   for (const auto* one : {&signInBubble, &claimBubble, &caret}) (*one)->SetActive(one == pointer.what);
   lobbyPanel->SetActive(Shop().CurrentLocation() == Location::LOBBY && !Shop().MainCamera->IsMoving());

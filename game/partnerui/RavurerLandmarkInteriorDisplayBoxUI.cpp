@@ -25,11 +25,11 @@ void Box::AssignProp(const std::string& propId) {
   SetActive(prop != nullptr);
   if (!prop) return;
   propItem_ = Instantiate(*prop->Owner(), PropParent->Owner());
-  // Large enough to look at, and not over the edge.
-  constexpr float kLarge = 1.22f, kWidest = 2.6f;
+  // Large enough to look at, and not over the edge while it turns.
+  constexpr float kLarge = 1.22f, kRoom = 3.1f;
   const auto* box = propItem_->Get<BoxCollider>();
-  const float width = box ? std::max(box->size.x, box->size.z) : 0;
-  PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kWidest / std::max(width, 0.1f)));
+  const float across = box ? std::hypot(box->size.x, box->size.z) : 0;
+  PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kRoom / std::max(across, 0.1f)));
   turn_ = 0;
   propItem_->GetTransform()->SetLocalPosition({});
   propItem_->GetTransform()->SetLocalRotation({});
@@ -40,6 +40,13 @@ void Box::AssignProp(const std::string& propId) {
 
 const PropProperties* Box::Properties() const {
   return propItem_ ? propItem_->Get<PropProperties>() : nullptr;
+}
+
+Vector3 Box::OverPiece() const {
+  constexpr float kAir = 0.1f, kUsual = 2;
+  const auto* box = propItem_ ? propItem_->Get<BoxCollider>() : nullptr;
+  const float top = box ? box->center.y + box->size.y / 2 : kUsual;
+  return PropParent->Position() + Vector3::Up() * (top * PropParent->LocalScale().y + kAir);
 }
 
 void Box::TurnLight(bool on) {

@@ -16,6 +16,7 @@ class RavurerLandmarkInteriorDisplayBoxUI : public Component {
   void TurnLight(bool on);
   const std::string& PropID() const { return propID_; }
   const PropProperties* Properties() const;  // of the piece
+  Vector3 OverPiece() const;                 // where something may point at it
 
   Ref<Transform> PropParent;
   Ref<Object> light;

@@ -259,7 +259,8 @@ void Menu::ShowStep() {
   loadingPanel->SetActive(false);
   pictureBox->SetActive(!isAside);
   const bool isPayment = currentStep_ == Step::PaymentMethod || currentStep_ == Step::ReviewOrder;
-  trialNotice->SetActive(isPayment && Partner().isTrial);
+  const bool hasRoom = currentStep_ == Step::ProductDetails && productIds_.size() < 2;  // no colours there
+  trialNotice->SetActive(!isAside && (isPayment || hasRoom) && Partner().isTrial);
   lostNotice->SetActive(currentStep_ == Step::ReviewOrder && Partner().IsOrderUnanswered());
   links->SetActive(!lostNotice->IsActiveSelf());
 

@@ -78,10 +78,17 @@ void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
   hiddenButton->SetActive(canTap);
   if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it
   if (!isSeen) return;
-  PlaceHand(pixels->Center());
+  PlaceHand(BesideWords(*pixels));
   Cover(*frame, *pixels, kFramePadding);
   Cover(*darkness, *pixels, kFramePadding);
   Cover(*hiddenButton, *pixels, 0);
+}
+
+// Wide buttons have their words in the middle.
+Vector2 TutorialUIScript::BesideWords(const Rect& pixels) {
+  constexpr float kWide = 2, kAside = 0.38f;
+  const Vector2 size = pixels.Size();
+  return pixels.Center() + Vector2{size.x > kWide * size.y ? kAside * size.x : 0, 0};
 }
 
 // It comes from the middle of the screen when it would hang over its edge.

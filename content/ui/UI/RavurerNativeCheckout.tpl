@@ -13,8 +13,8 @@
         { "use": "UI/Kit/Label", "name": "Body", "anchor": "stretch", "margins": [20, 12, 20, 50], "fontSize": 25, "text": "Nothing is charged and nothing is sent. You can use the card 4111 1111 1111 1111.", "key": "ravurer_checkout_trial_body" } ] },
     { "name": "signUpPanel", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -548], "size": [372, 72] },
       "children": [
-        { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [220, 0], "fontSize": 25, "align": "MiddleLeft" },
-        { "use": "UI/Partner/TextLink", "name": "Link", "anchor": "stretchRight", "pivot": [1, 0.5], "at": [0, 0], "size": [146, 0], "align": "MiddleRight", "action": "RavurerNativeCheckoutMenuUIScript.OnSignUpButtonTapped" } ] },
+        { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [20, 0], "size": [208, 0], "fontSize": 25, "align": "MiddleLeft" },
+        { "use": "UI/Partner/TextLink", "name": "Link", "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-20, 0], "size": [124, 0], "align": "MiddleRight", "action": "RavurerNativeCheckoutMenuUIScript.OnSignUpButtonTapped" } ] },
 
     { "name": "stepPanel0", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "children": [
@@ -41,7 +41,7 @@
             { "use": "UI/Kit/Image", "name": "Star4", "size": [40, 40], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage4", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] } ] },
         { "use": "UI/Kit/Label", "name": "reviewsText", "anchor": "topLeft", "pivot": [0, 1], "at": [236, -66], "size": [300, 40], "fontSize": 27, "style": "LightBrownText", "align": "MiddleLeft" },
         { "use": "UI/Kit/ScrollList", "name": "Description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -114], "size": [0, 232], "padding": [0, 16, 4, 4],
-          "content": [ { "use": "UI/Kit/Label", "name": "descriptionText", "size": [820, 200], "fontSize": 31, "align": "UpperLeft", "bold": false, "components": [ { "type": "SizeFitter", "vertical": "Preferred" } ] } ] },
+          "content": [ { "use": "UI/Kit/Label", "name": "descriptionText", "size": [820, 200], "fontSize": 30, "align": "UpperLeft", "bold": false, "components": [ { "type": "SizeFitter", "vertical": "Preferred" } ] } ] },
         { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -358], "size": [220, 72], "fontSize": 50, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullPriceText", "anchor": "topLeft", "pivot": [0, 1], "at": [226, -358], "size": [150, 72], "fontSize": 32, "style": "GreyText", "align": "MiddleLeft",
           "children": [ { "name": "Line", "rect": { "anchor": "left", "pivot": [0, 0.5], "at": [-4, 0], "size": [128, 4] }, "components": [ { "type": "Image", "color": "#918A80", "raycastTarget": false } ] } ] },
@@ -99,10 +99,10 @@
         { "use": "UI/Kit/Label", "name": "loadingText", "anchor": "center", "at": [0, -64], "size": [1000, 84], "fontSize": 38 } ] },
 
     { "name": "Buttons", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 108] },
-      "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 32 } ],
+      "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 32, "controlsWidth": true } ],
       "children": [
-        { "use": "UI/Kit/RoundButton", "name": "explainButton", "active": false, "size": [104, 104], "icon": "UI/Sprites/HUD/info", "iconSize": [72, 72], "onClick": "RavurerNativeCheckoutMenuUIScript.OnExplainTapped" },
-        { "use": "UI/Kit/ButtonPlain", "name": "plainButton", "size": [440, 104] },
-        { "use": "UI/Kit/ButtonCoral", "name": "coralButton", "active": false, "size": [440, 104] },
-        { "use": "UI/Kit/PriceButton", "name": "goldButton", "active": false, "size": [360, 104], "icon": "UI/Sprites/Things/heart" },
-        { "use": "UI/Kit/Button", "name": "continueButton", "size": [560, 104] } ] } ] }
+        { "use": "UI/Kit/RoundButton", "name": "explainButton", "active": false, "size": [104, 104], "icon": "UI/Sprites/HUD/info", "iconSize": [72, 72], "onClick": "RavurerNativeCheckoutMenuUIScript.OnExplainTapped", "components": [ { "type": "LayoutElement", "preferredWidth": 104, "minWidth": 104 } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "plainButton", "size": [440, 104], "components": [ { "type": "LayoutElement", "preferredWidth": 372, "minWidth": 372 } ] },
+        { "use": "UI/Kit/ButtonCoral", "name": "coralButton", "active": false, "size": [440, 104], "components": [ { "type": "LayoutElement", "preferredWidth": 440, "minWidth": 372 } ] },
+        { "use": "UI/Kit/PriceButton", "name": "goldButton", "active": false, "size": [360, 104], "icon": "UI/Sprites/Things/heart", "components": [ { "type": "LayoutElement", "preferredWidth": 360, "minWidth": 360 } ] },
+        { "use": "UI/Kit/Button", "name": "continueButton", "size": [560, 104], "components": [ { "type": "LayoutElement", "preferredWidth": 836, "minWidth": 480 } ] } ] } ] }

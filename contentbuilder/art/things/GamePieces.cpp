@@ -34,7 +34,7 @@ Solid BoardSolid() {
 void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
   engine::Random random(seed);
   m.Add(color, Matte, BoardSolid());
-  const Vector2 knot{random.Float(-0.9f, 0.9f), random.Float(-0.05f, 0.05f)};
+  const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(-0.05f, 0.05f)};
   for (int line = 0; line < 6; ++line) {
     const float y = -0.15f + 0.06f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
     std::vector<Vector2> points;

@@ -64,6 +64,20 @@ void PaintDrop(Model& m, Pose& pose) {
   pose = {.width = 64, .height = 64};
 }
 
+void PaintPuddle(Model& m, Pose& pose) {
+  constexpr Vector3 lumps[] = {{-0.62f, 0.1f, 0.52f},
+                               {0.1f, 0.2f, 0.6f},
+                               {0.62f, -0.02f, 0.44f},
+                               {0.2f, -0.3f, 0.4f},
+                               {-0.4f, -0.24f, 0.4f}};  // x, z and how wide
+  Solid puddle = Ball({}, 0.1f);
+  for (const Vector3& lump : lumps)
+    puddle = Join(puddle, Egg({lump.x, 0, -lump.y}, {lump.z, 0.07f, lump.z * 0.8f}), 0.12f);
+  puddle = Join(puddle, Egg({1.24f, 0, 0.5f}, {0.14f, 0.06f, 0.12f}));
+  m.Add("#FFFFFF", Enamel, Join(puddle, Egg({-1.2f, 0, 0.56f}, {0.1f, 0.05f, 0.09f})));
+  pose = {.width = 192, .height = 96, .turn = 0, .pitch = 28, .view = {-1.5f, -0.75f, 3, 1.5f}};
+}
+
 constexpr Pose kSwatch = {
     .width = 352, .height = 400, .turn = 0, .pitch = 10, .view = {-0.95f, -1.08f, 1.9f, 2.16f}};
 
@@ -140,7 +154,7 @@ void PaintJars(Model& m, Pose& pose) {
   AddJar(kTeal, {0.52f, -0.5f, -0.12f}, 1.3f);
   m.Add(kWood, Enamel, Rod({1.3f, -0.44f, 0.5f}, {0.76f, -0.44f, 0.72f}, 0.06f, 0.05f));
   m.Add(kPurple, Enamel, Rod({0.7f, -0.44f, 0.75f}, {0.5f, -0.46f, 0.83f}, 0.1f, 0.06f));
-  pose = {.width = 384, .height = 192, .turn = 0, .pitch = 20, .view = {-1.4f, -0.84f, 2.8f, 1.4f}};
+  pose = {.width = 384, .height = 219, .turn = 0, .pitch = 20, .view = {-1.4f, -0.84f, 2.8f, 1.6f}};
 }
 
 void Workbench(Model& m, Pose& pose) {
@@ -190,11 +204,12 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
     }
     return Meet(all, Box({}, {0.985f, 0.985f, 2}, 0));
   };
-  m.Add(kInk, Glow, Along(0, 1.3f, 0.22f, -0.2f));
-  m.Add(isLit ? "#FFC230" : kTeal, Glow, Along(0, 1.3f, 0.17f, 0));
-  m.Add(isLit ? "#FFF6C8" : "#7FE0D2", Glow, Along(0, 1.3f, 0.05f, 0.14f));
-  m.Add("#C9743A", Glow, Along(0.94f, 1.3f, 0.23f, 0.05f));
-  m.Add("#FFC08A", Glow, Along(0.9f, 1.3f, 0.06f, 0.24f));
+  m.Add(kInk, Glow, Along(0, 0.76f, 0.22f, -0.2f));
+  m.Add(isLit ? "#FFC230" : kTeal, Glow, Along(0, 0.76f, 0.17f, 0));
+  m.Add(isLit ? "#FFF6C8" : "#7FE0D2", Glow, Along(0, 0.76f, 0.05f, 0.14f));
+  m.Add("#8F4A22", Glow, Along(0.7f, 0.76f, 0.225f, 0.02f));  // round ends of copper
+  m.Add("#D07E42", Glow, Along(0.7f, 0.76f, 0.185f, 0.1f));
+  m.Add("#FFC79A", Glow, Along(0.68f, 0.76f, 0.06f, 0.26f));
   if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : kCream, Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
   pose = kWire;
 }
@@ -202,18 +217,23 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
 // The wire that begins in a socket.
 void AddWirePlug(Model& m, Pose& pose, bool isLit) {
   AddWire(m, pose, {0}, isLit);
-  m.Add(kPaper, Glow, Box({0.5f, 0, 0}, {0.34f, 0.56f, 0.2f}, 0.12f));
+  m.Add("#B9A88F", Glow, Box({0.5f, 0, -0.04f}, {0.38f, 0.6f, 0.2f}, 0.14f));
+  m.Add(kPaper, Glow, Box({0.5f, 0, 0.02f}, {0.34f, 0.56f, 0.2f}, 0.12f));
+  m.Add("#E4D9C6", Glow, Box({0.5f, 0, 0.06f}, {0.25f, 0.47f, 0.2f}, 0.1f));
   m.Add(kDarkSteel, Glow,
         Join(Rod({0, 0.2f, 0.24f}, {0.4f, 0.2f, 0.24f}, 0.07f),
              Rod({0, -0.2f, 0.24f}, {0.4f, -0.2f, 0.24f}, 0.07f)));
-  m.Add(kCoral, Glow,
-        Join(Box({-0.04f, 0, 0.24f}, {0.22f, 0.38f, 0.2f}, 0.12f),
-             Rod({-0.2f, 0, 0.24f}, {-0.5f, 0, 0.2f}, 0.22f, 0.17f), 0.1f));
+  const Solid plug = Join(Box({-0.04f, 0, 0.24f}, {0.22f, 0.38f, 0.2f}, 0.12f),
+                          Rod({-0.2f, 0, 0.24f}, {-0.5f, 0, 0.2f}, 0.22f, 0.17f), 0.1f);
+  m.Add("#B8443A", Glow, plug);
+  m.Add(kCoral, Glow, Moved(Grown(plug, -0.045f), {0, 0, 0.1f}));
+  m.Add("#FFAA9C", Glow, Box({-0.06f, 0, 0.5f}, {0.06f, 0.2f, 0.1f}, 0.05f));
 }
 
 void AddGameCard(Model& m, Pose& pose, bool isCovered) {
   const Solid card = Box({}, {0.96f, 0.96f, 0.13f}, 0.13f);
-  m.Add(isCovered ? kTeal : kPaper, Enamel, Cut(card, Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
+  m.Add(isCovered ? kTeal : kPaper, isCovered ? Matte : Enamel,
+        Cut(card, Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
   pose = kSquare;
   if (!isCovered) return;
   m.Add(kPaper, Enamel, Plate(HouseSign(0.62f), 0.07f, 0.05f, 0.12f));
@@ -305,6 +325,7 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"tin_paint", Tin(true)},
                                              {"paintstream", PaintStream},
                                              {"paintdrop", PaintDrop},
+                                             {"paintpuddle", PaintPuddle},
                                              {"swatchcard", SwatchCard},
                                              {"pie", Pie},
                                              {"chalkboard", Chalkboard},

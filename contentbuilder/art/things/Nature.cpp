@@ -401,13 +401,17 @@ void GardenBed(Model& m, Pose& pose) {
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  const Solid hill = Cut(Egg({}, {0.18f, 0.06f, 0.2f}), Egg({0, 0.1f, 0}, {0.11f, 0.07f, 0.11f}), 0.05f);
-  const Solid hills = [=](const Vector3& p) {
-    return hill({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
+  auto InEachPlace = [=](float radius, float high, float near) -> Solid {
+    const Solid one = Lathe(Field({}, {radius, high}, 0.01f), {0, 0, near});
+    return [=](const Vector3& p) {
+      return one({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
+    };
   };
-  const Solid ground = Box({0, -0.12f, 0}, {1.5f, 0.12f, 0.86f}, 0.02f);
-  const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.007f * std::cos(p.z * 67.3f)); };
-  m.Add("#C28A58", Matte, Join(raked, hills, 0.05f));
+  const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
+  const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.005f * std::cos(p.z * 67.3f)); };
+  m.Add("#BC8554", Matte, raked);
+  m.Add("#65401F", Matte, InEachPlace(0.14f, 0.011f, 0));  // holes, dark where their edge shades them
+  m.Add("#85572F", Matte, InEachPlace(0.122f, 0.013f, 0.018f));
   const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
                             Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
   m.Add("#8FCB58", Enamel, [=](const Vector3& p) {

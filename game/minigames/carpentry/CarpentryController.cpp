@@ -336,7 +336,7 @@ void CarpentryController::MoveCamera() {
   sky->SetColor(Lerp(kLow, kHigh, std::min(1.0f, camera_ / kSky)));
   for (size_t i = 0; i < cloud.size(); ++i) {
     const float height = std::fmod(clouds_[i].y - kFar * camera_ + 100 * kRound, kRound);
-    RectTransform::Of(*cloud[i])->SetAnchoredPosition({clouds_[i].x, height - 160});
+    RectTransform::Of(*cloud[i])->SetAnchoredPosition({clouds_[i].x, height - 120});
   }
 }
 

@@ -21,7 +21,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kShineStep = 0.03f, kRim = 48;
+constexpr float kShineStep = 0.03f, kRim = 64;
 
 // The hosts have boards of their own, where one tap shows what a piece is for.
 struct Lesson {

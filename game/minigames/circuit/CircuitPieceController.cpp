@@ -18,7 +18,6 @@ DESCRIBE(CircuitPieceController) {
 namespace {
 
 constexpr float kQuarter = 90, kQuarterTime = 0.075f, kPop = 0.12f, kLarge = 1.14f;
-constexpr Color kDark = {0.5f, 0.5f, 0.56f, 1}, kLit = {1, 1, 1, 1};
 
 std::string PictureOf(CircuitBoard::Piece piece) {
   switch (piece) {
@@ -66,7 +65,7 @@ void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
-  bulb->SetColor(isBulb && !isPowered ? kDark : kLit);
+  bulb->SetSprite(Assets::FindSprite(isPowered ? "UI/Sprites/Things/bulb" : "UI/Sprites/Things/bulb_off"));
   glow->SetActive(isBulb && isPowered);
 }
 

@@ -17,11 +17,11 @@ DESCRIBE(PaintTub) {
 
 namespace {
 
-// Heights in the picture of the tub, units: the surface of the paint when there is little and when the tub is
-// full, and the lip of the tin.
-constexpr float kLow = -112, kHigh = 64, kLip = 236;
+// Heights in the picture of the tub, units: the surface of the paint when there is little, though one sees
+// it, and when the tub is full, and the lip of the tin.
+constexpr float kLow = 8, kHigh = 64, kLip = 236;
 constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
-constexpr float kBottomWidth = 0.75f;                 // of that at its top
+constexpr float kBottomWidth = 0.92f;                 // of that at its top
 constexpr float kFall = 7;                            // ways of the stream a second
 constexpr float kTilt = 0.3f;                         // seconds until it flows
 

@@ -16,13 +16,13 @@
           { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [36, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
           { "use": "UI/Kit/Label", "name": "time", "anchor": "center", "at": [156, -1], "size": [168, 52], "fontSize": 38, "align": "MiddleLeft" } ] },
       { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -280], "size": [-96, 160], "fontSize": 34, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!" },
-      { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 176] },
+      { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 320] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
-          { "name": "Picture", "rect": { "anchor": "left", "at": [92, 2], "size": [140, 140] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+          { "name": "Picture", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, -20], "size": [208, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
             "children": [ { "use": "UI/Kit/Image", "name": "materialIcon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] },
-          { "use": "UI/Kit/Label", "name": "materialName", "anchor": "stretch", "margins": [180, 12, 20, 12], "fontSize": 38, "align": "MiddleLeft" } ] },
-      { "name": "levels", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -424], "size": [-40, 200] },
+          { "use": "UI/Kit/Label", "name": "materialName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 64], "fontSize": 38 } ] },
+      { "name": "levels", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -572], "size": [-40, 200] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
           { "use": "UI/Kit/Label", "name": "startLevel", "anchor": "topLeft", "at": [92, -48], "size": [136, 48], "fontSize": 32 },
@@ -30,10 +30,10 @@
           { "use": "UI/Kit/Bar", "name": "Way", "anchor": "stretchTop", "at": [0, -48], "size": [-344, 36], "text": "" },
           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [60, 58], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A7C6C" },
           { "use": "UI/Kit/Label", "name": "lockText", "anchor": "stretchBottom", "at": [36, 58], "size": [-128, 84], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
-      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -424], "size": [-40, 236] },
+      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -572], "size": [-40, 216] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
-          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [24, 20, 24, 20] }, "components": [ { "type": "GridLayout", "cellSize": [88, 88], "spacing": [20, 20], "alignment": "Center" } ],
+          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [24, 20, 24, 20] }, "components": [ { "type": "GridLayout", "cellSize": [80, 80], "spacing": [12, 16], "alignment": "Center" } ],
             "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] } ] },
       { "use": "UI/House/ConfirmButton", "name": "confirmButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-40, 116], "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital",
         "change": { "Base/Price/Label": { "name": "price" } } } ] } } }

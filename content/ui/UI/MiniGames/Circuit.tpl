@@ -1,7 +1,9 @@
 { "use": "UI/MiniGames/Frame", "name": "Circuit", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/fusebox", "things": [
-    { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [150, 150], "size": [230, 230], "sprite": "UI/Sprites/Things/toolbox" },
-    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": "bottomLeft", "at": [86, 420], "size": [150, 150], "sprite": "UI/Sprites/Things/bulb" },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [116, 70], "size": [236, 56] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-146, 40], "size": [200, 48] },
+    { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [112, 138], "size": [200, 200], "sprite": "UI/Sprites/Things/toolbox" },
+    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": [0, 0.39, 0, 0.39], "at": [86, -72], "size": [140, 140], "scale": [1, -1, 1], "sprite": "UI/Sprites/Things/bulb" },
     { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-150, 110], "size": [176, 176], "sprite": "UI/Sprites/Things/tools" } ],
   "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],
@@ -12,7 +14,7 @@
         { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "at": [-84, -150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" } ] },
     { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
-        { "name": "grid", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] },
+        { "name": "grid", "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] },
           "components": [ { "type": "GridLayout", "alignment": "Center" } ],
           "children": [
             { "name": "piece", "rect": { "size": [128, 128] }, "components": [ "CircuitPieceController" ],

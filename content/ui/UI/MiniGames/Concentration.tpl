@@ -1,6 +1,8 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/studio", "things": [
     { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 70], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [126, 62], "size": [210, 48] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 32], "size": [150, 46] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
@@ -14,9 +16,10 @@
             { "name": "button", "rect": { "anchor": "stretch" },
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
               "children": [
+                { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-14, -30, -14, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#FFD257" },
-                    { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [14, 14, 14, 14] } ] },
+                    { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [28, 28, 28, 28] } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }

@@ -29,7 +29,7 @@
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#FFFFFF98" },
-                    { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-14, -14, -14, -14] },
+                    { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
@@ -44,6 +44,7 @@
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
         { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 160] },
           "children": [
+            { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
               "children": [

@@ -1,10 +1,14 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
     { "use": "UI/Kit/Image", "name": "Teddy", "anchor": [0, 0.637, 0, 0.637], "at": [84, 78], "size": [164, 164], "sprite": "UI/Sprites/Things/teddy" },
-    { "use": "UI/Kit/Image", "name": "Picture", "anchor": [0, 0.637, 0, 0.637], "at": [220, 68], "size": [130, 130], "sprite": "UI/Sprites/Things/picture" },
+    { "use": "UI/Kit/Image", "name": "Picture", "anchor": [0, 0.637, 0, 0.637], "at": [196, 62], "size": [118, 118], "sprite": "UI/Sprites/Things/picture" },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [138, 70], "size": [190, 48] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-522, 86], "size": [380, 92] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 30], "size": [150, 44] },
     { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomLeft", "at": [130, 130], "size": [190, 190], "sprite": "UI/Sprites/Things/teapot" },
     { "use": "UI/Kit/Image", "name": "Armchair", "anchor": "bottomRight", "at": [-526, 214], "size": [320, 320], "sprite": "UI/Sprites/Things/armchair" },
-    { "use": "UI/Kit/Image", "name": "Sunflower", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/sunflower" } ],
+    { "use": "UI/Kit/Image", "name": "Vase", "anchor": "bottomRight", "at": [-132, 76], "size": [106, 106], "sprite": "UI/Sprites/Things/pottery" },
+    { "use": "UI/Kit/Image", "name": "Sunflower", "anchor": "bottomRight", "at": [-132, 170], "size": [110, 110], "sprite": "UI/Sprites/Things/sunflower" } ],
   "change": { "Rays": { "active": false } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5", "puzzle_6", "puzzle_7", "puzzle_8", "puzzle_9" ] } ],
   "content": [
@@ -13,8 +17,11 @@
         "children": [
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
-              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-5, -7, -5, -5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
+              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-7, -9, -7, -7] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
           { "use": "UI/Kit/Sheen", "name": "sheen", "active": false, "margins": [24, 24, 24, 24], "components": [ { "type": "Animator", "controller": "UI/MiniGames/Shine", "unscaled": false } ], "change": { "Band/Light": { "rect": { "size": [340, 0] } } } } ] } ] },
     { "name": "goalFrame", "active": false, "rect": { "anchor": "right", "pivot": [1, 0.5], "at": [0, 120], "size": [328, 328] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [ { "name": "goal", "rect": { "anchor": "stretch", "margins": [14, 14, 14, 14] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
-        "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A22D0", "raycastTarget": false } ] } ] } ] } ] }
+        "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2290", "raycastTarget": false } ],
+          "children": [
+            { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Label", "name": "Mark", "anchor": "stretch", "margins": [16, 8, 16, 8], "fontSize": 84, "text": "?", "style": "WhiteText_Outline" } ] } ] } ] } ] }

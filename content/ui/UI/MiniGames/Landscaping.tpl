@@ -1,6 +1,8 @@
 { "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/garden", "things": [
     { "use": "UI/Kit/Image", "name": "Tree", "anchor": [0, 0.56, 0, 0.56], "at": [110, 70], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-228, 34], "size": [176, 52] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-84, 32], "size": [110, 36] },
     { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-236, 112], "size": [180, 180], "sprite": "UI/Sprites/Things/gnome" },
     { "use": "UI/Kit/Image", "name": "Tulip", "anchor": "bottomRight", "at": [-90, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/tulip" } ],
   "change": { "Rays": { "active": false } },

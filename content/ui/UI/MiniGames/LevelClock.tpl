@@ -8,7 +8,7 @@
         { "name": "fuse", "rect": { "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "Glow", "size": [150, 150], "sprite": "UI/Sprites/UI/glow_gold" },
           { "use": "UI/Kit/Image", "name": "Spark", "size": [56, 56], "sprite": "UI/Sprites/Things/fire" } ] } ] },
-    { "use": "UI/Kit/Label", "name": "seconds", "anchor": "stretch", "margins": [64, 2, 16, 2], "fontSize": 38, "style": "WhiteText_Outline" },
+    { "use": "UI/Kit/Label", "name": "seconds", "anchor": "stretch", "margins": [64, 2, 64, 2], "fontSize": 38, "style": "WhiteText_Outline" },
     { "use": "UI/Kit/Label", "name": "bonus", "active": false, "anchor": "right", "at": [-150, -84], "size": [240, 84], "fontSize": 60, "style": "WhiteText_Outline",
       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ] },
     { "name": "hourglass", "rect": { "anchor": "left", "at": [8, 0], "size": [104, 104] },

@@ -1,17 +1,17 @@
 { "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/paintshop", "things": [
     { "use": "UI/Kit/Image", "name": "Paint", "anchor": [0, 0.637, 0, 0.637], "at": [76, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/paint" },
-    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [208, 66], "size": [130, 130], "sprite": "UI/Sprites/Things/roller" } ],
+    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [208, 58], "size": [130, 130], "sprite": "UI/Sprites/Things/roller" } ],
   "components": [ "PaintMixingController" ],
   "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
   "content": [
     { "name": "stage", "rect": { "anchor": "stretch" }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
-      { "use": "UI/Kit/Image", "name": "Splash0", "at": [-330, -150], "size": [150, 44], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FF6F5E" },
-      { "use": "UI/Kit/Image", "name": "Splash1", "at": [-236, -178], "size": [56, 18], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FF6F5E" },
-      { "use": "UI/Kit/Image", "name": "Splash2", "at": [270, -196], "size": [110, 32], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintdrop", "color": "#FFCB3D" },
-      { "use": "UI/Kit/Image", "name": "Jars", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [150, -96], "size": [336, 168], "sprite": "UI/Sprites/Things/paintjars" },
+      { "use": "UI/Kit/Image", "name": "Splash0", "at": [-320, -156], "size": [200, 100], "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Splash1", "at": [276, -198], "size": [130, 65], "scale": [-1, 1, 1], "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FFCB3D" },
+      { "use": "UI/MiniGames/FootShade", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [132, -164], "size": [420, 96] },
+      { "use": "UI/Kit/Image", "name": "Jars", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [150, -84], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
       { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
         { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
@@ -61,6 +61,6 @@
             { "name": "CardVFX", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [420, 420] } ] },
             { "name": "Card", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/swatchcard" } ] },
             { "use": "UI/Kit/Image", "name": "ColorImage", "anchor": "stretch" } ] } ] } ] } ] },
-    { "name": "hurrySign", "active": false, "rect": { "anchor": "bottomRight", "at": [-72, 84], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
+    { "name": "hurrySign", "active": false, "rect": { "anchor": "right", "at": [180, -396], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
       { "use": "UI/Kit/Image", "name": "First", "at": [-12, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" },
       { "use": "UI/Kit/Image", "name": "Second", "at": [16, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" } ] } ] }

@@ -7,7 +7,8 @@
       "children": [
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -14], "size": [-56, 44], "fontSize": 32, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "addressText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -58], "size": [-56, 44], "fontSize": 30, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "cardText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -102], "size": [-56, 44], "fontSize": 30, "style": "LightBrownText", "align": "MiddleLeft" } ] },
+        { "use": "UI/Kit/Image", "name": "Card", "anchor": "topLeft", "at": [52, -126], "size": [52, 52], "sprite": "UI/Sprites/Things/creditcard" },
+        { "use": "UI/Kit/Label", "name": "cardText", "anchor": "stretch", "margins": [88, 18, 28, 102], "fontSize": 30, "align": "MiddleLeft" } ] },
     { "name": "Sums", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -248], "size": [-56, 320] },
       "components": [ { "type": "VerticalLayout", "spacing": 2, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
@@ -15,4 +16,5 @@
         { "use": "UI/Partner/SumLine", "name": "Shipping", "caption": "SHIPPING", "captionKey": "ravurer_checkout_label_shipping" },
         { "use": "UI/Partner/SumLine", "name": "Tax", "caption": "TAX", "captionKey": "ravurer_checkout_label_tax" },
         { "use": "UI/Partner/SumLine", "name": "ColoradoTax", "caption": "COLORADO DELIVERY FEE", "captionKey": "ravurer_checkout_label_colorado" },
+        { "name": "Line", "rect": { "size": [820, 4] }, "components": [ { "type": "Image", "color": "#E0CDB0", "raycastTarget": false } ] },
         { "use": "UI/Partner/SumLine", "name": "Total", "size": [820, 68], "fontSize": 42, "caption": "TOTAL", "captionKey": "ravurer_checkout_label_total" } ] } ] }

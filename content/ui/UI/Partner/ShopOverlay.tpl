@@ -1,11 +1,12 @@
 { "name": "Overlay", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": -10 },
-    { "type": "RavurerInteriorOverlayCanvasUIScript", "caretImage": "caret/Icon", "caretSprites": [ "UI/Sprites/Things/tag", "UI/Sprites/Things/gift" ] } ],
+    { "type": "RavurerInteriorOverlayCanvasUIScript", "ways": "Ways", "caretImage": "caret/Icon", "caretSprites": [ "UI/Sprites/Things/tag", "UI/Sprites/Things/gift" ] } ],
   "children": [
     { "name": "caret", "active": false, "rect": { "anchor": "bottomLeft", "pivot": [0.5, 0], "size": [112, 124] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bubble", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -46], "size": [72, 72] } ] },
     { "use": "UI/Kit/ButtonGold", "name": "claimBubble", "active": false, "anchor": "bottomLeft", "pivot": [0.5, 0], "size": [280, 96], "label": "CLAIM", "key": "claimText", "onClick": "RavurerInteriorOverlayCanvasUIScript.Claim" },
-    { "use": "UI/Kit/Button", "name": "signInBubble", "active": false, "anchor": "bottomLeft", "pivot": [0.5, 0], "size": [280, 88], "fontSize": 34, "label": "SIGN IN", "key": "ravurer_checkout_sign_in_label", "onClick": "RavurerInteriorOverlayCanvasUIScript.SignIn" },
+    { "name": "signInBubble", "active": false, "rect": { "anchor": "bottomLeft", "pivot": [0.12, 0], "size": [328, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bubble", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Button", "name": "Button", "anchor": "top", "pivot": [0.5, 1], "at": [0, -20], "size": [280, 88], "fontSize": 34, "label": "SIGN IN", "key": "ravurer_checkout_sign_in_label", "onClick": "RavurerInteriorOverlayCanvasUIScript.SignIn" } ] },
 
     { "use": "UI/Kit/Panel", "name": "lobbyPanel", "active": false, "anchor": "right", "pivot": [1, 0.5], "at": [-56, 40], "size": [600, 560],
       "components": [ { "type": "RavurerLandmarkInteriorLobbyFrontPanelUI", "HeaderText": "Panel/Header/Title" } ],

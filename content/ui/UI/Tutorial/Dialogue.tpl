@@ -3,17 +3,18 @@
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "name": "tapRect", "rect": { "size": [5000, 3000] },
-          "components": [ { "type": "Image", "color": "#2E211840" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
+          "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-520, 304] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false },
+                { "type": "VerticalLayout", "padding": [104, 58, 104, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [
-                { "use": "UI/Kit/Label", "name": "dialogueText", "anchor": "stretch", "margins": [104, 52, 104, 48], "align": "MiddleLeft", "fontSize": 40 },
-                { "use": "UI/Kit/Image", "name": "More", "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
-                { "name": "leftNamePlate", "rect": { "anchor": "topLeft", "at": [212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+                { "use": "UI/Kit/Label", "name": "dialogueText", "align": "MiddleLeft", "fontSize": 40, "components": [ { "type": "LayoutElement", "minHeight": 104 } ] },
+                { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [212, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
-                { "name": "rightNamePlate", "rect": { "anchor": "topRight", "at": [-212, 4], "size": [264, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_teal", "raycastTarget": false } ],
+                { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-212, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
             { "name": "Greeting", "active": false, "rect": { "anchor": "stretch" }, "children": [
               { "use": "UI/FirstRun/Host", "name": "Corvane", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },

@@ -14,7 +14,7 @@
         { "name": "hiddenButton", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "Button" ] },
         { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
           "children": [ { "name": "Base", "rect": { "pivot": [0.3, 0.95], "size": [192, 192] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },
-        { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -150], "size": [600, 84] },
+        { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "padding": [44, 8, 44, 8], "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "hintText", "size": [512, 68], "fontSize": 34, "style": "WhiteText" } ] } ] },
     { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "components": [ { "type": "ParticleSystem", "playsAtOnce": false } ] },

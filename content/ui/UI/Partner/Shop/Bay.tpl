@@ -1,3 +1,7 @@
 { "name": "Bay", "turn": [0, 180, 0],
   "components": [ { "type": "Renderer", "mesh": "art/shop_bay", "materials": [ "art/palette", "art/shop_lamp" ], "castsShadow": false } ],
-  "children": [ { "name": "Gallery", "components": [ { "type": "Renderer", "mesh": "art/shop_gallery", "materials": [ "art/palette" ] } ] } ] }
+  "children": [
+    { "name": "Shelf", "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_0", "materials": [ "art/palette" ], "castsShadow": false } ] },
+    { "name": "Gallery", "components": [ { "type": "Renderer", "mesh": "art/shop_gallery", "materials": [ "art/palette" ] } ],
+      "children": [ { "name": "Shelf", "at": [0, 4.7, 0], "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_1", "materials": [ "art/palette" ], "castsShadow": false } ] } ] } ],
+  "exposes": { "shelf": "Shelf:Renderer.mesh", "upperShelf": "Gallery/Shelf:Renderer.mesh" } }
