@@ -16,6 +16,8 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Snow.h"
+#include "contentbuilder/art/Square.h"
 #include "contentbuilder/art/Textures.h"
 #include "engine/base/SourceFile.h"
 
@@ -128,6 +130,9 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   AddSkylights(fixed, house.roofing);
   OpenBelow(fixed);
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
+  Shape roof;
+  roof.parts.push_back(*house.roofing.Find(kRoof));
+  files.push_back(WriteMesh(SnowOn(roof), kBundle, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -230,6 +235,20 @@ std::optional<Vector3> RidgeOf(const Plan& plan) {
   return isWide ? std::optional(ridge->Center()) : std::nullopt;
 }
 
+// Where its sign hangs: close above the highest ridge, whatever towers stand beside it.
+Prefab PriceTag(const Plan& plan) {
+  constexpr float ridge = 1.8f, below = 1;  // the sign itself hangs higher
+  float top = 0;
+  const Shape roofing = DrawExterior(plan, true).roofing;
+  const std::vector<Vertex>& corners = roofing.Find(kRoof)->corners;
+  for (size_t i = 0; i < corners.size(); ++i) {
+    const size_t next = i % 3 == 2 ? i - 2 : i + 1;
+    const Vector3 &from = corners[i].position, along = corners[next].position - from;
+    if (std::abs(along.y) < 0.05f && along.Length() > ridge) top = std::max(top, from.y);
+  }
+  return {.name = "PriceTag_center", .at = {float(plan.Width()) / 2, top - below, houseDepth / 2}};
+}
+
 std::string HedgeOf(const Land& land) {
   return land.style == "adobe" ? "hedge_desert" : "hedge";
 }
@@ -238,6 +257,44 @@ int BackyardOf(const Land& land, int number) {
   constexpr int trampoline = 2, koi = kBackyards - 1;
   const int kind = number % (kBackyards - 1);
   return kind == trampoline && land.style == "japan" ? koi : kind;
+}
+
+bool IsCommonBuilding(std::string_view name) {
+  return name == "market" || name == "hearts" || name == "voting" || name.starts_with("club_");
+}
+
+bool IsUnderSnow(std::string_view name) {
+  return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("park_");
+}
+
+Shape SnowOnScenery(const std::string& name) {
+  Shape building = DrawScenery(name);
+  if (!IsCommonBuilding(name)) return SnowOn(building);
+  // Whatever can be tapped keeps much of its bright roof.
+  constexpr float colorful = 1.5f;
+  std::erase_if(building.parts, [](const Part& part) { return !part.material.starts_with("art/shingles_"); });
+  return SnowOn(building, colorful);
+}
+
+// The game shows it in winter.
+Prefab Snow(const std::string& mesh) {
+  return {.name = "Snow",
+          .active = false,
+          .mesh = mesh,
+          .materials = {std::string(kPlain)},
+          .castsShadow = false};
+}
+
+// On all that has a shape of its own, or a mesh among those that lie under snow.
+void CoverWithSnow(Prefab& thing) {
+  for (Prefab& child : thing.children) CoverWithSnow(child);
+  if (!thing.shape.Empty()) {
+    Prefab snow = Snow("");
+    snow.shape = SnowOn(thing.shape);
+    if (!snow.shape.Empty()) thing.Add(std::move(snow));
+  } else if (thing.mesh.starts_with("art/") && IsUnderSnow(thing.mesh.substr(4))) {
+    thing.Add(Snow("snow_" + thing.mesh.substr(4)));
+  }
 }
 
 Prefab Lot(const Lists& lists, const City& city, int number) {
@@ -250,15 +307,16 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
              .at = {place.x - side * middle, 0.04f - kLawn, place.z - side * houseDepth / 2},
              .turn = place.turned ? 180.f : 0.f};
   lot.AddBox({{-1, kLawn, -1}, {float(plan.Width()) + 1, height + 3, houseDepth + 1}});
-  lot.Add({.name = "PriceTag_center", .at = {middle, height + 2.5f, houseDepth / 2}});
+  lot.Add(PriceTag(plan));
   const Land& land = LandNamed(city.land);
   for (const FarPiece& piece : kFarPieces)
     lot.Add(FarObject(lists, plan, piece, land.style, number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+  if (city.snow) lot.Add(Snow("snow_" + plan.Code()));
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
-                {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -3.2f}, number % 3 == 0 ? 180.f : 0.f));
+                {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f));
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
     lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
@@ -269,7 +327,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
     std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
     float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f),
-          z = i ? -4.f : 1 + 6 * Noise::Random(seed, 3);
+          z = i ? -4.f : 4 + 5 * Noise::Random(seed, 3);  // not in line with the next garden's
     lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), 0.75f + 0.3f * Noise::Random(seed, 4)));
   }
   return lot;
@@ -342,10 +400,18 @@ void AddTapBoxes(Prefab& landmark) {
   landmark.AddBox(towers);
 }
 
-Prefab CityLandmark(const std::string& name, float x, float size) {
+constexpr float kLargeSight = 1.65f;  // on two places
+
+// No larger than its place between the paths. What is long lies along them.
+Prefab CityLandmark(const std::string& name, float x, int places = 1) {
+  constexpr float path = 2.4f;
   Prefab landmark = Landmark(name, x, "Landmark");
   landmark.shape = DrawLandmark(name);
   TakeLawn(landmark.shape);
+  const float room = kBetweenPaths * float(places) - path;
+  if (places == 1 && landmark.shape.Extent().Size().x > 1.2f * room)
+    landmark.shape = landmark.shape.Moved({}, 90);
+  const float size = std::min(places == 1 ? 1 : kLargeSight, room / landmark.shape.Extent().Size().x);
   landmark.shape = landmark.shape.Moved({}, 0, size);
   AddTapBoxes(landmark);
   return landmark;
@@ -377,9 +443,10 @@ Prefab SquadHouse(float x) {
   return club;
 }
 
+}  // namespace
+
 // The first landmark takes two places, so that it is seen from every street, unless there are too many.
 Prefab Landmarks(const City& city) {
-  constexpr float large = 1.65f;
   const std::string& order = LandNamed(city.land).square;
   auto Place = [&](char what) { return PlaceOnSquare(int(order.find(what))); };
   Prefab all{.name = "Landmarks"};
@@ -400,9 +467,10 @@ Prefab Landmarks(const City& city) {
   if (city.landmarks.size() > 3) {
     places = {middle - kBetweenPaths / 2, middle + kBetweenPaths / 2};
   } else if (city.landmarks.empty()) {
-    all.Add({.name = "Sight", .at = {middle, 0.05f, 0}, .shape = DrawSight(city.key).Moved({}, 0, large)});
+    all.Add(
+        {.name = "Sight", .at = {middle, 0.05f, 0}, .shape = DrawSight(city.key).Moved({}, 0, kLargeSight)});
   } else {
-    all.Add(CityLandmark(city.landmarks[0], middle, large));
+    all.Add(CityLandmark(city.landmarks[0], middle, 2));
   }
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
@@ -412,18 +480,19 @@ Prefab Landmarks(const City& city) {
     all.Add({.name = "Sight_Anchor", .at = {middle, extent.max.y, 0}});
   if (city.key == "kansas_city") all.Add(Thing("fountain", {Place('C'), 0.04f, 8.6f}, 0, 2.1f));
   size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
-  bool hasShop = false;  // of the partner, where there is room for it
   for (float x : places) {
     if (next < city.landmarks.size()) {
-      all.Add(CityLandmark(city.landmarks[next++], x, 1));
-    } else if (!std::exchange(hasShop, true)) {
-      all.Add(CityLandmark("Ravurer", x, 1)).tag = "SpecialStructure";
+      all.Add(CityLandmark(city.landmarks[next++], x));
+    } else if (x == places.back()) {  // the partner's shop, where there is room for it
+      all.Add(CityLandmark("Ravurer", x)).tag = "SpecialStructure";
     } else {
       all.Add(Thing(fmt::format("park_{}", (city.index + int(std::abs(x))) % 4), {x, 0.03f, 0}));
     }
   }
   return all;
 }
+
+namespace {
 
 Prefab Car(int number, const Vector3& at, float turn) {
   Prefab car = Thing(fmt::format("car_{}", number), at, turn);
@@ -489,13 +558,8 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
       scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
     }
   }
-  for (int path = 0; path < 8; ++path) {  // flowers on both sides of the paths over the square
-    for (float side : {-1.f, 1.f}) {
-      std::string flowers = fmt::format("flowerbed_{}", (path + city.index) % 4);
-      float x = kFirstPath + kBetweenPaths * float(path);
-      for (float edge : {-1.f, 1.f}) summer.Add(Thing(flowers, {x + edge * 3.6f, 0.03f, side * 12.1f}));
-    }
-  }
+  for (int number = 0; const Vector2& bed : FlowerBeds())
+    summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   for (int i = 0; i < 20; ++i) {
     bool onSquare = i % 3 != 0;
     float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
@@ -538,7 +602,8 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
 // Clover, long grass and daisies. All lie flat in the one shape of the ground.
 void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn, unsigned seed,
                bool isNear = false) {
-  constexpr std::array<std::string_view, 4> flowers = {"#FFFDF6", "#FFE27A", "#FFB3C4", "#FFFDF6"};
+  constexpr std::string_view daisy = "#FFFDF6";
+  constexpr std::array flowers = {daisy, kMeadowFlowers[0], kMeadowFlowers[1], daisy};
   auto Random = [&, number = 0u](float low, float high) mutable {
     return low + (high - low) * Noise::Random(seed, ++number);
   };
@@ -551,6 +616,7 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
     const float light = i % 2 ? 1.07f : 0.92f;
     ground.Of(Color{std::min(lawn.r * light, 1.f), std::min(lawn.g * light, 1.f), lawn.b * light, 1});
     Disc(x, z, radius, 0.002f * float(i), isNear ? 18 : 7);
+    if (lawn.r > lawn.g) continue;  // sand
     ground.Of(flowers[size_t(i) % flowers.size()]);
     for (int flower = 0; flower < 4; ++flower)
       Disc(x + Random(-radius, radius), z + Random(-radius, radius), Random(0.15f, 0.22f), 0.012f,
@@ -587,12 +653,13 @@ Prefab CityMap(const Lists& lists, const City& city) {
   for (int i = 0; i < int(city.houses.size()); ++i) lots.Add(Lot(lists, city, i));
   map.Add(lots);
   map.Add(Landmarks(city));
+  if (city.snow) CoverWithSnow(map.children.back());
   // The camera begins along its diagonal: where there is a sea, it is in sight.
   const float deep = LandNamed(city.land).feature == "sea" ? 116.f : 80.f;
   map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -deep}, {98, 1, deep}});
   map.children.back().components.back().erase("isTrigger");
   map.Add({.name = "GoldenHouseLot",
-           .at = {76, 0, 0},
+           .at = kGoldenHouse,
            .components = {{{"type", "GoldenHouseSpawner"}, {"LotsGroup", "Lots"}}}});
   Prefab scenery{.name = "Scenery"};
   const Land& land = LandNamed(city.land);
@@ -604,6 +671,8 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Prefab summer{.name = "Summer"};  // which the game takes away in winter
   AddStreetLife(scenery, summer, city);
   AddSurroundings(scenery, summer, land);
+  for (Prefab& thing : scenery.children)
+    if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   scenery.Add(std::move(summer));
   map.Add(scenery);
   return map;
@@ -614,7 +683,7 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   Prefab house{.name = plan.File() + "_LOD_v01", .tag = "Structure"};
   float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
   house.AddBox({{-1, kLawn, -1}, {width + 1, height + 3, houseDepth + 1}});
-  house.Add({.name = "PriceTag_center", .at = {width / 2, height + 2.5f, houseDepth / 2}});
+  house.Add(PriceTag(plan));
   for (const FarPiece& piece : kFarPieces) house.Add(FarObject(lists, plan, piece));
   house.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   return house;
@@ -854,12 +923,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 9",
+                       .version = "far house 12",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 2", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 4", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -869,14 +938,20 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 17", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 20", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
+    if (IsUnderSnow(name))
+      recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
+                         .version = "snow 3",
+                         .make = [name](const Made&) {
+                           return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
+                         }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 25",
+         .version = "city 31",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -445,7 +445,7 @@ void AddDecor(Recipes& recipes) {
   for (const auto& [id, draw] : Decor()) {
     recipes.push_back(
         {.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-         .version = "decor 1",
+         .version = "decor 2",
          .make = [id = id, draw = draw](const Made&) { return WritePrefab(Piece(id, draw()), kBundle); }});
   }
 }

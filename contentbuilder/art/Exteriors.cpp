@@ -484,8 +484,10 @@ void HouseDrawing::Modern() {
   Shape pane;
   Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
   out_.windows.Add(pane, {4, 0, area_.front});
-  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = 0.7f, .trim = look_.trim}, 0);
-  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = 0.45f, .trim = look_.trim}, 0);
+  // A dark rim tells one roof from the other where the wall between them can't be seen.
+  constexpr float rim = 0.16f, overhang = 0.45f;
+  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = overhang, .trim = look_.trim}, rim);
+  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = overhang, .trim = look_.trim}, rim);
   // A wall of wood beside the door, and a terrace under a thin roof.
   out_.siding.Of(kSiding).Box({split - 0.1f, 0, area_.front}, {split + 1.5f, 3, area_.front + 0.12f});
   out_.siding.Box({area_.left - 0.12f, 0, 7}, {area_.left, tall, area_.front + 0.12f});

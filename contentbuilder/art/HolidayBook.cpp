@@ -5,6 +5,8 @@
 #include <array>
 #include <cmath>
 #include <functional>
+#include <map>
+#include <set>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
@@ -14,6 +16,7 @@
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Square.h"
 
 namespace content {
 namespace {
@@ -73,6 +76,33 @@ Shape Snowman() {
   man.Of("#7C5A43");
   for (float side : {-1.f, 1.f}) man.Beam({side * 0.48f, 1.7f, 0}, {side * 1.15f, 2.15f, 0.1f}, 0.07f, 0.07f);
   return man;
+}
+
+// Somebody has pulled a sledge across the snow, and left it there.
+Shape SledgeTracks() {
+  constexpr int steps = 26;
+  constexpr float stride = 0.8f, high = 0.02f, runner = 0.42f;
+  auto At = [](int step, float side) {
+    return Vector3{3.6f * std::sin(0.26f * float(step)) + side, high, stride * float(step) - 10};
+  };
+  Shape tracks;
+  tracks.Of("#BFD2E8");
+  auto Print = [&](const Vector3& from, const Vector3& to, float half) {
+    const Vector3 side{half, 0, 0};
+    FaceToward(tracks, {from - side, from + side, to + side, to - side}, Vector3::Up());
+  };
+  for (int step = 0; step < steps; ++step) {
+    for (float side : {-runner, runner}) Print(At(step, side), At(step + 1, side), 0.06f);
+    const Vector3 foot = At(step, step % 2 ? 0.17f : -0.17f);
+    Print(foot, foot + Vector3{0, 0, 0.4f}, 0.12f);
+  }
+  const Vector3 end = At(steps, 0);
+  for (float side : {-runner, runner}) {
+    tracks.Of("#D99F62").Beam(end + Vector3{side, 0.1f, -1}, end + Vector3{side, 0.1f, 1}, 0.09f, 0.14f);
+    tracks.Beam(end + Vector3{side, 0.1f, 1}, end + Vector3{side, 0.6f, 1.35f}, 0.09f, 0.12f);
+  }
+  tracks.Of("#E9453C").SoftBox(end + Vector3{-0.55f, 0.4f, -1}, end + Vector3{0.55f, 0.55f, 0.9f}, 0.05f);
+  return tracks;
 }
 
 // Lights on a line, from one lamp to the next.
@@ -145,6 +175,7 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
       {"holiday_tree", [] { return ChristmasTree("pine"); }},
       {"holiday_cactus", [] { return ChristmasTree("cactus"); }},
       {"holiday_snowman", Snowman},
+      {"holiday_sledge", SledgeTracks},
       {"holiday_garland", Garland},
       {"holiday_pumpkin", Pumpkin},
       {"holiday_ghost", Ghost},
@@ -153,13 +184,18 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
   return all;
 }
 
-// ---- The groups. Lawns lie between the paths of the square, lamps stand every 28 units along it.
+// ---- The groups. Each thing finds the free place nearest to where it should stand.
 
-void AddRow(Prefab& group, const std::string& thing, std::span<const Vector2> places, float turn = 0,
+void AddRow(Prefab& group, Square& square, const std::string& thing, std::span<const Vector2> places,
             float scale = 1) {
-  for (const Vector2& at : places) {
-    float other = Noise::Random(unsigned(std::abs(at.x) * 10), unsigned(std::abs(at.y) * 10));
-    group.Add(Thing(thing, {at.x, kLawn, at.y}, turn + 50 * other - 25, scale * (0.9f + 0.25f * other)));
+  const auto drawn = Decorations().find(thing);
+  const Bounds extent = (drawn == Decorations().end() ? DrawScenery(thing) : drawn->second()).Extent();
+  for (const Vector2& wish : places) {
+    const float other = Noise::Random(unsigned(std::abs(wish.x) * 10), unsigned(std::abs(wish.y) * 10)),
+                size = scale * (0.9f + 0.25f * other);
+    const float radius = std::max({-extent.min.x, extent.max.x, -extent.min.z, extent.max.z}) * size;
+    if (const std::optional<Vector2> at = square.Take(wish, radius))
+      group.Add(Thing(thing, {at->x, kLawn, at->y}, 50 * other - 25, size));
   }
 }
 
@@ -182,8 +218,8 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
                                                 {-72, 9},
                                                 {73, 8}}};
 
-void Christmas(Prefab& group) {
-  AddRow(group, "holiday_tree", std::span(kCorners).first(4));
+void Christmas(Prefab& group, Square& square) {
+  AddRow(group, square, "holiday_tree", std::span(kCorners).first(4));
   for (int i = 0; i < 6; ++i) {
     for (float z : {-13.f, 13.f}) {
       group.Add(Thing("holiday_garland", {-79 + 28 * float(i), kLawn, z}));
@@ -192,23 +228,35 @@ void Christmas(Prefab& group) {
   }
 }
 
-void Halloween(Prefab& group) {
-  AddRow(group, "holiday_pumpkin", kAlongPaths, 0, 1.3f);
-  AddRow(group, "holiday_ghost", std::span(kCorners).first(4), 0, 1.2f);
+void Winter(Prefab& group, Square& square) {
+  AddRow(group, square, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
+  AddRow(group, square, "holiday_snowman", std::array<Vector2, 4>{{{-16, -7}, {16, 6}, {70, 8}, {-72, 8}}},
+         1.1f);
+  group.Add(Thing("holiday_sledge", {kGoldenHouse.x, kLawn, 0}));  // which an event's house may cover
+  group.children.back().castsShadow = false;
 }
 
-void Winter(Prefab& group) {
-  AddRow(group, "holiday_snowman", std::span(kAnywhere).subspan(2, 2), 0, 1.1f);
-  AddRow(group, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
+void Halloween(Prefab& group, Square& square) {
+  AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.3f);
+  AddRow(group, square, "holiday_ghost", std::span(kCorners).first(4), 1.2f);
 }
 
-void Autumn(Prefab& group) {
-  AddRow(group, "holiday_leaves", kAnywhere);
+void Autumn(Prefab& group, Square& square) {
+  AddRow(group, square, "holiday_leaves", kAnywhere);
 }
 
-void Spring(Prefab& group) {
-  AddRow(group, "holiday_flowers", kAlongPaths);
+void Spring(Prefab& group, Square& square) {
+  AddRow(group, square, "holiday_flowers", kAlongPaths);
 }
+
+struct Group {
+  const char* name;
+  void (*fill)(Prefab& group, Square& square);
+};
+// Those of one row may be up at the same time.
+const std::vector<std::vector<Group>> kGroups = {{{"Christmas", Christmas}, {"Winter", Winter}},
+                                                 {{"Halloween", Halloween}, {"Autumn", Autumn}},
+                                                 {{"Spring", Spring}}};
 
 // Where no firs grow, others wear the lights.
 void TakeWhatGrows(Prefab& group, const City& city) {
@@ -216,36 +264,48 @@ void TakeWhatGrows(Prefab& group, const City& city) {
     if (thing.name == "holiday_tree" && city.land == "desert") thing.mesh = "art/holiday_cactus";
 }
 
-// The large landmark needs its place.
-void ClearSight(Prefab& group, const City& city) {
-  if (city.landmarks.size() > 3) return;
-  float middle = LandNamed(city.land).LandmarkPlace();
-  std::erase_if(group.children, [&](const Prefab& thing) {
-    return std::abs(thing.at.x - middle) < kBetweenPaths - 2 && std::abs(thing.at.z) < 11;
-  });
+float Brightest(const Color& color) {
+  return std::max({color.r, color.g, color.b});
 }
 
-// Whatever is green lies under snow. Leaves, which are a purer green than lawns, keep theirs below.
+// How much of a colour lies under snow: all of lawns and fields, of hedges what is light.
+float SnowOnFields(const Color& c) {
+  const bool isGreen = c.g > c.r && c.b <= 0.82f * c.g, isHedge = c.r < 0.725f * c.g;
+  if (isGreen) return isHedge ? std::clamp((c.g - 0.5f) / 0.2f, 0.12f, 1.f) : 1;
+  const bool isGolden = c.g > 0.86f * c.r && c.r >= c.g, isPale = c.b >= 0.63f * c.r;
+  return isGolden && !isPale && c.b > 0.44f * c.r ? 1 : 0;
+}
+
+// In winter. Leaves keep their colour below the snow, and fences are seen before it.
 engine::Image WinterPalette() {
   engine::Image palette = DrawPalette();
-  for (size_t i = 0; i < palette.pixels.size(); i += 4) {
-    uint8_t* pixel = &palette.pixels[i];
-    const float red = pixel[0], green = pixel[1], blue = pixel[2], light = green / 255;
-    const bool isField = red >= green && green > 0.86f * red && blue > 0.44f * red && blue < 0.63f * red;
-    if (!isField && (red >= green || blue > 0.82f * green)) continue;
-    const bool isLeaf = red < 0.725f * green;
-    const float cover = isLeaf ? std::clamp((light - 0.5f) / 0.2f, 0.12f, 1.f) : 1,
-                snow = std::min(255.f, 118 + 172 * light);
-    pixel[0] = uint8_t(std::lerp(red, snow * 0.965f, cover));
-    pixel[1] = uint8_t(std::lerp(green, snow * 0.985f, cover));
-    pixel[2] = uint8_t(std::lerp(blue, snow, cover));
+  auto ColumnOf = [&](std::string_view color) {
+    return int(PaletteUV(*Color::Parse(color)).x * float(palette.width));
+  };
+  std::map<int, float> leaves;  // and how light they are
+  for (std::string_view leaf : LeafColors()) leaves[ColumnOf(leaf)] = Brightest(*Color::Parse(leaf));
+  std::set<int> covered{ColumnOf(LandNamed("snowland").patch)};  // lavender
+  for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(flower));
+  const int pickets = ColumnOf(kPickets);
+  for (int y = 0; y < palette.height; ++y) {
+    for (int x = 0; x < palette.width; ++x) {
+      uint8_t* pixel = palette.At(x, y);
+      const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
+      const float light = Brightest(color), white = std::min(1.f, 0.51f + 0.675f * light);
+      float cover = covered.contains(x) ? 1 : SnowOnFields(color);
+      if (const auto leaf = leaves.find(x); leaf != leaves.end())
+        cover = (light / leaf->second - 0.88f) / 0.13f;
+      Color shown = engine::Lerp(color, {white * 0.965f, white * 0.985f, white, 1}, cover);
+      if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
+      for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
+    }
   }
   return palette;
 }
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 7", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -253,32 +313,30 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 3",
+                       .version = "holiday 4",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  constexpr std::array<std::pair<const char*, void (*)(Prefab&)>, 5> groups = {{{"Christmas", Christmas},
-                                                                                {"Halloween", Halloween},
-                                                                                {"Winter", Winter},
-                                                                                {"Autumn", Autumn},
-                                                                                {"Spring", Spring}}};
-  recipes.push_back(
-      {.name = "furniture/holidays", .version = "groups 4", .make = [&lists, groups](const Made&) {
-         MadeFiles files;
-         for (const City& city : lists.cities) {
-           std::string key = city.key;
-           std::erase(key, '_');
-           for (const auto& [name, fill] : groups) {
-             Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
-             fill(group);
-             TakeWhatGrows(group, city);
-             ClearSight(group, city);
-             for (auto& file : WritePrefab(group, "furniture")) files.push_back(std::move(file));
-           }
-         }
-         return files;
-       }});
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 6", .make = [&lists](const Made&) {
+                       MadeFiles files;
+                       for (const City& city : lists.cities) {
+                         std::string key = city.key;
+                         std::erase(key, '_');
+                         const Square empty(city);
+                         for (const auto& season : kGroups) {
+                           Square square = empty;
+                           for (const auto& [name, fill] : season) {
+                             Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
+                             fill(group, square);
+                             TakeWhatGrows(group, city);
+                             for (auto& file : WritePrefab(group, "furniture"))
+                               files.push_back(std::move(file));
+                           }
+                         }
+                       }
+                       return files;
+                     }});
 }
 
 const RecipeBook holidays{AddHolidays};

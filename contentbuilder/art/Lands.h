@@ -1,6 +1,7 @@
 // The land around a city and how people build there. Cities of one land share all that stands outside their
 // streets.
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
@@ -42,6 +43,9 @@ const std::vector<Land>& Lands();
 
 const BuildingStyle& StyleNamed(const std::string& name);
 std::vector<std::string> StyleNames();
+
+// What blooms on lawns besides daisies. Nothing else has these colours, so that they can go in winter.
+inline constexpr std::array<std::string_view, 2> kMeadowFlowers = {"#FFE27A", "#FFB3C4"};
 
 // Ground, streets and pavements between the lots, and the land as far as one sees.
 Shape DrawLand(const Land& land, unsigned seed);

@@ -165,8 +165,10 @@ Shape Bridge(const BridgeLook& look) {
   s.Of("#F4EFE6").Box({-half + 3, deck, -0.06f}, {half - 3, deck + 0.02f, 0.06f});
   float first = look.towers == 2 ? 4.2f : 0;
   for (float x : {-first, first}) {
-    for (float z : {-1.45f, 1.45f})
+    for (float z : {-1.45f, 1.45f}) {
+      s.Of("#A9DDEA").Lathe({x, 0.13f, z}, std::array<Vector2, 2>{{{1.05f, 0}, {0, 0}}}, 12);  // foam
       s.Of(look.tower).Box({x - 0.5f, 0, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f});
+    }
     s.Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
     if (look.arches) s.Of(kStone).Box({x - 0.62f, look.height, -2}, {x + 0.62f, look.height + 0.35f, 2});
     if (look.towers == 1) break;

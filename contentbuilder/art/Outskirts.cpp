@@ -75,8 +75,9 @@ Shape Wall(float half, const Measures& size, std::string_view color, std::string
 // A garden with its drive, and the house's shadow.
 void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
   const Measures size = MeasuresOf(land.style, at.kind);
-  Color lawn = Color::Parse(land.ground).value_or(Color{}) *
-               (at.kind % 2 ? Color{0.96f, 0.97f, 0.94f, 1} : Color{0.99f, 1, 0.98f, 1});
+  Color lawn = Color::Parse(land.ground).value_or(Color{});
+  if (lawn.g > lawn.r)  // sand is the same everywhere
+    lawn = lawn * (at.kind % 2 ? Color{0.96f, 0.97f, 0.94f, 1} : Color{0.99f, 1, 0.98f, 1});
   Shape garden;
   garden.Of(lawn);
   FaceToward(garden,

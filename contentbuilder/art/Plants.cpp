@@ -15,9 +15,11 @@ float Between(unsigned seed, unsigned what, float low, float high) {
   return low + (high - low) * Noise::Random(seed, what);
 }
 
+// Never so light that it would become another tone: the colours between two tones are any.
 Color Tone(std::string_view color, float light) {
-  Color c = Color::Parse(color).value_or(Color::White());
-  return {std::min(1.f, c.r * light), std::min(1.f, c.g * light), std::min(1.f, c.b * light), 1};
+  const Color c = Color::Parse(color).value_or(Color::White());
+  light = std::min(light, 1 / std::max({c.r, c.g, c.b}));
+  return {c.r * light, c.g * light, c.b * light, 1};
 }
 
 // A ball of leaves: not quite even, lit from above, dark where it meets the branches.
@@ -143,7 +145,15 @@ Shape Cactus(unsigned seed) {
   return tree.Moved({}, Between(seed, 5, 0, 360));
 }
 
+constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B";
+
 }  // namespace
+
+std::vector<std::string_view> LeafColors() {
+  std::vector<std::string_view> colors{kPoplar, kCypress};
+  for (const auto& [kind, crown] : kCrowns) colors.emplace_back(crown.leaf);
+  return colors;
+}
 
 Shape Tree(std::string_view kind, unsigned seed, int detail) {
   if (kind == "pine" || kind == "snowPine") return Conifer(seed, detail, kind == "snowPine");
@@ -155,7 +165,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     Trunk(tree, 1.2f, 0.16f);
     float half = slim ? 2.5f : 3.0f;
     Leaves(tree, {0, half + 0.6f, 0}, {slim ? 0.62f : 1.05f, half, slim ? 0.62f : 1.05f},
-           slim ? "#4C7B4B" : "#86AE50", seed, detail);
+           slim ? kCypress : kPoplar, seed, detail);
     return tree;
   }
   auto crown = kCrowns.find(kind);

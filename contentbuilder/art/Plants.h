@@ -1,6 +1,7 @@
 // Green things, soft and round as in a picture book.
 #pragma once
 #include <string_view>
+#include <vector>
 
 #include "contentbuilder/art/Shape.h"
 
@@ -9,6 +10,7 @@ namespace content {
 // Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
 // high.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
+std::vector<std::string_view> LeafColors();  // of all that have a round crown
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them

@@ -130,12 +130,13 @@ Shape HeartsHouse() {
              .gable = wall,
              .material = "art/shingles_coral"});
   for (float x : {-1.25f, 1.25f}) PorchPost(s, {x, 0, 3.4f}, 3.4f, Post::Round, kTrim, true);
-  // A heart: two rounds and a point.
-  Vector3 at{0, 8, -0.5f};
-  s.Of("#EE3B37");
-  for (float side : {-1.f, 1.f}) s.Ball(at + Vector3{side * 0.62f, 0.35f, 0}, {0.85f, 0.85f, 0.5f}, 12);
-  s.Lathe(at + Vector3{0, -1.45f, 0},
-          std::array<Vector2, 4>{{{0, 0}, {0.75f, 0.8f}, {1.22f, 1.5f}, {0.6f, 1.9f}}}, 12);
+  // A heart: two rounds and a point. It looks to where players come from.
+  Shape heart;
+  heart.Of("#EE3B37");
+  for (float side : {-1.f, 1.f}) heart.Ball({side * 0.62f, 0.35f, 0}, {0.85f, 0.85f, 0.5f}, 12);
+  heart.Lathe({0, -1.45f, 0}, std::array<Vector2, 4>{{{0, 0}, {0.75f, 0.8f}, {1.22f, 1.5f}, {0.6f, 1.9f}}},
+              12);
+  s.Add(heart, {0, 8, -0.5f}, 55);
   s.Of(kGold).Cylinder({0, 5.8f, -0.5f}, 0.16f, 1, 8);
   for (float x : {-4.6f, 4.6f})
     s.Add(FlowersFromAfar(unsigned(x + 9), 1.2f, 3), {x, 0.05f, 3.4f}),

@@ -417,7 +417,7 @@ Shape SnowFight() {
   s.Ball({2.8f, 0.55f, 0.6f}, {0.7f, 0.62f, 0.7f}, 9);
   s.Ball({2.8f, 1.4f, 0.6f}, {0.5f, 0.46f, 0.5f}, 9);
   AddFigure(s, 6, "#FFCB3D", {4, 0, 1.1f}, 250, 1.25f);
-  return s;
+  return s.Moved({-1.4f, 0, 0});
 }
 
 constexpr std::array<Shape (*)(), 7> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
@@ -570,8 +570,8 @@ Shape DrawFence(std::string_view kind) {
     for (float x = -half; x <= half; x += 3.1f) fence.Box({x - 0.09f, 0, -0.11f}, {x + 0.09f, 1.3f, 0.11f});
     return fence;
   }
-  for (float y : {0.25f, 0.65f}) fence.Of("#FBF7EF").Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
-  fence.Of("#FFFDF6");
+  fence.Of(kPickets);
+  for (float y : {0.25f, 0.65f}) fence.Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
   for (float x = -half; x <= half; x += 0.62f) {
     for (float side : {-1.f, 1.f}) {
       FaceToward(fence,

@@ -13,6 +13,7 @@ namespace content {
 inline constexpr int kNearTree = 2;
 inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
 inline constexpr int kSnowStory = 6;
+inline constexpr std::string_view kPickets = "#FFFDEB";  // only they, so that they are seen in winter
 constexpr bool IsForSummer(int story) {
   return story == 0 || story == 2 || story == 3;
 }

@@ -247,11 +247,12 @@ Shape Kyoto() {
   }
   s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
   for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
-  s.Of("#E4472F");  // the gate
-  for (float x : {3.4f, 7.8f}) s.Cylinder({x, 0, 3.4f}, 0.32f, 5, 8);
-  s.Box({3, 3.7f, 3.2f}, {8.2f, 4.1f, 3.6f});
-  s.Beam({2.4f, 5.35f, 3.4f}, {5.6f, 5.1f, 3.4f}, 0.7f, 0.5f);
-  s.Beam({5.6f, 5.1f, 3.4f}, {8.8f, 5.35f, 3.4f}, 0.7f, 0.5f);
+  s.Of("#E4472F");                 // the gate
+  const Vector3 gate{7, 0, 5.4f};  // where it hides nothing of the pagoda
+  for (float x : {-2.2f, 2.2f}) s.Cylinder(gate + Vector3{x, 0, 0}, 0.32f, 5, 8);
+  s.Box(gate + Vector3{-2.6f, 3.7f, -0.2f}, gate + Vector3{2.6f, 4.1f, 0.2f});
+  for (float side : {-1.f, 1.f})
+    s.Beam(gate + Vector3{side * 3.2f, 5.35f, 0}, gate + Vector3{0, 5.1f, 0}, 0.7f, 0.5f);
   for (float x : {2.2f, 9.f}) s.Add(Tree("blossom", unsigned(x), 6), {x, 0, -3.4f}, 0, 0.8f);
   return s;
 }

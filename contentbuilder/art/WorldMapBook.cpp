@@ -135,7 +135,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                        }});
     recipes.push_back(
         {.name = file + "_picture.png",
-         .version = "world map picture 6",
+         .version = "world map picture 12",
          .settings = places,
          .rows = {},
          .uses = {"resources/art/palette.mat"},

@@ -111,16 +111,33 @@ std::string Waves() {
   return waves;
 }
 
+struct Shallow {
+  int wide;
+  const char* color;
+};
+constexpr std::array<Shallow, 3> kShallows = {{{104, "#7CC8E0"}, {62, "#98D8E8"}, {22, "#DDF5F5"}}};
+
+// Bands along the coasts. Blurred and then cut out anew they go round each corner.
+std::string Bands(const std::array<std::string, kShallows.size()>& coasts) {
+  std::string bands;
+  for (size_t i = 0; i < coasts.size(); ++i) {
+    const Color color = *Color::Parse(kShallows[i].color);
+    bands += fmt::format(
+        R"-(<filter id="band{0}" filterUnits="userSpaceOnUse" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="{1}"/><feColorMatrix values="0 0 0 0 {2} 0 0 0 0 {3} 0 0 0 0 {4} 0 0 0 16 -7.5"/></filter><g filter="url(#band{0})" fill="#000" stroke="#000" stroke-linejoin="round">{5}</g>)-",
+        i, float(kShallows[i].wide) / 7, color.r, color.g, color.b, coasts[i]);
+  }
+  return bands;
+}
+
 }  // namespace
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
-  std::string land, shallows, shade, shore;
+  std::string land, shade, shore;
+  std::array<std::string, kShallows.size()> shallows;
   for (const auto& coast : layout.coasts) {
     const std::string path = Curve(coast, true);
-    for (const auto& [wide, color] : {std::pair{104, "#7CC8E0"}, {62, "#98D8E8"}, {22, "#DDF5F5"}})
-      shallows +=
-          fmt::format(R"(<path d="{}" fill="none" stroke="{}" stroke-width="{}" stroke-linejoin="round"/>)",
-                      path, color, wide);
+    for (size_t i = 0; i < kShallows.size(); ++i)
+      shallows[i] += fmt::format(R"(<path d="{}" stroke-width="{}"/>)", path, kShallows[i].wide);
     shade += fmt::format(R"-(<path d="{}" fill="#CFA96B" transform="translate(0 12)"/>)-", path);
     land += fmt::format(R"(<path d="{}" fill="#A5CF70"/>)", path);
     shore += fmt::format(R"(<path d="{}" fill="none" stroke="#F8E9BC" stroke-width="14"/>)", path);
@@ -130,17 +147,18 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
   for (const Spot& farm : layout.farms) countryside += Farm(farm);
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
   const auto roads = Roads(cities);
-  const std::string rivers = Strokes(layout.rivers, R"(stroke="#EFE0AE" stroke-width="17")") +
-                             Strokes(layout.rivers, R"(stroke="#7CC8E0" stroke-width="11")"),
+  const std::string banks = Strokes(layout.rivers, R"(stroke="#EFE0AE" stroke-width="17")"),
+                    rivers = Strokes(layout.rivers, R"(stroke="#7CC8E0" stroke-width="11")"),
+                    mouths = Strokes(layout.rivers, R"(stroke="#98D8E8" stroke-width="12")"),
                     ways = Strokes(roads, R"(stroke="#C6A977" stroke-width="15")") +
                            Strokes(roads, R"(stroke="#F8EDD4" stroke-width="11")"),
                     ferries = Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")");
   return DrawSvg(
       fmt::format(
-          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}{}{}</g></svg>)-",
+          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}</g>{}<g clip-path="url(#land)">{}{}{}</g></svg>)-",
           -kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
-          (1 + 2 * kSea) * kPaperHeight, shallows, Waves(), ferries, shade, land, land, Regions(cities),
-          Meadows(), rivers, shore, countryside, ways),
+          (1 + 2 * kSea) * kPaperHeight, Bands(shallows), Waves(), ferries, shade, land, land,
+          Regions(cities), Meadows(), banks, shore, mouths, rivers, countryside, ways),
       width, height);
 }
 

@@ -128,6 +128,11 @@ class Surveyor {
     const Continent& continent = Continents().at(map);
     found_.coasts = OnPaper(continent.coasts);
     found_.rivers = OnPaper(continent.rivers);
+    for (Line& river : found_.rivers) {
+      ReachSea(river);
+      std::ranges::reverse(river);
+      ReachSea(river);
+    }
     for (const City* city : cities) AddHomes(*city);
     for (const Line& road : Roads(cities)) Take(road, 13);
     for (const Line& river : found_.rivers) Take(river, 15);
@@ -140,6 +145,8 @@ class Surveyor {
     auto IsFertile = [&](const Land& land) { return !IsRocky(land); };
     auto Any = [](const Land&) { return true; };
     Place(found_.peaks, {.tries = 900, .most = 34, .radius = 30}, IsRocky);
+    for (const City* city : cities_)  // its progress, on which nothing tall may look like standing
+      for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     Place(found_.farms, {.tries = 500, .most = 15, .radius = 48}, IsFertile);
     Place(found_.lakes, {.tries = 300, .most = 5, .radius = 44}, IsFertile);
     Place(found_.hamlets, {.tries = 300, .most = 12, .radius = 34}, Any);
@@ -176,6 +183,29 @@ class Surveyor {
         taken_, [&](const Taken& other) { return (other.at - at).Length() < other.radius + radius; });
   }
 
+  // Its last stretch ends just outside of the beach, if a coast is near.
+  void ReachSea(Line& river) const {
+    constexpr float near = 60, outside = 13;
+    const Vector2 from = river[river.size() - 2], along = river.back() - from, way = along / along.Length();
+    for (float far = 0; far < along.Length() + near; far += 2) {
+      if (IsLand(from + way * far)) continue;
+      river.back() = from + way * (far + outside);
+      return;
+    }
+  }
+
+  // As near to this place as a house can stand by a river.
+  Vector2 OnDryLand(Vector2 at) const {
+    constexpr float dry = 39;
+    for (const Line& river : found_.rivers)
+      for (size_t i = 1; i < river.size(); ++i)
+        for (float way = 0; way < 1; way += 0.05f) {
+          const Vector2 away = at - (river[i - 1] + (river[i] - river[i - 1]) * way);
+          if (const float far = away.Length(); far < dry && far > 0) at += away * ((dry - far) / far);
+        }
+    return at;
+  }
+
   Spot SpotAt(Vector2 at, unsigned seed) const {
     const City* nearest = *std::ranges::min_element(
         cities_, {}, [&](const City* city) { return (worldmap::OnPaper(*city) - at).Length(); });
@@ -198,7 +228,9 @@ class Surveyor {
                                                 {110, 8}}};
     const Vector2 at = worldmap::OnPaper(city);
     for (size_t i = 0; i < places.size(); ++i) {
-      const Vector2 place = at + places[i];
+      constexpr float farthest = 16;  // that a river may push it towards the landmark
+      const Vector2 place = OnDryLand(at + places[i]);
+      if ((place - at - places[i]).Length() > farthest) continue;
       auto IsNear = [&](const Spot& home) { return (home.at - place).Length() < 36; };
       if (AllAround(place, 22, true) && std::ranges::none_of(found_.homes, IsNear))
         found_.homes.push_back({place, unsigned(i) + unsigned(city.index), &city});

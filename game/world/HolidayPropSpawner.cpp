@@ -30,6 +30,7 @@ void CoverWithSnow(const Object& city) {
     const Object* things = city.Child(part);
     if (!things || !white) continue;
     for (Renderer* thing : things->GetAllInChildren<Renderer>(true)) {
+      if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(true);
       auto materials = thing->Materials();
       std::ranges::replace(materials, green, white);
       thing->SetMaterials(std::move(materials));

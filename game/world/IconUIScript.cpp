@@ -8,8 +8,9 @@ DESCRIBE(IconUIScript) {}
 
 namespace {
 
-constexpr float kTopBar = 200, kButtons = 140, kFade = 60;  // units of the canvas
-constexpr Vector2 kMapCorner{360, 115}, kHousesCorner{380, 170};
+constexpr float kTopBar = 235, kButtons = 140, kBottom = 20, kHalfSign = 130;  // units of the canvas
+constexpr float kRoomToReturn = 20, kFade = 5;                                 // the latter a second
+constexpr Vector2 kMapCorner{450, 165}, kHousesCorner{380, 235};
 
 }  // namespace
 
@@ -52,12 +53,15 @@ void IconUIScript::Place() {
   if (!seen.IsInFront()) return;
   Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
   iconRect_->SetAnchoredPosition(place + Vector2(0, rise));
-  // It gives way to the bar at the top of the screen, the buttons on the left and those in the lower corners.
+  // It hides below the bar at the top of the screen, the buttons, and where the screen would cut it.
   const Vector2 left = place - kMapCorner, right = Vector2(area.x - place.x, place.y) - kHousesCorner;
-  const float room = std::min(
-      {area.y - kTopBar - place.y, place.x - kButtons, std::max(left.x, left.y), std::max(right.x, right.y)});
-  group_->alpha = std::clamp(room / kFade, 0.0f, 1.0f);
-  group_->blocksInput = group_->alpha > 0;
+  const float room =
+      std::min({area.y - kTopBar - place.y - rise, place.y - kBottom, place.x - kButtons,
+                area.x - kHalfSign - place.x, std::max(left.x, left.y), std::max(right.x, right.y)});
+  const bool hasRoom = room > (group_->blocksInput ? 0 : kRoomToReturn);
+  const float fade = updatePositions_ ? 1 : Clock::Delta() * kFade;
+  group_->alpha = std::clamp(group_->alpha + (hasRoom ? fade : -fade), 0.0f, 1.0f);
+  group_->blocksInput = hasRoom;
   updatePositions_ = false;
 }
 

@@ -8,7 +8,7 @@ namespace casmora {
 class NeighborhoodProgressBarUIScript : public Component {
  public:
   Rows<UIImage> houseCells;
-  Color fadedColor{1, 1, 1, 0.35f};
+  Color fadedColor{1, 1, 1, 0.45f};
 
  protected:
   void OnStart() override;

@@ -204,6 +204,11 @@ WorldMapCityUIScript* OverworldManagerScript::FindCity(int cityId) const {
 
 // Far enough that no city has to stay below the balances or the buttons: around the map is more sea.
 void OverworldManagerScript::PanCamera_Overworld(Vector2 movement) {
+  MoveMap(movement);
+  HideCoveredLocks();
+}
+
+void OverworldManagerScript::MoveMap(Vector2 movement) {
   constexpr float kLeft = 180, kRight = 120, kTop = 200, kBottom = 60;
   if (!worldMap_) return;
   Vector2 free = (worldMap_->GetRect().Size() - UI->GetRect().Size()) * 0.5f;
@@ -233,13 +238,14 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   std::ranges::stable_sort(ways, std::less(), &Vector2::Length);
 
   std::vector<Rect> signs;
-  for (const auto& [index, other] : cities_) signs.push_back(other->SignIn(*UI));
-  const std::vector<Rect> controls = ControlsOverMap();
+  for (const auto& [index, other] : cities_)
+    if (other->cityName && other->cityName->IsActiveAndEnabled()) signs.push_back(other->SignIn(*UI));
+  controls_ = ControlsOverMap();
   const Vector2 foot = city.SignIn(*UI).Min() - Vector2(0, kBelowSign);
   const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
   auto go = [&](const Vector2& way) {
     worldMap_->SetAnchoredPosition(before);
-    PanCamera_Overworld(middle + way);
+    MoveMap(middle + way);
   };
   go(*std::ranges::min_element(ways, std::less(), [&](const Vector2& way) {
     go(way);
@@ -247,10 +253,23 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
     const bool isWhole = UI->GetRect().Contains(foot + moved);
     return (isWhole ? 0 : everySign) + std::ranges::count_if(signs, [&](Rect sign) {
              sign.x += moved.x, sign.y += moved.y;
-             return std::ranges::any_of(controls,
+             return std::ranges::any_of(controls_,
                                         [&](const Rect& control) { return control.Overlaps(sign); });
            });
   }));
+  HideCoveredLocks();
+}
+
+// Of a lock at the edge of a button or of the screen only a sliver would be seen.
+void OverworldManagerScript::HideCoveredLocks() const {
+  for (const auto& [index, city] : cities_) {
+    if (!city->sign) continue;
+    const Rect lock = RectTransform::Of(*city->sign)->RectIn(*UI);
+    const bool isWhole =
+        UI->GetRect().Contains(lock.Min()) && UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
+        std::ranges::none_of(controls_, [&](const Rect& control) { return control.Overlaps(lock); });
+    city->sign->alpha = isWhole ? 1 : 0;
+  }
 }
 
 std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {

@@ -47,6 +47,8 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   WorldMapCityUIScript* FindCity(int cityId) const;
   void Show(const WorldMapCityUIScript& city);  // in the middle
   std::vector<Rect> ControlsOverMap() const;
+  void MoveMap(Vector2 movement);
+  void HideCoveredLocks() const;
   void SetupAdBlimp(const WorldMapCityUIScript* city);
   Vector2 MoveTo(const WorldMapCityUIScript& city) const;
 
@@ -57,6 +59,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   void FinishUnlock();
 
   Ref<RectTransform> worldMap_;
+  std::vector<Rect> controls_;  // over the map, when it was opened
   WorldMapType currentWorldMapType_ = WorldMapType::None;
   std::map<int, Ref<WorldMapCityUIScript>> cities_;
   std::map<int, Ref<HouseCardUIScript>> houseCards_;

@@ -45,8 +45,8 @@ void WorldMapCityUIScript::PrepareToUnlock() {
 }
 
 Rect WorldMapCityUIScript::SignIn(const RectTransform& canvas) const {
-  const Object* shown = cityName && cityName->Owner()->IsActiveSelf() ? cityName->Owner() : sign.Get();
-  return RectTransform::Of(shown ? shown : Owner())->RectIn(canvas);
+  const Ref<CanvasGroup>& shown = cityName && cityName->Owner()->IsActiveSelf() ? cityName : sign;
+  return RectTransform::Of(shown ? shown->Owner() : Owner())->RectIn(canvas);
 }
 
 }  // namespace casmora

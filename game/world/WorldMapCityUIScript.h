@@ -18,7 +18,8 @@ class WorldMapCityUIScript : public Component {
   Ref<Button> cityButton;
   Ref<CanvasGroup> cityName;
   Ref<Object> progress;
-  Ref<Object> locked, sign;
+  Ref<Object> locked;
+  Ref<CanvasGroup> sign;       // that it is locked
   Ref<Object> truckAnimation;  // travels on to the next city
   Ref<Transform> houseCardAnchor, blimpAnchor;
 

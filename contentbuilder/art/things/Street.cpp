@@ -106,7 +106,7 @@ void AddBushes(Model& m, const std::vector<std::pair<Vector3, float>>& balls) {
 }
 
 constexpr Pose kView{
-    .width = 400, .height = 400, .turn = 26, .pitch = 12, .view = {-1.3f, -1.22f, 2.6f, 2.6f}};
+    .width = 416, .height = 416, .turn = 26, .pitch = 12, .view = {-1.35f, -1.32f, 2.7f, 2.7f}};
 
 // With a cat on its roof.
 void Cottage(Model& m, Pose& pose) {

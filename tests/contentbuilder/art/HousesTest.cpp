@@ -8,7 +8,9 @@
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/Snow.h"
 #include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/Square.h"
 #include "contentbuilder/art/StagingLayout.h"
 #include "engine/base/SourceFile.h"
 
@@ -41,6 +43,42 @@ TEST_F(HousesTest, StandOnTheirLotsAndGrowSimpleFromAfar) {
     EXPECT_TRUE(near.walls.Find(kWall) && near.roofing.Find(kRoof) && near.siding.Find(kSiding) &&
                 near.windows.Find(kFrame) && near.driveway.Find(kPaving));
     for (const Shape& level : near.yard) EXPECT_FALSE(level.Empty());
+  }
+}
+
+TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
+  for (const Plan& plan : lists_.plans) {
+    SCOPED_TRACE(plan.File());
+    Shape roof;
+    roof.parts.push_back(*DrawExterior(plan, true).roofing.Find(kRoof));
+    const Bounds below = roof.Extent(), snow = SnowOn(roof).Extent();
+    EXPECT_GT(snow.min.x, below.min.x);
+    EXPECT_GT(snow.min.z, below.min.z);
+    EXPECT_LT(snow.max.x, below.max.x);
+    EXPECT_LT(snow.max.z, below.max.z);
+    EXPECT_GT(snow.Size().x * snow.Size().z, 0.7f * below.Size().x * below.Size().z);
+  }
+}
+
+TEST_F(HousesTest, SquaresHaveRoomForTreesBetweenTheBuildings) {
+  constexpr float radius = 2.5f;
+  for (const City& city : lists_.cities) {
+    SCOPED_TRACE(city.key);
+    Square square(city);
+    std::vector<Vector2> trees;
+    for (int i = 0; i < 4; ++i) {
+      const std::optional<Vector2> at = square.Take({0, 9}, radius);
+      ASSERT_TRUE(at);
+      for (const Vector2& other : trees) EXPECT_GE((other - *at).Length(), 2 * radius);
+      for (const Prefab& building : Landmarks(city).children)
+        for (const Part& part : building.shape.parts)
+          for (const Vertex& corner : part.corners) {
+            if (corner.position.y < 1) continue;
+            const Vector3 place = building.at + corner.position;
+            EXPECT_GT(std::hypot(place.x - at->x, place.z - at->y), radius);
+          }
+      trees.push_back(*at);
+    }
   }
 }
 

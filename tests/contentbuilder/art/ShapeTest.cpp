@@ -101,6 +101,15 @@ TEST(ShapeTest, PlainColoursSurviveTheMeshFile) {
   }
 }
 
+// Between two tones the palette has any others.
+TEST(ShapeTest, LeavesAreOfOneTone) {
+  for (const char* kind : {"oak", "maple", "beech", "blossom", "birch", "acacia", "japaneseMaple", "poplar"})
+    for (const Part& part : Tree(kind, 1).parts)
+      for (size_t i = 0; i < part.corners.size(); i += 3)
+        for (size_t corner : {i + 1, i + 2})
+          EXPECT_EQ(PaletteUV(part.corners[i].color).x, PaletteUV(part.corners[corner].color).x) << kind;
+}
+
 TEST(ShapeTest, MeshFileHasAPartForEachMaterial) {
   Shape shape;
   shape.Of("PAM01").Box({0, 0, 0}, {1, 1, 1});

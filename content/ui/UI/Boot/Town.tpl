@@ -15,9 +15,9 @@
         { "use": "UI/Boot/Tree", "name": "Far3", "at": [176, 176], "size": [130, 130] },
         { "name": "Hill2", "rect": { "at": [0, -330], "size": [3400, 1000] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#9CC56B", "raycastTarget": false } ] },
         { "use": "UI/Boot/Tree", "name": "Tree0", "at": [-770, 122], "size": [240, 240] },
-        { "use": "UI/Kit/Image", "name": "Tower", "at": [-500, 246], "size": [400, 400], "sprite": "UI/Sprites/Things/home_tower" },
+        { "use": "UI/Boot/Tree", "name": "Tower", "at": [-500, 50], "size": [450, 450], "shade": [0.1, -0.02, 1, 0.15], "icon": "UI/Sprites/Things/home_tower" },
         { "use": "UI/Boot/Tree", "name": "Tree1", "at": [-262, 126], "size": [190, 190], "icon": "UI/Sprites/Things/pine" },
-        { "use": "UI/Kit/Image", "name": "TownHouse", "at": [500, 246], "size": [400, 400], "sprite": "UI/Sprites/Things/home_town" },
+        { "use": "UI/Boot/Tree", "name": "TownHouse", "at": [500, 50], "size": [450, 450], "shade": [0.1, -0.02, 1, 0.15], "icon": "UI/Sprites/Things/home_town" },
         { "use": "UI/Boot/Tree", "name": "Tree2", "at": [262, 118], "size": [210, 210] },
         { "use": "UI/Boot/Tree", "name": "Tree3", "at": [770, 124], "size": [220, 220], "icon": "UI/Sprites/Things/pine" },
-        { "use": "UI/Kit/Image", "name": "Cottage", "at": [0, 210], "size": [400, 400], "sprite": "UI/Sprites/Things/home_cottage" } ] } ] }
+        { "use": "UI/Boot/Tree", "name": "Cottage", "at": [0, 26], "size": [450, 450], "shade": [0.08, -0.02, 1.02, 0.15], "icon": "UI/Sprites/Things/home_cottage" } ] } ] }

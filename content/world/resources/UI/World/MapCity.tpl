@@ -6,11 +6,12 @@
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [620, 400], "sprite": "UI/Sprites/UI/glow", "color": "#E4ECE8", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.7 } ] },
-        { "use": "UI/Kit/Image", "name": "Plate", "at": [0, -92], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey" },
-        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -88], "size": [54, 54], "sprite": "UI/Sprites/HUD/lock" } ] },
+        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -92], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [54, 54], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -160], "size": [262, 178] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall", "raycastTarget": false } ] },
+        { "name": "Tip", "turn": 45, "rect": { "anchor": "top", "at": [0, -8], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#29AA9D", "raycastTarget": false } ] },
+        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
         { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -176], "size": [10, 10] }, "scale": 0.92 },

@@ -1,0 +1,113 @@
+#include "contentbuilder/art/Snow.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
+
+#include "contentbuilder/art/Simplify.h"
+
+namespace content {
+namespace {
+
+constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f;
+
+using Edge = std::array<size_t, 2>;
+
+// Faces that meet at their corners. Snow goes over their common edges and ends at all others.
+class Blanket {
+ public:
+  void Add(const Vector3& a, const Vector3& b, const Vector3& c) {
+    const std::array<size_t, 3> face{Number(a), Number(b), Number(c)};
+    for (size_t i = 0; i < 3; ++i) {
+      const size_t from = face[i], to = face[(i + 1) % 3];
+      const Vector3 along = corners_[to] - corners_[from];
+      const Vector3 inward = (corners_[face[(i + 2) % 3]] - corners_[from]);
+      const Vector3 across = inward - along * (inward.Dot(along) / std::max(along.Dot(along), 1e-6f));
+      edges_[{from, to}] = across.Normalized();
+      Join(from, to);
+    }
+    faces_.push_back(face);
+  }
+
+  void Draw(Shape& snow, float bare) {
+    std::map<size_t, Measures> measures;
+    for (const auto& face : faces_) {
+      const auto& [a, b, c] = face;
+      measures[Root(a)].area += (corners_[c] - corners_[a]).Cross(corners_[b] - corners_[a]).Length() / 2;
+    }
+    std::vector<Vector3> shifts(corners_.size());
+    for (const auto& [edge, inward] : edges_) {
+      if (!IsRim(edge)) continue;
+      measures[Root(edge[0])].around += (corners_[edge[1]] - corners_[edge[0]]).Length();
+      for (size_t corner : edge) shifts[corner] = Both(shifts[corner], inward);
+    }
+    auto Top = [&](size_t corner) {
+      return corners_[corner] + shifts[corner] * bare + Vector3{0, kThick, 0};
+    };
+    auto Foot = [&](size_t corner) { return corners_[corner] + shifts[corner] * (bare * 0.6f); };
+    auto HoldsSnow = [&](size_t corner) {
+      const Measures& found = measures[Root(corner)];
+      return 2 * found.area > std::max(1.05f, 2 * bare) * found.around && found.area > 3;
+    };
+    for (const auto& [a, b, c] : faces_)
+      if (HoldsSnow(a)) snow.Face(std::array{Top(a), Top(b), Top(c)});
+    for (const auto& [edge, inward] : edges_)
+      if (const auto& [a, b] = edge; IsRim(edge) && HoldsSnow(a)) snow.Quad(Foot(a), Foot(b), Top(b), Top(a));
+  }
+
+ private:
+  struct Measures {
+    float area = 0, around = 0;
+  };
+
+  size_t Number(const Vector3& at) {
+    const auto known =
+        std::ranges::find_if(corners_, [&](const Vector3& corner) { return (corner - at).Length() < 0.02f; });
+    if (known != corners_.end()) return size_t(known - corners_.begin());
+    corners_.push_back(at);
+    parents_.push_back(parents_.size());
+    return corners_.size() - 1;
+  }
+
+  size_t Root(size_t corner) const {
+    while (parents_[corner] != corner) corner = parents_[corner];
+    return corner;
+  }
+  void Join(size_t a, size_t b) { parents_[Root(a)] = Root(b); }
+
+  bool IsRim(const Edge& edge) const { return !edges_.contains({edge[1], edge[0]}); }
+
+  // As far from this edge as from the one before.
+  static Vector3 Both(const Vector3& before, const Vector3& inward) {
+    if (before == Vector3()) return inward;
+    const Vector3 sum = before + inward;
+    return sum / std::max(0.5f, 1 + before.Dot(inward));
+  }
+
+  std::vector<Vector3> corners_;
+  std::vector<size_t> parents_;
+  std::vector<std::array<size_t, 3>> faces_;
+  std::map<Edge, Vector3> edges_;
+};
+
+}  // namespace
+
+Shape SnowOn(const Shape& building, float bare) {
+  Shape snow;
+  snow.Of("#F4F9FF");
+  for (const Part& part : building.parts) {
+    Blanket blanket;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vector3 &a = part.corners[i].position, &b = part.corners[i + 1].position,
+                    &c = part.corners[i + 2].position;
+      const bool isUp = (c - a).Cross(b - a).Normalized().y > kSteepest;
+      if (isUp && std::min({a.y, b.y, c.y}) > kLowest) blanket.Add(a, b, c);
+    }
+    blanket.Draw(snow, bare);
+  }
+  SmoothNormals(snow, 35);
+  return snow;
+}
+
+}  // namespace content

@@ -1,0 +1,9 @@
+#pragma once
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// What lies on roofs and other high places in winter: it has slipped away so far from their edges.
+Shape SnowOn(const Shape& building, float bare = 0.5f);
+
+}  // namespace content
