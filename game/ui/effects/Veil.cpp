@@ -4,7 +4,9 @@
 
 namespace casmora {
 
-DESCRIBE(Veil) {}
+DESCRIBE(Veil) {
+  Field("blurs", &Veil::blurs);
+}
 DESCRIBE(BehindVeil) {}
 
 namespace {
@@ -15,7 +17,7 @@ constexpr float kFade = 0.15f;  // seconds
 
 // The camera may be that of a new scene.
 void Veil::OnUpdate() {
-  if (Camera* camera = Camera::Main()) camera->blur = 1;  // then it is also cheap to draw
+  if (Camera* camera = blurs ? Camera::Main() : nullptr) camera->blur = 1;  // then it is also cheap to draw
 }
 
 void Veil::OnDisable() {

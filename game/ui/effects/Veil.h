@@ -11,6 +11,8 @@ class Veil : public Component {
  public:
   static bool IsUp() { return shown_ > 0; }
 
+  bool blurs = true;
+
  protected:
   void OnEnable() override { ++shown_; }
   void OnUpdate() override;

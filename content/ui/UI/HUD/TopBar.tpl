@@ -10,7 +10,7 @@
       "children": [
         { "use": "UI/HUD/Balance", "name": "Reputation", "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
           "children": [ { "name": "KeyPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [14, 2], "size": [150, 44] },
-            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+            "components": [ "BehindVeil", { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
             "children": [
               { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [34, 34], "sprite": "UI/Sprites/Voting/icon_key" },
               { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },

@@ -3,7 +3,7 @@
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "name": "tapRect", "rect": { "size": [5000, 3000] },
-          "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
+          "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-520, 304] },
