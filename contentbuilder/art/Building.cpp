@@ -121,41 +121,67 @@ void HipRoof(Shape& roofing, const Roof& r) {
   }
 }
 
-void CurvedRoof(Shape& roofing, const Roof& r) {
+void CurvedRoof(Shape& roofing, const Roof& r, bool far) {
   constexpr int kSteps = 3;
   constexpr float kLift = 0.9f;
+  constexpr std::string_view kBoards = "#A98662";
   const Area low = r.area.Grown(r.overhang);
   const float ridge = std::max(low.Width() - low.Depth(), 0.f) / 2;
-  // A point on the way from the eave, 0, to the ridge, 1; "out" is 1 at a corner and 0 in the middle of a
-  // side.
+  // Eaves are straight in the middle of a side, and turn up towards its corners, where "out" is 1.
+  const std::vector<float> bends = far ? std::vector<float>{0, 1} : std::vector<float>{0, 0.5f, 0.8f, 1};
+  // A point on the way from the eave, 0, to the ridge, 1.
   auto At = [&](float up, float x, float z, float out) {
     const float half = low.Width() / 2 + (ridge - low.Width() / 2) * up, depth = low.Depth() / 2 * (1 - up),
-                curve = up * (0.35f + 0.65f * up), lift = kLift * out * (1 - up) * (1 - up);
+                curve = up * (0.35f + 0.65f * up), lift = kLift * out * out * out * (1 - up) * (1 - up);
     return Vector3{low.MiddleX() + x * half, r.eave - 0.2f + (r.rise + 0.2f) * curve + lift,
                    low.MiddleZ() + z * depth};
   };
   for (auto [along, side] :
        {std::pair{Vector2{1, 0}, Vector2{0, 1}}, {{1, 0}, {0, -1}}, {{0, 1}, {1, 0}}, {{0, 1}, {-1, 0}}})
     for (float end : {-1.f, 1.f}) {
-      auto Point = [&](float up, float out) {
-        const Vector2 place = side + along * (end * out);
-        return At(up, place.x, place.y, out);
+      auto PlaceOf = [&](float out) { return side + along * (end * out); };
+      auto Point = [&](float up, float out) { return At(up, PlaceOf(out).x, PlaceOf(out).y, out); };
+      auto AtWall = [&](float out) {  // where the boards below the eave end
+        const Vector2 place = PlaceOf(out);
+        return Vector3{r.area.MiddleX() + place.x * r.area.Width() / 2, r.eave - 0.12f,
+                       r.area.MiddleZ() + place.y * r.area.Depth() / 2};
       };
-      const Vector3 away{side.x, 1, side.y};
-      roofing.Of(r.material);
-      for (int step = 0; step < kSteps; ++step) {
-        const float from = float(step) / kSteps, to = float(step + 1) / kSteps;
-        FaceToward(roofing, {Point(from, 0), Point(from, 1), Point(to, 1)}, away);
-        if (!(Point(to, 0) == Point(to, 1)))
-          FaceToward(roofing, {Point(from, 0), Point(to, 1), Point(to, 0)}, away);
+      const Vector3 away{side.x, 1, side.y}, down{0, -0.28f, 0};
+      for (size_t bend = 1; bend < bends.size(); ++bend) {
+        const float in = bends[bend - 1], out = bends[bend];
+        roofing.Of(r.material);
+        for (int step = 0; step < kSteps; ++step) {
+          const float from = float(step) / kSteps, to = float(step + 1) / kSteps;
+          FaceToward(roofing, {Point(from, in), Point(from, out), Point(to, out)}, away);
+          if (!(Point(to, in) == Point(to, out)))
+            FaceToward(roofing, {Point(from, in), Point(to, out), Point(to, in)}, away);
+        }
+        roofing.Of(r.trim);
+        FaceToward(roofing, {Point(0, in), Point(0, out), Point(0, out) + down, Point(0, in) + down},
+                   {side.x, 0, side.y});
+        if (far) continue;
+        roofing.Of(kBoards);
+        FaceToward(roofing, {Point(0, in) + down, Point(0, out) + down, AtWall(out), AtWall(in)}, down);
       }
-      const Vector3 down{0, -0.28f, 0};
-      roofing.Of(r.trim);
-      FaceToward(roofing, {Point(0, 0), Point(0, 1), Point(0, 1) + down, Point(0, 0) + down},
-                 {side.x, 0, side.y});
     }
   roofing.Of(r.trim).SoftBox({low.MiddleX() - ridge - 0.3f, r.Ridge() - 0.1f, low.MiddleZ() - 0.22f},
                              {low.MiddleX() + ridge + 0.3f, r.Ridge() + 0.32f, low.MiddleZ() + 0.22f}, 0.08f);
+}
+
+void WrapTexture(Part& part, const Vector3& axis, float radius) {
+  for (size_t i = 0; i < part.corners.size(); i += 3) {
+    Vertex* corners = &part.corners[i];
+    Vector3 middle;
+    for (int corner : {0, 1, 2}) middle += (corners[corner].position - axis) / 3.f;
+    const float way = std::atan2(middle.z, middle.x);
+    for (int corner : {0, 1, 2}) {
+      const Vector3 at = corners[corner].position - axis;
+      const float away = std::hypot(at.x, at.z), turn = std::atan2(at.z, at.x) - way;
+      // Past the seam one goes on; the tip lies over the middle of its face.
+      const float angle = away < 0.01f ? 0 : std::remainder(turn, 6.2832f);
+      corners[corner].uv = Vector2{(way + angle) * radius, std::hypot(at.y, away - radius)} / kTextureSpan;
+    }
+  }
 }
 
 void LeanRoof(Shape& roofing, const Roof& r) {

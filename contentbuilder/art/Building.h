@@ -39,6 +39,9 @@ void ContactShade(Shape& ground, const Area& foot, float height, const Color& co
 // The same inside: it lies over rugs too.
 void FootShade(Shape& shape, const Vector3& foot, float width, float depth);
 
+// Around a tower, so that its boards and shingles are as large as those of the house.
+void WrapTexture(Part& part, const Vector3& axis, float radius);
+
 struct Roof {
   Area area;       // that the walls below it cover
   float eave = 3;  // where it rests on them
@@ -53,7 +56,8 @@ struct Roof {
 };
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
-void CurvedRoof(Shape& roofing, const Roof& roof);  // hipped, its corners turned up; the ridge along x
+// Hipped, its corners turned up; the ridge along x. From afar nobody sees it from below.
+void CurvedRoof(Shape& roofing, const Roof& roof, bool far);
 void LeanRoof(Shape& roofing, const Roof& roof);    // down towards +z, from a wall
 void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
 

@@ -619,8 +619,8 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
     if (lawn.r > lawn.g) continue;  // sand
     ground.Of(flowers[size_t(i) % flowers.size()]);
     for (int flower = 0; flower < 4; ++flower)
-      Disc(x + Random(-radius, radius), z + Random(-radius, radius), Random(0.15f, 0.22f), 0.012f,
-           isNear ? 7 : 4);
+      Disc(x + Random(-radius, radius), z + Random(-radius, radius),
+           isNear ? Random(0.07f, 0.12f) : Random(0.15f, 0.22f), 0.012f, isNear ? 7 : 4);
   }
 }
 
@@ -750,7 +750,7 @@ void AddOwnLawn(Shape& ground, const Land& land, float middle) {
     if (inX + inZ < 1) continue;
     const float away = 0.5f * (Noise::Random(i, 22) - 0.5f);
     Disc(Color::Parse(colors[i / 6 % colors.size()]).value_or(Color{}), middle - width / 2 + at.x + away,
-         kLotBack + border / 2 + at.y + away, 0.13f + 0.07f * Noise::Random(i, 23), 0.016f);
+         kLotBack + border / 2 + at.y + away, 0.07f + 0.05f * Noise::Random(i, 23), 0.016f);
   }
 }
 
@@ -914,7 +914,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 23",
+                       .version = "street 24",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -923,7 +923,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 12",
+                       .version = "far house 13",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});

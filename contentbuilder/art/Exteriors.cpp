@@ -74,12 +74,15 @@ class HouseDrawing {
   void DoorFrame();
   void Porch(const Area& floor, float eave, bool railing = true);
   void Dormer(float x, float z, float y, float width, const Roof& main);
+  void AddGable(const Roof& roof);
+  void PatchRoof(const Roof& roof);
   void GableWindow(float x, float y, float z, float turn);
   void Ground();
   void Yard();
   void Fences();
   void Daisies();
   void WornYard();
+  void Ivy();
   void Neglect();
   void Care();
   const Roof& MainRoof(float rise, bool alongX = true) {
@@ -102,6 +105,7 @@ class HouseDrawing {
   };
   std::vector<SeenWindow> seen_;
   std::optional<Roof> main_;  // where the house has a large one
+  std::vector<Roof> over_;    // what stands on it
   Exterior out_;
 };
 
@@ -228,6 +232,11 @@ void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
   out_.windows.Add(window, {x, y, z}, turn);
 }
 
+void HouseDrawing::AddGable(const Roof& roof) {
+  GableRoof(out_.roofing, out_.siding, roof);
+  over_.push_back(roof);
+}
+
 // A little house on the roof; its ridge runs back until the roof swallows it.
 void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
   constexpr float wall = 1.0f;
@@ -240,13 +249,12 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
              {-1, 0, 0});
   FaceToward(s, {{x + half, y, z}, {x + half, y + wall, z}, {x + half, y + wall, back}, {x + half, y, back}},
              {1, 0, 0});
-  GableRoof(out_.roofing, s,
-            {.area = {x - half, back, x + half, z},
-             .eave = y + wall,
-             .rise = width * 0.42f,
-             .alongX = false,
-             .overhang = 0.2f,
-             .gableOverhang = 0.25f});
+  AddGable({.area = {x - half, back, x + half, z},
+            .eave = y + wall,
+            .rise = width * 0.42f,
+            .alongX = false,
+            .overhang = 0.2f,
+            .gableOverhang = 0.25f});
   Shape window;
   Window(window, {width * 0.55f, 0.75f, 0.15f, 2}, kFrame, far_);
   out_.windows.Add(window, {x, y, z}, 0);
@@ -259,13 +267,12 @@ void HouseDrawing::Craftsman() {
   GableRoof(out_.roofing, out_.siding, roof);
   Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
   Porch(porch, 2.55f);
-  GableRoof(out_.roofing, out_.siding,
-            {.area = {porch.left, 9, porch.right, porch.front},
-             .eave = 2.75f,
-             .rise = 1.75f,
-             .alongX = false,
-             .overhang = 0.45f,
-             .gableOverhang = 0.45f});
+  AddGable({.area = {porch.left, 9, porch.right, porch.front},
+            .eave = 2.75f,
+            .rise = 1.75f,
+            .alongX = false,
+            .overhang = 0.45f,
+            .gableOverhang = 0.45f});
   GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
   Dormer(8.7f, 10.4f, 3.55f, 2.3f, roof);
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
@@ -286,14 +293,14 @@ void HouseDrawing::Ranch() {
   GableRoof(out_.roofing, out_.siding, roof);
   Area porch{1.2f, area_.front, 6.8f, area_.front + 1.8f};
   Porch(porch, 2.35f, false);
-  GableRoof(out_.roofing, out_.siding,
-            {.area = {porch.left, 8.5f, porch.right, porch.front},
-             .eave = 2.55f,
-             .rise = 1.2f,
-             .alongX = false,
-             .overhang = 0.4f,
-             .gableOverhang = 0.4f});
+  AddGable({.area = {porch.left, 8.5f, porch.right, porch.front},
+            .eave = 2.55f,
+            .rise = 1.2f,
+            .alongX = false,
+            .overhang = 0.4f,
+            .gableOverhang = 0.4f});
   Chimney(out_.roofing, {7.6f, 3, 7.2f}, 2.9f, "#B98A6E");
+  over_.push_back({.area = {7, 6.7f, 8.2f, 7.7f}, .eave = 6});
   // A bay under its own gable.
   Area bay{9.0f, area_.front, 13.2f, area_.front + 0.9f};
   hidden_.push_back({bay.left, 11, bay.right, 14});
@@ -316,13 +323,12 @@ void HouseDrawing::Ranch() {
   out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, 0.85f, bay.front + 0.05f});
   out_.siding.Of(kTrim).Box({bay.left - 0.09f, 0.85f, bay.back},
                             {bay.right + 0.09f, 0.92f, bay.front + 0.09f});
-  GableRoof(out_.roofing, out_.siding,
-            {.area = {bay.left, 8, bay.right, bay.front},
-             .eave = 3,
-             .rise = 1.45f,
-             .alongX = false,
-             .overhang = 0.45f,
-             .gableOverhang = 0.4f});
+  AddGable({.area = {bay.left, 8, bay.right, bay.front},
+            .eave = 3,
+            .rise = 1.45f,
+            .alongX = false,
+            .overhang = 0.45f,
+            .gableOverhang = 0.4f});
   Shape window;
   Window(window, {2.6f, 1.45f, 0.95f, 3}, kFrame, far_);
   out_.windows.Add(window, {bay.MiddleX(), 0, bay.front});
@@ -335,13 +341,12 @@ void HouseDrawing::Colonial() {
   GableRoof(out_.roofing, out_.siding, roof);
   Area porch{door_.x - 1.7f, area_.front, door_.x + 1.7f, area_.front + 1.9f};
   Porch(porch, 2.6f, false);
-  GableRoof(out_.roofing, out_.siding,
-            {.area = {porch.left, area_.front - 0.2f, porch.right, porch.front},
-             .eave = 2.8f,
-             .rise = 1.0f,
-             .alongX = false,
-             .overhang = 0.25f,
-             .gableOverhang = 0.2f});
+  AddGable({.area = {porch.left, area_.front - 0.2f, porch.right, porch.front},
+            .eave = 2.8f,
+            .rise = 1.0f,
+            .alongX = false,
+            .overhang = 0.25f,
+            .gableOverhang = 0.2f});
   for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.6f, 6.75f, 1.6f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
@@ -357,8 +362,15 @@ void HouseDrawing::Victorian() {
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
   constexpr float radius = 1.75f, high = 7.4f;
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
+  over_.push_back({.area = hidden_.back(), .eave = high});
   int sides = far_ ? 8 : 16;
-  out_.walls.Of(kWall).Lathe(tower, std::array<Vector2, 2>{{{radius, 0}, {radius, high}}}, sides);
+  auto AddRound = [&](Shape& all, std::string_view material, std::span<const Vector2> profile, float wide) {
+    Shape round;
+    round.Of(material).Lathe(tower, profile, sides);
+    WrapTexture(round.parts[0], tower, wide);
+    all.Add(round);
+  };
+  AddRound(out_.walls, kWall, std::array<Vector2, 2>{{{radius, 0}, {radius, high}}}, radius);
   out_.walls.Of(kTrim).Lathe(
       tower,
       std::array<Vector2, 4>{
@@ -371,11 +383,10 @@ void HouseDrawing::Victorian() {
   out_.pillars.Of("#A39A8E").Lathe(tower + Vector3{0, kLawn, 0},
                                    std::array<Vector2, 2>{{{radius + 0.08f, 0}, {radius + 0.08f, -kLawn}}},
                                    sides);
-  out_.roofing.Of(kRoof).Lathe(
-      tower,
-      std::array<Vector2, 3>{
-          {{radius + 0.45f, high - 0.05f}, {radius * 0.55f, high + 1.9f}, {0, high + 3.6f}}},
-      sides);
+  AddRound(out_.roofing, kRoof,
+           std::array<Vector2, 3>{
+               {{radius + 0.45f, high - 0.05f}, {radius * 0.55f, high + 1.9f}, {0, high + 3.6f}}},
+           radius + 0.45f);
   out_.roofing.Of(kTrim).Lathe(
       tower, std::array<Vector2, 2>{{{0, high - 0.02f}, {radius + 0.45f, high - 0.05f}}}, sides);
   out_.roofing.Of("#E9B949").Ball(tower + Vector3{0, high + 3.7f, 0}, {0.14f, 0.2f, 0.14f}, 6);
@@ -413,8 +424,7 @@ void HouseDrawing::Farmhouse() {
     Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
     Shape& w = out_.walls;
     w.Of(kWall).Box({wing.left, 3, wing.front - 0.4f}, {wing.right, 6, wing.front});
-    GableRoof(
-        out_.roofing, out_.siding,
+    AddGable(
         {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
     GableWindow(x, 6.35f, wing.front, 0);
     hidden_.push_back({wing.left, 12, wing.right, 12.2f});
@@ -606,12 +616,12 @@ void HouseDrawing::Adobe() {
 void HouseDrawing::Machiya() {
   constexpr std::string_view edge = "#3E4B58";
   CurvedRoof(out_.roofing,
-             {.area = area_, .eave = height_ + 0.1f, .rise = 2.6f, .overhang = 1.7f, .trim = edge});
+             {.area = area_, .eave = height_ + 0.1f, .rise = 2.6f, .overhang = 1.7f, .trim = edge}, far_);
   const Area loft = area_.Grown(-3.3f);
   constexpr float sill = 1.7f, eave = 2.7f;
   out_.walls.Of(kWall).Box({loft.left, height_ + 0.6f, loft.back}, {loft.right, height_ + eave, loft.front});
   CurvedRoof(out_.roofing,
-             {.area = loft, .eave = height_ + eave, .rise = 1.9f, .overhang = 1.1f, .trim = edge});
+             {.area = loft, .eave = height_ + eave, .rise = 1.9f, .overhang = 1.1f, .trim = edge}, far_);
   for (float share : {0.2f, 0.5f, 0.8f}) {
     Shape window;
     Window(window, {1.6f, 0.7f, 0, 3}, kFrame, far_);
@@ -664,7 +674,7 @@ void HouseDrawing::Yard() {
     Fences();
     Daisies();
   }
-  Put(1, Bush(3), left + 1.2f, 14.6f);
+  Put(1, Bush(3), left + 0.9f, 13);
   Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
   Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
@@ -684,7 +694,7 @@ void HouseDrawing::Yard() {
   seats.Of("#F6F1E7").Cylinder({}, 0.035f, 2.5f, 6);
   seats.Of(kGarden).Lathe({}, std::array<Vector2, 2>{{{1.5f, 1.95f}, {0, 2.55f}}}, 8);
   seats.Of("#EFE6D6").Lathe({}, std::array<Vector2, 2>{{{0, 2.5f}, {1.5f, 1.95f}}}, 8);
-  Put(3, seats, left + 2.7f, 13.4f, 20);
+  Put(3, seats, left + 2.7f, 14.4f, 20);
   auto Lamp = [&](float x, float z) {
     Shape lamp;
     lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
@@ -728,7 +738,7 @@ void HouseDrawing::Fences() {
     out_.yard[0].Add(fence, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}),
                                               {length / fence.Extent().Size().x, 1, 1}));
   };
-  constexpr float back = kLotBack + 0.2f, front = houseDepth + 1;
+  constexpr float back = kLotBack + 0.2f, front = kLotFront - 0.4f;
   const Lot lot(plan_);
   for (float x : {lot.left + 0.2f, lot.right - 0.2f}) Put(front - back, {x, kLawn, (front + back) / 2}, 90);
   Put(lot.right - lot.left - 0.4f, {width_ / 2, kLawn, back}, 0);
@@ -800,28 +810,91 @@ void HouseDrawing::WornYard() {
   yard.Add(fence, {left + 0.4f, kLawn, 15.9f}, 4);
 }
 
-// Where rain came through: a sheet, planks, and laths without shingles. Towards the street or the driveway.
-void PatchRoof(Shape& all, const Roof& roof) {
+// Where rain came through: a sheet, planks, and laths without shingles. Towards the street or the driveway,
+// wherever neither dormers nor gables cut them.
+void HouseDrawing::PatchRoof(const Roof& roof) {
   const float half = (roof.alongX ? roof.area.Depth() : roof.area.Width()) / 2,
               length = (roof.alongX ? roof.area.Width() : roof.area.Depth()) / 2;
-  auto Patch = [&](std::string_view color, float along, float down, float wide, float deep, float lift) {
-    auto At = [&](float a, float d) {
-      const float y = roof.eave + roof.rise * (1 - d / half) + 0.23f + lift, middleX = roof.area.MiddleX(),
-                  middleZ = roof.area.MiddleZ();
-      return roof.alongX ? Vector3{middleX + a, y, middleZ + d} : Vector3{middleX + d, y, middleZ + a};
-    };
+  auto At = [&](float along, float down) {
+    const float y = roof.eave + roof.rise * (1 - down / half) + 0.23f, x = roof.area.MiddleX(),
+                z = roof.area.MiddleZ();
+    return roof.alongX ? Vector3{x + along, y, z + down} : Vector3{x + down, y, z + along};
+  };
+  auto IsFree = [&](const Vector3& at) {
+    return std::ranges::none_of(over_, [&](const Roof& other) {
+      const Area around = other.area.Grown(0.3f);
+      const float away = std::abs(at.x - around.MiddleX()) / (around.Width() / 2);
+      return at.z > around.back && at.z < around.front + 1 && away < 1 &&
+             other.eave + other.rise * (1 - away) + 0.3f > at.y;
+    });
+  };
+  // The upper left corner of the free place that is nearest to the wanted one.
+  auto FreePlace = [&](float wanted, float wide, float deep) {
+    std::optional<Vector2> best;
+    for (float along = 0.5f - length; along < length - wide - 0.3f; along += 0.1f)
+      for (float down = 0.6f; down < half - deep; down += 0.1f) {
+        bool isFree = true;
+        for (float x : {0.f, 0.5f, 1.f})
+          for (float y : {0.f, 0.5f, 1.f}) isFree &= IsFree(At(along + x * wide, down + y * deep));
+        auto Away = [&](const Vector2& at) { return std::hypot(at.x - wanted, at.y - 0.35f * half); };
+        if (isFree && (!best || Away({along, down}) < Away(*best))) best = {along, down};
+      }
+    return best;
+  };
+  Shape& all = out_.neglect;
+  auto Patch = [&](std::string_view color, const Vector2& at, float wide, float deep, float lift) {
+    const Vector3 up{0, lift, 0};
     all.Of(color);
     FaceToward(all,
-               {At(along, down), At(along + wide, down + 0.12f), At(along + wide - 0.1f, down + deep),
-                At(along - 0.1f, down + deep - 0.1f)},
+               {At(at.x, at.y) + up, At(at.x + wide, at.y + 0.12f) + up,
+                At(at.x + wide - 0.1f, at.y + deep) + up, At(at.x - 0.1f, at.y + deep - 0.1f) + up},
                Vector3::Up());
   };
-  const float left = -0.72f * length, right = 0.3f * length;
-  Patch("#6E5340", left, half * 0.3f, 1.5f, 1.1f, 0);
-  for (float row : {0.2f, 0.55f, 0.88f})
-    Patch("#B58F63", left + 0.06f, half * 0.3f + row, 1.36f, 0.2f, 0.01f);
-  Patch("#5FB3C4", right, half * 0.42f, 2.1f, 1.7f, 0.03f);
-  for (float edge : {0.1f, 1.4f}) Patch("#C9A06C", right - 0.15f, half * 0.42f + edge, 2.4f, 0.24f, 0.06f);
+  if (const auto hole = FreePlace(-0.72f * length, 1.6f, 1.2f)) {
+    Patch("#6E5340", *hole, 1.5f, 1.1f, 0);
+    for (float row : {0.2f, 0.55f, 0.88f}) Patch("#B58F63", *hole + Vector2{0.06f, row}, 1.36f, 0.2f, 0.01f);
+  }
+  for (float size : {1.f, 0.75f, 0.5f}) {
+    const auto sheet = FreePlace(-0.06f * length, 2.3f * size, 1.8f * size);
+    if (!sheet) continue;
+    Patch("#5FB3C4", *sheet, 2.1f * size, 1.7f * size, 0.03f);
+    for (float edge : {0.1f, 1.4f})
+      Patch("#C9A06C", *sheet + Vector2{-0.15f, edge * size}, 2.1f * size + 0.3f, 0.24f, 0.06f);
+    break;
+  }
+}
+
+// Climbs the corner by the street, and the one behind it.
+void HouseDrawing::Ivy() {
+  Shape& all = out_.neglect;
+  const float front = area_.front + 0.04f, side = area_.right + 0.04f;
+  auto At = [&](bool isFront, float along, float high) {
+    return isFront ? Vector3{area_.right - along, high, front} : Vector3{side, high, area_.back + along};
+  };
+  auto Reach = [&](float root) {  // how high it has come there
+    return (0.35f + 0.6f * std::abs(std::sin(root * 8 + 1))) * (1 - 0.5f * root);
+  };
+  for (bool isFront : {false, true}) {
+    for (float root : {0.03f, 0.12f, 0.3f, 0.5f, 0.75f}) {
+      const float tall = 0.85f * Reach(root);
+      Vector3 from = At(isFront, 3.2f * root, kLawn);
+      for (float up : {0.4f * tall, 0.7f * tall, tall}) {
+        const Vector3 to = At(isFront, 3.2f * root * (1 - 0.4f * up), up * height_);
+        all.Of("#7A6248").Beam(from, to, 0.05f, 0.05f);
+        from = to;
+      }
+    }
+  }
+  for (unsigned i = 0; i < 190; ++i) {
+    const float root = Noise::Random(i, 41), up = Noise::Random(i, 42) * Reach(root),
+                along = 3.2f * root * (1 - 0.4f * up), size = 0.15f + 0.17f * (1 - up) * Noise::Random(i, 43);
+    const bool isFront = i % 2;
+    all.Of(i % 3     ? "#5F8F4B"
+           : isFront ? "#7FB05E"
+                     : "#4F7D40")
+        .Ball(At(isFront, along, up * height_ + 0.1f),
+              isFront ? Vector3{size, size * 0.85f, 0.08f} : Vector3{0.08f, size * 0.85f, size}, 5);
+  }
 }
 
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
@@ -850,18 +923,8 @@ void HouseDrawing::Neglect() {
     }
     all.Add(old, window.at, window.turn);
   }
-  if (main_) PatchRoof(all, *main_);
-  // Ivy climbs the corner by the street, and the one behind it.
-  for (unsigned i = 0; i < 150; ++i) {
-    const float root = Noise::Random(i, 41), reach = 0.35f + 0.6f * std::abs(std::sin(root * 8 + 1)),
-                up = Noise::Random(i, 42) * reach * (1 - 0.5f * root), along = 3.2f * root * (1 - 0.4f * up),
-                size = 0.13f + 0.15f * (1 - up) * Noise::Random(i, 43), high = up * height_ + 0.1f;
-    all.Of(i % 3 ? "#5F8F4B" : i % 2 ? "#7FB05E" : "#4F7D40");
-    if (i % 2)
-      all.Ball({area_.right - along, high, area_.front + 0.04f}, {size, size * 0.85f, 0.08f}, 5);
-    else
-      all.Ball({area_.right + 0.04f, high, area_.back + along}, {0.08f, size * 0.85f, size}, 5);
-  }
+  if (main_) PatchRoof(*main_);
+  Ivy();
   // Knee-high grass with dandelions, some of them gone to seed.
   const Lot lot(plan_);
   for (unsigned i = 0; i < 170; ++i) {
@@ -946,11 +1009,11 @@ void HouseDrawing::Care() {
     all.Of(drop % 2 ? "#CDEFFA" : "#9BD9F0")
         .Ball({lawn + 2 * way * std::cos(angle), kLawn + 0.25f + 3.6f * way * (1 - way),
                2 * way * std::sin(angle)},
-              {0.075f, 0.075f, 0.075f}, 5);
+              {0.045f, 0.045f, 0.045f}, 5);
   }
   // They came by car.
   const Shape car = DrawScenery(plan_.number % 2 ? "car_0" : "car_2");
-  all.Add(car, {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 11.4f});
+  all.Add(car, {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 9.4f});
 }
 
 Exterior HouseDrawing::Draw() {
@@ -982,7 +1045,9 @@ Lot::Lot(const Plan& plan) {
   left = width / 2 - kLotHalfWidth;
   right = width / 2 + kLotHalfWidth;
   path = {door - 0.8f, door + 0.8f};
-  drive.left = std::min(right - 3.1f, width + kSkin + (plan.style == "farmhouse" ? 2.6f : 0.6f));
+  // It passes a porch or a tower.
+  const float beside = plan.style == "farmhouse" ? 2.6f : plan.style == "victorian" ? 1.4f : 0.6f;
+  drive.left = std::min(right - 3.1f, width + kSkin + beside);
   drive.right = drive.left + 2.9f;
 }
 

@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Upholstery.h"
 
 namespace content {
@@ -56,11 +57,12 @@ Shape Bookcase(float width, float height, int shelves) {
   return shelf.Moved({0, 0, deep / 2});
 }
 
-// What gives light has no dark side.
+// What gives light is hardly darker below.
 Shape Glowing(Shape shape) {
   for (Part& part : shape.parts)
     for (Vertex& corner : part.corners)
-      if (corner.color == Color::Parse(kGlow).value()) corner.normal = Vector3::Up();
+      if (corner.color == Color::Parse(kGlow).value())
+        corner.normal = (corner.normal * 0.6f + Vector3::Up()).Normalized();
   return shape;
 }
 
@@ -74,7 +76,7 @@ void LampShade(Shape& lamp, Craft::Lamp kind, float low, float wide, float high)
       paper.emplace_back(std::max(0.3f, std::sin(angle)) * bulge * wide,
                          high * 0.65f * (1 - std::cos(angle)));
     }
-    lamp.Of(kTint).Lathe(foot, paper, 16);
+    lamp.Of("#FFF3DC").Lathe(foot, paper, 16);
     lamp.Of(kGlow).Lathe(foot, std::array<Vector2, 2>{{{0, 0.02f}, {wide * 0.3f, 0.02f}}}, 12);
     return;
   }
@@ -107,7 +109,7 @@ Shape FloorLamp(Craft::Lamp kind) {
             {{0.17f, 0}, {0.16f, 0.03f}, {0.03f, 0.06f}, {0.018f, 0.7f}, {0.03f, 0.74f}, {0.018f, 1.3f}}},
         12);
   } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kOak)
+    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kTint)
         .Lathe({}, std::array<Vector2, 4>{{{0.19f, 0}, {0.19f, 0.05f}, {0.025f, 0.05f}, {0.025f, 1.2f}}}, 12);
   }
   LampShade(lamp, kind, 1.14f, 0.25f, 0.32f);
@@ -125,7 +127,7 @@ Shape TableLamp(Craft::Lamp kind) {
   } else if (kind == Craft::Lamp::Tripod) {
     lamp.Of(kWhite).Ball({0, 0.11f, 0}, {0.1f, 0.11f, 0.1f}, 12);
   } else {
-    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kOak)
+    lamp.Of(kind == Craft::Lamp::Dome ? kGunmetal : kTint)
         .Lathe({}, std::array<Vector2, 4>{{{0.09f, 0}, {0.09f, 0.03f}, {0.02f, 0.03f}, {0.02f, 0.23f}}}, 12);
   }
   LampShade(lamp, kind, 0.21f, 0.15f, 0.19f);
@@ -381,11 +383,17 @@ void Fridge(Shape& shape, float left, float width, float height, int doors, bool
                         {left + width * 0.36f, height * 0.8f, deep + 0.028f});
 }
 
+// As wide as the stove, and up to the ceiling.
 void Hood(Shape& shape, float left, float width) {
-  float x = left + width / 2;
-  shape.Of(kTint).Lathe(
-      {x, 1.62f, 0.26f},
-      std::array<Vector2, 4>{{{width * 0.62f, 0}, {width * 0.62f, 0.06f}, {0.2f, 0.34f}, {0.2f, 1.3f}}}, 4);
+  constexpr float foot = 1.62f, high = storeyHeight - foot, corner = 0.707f, pipe = 0.24f, deep = 0.54f;
+  Shape square, hood;  // a lathe of four sides
+  square.Of(kTint).Lathe(
+      {}, std::array<Vector2, 5>{{{corner, 0}, {corner, 0.06f}, {pipe, 0.34f}, {pipe, high}, {0, high}}}, 4);
+  hood.Add(square.Moved({}, 45),
+           engine::Placement({left + width / 2, foot, deep / 2 + 0.02f}, {}, {width, 1, deep}));
+  SmoothNormals(hood, 10);
+  SpreadTexture(hood.parts[0]);
+  shape.Add(hood);
 }
 
 void Drum(Shape& shape, float left, bool dryer) {
@@ -539,8 +547,9 @@ Shape CeilingLamp(int level) {
       lamp.Beam({x * 0.25f, -0.84f, z * 0.25f}, {x * 0.44f, -0.76f, z * 0.44f}, 0.055f, 0.055f);
       lamp.Lathe({x * 0.44f, -0.77f, z * 0.44f},
                  std::array<Vector2, 3>{{{0.05f, 0}, {0.1f, 0.03f}, {0.06f, 0.05f}}}, 10);
-      lamp.Of(kGlow).Ball({x * 0.44f, -0.62f, z * 0.44f}, {0.105f, 0.115f, 0.105f}, 10);
+      lamp.Of(kGlow).Ball({x * 0.44f, -0.62f, z * 0.44f}, {0.105f, 0.115f, 0.105f}, 14);
     }
+    lamp = lamp.Moved({}, 0, 0.78f);
   }
   return Glowing(lamp);
 }
@@ -551,13 +560,14 @@ Shape Flames(int level) {
   const float wide = isWide ? 1.25f : 0.42f, low = isWide ? 0.59f : 0.13f, z = isWide ? 0.45f : 0.32f;
   const int count = isWide ? 9 : 5;
   Shape fire;
+  const float apart = isWide ? 0.13f : 0.05f;  // flat flames would hide one another
   for (const auto& [color, size, ahead] :
-       {std::tuple{"#F27A35", 1.f, 0.f}, {"#FFB13D", 0.72f, 0.05f}, {"#FFE58A", 0.42f, 0.09f}})
+       {std::tuple{"#F27A35", 1.f, 0.f}, {"#FFB13D", 0.72f, apart}, {"#FFE58A", 0.42f, 1.8f * apart}})
     for (int i = 0; i < count; ++i) {
       const float edge = std::abs(float(i) / float(count - 1) * 2 - 1),
                   lively = Noise::Random(unsigned(i), 71),
                   x = wide * (float(i) / float(count - 1) - 0.5f) + 0.02f * (lively - 0.5f),
-                  tall = (isWide ? 0.34f : 0.52f) * (1 - 0.45f * edge) * (0.55f + 0.45f * lively) * size,
+                  tall = (isWide ? 0.34f : 0.52f) * (1 - 0.45f * edge) * (0.4f + 0.6f * lively) * size,
                   fat = wide / float(count) * (0.8f + 0.4f * lively) * size;
       fire.Of(color).Lathe({x, low, z + ahead},
                            std::array<Vector2, 5>{{{fat * 0.8f, 0},
@@ -605,6 +615,7 @@ Shape Fireplace(int level) {
   fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, 1.15f, 0.1f}, {0.95f, 1.24f, 0.6f}, 0.015f);
   if (brick) {
     fire.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
+    fire.Of("#E9DFCF").Box({-0.6f, storeyHeight, 0.1f}, {0.6f, storeyHeight + 0.02f, 0.38f});  // as on walls
   } else {
     for (float x : {-0.61f, 0.61f})
       fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.08f, 0.53f}, 0.012f);

@@ -81,11 +81,26 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
     for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
 
-// The game shows one of them, as the house has deserved.
+// Its cloth is as purple as all that belongs to squads, and shows a house on both sides.
+Shape SquadFlag() {
+  constexpr float high = 4.6f, wide = 1.9f, deep = 0.03f;
+  constexpr std::array<Vector2, 5> house = {
+      {{0.6f, 3.65f}, {1.3f, 3.65f}, {1.3f, 4}, {0.95f, 4.3f}, {0.6f, 4}}};
+  Shape flag;
+  flag.Of("#F6F1E7").Cylinder({}, 0.06f, high, 8);
+  flag.Of("#FFCB3D").Ball({0, high + 0.08f, 0}, {0.13f, 0.13f, 0.13f}, 8);
+  flag.Of("#9B6BD6").SoftBox({0.06f, 3.4f, -deep}, {wide, 4.5f, deep}, 0.02f);
+  flag.Of("#FFF1DA").Prism(house, -deep - 0.01f, deep + 0.01f);
+  return flag;
+}
+
+// The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
-  for (const auto& [name, shape] : {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}})
-    ground.Add({.name = name, .layer = "Furniture", .active = false, .shape = *shape});
   const Lot lot(plan);
+  const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
+  for (const auto& [name, shape] :
+       {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}, {"SquadFlag", &flag}})
+    ground.Add({.name = name, .layer = "Furniture", .active = false, .shape = *shape});
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
 }
 
@@ -133,7 +148,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
 // Money grows on it while nobody looks.
 Prefab MoneyTree() {
   Prefab tree{.name = "Collectible_Tree", .tag = "SpecialStructure", .layer = "Furniture"};
-  Vector3 place{-2.2f, kLawn, houseDepth + 2.6f};
+  Vector3 place{-2.2f, kLawn, houseDepth + 0.6f};
   Shape shape = Tree("oak", 8, 8).Moved({}, 0, 0.62f);
   constexpr std::array leaves = {"#F5B83D", "#FFD15F"};
   for (int i = 0; i < 16; ++i) {
@@ -172,11 +187,11 @@ Prefab MoneyTree() {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
-                     .version = "money tree 2",
+                     .version = "money tree 3",
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 22",
+                       .version = "house 25",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

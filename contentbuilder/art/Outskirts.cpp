@@ -153,7 +153,8 @@ Shape DrawNeighbour(const std::string& styleName, int kind) {
   if (styleName == "japan") {
     CurvedRoof(
         house,
-        {.area = area, .eave = eave, .rise = rise, .overhang = 1.3f, .trim = "#3E4B58", .material = roof});
+        {.area = area, .eave = eave, .rise = rise, .overhang = 1.3f, .trim = "#3E4B58", .material = roof},
+        true);
     return house;
   }
   GableRoof(house, house, main);

@@ -148,8 +148,8 @@ Shape StairRunner() {
 Shape FloorShade(float width, float depth) {
   Shape shade;
   shade.Of("art/shade");
-  constexpr float y = 0.004f, wall = 0.1f, reach = 0.75f;
-  const float x = width / 2 - wall, z = depth / 2 - wall, inX = x - reach, inZ = z - reach;
+  constexpr float y = 0.004f, reach = 0.85f;
+  const float x = width / 2, z = depth / 2, inX = x - reach, inZ = z - reach;
   shade.PictureQuad({-x, y, -z}, {x, y, -z}, {inX, y, -inZ}, {-inX, y, -inZ});
   shade.PictureQuad({x, y, -z}, {x, y, z}, {inX, y, inZ}, {inX, y, -inZ});
   shade.PictureQuad({x, y, z}, {-x, y, z}, {-inX, y, inZ}, {inX, y, inZ});
@@ -308,10 +308,11 @@ void AddView(Shape& window, const Opening& o, float frame) {
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
 Shape Woodwork(const WallPiece& wall, float height) {
   Shape wood = Block(wall, height - 0.01f, height + 0.02f, "#E9DFCF");
-  float end = float(wall.length) / 2, way = kDoorWidth / 2;
+  // Boards meet those of the next wall in the corner, a hair below its face.
+  constexpr float deep = kThick + 0.025f, skirting = 0.2f, hair = 0.002f;
+  float end = float(wall.length) / 2 + deep - hair, way = kDoorWidth / 2;
   bool door = wall.kind == WallPiece::Kind::Door;
   wood.Of(kTrim);
-  constexpr float deep = kThick + 0.025f, skirting = 0.2f;
   if (door) {
     wood.Box({-end, 0, -deep}, {-way, skirting, deep});
     wood.Box({way, 0, -deep}, {end, skirting, deep});
@@ -326,7 +327,7 @@ Shape Woodwork(const WallPiece& wall, float height) {
     wood.Box({-end, 0, -deep}, {end, skirting, deep});
   }
   if (height < 2) return wood;
-  wood.Box({-end, height - 0.16f, -deep - 0.02f}, {end, height, deep + 0.02f});
+  wood.Box({-end - 0.02f, height - 0.16f, -deep - 0.02f}, {end + 0.02f, height, deep + 0.02f});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     Shape window;
@@ -584,14 +585,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 12", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 13", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 6",
+                       .version = "tile 7",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

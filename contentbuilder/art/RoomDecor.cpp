@@ -33,14 +33,15 @@ Shape Curtains(const Opening& window, float wall, std::string_view color, bool i
   const float half = window.width / 2 + beyond, high = window.sill + window.height + 0.26f, z = wall + 0.2f,
               low = isShort ? high - 0.62f : 0.3f;
   const int folds = isShort ? int(half / 0.1f) : 4;
+  const float fold = isShort ? half / float(folds) : 0.1f;
   shape.Of(kOak).Beam({window.at - half - 0.08f, high, z}, {window.at + half + 0.08f, high, z}, 0.05f, 0.05f);
   Shape cloth;
   cloth.Of(color);
   for (float side : {-1.f, 1.f}) {
     shape.Of(kYellow).Ball({window.at + side * (half + 0.1f), high, z}, {0.06f, 0.06f, 0.06f}, 6);
-    for (int fold = 0; fold < folds; ++fold) {
-      const float x = window.at + side * (half - 0.05f - 0.1f * float(fold));
-      for (float edge : {x - 0.05f, x + 0.05f})
+    for (int i = 0; i < folds; ++i) {
+      const float x = window.at + side * (half - fold * (float(i) + 0.5f));
+      for (float edge : {x - fold / 2, x + fold / 2})
         FaceToward(cloth, {{edge, low, z}, {x, low, z + 0.025f}, {x, high, z + 0.025f}, {edge, high, z}},
                    Vector3::Forward());
     }
@@ -122,8 +123,8 @@ void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>&
   if (width >= least) all.Add(Painting(width, width * 0.64f), {best, eyes, -shell.deep + 0.02f});
 }
 
-// The sun comes in from the left and lies on floor and rugs.
-void Sunlight(Shape& all, const RoomShell& shell) {
+// The sun comes in from the left and lies on floor and rugs, where they are free.
+void Sunlight(Shape& all, const RoomShell& shell, const std::vector<Ground>& furniture = {}) {
   constexpr float near = 1.7f, far = 3.7f, aside = 0.42f, overRugs = 0.027f;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
@@ -131,6 +132,9 @@ void Sunlight(Shape& all, const RoomShell& shell) {
       return Vector3{std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs,
                      away - shell.deep};
     };
+    const Vector3 middle = At(0, (near + far) / 2);
+    const Ground lit{middle.x - wide / 2, middle.x + wide / 2, middle.z - 0.5f, middle.z + 0.5f};
+    if (std::ranges::any_of(furniture, [&](const Ground& other) { return lit.Overlaps(other); })) continue;
     all.Of("art/sunlight").PictureQuad(At(-wide, near), At(wide, near), At(wide, far), At(-wide, far));
   }
 }
@@ -460,7 +464,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   Rest rest(shell, placed, style);
   for (const Opening& window : shell.windows)
     all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD",
-                     items == "KT" ? -0.2f : 0.3f),
+                     items == "KT" ? 0.05f : 0.3f),
             Vector3());
   if (items == "LR" || items == "BDR" || items == "DR") {
     Hang(all, Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), shell, 1.55f, 1.95f);
@@ -504,7 +508,11 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
-  if (items != "KT") Sunlight(all, shell);
+  std::vector<Ground> standing;
+  for (const Placed& piece : placed)
+    if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
+      standing.push_back(GroundBelow(piece, style));
+  if (items != "KT") Sunlight(all, shell, standing);
   return {all, rest.FreePlace()};
 }
 

@@ -29,12 +29,20 @@ bool HasFoot(const Item& item, const Shape& shape) {
   return !item.IsDecor() && item.place != "hung" && item.place != "counter" && shape.Extent().max.y > flat;
 }
 
-Prefab ShadeBelow(const Bounds& thing) {
-  constexpr float around = 0.26f, overRugs = 0.03f;
-  const Vector3 size = thing.Size();
+// Only where it stands: the leaves of a plant reach far beyond its pot.
+Prefab ShadeBelow(const Shape& thing) {
+  constexpr float around = 0.26f, overRugs = 0.03f, low = 0.2f;
+  std::optional<Bounds> foot;
+  for (const Part& part : thing.parts)
+    for (const Vertex& corner : part.corners) {
+      if (corner.position.y > low) continue;
+      if (!foot) foot = Bounds{corner.position, corner.position};
+      foot->Include(corner.position);
+    }
+  const Vector3 size = foot->Size(), middle = foot->Center();
   return {.name = "Shade",
           .layer = "Furniture",
-          .at = {thing.Center().x, overRugs, thing.Center().z},
+          .at = {middle.x, overRugs, middle.z},
           .scale = {size.x + around, 1, size.z + around},
           .mesh = "art/foot_shade",
           .materials = {"art/soft_shadow"},
@@ -65,7 +73,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
                 .mesh = MeshName(item, style, false),
                 .materials = {style.Accents()}});
   }
-  if (HasFoot(item, shape)) object.Add(ShadeBelow(shape.Extent()));
+  if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
   return object;
 }
 
@@ -166,7 +174,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 23",
+       .version = "staging 25",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -176,7 +184,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 10",
+                       .version = "item 11",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});

@@ -108,14 +108,16 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
 }
 
 // What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away
-// and brings his own things.
+// and brings his own things. He lights no fire among them.
 void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
+  const bool isBare = std::ranges::any_of(
+      room.sets, [](const HouseSet& set) { return set.piece && set.piece->Child("Work"); });
   for (const HouseSet& set : room.sets) {
     if (!set.piece) continue;
     for (const char* name : {"OldWalls", "OldFloor", "OldLight", "Nest"})
       if (Object* things = set.piece->Child(name)) things->SetActive(show);
-    for (const char* name : {"Work", "Fire"})
-      if (Object* things = set.piece->Child(name)) things->SetActive(!show);
+    if (Object* things = set.piece->Child("Work")) things->SetActive(!show);
+    if (Object* fire = set.piece->Child("Fire")) fire->SetActive(!show && !isBare);
   }
 }
 

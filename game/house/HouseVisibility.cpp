@@ -13,6 +13,7 @@ DESCRIBE(HouseVisibility) {}
 namespace {
 
 constexpr float kTurnBeforeCutaway = 20;  // degrees
+constexpr float kPale = 0.7f;             // ghosts are of plaster, with a breath of the sky
 
 BuiltHouse& TheHouse() {
   return HouseScene::S()->house;
@@ -218,7 +219,7 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   if (!camera || house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", camera->background);
+    material->SetColor("_Color", Lerp(camera->background, Color::White(), kPale));
 }
 
 }  // namespace casmora

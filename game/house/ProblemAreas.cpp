@@ -32,13 +32,14 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
 }
 
 // Nobody mows the lawn of a house that needs repairs. When all is mended, flowers and a car stand before it.
-void ShowCare(bool isNeglected) {
+void ShowCare(bool isNeglected, bool isSquads) {
   const HouseRoom* outside = HouseScene::S()->house.FindRoom(0);
   if (!outside) return;
   for (const HouseSet& set : outside->sets) {
     if (!set.piece) continue;
-    if (Object* weeds = set.piece->Child("Neglect")) weeds->SetActive(isNeglected);
-    if (Object* flowers = set.piece->Child("Care")) flowers->SetActive(!isNeglected);
+    for (const auto& [name, isShown] :
+         {std::pair{"Neglect", isNeglected}, {"Care", !isNeglected}, {"SquadFlag", isSquads}})
+      if (Object* things = set.piece->Child(name)) things->SetActive(isShown);
   }
 }
 
@@ -59,7 +60,7 @@ void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
       areas_.push_back(std::move(area));
     }
   }
-  ShowCare(std::ranges::any_of(areas_, &Area::isOpen));
+  ShowCare(std::ranges::any_of(areas_, &Area::isOpen), record.isSharedHouse);
 }
 
 void ProblemAreas::ResetWarningIcons() {

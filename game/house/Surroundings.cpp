@@ -20,7 +20,7 @@ constexpr float kAround = 6;           // half a house, and the thing's own crow
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
-constexpr float kPale = 0.55f;         // how much sky lies over the street while one is inside
+constexpr float kPale = 0.45f;         // how much sky lies over the street while one is inside
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.

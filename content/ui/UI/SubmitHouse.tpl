@@ -5,17 +5,12 @@
   "children": [
     { "name": "captureArea", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, 0], "size": [880, 880] },
       "children": [
-        { "name": "Corners", "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_white", "raycastTarget": false } ] },
+        { "name": "Corners", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/viewfinder", "raycastTarget": false } ] },
         { "name": "Fingers", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Fingers" } ],
           "children": [
             { "name": "Left", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "scale": [-1, 1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] },
             { "name": "Right", "rect": { "pivot": [0.3, 0.95], "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },
-        { "name": "captureFlash", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF", "raycastTarget": false } ] },
-        { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 60], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
-          "children": [
-            { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
-            { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
-            { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] } ] },
+        { "name": "captureFlash", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", { "type": "Image", "color": "#FFFFFF", "raycastTarget": false } ] } ] },
     { "name": "leftGroupArea", "rect": { "anchor": [0, 0, 0.5, 1], "margins": [0, 196, 440, 0] }, "components": [ { "type": "Image", "color": "#2E211866", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Showcase/Slot", "name": "Exterior", "anchor": "center", "at": [0, 240], "icon": "UI/Sprites/Voting/view_exterior" },
@@ -40,6 +35,11 @@
         { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "anchor": "bottom", "at": [300, 94], "key": "photoZoom_label", "label": "Zoom" },
         { "use": "UI/Kit/RoundButton", "name": "TurnRight", "anchor": "bottom", "at": [528, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_turn_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
         { "use": "UI/Kit/RoundButton", "name": "PanRight", "anchor": "bottom", "at": [652, 98], "size": [112, 112], "iconSize": [56, 56], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
+    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 212], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
+      "children": [
+        { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
+        { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
+        { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 160] }, "components": [ { "type": "Image", "color": "#00000000" } ] },
 
     { "use": "UI/Kit/Popup", "name": "SubmitPreview", "panelSize": [1360, 760], "title": "YOUR PICTURES", "key": "photoPreview_header", "closesByTapOutside": true,

@@ -5,6 +5,7 @@
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
     { "name": "RightSide", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [0, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#CFE9E2" } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
+    { "name": "QuestionBack", "rect": { "anchor": "top", "at": [0, -160], "size": [772, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [0, -160], "size": [720, 72], "fontSize": 46, "key": "votingQuestion_header", "text": "Which home do you like better?" },
     { "name": "Stars", "rect": { "anchor": "topRight", "at": [-252, -160], "size": [332, 72] },
       "children": [
@@ -15,9 +16,9 @@
         { "name": "Star4", "rect": { "anchor": "left", "at": [288, 0], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/star_empty", "raycastTarget": false } ], "children": [ { "use": "UI/Kit/Image", "name": "Full", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/UI/star" } ] } ] },
     { "use": "UI/Kit/Label", "name": "ProgressText", "anchor": "topRight", "at": [-52, -160], "size": [80, 60], "fontSize": 38 },
     { "name": "Room", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 204] },
-      "children": [ { "name": "Stage", "rect": { "anchor": "center", "size": [1816, 868] },
+      "children": [ { "name": "Stage", "rect": { "anchor": "center", "size": [1832, 868] },
         "children": [
-        { "name": "First", "rect": { "anchor": "center", "at": [-454, 0], "size": [892, 868] },
+        { "name": "First", "rect": { "anchor": "center", "at": [-462, 0], "size": [892, 868] },
           "components": [ { "type": "VotingColumn", "snapshots": [ "Large", "Upper", "Lower" ] } ],
           "children": [
             { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "topLeft", "at": [56, -52], "size": [104, 104] },
@@ -40,7 +41,7 @@
                 { "name": "Clout", "rect": { "size": [400, 136] }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [-92, 0], "size": [128, 128], "sprite": "UI/Sprites/Voting/icon_clout" }, { "use": "UI/Kit/Label", "name": "VotingRewardReputationText", "at": [88, 0], "size": [200, 96], "align": "MiddleLeft", "fontSize": 68, "style": "WhiteText_Outline" } ] } ] },
             { "use": "UI/Kit/ButtonGold", "name": "VoteButton", "anchor": "bottom", "at": [150, 78], "size": [400, 132], "key": "voteForThis_button", "label": "THIS ONE!",
               "change": { "Base/Label": { "margins": [128, 18, 24, 10] }, "Base": { "children": [ { "use": "UI/Kit/Image", "name": "Thumb", "anchor": "left", "at": [76, 4], "size": [104, 104], "sprite": "UI/Sprites/Voting/icon_vote" } ] } } } ] },
-        { "name": "Second", "rect": { "anchor": "center", "at": [454, 0], "size": [892, 868] },
+        { "name": "Second", "rect": { "anchor": "center", "at": [462, 0], "size": [892, 868] },
           "components": [ { "type": "VotingColumn", "snapshots": [ "Large", "Upper", "Lower" ] } ],
           "children": [
             { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "topLeft", "at": [56, -52], "size": [104, 104] },

@@ -73,7 +73,6 @@ void HouseCamera::InitCamera() {
   boxes_ = {.house = house,
             .roof = FindPart("Roof_Anchor").value_or(house),
             .foundation = FindPart("Foundation_Anchor").value_or(house),
-            .topFloor = scene.house.topFloor,
             .isCondo = ToLower(scene.currentTemplate->style) == "condo"};
   FitScreen();
   auto& camera = *Get<Camera>();
@@ -126,7 +125,11 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
 }
 
 Vector3 HouseCamera::PlaceOnOrbit() const {
-  Vector3 position = orbit_.At(bearing_);
+  const ViewTraits& view = TraitsOf(view_);
+  const float usual = orbit_.Distance(view.pitch), farther = Distance() - usual,
+              height = 2 * Distance() * std::tan(Radians(view.fieldOfView / 2));
+  const Quaternion look = Quaternion::FromEuler({view.pitch, 270 - bearing_, 0});
+  const Vector3 position = orbit_.At(bearing_) - look * Vector3(0, view.lift * height, farther);
   return view_ == UIState::Room_Inner ? CalculateCameraPositionToAvoidBlocking(position) : position;
 }
 

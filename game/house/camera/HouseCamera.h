@@ -38,7 +38,7 @@ class HouseCamera : public Component {
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
 
-  float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch); }
+  float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + TraitsOf(view_).farther); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
 
  protected:

@@ -11,7 +11,8 @@ constexpr int kSteps = 500;
 constexpr float kEyeMargin = 1 / 6.0f;
 constexpr float kClearance = 6;      // the camera stays so far outside of the house
 constexpr float kBeforeWall = 1.5f;  // nearer one sees nothing but wallpaper
-constexpr float kButtons = 0.71f;    // at both sides, of a screen as wide as high: wider ones have more room
+constexpr float kIntoRoom = 2.25f;  // farther from its middle, stools would be cut by the screen's lower edge
+constexpr float kButtons = 0.71f;   // at both sides, of a screen as wide as high: wider ones have more room
 
 using Points = std::vector<Vector3>;
 
@@ -105,7 +106,6 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
   all.Include(boxes.roof);
   all.Include(boxes.foundation);
   if (!boxes.isCondo) eyeBox.Include(boxes.roof);
-  topFloor_ = boxes.topFloor;
 
   exterior_ =
       FromAbove(all, CornersOf({boxes.roof, boxes.house, boxes.foundation}), -0.3f, aspect, 0.5f, 0.8f);
@@ -148,7 +148,7 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
       return RoomPerson();
     case UIState::Interior: {
       CameraOrbit orbit = interior_;
-      orbit.origin.y -= kFloorHeight * static_cast<float>(topFloor_ - floor);
+      orbit.origin.y += height - orbit.center.y;  // each floor lies above the buttons
       return orbit;
     }
     case UIState::Interior_TopDown: {
@@ -178,7 +178,7 @@ CameraOrbit HouseOrbits::RoomInner() const {
   Vector3 half = roomBox_.Size() * 0.5f;
   CameraOrbit orbit;
   orbit.center = orbit.origin = roomBox_.Center();
-  orbit.radius = std::min(half.x, half.z);
+  orbit.radius = std::min({half.x, half.z, kIntoRoom});
   orbit.reach = std::min(half.x, half.z);
   orbit.max = std::max(half.x, half.z);
   orbit.min = std::min(kBeforeWall - orbit.max, 0.0f);  // beyond the middle

@@ -8,7 +8,6 @@ namespace casmora {
 struct HouseBoxes {
   Bounds house;  // without the roof
   Bounds roof, foundation;
-  int topFloor = 0;
   bool isCondo = false;  // seen from farther away
 };
 
@@ -27,7 +26,6 @@ class HouseOrbits {
   CameraOrbit RoomPerson() const;
 
   CameraOrbit exterior_, interior_, exteriorEye_, plan_, room_;
-  int topFloor_ = 0;
   Bounds roomBox_;
   float roomFront_ = 0, roomSide_ = 0;  // distance from its middle, along z and x
 };

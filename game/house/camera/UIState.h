@@ -24,12 +24,20 @@ struct ViewTraits {
   float fieldOfView = 20;
   float zoomPixels = 0;  // that fingers part for a unit nearer; none: no zoom
   float panPixels = 0;   // that a finger moves for a unit sideways; none: the ground follows it
+  // Below are buttons, above the balances: how much higher than the middle of the screen the house stands, as
+  // a share of its height, and how much farther away than would fill the screen.
+  float lift = 0, farther = 0;
 };
 
 inline constexpr ViewTraits kViewTraits[] = {
-    {HousePart::Outside, 25, 20, 25},     {HousePart::Floor, 25, 20, 50},   {HousePart::Room, 25, 20, 50},
-    {HousePart::Outside, 0, 20, 15, -60}, {HousePart::Floor, 90, 20, 50},   {HousePart::Room, 0, 20, 50, -20},
-    {HousePart::Room, 0, 70, 500, -500},  {HousePart::Room, 0, 70, 0, -80},
+    {HousePart::Outside, 25, 20, 25, 0, 0.045f, 0.04f},
+    {HousePart::Floor, 25, 20, 50, 0, 0, 0.14f},
+    {HousePart::Room, 25, 20, 50, 0, 0.055f, 0.06f},
+    {HousePart::Outside, 0, 20, 15, -60},
+    {HousePart::Floor, 90, 10, 50, 0, 0.02f, 1.1f},  // a plan is flat: from so far away walls hide nothing
+    {HousePart::Room, 0, 20, 50, -20},
+    {HousePart::Room, 0, 70, 500, -500},
+    {HousePart::Room, 0, 70, 0, -80},
 };
 
 constexpr const ViewTraits& TraitsOf(UIState view) {

@@ -30,7 +30,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
     UIState view;
     Vector3 camera;
   } const cases[] = {{UIState::Exterior, {32.323f, 17.119f, 24.918f}},
-                     {UIState::Interior, {29.751f, 14.179f, 22.314f}},
+                     {UIState::Interior, {29.751f, 12.679f, 22.314f}},
                      {UIState::Interior_TopDown, {8, 46.5f, 6}},
                      {UIState::Room, {21.401f, 11.643f, 16.051f}}};
   for (const auto& expected : cases) {
@@ -43,7 +43,6 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
 TEST(HouseOrbits, UpperFloorsAndCondosAreSeenFromFartherAway) {
   HouseBoxes boxes = Cottage();
   boxes.house.max.y = 6;
-  boxes.topFloor = 1;
   HouseOrbits orbits;
   orbits.FitHouse(boxes, kWide);
   EXPECT_NEAR(orbits.Get(UIState::Interior, 1, 0).origin.y - orbits.Get(UIState::Interior, 0, 0).origin.y, 3,

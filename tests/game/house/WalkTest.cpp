@@ -103,7 +103,7 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       ASSERT_TRUE(Arrive());
       EXPECT_EQ(GameUIScript::S()->CurrentRoom(), static_cast<int>(room));
       middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
-      EXPECT_NEAR((middle.point - Vector2{0.5f, 0.5f}).Length(), 0, 0.01f);
+      EXPECT_NEAR((middle.point - Vector2{0.5f, 0.5f + TraitsOf(UIState::Room).lift}).Length(), 0, 0.01f);
 
       Flights().GoTo(UIState::Room_Inner);
       ASSERT_TRUE(Arrive());

@@ -16,7 +16,7 @@
               { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
         { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/Amount": { "margins": [56, 2, 10, 2] } }, "icon": "UI/Sprites/Misc/icon_capital",
           "children": [ { "use": "UI/Kit/Image", "name": "capitalProgressionIcon", "anchor": "left", "at": [54, -26], "size": [48, 48], "sprite": "UI/Sprites/Ranks/rank_00" } ] },
-        { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "change": { "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/HUD/squads" },
+        { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "change": { "Base/Amount": { "margins": [58, 2, 8, 2] } }, "fill": "UI/Sprites/UI/bar_purple", "icon": "UI/Sprites/HUD/squads" },
         { "use": "UI/HUD/Balance", "name": "ElbowGrease", "fill": "UI/Sprites/UI/bar_blue", "icon": "UI/Sprites/Store Icons/icon_tears02", "onClick": "ManagerUIScript.ToggleStore(2)" },
         { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false } }, "icon": "UI/Sprites/Store Icons/icon_heart", "onClick": "ManagerUIScript.ToggleStore(1)" },
         { "use": "UI/HUD/Workers", "name": "Workers" },
