@@ -305,11 +305,12 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 7", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 8", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
-              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_winter_picture"}}.dump()}};
+              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_winter_picture"}, {"keywords", {"_PALETTE"}}}
+                  .dump()}};
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),

@@ -19,11 +19,13 @@ const std::string kFolder = "texture-house/";
 struct MaterialFile {
   std::string name, color, texture;
   float gloss = 0;
+  bool isPalette = false;
 };
 
 std::pair<std::string, std::string> Write(const MaterialFile& material) {
   Json file{{"shader", "Lit"}, {"_Color", material.color}, {"_MainTex", material.texture}};
   if (material.gloss > 0) file["_Gloss"] = material.gloss;
+  if (material.isPalette) file["keywords"] = {"_PALETTE"};
   return {kFolder + material.name + ".mat", file.dump()};
 }
 
@@ -120,15 +122,15 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     const auto colors = book.at(style.skill).get<std::vector<std::string>>();
     const std::string picture = style.Accents() + "_palette";
-    recipes.push_back({.name = kFolder + style.Accents(),
-                       .version = "accents 3",
-                       .settings = engine::Join(colors, " "),
-                       .rows = {},
-                       .make = [=, name = style.Accents()](const Made&) {
-                         return MadeFiles{
-                             {kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},
-                             Write({name, "#FFFFFF", picture})};
-                       }});
+    recipes.push_back(
+        {.name = kFolder + style.Accents(),
+         .version = "accents 4",
+         .settings = engine::Join(colors, " "),
+         .rows = {},
+         .make = [=, name = style.Accents()](const Made&) {
+           return MadeFiles{{kFolder + picture + ".png", engine::EncodePng(DrawAccents(colors))},
+                            Write({.name = name, .color = "#FFFFFF", .texture = picture, .isPalette = true})};
+         }});
   }
 }
 

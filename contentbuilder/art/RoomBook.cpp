@@ -609,11 +609,12 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 10", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 11", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
-              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}}.dump()},
+              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
+                  .dump()},
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
              {"resources/art/ghost.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"_Color", "#BFE3F2"}}.dump()},

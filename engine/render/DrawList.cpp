@@ -78,6 +78,8 @@ Surface MakeSurface(const Renderer& renderer, size_t part) {
   Surface surface;
   surface.texture = texture("_MainTex");
   surface.lut = texture("_LutTexture");
+  const MaterialProperties* painted = renderer.FindOwner("_MainTex", part);
+  surface.palette = painted && painted->IsOn("_PALETTE");
   surface.unlit = material && material->shader != Material::Shader::Lit;
   surface.twoSided = renderer.IsOn("_TWOSIDED", part);
   surface.cutout = renderer.IsOn("_CUTOUT", part);

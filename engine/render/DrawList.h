@@ -23,6 +23,7 @@ struct Instance {
 // What one call can't mix.
 struct Surface {
   unsigned texture = 0, lut = 0;  // handles
+  bool palette = false;           // the texture has the colours of corners
   bool unlit = false, twoSided = false, cutout = false, mirrored = false, blended = false, glossy = false;
 
   friend auto operator<=>(const Surface&, const Surface&) = default;

@@ -14,7 +14,8 @@ namespace {
 Program& ProgramFor(const Surface& surface, const Lighting& light) {
   static std::map<unsigned, Program> programs;
   const std::pair<bool, const char*> switches[] = {
-      {surface.texture != 0, "TEXTURED"},
+      {surface.texture && !surface.palette, "TEXTURED"},
+      {surface.texture && surface.palette, "PALETTE"},
       {surface.texture && surface.lut, "LUT"},
       {surface.texture && surface.cutout, "CUTOUT"},
       {surface.twoSided, "TWOSIDED"},

@@ -135,6 +135,9 @@ layout(location = 7) in vec4 color;
 layout(location = 8) in vec4 rim;
 layout(location = 9) in vec4 emission;
 layout(location = 10) in vec4 tiling;
+#ifdef PALETTE
+uniform sampler2D picture;
+#endif
 out vec4 steady;
 out vec3 sunny;
 out vec3 onShadow;
@@ -156,6 +159,14 @@ void main() {
   vec3 world = vec3(dot(row0, local), dot(row1, local), dot(row2, local));
   gl_Position = worldToClip * vec4(world, 1.0);
   vec4 base = color * tint;
+#ifdef PALETTE
+  // A column for each tone, and light between its rows: much cheaper for software than a filtered look.
+  ivec2 last = textureSize(picture, 0) - 1;
+  vec2 place = uv * vec2(last + 1) - vec2(0.0, 0.5);
+  ivec2 cell = clamp(ivec2(place), ivec2(0), last);
+  vec3 darker = texelFetch(picture, cell, 0).rgb, lighter = texelFetch(picture, min(cell + ivec2(0, 1), last), 0).rgb;
+  base.rgb *= mix(darker, lighter, fract(place.y));
+#endif
   vec3 albedo = base.rgb * base.rgb;
   vec3 view = eye.xyz - world * eye.w;
   vec3 v = normalize(view);
