@@ -148,7 +148,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
 // Money grows on it while nobody looks.
 Prefab MoneyTree() {
   Prefab tree{.name = "Collectible_Tree", .tag = "SpecialStructure", .layer = "Furniture"};
-  Vector3 place{-2.2f, kLawn, houseDepth + 0.6f};
+  Vector3 place{-2.2f, kLawn, houseDepth + 2.6f};  // no part of the house takes its taps there
   Shape shape = Tree("oak", 8, 8).Moved({}, 0, 0.62f);
   constexpr std::array leaves = {"#F5B83D", "#FFD15F"};
   for (int i = 0; i < 16; ++i) {
@@ -187,7 +187,7 @@ Prefab MoneyTree() {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
-                     .version = "money tree 3",
+                     .version = "money tree 4",
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
