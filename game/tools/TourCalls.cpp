@@ -13,6 +13,8 @@
 #include "data/SkillColor.h"
 #include "engine/base/Enum.h"
 #include "house/GameManagerScript.h"
+#include "house/ProblemAreas.h"
+#include "house/RenovationLooks.h"
 #include "house/camera/HouseFlights.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/Place.h"
@@ -159,6 +161,9 @@ void ShowWork(const JSONObject& with) {
   for (const HouseCondition::Item& item : condition.items)
     house->investment +=
         The<AppraiseManager>().GetRenoPrice(item.choice, *item.renovation, *condition.layout);
+  const GameManagerScript& scene = *GameManagerScript::S();
+  for (const RenovationPtr& renovation : house->renovations) scene.looks->LoadRenovation(*renovation, *house);
+  scene.problemAreas->UpdateProblemAreas(*house);
 }
 
 // One of its rooms, or a view of it.

@@ -12,6 +12,7 @@
 #include "data/SkillTreeRow.h"
 #include "engine/assets/Archive.h"
 #include "engine/base/Random.h"
+#include "engine/net/Http.h"
 #include "hub/Account.h"
 #include "hub/Atlas.h"
 #include "hub/Balances.h"

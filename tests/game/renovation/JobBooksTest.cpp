@@ -9,6 +9,7 @@
 #include "data/SkillTreeRow.h"
 #include "engine/assets/Archive.h"
 #include "engine/crypto/WebToken.h"
+#include "engine/net/Http.h"
 #include "hub/Abilities.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
