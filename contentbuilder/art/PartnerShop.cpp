@@ -170,12 +170,19 @@ Shape PlinthTop(std::string_view color) {
   return top;
 }
 
+// Where something hangs from the ceiling.
+void CeilingRose(Shape& shape, const Vector3& top) {
+  shape.Lathe(top - Vector3{0, 0.08f, 0},
+              std::array<Vector2, 4>{{{0, 0}, {0.1f, 0.01f}, {0.17f, 0.05f}, {0.17f, 0.08f}}}, 20);
+}
+
 // Hangs from the gallery, or from the roof, and shines on what stands below.
 Shape Lamp(float cord) {
   Shape lamp;
   lamp.Of(kGunmetal).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
-  lamp.Of(kTeal).Lathe({0, 3.62f, 0},
-                       std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}}, 20);
+  CeilingRose(lamp.Of(kTeal), {0, 3.95f + cord, 0});
+  lamp.Lathe({0, 3.62f, 0}, std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}},
+             20);
   lamp.Of(kWarmLight)
       .Lathe({0, 3.6f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.2f, 0.01f}, {0.32f, 0.04f}}}, 16);
   return lamp;
@@ -297,6 +304,7 @@ void Sign(Shape& wall) {
   for (float x : {-1.9f, 1.9f}) {
     wall.Of(kGunmetal).Cylinder({x, 3.86f, front - 0.06f}, 0.03f, kLower - 3.86f, 8);
     wall.Of(kBrass).Ball({x, 3.94f, front - 0.06f}, {0.08f, 0.08f, 0.08f}, 12);
+    CeilingRose(wall, {x, kLower, front - 0.06f});
   }
   wall.Of(kOak).SoftBox({-2.5f, 2.6f, front - 0.14f}, {2.5f, 3.9f, front}, 0.06f);
   wall.Of(kCream).SoftBox({-2.36f, 2.74f, front - 0.1f}, {2.36f, 3.76f, front + 0.04f}, 0.04f);
@@ -478,7 +486,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 9", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 11", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -1,6 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/studio", "things": [
-    { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 70], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
+    { "use": "UI/MiniGames/FootShade", "anchor": [0, 0.637, 0, 0.637], "at": [88, 0], "size": [150, 26] },
+    { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 52], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [126, 62], "size": [210, 48] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 32], "size": [150, 46] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
