@@ -8,8 +8,8 @@
       "change": { "Panel": { "children": [
         { "use": "UI/Kit/Header", "name": "Header" },
         { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-40, -36], "onClick": "RenovationRushUIScript.Close" },
-        { "use": "UI/Kit/Image", "name": "Clock", "anchor": "top", "at": [-132, -160], "size": [76, 76], "sprite": "UI/Sprites/Things/stopwatch" },
-        { "use": "UI/Kit/Label", "name": "timeText", "anchor": "top", "at": [50, -164], "size": [264, 72], "align": "MiddleLeft", "fontSize": 52 },
+        { "use": "UI/Kit/Image", "name": "Clock", "anchor": "top", "at": [-100, -160], "size": [76, 76], "sprite": "UI/Sprites/Things/stopwatch" },
+        { "use": "UI/Kit/Label", "name": "timeText", "anchor": "top", "at": [82, -164], "size": [264, 72], "align": "MiddleLeft", "fontSize": 52 },
         { "name": "Ways", "rect": { "anchor": "stretchBottom", "at": [0, 122], "size": [-64, 172] },
           "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [

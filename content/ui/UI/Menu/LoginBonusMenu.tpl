@@ -8,9 +8,13 @@
         { "use": "UI/Menu/LoginBonusDay", "name": "Day1" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day2" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day3" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day4" },
         { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7", "size": [292, 372],
           "change": { "content/rewardIcon": { "at": [0, 24], "size": [216, 216] }, "content/amountText": { "fontSize": 44 } } } ] },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [600, 112], "change": { "Base/Label": { "name": "collectLabel", "text": "COLLECT" } },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [600, 112],
       "components": [ { "type": "Button", "looks": { "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset" } } ],
-      "children": [ { "use": "UI/Missions/Check", "name": "doneForToday", "anchor": "left", "at": [50, 0], "scale": 0.8 } ] },
+      "change": {
+        "Base": {
+          "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 16, "padding": [24, 14, 24, 8], "controlsWidth": true, "reversed": true } ],
+          "children": [ { "use": "UI/Missions/Check", "name": "doneForToday", "size": [68, 68], "components": [ { "type": "LayoutElement", "preferredWidth": 68 } ], "change": { "Base/Sign": { "size": [40, 40] } } } ] },
+        "Base/Label": { "name": "collectLabel", "text": "COLLECT", "anchor": "center", "size": [100, 60] } } },
     { "name": "endTime", "rect": { "anchor": "bottomRight", "at": [-152, 68], "size": [280, 72] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [36, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },

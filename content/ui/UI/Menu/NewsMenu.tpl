@@ -1,7 +1,7 @@
 { "use": "UI/Kit/HudMenu", "name": "NewsMenu", "title": "NEWS", "key": "news_header", "size": [1560, 888],
   "components": [ "NewsMenuUIScript" ],
   "content": [
-    { "use": "UI/Kit/ScrollList", "name": "Summaries", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [544, 0], "margins": [0, 0, 0, -4], "spacing": 16,
+    { "use": "UI/Kit/ScrollList", "name": "Summaries", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [544, 0], "margins": [0, 0, 0, -4], "spacing": 16, "padding": [8, 16, 8, 16],
       "content": [ { "use": "UI/Menu/NewsRow", "name": "Summary", "active": false } ] },
     { "name": "LoadMoreIcon", "active": false, "rect": { "anchor": "bottomLeft", "at": [272, 48], "size": [88, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Spinner", "at": [0, 3], "size": [56, 56] } ] },

@@ -21,7 +21,7 @@
         { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-76, 164], "size": [96, 96] },
         { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 164], "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [76, 164], "size": [96, 96] },
-        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 34, "change": { "Base/Label": { "margins": [40, 18, 40, 10] } }, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
+        { "use": "UI/Kit/Button", "name": "eventHouseButton", "anchor": "bottom", "at": [0, 64], "size": [376, 96], "label": "LOOK FOR PARTNER", "fontSize": 32, "change": { "Base/Label": { "margins": [20, 18, 20, 10] } }, "onClick": "GuildRosterUIScript.OnEventHouseButtonTapped" } ] },
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-440, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [88, 0], "size": [144, 144] },
