@@ -113,7 +113,7 @@ Shape Garland() {
     return Vector3{share * length, high - sag * (1 - middle * middle), 0};
   };
   Shape line;
-  for (int i = 0; i < 7; ++i) line.Of("#3E5A4B").Beam(At(float(i) / 7), At(float(i + 1) / 7), 0.05f, 0.05f);
+  for (int i = 0; i < 7; ++i) line.Of("#7F9A88").Beam(At(float(i) / 7), At(float(i + 1) / 7), 0.09f, 0.09f);
   for (int i = 1; i <= 21; ++i) {
     line.Of(kBright[size_t(i) % kBright.size()]);
     Bulb(line, At(float(i) / 21) - Vector3{0, 0.16f, 0}, 0.19f);
@@ -295,7 +295,7 @@ engine::Image WinterPalette() {
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
       if (const auto leaf = leaves.find(x); leaf != leaves.end())
         cover = (light / leaf->second - 0.88f) / 0.13f;
-      Color shown = engine::Lerp(color, {white * 0.965f, white * 0.985f, white, 1}, cover);
+      Color shown = engine::Lerp(color, {white * 0.9f, white * 0.95f, white, 1}, cover);
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -305,7 +305,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 9", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -314,7 +314,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 4",
+                       .version = "holiday 5",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});

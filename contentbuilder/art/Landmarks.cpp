@@ -5,6 +5,7 @@
 #include <functional>
 #include <map>
 #include <stdexcept>
+#include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Monuments.h"
@@ -186,7 +187,21 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
              s,
              {.area = {-8, -4, 5, 2}, .eave = 4.6f, .rise = 2.2f, .overhang = 0.4f, .material = "#C4574A"});
          s.Of(kMarble).Lathe({6.5f, 0, 0.5f}, std::array<Vector2, 2>{{{2.8f, 0}, {2.8f, 5.4f}}}, 14);
-         s.Of(kGlass).Lathe({6.5f, 3.6f, 0.5f}, std::array<Vector2, 2>{{{2.83f, 0}, {2.83f, 0.9f}}}, 14);
+         s.Of(kStone).Lathe({6.5f, 0, 0.5f},
+                            std::array<Vector2, 3>{{{2.95f, 0}, {2.95f, 0.45f}, {2.8f, 0.45f}}}, 14);
+         Shape windows;  // one above the other, all around the tower
+         for (float y : {0.9f, 2.4f, 3.9f}) {
+           for (const auto& [color, more, away] : {std::tuple{kTrim, 0.1f, 2.84f}, {kGlass, 0.f, 2.87f}}) {
+             const float wide = 0.36f + more, low = y - more, high = y + 0.9f + more;
+             FaceToward(windows.Of(color),
+                        {{-wide, low, away}, {wide, low, away}, {wide, high, away}, {-wide, high, away}},
+                        {0, 0, 1});
+           }
+         }
+         for (int i = 0; i < 7; ++i) s.Add(windows, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
+         s.Of(kTrim).Box({-2.7f, 0, 2}, {-0.3f, 1.9f, 2.6f});  // the entrance
+         s.Of("#8A5A3C").Box({-2.1f, 0, 2.6f}, {-0.9f, 1.45f, 2.68f});
+         s.Of("#C4574A").Box({-3, 1.9f, 2}, {0, 2.12f, 3});
          s.Of("#C4574A").Lathe({6.5f, 5.3f, 0.5f},
                                std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
          for (float x : {-5.5f, -1.5f, 2.5f}) {

@@ -250,9 +250,14 @@ Shape Kyoto() {
   s.Of("#E4472F");                 // the gate
   const Vector3 gate{7, 0, 5.4f};  // where it hides nothing of the pagoda
   for (float x : {-2.2f, 2.2f}) s.Cylinder(gate + Vector3{x, 0, 0}, 0.32f, 5, 8);
-  s.Box(gate + Vector3{-2.6f, 3.7f, -0.2f}, gate + Vector3{2.6f, 4.1f, 0.2f});
-  for (float side : {-1.f, 1.f})
-    s.Beam(gate + Vector3{side * 3.2f, 5.35f, 0}, gate + Vector3{0, 5.1f, 0}, 0.7f, 0.5f);
+  s.Box(gate + Vector3{-2.9f, 3.3f, -0.18f}, gate + Vector3{2.9f, 3.75f, 0.18f});
+  constexpr std::array<Vector2, 4> lintel = {{{-3.9f, 5.8f}, {-2.1f, 5.2f}, {2.1f, 5.2f}, {3.9f, 5.8f}}};
+  for (size_t i = 0; i < 3; ++i) {
+    const Vector3 from = gate + Vector3{lintel[i].x, lintel[i].y, 0},
+                  to = gate + Vector3{lintel[i + 1].x, lintel[i + 1].y, 0}, up{0, 0.32f, 0};
+    s.Of("#E4472F").Beam(from, to, 0.6f, 0.44f);
+    s.Of("#3E4A56").Beam(from + up, to + up, 0.84f, 0.2f);
+  }
   for (float x : {2.2f, 9.f}) s.Add(Tree("blossom", unsigned(x), 6), {x, 0, -3.4f}, 0, 0.8f);
   return s;
 }

@@ -1,6 +1,7 @@
 // The maps of the world on which players travel, and the welcome that each city gives.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 
@@ -46,6 +47,27 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
     }
   }
   return drawn;
+}
+
+// What is left of it behind a menu: small, since it is drawn large again.
+engine::Image Blurred(const engine::Image& sharp) {
+  constexpr int cell = 20, reach = 30;  // pixels of the sharp one
+  engine::Image blurred(sharp.width / cell, sharp.height / cell);
+  for (int y = 0; y < blurred.height; ++y) {
+    for (int x = 0; x < blurred.width; ++x) {
+      const int left = std::max(x * cell + cell / 2 - reach, 0),
+                top = std::max(y * cell + cell / 2 - reach, 0),
+                right = std::min(left + 2 * reach, sharp.width),
+                bottom = std::min(top + 2 * reach, sharp.height);
+      std::array<int, 4> sum{};
+      for (int row = top; row < bottom; ++row)
+        for (int column = left; column < right; ++column)
+          for (size_t c = 0; c < 4; ++c) sum[c] += sharp.At(column, row)[c];
+      for (size_t c = 0; c < 4; ++c)
+        blurred.At(x, y)[c] = uint8_t(sum[c] / ((right - left) * (bottom - top)));
+    }
+  }
+  return blurred;
 }
 
 Json Picture(const std::string& name, const std::string& sprite, std::array<float, 2> at,
@@ -99,9 +121,14 @@ Json FanfareButton(const City& city) {
 
 Json MapObject(const Lists& lists, const std::string& map) {
   const float x = -worldmap::kSea * kWidth, y = -worldmap::kSea * kHeight;
-  Json children = {{{"name", "Ground"},
-                    {"rect", {{"anchor", "stretch"}, {"margins", {x, y, x, y}}}},
-                    {"components", {{{"type", "Image"}, {"sprite", map + "_picture"}}}}}};
+  const Json rect{{"anchor", "stretch"}, {"margins", {x, y, x, y}}};
+  Json children = {
+      {{"name", "BlurredGround"},
+       {"rect", rect},
+       {"components", {{{"type", "Image"}, {"sprite", map + "_blurred_picture"}, {"raycastTarget", false}}}}},
+      {{"name", "Ground"},
+       {"rect", rect},
+       {"components", {{{"type", "Image"}, {"sprite", map + "_picture"}}, "BehindVeil"}}}};
   const std::vector<const City*> cities = worldmap::CitiesOn(lists, map);
   for (const City* city : cities) children.push_back(CityButton(lists, *city));
   if (map == "asiamap") children.push_back(FanfareButton(*cities.front()));
@@ -128,21 +155,22 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                             fmt::join(city->landmarks, " "));
     const std::string file = fmt::format("{}/{}", kBundle, map);
     recipes.push_back({.name = file + ".tpl",
-                       .version = "world map 12",
+                       .version = "world map 13",
                        .settings = places,
                        .make = [&lists, map, file](const Made&) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
-    recipes.push_back(
-        {.name = file + "_picture.png",
-         .version = "world map picture 12",
-         .settings = places,
-         .rows = {},
-         .uses = {"resources/art/palette.mat"},
-         .onMainThread = true,
-         .make = [map, cities, file](const Made& made) {
-           return MadeFiles{{file + "_picture.png", engine::EncodePng(DrawMap(made, map, cities))}};
-         }});
+    recipes.push_back({.name = file + "_picture.png",
+                       .version = "world map picture 13",
+                       .settings = places,
+                       .rows = {},
+                       .uses = {"resources/art/palette.mat"},
+                       .onMainThread = true,
+                       .make = [map, cities, file](const Made& made) {
+                         const engine::Image drawn = DrawMap(made, map, cities);
+                         return MadeFiles{{file + "_picture.png", engine::EncodePng(drawn)},
+                                          {file + "_blurred_picture.png", engine::EncodePng(Blurred(drawn))}};
+                       }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "cfanfares/" + city.name,
