@@ -276,15 +276,6 @@ void HouseDrawing::Craftsman() {
   GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
   Dormer(8.7f, 10.4f, 3.55f, 2.3f, roof);
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
-  if (far_) return;
-  // Knee braces below the wide eaves.
-  for (float z : {1.2f, 4.5f, 7.5f, 10.8f}) {
-    for (float side : {-1.f, 1.f}) {
-      float wall = side < 0 ? area_.left : area_.right;
-      float top = roof.eave + roof.rise * (1 - std::abs(z - 6) / 6.15f);
-      out_.roofing.Of(kTrim).Beam({wall, top - 0.75f, z}, {wall + side * 0.55f, top - 0.12f, z}, 0.1f, 0.1f);
-    }
-  }
 }
 
 void HouseDrawing::Ranch() {

@@ -87,7 +87,9 @@ class Room {
   // Good places along the walls, best first.
   std::vector<Spot> Spots(const std::string& place, const Vector3& size) const {
     std::vector<Spot> spots;
-    const float back = -deep_ + size.z / 2 + 0.02f, side = half_ - size.z / 2 - 0.02f,
+    // Curtains hang behind the head of a bed.
+    const float gap = shell_.kind == "BDR" && place == "wall" ? 0.24f : 0.02f;
+    const float back = -deep_ + size.z / 2 + gap, side = half_ - size.z / 2 - 0.02f,
                 end = deep_ - size.x / 2 - 0.04f, corner = half_ - size.x / 2 - 0.05f;
     auto Along = [&](float from) {
       for (float step = 0; step < 2 * half_; step += 0.1f) {

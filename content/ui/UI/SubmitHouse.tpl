@@ -22,7 +22,7 @@
         { "use": "UI/Kit/RoundButton", "name": "CaptureButton", "anchor": "center", "at": [0, 0], "size": [216, 216], "iconSize": [164, 164], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/Voting/icon_camera", "onClick": "SubmissionUIScript.OnCaptureButtonTapped" },
         { "use": "UI/Kit/Button", "name": "submitButton", "anchor": "center", "at": [0, -232], "size": [256, 128], "fontSize": 34, "key": "submissionSetAnte_button", "label": "SET WAGER", "onClick": "SubmissionUIScript.OnSubmitButtonTapped" } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [84, -76], "onClick": "SubmissionUIScript.OnCloseButtonTapped" },
-    { "name": "Desk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 200] },
+    { "name": "Desk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 256] },
       "components": [ { "type": "Image", "color": "#FFF4E2" } ],
       "children": [
         { "name": "Edge", "rect": { "anchor": "stretchTop", "at": [0, -4], "size": [0, 8] }, "components": [ { "type": "Image", "color": "#DDBE92", "raycastTarget": false } ] },
@@ -35,7 +35,7 @@
         { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "anchor": "bottom", "at": [300, 94], "key": "photoZoom_label", "label": "Zoom" },
         { "use": "UI/Kit/RoundButton", "name": "TurnRight", "anchor": "bottom", "at": [528, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_turn_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
         { "use": "UI/Kit/RoundButton", "name": "PanRight", "anchor": "bottom", "at": [652, 98], "size": [112, 112], "iconSize": [56, 56], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
-    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 212], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
+    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 203], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
       "children": [
         { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
         { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
