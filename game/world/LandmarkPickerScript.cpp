@@ -4,6 +4,7 @@
 #include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
+#include "engine/ui/Arrival.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudParts.h"
 #include "ui/hud/Menus.h"
@@ -135,6 +136,7 @@ void LandmarkNavigationUI::Setup(LandmarkType landmark, const Component& menu) {
   int place = static_cast<int>(landmark);
   bar->SetActive(true);
   bar->Owner()->SetAsLastSibling();
+  Arrival::Of(*bar->Owner()).Come();  // two quick taps lead to the next landmark, not past it
   const float side = RectTransform::Of(menu)->Width() / 2 + kBeyondTheEdge;
   for (const auto& [button, x] : {std::pair{&bar->left, -side}, {&bar->right, side}}) {
     RectTransform& place = *RectTransform::Of(**button);

@@ -15,6 +15,11 @@ constexpr float kFade = 0.15f;  // seconds
 
 }  // namespace
 
+void Veil::OnEnable() {
+  ++shown_;
+  blurring_ += blurs;
+}
+
 // The camera may be that of a new scene.
 void Veil::OnUpdate() {
   if (Camera* camera = blurs ? Camera::Main() : nullptr) camera->blur = 1;  // then it is also cheap to draw
@@ -22,7 +27,8 @@ void Veil::OnUpdate() {
 
 void Veil::OnDisable() {
   --shown_;
-  if (Camera* camera = IsUp() ? nullptr : Camera::Main()) camera->blur = 0;
+  blurring_ -= blurs;
+  if (Camera* camera = blurring_ > 0 ? nullptr : Camera::Main()) camera->blur = 0;
 }
 
 void BehindVeil::OnCreate() {
@@ -33,7 +39,8 @@ void BehindVeil::OnCreate() {
 void BehindVeil::OnUpdate() {
   const bool isGone = Veil::IsUp();
   group_->alpha = std::clamp(group_->alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
-  group_->interactable = group_->blocksInput = !isGone;
+  group_->interactable = group_->alpha == 1;  // nobody means a button that he can't see yet
+  group_->blocksInput = !isGone;
 }
 
 }  // namespace casmora

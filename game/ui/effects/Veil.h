@@ -14,12 +14,12 @@ class Veil : public Component {
   bool blurs = true;
 
  protected:
-  void OnEnable() override { ++shown_; }
+  void OnEnable() override;
   void OnUpdate() override;
   void OnDisable() override;
 
  private:
-  static inline int shown_ = 0;
+  static inline int shown_ = 0, blurring_ = 0;
 };
 
 class BehindVeil : public Component {

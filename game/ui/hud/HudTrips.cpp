@@ -293,6 +293,8 @@ bool Hud::MapExists() {
 }
 
 void HudTrips::CitySelect() {
+  if (Clock::UnscaledSeconds() < readyForTap_) return;
+  readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
   PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   bool show = !IsMapOpen();
   ClearBackButtons();

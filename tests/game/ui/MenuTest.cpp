@@ -1,5 +1,6 @@
 #include "engine/app/Hands.h"
 #include "engine/input/Keys.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneFile.h"
 #include "engine/ui/Button.h"
 #include "tests/game/ui/KitTest.h"
@@ -119,6 +120,21 @@ TEST_F(MenuTest, WhatAPanelVeilsComesBackHoweverItGoes) {
     EXPECT_EQ(group->alpha, 1);
     EXPECT_TRUE(group->blocksInput && group->interactable);
   }
+}
+
+TEST_F(MenuTest, WhoeverSpeaksBehindAClosingPanelSpeaksOfASharpScene) {
+  auto* camera = Object::Create("Camera")->Add<Camera>();
+  camera->isMain = true;
+  auto* talk = Instantiate(*Assets::FindTemplate("UI/Tutorial/Dialogue"), canvas->Owner());
+  auto* menu = Show<MenuUIScript>("UI/Kit/Popup");
+  menu->ShowHide(true);
+  Pass(1);
+  EXPECT_EQ(camera->blur, 1);
+  talk->Child("mainPanel")->SetActive(true);
+  menu->ShowHide(false);
+  Pass(1);
+  EXPECT_TRUE(Veil::IsUp());
+  EXPECT_EQ(camera->blur, 0);
 }
 
 TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {
