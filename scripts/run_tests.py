@@ -55,9 +55,10 @@ def run_tour(tour):
 
 
 def length(tour):
-    """About the seconds that a tour takes."""
-    steps = json.loads(tour.read_text())["steps"]
-    return len(steps) + sum(step.get("play", 0) for step in steps)
+    """About the seconds that a tour takes; friends are games of their own, with a server."""
+    story = json.loads(tour.read_text())
+    seconds = len(story["steps"]) + sum(step.get("play", 0) for step in story["steps"])
+    return seconds * (1 + len(story.get("company", [])))
 
 
 def main():

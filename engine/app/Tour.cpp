@@ -128,10 +128,12 @@ Target Target::Find(const Json& description) {
 
 std::string Target::WhyNotTappable() const {
   if (!object) return {};
-  if (auto* control = object->GetInParents<Selectable>(); control && !control->CanInteract()) {
-    return object->Path() + " can't be used now";
-  }
   Object* front = PointerInput::ObjectAt(pixel);
+  auto isIdle = [](const Object* one) {
+    auto* control = one ? one->GetInParents<Selectable>() : nullptr;
+    return control && !control->CanInteract();
+  };
+  if (isIdle(object) || isIdle(front)) return object->Path() + " can't be used now";
   if (!front) return "nothing takes a tap at " + object->Path();
   if (front->IsBelow(*object) || object->IsBelow(*front)) return {};
   return object->Path() + " is covered by " + front->Path();
