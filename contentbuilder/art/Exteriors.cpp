@@ -849,6 +849,10 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
     const auto sheet = FreePlace(-0.06f * length, 2.3f * size, 1.8f * size);
     if (!sheet) continue;
     Patch("#5FB3C4", *sheet, 2.1f * size, 1.7f * size, 0.03f);
+    for (float fold : {0.2f, 0.85f, 1.5f}) {  // without them it looks like the sky
+      Patch("#8AD0DA", *sheet + Vector2{fold, 0.02f} * size, 0.2f * size, 1.66f * size, 0.04f);
+      Patch("#438DA0", *sheet + Vector2{fold + 0.2f, 0.02f} * size, 0.12f * size, 1.66f * size, 0.04f);
+    }
     for (float edge : {0.1f, 1.4f})
       Patch("#C9A06C", *sheet + Vector2{-0.15f, edge * size}, 2.1f * size + 0.3f, 0.24f, 0.06f);
     break;

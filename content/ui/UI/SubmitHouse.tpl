@@ -35,11 +35,12 @@
         { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "anchor": "bottom", "at": [300, 94], "key": "photoZoom_label", "label": "Zoom" },
         { "use": "UI/Kit/RoundButton", "name": "TurnRight", "anchor": "bottom", "at": [528, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_turn_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
         { "use": "UI/Kit/RoundButton", "name": "PanRight", "anchor": "bottom", "at": [652, 98], "size": [112, 112], "iconSize": [56, 56], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
-    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 203], "size": [560, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
+    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 200], "size": [560, 84] },
       "children": [
-        { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
+        { "name": "Bar", "rect": { "anchor": "stretch", "margins": [42, 10, 42, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+        { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
         { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
-        { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-44, 0], "size": [96, 96], "iconSize": [52, 52], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] },
+        { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 160] }, "components": [ { "type": "Image", "color": "#00000000" } ] },
 
     { "use": "UI/Kit/Popup", "name": "SubmitPreview", "panelSize": [1360, 760], "title": "YOUR PICTURES", "key": "photoPreview_header", "closesByTapOutside": true,
