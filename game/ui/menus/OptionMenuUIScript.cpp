@@ -5,9 +5,7 @@
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/StringExtensions.h"
-#include "core/The.h"
 #include "data/PlayerFacts.h"
-#include "data/Profile.h"
 #include "engine/assets/Assets.h"
 #include "engine/platform/Outside.h"
 #include "hub/PlayerRecords.h"
@@ -15,7 +13,6 @@
 #include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
 #include "liveops/SupportDeskManager.h"
-#include "progression/AchievementManager.h"
 #include "ui/DialogManager.h"
 #include "ui/hud/Menus.h"
 #include "ui/menus/WebPageUIScript.h"
@@ -34,8 +31,6 @@ DESCRIBE(OptionMenuUIScript) {
   Field("languageButtonText", &OptionMenuUIScript::languageButtonText);
   Field("playerIdText", &OptionMenuUIScript::playerIdText);
   Field("playerNameText", &OptionMenuUIScript::playerNameText);
-  Field("soldHousesText", &OptionMenuUIScript::soldHousesText);
-  Field("achievementsText", &OptionMenuUIScript::achievementsText);
   Field("playerAvatar", &OptionMenuUIScript::playerAvatar);
   Field("languageSelectionUI", &OptionMenuUIScript::languageSelectionUI);
   Field("accountDeletionUI", &OptionMenuUIScript::accountDeletionUI);
@@ -84,8 +79,6 @@ void OptionMenuUIScript::ShowAccount() {
   playerAvatar->SetAvatar(player.avatarName);
   playerNameText->SetText(CMTextUIHelper::PlainText(player.userName));
   playerIdText->SetText(GameText("playerId_label", PlayerID()));
-  soldHousesText->SetText(std::to_string(PlayerProfile().numHousesFlipped));
-  achievementsText->SetText(std::to_string(The<AchievementManager>().CountCompleted()));
   ShowReminders();
 }
 

@@ -37,8 +37,7 @@ class OptionMenuUIScript : public HudMenuScript {
   Ref<Object> notificationButton, notificationSettingsButton;
   Ref<Object> communityButton;
   Ref<MenuUIScript> creditsPanel;
-  Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText, soldHousesText,
-      achievementsText;
+  Ref<CMTextUIHelper> creditsText, languageButtonText, playerIdText, playerNameText;
   Ref<AvatarSelectButtonUIScript> playerAvatar;
   Ref<LanguageSelectionUI> languageSelectionUI;
   Ref<AccountDeletionUI> accountDeletionUI;

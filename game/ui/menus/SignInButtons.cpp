@@ -14,7 +14,6 @@ DESCRIBE(SignInButtons) {
   Field("facebookButton", &SignInButtons::facebookButton);
   Field("googlePlayGamesButton", &SignInButtons::googlePlayGamesButton);
   Field("logoutButton", &SignInButtons::logoutButton);
-  Field("deeds", &SignInButtons::deeds).Optional();
   Field("logoutFacebookIcon", &SignInButtons::logoutFacebookIcon);
   Field("logoutAppleIcon", &SignInButtons::logoutAppleIcon);
   Action("FacebookLoginButtonPressed", &SignInButtons::FacebookLoginButtonPressed);
@@ -39,7 +38,6 @@ void SignInButtons::SetupSignInButtons() {
   facebookButton->SetActive(!hasFacebook);
   googlePlayGamesButton->SetActive(!login.IsConnectedToGoogle());
   logoutButton->SetActive(hasFacebook || hasApple);
-  if (deeds) deeds->SetActive(!logoutButton->IsActiveSelf());
   logoutFacebookIcon->SetActive(hasFacebook);
   logoutAppleIcon->SetActive(hasApple);
 }

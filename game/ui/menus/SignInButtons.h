@@ -15,7 +15,6 @@ class SignInButtons : public Component {
 
   Ref<Object> facebookButton, googlePlayGamesButton;
   Ref<Object> logoutButton, logoutFacebookIcon, logoutAppleIcon;
-  Ref<Object> deeds;  // of the player, where there is no logout button
 
  protected:
   void OnEnable() override;

@@ -18,10 +18,6 @@
         { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0, 1], "at": [208, -26], "size": [-568, 64], "fontSize": 46, "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0, 1], "at": [208, -94], "size": [-568, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
           "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] },
-        { "name": "deeds", "rect": { "anchor": "right", "at": [-188, 0], "size": [320, 104] }, "components": [ { "type": "HorizontalLayout", "spacing": 16, "alignment": "Right" } ],
-          "children": [
-            { "use": "UI/Menu/Deed", "icon": "UI/Sprites/HUD/home", "textName": "soldHousesText" },
-            { "use": "UI/Menu/Deed", "icon": "UI/Sprites/HUD/trophy", "textName": "achievementsText" } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "key": "logOut_button", "onClick": "SignInButtons.LogOutButtonPressed",
           "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
           "children": [
