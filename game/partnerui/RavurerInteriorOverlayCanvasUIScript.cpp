@@ -27,7 +27,6 @@ DESCRIBE(RavurerLandmarkInteriorLocationButton) {
 
 DESCRIBE(RavurerInteriorOverlayCanvasUIScript) {
   Field("locationButton", &Overlay::locationButtons);
-  Field("ways", &Overlay::ways);
   Field("lobbyPanel", &Overlay::lobbyPanel);
   Field("signInBubble", &Overlay::signInBubble);
   Field("claimBubble", &Overlay::claimBubble);
@@ -106,7 +105,6 @@ Overlay::Pointer Overlay::FindPointer() const {
 
 void Overlay::OnLateUpdate() {
   if (!GameRuns()) return;
-  ways->SetActive(!MenuUIScript::OpenMenuExists());
   const Pointer pointer = FindPointer();
   for (const auto* one : {&signInBubble, &claimBubble, &caret}) (*one)->SetActive(one == pointer.what);
   lobbyPanel->SetActive(Shop().CurrentLocation() == Location::LOBBY && !Shop().MainCamera->IsMoving());

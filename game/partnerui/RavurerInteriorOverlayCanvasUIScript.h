@@ -36,7 +36,7 @@ class RavurerInteriorOverlayCanvasUIScript : public Component {
   void Claim();  // the featured gift
 
   std::vector<Ref<RavurerLandmarkInteriorLocationButton>> locationButtons;
-  Ref<Object> ways, lobbyPanel;
+  Ref<Object> lobbyPanel;
   Ref<RectTransform> signInBubble, claimBubble, caret;
   Ref<UIImage> caretImage;
   std::vector<SpritePtr> caretSprites;  // to be bought, or had for nothing

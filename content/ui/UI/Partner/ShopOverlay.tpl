@@ -1,6 +1,6 @@
 { "name": "Overlay", "rect": { "anchor": "stretch" },
   "components": [ { "type": "Canvas", "sortingOrder": -10 },
-    { "type": "RavurerInteriorOverlayCanvasUIScript", "ways": "Ways", "caretImage": "caret/Icon", "caretSprites": [ "UI/Sprites/Things/tag", "UI/Sprites/Things/gift" ] } ],
+    { "type": "RavurerInteriorOverlayCanvasUIScript", "caretImage": "caret/Icon", "caretSprites": [ "UI/Sprites/Things/tag", "UI/Sprites/Things/gift" ] } ],
   "children": [
     { "name": "caret", "active": false, "rect": { "anchor": "bottomLeft", "pivot": [0.5, 0], "size": [112, 124] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bubble", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -46], "size": [72, 72] } ] },
@@ -21,12 +21,12 @@
         { "use": "UI/Kit/Label", "name": "TimeSavedText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-80, 40], "fontSize": 28, "style": "GreyText" } ] } } },
 
     { "name": "Ways", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 52], "size": [1200, 136] },
-      "components": [ { "type": "HorizontalLayout", "spacing": 104, "alignment": "Center" } ],
+      "components": [ "BehindVeil", { "type": "HorizontalLayout", "spacing": 104, "alignment": "Center" } ],
       "children": [
         { "use": "UI/Partner/LocationButton", "name": "locationButton0", "TargetLocation": "LOBBY", "icon": "UI/Sprites/Things/shop", "caption": "Welcome", "captionKey": "ravurer_interior_lobby" },
         { "use": "UI/Partner/LocationButton", "name": "locationButton1", "TargetLocation": "DECOR", "icon": "UI/Sprites/Things/star", "caption": "Featured", "captionKey": "ravurer_interior_featured" },
         { "use": "UI/Partner/LocationButton", "name": "locationButton2", "TargetLocation": "FUTURE_PROPS", "icon": "UI/Sprites/Things/sofa", "caption": "On offer", "captionKey": "ravurer_interior_onOffer" },
         { "use": "UI/Partner/LocationButton", "name": "locationButton3", "TargetLocation": "PHYGITAL_PROPS", "icon": "UI/Sprites/Things/parcel", "caption": "Shopper perks", "captionKey": "ravurer_interior_perks" },
         { "use": "UI/Partner/LocationButton", "name": "locationButton4", "TargetLocation": "OWNED_PROPS", "icon": "UI/Sprites/Things/house", "caption": "Collection", "captionKey": "ravurer_interior_collection" } ] },
-    { "use": "UI/Kit/BackButton", "name": "BackButton", "anchor": "topLeft", "at": [88, -88], "onClick": "RavurerLandmarkInteriorUIScript.BackToNeighborhood" },
+    { "use": "UI/Kit/BackButton", "name": "BackButton", "anchor": "topLeft", "at": [88, -88], "components": [ "BehindVeil" ], "onClick": "RavurerLandmarkInteriorUIScript.BackToNeighborhood" },
     { "name": "TintCanvas", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#000000" } ] } ] }
