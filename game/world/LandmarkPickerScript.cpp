@@ -139,8 +139,8 @@ void LandmarkNavigationUI::Setup(LandmarkType landmark, const Component& menu) {
   Arrival::Of(*bar->Owner()).Come();  // two quick taps lead to the next landmark, not past it
   const float side = RectTransform::Of(menu)->Width() / 2 + kBeyondTheEdge;
   for (const auto& [button, x] : {std::pair{&bar->left, -side}, {&bar->right, side}}) {
-    RectTransform& place = *RectTransform::Of(**button);
-    place.SetAnchoredPosition({x, place.AnchoredPosition().y});
+    RectTransform& rect = *RectTransform::Of(**button);
+    rect.SetAnchoredPosition({x, rect.AnchoredPosition().y});
   }
   bar->left->Show(static_cast<LandmarkType>((place + Landmarks::kCount - 1) % Landmarks::kCount));
   bar->right->Show(static_cast<LandmarkType>((place + 1) % Landmarks::kCount));

@@ -273,9 +273,15 @@ void HudTrips::OpenWhatTheHouseNeeds() {
   house && house->isSelling&& scene ? scene->ShowOffers() : Ui().ToggleChecklist(true);
 }
 
-void HudTrips::MultiFunctionButtonClicked() {
-  if (Clock::UnscaledSeconds() < readyForTap_) return;
+// The first one has already set out.
+bool HudTrips::IsSecondTap() {
+  if (Clock::UnscaledSeconds() < readyForTap_) return true;
   readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
+  return false;
+}
+
+void HudTrips::MultiFunctionButtonClicked() {
+  if (IsSecondTap()) return;
   if (IsIn(kHouse) && Place::VisitedHouse()) return WhenInHouse({OpenWhatTheHouseNeeds});
   if (OwnsHouseHere()) {
     Vector2 place = Place::CurrentCityHouse()->houseOwned;
@@ -293,8 +299,7 @@ bool Hud::MapExists() {
 }
 
 void HudTrips::CitySelect() {
-  if (Clock::UnscaledSeconds() < readyForTap_) return;
-  readyForTap_ = Clock::UnscaledSeconds() + kBetweenTaps;
+  if (IsSecondTap()) return;
   PlayUISound(UISoundType::SELECT_CITY_BUTTON);
   bool show = !IsMapOpen();
   ClearBackButtons();

@@ -52,6 +52,7 @@ class HudTrips : public Component {
   void WhenInHouse(std::vector<std::function<void()>> actions);
   Task DoWhenInHouse(std::vector<std::function<void()>> actions);
   static void OpenWhatTheHouseNeeds();
+  bool IsSecondTap();
 
   Ref<Object> overworld_;
   Ref<Camera> mainCamera_;
