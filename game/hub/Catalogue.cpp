@@ -21,6 +21,19 @@ std::string WithoutCloneMark(std::string_view objectName) {
   return name;
 }
 
+std::shared_ptr<const Template> Read(const std::string& name, const std::string& text) {
+  if (text.empty()) return nullptr;
+  auto house = TryReadRecord<Template>(JSONObject::Parse(text).Object(name), "Template");
+  return house ? std::make_shared<const Template>(std::move(*house)) : nullptr;
+}
+
+// Each is read once: towns, jobs and buyers ask for the same houses again and again.
+std::shared_ptr<const Template> FindShipped(const std::string& name) {
+  std::shared_ptr<const Template>& house = The<ContentTables>().templates[name];
+  if (!house) house = Read(name, The<AssetManager>().GetTemplateText(name).value_or(""));
+  return house;
+}
+
 }  // namespace
 
 // A worn surface has materials of its own; without one it shows the usual.
@@ -143,18 +156,16 @@ const MetaDataRoomRow* Catalogue::GetMetaDataRoom(std::string_view roomId) {
 
 std::shared_ptr<const Template> Catalogue::Load(const std::string& templateName,
                                                 bool overwriteCurrentTemplate) {
-  std::string text;
+  std::shared_ptr<const Template> house;
   if (GameUtility::InBuildTool())
-    text = FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName);
-  if (text.empty()) text = The<AssetManager>().GetTemplateText(templateName).value_or("");
-  if (text.empty()) {
+    house = Read(templateName, FileManager::ReadJSON(FileManager::SAVE_TEMPLATE_FOLDER_PATH(), templateName));
+  if (!house) house = FindShipped(templateName);
+  if (!house) {
     log::Error("There is no house template {}", templateName);
-    return nullptr;
+  } else if (overwriteCurrentTemplate) {
+    Place::SetTemplateName(templateName);
   }
-  if (overwriteCurrentTemplate) Place::SetTemplateName(templateName);
-  JSONObject document = JSONObject::Parse(text);
-  auto house = TryReadRecord<Template>(document.Object(templateName), "Template");
-  return house ? std::make_shared<const Template>(std::move(*house)) : nullptr;
+  return house;
 }
 
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <map>
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -14,6 +15,8 @@
 #include "engine/assets/Bundles.h"
 
 namespace casmora {
+
+struct Template;
 
 // All tables that came with the content. Who only looks something up finds it in Abilities.h, Atlas.h and
 // Catalogue.h.
@@ -33,6 +36,7 @@ class ContentTables : public Component {
   using Distributions = std::map<std::string, std::vector<int>>;
   std::map<std::string, Distributions> neighborMap;  // what kinds of buyers there are
   std::map<std::string, Ability> abilities;
+  std::map<std::string, std::shared_ptr<const Template>> templates;  // the houses asked for so far
   std::vector<uint64_t> capitalProgressThresholdList;
   std::optional<HashCheck> hashCheck;
 
