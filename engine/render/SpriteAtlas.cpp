@@ -6,18 +6,20 @@
 namespace engine {
 namespace {
 
+constexpr int kFirstSheet = 1024;  // many sets have but a few pictures
 constexpr int kSheet = 2048;
 constexpr int kMargin = 4;  // at least; the picture's edge goes on there
 
 Image WithMargin(const Image& image) {
   Image wider(PictureSheet::OnGrid(image.width + 2 * kMargin),
               PictureSheet::OnGrid(image.height + 2 * kMargin));
+  const int right = kMargin + image.width;
   for (int y = 0; y < wider.height; ++y) {
-    for (int x = 0; x < wider.width; ++x) {
-      const uint8_t* from =
-          image.At(std::clamp(x - kMargin, 0, image.width - 1), std::clamp(y - kMargin, 0, image.height - 1));
-      std::memcpy(wider.At(x, y), from, 4);
-    }
+    const uint8_t* row = image.At(0, std::clamp(y - kMargin, 0, image.height - 1));
+    const uint8_t* last = row + (image.width - 1) * 4;
+    std::memcpy(wider.At(kMargin, y), row, static_cast<size_t>(image.width) * 4);
+    for (int x = 0; x < kMargin; ++x) std::memcpy(wider.At(x, y), row, 4);
+    for (int x = right; x < wider.width; ++x) std::memcpy(wider.At(x, y), last, 4);
   }
   return wider;
 }
@@ -36,10 +38,10 @@ SpritePtr SpriteAtlas::Add(const Image& image, std::string name, const Vector4& 
   }
   Image cell = WithMargin(image);
   auto place = sheets_.empty() ? std::nullopt : sheets_.back().Add(cell);
-  if (!place) place = sheets_.emplace_back(kSheet).Add(cell);
+  if (!place) place = sheets_.emplace_back(sheets_.empty() ? kFirstSheet : kSheet).Add(cell);
   sprite->texture = sheets_.back().GetTexture();
   sprite->area.x = static_cast<float>(place->x + kMargin);
-  sprite->area.y = static_cast<float>(kSheet - place->y - kMargin - image.height);
+  sprite->area.y = static_cast<float>(sprite->texture->Height() - place->y - kMargin - image.height);
   return sprite;
 }
 

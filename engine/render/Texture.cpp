@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <bit>
+#include <cstring>
 #include <stdexcept>
 
 #include "engine/render/DrawList.h"
@@ -23,8 +24,9 @@ Image Prepared(const Image& image) {
     uint8_t* to = result.At(0, image.height - 1 - y);
     for (int x = 0; x < image.width; ++x, from += 4, to += 4) {
       unsigned alpha = from[3];
+      std::memcpy(to, from, 4);
+      if (alpha == 255) continue;
       for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((from[i] * alpha + 127) / 255);
-      to[3] = from[3];
     }
   }
   return result;
