@@ -51,7 +51,8 @@ constexpr const char* kHelp = R"(casmora [options]
   --link ADDRESS         as if the player had followed it into the game
 
 For those who work on the game, all without a window:
-  --tour FILE --out DIR  play a script and write its pictures (docs/tours.md)
+  --tour FILE [--out DIR]
+                         play a script and write its pictures (docs/tours.md)
   --tree                 print all objects at the end of the tour
   --preview NAME --out FILE [--size WxH]
                          draw one template or scene
@@ -60,7 +61,7 @@ For those who work on the game, all without a window:
 struct Options {
   std::optional<std::string> data, tour, preview, link, scene;
   std::optional<std::string> server, player;  // of a tour's further players
-  std::string out = ".";
+  std::string out;
   int width = 1280, height = 720;
   bool fullscreen = false, tree = false;
 };
@@ -220,7 +221,7 @@ void PrintMistakes(const std::string& templateName) {
 int DrawPreview(const Options& options) {
   MountContent();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
-  std::string file = options.out == "." ? "preview.png" : options.out;
+  std::string file = options.out.empty() ? "preview.png" : options.out;
   Files::Write(file, EncodePng(engine::DrawPreview(*options.preview, options.width, options.height)));
   PrintMistakes(*options.preview);
   World::Clear();

@@ -4,7 +4,6 @@ import os
 import re
 import subprocess
 import sys
-import tempfile
 from concurrent.futures import ThreadPoolExecutor
 from pathlib import Path
 
@@ -47,10 +46,9 @@ def run_suite(suite, tests):
 
 
 def run_tour(tour):
-    with tempfile.TemporaryDirectory() as pictures:
-        out = os.environ.get("TOUR_PICTURES")
-        folder = Path(out) / tour.stem if out else Path(pictures)
-        code, output = run([BUILD / "casmora", "--tour", tour, "--out", folder])
+    pictures = os.environ.get("TOUR_PICTURES")  # drawing them takes time, so only for who asks
+    out = ["--out", Path(pictures) / tour.stem] if pictures else []
+    code, output = run([BUILD / "casmora", "--tour", tour, *out])
     return f"tour {tour.stem}", int(code == 0), int(code != 0), output
 
 

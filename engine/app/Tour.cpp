@@ -383,6 +383,7 @@ void Tour::Picture(const Json& step) {
 
 void Tour::SavePicture(const std::string& name) {
   RunFrame(kFrame, true);
+  if (pictureFolder_.empty()) return;
   Files::CreateFolder(pictureFolder_);
   Files::Write(Files::Path(pictureFolder_) / (name + ".png"), EncodePng(Graphics::Read()));
 }

@@ -17,7 +17,7 @@ class Tour {
   // UTC of the first frame of tours and tests: a Wednesday at seven, hours before the game's day rolls over.
   static constexpr int64_t kBegin = 1'797'404'400'000;
 
-  // Throws when the file is no tour.
+  // Throws when the file is no tour. Without a folder it takes no pictures.
   Tour(const std::string& file, std::string pictureFolder);
 
   const std::string& Player() const { return player_; }

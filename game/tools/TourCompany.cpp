@@ -91,9 +91,10 @@ void TourCompany::StopServer() {
 
 void TourCompany::Start(const std::string& name, Player& player) const {
   player.game = std::make_unique<Process>(std::vector<std::string>{
-      Beside("casmora").string(), "--tour", tourFile_, "--out", pictureFolder_ + "/" + name, "--data",
-      folder_ + "/" + name, "--as", player.kind == "test" ? "test-" + name : player.kind, "--server", server_,
-      "--size", fmt::format("{}x{}", Graphics::Width(), Graphics::Height())});
+      Beside("casmora").string(), "--tour", tourFile_, "--out",
+      pictureFolder_.empty() ? "" : pictureFolder_ + "/" + name, "--data", folder_ + "/" + name, "--as",
+      player.kind == "test" ? "test-" + name : player.kind, "--server", server_, "--size",
+      fmt::format("{}x{}", Graphics::Width(), Graphics::Height())});
 }
 
 void TourCompany::Do(const std::string& name, const Json& step, Tour::Done done) {
