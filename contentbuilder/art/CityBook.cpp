@@ -115,6 +115,9 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
   }
 }
 
+// Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
+constexpr float kColorful = 1.5f;
+
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
   Exterior house = DrawExterior(plan, true);
@@ -132,7 +135,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof), kBundle, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kColorful * 2 / 3), kBundle, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -147,7 +150,7 @@ void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
-                       .version = "building style 4",
+                       .version = "building style 8",
                        .make = [=](const Made&) {
                          MadeFiles files;
                          auto Add = [&](std::string_view skill, const Surface& surface,
@@ -270,10 +273,8 @@ bool IsUnderSnow(std::string_view name) {
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
   if (!IsCommonBuilding(name)) return SnowOn(building);
-  // Whatever can be tapped keeps much of its bright roof.
-  constexpr float colorful = 1.5f;
   std::erase_if(building.parts, [](const Part& part) { return !part.material.starts_with("art/shingles_"); });
-  return SnowOn(building, colorful);
+  return SnowOn(building, kColorful);
 }
 
 // The game shows it in winter.
@@ -290,7 +291,7 @@ void CoverWithSnow(Prefab& thing) {
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
     Prefab snow = Snow("");
-    snow.shape = SnowOn(thing.shape);
+    snow.shape = SnowOn(thing.shape, kColorful);
     if (!snow.shape.Empty()) thing.Add(std::move(snow));
   } else if (thing.mesh.starts_with("art/") && IsUnderSnow(thing.mesh.substr(4))) {
     thing.Add(Snow("snow_" + thing.mesh.substr(4)));
@@ -467,8 +468,9 @@ Prefab Landmarks(const City& city) {
   if (city.landmarks.size() > 3) {
     places = {middle - kBetweenPaths / 2, middle + kBetweenPaths / 2};
   } else if (city.landmarks.empty()) {
-    all.Add(
-        {.name = "Sight", .at = {middle, 0.05f, 0}, .shape = DrawSight(city.key).Moved({}, 0, kLargeSight)});
+    Shape sight = DrawSight(city.key).Moved({}, 0, kLargeSight);
+    TakeLawn(sight);
+    all.Add({.name = "Sight", .at = {middle, 0.05f, 0}, .shape = std::move(sight)});
   } else {
     all.Add(CityLandmark(city.landmarks[0], middle, 2));
   }
@@ -592,8 +594,8 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
         (IsForSummer(story) ? summer : scenery)
             .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z * 0.94f}, z > 0 ? 180.f : 0.f));
       } else {
-        scenery.Add(
-            Thing(fmt::format("tree_{}_{}", land.trees[0], int(x + 80) % 2), {x, 0, z}, x * 13, 0.62f));
+        scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
+                          {x, 0, z}, x * 13, 0.62f));
       }
     }
   }
@@ -614,9 +616,12 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
     const float radius = Random(0.9f, 2.1f), x = Random(area.left + radius, area.right - radius),
                 z = Random(area.back + radius, area.front - radius);
     const float light = i % 2 ? 1.07f : 0.92f;
-    ground.Of(Color{std::min(lawn.r * light, 1.f), std::min(lawn.g * light, 1.f), lawn.b * light, 1});
+    const bool isSand = lawn.r > lawn.g, isOasis = isSand && i % 2 == 0;
+    const Color color =
+        isOasis ? engine::Lerp(lawn, {0.6f, 0.78f, 0.4f, 1}, 0.65f) : lawn * Color{light, light, light, 1};
+    ground.Of(Color{std::min(color.r, 1.f), std::min(color.g, 1.f), color.b, 1});
     Disc(x, z, radius, 0.002f * float(i), isNear ? 18 : 7);
-    if (lawn.r > lawn.g) continue;  // sand
+    if (isSand && !isOasis) continue;
     ground.Of(flowers[size_t(i) % flowers.size()]);
     for (int flower = 0; flower < 4; ++flower)
       Disc(x + Random(-radius, radius), z + Random(-radius, radius),
@@ -775,7 +780,7 @@ void AddHorizon(Prefab& scene, const Land& land) {
   for (unsigned i = 0; i < clouds; ++i) {
     constexpr float away = 270;
     const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
-    scene.Add(Thing("cloud", {away * std::cos(angle), 44 + 26 * Noise::Random(i, 34), away * std::sin(angle)},
+    scene.Add(Thing("cloud", {away * std::cos(angle), 28 + 8 * Noise::Random(i, 34), away * std::sin(angle)},
                     -90 - engine::Degrees(angle), 0.75f + 0.4f * Noise::Random(i, 35)));
     scene.children.back().castsShadow = false;
   }
@@ -914,7 +919,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 24",
+                       .version = "street 30",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -923,7 +928,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 13",
+                       .version = "far house 16",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -938,12 +943,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 20", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 24", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
-                         .version = "snow 3",
+                         .version = "snow 6",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
                          }});
@@ -951,7 +956,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 32",
+         .version = "city 36",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -29,7 +29,7 @@ const std::map<std::string_view, Look> kLooks = {
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
     {"farmhouse", {.accent = "#3B3F43"}},
-    {"modern", {.accent = "#E0A43B", .trim = "#4B5054", .corner = 0.08f}},
+    {"modern", {.accent = "#E0A43B", .trim = "#C98F5E", .corner = 0.08f}},
     {"condo",
      {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f, .fence = "fence_railings"}},
     {"adobe",
@@ -485,10 +485,21 @@ void HouseDrawing::Modern() {
   Shape pane;
   Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
   out_.windows.Add(pane, {4, 0, area_.front});
-  // A dark rim tells one roof from the other where the wall between them can't be seen.
+  // A rim of wood tells one roof from the other where the wall between them can't be seen.
   constexpr float rim = 0.16f, overhang = 0.45f;
   FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = overhang, .trim = look_.trim}, rim);
   FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = overhang, .trim = look_.trim}, rim);
+  for (float x : {10.f, 12.2f, 14.4f}) {  // the sun heats its water
+    const float y = 3.3f, back = 4, front = 6.6f;
+    if (x + 1.8f > area_.right) continue;
+    out_.pillars.Of(kTrim).Box({x, y, back + 0.2f}, {x + 1.8f, y + 0.6f, back + 0.4f});
+    Slab(out_.pillars,
+         {{x, y + 0.15f, front},
+          {x + 1.8f, y + 0.15f, front},
+          {x + 1.8f, y + 0.85f, back},
+          {x, y + 0.85f, back}},
+         0.12f, "#5FA9DC", kTrim);
+  }
   // A wall of wood beside the door, and a terrace under a thin roof.
   out_.siding.Of(kSiding).Box({split - 0.1f, 0, area_.front}, {split + 1.5f, 3, area_.front + 0.12f});
   out_.siding.Box({area_.left - 0.12f, 0, 7}, {area_.left, tall, area_.front + 0.12f});
@@ -502,9 +513,9 @@ void HouseDrawing::Modern() {
         {terrace.right, 2.95f, terrace.front},
         {terrace.right, 2.95f, terrace.back},
         {terrace.left, 2.95f, terrace.back}},
-       0.16f, kRoof, "#4B5054");
+       0.16f, kRoof, look_.trim);
   for (float x : {terrace.left + 0.2f, terrace.right - 0.2f})
-    p.Of("#4B5054").Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
+    p.Of(look_.trim).Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
   for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f) {
     p.Of("#B98152").Box({x, 0, terrace.front - 0.25f}, {x + 0.08f, 2.8f, terrace.front - 0.15f});
   }

@@ -105,6 +105,17 @@ Shape SledgeTracks() {
   return tracks;
 }
 
+// What is green and red in the beds while their flowers sleep.
+Shape Holly() {
+  Shape bed;
+  bed.Of("#4F9468").Box({-2, 0, -0.62f}, {2, 0.5f, 0.62f});
+  for (unsigned i = 0; i < 14; ++i)
+    bed.Of(i % 4 ? "#EE4B40" : "#F7FBFF")
+        .Lathe({-1.75f + 0.27f * float(i), 0.48f, 0.8f * (Noise::Random(i, 5) - 0.5f)},
+               std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.28f}}}, 4);
+  return bed;
+}
+
 // Lights on a line, from one lamp to the next.
 Shape Garland() {
   constexpr float length = 28, high = 3.2f, sag = 1;
@@ -176,6 +187,7 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
       {"holiday_cactus", [] { return ChristmasTree("cactus"); }},
       {"holiday_snowman", Snowman},
       {"holiday_sledge", SledgeTracks},
+      {"holiday_holly", Holly},
       {"holiday_garland", Garland},
       {"holiday_pumpkin", Pumpkin},
       {"holiday_ghost", Ghost},
@@ -232,6 +244,7 @@ void Winter(Prefab& group, Square& square) {
   AddRow(group, square, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
   AddRow(group, square, "holiday_snowman", std::array<Vector2, 4>{{{-16, -7}, {16, 6}, {70, 8}, {-72, 8}}},
          1.1f);
+  for (const Vector2& bed : FlowerBeds()) group.Add(Thing("holiday_holly", {bed.x, kLawn, bed.y}));
   group.Add(Thing("holiday_sledge", {kGoldenHouse.x, kLawn, 0}));  // which an event's house may cover
   group.children.back().castsShadow = false;
 }
@@ -276,7 +289,7 @@ float SnowOnFields(const Color& c) {
   return isGolden && !isPale && c.b > 0.44f * c.r ? 1 : 0;
 }
 
-// In winter. Leaves keep their colour below the snow, and fences are seen before it.
+// In winter. Green leaves turn to those of firs, red ones stay as berries do, and fences are seen before it.
 engine::Image WinterPalette() {
   engine::Image palette = DrawPalette();
   auto ColumnOf = [&](std::string_view color) {
@@ -291,11 +304,15 @@ engine::Image WinterPalette() {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
       const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
-      const float light = Brightest(color), white = std::min(1.f, 0.51f + 0.675f * light);
+      const float light = Brightest(color), white = std::min(1.f, 0.2f + 0.98f * light);
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
-      if (const auto leaf = leaves.find(x); leaf != leaves.end())
-        cover = (light / leaf->second - 0.88f) / 0.13f;
-      Color shown = engine::Lerp(color, {white * 0.9f, white * 0.95f, white, 1}, cover);
+      Color below = color;
+      if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
+        const bool isGreen = color.g >= color.r;
+        cover = (isGreen ? 0.55f : 0.4f) * (light / leaf->second - 0.92f) / 0.13f;
+        if (isGreen) below = Color{0.62f, 1, 0.52f, 1} * Color{light, light, light, 1};
+      }
+      Color shown = engine::Lerp(below, {white * 0.9f, white * 0.95f, white, 1}, cover);
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -305,7 +322,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 9", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 13", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -314,12 +331,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 5",
+                       .version = "holiday 6",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 6", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 7", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -117,14 +117,14 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"Heard_Museum",
        [] {
          Shape s;
-         Lawn(s, 19, 13, "#DCC48F");
-         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#E7C9A0", 1, 9);
+         Lawn(s, 19, 13);
+         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9);
          HipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
                      .eave = 3.4f,
                      .rise = 1.2f,
                      .overhang = 0.4f,
-                     .material = "#C4694F"});
-         for (float x : {-6.f, 6.f}) Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#E7C9A0", 1, 2);
+                     .material = "#F0714F"});
+         for (float x : {-6.f, 6.f}) Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
          for (int i = 0; i < 5; ++i)
            s.Of("#F2DDBB").Box({-3.9f + 1.9f * float(i), 0, -0.7f}, {-3.6f + 1.9f * float(i), 2.6f, -0.3f});
          s.Box({-4.4f, 2.5f, -0.8f}, {4.4f, 2.9f, -0.2f});
@@ -135,9 +135,9 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"ASU_SkySong",
        [] {
          Shape s;
-         Lawn(s, 18, 13, "#DCC48F");
-         Body(s, {-5.5f, 0, -3}, {6, 5, 4.5f}, "#C98F6B", 3, 5);
-         Body(s, {5.5f, 0, -3}, {6, 5, 4.5f}, "#C98F6B", 3, 5);
+         Lawn(s, 18, 13);
+         Body(s, {-5.5f, 0, -3}, {6, 5, 4.5f}, "#F2A77E", 3, 5);
+         Body(s, {5.5f, 0, -3}, {6, 5, 4.5f}, "#F2A77E", 3, 5);
          for (int i = 0; i < 4; ++i) {
            float x = -4.5f + 3 * float(i);
            Vector3 tip{x, 7.2f - float(i % 2) * 1.4f, 1.5f};
@@ -167,14 +167,14 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Lake(s, 11.5f, 6);
          Boat(s, {-4, 0.1f, 3.9f}, 10);
          Shape hull;
-         hull.Of("#8B979E").Prism(
+         hull.Of("#7FA6C4").Prism(
              std::array<Vector2, 6>{{{-8.5f, 0}, {8, 0}, {10, 2.2f}, {10, 2.6f}, {-9.3f, 2.6f}, {-9.3f, 2}}},
              -1.7f, 1.7f);
          s.Add(hull);
-         s.Of("#6F7B82").Box({-9.6f, 2.6f, -2.3f}, {10.2f, 2.85f, 2.3f});
+         s.Of("#5F87A3").Box({-9.6f, 2.6f, -2.3f}, {10.2f, 2.85f, 2.3f});
          s.Of("#FFFDF6").Box({-9, 2.86f, -0.06f}, {9.6f, 2.88f, 0.06f});
-         Body(s, {1.2f, 2.85f, -1.6f}, {3.4f, 2.2f, 1.1f}, "#A9B3B8", 2, 4);
-         s.Of("#A9B3B8").Cylinder({1.2f, 5, -1.6f}, 0.12f, 2.2f, 6);
+         Body(s, {1.2f, 2.85f, -1.6f}, {3.4f, 2.2f, 1.1f}, "#BCD2E0", 2, 4);
+         s.Of("#BCD2E0").Cylinder({1.2f, 5, -1.6f}, 0.12f, 2.2f, 6);
          for (float x : {-7.5f, -5.5f, -3.5f, 5.f, 7.2f}) Plane(s, {x, 2.88f, x > 0 ? 1.1f : 0.9f}, 40);
          return s;
        }},
@@ -185,7 +185,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 12);
          HipRoof(
              s,
-             {.area = {-8, -4, 5, 2}, .eave = 4.6f, .rise = 2.2f, .overhang = 0.4f, .material = "#C4574A"});
+             {.area = {-8, -4, 5, 2}, .eave = 4.6f, .rise = 2.2f, .overhang = 0.4f, .material = "#E9624D"});
          s.Of(kMarble).Lathe({6.5f, 0, 0.5f}, std::array<Vector2, 2>{{{2.8f, 0}, {2.8f, 5.4f}}}, 14);
          s.Of(kStone).Lathe({6.5f, 0, 0.5f},
                             std::array<Vector2, 3>{{{2.95f, 0}, {2.95f, 0.45f}, {2.8f, 0.45f}}}, 14);
@@ -201,12 +201,12 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          for (int i = 0; i < 7; ++i) s.Add(windows, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
          s.Of(kTrim).Box({-2.7f, 0, 2}, {-0.3f, 1.9f, 2.6f});  // the entrance
          s.Of("#8A5A3C").Box({-2.1f, 0, 2.6f}, {-0.9f, 1.45f, 2.68f});
-         s.Of("#C4574A").Box({-3, 1.9f, 2}, {0, 2.12f, 3});
-         s.Of("#C4574A").Lathe({6.5f, 5.3f, 0.5f},
+         s.Of("#E9624D").Box({-3, 1.9f, 2}, {0, 2.12f, 3});
+         s.Of("#E9624D").Lathe({6.5f, 5.3f, 0.5f},
                                std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
          for (float x : {-5.5f, -1.5f, 2.5f}) {
            s.Of(kMarble).Box({x - 0.7f, 4.6f, 0.4f}, {x + 0.7f, 5.9f, 1.9f});
-           Pyramid(s, {x, 5.9f, 1.15f}, 1.8f, 1.8f, 1.1f, "#C4574A");
+           Pyramid(s, {x, 5.9f, 1.15f}, 1.8f, 1.8f, 1.1f, "#E9624D");
          }
          for (float x : {-8.5f, 9.f}) s.Add(Tree("palm", unsigned(x + 20), 7), {x, 0, 4}, 0, 0.9f);
          return s;
@@ -351,7 +351,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of("#3F4A52").Lathe(
              {0, 9, 0}, std::array<Vector2, 4>{{{1.5f, 0}, {1.5f, 0.25f}, {0.8f, 0.25f}, {0.8f, 0.3f}}}, 14);
          s.Of("#FFE9A8").Cylinder({0, 9.3f, 0}, 0.75f, 1.2f, 10);
-         s.Of("#C4574A").Lathe({0, 10.5f, 0}, std::array<Vector2, 2>{{{1.05f, 0}, {0, 0.95f}}}, 12);
+         s.Of("#E9624D").Lathe({0, 10.5f, 0}, std::array<Vector2, 2>{{{1.05f, 0}, {0, 0.95f}}}, 12);
          Body(s, {4, 0, -1}, {3.4f, 2, 2.8f}, "#FFFDF6", 1, 3);
          GableRoof(s, s,
                    {.area = {2.3f, -2.4f, 5.7f, 0.4f},
@@ -359,7 +359,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                     .rise = 1.2f,
                     .overhang = 0.3f,
                     .gable = "#FFFDF6",
-                    .material = "#C4574A"});
+                    .material = "#E9624D"});
          for (float x : {-4.5f, -2.6f, 5.4f})
            s.Add(Tree("palm", unsigned(x + 12), 7), {x, 0, x > 0 ? 3 : -2.5f});
          return s;
@@ -383,10 +383,10 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                      .eave = 4,
                      .rise = 1.2f,
                      .overhang = 0.45f,
-                     .material = "#C9764F"});
+                     .material = "#EE8A55"});
          for (float x : {-5.f, 5.f}) {
            Body(s, {x, 0, -3.5f}, {2.6f, 5.4f, 5.6f}, "#F4E3C3", 2, 2);
-           Pyramid(s, {x, 5.4f, -3.5f}, 3.2f, 6.2f, 1.1f, "#C9764F");
+           Pyramid(s, {x, 5.4f, -3.5f}, 3.2f, 6.2f, 1.1f, "#EE8A55");
          }
          Fountain(s, {0, 0, 3.4f});
          for (float x : {-6.f, -3.2f, 3.2f, 6.f})

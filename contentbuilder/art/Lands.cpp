@@ -133,6 +133,18 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
   }
 }
 
+// Warm stones around the landmark, which lead the eye to it. They are swept in winter.
+void AddPlaza(Shape& shape, float middle) {
+  constexpr float half = kBetweenPaths - 1.2f, deep = 13.1f;
+  constexpr std::array<std::string_view, 4> stones = {"#DB8C6C", "#FBE3C6", "#F0B595", "#F7CDAE"};
+  for (int ring = 0; ring < 4; ++ring) {
+    constexpr std::array insets = {0.f, 0.5f, 1.5f, 2.f};
+    const float inset = insets[size_t(ring)];
+    Plate(shape, {middle - half + inset, inset - deep, middle + half - inset, deep - inset},
+          0.06f + 0.006f * float(ring), stones[size_t(ring)]);
+  }
+}
+
 }  // namespace
 
 void TopFirst(Shape& shape) {
@@ -150,8 +162,8 @@ const std::vector<Land>& Lands() {
       {"prairie", "#A9C96F", "#C6CB77", "#EADCBD", "#9FCB68", "#93C25E",
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "pVHLLMCp"},
       {"plains", "#A4C96E", "#D9C877", "#E6DDC9", "#9FCB68", "#93C25E",
-       {"oak", "poplar", "birch"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#E5C993", "#D9B57C", "#D98F68", "#E9CF9C", "#E2C48C",
+       {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
+      {"desert", "#E5C993", "#D9B57C", "#DE9270", "#BFCF7C", "#B3C672",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VLLMCHpp"},
       {"mountains", "#97C073", "#86B06A", "#DDD8CC", "#93C46A", "#88BB61",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},
@@ -162,14 +174,14 @@ const std::vector<Land>& Lands() {
       {"forest", "#8DBB6A", "#7CAB5F", "#D9D4C7", "#8FC267", "#84B85D",
        {"pine", "pine", "oak"}, 128, "mountains", "logs", "VHLLMCpp"},
       {"lake", "#9CC96E", "#8FBF68", "#E3DBCB", "#9FCB68", "#93C25E",
-       {"oak", "poplar", "birch"}, 51, "lake", "bricks", "HLLMCVpp"},
+       {"oak", "pine", "maple"}, 51, "lake", "bricks", "HLLMCVpp"},
       {"river", "#9CC96E", "#8FBF68", "#E3D3BF", "#9FCB68", "#93C25E",
        {"oak", "maple", "poplar"}, 51, "river", "bricks", "HVLLMCpp"},
       {"palms", "#A9CF76", "#F0DFAE", "#F4DFC8", "#A9D574", "#9DCC69",
        {"palm", "palm", "cypress"}, 48, "sea", "pastel", "pHVLLMCp"},
       {"british", "#8FC068", "#82B45E", "#C9C2B8", "#8CC561", "#7DB955",
-       {"beech", "oak", "poplar"}, 56, "river", "british", "VpLLMCHp", true},
-      {"riviera", "#C3CC7E", "#D9C98A", "#F6E9CF", "#F1E1BF", "#E8D2A8",
+       {"beech", "pine", "oak"}, 56, "river", "british", "VpLLMCHp", true},
+      {"riviera", "#C3CC7E", "#D9C98A", "#F6E9CF", "#B9CF76", "#AEC66C",
        {"cypress", "palm", "cypress"}, 51, "sea", "riviera", "VHLLMCpp"},
       {"danube", "#9CC76C", "#8FBC66", "#DCCFB8", "#E9DDC4", "#DFD0B2",
        {"oak", "birch", "poplar"}, 64, "river", "hansa", "HVpLLMCp"},
@@ -246,6 +258,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
     Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, land.paving);
   }
+  AddPlaza(shape, land.LandmarkPlace());
   TopFirst(shape);
   return shape;
 }

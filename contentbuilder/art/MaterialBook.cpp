@@ -59,11 +59,21 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
                      .make = [=](const Made&) { return files; }});
 }
 
+bool IsOutside(const Skill& skill) {
+  return skill.id == "PAM01" || skill.id == "PAM05";
+}
+
+// Run-down houses keep more colour than their rooms do: they stand in towns, which would look grey.
+std::string OldPaint(const Skill& skill, const Palette& palette) {
+  if (IsOutside(skill)) return UnderTheSky(palette.colors[1]);
+  return skill.id == "PAM03" ? palette.colors[0] : Faded(palette.colors[0]);
+}
+
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials");
   for (const Skill& skill : lists.skills) {
     const Palette& palette = lists.PaletteNamed(skill.palette);
-    bool outside = skill.id == "PAM01" || skill.id == "PAM05";
+    const bool outside = IsOutside(skill);
     std::vector<MaterialFile> files;
     for (size_t level = 1; level <= skill.levels.size(); ++level) {
       const Json& surface = book.at(skill.id).at(level - 1);
@@ -77,7 +87,7 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
                            texture, gloss});
         }
       }
-      files.push_back({skill.WornMaterial(int(level)), Faded(palette.colors[0]), texture + "_worn"});
+      files.push_back({skill.WornMaterial(int(level)), OldPaint(skill, palette), texture + "_worn"});
     }
     AddFiles(skill.id, files, recipes);
   }

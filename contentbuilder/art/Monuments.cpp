@@ -76,7 +76,7 @@ void Temple(Shape& s, const Vector3& foot, float width, float depth, float heigh
             std::string_view color, std::string_view roof) {
   for (int step = 0; step < 3; ++step) {
     float more = 0.4f * float(3 - step);
-    s.Of("#D8D0C0").Box(foot + Vector3{-width / 2 - more, 0.2f * float(step), -depth / 2 - more},
+    s.Of("#F6E2C4").Box(foot + Vector3{-width / 2 - more, 0.2f * float(step), -depth / 2 - more},
                         foot + Vector3{width / 2 + more, 0.2f * float(step + 1), depth / 2 + 1.2f + more});
   }
   Vector3 floor = foot + Vector3{0, 0.6f, 0};

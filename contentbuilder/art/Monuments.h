@@ -7,8 +7,8 @@
 
 namespace content {
 
-constexpr std::string_view kStone = "#E4DCCB", kMarble = "#F4EFE6", kBrick = "#B9664E", kGlass = "#8FC0D2",
-                           kGreen = "#7DB3A0", kSlate = "#6C7A80", kIron = "#5B666C", kGold = "#E9B949",
+constexpr std::string_view kStone = "#F3E0B9", kMarble = "#FFF4E2", kBrick = "#B9664E", kGlass = "#8FC0D2",
+                           kGreen = "#7DB3A0", kSlate = "#5E93BA", kIron = "#5B666C", kGold = "#E9B949",
                            kWater = "#7CC3DB", kGrass = "#9CC56B";
 
 // A plinth, walls and rows of framed windows on all sides.
@@ -19,7 +19,7 @@ void Dome(Shape& s, const Vector3& foot, float radius, std::string_view color, f
           std::string_view lantern = kGold);
 // Steps, columns and a gable: half of the world's public buildings.
 void Temple(Shape& s, const Vector3& foot, float width, float depth, float height, int columns,
-            std::string_view color, std::string_view roof = kSlate);
+            std::string_view color, std::string_view roof = "#E2804F");
 void Spire(Shape& s, const Vector3& foot, float width, float height, float roof, std::string_view wall,
            std::string_view color, int floors = 3);
 void Clock(Shape& s, const Vector3& at, float radius, float turn);

@@ -71,7 +71,7 @@ void Star(Shape& s, const Vector3& at, float size) {
 
 Shape Market() {
   Shape s;
-  constexpr std::string_view ground = "#DCCDAE", wall = "#FFF1DA";
+  constexpr std::string_view ground = "#DCCDAE", wall = "#FFE6B0";
   Lawn(s, 17, 14, ground);
   Area hall{-6, -5.2f, 6, 0};
   Hall(s, hall, 4.1f, wall, ground, "#1FB0A2");
@@ -115,7 +115,7 @@ Shape Market() {
 
 Shape HeartsHouse() {
   Shape s;
-  constexpr std::string_view wall = "#FFF6EA";
+  constexpr std::string_view wall = "#FFE9D2";
   Lawn(s, 13, 12);
   Area hall{-4, -3.5f, 4, 2.5f};
   Hall(s, hall, 4, wall, kGrass, "#FF6F5E");
@@ -146,7 +146,7 @@ Shape HeartsHouse() {
 
 Shape VotingOffice() {
   Shape s;
-  constexpr std::string_view ground = "#DCCDAE", wall = "#EAF1F3";
+  constexpr std::string_view ground = "#DCCDAE", wall = "#DCEFFB";
   Lawn(s, 14, 12, ground);
   Area hall{-4, -4.2f, 4, 1};
   Hall(s, hall, 4.3f, wall, ground, "#2E9FF0");

@@ -22,6 +22,8 @@ void Rock(Shape& s, float radius, float height) {
       std::array<Vector2, 5>{
           {{radius, 0}, {radius - 0.6f, 1.4f}, {radius - 1.4f, 1.6f}, {radius - 1.8f, height}, {0, height}}},
       11);
+  s.Of("#B5CC72").Lathe({0, height - 0.07f, 0}, std::array<Vector2, 2>{{{radius - 1.9f, 0}, {0, 0}}}, 11);
+  s.Lathe({0, 1.33f, 0}, std::array<Vector2, 2>{{{radius - 0.6f, 0}, {radius - 1.4f, 0.2f}}}, 11);
   for (unsigned i = 0; i < 7; ++i) {
     float angle = 0.9f * float(i) + 0.3f;
     s.Add(Bush(i, 1, "#9FAE62"), {std::cos(angle) * (radius - 1), 1.35f, std::sin(angle) * (radius - 1)});

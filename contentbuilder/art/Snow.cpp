@@ -10,7 +10,7 @@
 namespace content {
 namespace {
 
-constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f;
+constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f, kNarrowest = 0.25f;
 
 using Edge = std::array<size_t, 2>;
 
@@ -101,8 +101,11 @@ Shape SnowOn(const Shape& building, float bare) {
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
       const Vector3 &a = part.corners[i].position, &b = part.corners[i + 1].position,
                     &c = part.corners[i + 2].position;
-      const bool isUp = (c - a).Cross(b - a).Normalized().y > kSteepest;
-      if (isUp && std::min({a.y, b.y, c.y}) > kLowest) blanket.Add(a, b, c);
+      const Vector3 across = (c - a).Cross(b - a);
+      const bool isUp = across.Normalized().y > kSteepest;
+      const float longest = std::max({(b - a).Length(), (c - b).Length(), (a - c).Length()});
+      const bool isRim = across.Length() < kNarrowest * longest;  // rounded off
+      if (isUp && !isRim && std::min({a.y, b.y, c.y}) > kLowest) blanket.Add(a, b, c);
     }
     blanket.Draw(snow, bare);
   }

@@ -96,6 +96,22 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
   }
 }
 
+Object* Neglect(const Template& house, Object& lot) {
+  if (house.rooms.empty()) return nullptr;
+  for (const auto& set : house.rooms[0].props) {
+    for (const auto& collection : set.collections) {
+      if (!ContainsIgnoringCase(collection.furnitureIndex, "ground")) continue;  // others needn't be loaded
+      const Object* piece = Catalogue::FindFurniture(collection.furnitureIndex);
+      const Object* things = piece ? piece->Child("Neglect") : nullptr;
+      if (!things) continue;
+      Object* shown = Instantiate(*things, &lot);
+      shown->SetActive(true);
+      return shown;
+    }
+  }
+  return nullptr;
+}
+
 void SetRim(Object& object, const Color& color) {
   for (Renderer* renderer : object.GetAllInChildren<Renderer>(true))
     renderer->Own().SetColor("_RimColor", color);

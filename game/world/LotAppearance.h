@@ -3,9 +3,14 @@
 
 namespace casmora {
 
+struct Template;
+
 // Gives a lot of the city's map the outside of a house: the pieces that it has, in their colours, run-down
 // where it needs work.
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
+
+// Boards on windows, ivy and high grass, as at a house that needs repairs. Null when it has none.
+Object* Neglect(const Template& house, Object& lot);
 
 void SetRim(Object& object, const Color& color);  // the edges of all its parts glow
 Color Pulsing(const Color& color);                // brighter and fainter as time goes by

@@ -51,12 +51,17 @@ bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
-// From the street, a little to its side. For sale it glows, which would be seen.
-SpritePtr PhotoOf(Object& lot) {
+// From the street, a little to its side, as run-down as those will find it who visit it. For sale it glows,
+// which would be seen.
+SpritePtr PhotoOf(Object& lot, const Template* house) {
   constexpr float kFromSide = 28;
   SetRim(lot, Color::Clear());
   const Vector3 front = lot.GetTransform()->Forward();
-  return TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide);
+  Object* neglect = house ? Neglect(*house, lot) : nullptr;
+  SpritePtr photo =
+      TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide);
+  Destroy(neglect);
+  return photo;
 }
 
 // One of the city's own, if possible one that the player doesn't know.
@@ -142,7 +147,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
   auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
-  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house)));
+  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house), layout.get()));
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
