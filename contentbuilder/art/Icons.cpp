@@ -42,11 +42,16 @@ std::string DrawRow(const std::vector<std::string>& things, float inset) {
   return row;
 }
 
+// Light and shade stay: by their outlines alone one can't tell a bed from a chest.
 void Flatten(engine::Image& image, const engine::Color& color) {
+  constexpr float kFlat = 0.55f, kStep = 24;  // few tones make a small file
   for (size_t i = 0; i < image.pixels.size(); i += 4) {
-    image.pixels[i] = uint8_t(color.r * 255);
-    image.pixels[i + 1] = uint8_t(color.g * 255);
-    image.pixels[i + 2] = uint8_t(color.b * 255);
+    uint8_t* pixel = &image.pixels[i];
+    const float light = float(pixel[0] * 3 + pixel[1] * 5 + pixel[2] * 2) / 10,
+                tone = kFlat * 255 + (1 - kFlat) * std::min(255.f, kStep * std::round(light / kStep));
+    pixel[0] = uint8_t(color.r * tone);
+    pixel[1] = uint8_t(color.g * tone);
+    pixel[2] = uint8_t(color.b * tone);
   }
 }
 

@@ -174,6 +174,22 @@ class Table {
     return [table = *this](const Vector3& p) { return table.At(p.XY()); };
   }
 
+  // Around it, without what is finer than a border: a lantern's ribs would make lace of that.
+  Table Softened() const {
+    constexpr int reach = 3;
+    constexpr float air = 0.06f;
+    Table soft = *this;
+    for (int i = 0; i < Size(); ++i) {
+      float sum = 0;
+      for (int y = -reach; y <= reach; ++y)
+        for (int x = -reach; x <= reach; ++x)
+          sum += away_[size_t(std::clamp(i / cells_ + y, 0, cells_ - 1) * cells_ +
+                              std::clamp(i % cells_ + x, 0, cells_ - 1))];
+      soft[i] = std::min(soft[i], sum / float((2 * reach + 1) * (2 * reach + 1)) - air);
+    }
+    return soft;
+  }
+
   static constexpr float kEdge = 1.7f;
 
  private:
@@ -216,7 +232,7 @@ struct Silhouette {
     behind = middle.z - least.z;
     for (int i = 0; i < outline.Size(); ++i)
       if (outline[i] < outline.Cell() / 2) reach = std::max(reach, (outline.Place(i) - middle.XY()).Length());
-    figure = outline.Figure();
+    figure = outline.Softened().Figure();
   }
 
   Solid figure;
@@ -241,7 +257,7 @@ void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
   if (relief.border) {  // behind all of it, as the camera sees that
     constexpr Vector3 aside{-0.055f, -0.03f, 0};
     m.Add(relief.border, Enamel,
-          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.1f), 0.06f, 0.04f,
+          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.06f), 0.06f, 0.04f,
                       relief.at.z - 0.04f),
                 aside));
   }

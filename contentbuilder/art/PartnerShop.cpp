@@ -17,7 +17,7 @@
 namespace content {
 namespace {
 
-constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.4f;
+constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.9f;
 constexpr std::string_view kDark = "#33231E", kWallPaint = "#F3E3C8", kWhite = "#FFFDF6",
                            kWarmLight = "art/shop_lamp", kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
 
@@ -377,9 +377,17 @@ Shape Figure(std::string_view coat, std::string_view skin, std::string_view hair
                         28);
   figure.Of(skin).Ball({0, 1.62f, 0}, {0.4f, 0.4f, 0.38f}, 24);
   figure.Ball({0, 1.56f, 0.39f}, {0.045f, 0.04f, 0.04f}, 8);
+  for (float x : {-0.4f, 0.4f}) figure.Ball({x, 1.59f, 0}, {0.05f, 0.08f, 0.07f}, 12);
   figure.Of(hair).Ball({0, 1.74f, -0.08f}, {0.43f, 0.36f, 0.4f}, 24);
-  figure.Of(kDark);
-  for (float x : {-0.14f, 0.14f}) figure.Ball({x, 1.6f, 0.35f}, {0.05f, 0.066f, 0.03f}, 12);
+  for (int lock = 0; lock < 5; ++lock) {  // parted at one side
+    const float x = -0.27f + 0.12f * float(lock);
+    figure.Ball({x, 1.85f - 0.5f * x * x, 0.36f - 0.9f * x * x}, {0.1f, 0.07f, 0.07f}, 12);
+  }
+  for (float x : {-0.15f, 0.15f}) figure.Ball({x, 1.72f, 0.36f}, {0.05f, 0.013f, 0.02f}, 8);
+  for (float x : {-0.14f, 0.14f}) {
+    figure.Of(kDark).Ball({x, 1.6f, 0.35f}, {0.05f, 0.066f, 0.03f}, 12);
+    figure.Of(kWhite).Ball({x - 0.015f, 1.625f, 0.376f}, {0.016f, 0.018f, 0.01f}, 8);
+  }
   constexpr int steps = 24;
   figure.Of("#A8452F");
   for (int i = 0; i <= steps; ++i) {  // a smile
@@ -394,19 +402,35 @@ Shape Figure(std::string_view coat, std::string_view skin, std::string_view hair
 
 void Arm(Shape& figure, std::string_view coat, std::string_view skin, const Vector3& from,
          const Vector3& to) {
-  constexpr int kSteps = 8;
+  const Vector3 along = to - from;
+  Shape sleeve;
+  sleeve.Of(coat).Cylinder({}, 0.1f, along.Length(), 14);
+  figure.Add(sleeve, engine::Placement(from,
+                                       engine::Quaternion::LookAlong(along.Normalized()) *
+                                           engine::Quaternion::FromEuler({90, 0, 0}),
+                                       Vector3::One()));
   figure.Of(coat);
-  for (int i = 0; i <= kSteps; ++i)
-    figure.Ball(from + (to - from) * (float(i) / kSteps), {0.1f, 0.1f, 0.1f}, 10);
+  for (const Vector3& end : {from, to}) figure.Ball(end, {0.1f, 0.1f, 0.1f}, 14);
   figure.Of(skin).Ball(to + (to - from) * 0.18f, {0.12f, 0.12f, 0.12f}, 12);
 }
 
 // Waves at whoever comes in.
 Shape Seller() {
   constexpr std::string_view skin = "#D9A077";
-  Shape seller = Figure(kCream, skin, "#9A4A2E");
-  seller.Ball({0, 2.06f, -0.2f}, {0.17f, 0.16f, 0.17f}, 14);  // her bun
+  constexpr std::string_view hair = "#9A4A2E";
+  Shape seller = Figure(kCream, skin, hair);
+  seller.Of(hair).Ball({0, 2.1f, -0.14f}, {0.18f, 0.15f, 0.18f}, 12);  // her bun
+  seller.Of(kTeal).Lathe({0, 1.99f, -0.13f},
+                         std::array<Vector2, 3>{{{0.17f, 0}, {0.2f, 0.03f}, {0.17f, 0.06f}}}, 16);
+  seller.Of(kCoral).Lathe(
+      {0, 1.2f, 0}, std::array<Vector2, 4>{{{0.19f, 0}, {0.24f, 0.03f}, {0.22f, 0.08f}, {0.12f, 0.1f}}}, 20);
+  for (float side : {-1.f, 1.f}) {
+    seller.Of(kCoral).Ball({side * 0.07f, 1.2f, 0.24f}, {0.08f, 0.05f, 0.035f}, 12);  // her scarf's bow
+    seller.Of(kYellow).Ball({side * 0.42f, 1.49f, 0.02f}, {0.03f, 0.03f, 0.03f}, 10);
+    seller.Of(kTeal).Beam({side * 0.18f, 1, 0.3f}, {side * 0.19f, 1.2f, 0.14f}, 0.07f, 0.03f);
+  }
   seller.Of(kTeal).SoftBox({-0.24f, 0.3f, 0.26f}, {0.24f, 1.04f, 0.44f}, 0.06f);
+  seller.Of(kWhite).SoftBox({0.02f, 0.88f, 0.43f}, {0.2f, 0.98f, 0.46f}, 0.01f);  // her name
   Arm(seller, kCream, skin, {0.28f, 1.08f, 0}, {0.62f, 1.5f, 0.08f});
   Arm(seller, kCream, skin, {-0.28f, 1.08f, 0}, {-0.46f, 0.74f, 0.16f});
   return Smooth(seller);
@@ -476,17 +500,17 @@ MadeFiles Materials() {
           {"resources/art/shop_planks.mat",
            Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#E3BC8C"}, {"_Gloss", 0.2}}
                .dump()},
-          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF0C41E"}}.dump()},
+          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF0C410"}}.dump()},
           {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
 }
 
 void AddPartnerShop(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 2",
+                     .version = "shop materials 3",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 11", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 13", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -47,7 +47,7 @@ void AddIcons(Recipes& recipes) {
         continue;
       }
       recipes.push_back({.name = file,
-                         .version = "icon 2",
+                         .version = "icon 4",
                          .settings = icon.dump(),
                          .sources = ThingSources(ThingsOf(icon)),
                          .make = [file, icon = icon](const Made&) {

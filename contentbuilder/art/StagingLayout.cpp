@@ -159,18 +159,19 @@ class Room {
     }
   }
 
-  // Turned towards the table. With ease, it also leaves the way in free and some air to its neighbours, as
-  // other styles are wider.
+  // Turned towards the table, and a little towards whoever looks at the sofa. With ease, it also leaves the
+  // way in free and some air to its neighbours, as other styles are wider.
   bool PlaceBeside(const Placed& table, const Item& item, const Vector3& size, bool withEase) {
     const Vector3 half = SizeOf(*table.item) * 0.5f;
     const float ahead = withEase ? 0.3f : 0.1f;
+    constexpr float kOpen = 24;
     for (float side : {0.f, 90.f, 270.f}) {
       const float turn = table.turn + side, reach = (side == 0 ? half.x : half.z) + size.z / 2;
       const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
       for (float step : {0.3f, 0.2f, 0.45f, 0.1f}) {
         for (float sign : {-1.f, 1.f}) {
           const Vector3 at = table.at + around * Vector3{sign * (reach + step), 0, ahead};
-          const float facing = turn + (sign > 0 ? 270 : 90);
+          const float open = side == 0 ? kOpen : 0, facing = turn + (sign > 0 ? 270 + open : 90 - open);
           if (withEase && !HasEase(at, facing, size)) continue;
           if (TryPut(item, at, facing, size)) return true;
         }

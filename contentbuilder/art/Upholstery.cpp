@@ -13,6 +13,42 @@ namespace {
 
 constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#FBF3E4", kStraw = "#E3D3A4";
 
+// A soft box whose edges are round from near, too.
+void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round) {
+  const Vector3 middle = (min + max) / 2, half = (max - min) / 2;
+  round = std::min({round, half.x * 0.8f, half.y * 0.8f, half.z * 0.8f});
+  const Vector3 inner = half - Vector3::One() * round;
+  // Steps of -3, -1, 1 and 3 lead from one side of the box over the edges of its flat parts to the other.
+  auto Away = [](float step, float most, float flat) {
+    return step / std::abs(step) * (std::abs(step) > 1 ? most : flat);
+  };
+  auto At = [&](const Vector3& step) {
+    const Vector3 flat{Away(step.x, inner.x, inner.x), Away(step.y, inner.y, inner.y),
+                       Away(step.z, inner.z, inner.z)},
+        edge{Away(step.x, half.x, inner.x), Away(step.y, half.y, inner.y), Away(step.z, half.z, inner.z)};
+    return middle + flat + (edge - flat).Normalized() * round;
+  };
+  shape.Of(color);
+  for (int axis = 0; axis < 3; ++axis) {
+    auto Corner = [&](float side, float i, float j) {
+      return At(axis == 0 ? Vector3{side, i, j} : axis == 1 ? Vector3{j, side, i} : Vector3{i, j, side});
+    };
+    for (float side : {-3.f, 3.f})
+      for (float i : {-3.f, -1.f, 1.f})
+        for (float j : {-3.f, -1.f, 1.f}) {
+          const Vector3 a = Corner(side, i, j), c = Corner(side, i + 2, j + 2);
+          FaceToward(shape, {a, Corner(side, i + 2, j), c, Corner(side, i, j + 2)}, (a + c) / 2 - middle);
+        }
+  }
+}
+
+void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at,
+                const Vector3& turn, float round) {
+  Shape cushion;
+  Cushion(cushion, color, size * -0.5f, size * 0.5f, round);
+  shape.Add(cushion, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
+}
+
 // A roll of cloth, lying from front to back or from left to right.
 void Roll(Shape& shape, const Vector3& middle, float radius, float length, bool across) {
   Shape roll;
@@ -52,7 +88,7 @@ void Arm(Shape& seat, Craft::Seat kind, const SeatShape& size, float side, float
     return;
   }
   const float soft = kind == Craft::Seat::Boxy ? 0.035f : 0.085f;
-  seat.Of(kTint).SoftBox({left, size.foot, -deep + 0.02f}, {right, size.armTop, deep - 0.02f}, soft);
+  Cushion(seat, kTint, {left, size.foot, -deep + 0.02f}, {right, size.armTop, deep - 0.02f}, soft);
   if (kind == Craft::Seat::Rolled)
     Roll(seat, {middle + side * 0.02f, size.armTop, 0}, 0.15f, 2 * deep - 0.08f, false);
 }
@@ -99,23 +135,23 @@ Shape Seat(float width, int places, const Craft& craft) {
   const bool isPlatform = craft.seat == Craft::Seat::Platform;
   seat.Of(isPlatform || craft.seat == Craft::Seat::Wooden ? kOak : kTint)
       .SoftBox({-half + 0.03f, size.foot - 0.02f, -deep}, {half - 0.03f, 0.36f, deep - 0.05f}, 0.04f);
-  seat.Of(kTint).SoftBox({-half + 0.06f, 0.3f, -deep}, {half - 0.06f, size.back, -deep + 0.28f}, 0.09f);
+  Cushion(seat, kTint, {-half + 0.06f, 0.3f, -deep}, {half - 0.06f, size.back, -deep + 0.28f}, 0.09f);
   if (craft.seat == Craft::Seat::Rolled)
     Roll(seat, {0, size.back - 0.02f, -deep + 0.15f}, 0.13f, width - 0.2f, true);
   for (float side : {-1.f, 1.f}) Arm(seat, craft.seat, size, side, half, deep);
   for (int i = 0; i < places; ++i) {
     const float left = -half + size.arm + room * float(i);
-    seat.Of(kTint).SoftBox({left + 0.01f, 0.36f, -deep + 0.24f}, {left + room - 0.01f, 0.56f, deep + 0.02f},
-                           0.07f);
-    Lay(seat, kTint, {room - 0.04f, size.back - 0.52f, 0.2f},
-        {left + room / 2, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f);
+    Cushion(seat, kTint, {left + 0.01f, 0.36f, -deep + 0.24f}, {left + room - 0.01f, 0.56f, deep + 0.02f},
+            0.07f);
+    LayCushion(seat, kTint, {room - 0.04f, size.back - 0.52f, 0.2f},
+               {left + room / 2, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f);
   }
   const float pillow = half - size.arm - 0.2f;
-  Lay(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f}, {-20, 14, 8},
-      0.06f);
+  LayCushion(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f},
+             {-20, 14, 8}, 0.06f);
   if (places == 1) return Smooth(seat);
-  Lay(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
-  Lay(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
+  LayCushion(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
+  LayCushion(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
   if (craft.seat == Craft::Seat::Soft) {  // a blanket over the arm
     const float left = half - size.arm - 0.02f, right = half + 0.02f;
     seat.Of(kCream).SoftBox({left, 0.26f, -0.04f}, {right, 0.75f, 0.38f}, 0.04f);
@@ -143,8 +179,8 @@ Shape Bed(const Craft& craft) {
   bed.Of(kCream).SoftBox({-half - 0.035f, 0.4f, -0.66f}, {half + 0.035f, 0.73f, -0.36f}, 0.06f);
   bed.Of(kCoral).SoftBox({-half - 0.045f, 0.38f, 0.62f}, {half + 0.045f, 0.735f, 1.02f}, 0.06f);
   for (float side : {-0.5f, 0.5f})
-    Lay(bed, kLinen, {0.86f, 0.5f, 0.2f}, {side, 0.8f, head + 0.34f}, {-38, 0, 0}, 0.07f);
-  Lay(bed, kCoral, {0.46f, 0.42f, 0.16f}, {0.1f, 0.82f, head + 0.6f}, {-42, 8, 4}, 0.06f);
+    LayCushion(bed, kLinen, {0.86f, 0.5f, 0.2f}, {side, 0.8f, head + 0.34f}, {-38, 0, 0}, 0.07f);
+  LayCushion(bed, kCoral, {0.46f, 0.42f, 0.16f}, {0.1f, 0.82f, head + 0.6f}, {-42, 8, 4}, 0.06f);
   return Smooth(bed);
 }
 

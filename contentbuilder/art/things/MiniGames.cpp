@@ -64,6 +64,14 @@ void PaintDrop(Model& m, Pose& pose) {
   pose = {.width = 64, .height = 64};
 }
 
+// Around the stream, where it meets the paint: open at the back, which the stream hides.
+void PaintRipple(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel,
+        Cut(Join(Lathe(Circle({0.44f, 0}, 0.1f)), Lathe(Circle({0.82f, -0.02f}, 0.06f))),
+            Box({0, 0, -0.5f}, {0.3f, 1, 0.5f}, 0)));
+  pose = {.width = 192, .height = 96, .turn = 0, .pitch = 24, .view = {-1, -0.5f, 2, 1}};
+}
+
 void PaintPuddle(Model& m, Pose& pose) {
   constexpr Vector3 lumps[] = {{-0.62f, 0.1f, 0.52f},
                                {0.1f, 0.2f, 0.6f},
@@ -184,9 +192,14 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
+// Grooves lead to all sides, for whatever wire lies in them.
 void WireTile(Model& m, Pose& pose) {
+  const Solid grooves = Join(Join(Field({}, {2, 0.25f}), Field({}, {0.25f, 2})), Circle({}, 0.4f), 0.1f);
   m.Add("#F3DDB8", Enamel,
-        Cut(Box({}, {0.98f, 0.98f, 0.14f}, 0.12f), Box({0, 0, 0.2f}, {0.82f, 0.82f, 0.1f}, 0.08f), 0.04f));
+        Cut(Box({}, {0.98f, 0.98f, 0.14f}, 0.12f), Plate(grooves, 0.08f, 0.03f, 0.14f), 0.03f));
+  m.Draw("#EBD0A4", grooves, 0.03f);
+  for (float x : {-0.68f, 0.68f})
+    for (float y : {-0.68f, 0.68f}) m.Add("#D9B47C", Enamel, Egg({x, y, 0.13f}, {0.075f, 0.075f, 0.04f}));
   pose = kSquare;
 }
 
@@ -212,6 +225,14 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
   m.Add("#FFC79A", Glow, Along(0.68f, 0.76f, 0.06f, 0.26f));
   if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : kCream, Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
   pose = kWire;
+}
+
+// The wire that ends behind a bulb.
+void AddWireEnd(Model& m, Pose& pose, bool isLit) {
+  AddWire(m, pose, {0}, isLit);
+  m.Add(kInk, Glow, Disc({}, 0.62f, 0.1f, 0.05f));
+  m.Add(isLit ? "#FFC230" : kTeal, Glow, Disc({0, 0, 0.05f}, 0.57f, 0.1f, 0.05f));
+  m.Add(isLit ? "#FFF0B0" : kPaper, Glow, Disc({0, 0, 0.1f}, 0.46f, 0.1f, 0.05f));
 }
 
 // The wire that begins in a socket.
@@ -325,6 +346,7 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"tin_paint", Tin(true)},
                                              {"paintstream", PaintStream},
                                              {"paintdrop", PaintDrop},
+                                             {"paintripple", PaintRipple},
                                              {"paintpuddle", PaintPuddle},
                                              {"swatchcard", SwatchCard},
                                              {"pie", Pie},
@@ -343,7 +365,7 @@ std::map<std::string, Things::Make> MiniGames() {
     all[fmt::format("wire_i{}", end)] = Wire({0, 2});
     all[fmt::format("wire_l{}", end)] = Wire({1, 2});
     all[fmt::format("wire_t{}", end)] = Wire({0, 2, 3});
-    all[fmt::format("wire_end{}", end)] = Wire({0});
+    all[fmt::format("wire_end{}", end)] = [=](Model& m, Pose& pose) { AddWireEnd(m, pose, isLit); };
     all[fmt::format("wire_plug{}", end)] = [=](Model& m, Pose& pose) { AddWirePlug(m, pose, isLit); };
   }
   for (bool isCovered : {false, true})

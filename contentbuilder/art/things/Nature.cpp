@@ -401,36 +401,55 @@ void GardenBed(Model& m, Pose& pose) {
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  auto InEachPlace = [=](float radius, float high, float near) -> Solid {
-    const Solid one = Lathe(Field({}, {radius, high}, 0.01f), {0, 0, near});
-    return [=](const Vector3& p) {
-      return one({Nearest(p.x, column, -3, 3), p.y, Nearest(p.z, row, -1, 1)});
+  // Turned another way in each place, so that no two look dug by a machine.
+  auto InEachPlace = [=](Solid one) -> Solid {
+    return [=, one = std::move(one)](const Vector3& p) {
+      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
+                  turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
+      const float sine = std::sin(turn), cosine = std::cos(turn);
+      return one({x * cosine - z * sine, p.y, x * sine + z * cosine});
     };
   };
   const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
   const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.005f * std::cos(p.z * 67.3f)); };
-  m.Add("#BC8554", Matte, raked);
-  m.Add("#65401F", Matte, InEachPlace(0.14f, 0.011f, 0));  // holes, dark where their edge shades them
-  m.Add("#85572F", Matte, InEachPlace(0.122f, 0.013f, 0.018f));
+  const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
+                          Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
+  m.Add("#BC8554", Matte, Cut(raked, InEachPlace(Grown(hole, 0.008f)), 0.01f));
+  m.Add("#80522C", Matte,
+        InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
+  Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
+  for (int i = 0; i < 11; ++i) {
+    const float way = 0.571f * float(i), out = 0.146f + 0.01f * float(i * 5 % 3),
+                size = 0.013f + 0.006f * float(i * 7 % 4);
+    heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
+                0.02f);
+  }
+  m.Add("#AD7747", Matte, InEachPlace(heap));
   const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
                             Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
   m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
     return leaves({Nearest(p.x - 0.21f, 2 * column, -1, 1), p.y - 0.02f, Nearest(p.z - 0.28f, row, -1, 0)});
   });
-  auto Worm = [](Vector3 at) {
-    return Join(
-        Rod(at, at + Vector3{0.05f, 0.05f, 0}, 0.022f),
-        Join(Rod(at + Vector3{0.05f, 0.05f, 0}, at + Vector3{0.11f, 0.02f, 0.02f}, 0.022f),
-             Rod(at + Vector3{0.11f, 0.02f, 0.02f}, at + Vector3{0.17f, 0.06f, 0.02f}, 0.022f), 0.01f),
-        0.01f);
+  auto Worm = [](Vector3 at, float side) {  // its head looks up
+    constexpr int steps = 14;
+    Solid worm = Ball(at, 0.01f);
+    for (int i = 0; i <= steps; ++i) {
+      const float way = float(i) / steps;
+      worm = Join(worm,
+                  Ball(at + Vector3{side * 0.17f * way, 0.014f + 0.06f * way * way * way,
+                                    0.034f * std::sin(6.3f * way)},
+                       0.013f + 0.009f * std::sqrt(way)),
+                  0.012f);
+    }
+    return worm;
   };
-  m.Add("#FF9C93", Enamel, Join(Worm({-0.3f, 0, 0.29f}), Worm({0.56f, 0, -0.27f})));
+  m.Add("#F58F88", Enamel, Join(Worm({-0.3f, 0, 0.28f}, 1), Worm({0.74f, 0, -0.28f}, -1)));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
         Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
                           Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
-  pose = {.width = 1408, .height = 704, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  pose = {.width = 1088, .height = 544, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {

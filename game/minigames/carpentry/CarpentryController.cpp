@@ -64,9 +64,10 @@ void CarpentryController::SetUp() {
   constexpr std::array<float, kWidths.size()> kOffsets = {0, 0, 5, -5, 0};
   for (size_t i = 0; i < kWidths.size(); ++i)
     AddBoard(static_cast<int>(i), kOffsets[i], kWidths[i] * kFirstWidth, Wood(static_cast<int>(i)));
-  cloud.Fill(7, [this](UIImage& one, size_t) {
+  cloud.Fill(7, [this](UIImage& one, size_t index) {  // one in each part of the sky
     Random& random = Random::Effects();
-    clouds_.push_back({random.Float(-1100, 1100), random.Float(0, 1400)});
+    clouds_.push_back({-1100 + 314 * static_cast<float>(index) + random.Float(0, 240),
+                       200 * static_cast<float>(index * 3 % 7) + random.Float(0, 160)});
     const float size = random.Float(140, 300);
     RectTransform::Of(one)->SetSizeDelta({size, size});
   });

@@ -9,6 +9,7 @@ DESCRIBE(PaintTub) {
   Field("gauge", &PaintTub::gauge);
   Field("tinPaint", &PaintTub::tinPaint);
   Field("stream", &PaintTub::stream);
+  Field("ripple", &PaintTub::ripple);
   Field("tub", &PaintTub::tub);
   Field("tin", &PaintTub::tin);
   Field("drops", &PaintTub::drops);
@@ -49,6 +50,7 @@ void PaintTub::StartPour(const Color& color) {
   Fill(0, 0);
   tinPaint->SetColor(color);
   stream->SetColor(color);
+  ripple->SetColor(color);
   drops->startColors = {color};
   drops->Play();
   tin->Play("Pour");
@@ -66,6 +68,9 @@ void PaintTub::Fill(float share, float spread) {
     RectTransform::Of(*paint[i])->SetAnchoredPosition({0, surface_});
     paint[i]->GetTransform()->SetLocalScale({size, size, 1});
   }
+  const float ring = std::min(1.0f, 2 * std::sqrt(spread));  // never wider than the new paint
+  RectTransform::Of(*ripple)->SetAnchoredPosition({0, surface_});
+  ripple->GetTransform()->SetLocalScale({ring, ring, 1});
 }
 
 void PaintTub::StopPour() {
@@ -81,6 +86,7 @@ void PaintTub::OnUpdate() {
   if (!isPouring_) streamEnd_ = std::min(1.0f, streamEnd_ + fallen);
   const float top = Lerp(kLip, surface_, streamEnd_), bottom = Lerp(kLip, surface_, streamFront_);
   stream->SetActive(top > bottom);
+  ripple->SetActive(top > bottom && streamFront_ == 1);
   RectTransform& fall = *RectTransform::Of(*stream);
   fall.SetAnchoredPosition({0, top});
   fall.SetSizeDelta({48 + 6 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});

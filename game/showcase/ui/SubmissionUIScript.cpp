@@ -71,6 +71,7 @@ namespace {
 
 constexpr float kLift[] = {5, 0, 1}, kTilt[] = {20, 0, 30};  // at the sliders' ends, by view
 constexpr float kZoom = 1.9f;                                // so many times as near
+constexpr float kCloser = 1.1f;  // than the house from the street, with the air around it
 
 HouseScene& Scene() {
   return *HouseScene::S();
@@ -254,7 +255,11 @@ void SubmissionUIScript::OnArrived() {
   const bool isSamePlace = shot != shots_.end() &&
                            shot->second.pose.roomIndex == std::max(Screen().CurrentRoom(), 0) &&
                            shot->second.pose.floorLevel == Scene().visibility->CurrentFloor();
-  if (isSamePlace) Scene().houseCamera->GoBackTo(shot->second.stand);
+  const RectTransform& screen = *RectTransform::Of(*this);
+  HouseCamera& camera = *Scene().houseCamera;
+  camera.FitInto(kCloser * screen.Height() / screen.Width());  // the picture is as wide as high
+  usualView_ = camera.Get<Camera>()->fieldOfView;
+  if (isSamePlace) camera.GoBackTo(shot->second.stand);
   ResetSliders();
   Refresh();
 }
@@ -267,16 +272,14 @@ void SubmissionUIScript::ResetSliders() {
   auto share = [](float value, float most) { return most > 0 ? value / most : 0; };
   UpDownSlider->SetValueSilently(share(stand.lift, kLift[view]));
   TiltSlider->SetValueSilently(share(stand.tilt, kTilt[view]));
-  FOVSlider->SetValueSilently(std::log(TraitsOf(stand.view).fieldOfView / stand.fieldOfView) /
-                              std::log(kZoom));
+  FOVSlider->SetValueSilently(std::log(usualView_ / stand.fieldOfView) / std::log(kZoom));
 }
 
 void SubmissionUIScript::Frame() {
   if (!shown_) return;
   const size_t view = Number(*shown_);
   HouseCamera& camera = *Scene().houseCamera;
-  camera.Get<Camera>()->fieldOfView =
-      TraitsOf(HouseViews::StateFor(*shown_)).fieldOfView / std::pow(kZoom, FOVSlider->Value());
+  camera.Get<Camera>()->fieldOfView = usualView_ / std::pow(kZoom, FOVSlider->Value());
   camera.SetFraming(UpDownSlider->Value() * kLift[view], TiltSlider->Value() * kTilt[view]);
 }
 

@@ -91,6 +91,7 @@ class SubmissionUIScript : public MenuUIScript {
   std::map<HouseCameraType, Shot> shots_;
   std::optional<HouseCameraType> shown_;  // where the camera rests
   float side_ = 0;                        // of the picture on the screen
+  float usualView_ = 20;                  // degrees that the camera sees before anybody zooms
   bool isSubmitting_ = false;
 };
 

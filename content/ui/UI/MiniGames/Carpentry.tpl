@@ -9,11 +9,12 @@
         { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 108], "size": [0, 0] },
           "children": [
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
-              { "use": "UI/Kit/Image", "name": "House0", "at": [-840, 150], "size": [380, 380], "sprite": "UI/Sprites/Things/house" },
-              { "use": "UI/Kit/Image", "name": "Tree0", "at": [-590, 120], "size": [290, 290], "sprite": "UI/Sprites/Things/tree" },
+              { "use": "UI/Kit/Image", "name": "Hills", "pivot": [0.5, 0], "at": [162, 0], "size": [3200, 480], "sprite": "UI/Sprites/UI/minigames/hills" },
+              { "use": "UI/Kit/Image", "name": "Tree0", "at": [-728, 150], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
+              { "use": "UI/Kit/Image", "name": "House0", "at": [-500, 206], "size": [430, 430], "sprite": "UI/Sprites/Things/house" },
               { "use": "UI/Kit/Image", "name": "Tree1", "at": [-1080, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/pine" },
-              { "use": "UI/Kit/Image", "name": "House1", "at": [760, 140], "size": [360, 360], "sprite": "UI/Sprites/Things/shop" },
-              { "use": "UI/Kit/Image", "name": "Tree2", "at": [560, 112], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
+              { "use": "UI/Kit/Image", "name": "House1", "at": [530, 200], "size": [420, 420], "sprite": "UI/Sprites/Things/shop" },
+              { "use": "UI/Kit/Image", "name": "Tree2", "at": [326, 130], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
               { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
@@ -58,7 +59,7 @@
             { "use": "UI/Kit/Label", "name": "CounterText", "anchor": "stretch", "margins": [112, 16, 24, 16], "fontSize": 52 } ] },
         { "name": "tapIndicator", "active": false, "rect": { "anchor": "bottom", "at": [-162, 132], "size": [560, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_teal", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] },
-    { "name": "SiteHut", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "at": [-24, 48], "size": [400, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/sitehut", "raycastTarget": false } ],
+    { "name": "SiteHut", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "at": [-104, 48], "size": [480, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/sitehut", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Flower", "anchor": "bottom", "at": [-92, 96], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
-        { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottom", "at": [64, 92], "size": [170, 170], "sprite": "UI/Sprites/Things/toolbox" } ] } ] }
+        { "use": "UI/Kit/Image", "name": "Flower", "anchor": "bottom", "at": [-52, 96], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
+        { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottom", "at": [104, 92], "size": [170, 170], "sprite": "UI/Sprites/Things/toolbox" } ] } ] }

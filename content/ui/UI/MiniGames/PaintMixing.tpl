@@ -1,17 +1,19 @@
 { "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/paintshop", "things": [
-    { "use": "UI/Kit/Image", "name": "Paint", "anchor": [0, 0.637, 0, 0.637], "at": [76, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/paint" },
+    { "use": "UI/Kit/Image", "name": "Plant", "anchor": [0, 0.637, 0, 0.637], "at": [76, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
     { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [208, 58], "size": [130, 130], "sprite": "UI/Sprites/Things/roller" } ],
   "components": [ "PaintMixingController" ],
   "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
   "content": [
-    { "name": "stage", "rect": { "anchor": "stretch" }, "children": [
+    { "name": "stage", "rect": { "anchor": "stretch", "pivot": [0.5, 0.88] }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
-      { "use": "UI/Kit/Image", "name": "Splash0", "at": [-320, -156], "size": [200, 100], "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
-      { "use": "UI/Kit/Image", "name": "Splash1", "at": [276, -198], "size": [130, 65], "scale": [-1, 1, 1], "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FFCB3D" },
-      { "use": "UI/MiniGames/FootShade", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [132, -164], "size": [420, 96] },
-      { "use": "UI/Kit/Image", "name": "Jars", "anchor": [0.683, 0.5, 0.683, 0.5], "at": [150, -84], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
+      { "use": "UI/MiniGames/FootShade", "at": [-340, -170], "size": [290, 84] },
+      { "use": "UI/Kit/Image", "name": "Drips", "at": [-372, -180], "size": [200, 80], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -92], "size": [216, 216], "sprite": "UI/Sprites/Things/paint" },
+      { "use": "UI/MiniGames/FootShade", "at": [336, -164], "size": [420, 96] },
+      { "use": "UI/Kit/Image", "name": "Dab", "at": [408, -164], "size": [120, 50], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#9B6BD6" },
+      { "use": "UI/Kit/Image", "name": "Jars", "at": [354, -84], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
       { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
         { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
@@ -19,6 +21,7 @@
             { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
             { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint" },
             { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintstream" },
+            { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [150, 75], "sprite": "UI/Sprites/Things/paintripple" },
             { "name": "drops", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 26, "shape": "Cone", "angle": 44, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
                 "size": { "min": 12, "max": 24 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
@@ -41,7 +44,7 @@
           { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 28 } ] } ] },
       { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 38, "style": "WhiteText", "text": "PAINTS", "key": "miniGame_paints" },
       { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 26 } ] },
-    { "name": "SelectedCardSlot", "rect": { "at": [-356, 70], "size": [236, 268] } },
+    { "name": "SelectedCardSlot", "rect": { "at": [-356, 158], "size": [236, 268] } },
     { "name": "result", "active": false, "rect": { "at": [0, 250], "size": [236, 268] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Result" } ], "children": [
       { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [460, 460] },
