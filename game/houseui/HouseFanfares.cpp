@@ -30,7 +30,7 @@ constexpr const char* kBackKey = "HouseFanfares_OnBackKey";
 
 struct Content {
   Sound sound;
-  const char* icon;  // without one a photo of the house
+  const char* icon;  // before the photo of the house
   const char* title;
   const char* body;
 };
@@ -54,7 +54,7 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameText(content.title));
   bodyText->SetText(GameText(content.body));
-  photoFrame->SetActive(!content.icon);
+  photoFrame->SetActive(true);
   icon->SetActive(content.icon != nullptr);
   if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);

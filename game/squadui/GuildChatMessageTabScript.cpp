@@ -57,7 +57,7 @@ namespace {
 
 constexpr float kHeader = 52, kBelowWords = 16;  // in a bubble, over and under the words
 constexpr float kBesideWords = 28;               // on each side
-constexpr float kNarrowest = 560;                // a bubble has room for its header
+constexpr float kNarrowest = 600;                // a bubble has room for its header
 constexpr float kAroundBubble = 108;             // for the face, and as much on the other side
 
 std::string TimeOf(const GuildChatMessage& message) {

@@ -130,7 +130,7 @@ LandmarkNavigationUI* LandmarkNavigationUI::Find() {
 }
 
 void LandmarkNavigationUI::Setup(LandmarkType landmark, const Component& menu) {
-  constexpr float kBeyondTheEdge = 28;
+  constexpr float kBeyondTheEdge = 80;
   LandmarkNavigationUI* bar = Find();
   if (!bar || !SceneScreen::S() || landmark >= LandmarkType::Count) return;
   int place = static_cast<int>(landmark);

@@ -8,6 +8,8 @@
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118" }, "Veil",
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
+      { "use": "UI/Kit/Image", "name": "Light", "at": [0, 0], "size": [1900, 1500], "sprite": "UI/Sprites/UI/glow", "color": "#FFD08A58", "components": [ { "type": "Image", "keepsAspect": false } ] },
+      { "use": "UI/Kit/Image", "name": "Floor", "at": [0, -290], "size": [1500, 420], "sprite": "UI/Sprites/UI/glow", "color": "#E8AE7080", "components": [ { "type": "Image", "keepsAspect": false } ] },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -96], "scale": 1.5,

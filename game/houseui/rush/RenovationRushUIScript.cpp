@@ -14,6 +14,7 @@
 #include "house/JobTimers.h"
 #include "hub/Abilities.h"
 #include "hub/Balances.h"
+#include "hub/Pictures.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -32,6 +33,7 @@ namespace casmora {
 
 DESCRIBE(RenovationRushUIScript) {
   Field("rushAnimUIObject", &RenovationRushUIScript::rushAnimUIObject);
+  Field("jobPicture", &RenovationRushUIScript::jobPicture);
   Field("jobText", &RenovationRushUIScript::jobText);
   Field("timeText", &RenovationRushUIScript::timeText);
   Field("bloodButton", &RenovationRushUIScript::heartsButton);
@@ -106,6 +108,7 @@ void RenovationRushUIScript::Setup(int slot) {
   if (!job || Jobs().IsFinished(slot)) return Close();
   index_ = slot;
   skill_ = SkillOf(*job);
+  jobPicture->SetSprite(Pictures::GetTechTreeIcons(GameUtility::SkillTrainedBy(skill_)));
   jobText->SetText(NameOf(skill_));
   miniGameButton->Owner()->Parent()->SetActive(
       PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::dailyGifts) &&

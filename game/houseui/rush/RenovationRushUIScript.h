@@ -4,6 +4,7 @@
 #include "core/GameEvents.h"
 #include "data/HouseData.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
 #include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 
@@ -22,6 +23,7 @@ class RenovationRushUIScript : public Component {
   int Slot() const { return index_; }  // of the job that it shows; -1 while it is closed
 
   Ref<CMAnimUIObjectScript> rushAnimUIObject;  // all that is seen
+  Ref<UIImage> jobPicture;
   Ref<CMTextUIHelper> jobText, timeText;
   Ref<Button> heartsButton, videoButton, miniGameButton, ravurerButton;
   Ref<CMTextUIHelper> heartsCostText, videoTimeReduction, videosRemainingText, miniGameCostText, ravurerText;

@@ -8,10 +8,9 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 58 } } },
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -370], "size": [560, 480], "sprite": "UI/Sprites/UI/glow_gold" },
-        { "use": "UI/Kit/Image", "name": "photoFrame", "active": false, "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
+        { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
-        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -370], "size": [380, 380] },
+        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [276, -476], "size": [300, 300] },
         { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -370], "size": [740, 484] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [372, 484], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "GuildMenu", "title": "SQUADS", "key": "squads_button", "size": [1400, 888],
+{ "use": "UI/Kit/HudMenu", "name": "GuildMenu", "title": "SQUADS", "key": "squads_button", "size": [1520, 888],
   "components": [ { "type": "GuildMenuUIScript", "tabs": [ "Panel/Content/inGuildParent/Tabs/Chat", "Panel/Content/inGuildParent/Tabs/Roster", "Panel/Content/inGuildParent/Tabs/Ranking" ] } ],
   "content": [
     { "name": "inGuildParent", "active": false, "rect": { "anchor": "stretch" },

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "MissionMenu", "title": "GOALS", "key": "goals_header", "size": [1400, 888],
+{ "use": "UI/Kit/HudMenu", "name": "MissionMenu", "title": "GOALS", "key": "goals_header", "size": [1600, 888],
   "components": [ { "type": "MissionMenuUIScript", "achievements": "Panel/Content/achievementsWindow" } ],
   "content": [
     { "use": "UI/Kit/TabLine" },

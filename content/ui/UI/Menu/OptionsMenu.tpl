@@ -15,14 +15,11 @@
           "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
           "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-20, 24], "size": [56, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [11, 13, 11, 9], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
-        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0, 1], "at": [208, -26], "size": [-568, 64], "fontSize": 46, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchTop", "pivot": [0, 1], "at": [208, -94], "size": [-568, 44], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText", "raycastTarget": true,
-          "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] },
-        { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "anchor": "right", "at": [-188, 2], "size": [320, 96], "label": "LOG OUT", "key": "logOut_button", "onClick": "SignInButtons.LogOutButtonPressed",
-          "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
+        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "left", "pivot": [0, 0.5], "at": [208, 0], "size": [368, 80], "fontSize": 50, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Field", "name": "PlayerId", "anchor": "right", "at": [-290, 0], "size": [524, 92],
           "children": [
-            { "use": "UI/Kit/Image", "name": "LogoutFacebookIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/squads" },
-            { "use": "UI/Kit/Image", "name": "LogoutAppleIcon", "anchor": "left", "at": [52, 3], "size": [52, 52], "sprite": "UI/Sprites/HUD/unlock" } ] } ] },
+            { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretch", "margins": [24, 4, 24, 4], "fontSize": 30, "raycastTarget": true,
+              "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] } ] } ] },
 
     { "name": "Columns", "rect": { "size": [1144, 300] },
       "components": [ { "type": "HorizontalLayout", "spacing": 32, "alignment": "Top", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
@@ -38,6 +35,11 @@
           { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },
           { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "fontSize": 30, "icon": "UI/Sprites/HUD/squads", "onClick": "SignInButtons.FacebookLoginButtonPressed" },
           { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "SignInButtons.GoogleLoginButtonPressed" },
+          { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "size": [556, 92], "components": [ { "type": "LayoutElement", "preferredHeight": 92 } ], "label": "LOG OUT", "key": "logOut_button", "fontSize": 34, "onClick": "SignInButtons.LogOutButtonPressed",
+            "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
+            "children": [
+              { "use": "UI/Kit/Image", "name": "LogoutFacebookIcon", "anchor": "left", "at": [58, 4], "size": [52, 52], "sprite": "UI/Sprites/HUD/squads" },
+              { "use": "UI/Kit/Image", "name": "LogoutAppleIcon", "anchor": "left", "at": [58, 4], "size": [52, 52], "sprite": "UI/Sprites/HUD/unlock" } ] },
           { "use": "UI/Menu/OptionButton", "name": "NotificationButton", "label": "REMIND ME", "key": "remindMe_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ToggleNotifications" },
           { "use": "UI/Menu/OptionButton", "name": "NotificationSettingsButton", "label": "REMINDERS", "key": "notificationSettings_button", "icon": "UI/Sprites/HUD/bell", "onClick": "OptionMenuUIScript.ShowNotificationSettings" } ] } ] },
 

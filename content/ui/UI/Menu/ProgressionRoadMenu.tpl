@@ -1,22 +1,22 @@
-{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1680, 784],
+{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 736],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
-    { "name": "City", "rect": { "anchor": "left", "at": [196, 128], "size": [376, 252] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "City", "rect": { "anchor": "left", "at": [228, 84], "size": [440, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
         { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [196, -84], "size": [372, 144], "fontSize": 36 },
-    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [196, -224], "size": [372, 104] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -136], "size": [440, 120], "fontSize": 40 },
+    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -246], "size": [440, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
-        { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [88, 8, 16, 8], "fontSize": 28, "align": "MiddleLeft" } ] },
+        { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 26, "align": "MiddleLeft" } ] },
     { "use": "UI/Kit/RoundButton", "name": "helpButton", "active": false, "anchor": "topLeft", "at": [36, -72], "size": [80, 80], "iconSize": [60, 60], "icon": "UI/Sprites/HUD/question", "onClick": "ProgressionRoadMenuUIScript.OnHelpTapped" },
 
-    { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [412, 0, -36, 0] }, "components": [ "CanvasGroup" ],
+    { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [64, 0, 14, 0], "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
-        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [24, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
+        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [28, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [-36, -36, -36, -36] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } ] }

@@ -4,14 +4,15 @@
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [88, 0], "size": [128, 128] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 94, 572, 10], "fontSize": 40, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 54, 572, 56], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 18], "size": [520, 32],
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 96, 572, 6], "fontSize": 40, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 52, 572, 56], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 16], "size": [600, 34],
+          "change": { "ProgressBarText": { "anchor": "right", "pivot": [0, 0.5], "at": [16, 0], "size": [132, 48], "fontSize": 36, "align": "MiddleLeft", "style": "StandardText" } },
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 14], "size": [520, 44] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/HUD/lock" },
-            { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 2, 0, 2], "fontSize": 28, "align": "MiddleLeft" } ] },
+            { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [56, 2, 0, 2], "fontSize": 32, "align": "MiddleLeft" } ] },
         { "name": "Rewards", "rect": { "anchor": "right", "at": [-456, 0], "size": [200, 128] }, "components": [ { "type": "VerticalLayout", "alignment": "Center", "spacing": 8 } ],
           "children": [
             { "use": "UI/Missions/Reward", "name": "rewards0" },

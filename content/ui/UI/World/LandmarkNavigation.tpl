@@ -1,5 +1,5 @@
 { "name": "LandmarkNavigation", "rect": { "anchor": "stretch" },
   "components": [ { "type": "LandmarkNavigationUI", "left": "Left", "right": "Right" } ],
   "children": [
-    { "use": "UI/World/LandmarkButton", "name": "Left", "at": [-748, -40] },
-    { "use": "UI/World/LandmarkButton", "name": "Right", "at": [748, -40] } ] }
+    { "use": "UI/World/LandmarkButton", "name": "Left", "at": [-784, -52] },
+    { "use": "UI/World/LandmarkButton", "name": "Right", "at": [784, -52] } ] }

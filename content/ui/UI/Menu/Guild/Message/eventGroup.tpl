@@ -7,7 +7,7 @@
         { "use": "UI/Kit/Avatar", "name": "actionPlayerAvatar", "anchor": "left", "at": [80, 4], "size": [104, 104] },
         { "use": "UI/Kit/Avatar", "name": "actionPartnerAvatar", "anchor": "left", "at": [188, 4], "size": [104, 104] },
         { "use": "UI/Kit/RichLabel", "name": "actionCenterDescriptionText", "anchor": "stretch", "margins": [264, 72, 300, 20], "fontSize": 36, "components": [ { "type": "Text", "color": "#FFFFFF" } ] },
-        { "use": "UI/Kit/Label", "name": "actionCenterDetailText", "anchor": "stretch", "margins": [264, 24, 300, 84], "fontSize": 28, "style": "WhiteText", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "actionCenterDetailText", "anchor": "stretch", "margins": [264, 24, 300, 84], "fontSize": 32, "style": "WhiteText", "align": "MiddleLeft" },
         { "name": "actionCollectImage", "rect": { "anchor": "right", "at": [-152, 4], "size": [248, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "actionCollectText", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 34 } ] },
         { "name": "actionProfitParent", "active": false, "rect": { "anchor": "right", "at": [-204, 4], "size": [216, 72] },
