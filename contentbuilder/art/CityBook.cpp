@@ -615,7 +615,7 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
   for (int i = 0; i < 5; ++i) {
     const float radius = Random(0.9f, 2.1f), x = Random(area.left + radius, area.right - radius),
                 z = Random(area.back + radius, area.front - radius);
-    const float light = i % 2 ? 1.07f : 0.92f;
+    const float light = i % 2 ? 1.07f : isNear ? 0.97f : 0.92f;  // near ones would look like shadows
     const bool isSand = lawn.r > lawn.g, isOasis = isSand && i % 2 == 0;
     const Color color =
         isOasis ? engine::Lerp(lawn, {0.6f, 0.78f, 0.4f, 1}, 0.65f) : lawn * Color{light, light, light, 1};
@@ -829,9 +829,11 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   };
   for (float x : lots) Mow(x);
   AddOwnLawn(ground, land, middle);
-  for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, -9.f, 9.f, 28.f})
+  // None reach the house: whoever looks into a room would see halves of flowers beside its floor.
+  for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, -9.8f, 9.8f, 28.f})
     for (float z : {-1.f, 6.f, 12.5f})
-      AddMeadow(ground, {middle + x - 4, z - 3.2f, middle + x + 4, z + 3.2f}, 0.0145f, lawn, ++seed, true);
+      AddMeadow(ground, {middle + x - 3.2f, z - 3.2f, middle + x + 3.2f, z + 3.2f}, 0.0145f, lawn, ++seed,
+                true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
   for (int number = city.index; float x : lots) {
@@ -919,7 +921,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 30",
+                       .version = "street 32",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

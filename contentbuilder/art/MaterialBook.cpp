@@ -34,12 +34,13 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 4",
+                       .version = "surface 5",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
                          Surface look = ReadSurface(surface);
-                         if (worn) look.worn = 0.7f;
+                         // Rooms have stains of their own, which go when somebody moves in.
+                         if (worn) look.worn = look.shade > 0 ? 0.3f : 0.7f;
                          return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
                        }});
   }
@@ -59,21 +60,16 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
                      .make = [=](const Made&) { return files; }});
 }
 
-bool IsOutside(const Skill& skill) {
-  return skill.id == "PAM01" || skill.id == "PAM05";
-}
-
-// Run-down houses keep more colour than their rooms do: they stand in towns, which would look grey.
-std::string OldPaint(const Skill& skill, const Palette& palette) {
-  if (IsOutside(skill)) return UnderTheSky(palette.colors[1]);
-  return skill.id == "PAM03" ? palette.colors[0] : Faded(palette.colors[0]);
+// Run-down houses keep more colour outside than in their rooms: they stand in towns, which would look grey.
+std::string OldPaint(const Palette& palette) {
+  if (palette.name == "facade") return Faded(palette.colors[1]);
+  return palette.name == "roof" ? palette.colors[0] : Faded(palette.colors[0]);
 }
 
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("materials");
   for (const Skill& skill : lists.skills) {
     const Palette& palette = lists.PaletteNamed(skill.palette);
-    const bool outside = IsOutside(skill);
     std::vector<MaterialFile> files;
     for (size_t level = 1; level <= skill.levels.size(); ++level) {
       const Json& surface = book.at(skill.id).at(level - 1);
@@ -83,11 +79,10 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
       for (int look = 0; look < int(skill.looks.size()); ++look) {
         for (int color = 0; color < colorCount; ++color) {
           const std::string& paint = palette.colors[size_t(color)];
-          files.push_back({skill.Material(int(level), color, look), outside ? UnderTheSky(paint) : paint,
-                           texture, gloss});
+          files.push_back({skill.Material(int(level), color, look), paint, texture, gloss});
         }
       }
-      files.push_back({skill.WornMaterial(int(level)), OldPaint(skill, palette), texture + "_worn"});
+      files.push_back({skill.WornMaterial(int(level)), OldPaint(palette), texture + "_worn"});
     }
     AddFiles(skill.id, files, recipes);
   }

@@ -1,37 +1,60 @@
 #include "contentbuilder/art/OldThings.h"
 
+#include <algorithm>
 #include <cmath>
+#include <functional>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
 
-constexpr std::string_view kSheet = "#E9E2D6", kSheetFold = "#D9D0C1", kPaper = "#EFE6D3";
+constexpr std::string_view kPaper = "#EFE6D3";
 
-// A sheet over something as large as this, in a few wide folds down to the floor.
-void Drape(Shape& shape, float width, float height, float depth, const Vector3& at) {
-  constexpr int kPoints = 48, kFolds = 8;
-  const float x = width / 2, z = depth / 2, rim = height - 0.09f;
-  Shape sheet;
-  sheet.Of(kSheet).SoftBox({-x, rim - 0.1f, -z}, {x, height, z}, 0.09f);
-  auto Round = [](float value) { return std::copysign(std::pow(std::abs(value), 0.3f), value); };
-  auto Edge = [&](int point, float down) {
-    const float angle = float(point) * 6.2832f / kPoints, fold = std::cos(angle * kFolds),
-                out = 1 + down * (0.1f + 0.07f * fold);
-    return Vector3{x * Round(std::cos(angle)) * out, rim * (1 - down) + 0.02f + 0.04f * down * (1 + fold),
-                   z * Round(std::sin(angle)) * out};
+float Step(float from, float to, float value) {
+  const float t = std::clamp((value - from) / (to - from), 0.f, 1.f);
+  return t * t * (3 - 2 * t);
+}
+
+// A sheet over something that is so high at each place. It falls in soft folds and lies a little on the
+// floor.
+Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& height) {
+  constexpr int kPoints = 54, kFolds = 9;
+  struct Ring {
+    float reach, fall;  // shares of the half and of the height
   };
-  for (int point = 0; point < kPoints; ++point) {
-    const bool isInner = std::cos((float(point) + 0.5f) * 6.2832f / kPoints * kFolds) < -0.2f;
-    sheet.Of(isInner ? kSheetFold : kSheet);
-    const Vector3 high = Edge(point, 0), highNext = Edge(point + 1, 0), low = Edge(point, 1),
-                  lowNext = Edge(point + 1, 1);
-    FaceToward(sheet, {high, highNext, lowNext, low}, {high.x + highNext.x, 0, high.z + highNext.z});
-  }
-  shape.Add(sheet, at);
+  constexpr std::array<Ring, 11> rings = {{{0, 0},
+                                           {0.3f, 0},
+                                           {0.55f, 0},
+                                           {0.75f, 0},
+                                           {0.9f, 0.02f},
+                                           {0.98f, 0.08f},
+                                           {1.03f, 0.2f},
+                                           {1.06f, 0.45f},
+                                           {1.1f, 0.75f},
+                                           {1.17f, 0.97f},
+                                           {1.25f, 1}}};
+  auto Round = [](float value) { return std::copysign(std::pow(std::abs(value), 0.55f), value); };
+  auto At = [&](int point, const Ring& ring) {
+    const float angle = float(point % kPoints) * 6.2832f / kPoints,
+                fold = 0.1f * ring.fall * std::cos(angle * kFolds);
+    const Vector2 rim{half.x * Round(std::cos(angle)), half.y * Round(std::sin(angle))};
+    return Vector3{rim.x * (ring.reach + fold),
+                   0.01f + height(rim * std::min(ring.reach, 1.f)) * (1 - ring.fall),
+                   rim.y * (ring.reach + fold)};
+  };
+  Shape sheet;
+  sheet.Of("#F1E9DB");
+  for (size_t i = 1; i < rings.size(); ++i)
+    for (int point = 0; point < kPoints; ++point) {
+      const Vector3 in = At(point, rings[i - 1]), next = At(point + 1, rings[i - 1]);
+      sheet.Quad(next, in, At(point, rings[i]), At(point + 1, rings[i]));
+    }
+  SmoothNormals(sheet, 80);
+  return sheet;
 }
 
 }  // namespace
@@ -92,15 +115,14 @@ Shape FloorWeeds() {
 }
 
 Shape SheetedArmchair() {
-  Shape chair;
-  Drape(chair, 1.2f, 0.66f, 1, {});
-  Drape(chair, 1.02f, 1.2f, 0.36f, {0, 0, -0.34f});
-  return chair;
+  return Drape({0.6f, 0.52f}, [](const Vector2& at) {
+    const float seat = 0.5f + 0.2f * Step(0.3f, 0.42f, std::abs(at.x)), back = 1.14f - 0.3f * at.x * at.x;
+    return engine::Lerp(seat, back, Step(0, -0.26f, at.y));
+  });
 }
 
 Shape SheetedTable() {
-  Shape table;
-  Drape(table, 1.7f, 0.84f, 1, {});
+  Shape table = Drape({0.85f, 0.5f}, [](const Vector2&) { return 0.83f; });
   table.Of(kBrass).Cylinder({0.3f, 0.84f, 0}, 0.1f, 0.03f, 12);
   table.Cylinder({0.3f, 0.84f, 0}, 0.03f, 0.16f, 8);
   table.Of("#FBF3E4").Cylinder({0.3f, 1, 0}, 0.045f, 0.2f, 8);
@@ -201,8 +223,8 @@ Shape Cobweb(float reach) {
   web.Of("#F6F3EC");
   auto Strand = [&](const Vector3& from, const Vector3& to) {
     const Vector3 along = (to - from).Normalized(),
-                  side = along.Cross(Vector3{0, 0.5f, 1}.Normalized()) * 0.011f;
-    FaceToward(web, {from - side, from + side, to + side, to - side}, {0, 0.5f, 1});
+                  side = along.Cross(Vector3{0, 0.2f, 1}.Normalized()) * 0.011f;
+    FaceToward(web, {from - side, from + side, to + side, to - side}, {0, 0.2f, 1});
   };
   std::vector<Vector3> rim;
   for (size_t i = 0; i < 3; ++i) {
@@ -222,7 +244,8 @@ Shape Cobweb(float reach) {
     body.Of("#FFFDF6").Ball(spider + Vector3{eye, 0.015f, 0.08f}, {0.034f, 0.042f, 0.025f}, 6);
     body.Of("#2F2622").Ball(spider + Vector3{eye, 0.01f, 0.102f}, {0.016f, 0.022f, 0.01f}, 5);
   }
-  web.Add(WithoutBack(body, -0.7f), Vector3());
+  constexpr float front = 0.25f;  // nothing of it is left to see when its wall is out of the way
+  web.Add(WithoutBack(body, front), Vector3());
   return web;
 }
 

@@ -2,7 +2,6 @@
 
 #include <fmt/format.h>
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/base/Math.h"
@@ -20,15 +19,8 @@ std::string Text(const engine::Color& color) {
 std::string Faded(std::string_view color) {
   engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
   const float grey = (c.r + c.g + c.b) / 3;
-  auto Weaker = [&](float value) { return engine::Lerp(value, grey, 1 / 3.f) * 0.9f; };
-  return Text({Weaker(c.r), Weaker(c.g), Weaker(c.b), 1});
-}
-
-std::string UnderTheSky(std::string_view color) {
-  engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
-  float grey = (c.r + c.g + c.b) / 3;
-  auto Stronger = [&](float value) { return std::clamp(grey + (value - grey) * 1.7f, 0.f, 1.f); };
-  return Text({Stronger(c.r), Stronger(c.g), Stronger(c.b), 1});
+  auto Weaker = [&](float value) { return engine::Lerp(value, grey, 1 / 3.f) * 0.94f; };
+  return Text({Weaker(c.r), Weaker(c.g) * 0.97f, Weaker(c.b) * 0.9f, 1});
 }
 
 }  // namespace content

@@ -79,9 +79,11 @@ Shape Floor(float width, float depth, std::string_view material, std::optional<H
   return floor;
 }
 
+// Walls stand on it too.
 Shape Foundation(float width, float depth) {
+  const float x = width / 2 + kThick, z = depth / 2 + kThick;
   Shape foundation;
-  foundation.Of("#A39A8E").Box({-width / 2, -0.45f, -depth / 2}, {width / 2, -0.02f, depth / 2});
+  foundation.Of("#A39A8E").Box({-x, -0.45f, -z}, {x, -0.02f, z});
   return foundation;
 }
 
@@ -107,15 +109,12 @@ void AddCupboard(Shape& stairs, const Vector3& foot) {
 }
 
 Shape Stairs() {
-  constexpr float rise = kRise, run = kRun, left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f,
-                  post = left + 0.07f;
+  constexpr float rise = kRise, run = kRun, left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f;
   Shape stairs;
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
     stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
     stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
-    stairs.Of(kTrim).Box({post - 0.025f, y, z + run * 0.4f - 0.025f},
-                         {post + 0.025f, y + 0.92f, z + run * 0.4f + 0.025f});
     // Panels on both sides.
     if (i % 3 == 2 && i > 2)
       for (float side : {left + 0.035f, right})
@@ -123,12 +122,22 @@ Shape Stairs() {
                                  {side + 0.015f, y - 2 * rise - 0.15f, z + run - 0.08f});
   }
   AddCupboard(stairs, {(left + right) / 2 + 0.02f, 0, kStairHole.front});
-  const Vector3 foot{post, 0, kStairHole.back - 0.12f},
-      top{post, storeyHeight - rise, kStairHole.front - 0.06f};
-  stairs.Of("#B07A49").Beam(foot + Vector3{0, rise + 0.98f, 0}, top + Vector3{0, 0.98f, 0}, 0.09f, 0.07f);
-  stairs.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
-  stairs.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
   return stairs;
+}
+
+Shape Banister() {
+  constexpr float post = kStairHole.left + 0.15f;
+  const Vector3 foot{post, 0, kStairHole.back - 0.12f},
+      top{post, storeyHeight - kRise, kStairHole.front - 0.06f};
+  Shape rail;
+  for (int i = 0; i < kSteps; ++i) {
+    const float y = kRise * float(i + 1), z = kStairHole.back + kRun * (float(i) + 0.4f);
+    rail.Of(kTrim).Box({post - 0.025f, y, z - 0.025f}, {post + 0.025f, y + 0.92f, z + 0.025f});
+  }
+  rail.Of("#B07A49").Beam(foot + Vector3{0, kRise + 0.98f, 0}, top + Vector3{0, 0.98f, 0}, 0.09f, 0.07f);
+  rail.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
+  rail.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
+  return rail;
 }
 
 // Lies on the steps of a house that somebody cares for.
@@ -182,6 +191,8 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   if (stair) {
     tile.Add(Drawn("Stairs", Stairs(), "Floor"));
     tile.Add(Drawn("Runner", StairRunner(), "Floor"));
+    tile.Add(Drawn("Banister", Banister(), "Floor"));
+    tile.children.back().castsShadow = false;  // it would lie on floor and steps like a grate
   }
   if (!open) {
     tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
@@ -368,7 +379,11 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
     const float part = 2 * half / float(count), wide = std::min(Random(i * 9 + 1, 0.9f, 1.7f), part),
                 x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide),
                 tall = wide * Random(i * 9 + 3, 0.8f, 1.15f);
-    const bool isFree = wall.kind != WallPiece::Kind::Door || std::abs(x) > way + wide / 2;
+    const bool isAtWindow = wall.kind == WallPiece::Kind::Window &&
+                            std::ranges::any_of(WindowsIn(wall.length), [&](const Opening& window) {
+                              return std::abs(std::abs(x) - std::abs(window.at)) < (window.width + wide) / 2;
+                            });
+    const bool isFree = !isAtWindow && (wall.kind != WallPiece::Kind::Door || std::abs(x) > way + wide / 2);
     if (isFree) Put(1, seed + i, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
     if (i % 2 == seed % 2) Put(0, seed + i * 3, x, 1.85f, std::min(part, 1.5f), 1);
   }
@@ -399,10 +414,11 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   return group;
 }
 
-Shape Extension(int length, std::string_view material) {
+// Hides what lies below the foot of the stairs, which is no ghost.
+Shape Extension(int length) {
   Shape below;
-  float half = float(length) / 2 + kThick;
-  below.Of(material).Box({-half, -0.45f, -kThick}, {half, 0, kThick});
+  const float half = float(length) / 2 + kThick;
+  below.Of(kGhost).Box({-half, -0.45f, -kThick}, {half, 0, kThick});
   return below;
 }
 
@@ -419,10 +435,9 @@ Prefab Wall(const WallPiece& piece) {
   wall.AddBox({{-end, 0, -kThick}, {end, storeyHeight, kThick}});
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
   wall.Add(WallGroup(piece, "Half", kLowWall, false));
-  wall.Add(Drawn("extension", Extension(piece.length, "#A39A8E"), "Wall"));
   ghost.Add(Drawn("Full", Ghost(Block(piece, 0, storeyHeight, kGhost)), "Wall", kGhost));
   ghost.Add(Drawn("Half", Ghost(Block(piece, 0, kLowWall, kGhost), kLowWall), "Wall", kGhost));
-  ghost.Add(Drawn("extension", Ghost(Extension(piece.length, kGhost)), "Wall", kGhost));
+  ghost.Add(Drawn("extension", Ghost(Extension(piece.length)), "Wall", kGhost));
   wall.Add(ghost);
   return wall;
 }
@@ -444,25 +459,20 @@ engine::Image DrawDirt() {
       const float paper = 1.05f - 1.2f * at.Length() +
                           1.1f * (noise.Soft(at * 1.6f + Vector2{9 * kind + 5, 5}, 64, 4) - 0.5f),
                   drip = noise.Soft({at.x * 4 + 9 * kind + 5, 3}, 64, 2),
-                  wet = 0.5f + at.y / 2 + (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x);
+                  wet = 0.5f + at.y / 2 + 0.6f * (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x);
       const bool isTorn = y < size;
-      const float hole = isTorn ? Step(0.36f, 0.375f, paper) : 0,
-                  rim = isTorn ? Step(0.29f, 0.3f, paper) - hole : 0,
-                  stain = isTorn ? 0 : Step(0.55f, 0.62f, wet) * (0.16f + 0.2f * Step(0.7f, 0.6f, wet));
+      const float hole = isTorn ? Step(0.36f, 0.4f, paper) : 0, rim = isTorn ? Step(0.27f, 0.31f, paper) : 0,
+                  stain = isTorn ? 0 : 0.24f * Step(0.45f, 0.95f, wet);
       const float row = (at.y + 1) * 5, lath = row - std::floor(row),
                   gap = Step(0.1f, 0.02f, std::min(lath, 1 - lath));
-      Color color = Color::Parse("#BE9358").value();
-      color = engine::Lerp(color, Color::Parse("#F6EEDF").value(), rim);
-      color = engine::Lerp(
-          color,
-          Color::Parse("#B99E7C").value() * Color{1 - gap * 0.45f, 1 - gap * 0.45f, 1 - gap * 0.45f, 1},
-          hole);
+      const float board = 1 - 0.3f * gap;
+      const Color color = engine::Lerp(Color::Parse(isTorn ? "#F6EEDF" : "#BE9358").value(),
+                                       Color::Parse("#C7AC88").value() * Color{board, board, board, 1}, hole);
       // The paper throws a little shadow into the hole.
-      const float light = 1 - 0.35f * hole * (1 - Step(0.375f, 0.5f, paper));
-      color = color * Color{light, light, light, 1};
-      const float alpha = std::max({stain, rim, hole});
+      const float light = 1 - 0.2f * hole * (1 - Step(0.4f, 0.55f, paper));
+      const float alpha = std::max(stain, rim);
       uint8_t* pixel = image.At(x, y);
-      const std::array<float, 4> channels{color.r, color.g, color.b, alpha};
+      const std::array<float, 4> channels{color.r * light, color.g * light, color.b * light, alpha};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
     }
   }
@@ -585,14 +595,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 13", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 16", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 7",
+                       .version = "tile 9",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -609,7 +619,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 11", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 13", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -623,11 +633,9 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/shade.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},
              {"resources/art/sunlight_picture.png", engine::EncodePng(DrawSunlight())},
-             {"resources/art/sunlight.mat", Json{{"shader", "Unlit"},
-                                                 {"_MainTex", "art/sunlight_picture"},
-                                                 {"_EmissionColor", "#FFDC96"},
-                                                 {"keywords", {"_BLENDED"}}}
-                                                .dump()},
+             {"resources/art/sunlight.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()},
              WriteMesh(OneFootShade(), "resources/art", "foot_shade"),
              {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
              {"resources/art/wall_dirt.mat",

@@ -25,6 +25,7 @@ const std::map<std::string_view, Taste> kTastes = {
     {"LD", {"#A9DDE6", kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
 constexpr float kFlat = 0.05f;  // to have neither back nor sides
+constexpr float kFront = 0.9f;  // nor edges, which would show from the side when their wall is cut
 
 // Folds of cloth on both sides of a window, below a rail that reaches `beyond` it; short ones hang over its
 // upper part.
@@ -95,8 +96,7 @@ Shape Painting(float width, float height) {
                                       engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
   Flat(kCoral, {{-1, -1}, {1, -1}, {1, -0.1f}, {0.4f, -0.3f}, {-0.3f, 0.25f}, {-1, -0.15f}}, 0.073f);
   Flat(kTeal, {{-1, -1}, {1, -1}, {1, -0.45f}, {0.5f, -0.2f}, {-0.2f, -0.6f}, {-1, -0.5f}}, 0.076f);
-  constexpr float front = 0.9f;  // no edge of it shows from the side when its wall is cut
-  return WithoutBack(painting, front);
+  return WithoutBack(painting, kFront);
 }
 
 // On the outer wall, between windows, doors and whatever is tall.
@@ -466,20 +466,28 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD",
                      items == "KT" ? 0.05f : 0.3f),
             Vector3());
+  // Mirrors and wardrobes have the wall for themselves.
+  auto HangBeside = [&](const Shape& thing, float along, float height) {
+    const Bounds size = thing.Extent();
+    const float half = size.Size().x / 2, wall = seenSide * shell.half;
+    const Ground place{wall - 0.3f, wall + 0.3f, along - half, along + half};
+    auto Hides = [&](const Placed& piece) {
+      return piece.at.y + ItemShape(*piece.item, style).Extent().max.y > height + size.min.y &&
+             GroundBelow(piece, style).Overlaps(place);
+    };
+    if (std::ranges::none_of(placed, Hides)) Hang(all, thing, shell, along, height);
+  };
   if (items == "LR" || items == "BDR" || items == "DR") {
-    Hang(all, Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), shell, 1.55f, 1.95f);
-    Hang(all, Frame(0.5f, 0.5f, kCream, taste.accent, kCream), shell, 2.3f, 2.15f);
+    HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
+    HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
     HangPainting(all, shell, placed, style);
   }
-  if (items == "LR" && !rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f))
+  if (items == "BDR") rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
+  if ((items == "LR" || items == "BDR") && !rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f))
     rest.InTheOpen(all, QuietCorner(), 0.62f);
-  if (items == "BDR") {
-    rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f);
-    rest.InTheOpen(all, Pouf(kCoral), 0.36f);
-  }
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
-    Hang(all, Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), shell, -1.9f, 1.95f);
+    HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
     for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
   }
   if (items == "KT") {
@@ -524,7 +532,7 @@ OldRoom Leftovers(const RoomShell& shell) {
     Lay(boards, kGreyWood[0], {wide, 0.22f, 0.05f}, {window.at, middle + 0.34f, wall}, {0, 0, 7}, 0.01f);
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
-  walls.Add(WithoutBack(boards, kFlat), Vector3());
+  walls.Add(WithoutBack(boards, kFront), Vector3());
   constexpr float web = 0.62f;
   walls.Add(Cobweb(web),
             {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},

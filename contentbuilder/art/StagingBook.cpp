@@ -119,6 +119,7 @@ Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& 
   const OldRoom old = Leftovers(ShellOf(lists, room));
   const float turn = room.front ? 180 : 0;
   AddFixed(bare, "OldWalls", old.walls, turn);
+  bare.children.back().castsShadow = false;  // their wall may be out of the way
   AddFixed(bare, "OldFloor", old.floor, turn);
   if (!old.light.Empty()) AddFixed(bare, "OldLight", old.light, turn);
   AddFixed(bare, "Work", WorkInProgress(ShellOf(lists, room)), turn);
@@ -174,7 +175,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 30",
+       .version = "staging 34",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -184,7 +185,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 12",
+                       .version = "item 14",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -200,7 +201,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 12",
+                           .version = "bare room 17",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

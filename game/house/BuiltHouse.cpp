@@ -34,6 +34,12 @@ bool HouseRoom::IsHallway() const {
   return type && ContainsIgnoringCase(type->roomName, "hallway");
 }
 
+bool HouseRoom::IsFurnished() const {
+  return std::ranges::any_of(sets, [](const HouseSet& set) {
+    return set.piece && set.pieceName.find("Staging") != std::string::npos && !set.piece->Child("Work");
+  });
+}
+
 bool HouseRoom::IsGhost() const {
   return NameHas(type, "GHOST");
 }

@@ -63,10 +63,7 @@ const RenovationType& KindOf(const Object& piece) {
 
 // Whoever furnishes a room has washed its walls, even if they still wait for paint.
 void ShowDirt(const HouseRoom& room, int number, bool isRunDown) {
-  const bool isFurnished = std::ranges::any_of(room.sets, [](const HouseSet& set) {
-    return set.piece && set.pieceName.find("Staging") != std::string::npos && !set.piece->Child("Work");
-  });
-  for (const Ref<Wall>& wall : room.walls) wall->ShowDirt(number, isRunDown && !isFurnished);
+  for (const Ref<Wall>& wall : room.walls) wall->ShowDirt(number, isRunDown && !room.IsFurnished());
 }
 
 }  // namespace

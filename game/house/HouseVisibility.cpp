@@ -20,10 +20,10 @@ BuiltHouse& TheHouse() {
 }
 
 // A ghost has neither stairs nor the shade of walls.
-void ShowTile(const Object& tile, bool isGhost, bool isOnGround) {
+void ShowTile(const Object& tile, bool isGhost, bool isOnLawn) {
   for (Object* part : tile.Children()) {
     part->SetActive(isGhost == (part->name == "ghost"));
-    if (Object* foundation = part->Child("Floor_Foundation")) foundation->SetActive(isOnGround);
+    if (Object* foundation = part->Child("Floor_Foundation")) foundation->SetActive(isOnLawn);
   }
 }
 
@@ -115,9 +115,11 @@ HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
   return isAt(&HouseRoom::IsGhost) || (isBelow && !isSeen) ? Presence::Ghost : Presence::Full;
 }
 
-void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) {
+void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) const {
   room.object->SetActive(presence != Presence::None);
-  for (const Ref<Object>& tile : room.tiles) ShowTile(*tile, presence == Presence::Ghost, room.floor == 0);
+  const bool isGhost = presence == Presence::Ghost, isHere = isGhost || room.floor == currentFloor_,
+             isLowest = kFloorHeight * static_cast<float>(room.floor) == LowestSeen();
+  for (const Ref<Object>& tile : room.tiles) ShowTile(*tile, isGhost, isHere && isLowest);
   for (const HouseSet& set : room.sets)
     if (set.piece) set.piece->SetActive(presence == Presence::Full);
 }
@@ -161,13 +163,19 @@ void HouseVisibility::ShowWalls() {
   ShowLamps(eye);
 }
 
+// As on a plan. High walls would lean into the rooms and keep the light out.
+bool HouseVisibility::LooksDown() const {
+  constexpr float kSteep = 0.9f;
+  return (lastCameraRotation_ * Vector3::Forward()).y < -kSteep;
+}
+
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
   // Ghosts beside a hallway must not hide it.
   if (presence == Presence::Ghost)
     return wall.Floor() == currentFloor_ ? Wall::Height::Half : Wall::Height::Full;
   const int side = wall.GetRoomFromWallSide(eye);
   if (part_ == Part::Room) return side == room_ ? Wall::Height::Full : Wall::Height::None;
-  return part_ == Part::Floor && side == 0 ? Wall::Height::Half : Wall::Height::Full;
+  return part_ == Part::Floor && (side == 0 || LooksDown()) ? Wall::Height::Half : Wall::Height::Full;
 }
 
 // Doors and fireplaces vanish with their wall. Both rooms may have a door in the same doorway: the camera
@@ -185,8 +193,8 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
       auto found = std::ranges::find_if(room.walls, isHere);
       if (found == room.walls.end()) continue;
       const Wall& wall = **found;
-      const bool isStanding =
-          wall.Owner()->IsActiveSelf() && !wall.IsGhost() && wall.GetHeight() == Wall::Height::Full;
+      const bool isStanding = wall.Owner()->IsActiveSelf() && !wall.IsGhost() &&
+                              (wall.GetHeight() == Wall::Height::Full || (set.IsFireplace() && LooksDown()));
       const bool isOwnSide = wall.GetRoomFromWallSide(eye) == static_cast<int>(number),
                  isFrontDoor = number == 0;
       set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding
@@ -196,7 +204,7 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
-// that has to be mended or is being chosen is there.
+// that has to be mended in a bare room or is being chosen is there.
 void HouseVisibility::ShowLamps(const Vector3& eye) const {
   if (part_ == Part::Outside) return;
   const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
@@ -206,8 +214,8 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
     for (size_t set = 0; set < room.sets.size(); ++set) {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
-      const bool isWanted =
-          IsChosen(static_cast<size_t>(number), set) || (part_ == Part::Room && lamp.look.dilapidated);
+      const bool isWanted = IsChosen(static_cast<size_t>(number), set) ||
+                            (part_ == Part::Room && lamp.look.dilapidated && !room.IsFurnished());
       lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isWanted));
     }
   }

@@ -47,8 +47,9 @@ class HouseVisibility : public Component {
   bool IsInHallway() const;
   Presence PresenceOf(const HouseRoom& room, int number) const;
   Presence PresenceOf(const Wall& wall) const;
+  bool LooksDown() const;
   Wall::Height HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const;
-  static void ShowRoom(const HouseRoom& room, Presence presence);
+  void ShowRoom(const HouseRoom& room, Presence presence) const;
   bool IsChosen(size_t room, size_t set) const;
   void ShowWalls();
   void ShowWhatWallsHold(const Vector3& eye) const;

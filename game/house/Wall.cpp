@@ -40,16 +40,16 @@ void Wall::OnUpdate() {
 
 // A low wall has a top of its own. On its way there the high one shrinks.
 void Wall::ShowParts() {
-  const bool isMoving = share_ != ShareOf(height_), isOnGround = Floor() == 0;
+  const bool isMoving = share_ != ShareOf(height_);
   for (const char* group : {"", "ghost/"}) {
     const bool isShown = isGhost_ == (*group != 0);
     Object& full = *Child(std::string(group) + "Full");
     full.SetActive(isShown && (isMoving || height_ == Height::Full));
     full.GetTransform()->SetLocalScale({1, share_, 1});
     Child(std::string(group) + "Half")->SetActive(isShown && !isMoving && height_ == Height::Half);
-    Child(std::string(group) + "extension")->SetActive(isShown && isOnGround && height_ != Height::None);
   }
   Child("ghost")->SetActive(isGhost_);
+  Child("ghost/extension")->SetActive(Floor() == 0 && height_ != Height::None);
 }
 
 int Wall::Floor() const {

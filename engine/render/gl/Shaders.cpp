@@ -259,7 +259,9 @@ void main() {
   vec4 texel = texture(picture, at);
 #ifdef CUTOUT
   if (texel.a < 0.5) discard;
-  texel.rgb /= texel.a;
+#endif
+#if defined(CUTOUT) || defined(BLENDED)
+  texel.rgb /= max(texel.a, 0.001);
 #endif
 #ifdef LUT
   texel = texture(lut, vec2(texel.r, 0.5));

@@ -141,6 +141,10 @@ TEST_F(DrawingTest, MaterialsShowTheirProperties) {
     palette.At(i, 0)[3] = 255;
   }
   auto lut = std::make_shared<Texture>(palette, Texture::Filter::Sharp);
+  Image red(1, 1);
+  red.pixels = {255, 0, 0, 128};
+  auto veil = std::make_shared<Texture>(red, Texture::Filter::Sharp);
+  constexpr Color veiled{1, 0, 0, 128 / 255.0f};
   constexpr Color grey{0.3f, 0.3f, 0.3f, 1}, nothing = Color::Clear();
   using Set = std::function<void(Renderer&)>;
   auto on = [](const char* keyword) { return [=](Renderer& r) { r.Own().Switch(keyword, true); }; };
@@ -154,6 +158,11 @@ TEST_F(DrawingTest, MaterialsShowTheirProperties) {
       {"texture", Material::Shader::Unlit, {}, grey, kBlack},
       {"holes", Material::Shader::Unlit, {on("_CUTOUT")}, grey, nothing},
       {"see-through", Material::Shader::Unlit, {on("_BLENDED")}, grey, nothing},
+      {"half see-through",
+       Material::Shader::Unlit,
+       {on("_BLENDED"), [&](Renderer& r) { r.Own().SetTexture("_MainTex", veil); }},
+       veiled,
+       veiled},
       {"palette",
        Material::Shader::Unlit,
        {[&](Renderer& r) { r.Own().SetTexture("_LutTexture", lut); }},

@@ -232,6 +232,18 @@ TEST_F(LooksTest, ALampIsSeenBelowItsCeilingOrWhileItIsChosen) {
   EXPECT_TRUE(isSeen());
 }
 
+TEST_F(LooksTest, FurnitureHasItsRoomToItselfWhileTheOldLampWaits) {
+  const int staging = SetNamed(kBedroom, "Staging"), lamp = SetNamed(kBedroom, "Lighting");
+  House().FindLook(kBedroom, RenovatedElement::Furniture, lamp)->dilapidated = true;
+  for (int collection : {0, 1}) {
+    Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Furniture, collection * 10000, staging),
+                                   false, false);
+    Scene().flights->EnterRoom(kBedroom);
+    Until([] { return !HouseFlights::IsFlying(); });
+    EXPECT_EQ(House().FindPiece(kBedroom, lamp)->IsActiveSelf(), collection == 0);
+  }
+}
+
 TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
   Scene().flights->EnterRoom(kBedroom);
   Until([] { return !HouseFlights::IsFlying(); });
@@ -244,6 +256,13 @@ TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
     Scene().houseCamera->RotateCamera(80);
     Until([] { return false; }, 0.1f);
   }
+}
+
+TEST_F(LooksTest, OnThePlanWallsAreLow) {
+  Scene().flights->GoTo(UIState::Interior_TopDown);
+  Until([] { return !HouseFlights::IsFlying(); });
+  for (const Ref<Wall>& wall : House().walls)
+    EXPECT_TRUE(!wall->IsActiveAndEnabled() || wall->GetHeight() == Wall::Height::Half);
 }
 
 TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {

@@ -17,6 +17,6 @@
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.95, "shadow": 0.55 }, { "type": "Ambience", "sky": "#CDD0DA", "ground": "#C4B09C", "front": 0.25 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.95, "shadow": 0.42 }, { "type": "Ambience", "sky": "#CDD0DA", "ground": "#C4B09C", "front": 0.25 } ] } ] },
 
     { "name": "Touch", "components": [ "GestureListener", "HouseGestures" ] } ] }
