@@ -44,7 +44,7 @@ std::string DrawRow(const std::vector<std::string>& things, float inset) {
 
 // Light and shade stay: by their outlines alone one can't tell a bed from a chest.
 void Flatten(engine::Image& image, const engine::Color& color) {
-  constexpr float kFlat = 0.55f, kStep = 24;  // few tones make a small file
+  constexpr float kFlat = 0.62f, kStep = 24;  // few tones make a small file
   for (size_t i = 0; i < image.pixels.size(); i += 4) {
     uint8_t* pixel = &image.pixels[i];
     const float light = float(pixel[0] * 3 + pixel[1] * 5 + pixel[2] * 2) / 10,

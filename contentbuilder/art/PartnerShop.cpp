@@ -17,7 +17,7 @@
 namespace content {
 namespace {
 
-constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 3.9f;
+constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 7.2f;
 constexpr std::string_view kDark = "#33231E", kWallPaint = "#F3E3C8", kWhite = "#FFFDF6",
                            kWarmLight = "art/shop_lamp", kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
 
@@ -108,11 +108,12 @@ Shape Bay(std::string_view paint, std::string_view stripes, std::string_view rim
   return bay;
 }
 
-// The floor above, with a railing that one looks over, and windows below the roof.
+// The floor above, so deep that whoever stands there sees nothing of the one below, and windows below the
+// roof.
 Shape Gallery() {
   Shape gallery;
   gallery.Of(kWhite).Box({-kHalf, kLower, 0}, {kHalf, kFloor, kGallery});
-  gallery.Of(kOak).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.02f, kGallery});
+  gallery.Of(kOak).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.005f, kGallery});
   gallery.Of(kTeal).Box({-kHalf, kLower + 0.04f, kGallery}, {kHalf, kFloor - 0.02f, kGallery + 0.04f});
   gallery.Of(kBrass).Box({-kHalf, kFloor + 0.46f, kGallery - 0.1f},
                          {kHalf, kFloor + 0.52f, kGallery - 0.04f});
@@ -120,20 +121,27 @@ Shape Gallery() {
     const float x = -kHalf + 0.5f + float(i);
     gallery.Box({x - 0.018f, kFloor, kGallery - 0.09f}, {x + 0.018f, kFloor + 0.48f, kGallery - 0.05f});
   }
-  gallery.Of("#F6D9C6").Box({-kHalf, kFloor, -0.2f}, {kHalf, kUpper, 0});
+  gallery.Of("#E0CCB9").Box({-kHalf, kFloor, -0.2f}, {kHalf, kUpper, 0});
   Shape arch;
   arch.Of(kWhite);
   Arch(arch, 1.56f, 2.1f, 0.03f);
-  arch.Of(kPaleCoral);
+  arch.Of("#DBB2A1");
   Arch(arch, 1.44f, 2.1f, 0.05f);
-  Wallpaper(arch, "#FFC6B4", 1.44f, 2.1f);
+  Wallpaper(arch, "#DFBCAD", 1.44f, 2.1f);
   gallery.Add(arch, {0, kFloor, 0});
   gallery.Of(kWhite).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.24f, 0.08f});
   gallery.Box({-kHalf, 8.9f, 0}, {kHalf, 9.08f, 0.14f});
   gallery.Box({-1.6f, 9.3f, 0}, {1.6f, 11.2f, 0.06f});
-  gallery.Of("#BFE3F2").Box({-1.48f, 9.42f, 0}, {-0.05f, 11.08f, 0.08f});
+  gallery.Of("#A9CBDA").Box({-1.48f, 9.42f, 0}, {-0.05f, 11.08f, 0.08f});
   gallery.Box({0.05f, 9.42f, 0}, {1.48f, 11.08f, 0.08f});
   return gallery;
+}
+
+// Hidden in the floor above, whose own shadow would lie on what stands below, and not on the wall alone.
+Shape Shade() {
+  Shape shade;
+  shade.Of(kWhite).Box({-kHalf, kLower + 0.1f, 0}, {kHalf, kFloor - 0.1f, 3.9f});
+  return shade;
 }
 
 // What one sees of it before a wall; it goes along with that.
@@ -302,12 +310,12 @@ void Bunting(Shape& shape, const Vector3& from, const Vector3& to) {
 void Sign(Shape& wall) {
   constexpr float front = 0.5f;
   for (float x : {-1.9f, 1.9f}) {
-    wall.Of(kGunmetal).Cylinder({x, 3.86f, front - 0.06f}, 0.03f, kLower - 3.86f, 8);
-    wall.Of(kBrass).Ball({x, 3.94f, front - 0.06f}, {0.08f, 0.08f, 0.08f}, 12);
+    wall.Of(kGunmetal).Cylinder({x, 4, front - 0.06f}, 0.03f, kLower - 4, 8);
+    wall.Of(kBrass).Ball({x, 4.08f, front - 0.06f}, {0.08f, 0.08f, 0.08f}, 12);
     CeilingRose(wall, {x, kLower, front - 0.06f});
   }
-  wall.Of(kOak).SoftBox({-2.5f, 2.6f, front - 0.14f}, {2.5f, 3.9f, front}, 0.06f);
-  wall.Of(kCream).SoftBox({-2.36f, 2.74f, front - 0.1f}, {2.36f, 3.76f, front + 0.04f}, 0.04f);
+  wall.Of(kOak).SoftBox({-2.5f, 2.86f, front - 0.14f}, {2.5f, 4.04f, front}, 0.06f);
+  wall.Of(kCream).SoftBox({-2.36f, 3, front - 0.1f}, {2.36f, 3.9f, front + 0.04f}, 0.04f);
 }
 
 // The wall behind the counter: striped paper above, panels below.
@@ -461,6 +469,7 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_bay", [] { return Bay("#A9D8CC", "#B9E2D7", kWhite); }},
       {"shop_bay_own", [] { return Bay("#FFDD93", "#FFE6AC", kWhite); }},
       {"shop_gallery", Gallery},
+      {"shop_shade", Shade},
       {"shop_shelf_0", [] { return WallShelf(0); }},
       {"shop_shelf_1", [] { return WallShelf(1); }},
       {"shop_shelf_2", [] { return WallShelf(2); }},
@@ -510,7 +519,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 13", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 18", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -384,6 +384,7 @@ void Tour::Picture(const Json& step) {
 void Tour::SavePicture(const std::string& name) {
   RunFrame(kFrame, true);
   if (pictureFolder_.empty()) return;
+  RunFrame(kFrame, true);  // texts that have grown get sharp only now
   Files::CreateFolder(pictureFolder_);
   Files::Write(Files::Path(pictureFolder_) / (name + ".png"), EncodePng(Graphics::Read()));
 }

@@ -7,7 +7,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "targetIcon", "at": [0, 22], "size": [152, 88] },
-        { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-16, 44], "fontSize": 34 } ] },
+        { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-36, 44], "fontSize": 30 } ] },
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [450, 56], "size": [336, 44], "fontSize": 34 },
     { "name": "bar", "rect": { "anchor": "left", "at": [450, -24], "size": [296, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
@@ -19,7 +19,7 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "familyIcon", "at": [0, 22], "size": [152, 88] },
-            { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-16, 44], "fontSize": 34 } ] },
+            { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-36, 44], "fontSize": 30 } ] },
         { "name": "verdict", "rect": { "anchor": "left", "at": [932, 0], "size": [72, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "sign", "size": [44, 44] } ] } ] } ],

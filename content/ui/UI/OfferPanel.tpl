@@ -4,7 +4,7 @@
   "content": [
     { "name": "Face", "rect": { "anchor": "topLeft", "at": [240, -150], "size": [480, 300] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "size": [296, 296] } ] },
+      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -6], "size": [320, 320] } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [48, -358], "size": [84, 84], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [276, -358], "size": [344, 88], "align": "MiddleLeft", "fontSize": 64 },
     { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [120, -436], "size": [240, 52], "align": "MiddleLeft", "fontSize": 34, "style": "GreyText", "key": "profit_label", "text": "Profit" },

@@ -10,7 +10,7 @@
           { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 56], "size": [248, 248] },
           { "use": "UI/Kit/Button", "name": "ChangePicture", "at": [0, -134], "size": [360, 100], "fontSize": 34, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
-          { "name": "Window", "rect": { "at": [0, 56], "size": [240, 240] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
+          { "name": "Window", "rect": { "at": [0, 56], "size": [226, 226] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
             "children": [
               { "use": "UI/AvatarLook", "name": "look", "size": [240, 240] },
               { "use": "UI/Kit/Image", "name": "noLook", "size": [120, 120], "sprite": "UI/Sprites/HUD/question" } ] },

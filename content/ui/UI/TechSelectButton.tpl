@@ -7,9 +7,9 @@
       { "use": "UI/Kit/Image", "name": "lockedIcon", "anchor": "top", "at": [52, -112], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
       { "use": "UI/Kit/Image", "name": "inProgressIcon", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/hardhat" },
       { "use": "UI/Kit/Image", "name": "completedIcon", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/done" },
-      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-24, 48], "fontSize": 30 },
+      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-40, 48], "fontSize": 30 },
       { "use": "UI/Kit/Bar", "name": "expAmount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-36, 44] },
-      { "use": "UI/Kit/Label", "name": "categoryText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-20, 62], "fontSize": 27, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "categoryText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 26], "size": [-40, 54], "fontSize": 24, "style": "GreyText" } ] } },
   "children": [
     { "use": "UI/Kit/Badge", "name": "newColorNotification" },
     { "use": "UI/Kit/Badge", "name": "avatarNotification", "anchor": "topLeft", "at": [28, -28], "size": [72, 72] } ] }

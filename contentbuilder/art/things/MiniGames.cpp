@@ -51,6 +51,10 @@ void AddTin(Model& m, Pose& pose, bool onlyPaint) {
   if (onlyPaint) m.LayBelow();
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, -0.06f}, {0.71f, 0.5f}, 0.03f))));
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, 0.5f}, {0.58f, 0.1f}, 0.04f))));
+  // It runs over the lip, to where the stream begins.
+  const Vector3 lip{-0.52f, -0.82f, 0};
+  m.Add("#FFFFFF", Enamel,
+        Join(Rod({-0.36f, -0.6f, 0}, lip, 0.15f, 0.17f), Rod(lip, {-0.52f, -0.96f, 0}, 0.17f), 0.08f));
   pose = {.turn = -26, .pitch = 8, .view = {-1.15f, -1.15f, 2.3f, 2.3f}};
 }
 

@@ -20,7 +20,7 @@ namespace {
 
 // Heights in the picture of the tub, units: the surface of the paint when there is little, though one sees
 // it, and when the tub is full, and the lip of the tin.
-constexpr float kLow = 8, kHigh = 64, kLip = 236;
+constexpr float kLow = 8, kHigh = 64, kLip = 230;
 constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
 constexpr float kBottomWidth = 0.92f;                 // of that at its top
 constexpr float kFall = 7;                            // ways of the stream a second
@@ -89,7 +89,7 @@ void PaintTub::OnUpdate() {
   ripple->SetActive(top > bottom && streamFront_ == 1);
   RectTransform& fall = *RectTransform::Of(*stream);
   fall.SetAnchoredPosition({0, top});
-  fall.SetSizeDelta({48 + 6 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
+  fall.SetSizeDelta({48 + 3 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
   RectTransform::Of(*drops)->SetAnchoredPosition({0, surface_});
 }
 

@@ -3,7 +3,7 @@
   "content": [
     { "name": "Face", "rect": { "anchor": "topLeft", "at": [240, -150], "size": [480, 300] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/BuyerFaces", "name": "winner", "anchor": "bottom", "pivot": [0.5, 0], "size": [296, 296] } ] },
+      "children": [ { "use": "UI/BuyerFaces", "name": "winner", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -6], "size": [320, 320] } ] },
     { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [52, -374], "size": [96, 96], "sprite": "UI/Sprites/Misc/icon_capital" },
     { "use": "UI/Kit/Label", "name": "price", "anchor": "topLeft", "at": [284, -374], "size": [328, 96], "align": "MiddleLeft", "fontSize": 72 },
     { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [120, -476], "size": [240, 52], "align": "MiddleLeft", "fontSize": 34, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },

@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer", "Shower" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
-    { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFE08A70" },
+    { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93C90" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "children": [ { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "children": [ { "use": "VFX/UI_Streamers" } ] } ] },
     { "name": "Card", "rect": { "size": [900, 728] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 58 } } },
         { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
-        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [276, -476], "size": [300, 300] },
+        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [330, -206], "size": [200, 200] },
         { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -370], "size": [740, 484] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [372, 484], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },

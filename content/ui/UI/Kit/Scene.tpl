@@ -1,4 +1,4 @@
-{ "name": "Scene", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -100], "size": [-12, 278] },
+{ "name": "Scene", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -88], "size": [-20, 290] },
   "components": [ { "type": "Image", "color": "#D3ECF7", "raycastTarget": false }, "Mask" ],
   "children": [
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, -10], "size": [1100, 1100], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF80" },

@@ -11,11 +11,17 @@
       { "use": "UI/MiniGames/FootShade", "at": [-340, -170], "size": [290, 84] },
       { "use": "UI/Kit/Image", "name": "Drips", "at": [-372, -180], "size": [200, 80], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
       { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -92], "size": [216, 216], "sprite": "UI/Sprites/Things/paint" },
-      { "use": "UI/MiniGames/FootShade", "at": [336, -164], "size": [420, 96] },
+      { "use": "UI/MiniGames/FootShade", "at": [256, -146], "size": [210, 100] },
+      { "use": "UI/MiniGames/FootShade", "at": [346, -152], "size": [180, 90] },
+      { "use": "UI/MiniGames/FootShade", "at": [432, -144], "size": [230, 104] },
       { "use": "UI/Kit/Image", "name": "Dab", "at": [408, -164], "size": [120, 50], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#9B6BD6" },
       { "use": "UI/Kit/Image", "name": "Jars", "at": [354, -84], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
       { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
+        { "name": "tin", "rect": { "at": [51, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
+          { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
+            { "use": "UI/Kit/Image", "name": "Tin", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin" },
+            { "use": "UI/Kit/Image", "name": "tinPaint", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] },
         { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
           { "name": "Body", "rect": { "anchor": "stretch", "pivot": [0.5, 0.08] }, "children": [
             { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
@@ -31,11 +37,7 @@
             { "use": "UI/Kit/Image", "name": "Lid", "size": [440, 440], "sprite": "UI/Sprites/Things/tub_lid" } ] } ] },
         { "name": "splash", "rect": { "at": [0, 60], "size": [1, 1] }, "components": [ "UIParticleSystem",
           { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.2, "bursts": [ { "min": 24, "max": 30 } ], "shape": "Cone", "angle": 50, "life": { "min": 0.6, "max": 1 }, "speed": { "min": 380, "max": 900 }, "gravity": 1700,
-            "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
-        { "name": "tin", "rect": { "at": [34, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
-          { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
-            { "use": "UI/Kit/Image", "name": "Tin", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin" },
-            { "use": "UI/Kit/Image", "name": "tinPaint", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } ] },
+            "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] } ] } ] },
     { "name": "PercentagesPieChart", "rect": { "anchor": [0.683, 0.5, 0.683, 0.5], "at": [172, 200], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
       { "use": "UI/Kit/Image", "name": "Board", "at": [0, 28], "size": [340, 408], "sprite": "UI/Sprites/Things/chalkboard" },
       { "use": "UI/Kit/Image", "name": "Circle", "size": [252, 252], "sprite": "UI/Sprites/Things/pie", "color": "#FFFFFF40" },

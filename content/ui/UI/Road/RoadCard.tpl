@@ -7,7 +7,7 @@
     { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] },
     { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
     { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
-    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-32, 72], "fontSize": 36 },
+    { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-60, 72], "fontSize": 30 },
     { "name": "Extras", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-16, 80], "size": [200, 68] },
       "components": [ { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" } ],
       "children": [

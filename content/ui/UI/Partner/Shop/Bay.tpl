@@ -2,6 +2,9 @@
   "components": [ { "type": "Renderer", "mesh": "art/shop_bay", "materials": [ "art/palette", "art/shop_lamp" ], "castsShadow": false } ],
   "children": [
     { "name": "Shelf", "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_0", "materials": [ "art/palette" ], "castsShadow": false } ] },
-    { "name": "Gallery", "components": [ { "type": "Renderer", "mesh": "art/shop_gallery", "materials": [ "art/palette" ] } ],
-      "children": [ { "name": "Shelf", "at": [0, 4.7, 0], "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_1", "materials": [ "art/palette" ], "castsShadow": false } ] } ] } ],
+    { "name": "Shade", "components": [ { "type": "Renderer", "mesh": "art/shop_shade", "materials": [ "art/palette" ] } ] },
+    { "name": "Gallery", "components": [ { "type": "Renderer", "mesh": "art/shop_gallery", "materials": [ "art/palette" ], "castsShadow": false } ],
+      "children": [
+        { "use": "UI/Partner/Shop/Floor", "at": [0, 4.71, 0], "turn": [0, 0, 0] },
+        { "name": "Shelf", "at": [0, 4.7, 0], "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_1", "materials": [ "art/palette" ], "castsShadow": false } ] } ] } ],
   "exposes": { "shelf": "Shelf:Renderer.mesh", "upperShelf": "Gallery/Shelf:Renderer.mesh" } }
