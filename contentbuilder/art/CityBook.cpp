@@ -274,7 +274,7 @@ Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
   if (!IsCommonBuilding(name)) return SnowOn(building);
   std::erase_if(building.parts, [](const Part& part) { return !part.material.starts_with("art/shingles_"); });
-  return SnowOn(building, kColorful);
+  return SnowOn(building, kColorful, true);
 }
 
 // The game shows it in winter.
@@ -945,12 +945,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 24", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 25", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
-                         .version = "snow 6",
+                         .version = "snow 9",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
                          }});
@@ -958,7 +958,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 36",
+         .version = "city 39",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -206,6 +206,9 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                                std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
          for (float x : {-5.5f, -1.5f, 2.5f}) {
            s.Of(kMarble).Box({x - 0.7f, 4.6f, 0.4f}, {x + 0.7f, 5.9f, 1.9f});
+           Shape window;
+           Window(window, {0.7f, 0.6f, 0.45f, 1}, kTrim, true);
+           s.Add(window, {x, 4.6f, 1.9f});
            Pyramid(s, {x, 5.9f, 1.15f}, 1.8f, 1.8f, 1.1f, "#E9624D");
          }
          for (float x : {-8.5f, 9.f}) s.Add(Tree("palm", unsigned(x + 20), 7), {x, 0, 4}, 0, 0.9f);

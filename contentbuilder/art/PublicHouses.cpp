@@ -83,16 +83,22 @@ Shape Market() {
              .gableOverhang = 0.6f,
              .gable = wall,
              .material = "art/shingles_teal"});
-  for (float x : {-3.f, 3.f}) {  // gables over the awning
+  for (float x : {-3.f, 3.f}) {
+    const Area dormer{x - 1.15f, -2.4f, x + 1.15f, -0.1f};
+    constexpr float foot = 4.1f, eave = 5.3f;
+    s.Of(wall).Box({dormer.left, foot, dormer.back}, {dormer.right, eave, dormer.front});
     GableRoof(s, s,
-              {.area = {x - 1.4f, -2, x + 1.4f, 0.25f},
-               .eave = 4.3f,
-               .rise = 1.1f,
+              {.area = dormer,
+               .eave = eave,
+               .rise = 0.85f,
                .alongX = false,
-               .overhang = 0.35f,
+               .overhang = 0.25f,
                .gableOverhang = 0.3f,
-               .gable = "#FFCB3D",
+               .gable = wall,
                .material = "art/shingles_teal"});
+    Shape window;
+    Window(window, {1.1f, 0.75f, 0.5f, 1}, kTrim, true);
+    s.Add(window, {x, foot, dormer.front});
   }
   Awning(s, -5.8f, 5.8f, 3.6f, 0.1f, 1.8f, "#FF6F5E");
   constexpr std::array<std::string_view, 3> cloths = {"#FFCB3D", "#1FB0A2", "#FF6F5E"};

@@ -30,7 +30,7 @@ class Blanket {
     faces_.push_back(face);
   }
 
-  void Draw(Shape& snow, float bare) {
+  void Draw(Shape& snow, float most, bool onDormers) {
     std::map<size_t, Measures> measures;
     for (const auto& face : faces_) {
       const auto& [a, b, c] = face;
@@ -42,13 +42,17 @@ class Blanket {
       measures[Root(edge[0])].around += (corners_[edge[1]] - corners_[edge[0]]).Length();
       for (size_t corner : edge) shifts[corner] = Both(shifts[corner], inward);
     }
-    auto Top = [&](size_t corner) {
-      return corners_[corner] + shifts[corner] * bare + Vector3{0, kThick, 0};
+    auto Bare = [&](size_t corner) {
+      const Measures& found = measures[Root(corner)];
+      return onDormers ? std::min(most, 0.5f * found.area / found.around) : most;
     };
-    auto Foot = [&](size_t corner) { return corners_[corner] + shifts[corner] * (bare * 0.6f); };
+    auto Top = [&](size_t corner) {
+      return corners_[corner] + shifts[corner] * Bare(corner) + Vector3{0, kThick, 0};
+    };
+    auto Foot = [&](size_t corner) { return corners_[corner] + shifts[corner] * (Bare(corner) * 0.6f); };
     auto HoldsSnow = [&](size_t corner) {
       const Measures& found = measures[Root(corner)];
-      return 2 * found.area > std::max(1.05f, 2 * bare) * found.around && found.area > 3;
+      return 2 * found.area > std::max(1.05f, 2 * Bare(corner)) * found.around && found.area > 3;
     };
     for (const auto& [a, b, c] : faces_)
       if (HoldsSnow(a)) snow.Face(std::array{Top(a), Top(b), Top(c)});
@@ -93,7 +97,7 @@ class Blanket {
 
 }  // namespace
 
-Shape SnowOn(const Shape& building, float bare) {
+Shape SnowOn(const Shape& building, float bare, bool onDormers) {
   Shape snow;
   snow.Of("#F4F9FF");
   for (const Part& part : building.parts) {
@@ -107,7 +111,7 @@ Shape SnowOn(const Shape& building, float bare) {
       const bool isRim = across.Length() < kNarrowest * longest;  // rounded off
       if (isUp && !isRim && std::min({a.y, b.y, c.y}) > kLowest) blanket.Add(a, b, c);
     }
-    blanket.Draw(snow, bare);
+    blanket.Draw(snow, bare, onDormers);
   }
   SmoothNormals(snow, 35);
   return snow;

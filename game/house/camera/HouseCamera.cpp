@@ -48,7 +48,6 @@ std::optional<Bounds> FindPart(const std::string& anchorName) {
   return all;
 }
 
-// When a house has lost its shell.
 Bounds SizeOfWalls(const BuiltHouse& house) {
   std::optional<Bounds> all;
   for (const Ref<Wall>& wall : house.walls) AddBoxes(wall->Owner()->GetAll<BoxCollider>(), all);
@@ -69,8 +68,9 @@ float FreeWay(const Ray& ray, float length) {
 
 void HouseCamera::InitCamera() {
   const HouseScene& scene = *HouseScene::S();
-  const Bounds house = FindPart("House_Anchor").value_or(SizeOfWalls(scene.house));
+  const Bounds walls = SizeOfWalls(scene.house), house = FindPart("House_Anchor").value_or(walls);
   boxes_ = {.house = house,
+            .walls = walls,
             .roof = FindPart("Roof_Anchor").value_or(house),
             .foundation = FindPart("Foundation_Anchor").value_or(house),
             .isCondo = ToLower(scene.currentTemplate->style) == "condo"};

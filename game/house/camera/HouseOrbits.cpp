@@ -88,11 +88,14 @@ CameraOrbit FromStreet(const Bounds& box, const Points& points, float aspect) {
   return orbit;
 }
 
+// Of one floor; the camera rises with them.
 CameraOrbit FloorPlan(const Bounds& house, float aspect) {
-  Vector3 size = house.Size(), middle = house.Center();
+  Bounds floor = house;
+  floor.max.y = std::min(house.max.y, house.min.y + kFloorHeight);
+  Vector3 size = floor.Size(), middle = floor.Center();
   float turn = size.x < size.z ? -90.0f : 0.0f;
   CameraOrbit orbit;
-  orbit.center = orbit.origin = StepBack(middle, Vector3::Up(), CornersOf({house}), 0.1f, aspect, turn);
+  orbit.center = orbit.origin = StepBack(middle, Vector3::Up(), CornersOf({floor}), 0.1f, aspect, turn);
   float height = orbit.origin.y - middle.y;
   orbit.min = orbit.origin.y - 0.8f * height;
   orbit.max = orbit.origin.y + 0.7f * height;
@@ -119,7 +122,7 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
   interior_ =
       FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
-  plan_ = FloorPlan(boxes.house, aspect);
+  plan_ = FloorPlan(boxes.walls, aspect);
 }
 
 void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {

@@ -7,6 +7,7 @@ namespace casmora {
 // The room that parts of a house take up.
 struct HouseBoxes {
   Bounds house;  // without the roof
+  Bounds walls;  // of all rooms, without bays and gables
   Bounds roof, foundation;
   bool isCondo = false;  // seen from farther away
 };

@@ -34,7 +34,7 @@ inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Floor, 25, 20, 50, 0, 0, 0.14f},
     {HousePart::Room, 25, 20, 50, 0, 0.055f, 0.06f},
     {HousePart::Outside, 0, 20, 15, -60},
-    {HousePart::Floor, 90, 10, 50, 0, 0.02f, 1.1f},  // a plan is flat: from so far away walls hide nothing
+    {HousePart::Floor, 90, 10, 50, 0, 0.02f, 1.3f},  // a plan is flat: from so far away walls hide nothing
     {HousePart::Room, 0, 20, 50, -20},
     {HousePart::Room, 0, 70, 500, -500},
     {HousePart::Room, 0, 70, 0, -80},

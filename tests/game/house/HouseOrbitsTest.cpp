@@ -10,6 +10,7 @@ constexpr float kWide = 1280 / 720.0f;
 
 HouseBoxes Cottage() {
   return {.house = {{0, 0, 0}, {16, 3, 12}},
+          .walls = {{0, 0, 0}, {16, 3, 12}},
           .roof = {{-1, 3, -1}, {17, 6, 13}},
           .foundation = {{0, -0.5f, 0}, {16, 0, 12}}};
 }
