@@ -268,9 +268,9 @@ Shape ReadingCorner(std::string_view color) {
 
 // The same for one.
 Shape QuietCorner() {
-  Shape corner = RoundRug(0.62f, kPaleTeal);
+  Shape corner = RoundRug(0.62f, kTeal);
   corner.Add(Pouf(kCoral), {-0.12f, 0.01f, 0});
-  Lay(corner, kTeal, {0.26f, 0.05f, 0.19f}, {0.36f, 0.04f, 0.16f}, {0, 25, 0}, 0.01f);
+  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {0.36f, 0.04f, 0.16f}, {0, 25, 0}, 0.01f);
   Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.35f, 0.09f, 0.15f}, {0, -10, 0}, 0.01f);
   return corner;
 }
@@ -482,7 +482,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
     HangPainting(all, shell, placed, style);
   }
-  if (items == "BDR") rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
+  if (items == "BDR") rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
   if ((items == "LR" || items == "BDR") && !rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f))
     rest.InTheOpen(all, QuietCorner(), 0.62f);
   if (items == "DR") {

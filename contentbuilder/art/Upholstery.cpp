@@ -146,7 +146,7 @@ Shape Seat(float width, int places, const Craft& craft) {
     LayCushion(seat, kTint, {room - 0.04f, size.back - 0.52f, 0.2f},
                {left + room / 2, (size.back + 0.54f) / 2, -deep + 0.36f}, {-12, 0, 0}, 0.075f);
   }
-  const float pillow = half - size.arm - 0.2f;
+  const float pillow = half - size.arm - 0.25f;
   LayCushion(seat, kYellow, {0.42f, 0.42f, 0.15f}, {places > 1 ? -pillow : 0.05f, 0.76f, -0.02f},
              {-20, 14, 8}, 0.06f);
   if (places == 1) return Smooth(seat);

@@ -12,7 +12,6 @@ constexpr float kEyeMargin = 1 / 6.0f;
 constexpr float kClearance = 6;      // the camera stays so far outside of the house
 constexpr float kBeforeWall = 1.5f;  // nearer one sees nothing but wallpaper
 constexpr float kIntoRoom = 2.25f;  // farther from its middle, stools would be cut by the screen's lower edge
-constexpr float kRoomRise = 0.3f;   // rooms stand so much above the middle, clear of the buttons below them
 constexpr float kButtons = 0.71f;   // at both sides, of a screen as wide as high: wider ones have more room
 
 using Points = std::vector<Vector3>;
@@ -131,7 +130,6 @@ void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {
   Points corners = CornersOf({roomBox_});
   Vector3 middle = roomBox_.Center();
   room_ = FromAbove(roomBox_, corners, 0, aspect, 0.125f, 1 / 1.5f);
-  room_.origin.y -= kRoomRise;
   roomFront_ = StepBack(middle, Vector3::Forward(), corners, kEyeMargin, aspect).z - middle.z;
   roomSide_ = StepBack(middle, Vector3::Right(), corners, kEyeMargin, aspect).x - middle.x;
 }

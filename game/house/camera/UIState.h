@@ -32,7 +32,7 @@ struct ViewTraits {
 inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Outside, 25, 20, 25, 0, 0.045f, 0.04f},
     {HousePart::Floor, 25, 20, 50, 0, 0, 0.14f},
-    {HousePart::Room, 25, 20, 50, 0, 0.055f, 0.06f},
+    {HousePart::Room, 25, 20, 50, 0, 0.085f, 0.06f},
     {HousePart::Outside, 0, 20, 15, -60},
     {HousePart::Floor, 90, 10, 50, 0, 0.02f, 1.3f},  // a plan is flat: from so far away walls hide nothing
     {HousePart::Room, 0, 20, 50, -20},

@@ -33,7 +33,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
   } const cases[] = {{UIState::Exterior, {32.323f, 17.119f, 24.918f}},
                      {UIState::Interior, {29.751f, 12.679f, 22.314f}},
                      {UIState::Interior_TopDown, {8, 46.5f, 6}},
-                     {UIState::Room, {21.401f, 11.343f, 16.051f}}};
+                     {UIState::Room, {21.401f, 11.643f, 16.051f}}};
   for (const auto& expected : cases) {
     CameraOrbit orbit = orbits.Get(expected.view, 0, 0);
     ExpectNear(orbit.At(orbit.corner), expected.camera);
