@@ -3,13 +3,13 @@
     { "name": "Unknown", "rect": { "anchor": "left", "at": [128, 0], "size": [232, 152] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "text": "?", "fontSize": 64, "style": "GreyText" } ] },
-    { "name": "House", "rect": { "anchor": "left", "at": [772, 0], "size": [232, 152] },
+    { "name": "House", "rect": { "anchor": "left", "at": [848, 0], "size": [232, 152] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "targetIcon", "at": [0, 22], "size": [152, 88] },
         { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-36, 44], "fontSize": 30 } ] },
-    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [450, 56], "size": [336, 44], "fontSize": 34 },
-    { "name": "bar", "rect": { "anchor": "left", "at": [450, -24], "size": [296, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [488, 56], "size": [336, 44], "fontSize": 34 },
+    { "name": "bar", "rect": { "anchor": "left", "at": [488, -24], "size": [336, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "houseArrow", "anchor": "left", "at": [0, -32], "size": [52, 52], "sprite": "UI/Sprites/Things/house" },
         { "use": "UI/Kit/Image", "name": "familyArrow", "anchor": "left", "at": [0, 32], "size": [52, 52], "sprite": "UI/Sprites/Things/people_2" } ] },
@@ -20,7 +20,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "familyIcon", "at": [0, 22], "size": [152, 88] },
             { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 28], "size": [-36, 44], "fontSize": 30 } ] },
-        { "name": "verdict", "rect": { "anchor": "left", "at": [932, 0], "size": [72, 72] },
+        { "name": "verdict", "rect": { "anchor": "left", "at": [944, 56], "size": [64, 64] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "sign", "size": [44, 44] } ] } ] } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "sign", "size": [40, 40] } ] } ] } ],
   "exposes": { "title": "Title:text", "titleKey": "Title:key" } }
