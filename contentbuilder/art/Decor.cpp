@@ -173,15 +173,21 @@ void LittleRoof(Shape& shape, float half, float eave, float rise, float front, f
 
 Shape MailBox() {
   Shape box;
-  box.Of(kDarkWood).SoftBox({-0.09f, 0, -0.09f}, {0.09f, 0.86f, 0.09f});
-  box.Add(Flowers(3, 0.7f, 0.5f), {0, 0, 0.08f});
-  std::array<Vector2, 5> house{{{-0.27f, 0.84f}, {0.27f, 0.84f}, {0.27f, 1.18f}, {0, 1.4f}, {-0.27f, 1.18f}}};
-  box.Of(kCream).Prism(house, -0.3f, 0.3f);
-  LittleRoof(box, 0.36f, 1.12f, 0.34f, 0.38f, -0.36f, kTeal);
-  box.Of(kWood).SoftBox({-0.15f, 0.9f, 0.27f}, {0.15f, 1.14f, 0.34f}, 0.02f);
-  box.Of(kGold).Ball({0, 1.03f, 0.36f}, {0.035f, 0.035f, 0.03f}, 6);
-  box.Of(kRed).SoftBox({0.27f, 1.0f, -0.02f}, {0.33f, 1.36f, 0.06f}, 0.02f);
-  box.SoftBox({0.27f, 1.22f, 0.02f}, {0.33f, 1.38f, 0.26f}, 0.02f);
+  box.Of("#84B457").Lathe({}, Profile{{0.46f, 0}, {0.42f, 0.07f}, {0.2f, 0.12f}, {0, 0.12f}}, 16);
+  constexpr std::array petals = {kPink, kGold, kCoral, kCream, kPink};
+  for (size_t i = 0; i < petals.size(); ++i) {
+    const float angle = 0.3f + 1.2566f * float(i), x = std::cos(angle) * 0.28f, z = std::sin(angle) * 0.28f;
+    box.Of(kLeaf).Ball({x, 0.14f, z}, {0.12f, 0.1f, 0.12f}, 8);
+    box.Of(petals[i]).Ball({x, 0.27f, z}, {0.1f, 0.07f, 0.1f}, 8);
+  }
+  box.Of(kDarkWood).SoftBox({-0.09f, 0, -0.09f}, {0.09f, 0.76f, 0.09f});
+  std::array<Vector2, 5> house{{{-0.32f, 0.72f}, {0.32f, 0.72f}, {0.32f, 1.14f}, {0, 1.42f}, {-0.32f, 1.14f}}};
+  box.Of(kCream).Prism(house, -0.36f, 0.36f);
+  LittleRoof(box, 0.44f, 1.08f, 0.42f, 0.46f, -0.44f, kTeal);
+  box.Of(kWood).SoftBox({-0.2f, 0.8f, 0.33f}, {0.2f, 1.1f, 0.4f}, 0.03f);
+  box.Of(kGold).Ball({0, 0.96f, 0.42f}, {0.045f, 0.045f, 0.035f}, 8);
+  box.Of(kRed).SoftBox({0.32f, 0.78f, -0.02f}, {0.38f, 1.02f, 0.05f}, 0.02f);
+  box.SoftBox({0.32f, 0.88f, 0.0f}, {0.38f, 1.02f, 0.24f}, 0.02f);
   return box;
 }
 
@@ -445,7 +451,7 @@ void AddDecor(Recipes& recipes) {
   for (const auto& [id, draw] : Decor()) {
     recipes.push_back(
         {.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-         .version = "decor 2",
+         .version = "decor 3",
          .make = [id = id, draw = draw](const Made&) { return WritePrefab(Piece(id, draw()), kBundle); }});
   }
 }

@@ -38,7 +38,7 @@ void DrawCameras() {
     const Texture* target = camera->target ? camera->target.get() : gl::ScreenPicture().get();
     bool first = std::find(begun.begin(), begun.end(), target) == begun.end();
     begun.push_back(target);
-    gl::ScenePainter::Paint(*camera, camera->GetView(), *target, first);
+    gl::ScenePainter::Paint(*camera, camera->DrawnView(), *target, first);
   }
 }
 
@@ -55,6 +55,7 @@ DESCRIBE(Camera) {
   Field("background", &Camera::background);
   Field("clears", &Camera::clears);
   Field("viewport", &Camera::viewport);
+  Field("fillsSides", &Camera::fillsSides);
   Field("layers", &Camera::layers);
   Field("order", &Camera::order);
   Field("isMain", &Camera::isMain);
@@ -84,9 +85,17 @@ void Camera::OnDisable() {
   std::erase(EnabledCameras(), this);
 }
 
+Vector2 Camera::CanvasSize() const {
+  if (!target) return Graphics::Size();
+  return {static_cast<float>(target->Width()), static_cast<float>(target->Height())};
+}
+
+View Camera::DrawnView() const {
+  return fillsSides ? GetView().Widened(CanvasSize().x) : GetView();
+}
+
 View Camera::GetView() const {
-  Vector2 size = Graphics::Size();
-  if (target) size = {static_cast<float>(target->Width()), static_cast<float>(target->Height())};
+  Vector2 size = CanvasSize();
   return {GetTransform()->Position(),
           GetTransform()->Rotation(),
           fieldOfView,
@@ -109,7 +118,7 @@ bool Camera::Sees(const Bounds& bounds) const {
 void Camera::RenderNow() {
   if (!Graphics::IsOpen()) return;
   DrawList::Refresh();
-  gl::ScenePainter::Paint(*this, GetView(), target ? *target : *gl::ScreenPicture(), true);
+  gl::ScenePainter::Paint(*this, DrawnView(), target ? *target : *gl::ScreenPicture(), true);
 }
 
 Image Camera::TakePicture(int width, int height) {

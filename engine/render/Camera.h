@@ -22,6 +22,7 @@ class Camera : public Component {
   Color background{0.749f, 0.890f, 0.949f, 1};  // alpha 0: the picture stays transparent where nothing is
   bool clears = true;                           // off: draws over what earlier cameras left
   Rect viewport{0, 0, 1, 1};  // of the screen or target; what hangs over its edge is cut and gives the aspect
+  bool fillsSides = false;    // also draws what lies to the left and right of its viewport
   uint32_t layers = ~0u;      // one bit for each layer that it draws
   int order = 0;              // higher ones draw later
   bool isMain = false;
@@ -31,6 +32,7 @@ class Camera : public Component {
   TexturePtr target;   // null: the screen
 
   View GetView() const;
+  View DrawnView() const;  // with its sides
   Rect PixelRect() const { return GetView().pixels; }
   float Aspect() const { return GetView().Aspect(); }
 
@@ -49,6 +51,9 @@ class Camera : public Component {
  protected:
   void OnEnable() override;
   void OnDisable() override;
+
+ private:
+  Vector2 CanvasSize() const;  // of the target or screen, in pixels
 };
 
 // Draws more into a camera's picture after the scene, in its view: a canvas that hangs in front of it.

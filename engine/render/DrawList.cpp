@@ -243,7 +243,7 @@ void DrawList::UpdateVisibility() {
   Refresh();
   std::vector<std::pair<Frustum, uint32_t>> views;
   for (const Camera* camera : Camera::Enabled()) {
-    views.emplace_back(Frustum(camera->GetView().WorldToClip()), camera->layers);
+    views.emplace_back(Frustum(camera->DrawnView().WorldToClip()), camera->layers);
   }
   std::vector<std::pair<Ref<Drawable>, bool>> changed;
   for (const auto& entry : Now().entries) {

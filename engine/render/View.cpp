@@ -13,17 +13,29 @@ Matrix View::WorldToCamera() const {
 Matrix View::Projection() const {
   if (orthographic) {
     float top = orthographicSize, right = top * Aspect();
-    return glm::orthoLH_NO(-right, right, -top, top, nearPlane, farPlane);
+    Matrix projection = glm::orthoLH_NO(-right, right, -top, top, nearPlane, farPlane);
+    projection[3][0] += aside;
+    return projection;
   }
-  return glm::perspectiveLH_NO(Radians(fieldOfView), Aspect(), nearPlane, farPlane);
+  Matrix projection = glm::perspectiveLH_NO(Radians(fieldOfView), Aspect(), nearPlane, farPlane);
+  projection[2][0] += aside;
+  return projection;
+}
+
+View View::Widened(float width) const {
+  View wide = *this;
+  wide.pixels.x = 0;
+  wide.pixels.width = width;
+  wide.aside = (pixels.Center().x + aside * pixels.width / 2) / width * 2 - 1;
+  return wide;
 }
 
 Seen View::ToViewport(const Vector3& point) const {
   Vector3 local = rotation.Inverse() * (point - position);
   float halfHeight = orthographic ? orthographicSize : local.z * std::tan(Radians(fieldOfView) / 2);
-  Seen seen{{0.5f, 0.5f}, local.z};
+  Seen seen{{0.5f + aside / 2, 0.5f}, local.z};
   if (halfHeight == 0) return seen;
-  seen.point = {0.5f + local.x / (halfHeight * Aspect()) / 2, 0.5f + local.y / halfHeight / 2};
+  seen.point += Vector2(local.x / Aspect(), local.y) / (halfHeight * 2);
   return seen;
 }
 
@@ -34,7 +46,7 @@ Seen View::ToScreen(const Vector3& point) const {
 }
 
 Vector3 View::ToWorld(Vector2 screenPoint, float depth) const {
-  Vector2 offset = screenPoint - pixels.Center();
+  Vector2 offset = screenPoint - pixels.Center() - Vector2(aside * pixels.width / 2, 0);
   float halfHeight = orthographic ? orthographicSize : depth * std::tan(Radians(fieldOfView) / 2);
   float unit = halfHeight * 2 / pixels.height;
   return position + rotation * Vector3(offset.x * unit, offset.y * unit, depth);

@@ -22,11 +22,13 @@ struct View {
   float orthographicSize = 5;  // half the height, in units
   float nearPlane = 0.3f, farPlane = 1000;
   Rect pixels{0, 0, 1280, 720};  // the part of the screen that it fills; gives the aspect
+  float aside = 0;  // how far to the right of their middle it aims, as a share of half their width
 
   float Aspect() const { return pixels.width / pixels.height; }
   Matrix WorldToCamera() const;
   Matrix Projection() const;  // left-handed, depth -1..1
   Matrix WorldToClip() const { return Projection() * WorldToCamera(); }
+  View Widened(float width) const;  // over all so many pixels, with everything where it was
 
   Seen ToScreen(const Vector3& point) const;    // pixels, origin lower left
   Seen ToViewport(const Vector3& point) const;  // 0..1 over the filled part

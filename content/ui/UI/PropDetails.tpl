@@ -3,7 +3,7 @@
   "content": [
     { "name": "Picture", "rect": { "anchor": "left", "at": [196, 52], "size": [360, 360] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "propImage", "anchor": "stretch", "margins": [20, 20, 20, 20] },
+        { "use": "UI/Kit/Image", "name": "propImage", "anchor": "stretch" },
         { "use": "UI/Kit/Image", "name": "amazonsChoiceImage", "active": false, "anchor": "topLeft", "at": [20, -20], "size": [84, 84], "sprite": "UI/Sprites/Things/done" } ] },
     { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [200, -4], "size": [-424, 64], "fontSize": 46, "align": "MiddleLeft" },
     { "name": "starsPanel", "active": false, "rect": { "anchor": "top", "at": [30, -96], "size": [264, 48] },

@@ -26,15 +26,15 @@
       "components": [ { "type": "Image", "color": "#FFF4E2" } ],
       "children": [
         { "name": "Edge", "rect": { "anchor": "stretchTop", "at": [0, -4], "size": [0, 8] }, "components": [ { "type": "Image", "color": "#DDBE92", "raycastTarget": false } ] },
-        { "use": "UI/Kit/RoundButton", "name": "PanLeft", "anchor": "bottom", "at": [-652, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_left", "components": [ { "type": "HoldButton", "pan": -0.4 } ] },
-        { "use": "UI/Kit/RoundButton", "name": "TurnLeft", "anchor": "bottom", "at": [-528, 98], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_left", "components": [ { "type": "HoldButton", "turn": 40 } ] },
-        { "name": "CloseUp", "rect": { "anchor": "bottom", "at": [0, 0], "size": [0, 0] },
+        { "use": "UI/Kit/RoundButton", "name": "PanLeft", "at": [-652, 0], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_left", "components": [ { "type": "HoldButton", "pan": -0.4 } ] },
+        { "use": "UI/Kit/RoundButton", "name": "TurnLeft", "at": [-528, 0], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_left", "components": [ { "type": "HoldButton", "turn": 40 } ] },
+        { "name": "CloseUp", "rect": { "size": [0, 0] },
           "children": [
-            { "use": "UI/Showcase/FramingSlider", "name": "Height", "at": [-300, 94], "key": "photoHeight_label", "label": "Height" },
-            { "use": "UI/Showcase/FramingSlider", "name": "Tilt", "at": [0, 94], "change": { "Slider": { "components": [ { "type": "Slider", "min": -0.5, "max": 0.5 } ] } }, "key": "photoTilt_label", "label": "Tilt" } ] },
-        { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "anchor": "bottom", "at": [300, 94], "key": "photoZoom_label", "label": "Zoom" },
-        { "use": "UI/Kit/RoundButton", "name": "TurnRight", "anchor": "bottom", "at": [528, 98], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
-        { "use": "UI/Kit/RoundButton", "name": "PanRight", "anchor": "bottom", "at": [652, 98], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_right", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
+            { "use": "UI/Showcase/FramingSlider", "name": "Height", "at": [-300, -7], "key": "photoHeight_label", "label": "Height" },
+            { "use": "UI/Showcase/FramingSlider", "name": "Tilt", "at": [0, -7], "change": { "Slider": { "components": [ { "type": "Slider", "min": -0.5, "max": 0.5 } ] } }, "key": "photoTilt_label", "label": "Tilt" } ] },
+        { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "at": [300, -7], "key": "photoZoom_label", "label": "Zoom" },
+        { "use": "UI/Kit/RoundButton", "name": "TurnRight", "at": [528, 0], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
+        { "use": "UI/Kit/RoundButton", "name": "PanRight", "at": [652, 0], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_right", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
     { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 200], "size": [560, 84] },
       "children": [
         { "name": "Bar", "rect": { "anchor": "stretch", "margins": [42, 10, 42, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },

@@ -24,7 +24,7 @@ DESCRIBE(OfferMatchUIScript) {
 namespace {
 
 constexpr float numIntervals = 4;
-constexpr Color kUnknown{0.5f, 0.5f, 0.5f, 1};
+constexpr Color kUnknown{0.72f, 0.65f, 0.56f, 1};
 constexpr std::array stagingStylesInOrder = {"SCL", "SAV", "SCO", "SNE", "SEA"};
 
 struct Stop {

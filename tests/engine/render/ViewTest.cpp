@@ -109,6 +109,16 @@ TEST(ViewTest, AMenuPushesTheViewAside) {
   EXPECT_NEAR(middle.point.x, 650, 0.01f);
   EXPECT_NEAR(camera->Aspect(), 1.4f, 0.001f);
   EXPECT_NEAR(camera->WorldToViewport({0, 0, 5}).point.x, 0.5f, 0.001f);
+
+  camera->fillsSides = true;  // behind the menu the scene goes on, and nothing of it moves
+  const View drawn = camera->DrawnView();
+  EXPECT_EQ(drawn.pixels.width, 1000);
+  for (const Vector3& point : {Vector3{0, 0, 5}, Vector3{-1, 1, 7}}) {
+    const glm::vec4 clip = drawn.WorldToClip() * glm::vec4(point.x, point.y, point.z, 1);
+    EXPECT_NEAR((clip.x / clip.w + 1) * 500, camera->WorldToScreen(point).point.x, 0.01f);
+    EXPECT_NEAR(drawn.ToScreen(point).point.x, camera->WorldToScreen(point).point.x, 0.01f);
+    EXPECT_LT((drawn.ToWorld(drawn.ToScreen(point).point, point.z) - point).Length(), 0.001f);
+  }
   Graphics::Resize(1280, 720);
 }
 

@@ -8,14 +8,14 @@
     { "name": "stage", "rect": { "anchor": "stretch", "pivot": [0.5, 0.88] }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
-      { "use": "UI/MiniGames/FootShade", "at": [-340, -170], "size": [290, 84] },
-      { "use": "UI/Kit/Image", "name": "Drips", "at": [-372, -180], "size": [200, 80], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
-      { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -92], "size": [216, 216], "sprite": "UI/Sprites/Things/paint" },
-      { "use": "UI/MiniGames/FootShade", "at": [256, -146], "size": [210, 100] },
-      { "use": "UI/MiniGames/FootShade", "at": [346, -152], "size": [180, 90] },
-      { "use": "UI/MiniGames/FootShade", "at": [432, -144], "size": [230, 104] },
-      { "use": "UI/Kit/Image", "name": "Dab", "at": [408, -164], "size": [120, 50], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#9B6BD6" },
-      { "use": "UI/Kit/Image", "name": "Jars", "at": [354, -84], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
+      { "use": "UI/MiniGames/FootShade", "at": [-340, -126], "size": [290, 84] },
+      { "use": "UI/Kit/Image", "name": "Drips", "at": [-372, -136], "size": [200, 80], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -48], "size": [216, 216], "sprite": "UI/Sprites/Things/paint" },
+      { "use": "UI/MiniGames/FootShade", "at": [256, -124], "size": [210, 100] },
+      { "use": "UI/MiniGames/FootShade", "at": [346, -130], "size": [180, 90] },
+      { "use": "UI/MiniGames/FootShade", "at": [432, -122], "size": [230, 104] },
+      { "use": "UI/Kit/Image", "name": "Dab", "at": [408, -142], "size": [120, 50], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#9B6BD6" },
+      { "use": "UI/Kit/Image", "name": "Jars", "at": [354, -62], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
       { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
         { "name": "tin", "rect": { "at": [51, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
