@@ -1,7 +1,7 @@
 { "name": "SubmitHouse", "active": false, "rect": { "anchor": "stretch" },
   "components": [ "CanvasGroup",
-    { "type": "SubmissionUIScript", "criteria": [ "leftGroupArea/Exterior", "leftGroupArea/FloorPlan", "leftGroupArea/Room" ], "UpDownSlider": "Desk/CloseUp/Height/Slider", "TiltSlider": "Desk/CloseUp/Tilt/Slider",
-      "FOVSlider": "Desk/Zoom/Slider", "closeUpControls": "Desk/CloseUp", "desk": "Desk", "captureFlash": "captureArea/captureFlash", "SubmitPreview": "SubmitPreview", "AnteMenuPopup": "AnteMenuPopup" } ],
+    { "type": "SubmissionUIScript", "criteria": [ "leftGroupArea/Exterior", "leftGroupArea/FloorPlan", "leftGroupArea/Room" ], "UpDownSlider": "Desk/Rows/Controls/Sliders/CloseUp/Height/Slider", "TiltSlider": "Desk/Rows/Controls/Sliders/CloseUp/Tilt/Slider",
+      "FOVSlider": "Desk/Rows/Controls/Sliders/Zoom/Slider", "closeUpControls": "Desk/Rows/Controls/Sliders/CloseUp", "desk": "Desk", "captureFlash": "captureArea/captureFlash", "SubmitPreview": "SubmitPreview", "AnteMenuPopup": "AnteMenuPopup" } ],
   "children": [
     { "name": "captureArea", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, 0], "size": [880, 880] },
       "children": [
@@ -26,21 +26,27 @@
       "components": [ { "type": "Image", "color": "#FFF4E2" } ],
       "children": [
         { "name": "Edge", "rect": { "anchor": "stretchTop", "at": [0, -4], "size": [0, 8] }, "components": [ { "type": "Image", "color": "#DDBE92", "raycastTarget": false } ] },
-        { "use": "UI/Kit/RoundButton", "name": "PanLeft", "at": [-652, 0], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_left", "components": [ { "type": "HoldButton", "pan": -0.4 } ] },
-        { "use": "UI/Kit/RoundButton", "name": "TurnLeft", "at": [-528, 0], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_left", "components": [ { "type": "HoldButton", "turn": 40 } ] },
-        { "name": "CloseUp", "rect": { "size": [0, 0] },
+        { "name": "Rows", "rect": { "anchor": "stretch" }, "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Center" } ],
           "children": [
-            { "use": "UI/Showcase/FramingSlider", "name": "Height", "at": [-300, -7], "key": "photoHeight_label", "label": "Height" },
-            { "use": "UI/Showcase/FramingSlider", "name": "Tilt", "at": [0, -7], "change": { "Slider": { "components": [ { "type": "Slider", "min": -0.5, "max": 0.5 } ] } }, "key": "photoTilt_label", "label": "Tilt" } ] },
-        { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "at": [300, -7], "key": "photoZoom_label", "label": "Zoom" },
-        { "use": "UI/Kit/RoundButton", "name": "TurnRight", "at": [528, 0], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
-        { "use": "UI/Kit/RoundButton", "name": "PanRight", "at": [652, 0], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_right", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] },
-    { "name": "stepper", "active": false, "rect": { "anchor": "bottom", "at": [0, 200], "size": [560, 84] },
-      "children": [
-        { "name": "Bar", "rect": { "anchor": "stretch", "margins": [42, 10, 42, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
-        { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
-        { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
-        { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] },
+            { "name": "stepper", "active": false, "rect": { "size": [560, 84] },
+              "children": [
+                { "name": "Bar", "rect": { "anchor": "stretch", "margins": [42, 10, 42, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+                { "use": "UI/Kit/RoundButton", "name": "Back", "anchor": "left", "at": [42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "onClick": "SubmissionUIScript.Step(-1)" },
+                { "use": "UI/Kit/Label", "name": "stepperText", "anchor": "stretch", "margins": [104, 8, 104, 4], "fontSize": 36, "style": "WhiteText" },
+                { "use": "UI/Kit/RoundButton", "name": "Next", "anchor": "right", "at": [-42, 0], "size": [84, 84], "iconSize": [46, 46], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "onClick": "SubmissionUIScript.Step(1)" } ] },
+            { "name": "Controls", "rect": { "size": [1420, 136] },
+              "children": [
+                { "use": "UI/Kit/RoundButton", "name": "PanLeft", "at": [-652, 7], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_left", "components": [ { "type": "HoldButton", "pan": -0.4 } ] },
+                { "use": "UI/Kit/RoundButton", "name": "TurnLeft", "at": [-528, 7], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_left", "components": [ { "type": "HoldButton", "turn": 40 } ] },
+                { "name": "Sliders", "rect": { "size": [880, 136] }, "components": [ { "type": "HorizontalLayout", "spacing": 20, "alignment": "Center" } ],
+                  "children": [
+                    { "name": "CloseUp", "rect": { "size": [580, 136] },
+                      "children": [
+                        { "use": "UI/Showcase/FramingSlider", "name": "Height", "anchor": "left", "pivot": [0, 0.5], "key": "photoHeight_label", "label": "Height" },
+                        { "use": "UI/Showcase/FramingSlider", "name": "Tilt", "anchor": "right", "pivot": [1, 0.5], "change": { "Slider": { "components": [ { "type": "Slider", "min": -0.5, "max": 0.5 } ] } }, "key": "photoTilt_label", "label": "Tilt" } ] },
+                    { "use": "UI/Showcase/FramingSlider", "name": "Zoom", "key": "photoZoom_label", "label": "Zoom" } ] },
+                { "use": "UI/Kit/RoundButton", "name": "TurnRight", "at": [528, 7], "size": [112, 112], "iconSize": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_orbit_right", "components": [ { "type": "HoldButton", "turn": -40 } ] },
+                { "use": "UI/Kit/RoundButton", "name": "PanRight", "at": [652, 7], "size": [112, 112], "iconSize": [72, 72], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_move_right", "components": [ { "type": "HoldButton", "pan": 0.4 } ] } ] } ] } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 160] }, "components": [ { "type": "Image", "color": "#00000000" } ] },
 
     { "use": "UI/Kit/Popup", "name": "SubmitPreview", "panelSize": [1360, 760], "title": "YOUR PICTURES", "key": "photoPreview_header", "closesByTapOutside": true,
