@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Backdrop" },
         { "name": "Rays", "rect": { "at": [0, 90], "size": [1400, 1400] },
           "components": [ { "type": "Animator", "controller": "UI/Kit/Rays", "unscaled": true } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "Wheel", "anchor": "stretch", "sprite": "UI/Sprites/UI/rays", "color": "#FFE08A70" } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "Wheel", "anchor": "stretch", "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" } ] },
         { "name": "Panel", "rect": { "size": [940, 700] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
           "children": [

@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer", "Shower" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
-    { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93C90" },
+    { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "children": [ { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "children": [ { "use": "VFX/UI_Streamers" } ] } ] },
     { "name": "Card", "rect": { "size": [900, 728] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],

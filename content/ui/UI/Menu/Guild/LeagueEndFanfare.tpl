@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/Menu/Guild/LeagueEnd", "unscaled": true },
     { "type": "GuildLeagueEndFanfareUIScript", "animator": ".", "card": "Panel/Cards/New", "extraCard": "Panel/Cards/Old", "resultText": "Panel/Result/Text", "guildLeaderboardTab": "Panel/Squad" } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118B0" }, "Veil" ] },
+    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#173A44B0" }, "Veil" ] },
     { "name": "Panel", "rect": { "size": [1040, 800] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
