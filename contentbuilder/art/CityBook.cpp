@@ -135,7 +135,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof, kColorful * 2 / 3), kBundle, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kColorful * 0.8f), kBundle, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -150,7 +150,7 @@ void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
-                       .version = "building style 8",
+                       .version = "building style 10",
                        .make = [=](const Made&) {
                          MadeFiles files;
                          auto Add = [&](std::string_view skill, const Surface& surface,
@@ -462,6 +462,9 @@ Prefab Landmarks(const City& city) {
   voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
   all.Add(voting);
   all.Add(SquadHouse(Place('C')));
+  for (const Vector2& at : {Vector2{-6.4f, 7.6f}, {6.4f, 8.2f}, {-6, -7.4f}, {5.6f, -8}})
+    all.Add(Thing(fmt::format("tree_{}_0", LandNamed(city.land).trees[0]), {Place('C') + at.x, 0.03f, at.y},
+                  at.x * 40, 0.6f));
 
   std::vector<float> places;
   float middle = LandNamed(city.land).LandmarkPlace();
@@ -615,10 +618,13 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
   for (int i = 0; i < 5; ++i) {
     const float radius = Random(0.9f, 2.1f), x = Random(area.left + radius, area.right - radius),
                 z = Random(area.back + radius, area.front - radius);
-    const float light = i % 2 ? 1.07f : isNear ? 0.97f : 0.92f;  // near ones would look like shadows
+    const float light = i % 2 ? 1.07f : 0.97f;
     const bool isSand = lawn.r > lawn.g, isOasis = isSand && i % 2 == 0;
-    const Color color =
-        isOasis ? engine::Lerp(lawn, {0.6f, 0.78f, 0.4f, 1}, 0.65f) : lawn * Color{light, light, light, 1};
+    Color color = lawn * Color{light, light, light, 1};
+    if (isOasis)
+      color = engine::Lerp(lawn, {0.6f, 0.78f, 0.4f, 1}, 0.65f);
+    else if (i % 2 == 0 && !isNear)  // where it would look like a shadow
+      color = ThickGrass(lawn);
     ground.Of(Color{std::min(color.r, 1.f), std::min(color.g, 1.f), color.b, 1});
     Disc(x, z, radius, 0.002f * float(i), isNear ? 18 : 7);
     if (isSand && !isOasis) continue;
@@ -930,7 +936,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 16",
+                       .version = "far house 21",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -950,7 +956,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
-                         .version = "snow 9",
+                         .version = "snow 15",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
                          }});
@@ -958,7 +964,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 39",
+         .version = "city 48",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -299,6 +299,13 @@ engine::Image WinterPalette() {
   for (std::string_view leaf : LeafColors()) leaves[ColumnOf(leaf)] = Brightest(*Color::Parse(leaf));
   std::set<int> covered{ColumnOf(LandNamed("snowland").patch)};  // lavender
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(flower));
+  std::set<int> thawed;
+  for (const Land& land : Lands())
+    for (const std::string& lawn : {land.ground, land.lawn})
+      thawed.insert(int(PaletteUV(ThickGrass(*Color::Parse(lawn))).x * float(palette.width)));
+  for (const Land& land : Lands())
+    for (const std::string& lawn : {land.ground, land.patch, land.lawn, land.mown})
+      thawed.erase(ColumnOf(lawn));
   const int pickets = ColumnOf(kPickets);
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
@@ -312,7 +319,8 @@ engine::Image WinterPalette() {
         cover = (isGreen ? 0.55f : 0.4f) * (light / leaf->second - 0.92f) / 0.13f;
         if (isGreen) below = Color{0.62f, 1, 0.52f, 1} * Color{light, light, light, 1};
       }
-      Color shown = engine::Lerp(below, {white * 0.9f, white * 0.95f, white, 1}, cover);
+      if (thawed.contains(x)) cover = 0.5f;
+      Color shown = engine::Lerp(below, {white * 0.81f, white * 0.9f, white * 0.98f, 1}, cover);
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -322,7 +330,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 13", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 18", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -336,7 +344,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 7", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 9", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

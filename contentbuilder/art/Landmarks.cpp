@@ -29,6 +29,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Lawn(s, 17, 12, "#DCCFB8");
          s.Of("#FFF1DA").Box({-6.3f, 0, -4.4f}, {6.3f, 4.6f, 1.6f});
          s.Of(white).SoftBox({-6.6f, 4.6f, -4.7f}, {6.6f, 5.3f, 1.9f}, 0.12f);
+         s.Of("#F6C98F").Box({-6.1f, 5.2f, -4.2f}, {6.1f, 5.32f, 1.4f});
          for (float x : {-4.1f, 0.f, 4.1f}) {
            const bool isDoor = x == 0;
            s.Of(white).SoftBox({x - 1.75f, 0.3f, 1.5f}, {x + 1.75f, 3.4f, 1.72f}, 0.05f);
@@ -90,12 +91,21 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Lawn(s, 21, 14);
          Body(s, {0, 0, -3}, {18, 3.6f, 4.5f}, kStone, 1, 13);
          Temple(s, {0, 0, -2.4f}, 7, 5, 4.2f, 6, kStone);
-         for (float x : {-6.5f, 5.8f}) {  // shuttlecocks on the lawn
+         for (float x : {-6.5f, 5.8f}) {  // giant shuttlecocks have come down on the lawn
            Shape cock;
-           cock.Of("#F2786B").Ball({0, 0.35f, 0}, {0.4f, 0.35f, 0.4f}, 8);
-           cock.Of("#FFFDF6").Lathe({0, 0.5f, 0}, std::array<Vector2, 2>{{{0.3f, 0}, {0.95f, 1.5f}}}, 9);
-           cock.Lathe({0, 0.5f, 0}, std::array<Vector2, 2>{{{0.9f, 1.5f}, {0.25f, 0.05f}}}, 9);
-           s.Add(cock, engine::Placement({x, 0.1f, 4.2f}, engine::Quaternion::FromEuler({0, x * 20, 24}),
+           cock.Of("#F2604F").Ball({0, 0.6f, 0}, {0.6f, 0.6f, 0.6f}, 10);
+           cock.Of("#1FB0A2").Lathe({0, 0.7f, 0}, std::array<Vector2, 2>{{{0.64f, 0}, {0.68f, 0.3f}}}, 9);
+           Shape feather;
+           feather.Of("#FFFDF6").Prism(
+               std::array<Vector2, 5>{{{-0.16f, 0}, {0.16f, 0}, {0.4f, 1.7f}, {0, 2.1f}, {-0.4f, 1.7f}}},
+               -0.05f, 0.05f);
+           for (int i = 0; i < 9; ++i) {
+             const engine::Quaternion around = engine::Quaternion::FromEuler({0, 40 * float(i), 0});
+             cock.Add(feather,
+                      engine::Placement(around * Vector3{0, 0.85f, 0.5f},
+                                        around * engine::Quaternion::FromEuler({24, 0, 0}), Vector3::One()));
+           }
+           s.Add(cock, engine::Placement({x, 0.1f, 4.2f}, engine::Quaternion::FromEuler({38, 215 + 4 * x, 0}),
                                          Vector3::One()));
          }
          return s;
@@ -154,10 +164,23 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 17, 11);
-         s.Of(kStone).SoftBox({-7, 0, -1.2f}, {7, 1.6f, 1.2f}, 0.08f);
-         s.SoftBox({-1.5f, 0, -1.5f}, {1.5f, 7.2f, 1.5f}, 0.12f);
-         for (float x : {-5.5f, -2.9f, 2.9f, 5.5f}) Statue(s, {x, 1.6f, 0}, 2, "#8C6F52");
-         for (float x : {-0.7f, 0.f, 0.7f}) Statue(s, {x, 7.2f, 0}, 2.1f, "#8C6F52");
+         constexpr std::string_view granite = "#F3DDB5", bronze = "#B9763F";
+         for (int step = 0; step < 3; ++step) {
+           const float more = 0.5f * float(2 - step), high = 0.3f * float(step);
+           s.Of(step % 2 ? granite : "#DDBE92")
+               .Box({-7 - more, high, -1.6f - more}, {7 + more, high + 0.3f, 1.6f + more});
+         }
+         for (float side : {-1.f, 1.f}) {
+           s.Of(granite).SoftBox({side * 4.2f - 2.4f, 0.9f, -1}, {side * 4.2f + 2.4f, 2.1f, 1}, 0.08f);
+           for (float x : {3.f, 5.4f}) Statue(s, {side * x, 2.1f, 0}, 2.3f, bronze);
+           for (float x : {2.6f, 4.2f, 5.8f})  // what they did, on plates
+             s.Of(bronze).Box({side * x - 0.55f, 1.15f, -1.06f}, {side * x + 0.55f, 1.85f, 1.06f});
+         }
+         s.Of(granite).SoftBox({-1.5f, 0.9f, -1.4f}, {1.5f, 7.4f, 1.4f}, 0.12f);
+         s.Of("#DDBE92").SoftBox({-1.8f, 7.4f, -1.7f}, {1.8f, 7.9f, 1.7f}, 0.1f);
+         s.Of(bronze).Box({-0.9f, 3.4f, -1.46f}, {0.9f, 5.8f, 1.46f});
+         s.Of(kGold).Box({-1.56f, 6.5f, -1.46f}, {1.56f, 6.8f, 1.46f});
+         for (float x : {-0.9f, 0.f, 0.9f}) Statue(s, {x, 7.9f, 0}, 2.3f, bronze);
          for (float x : {-7.f, 7.f}) s.Add(Tree("pine", unsigned(x + 20), 7), {x, 0, -3.5f}, 0, 0.8f);
          return s;
        }},
@@ -165,17 +188,35 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lake(s, 11.5f, 6);
-         Boat(s, {-4, 0.1f, 3.9f}, 10);
-         Shape hull;
-         hull.Of("#7FA6C4").Prism(
-             std::array<Vector2, 6>{{{-8.5f, 0}, {8, 0}, {10, 2.2f}, {10, 2.6f}, {-9.3f, 2.6f}, {-9.3f, 2}}},
-             -1.7f, 1.7f);
-         s.Add(hull);
-         s.Of("#5F87A3").Box({-9.6f, 2.6f, -2.3f}, {10.2f, 2.85f, 2.3f});
-         s.Of("#FFFDF6").Box({-9, 2.86f, -0.06f}, {9.6f, 2.88f, 0.06f});
-         Body(s, {1.2f, 2.85f, -1.6f}, {3.4f, 2.2f, 1.1f}, "#BCD2E0", 2, 4);
-         s.Of("#BCD2E0").Cylinder({1.2f, 5, -1.6f}, 0.12f, 2.2f, 6);
-         for (float x : {-7.5f, -5.5f, -3.5f, 5.f, 7.2f}) Plane(s, {x, 2.88f, x > 0 ? 1.1f : 0.9f}, 40);
+         Boat(s, {-4, 0.1f, 4.6f}, 10);
+         constexpr std::array<Vector2, 9> outline = {{{-9.2f, -1.8f},
+                                                      {-8.6f, -2.3f},
+                                                      {5, -2.3f},
+                                                      {8, -1.5f},
+                                                      {9.8f, 0},
+                                                      {8, 1.5f},
+                                                      {5, 2.3f},
+                                                      {-8.6f, 2.3f},
+                                                      {-9.2f, 1.8f}}};
+         for (const auto& [color, low, high, wide] : {std::tuple{"#E9624D", 0.f, 0.6f, 0.84f},
+                                                      {"#3F7FA6", 0.6f, 1.9f, 0.9f},
+                                                      {"#FFFDF6", 1.9f, 2.3f, 1.f},
+                                                      {"#C9A77C", 2.3f, 2.4f, 0.96f}}) {
+           Shape layer;
+           layer.Of(color).Prism(outline, -high, -low);
+           s.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), {wide, wide, 1}));
+         }
+         for (float x = -7.4f; x < 6; x += 1.9f)
+           s.Of("#FFFDF6").Box({x, 2.4f, 0.5f}, {x + 1.1f, 2.42f, 0.75f});
+         for (float x = -7; x < 5; x += 1.5f)  // portholes
+           s.Of("#FFE9A8").Box({x, 1.1f, -2.12f}, {x + 0.5f, 1.55f, 2.12f});
+         Body(s, {1, 2.4f, -1.1f}, {5.4f, 1.5f, 1.8f}, "#FFFDF6", 1, 6);
+         Body(s, {1.8f, 3.9f, -1.1f}, {3, 1.3f, 1.5f}, "#FFFDF6", 1, 4);
+         s.Of("#E9624D").Cylinder({-0.6f, 3.9f, -1.1f}, 0.6f, 1.9f, 10);
+         s.Of("#FFFDF6").Cylinder({-0.6f, 4.7f, -1.1f}, 0.63f, 0.45f, 10);
+         s.Of(kIron).Cylinder({-0.6f, 5.8f, -1.1f}, 0.64f, 0.3f, 10);
+         s.Of(kIron).Cylinder({2.2f, 5.2f, -1.1f}, 0.1f, 2.2f, 6);
+         for (float x : {-7.2f, -4.7f, 6.4f}) Plane(s, {x, 2.4f, x > 0 ? 0 : -0.5f}, 40);
          return s;
        }},
       {"Coronado_Hotel",
@@ -218,12 +259,20 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 18, 12);
-         s.Of("#A6588F").Ball({-4.6f, 1.8f, 0}, {3.8f, 3.1f, 3.2f}, 12);
-         s.Of("#E0B23F").Ball({0, 2.4f, -0.6f}, {3.4f, 3.6f, 3.0f}, 12);
-         s.Of("#6FA8C9").Ball({4.4f, 1.7f, 0.3f}, {3.6f, 2.8f, 3.1f}, 12);
-         s.Of("#C9CED1").Ball({1.4f, 1.4f, 2.2f}, {2.4f, 2, 2}, 12);
-         s.Of("#D95B4D").Ball({6.8f, 1.1f, 1.8f}, {1.7f, 1.6f, 1.6f}, 10);
+         s.Of("#A6588F").Ball({-4.6f, 1.8f, 0}, {3.8f, 3.1f, 3.2f}, 14);
+         s.Of("#E0B23F").Ball({0, 2.4f, -0.6f}, {3.4f, 3.6f, 3.0f}, 14);
+         s.Of("#6FA8C9").Ball({4.4f, 1.7f, 0.3f}, {3.6f, 2.8f, 3.1f}, 14);
+         s.Of("#C9CED1").Ball({1.4f, 1.4f, 2.2f}, {2.4f, 2, 2}, 14);
+         s.Of("#D95B4D").Ball({6.8f, 1.1f, 1.8f}, {1.7f, 1.6f, 1.6f}, 14);
          s.Of("#3F4A52").Box({0.4f, 0, 3.8f}, {2.4f, 1.6f, 4.25f});
+         for (float x : {-7.5f, -2.5f, 3.4f, 8.2f})  // a train passes on its beam
+           s.Of(kStone).Box({x - 0.2f, 0, 4.9f}, {x + 0.2f, 2.4f, 5.3f});
+         s.Of(kStone).Box({-9, 2.3f, 4.8f}, {9, 2.65f, 5.4f});
+         for (float x : {-6.6f, -3.4f, -0.2f}) {
+           s.Of("#FFFDF6").SoftBox({x, 2.6f, 4.5f}, {x + 3.1f, 4.1f, 5.7f}, 0.2f);
+           s.Of("#EE3B37").Box({x + 0.1f, 2.85f, 4.47f}, {x + 3, 3.1f, 5.73f});
+           s.Of("#4E7C94").Box({x + 0.35f, 3.3f, 4.47f}, {x + 2.75f, 3.8f, 5.73f});
+         }
          return s;
        }},
       {"Mt_Rainier",
@@ -237,18 +286,27 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 16, 14);
-         s.Of("#C9B6A2").Lathe({},
-                               std::array<Vector2, 8>{{{6, 0},
-                                                       {6, 1.6f},
-                                                       {4.7f, 1.6f},
-                                                       {4.7f, 3},
-                                                       {3.6f, 3},
-                                                       {3.6f, 4.2f},
-                                                       {3.2f, 4.2f},
-                                                       {0, 4.2f}}},
+         constexpr std::string_view stone = "#E9CFAA";
+         for (const auto& [radius, low, high] :
+              {std::tuple{6.f, 0.f, 1.7f}, {4.8f, 1.7f, 3.1f}, {3.6f, 3.1f, 4.2f}}) {
+           s.Of(stone).Lathe({}, std::array<Vector2, 3>{{{radius, low}, {radius, high}, {0, high}}}, 12);
+           s.Of(kMarble).Lathe({},
+                               std::array<Vector2, 4>{{{radius, high - 0.25f},
+                                                       {radius + 0.18f, high - 0.25f},
+                                                       {radius + 0.18f, high + 0.05f},
+                                                       {radius - 0.2f, high + 0.05f}}},
                                12);
-         SmoothNormals(s, 20);
-         Dome(s, {0, 4.2f, 0}, 2.9f, kGreen, 0.4f, kGreen);
+           const float away = radius * 0.966f + 0.02f, wide = radius * 0.13f;  // in the middle of its sides
+           Shape window;
+           FaceToward(window.Of("#4E7C94"),
+                      {{-wide, low + 0.35f, away},
+                       {wide, low + 0.35f, away},
+                       {wide, high - 0.4f, away},
+                       {-wide, high - 0.4f, away}},
+                      {0, 0, 1});
+           for (int i = 0; i < 12; ++i) s.Add(window, {}, 15 + 30 * float(i));
+         }
+         Dome(s, {0, 4.2f, 0}, 2.9f, kGreen, 0.4f, kGold);
          s.Of("#D8D0C0").Box({-1.3f, 0, 5}, {1.3f, 0.5f, 8});
          return s;
        }},
@@ -311,9 +369,9 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 14, 13);
-         Body(s, {0, 0, -1.5f}, {7, 5, 9}, kMarble, 2, 4);
+         Body(s, {0, 0, -2}, {7, 5, 8}, kMarble, 2, 4);
          GableRoof(s, s,
-                   {.area = {-3.5f, -6, 3.5f, 3},
+                   {.area = {-3.5f, -6, 3.5f, 2.2f},
                     .eave = 5,
                     .rise = 2.2f,
                     .alongX = false,

@@ -143,6 +143,13 @@ void AddPlaza(Shape& shape, float middle) {
     Plate(shape, {middle - half + inset, inset - deep, middle + half - inset, deep - inset},
           0.06f + 0.006f * float(ring), stones[size_t(ring)]);
   }
+  constexpr int columns = 11, rows = 7;  // odd, so that every other stone makes a pattern
+  constexpr float wide = 2 * (half - 2) / columns, length = 2 * (deep - 2) / rows;
+  for (int i = 0; i < columns * rows; i += 2) {
+    const float left = middle - half + 2 + wide * float(i % columns),
+                back = 2 - deep + length * float(i / columns);
+    Plate(shape, {left, back, left + wide, back + length}, 0.084f, "#F9D9C0");
+  }
 }
 
 }  // namespace
@@ -197,6 +204,10 @@ const Land& LandNamed(const std::string& name) {
   auto land = std::ranges::find(Lands(), name, &Land::name);
   if (land == Lands().end()) throw std::runtime_error("no land " + name);
   return *land;
+}
+
+Color ThickGrass(const Color& lawn) {
+  return lawn * Color{0.95f, 0.95f, 0.71f, 1};
 }
 
 Shape DrawLand(const Land& land, unsigned seed) {
@@ -258,6 +269,8 @@ Shape DrawLand(const Land& land, unsigned seed) {
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
     Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, land.paving);
   }
+  const float club = land.ClubPlace();
+  Plate(shape, {club - 1, 2, club + 1, 13.4f}, 0.05f, land.paving);
   AddPlaza(shape, land.LandmarkPlace());
   TopFirst(shape);
   return shape;

@@ -36,6 +36,7 @@ struct Land {
   bool keepsLeft = false;
 
   float LandmarkPlace() const { return PlaceOnSquare(int(square.find('L'))) + kBetweenPaths / 2; }
+  float ClubPlace() const { return PlaceOnSquare(int(square.find('C'))); }
   bool HasWater() const { return feature == "sea" || feature == "river" || feature == "lake"; }
 };
 const Land& LandNamed(const std::string& name);
@@ -46,6 +47,8 @@ std::vector<std::string> StyleNames();
 
 // What blooms on lawns besides daisies. Nothing else has these colours, so that they can go in winter.
 inline constexpr std::array<std::string_view, 2> kMeadowFlowers = {"#FFE27A", "#FFB3C4"};
+// Where the grass grows thick. It is the first that comes out of the snow.
+Color ThickGrass(const Color& lawn);
 
 // Ground, streets and pavements between the lots, and the land as far as one sees.
 Shape DrawLand(const Land& land, unsigned seed);

@@ -161,6 +161,11 @@ Shape Bridge(const BridgeLook& look) {
                                                {side < 0 ? -half + 3 : half, 0},
                                                {side < 0 ? -half + 3 : half - 3, deck}}},
                        -1.2f, 1.2f);
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 foot{side * half, -0.02f, 0}, top{side * (half - 3), deck - 0.1f, 0}, up{0, 0.11f, 0};
+    s.Of(look.deck).Beam(foot, top, 2.6f, 0.2f);
+    s.Of("#F4EFE6").Beam(foot + up, top + up, 0.12f, 0.02f);
+  }
   s.Of(look.deck).Box({-half + 3, deck - 0.25f, -1.3f}, {half - 3, deck, 1.3f});
   s.Of("#F4EFE6").Box({-half + 3, deck, -0.06f}, {half - 3, deck + 0.02f, 0.06f});
   float first = look.towers == 2 ? 4.2f : 0;
@@ -196,9 +201,9 @@ Shape Bridge(const BridgeLook& look) {
 
 void Plane(Shape& s, const Vector3& at, float turn) {
   Shape plane;
-  plane.Of("#8FA3AD").SoftBox({-0.12f, 0.1f, -0.7f}, {0.12f, 0.34f, 0.7f}, 0.05f);
-  plane.Box({-0.7f, 0.2f, -0.15f}, {0.7f, 0.25f, 0.2f});
-  plane.Box({-0.28f, 0.25f, -0.7f}, {0.28f, 0.29f, -0.5f});
+  plane.Of("#F5B83D").SoftBox({-0.2f, 0.1f, -1.1f}, {0.2f, 0.5f, 1.1f}, 0.08f);
+  plane.Of("#FFFDF6").Box({-1.2f, 0.28f, -0.2f}, {1.2f, 0.38f, 0.4f});
+  plane.Box({-0.5f, 0.4f, -1.1f}, {0.5f, 0.48f, -0.75f});
   s.Add(plane, at, turn);
 }
 

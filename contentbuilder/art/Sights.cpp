@@ -57,9 +57,12 @@ Shape Valencia() {
   Pool(s, 20, 13);
   s.Of("#7FB6CE").Ball({-3, 0, 0}, {5.6f, 4.2f, 3.8f}, 14);
   for (int i = 0; i < 9; ++i) {
-    float x = -3 + 1.35f * float(i - 4), share = (x + 3) / 6.2f, high = 4.9f * std::sqrt(1 - share * share);
-    for (float side : {-1.f, 1.f})
-      s.Of("#FFFFFF").Beam({x, 0, side * 4.5f}, {x, high, side * 0.3f}, 0.22f, 0.22f);
+    const float x = -3 + 1.35f * float(i - 4), share = (x + 3) / 6.2f, size = std::sqrt(1 - share * share);
+    auto Rib = [&](int at) {
+      const float angle = 0.524f * float(at);
+      return Vector3{x, 4.9f * size * std::sin(angle), 4.7f * size * std::cos(angle)};
+    };
+    for (int at = 0; at < 6; ++at) s.Of("#FFFFFF").Beam(Rib(at), Rib(at + 1), 0.22f, 0.22f);
   }
   s.Beam({-8.8f, 0.9f, 0}, {-3, 5.1f, 0}, 0.5f, 0.35f);
   s.Beam({-3, 5.1f, 0}, {2.8f, 0.9f, 0}, 0.5f, 0.35f);

@@ -5,20 +5,23 @@
 #include <cmath>
 #include <map>
 
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
 
-constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f, kNarrowest = 0.25f;
+constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f, kNarrowest = 0.25f, kRidge = 0.87f,
+                kGentle = 0.1f, kUnseen = 0.5f;
 
 using Edge = std::array<size_t, 2>;
 
-// Faces that meet at their corners. Snow goes over their common edges and ends at all others.
+// Faces that meet at their corners. Snow goes over their common edges and ends at all others, and at ridges.
 class Blanket {
  public:
   void Add(const Vector3& a, const Vector3& b, const Vector3& c) {
-    const std::array<size_t, 3> face{Number(a), Number(b), Number(c)};
+    const Vector3 up = (c - a).Cross(b - a).Normalized();
+    const std::array<size_t, 3> face{Number(a, up), Number(b, up), Number(c, up)};
     for (size_t i = 0; i < 3; ++i) {
       const size_t from = face[i], to = face[(i + 1) % 3];
       const Vector3 along = corners_[to] - corners_[from];
@@ -57,7 +60,10 @@ class Blanket {
     for (const auto& [a, b, c] : faces_)
       if (HoldsSnow(a)) snow.Face(std::array{Top(a), Top(b), Top(c)});
     for (const auto& [edge, inward] : edges_)
-      if (const auto& [a, b] = edge; IsRim(edge) && HoldsSnow(a)) snow.Quad(Foot(a), Foot(b), Top(b), Top(a));
+      if (const auto& [a, b] = edge; IsRim(edge) && HoldsSnow(a)) {
+        snow.Quad(Foot(a), Foot(b), Top(b), Top(a));
+        if (inward.y > kGentle && most > kUnseen) Slip(snow, Top(a), Top(b), inward * Bare(a));
+      }
   }
 
  private:
@@ -65,11 +71,30 @@ class Blanket {
     float area = 0, around = 0;
   };
 
-  size_t Number(const Vector3& at) {
-    const auto known =
-        std::ranges::find_if(corners_, [&](const Vector3& corner) { return (corner - at).Length() < 0.02f; });
-    if (known != corners_.end()) return size_t(known - corners_.begin());
+  // Above eaves it hangs down in waves.
+  static void Slip(Shape& snow, const Vector3& from, const Vector3& to, const Vector3& inward) {
+    constexpr float wave = 2.2f;
+    const Vector3 along = to - from;
+    const int count = int(along.Length() / wave);
+    for (int i = 0; i < count; ++i) {
+      const float deep = 0.35f + 0.5f * Noise::Random(unsigned(i), unsigned(along.Length() * 10));
+      std::array<Vector3, 5> edge;
+      constexpr std::array<Vector2, 5> curve = {{{0, 0}, {0.14f, 0.7f}, {0.5f, 1}, {0.86f, 0.7f}, {1, 0}}};
+      for (size_t k = 0; k < edge.size(); ++k)
+        edge[k] = from + along * ((float(i) + curve[k].x) / float(count)) - inward * (deep * curve[k].y);
+      snow.Face(edge);
+      for (size_t k = 0; k + 1 < edge.size(); ++k) {
+        const Vector3 below = Vector3{0, -kThick, 0} - inward * 0.1f;
+        snow.Quad(edge[k] + below, edge[k + 1] + below, edge[k + 1], edge[k]);
+      }
+    }
+  }
+
+  size_t Number(const Vector3& at, const Vector3& up) {
+    for (size_t i = 0; i < corners_.size(); ++i)
+      if ((corners_[i] - at).Length() < 0.02f && ups_[i].Dot(up) > kRidge) return i;
     corners_.push_back(at);
+    ups_.push_back(up);
     parents_.push_back(parents_.size());
     return corners_.size() - 1;
   }
@@ -89,7 +114,7 @@ class Blanket {
     return sum / std::max(0.5f, 1 + before.Dot(inward));
   }
 
-  std::vector<Vector3> corners_;
+  std::vector<Vector3> corners_, ups_;
   std::vector<size_t> parents_;
   std::vector<std::array<size_t, 3>> faces_;
   std::map<Edge, Vector3> edges_;
@@ -99,7 +124,7 @@ class Blanket {
 
 Shape SnowOn(const Shape& building, float bare, bool onDormers) {
   Shape snow;
-  snow.Of("#F4F9FF");
+  snow.Of("#F7F5F0");
   for (const Part& part : building.parts) {
     Blanket blanket;
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {

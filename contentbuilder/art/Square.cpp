@@ -34,6 +34,8 @@ Square::Square(const City& city) {
     const float x = kFirstPath + kBetweenPaths * float(path);
     Block({x - 1.2f, -13, x + 1.2f, 13});
   }
+  const float club = LandNamed(city.land).ClubPlace();
+  Block({club - 1, 2, club + 1, 13});
   Block({kGoldenHouse.x - 1, kGoldenHouse.z - 1, 84, 13});
   if (city.landmarks.size() > 3) return;
   const float sight = LandNamed(city.land).LandmarkPlace();  // nothing shall stand before it

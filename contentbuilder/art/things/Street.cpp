@@ -44,8 +44,8 @@ void AddShell(Model& m, const Shell& s, const char* wall, const char* roof) {
   m.Add(roof, Matte,
         Put(s, Moved(Shingles(along + 0.1f, across * over, s.rise * over),
                      {0, s.high - s.rise * (over - 1), 0})));
-  m.Add(kPaper, Matte,
-        Put(s, Moved(Rod({-along - 0.08f, s.rise + 0.08f, 0}, {along + 0.08f, s.rise + 0.08f, 0}, 0.038f),
+  m.Add(roof, Matte,
+        Put(s, Moved(Rod({-along - 0.06f, s.rise + 0.05f, 0}, {along + 0.06f, s.rise + 0.05f, 0}, 0.05f),
                      {0, s.high, 0})));
 }
 
@@ -83,7 +83,7 @@ void AddDoor(Model& m, Vector3 foot, const char* color) {
   m.Add(kPaper, Matte, Box(foot + Vector3{0, 0.22f, 0}, {0.16f, 0.25f, 0.03f}, 0.02f));
   m.Add(color, Enamel, Box(foot + Vector3{0, 0.21f, 0}, {0.12f, 0.21f, 0.05f}, 0.03f));
   m.Add(kGold, Metal, Ball(foot + Vector3{0.07f, 0.2f, 0.06f}, 0.025f));
-  m.Add("#D9CDB8", Matte, Box(foot + Vector3{0, 0, 0.08f}, {0.2f, 0.03f, 0.1f}, 0.02f));
+  m.Add("#D9CDB8", Matte, Box(foot + Vector3{0, 0.03f, 0.1f}, {0.2f, 0.04f, 0.12f}, 0.02f));
 }
 
 void AddChimney(Model& m, Vector3 foot) {
