@@ -911,7 +911,8 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
-    if (i % 2) scene.Add(Thing(HedgeOf(land), {middle + x, 0, z}, 0, 0.62f));
+    if (i % 2 && std::abs(x) > 25)  // low in front of a house it would stand in its pictures
+      scene.Add(Thing(HedgeOf(land), {middle + x, 0, z}, 0, 0.62f));
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
@@ -920,14 +921,14 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("person_{}", ++number % 8), {middle + x, 0.02f, street + kStreetHalf + 0.6f},
                     x < 0 ? 90.f : 270.f, 0.85f));
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
-  scene.Add(Car(5, {31, 0.03f, street + 1.6f}, 90));
+  scene.Add(Car(5, {54, 0.03f, street + 1.6f}, 90));
   return scene;
 }
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 32",
+                       .version = "street 35",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
