@@ -95,9 +95,9 @@ struct Pose {
 engine::Image Photograph(const Model& model, const Pose& pose = {});
 
 // Takes a part of an earlier picture anew. Edges in pixels from the upper left corner.
-struct Part {
+struct Patch {
   int left, top, right, bottom;
 };
-void Retouch(engine::Image& image, const Part& part, const Model& model, const Pose& pose);
+void Retouch(engine::Image& image, const Patch& patch, const Model& model, const Pose& pose);
 
 }  // namespace content::clay

@@ -9,8 +9,8 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
-#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/ShopPeople.h"
 #include "contentbuilder/art/Textures.h"
 #include "contentbuilder/art/Upholstery.h"
 
@@ -18,25 +18,54 @@ namespace content {
 namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 7.2f;
-constexpr std::string_view kDark = "#33231E", kWallPaint = "#F3E3C8", kWhite = "#FFFDF6",
-                           kWarmLight = "art/shop_lamp", kBeam = "art/shop_beam", kPlanks = "art/shop_planks";
+constexpr std::string_view kWallPaint = "#F1D7B6", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
+                           kBeam = "art/shop_beam", kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
+                           kSoftShadow = "art/soft_shadow";
 
-void Arch(Shape& shape, float half, float straight, float deep) {
-  std::vector<Vector2> outline{{-half, 0.2f}, {half, 0.2f}};
-  constexpr int steps = 14;
+// From the floor over the top and down again.
+std::vector<Vector2> Arch(float half) {
+  constexpr int steps = 32;
+  std::vector<Vector2> line{{half, 0.2f}};
   for (int i = 0; i <= steps; ++i) {
     const float angle = engine::Radians(180 * float(i) / steps);
-    outline.emplace_back(half * std::cos(angle), straight + half * std::sin(angle));
+    line.emplace_back(half * std::cos(angle), 2.1f + half * std::sin(angle));
   }
-  shape.Prism(outline, 0, deep);
+  line.emplace_back(-half, 0.2f);
+  return line;
+}
+
+// A shadow that begins between the first two corners and ends between the others.
+void Fade(Shape& shape, Vector3 a, Vector3 b, Vector3 c, Vector3 d, const Vector3& seenFrom,
+          float dark = 0.16f) {
+  if ((c - a).Cross(b - a).Dot(seenFrom) < 0) std::swap(a, b), std::swap(c, d);
+  Shape shade;
+  shade.Of(kSoftShadow).PictureQuad(a, b, c, d);
+  for (Vertex& corner : shade.parts[0].corners) corner.uv = {0.5f, corner.uv.y > 0 ? 0 : dark};
+  shape.Add(shade);
 }
 
 void Vase(Shape& shape, std::string_view color, const Vector3& foot, float scale = 1) {
   Shape vase;
-  vase.Of(color).Lathe(
-      {}, std::array<Vector2, 5>{{{0.1f, 0}, {0.17f, 0.14f}, {0.13f, 0.3f}, {0.06f, 0.38f}, {0.09f, 0.44f}}},
-      16);
+  vase.Of(color).Lathe({},
+                       std::array<Vector2, 7>{{{0.1f, 0},
+                                               {0.155f, 0.07f},
+                                               {0.17f, 0.16f},
+                                               {0.145f, 0.26f},
+                                               {0.08f, 0.35f},
+                                               {0.06f, 0.39f},
+                                               {0.09f, 0.45f}}},
+                       16);
   shape.Add(vase, foot, 0, scale);
+}
+
+// A bush in a pot.
+Shape Bush() {
+  Shape bush;
+  bush.Of("#C9764F").Lathe(
+      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.34f}, {0.29f, 0.34f}, {0.28f, 0.44f}}}, 10);
+  bush.Of("#5F9A4C").Ball({0, 0.68f, 0}, {0.34f, 0.34f, 0.32f}, 10);
+  bush.Of("#79B25C").Ball({0.16f, 0.82f, 0.14f}, {0.22f, 0.22f, 0.22f}, 8);
+  return bush;
 }
 
 void Books(Shape& shape, float left, float y, int count) {
@@ -65,7 +94,7 @@ Shape WallShelf(int kind) {
   shelf.Of(kOak).SoftBox({-0.95f, top - 0.08f, 0.05f}, {0.95f, top, 0.4f}, 0.02f);
   for (float x : {-0.7f, 0.7f}) shelf.Box({x - 0.03f, top - 0.24f, 0.05f}, {x + 0.03f, top - 0.08f, 0.3f});
   if (kind == 0) {
-    shelf.Add(PottedPlant(2, 1), {-0.7f, top, 0.22f}, 0, 0.42f);
+    shelf.Add(Bush(), {-0.7f, top, 0.22f}, 0, 0.42f);
     Books(shelf, -0.36f, top, 5);
     Vase(shelf, kCoral, {0.62f, top, 0.22f});
   } else if (kind == 1) {
@@ -75,65 +104,120 @@ Shape WallShelf(int kind) {
     Vase(shelf, kCream, {0.78f, top, 0.24f}, 0.45f);
   } else {
     Books(shelf, -0.82f, top, 3);
-    shelf.Add(PottedPlant(5, 1), {0.04f, top, 0.22f}, 0, 0.5f);
+    shelf.Add(Bush(), {0.04f, top, 0.22f}, 0, 0.5f);
     Picture(shelf, {0.56f, top, 0.1f}, 0.25f, "#F6C9A8", kCoral);
   }
-  return shelf;
+  return Smooth(shelf);
 }
 
-// Stripes up to the arch.
-void Wallpaper(Shape& shape, std::string_view color, float half, float straight) {
-  shape.Of(color);
+// A papered niche for the piece in front of it. Its rim and the shelf throw shadows on the paper.
+Shape Niche(std::string_view paint, std::string_view stripes) {
+  constexpr float half = 1.44f, paper = 0.03f, rim = 0.12f, shade = 0.045f;
+  const std::vector<Vector2> inner = Arch(half), outer = Arch(half + 0.12f), faded = Arch(half - 0.3f);
+  Shape niche;
+  niche.Of(paint).Prism(inner, 0, paper);
+  niche.Of(stripes);
   for (int i = -3; i <= 3; ++i) {
     const float x = 0.4f * float(i), wide = 0.09f, edge = std::abs(x) + wide;
-    shape.Box({x - wide, 0.2f, 0.05f},
-              {x + wide, straight + std::sqrt(half * half - edge * edge) - 0.02f, 0.056f});
+    niche.Box({x - wide, 0.2f, paper},
+              {x + wide, 2.08f + std::sqrt(half * half - edge * edge), paper + 0.006f});
   }
+  for (size_t i = 1; i < inner.size(); ++i) {
+    const Vector3 a{inner[i - 1], rim}, b{inner[i], rim}, c{outer[i], rim}, d{outer[i - 1], rim};
+    const Vector3 back{0, 0, rim}, out = c - b;
+    niche.Of(kWhite);
+    FaceToward(niche, {a, b, c, d}, Vector3::Forward());
+    FaceToward(niche, {a, b, b - back, a - back}, -out);
+    FaceToward(niche, {d, c, c - back, d - back}, out);
+    Fade(niche, {inner[i - 1], shade}, {inner[i], shade}, {faded[i], shade}, {faded[i - 1], shade},
+         Vector3::Forward());
+  }
+  niche = Smooth(niche);
+  Fade(niche, {-0.95f, 2.7f, shade}, {0.95f, 2.7f, shade}, {0.9f, 2.3f, shade}, {-0.9f, 2.3f, shade},
+       Vector3::Forward());
+  return niche;
 }
 
-// A painted arch for the piece in front of it, and a lamp between this one and the next.
-Shape Bay(std::string_view paint, std::string_view stripes, std::string_view rim) {
+// Below a wall's moulding, and on the floor before it.
+void WallShades(Shape& wall, float half, float foot, float top) {
+  constexpr float front = 0.015f;
+  Fade(wall, {-half, top, front}, {half, top, front}, {half, top - 0.6f, front}, {-half, top - 0.6f, front},
+       Vector3::Forward());
+  Fade(wall, {-half, foot, 0}, {half, foot, 0}, {half, foot, 0.65f}, {-half, foot, 0.65f}, Vector3::Up(),
+       0.25f);
+}
+
+// A niche, and a lamp between this one and the next.
+Shape Bay(std::string_view paint, std::string_view stripes) {
   Shape bay;
   bay.Of(kWallPaint).Box({-kHalf, 0, -0.2f}, {kHalf, kLower, 0});
-  bay.Of(rim);
-  Arch(bay, 1.56f, 2.1f, 0.03f);
-  bay.Of(paint);
-  Arch(bay, 1.44f, 2.1f, 0.05f);
-  Wallpaper(bay, stripes, 1.44f, 2.1f);
+  bay.Add(Niche(paint, stripes));
   bay.Of(kWhite).Box({-kHalf, 0, 0}, {kHalf, 0.24f, 0.08f});
   bay.Box({-kHalf, kLower - 0.16f, 0}, {kHalf, kLower, 0.16f});
   bay.Of(kBrass).Beam({-kHalf, 2.55f, 0}, {-kHalf, 2.55f, 0.24f}, 0.05f, 0.05f);
   bay.Lathe({-kHalf, 2.5f, 0.26f}, std::array<Vector2, 3>{{{0, 0}, {0.1f, 0.02f}, {0.1f, 0.07f}}}, 10);
+  WallShades(bay, kHalf, 0.02f, kLower - 0.16f);
   bay.Of(kWarmLight).Ball({-kHalf, 2.72f, 0.26f}, {0.16f, 0.17f, 0.16f}, 12);
+  bay.Of(kGlow).PictureQuad({-kHalf + 0.6f, 2.1f, 0.02f}, {-kHalf - 0.6f, 2.1f, 0.02f},
+                            {-kHalf - 0.6f, 3.3f, 0.02f}, {-kHalf + 0.6f, 3.3f, 0.02f});
   return bay;
+}
+
+// Where the floor above ends: a valance with lamps, and turned balusters under a rail.
+Shape Balustrade() {
+  constexpr float rail = 0.72f, wide = 0.5f, apart = 2 / 3.f;
+  constexpr std::array<Vector2, 8> baluster{{{0.05f, 0.08f},
+                                             {0.05f, 0.17f},
+                                             {0.028f, 0.2f},
+                                             {0.055f, 0.37f},
+                                             {0.036f, 0.46f},
+                                             {0.026f, 0.54f},
+                                             {0.045f, 0.6f},
+                                             {0.045f, 0.66f}}};
+  constexpr float left = -kHalf - 0.04f, right = kHalf + 0.04f;
+  Shape edge;
+  edge.Of(kOak).SoftBox({left, -0.07f, -0.3f}, {right, 0.03f, 0.1f}, 0.03f);
+  edge.SoftBox({left, rail - 0.08f, -0.17f}, {right, rail, 0.01f}, 0.03f);
+  edge.SoftBox({-kHalf - 0.07f, 0.02f, -0.15f}, {-kHalf + 0.07f, rail + 0.06f, -0.01f}, 0.02f);
+  edge.Of(kWhite).SoftBox({left, -0.24f, -0.1f}, {right, -0.07f, 0.05f}, 0.03f);
+  edge.Box({-kHalf, 0.03f, -0.13f}, {kHalf, 0.08f, -0.03f});
+  edge.Of(kBrass).Box({-kHalf, -0.18f, 0}, {kHalf, -0.14f, 0.06f});
+  for (int i = 0; i < 6; ++i)
+    edge.Of(kWhite).Lathe({-kHalf + apart * (float(i) + 0.5f), 0, -0.08f}, baluster, 8);
+  for (int i = 0; i < 8; ++i) {
+    const float x = -kHalf + wide / 2 + wide * float(i);
+    std::vector<Vector3> scallop{{x - wide / 2, -0.22f, 0.02f}, {x + wide / 2, -0.22f, 0.02f}};
+    for (int step = 0; step <= 12; ++step) {
+      const float angle = engine::Radians(15 * float(step));
+      scallop.emplace_back(x + wide / 2 * std::cos(angle), -0.34f - 0.2f * std::sin(angle), 0.02f);
+    }
+    edge.Of(i % 2 ? kCream : kTeal);
+    FaceToward(edge, scallop, Vector3::Forward());
+  }
+  edge = Smooth(edge);
+  edge.Of(kYellow).Ball({-kHalf, rail + 0.12f, -0.08f}, {0.08f, 0.08f, 0.08f}, 16);
+  Fade(edge, {-kHalf, -0.24f, 0.03f}, {kHalf, -0.24f, 0.03f}, {kHalf, -0.5f, 0.03f}, {-kHalf, -0.5f, 0.03f},
+       Vector3::Forward());
+  for (int i = 0; i < 4; ++i)
+    edge.Of(kWarmLight).Ball({-kHalf + 2 * wide * float(i), -0.42f, 0.04f}, {0.05f, 0.06f, 0.05f}, 14);
+  return edge;
 }
 
 // The floor above, so deep that whoever stands there sees nothing of the one below, and windows below the
 // roof.
 Shape Gallery() {
   Shape gallery;
-  gallery.Of(kWhite).Box({-kHalf, kLower, 0}, {kHalf, kFloor, kGallery});
+  gallery.Of("#F3E2C6").Box({-kHalf, kLower, 0}, {kHalf, kFloor, kGallery});
   gallery.Of(kOak).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.005f, kGallery});
-  gallery.Of(kTeal).Box({-kHalf, kLower + 0.04f, kGallery}, {kHalf, kFloor - 0.02f, kGallery + 0.04f});
-  gallery.Of(kBrass).Box({-kHalf, kFloor + 0.46f, kGallery - 0.1f},
-                         {kHalf, kFloor + 0.52f, kGallery - 0.04f});
-  for (int i = 0; i < 4; ++i) {
-    const float x = -kHalf + 0.5f + float(i);
-    gallery.Box({x - 0.018f, kFloor, kGallery - 0.09f}, {x + 0.018f, kFloor + 0.48f, kGallery - 0.05f});
-  }
-  gallery.Of("#E0CCB9").Box({-kHalf, kFloor, -0.2f}, {kHalf, kUpper, 0});
-  Shape arch;
-  arch.Of(kWhite);
-  Arch(arch, 1.56f, 2.1f, 0.03f);
-  arch.Of("#DBB2A1");
-  Arch(arch, 1.44f, 2.1f, 0.05f);
-  Wallpaper(arch, "#DFBCAD", 1.44f, 2.1f);
-  gallery.Add(arch, {0, kFloor, 0});
+  for (float x : {-1.f, 1.f})
+    gallery.SoftBox({x - 0.12f, kLower - 0.14f, 0.1f}, {x + 0.12f, kLower, kGallery});
+  gallery.Of("#E0C3AC").Box({-kHalf, kFloor, -0.2f}, {kHalf, kUpper, 0});
   gallery.Of(kWhite).Box({-kHalf, kFloor, 0}, {kHalf, kFloor + 0.24f, 0.08f});
   gallery.Box({-kHalf, 8.9f, 0}, {kHalf, 9.08f, 0.14f});
   gallery.Box({-1.6f, 9.3f, 0}, {1.6f, 11.2f, 0.06f});
   gallery.Of("#A9CBDA").Box({-1.48f, 9.42f, 0}, {-0.05f, 11.08f, 0.08f});
   gallery.Box({0.05f, 9.42f, 0}, {1.48f, 11.08f, 0.08f});
+  WallShades(gallery, kHalf, kFloor + 0.03f, 8.9f);
   return gallery;
 }
 
@@ -242,11 +326,11 @@ Shape Shelves() {
                 at + Vector3{0, 0.08f + 0.14f * float(cushion), 0}, {0, float(cushion * 7), 0}, 0.06f);
           break;
         default:
-          shelves.Add(PottedPlant(unsigned(row + i), 1), at, 0, 0.5f);
+          shelves.Add(Bush(), at, 0, 0.5f);
       }
     }
   }
-  return shelves;
+  return Smooth(shelves);
 }
 
 Shape Counter() {
@@ -288,7 +372,7 @@ Shape Book(bool isOpen) {
     Lay(book, kWhite, {0.5f, 0.07f, 0.62f}, {0.02f, 0.05f, 0.01f}, {}, 0.01f);
     Lay(book, kYellow, {0.24f, 0.01f, 0.2f}, {0, 0.1f, 0}, {}, 0.004f);
   }
-  return book;
+  return Smooth(book);
 }
 
 // Little flags on a string that hangs from one point to the other.
@@ -331,14 +415,14 @@ Shape LobbyWall() {
   wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.24f, 0.08f});
   wall.Box({-half, rail, 0}, {half, rail + 0.12f, 0.1f});
   wall.Box({-half, kLower - 0.16f, 0}, {half, kLower, 0.16f});
+  WallShades(wall, half, 0.02f, kLower - 0.16f);
   Sign(wall);
-  for (float x : {-4.3f, 4.3f}) wall.Add(Shelves(), {x, 0, 0});
   Bunting(wall, {2.7f, 4.2f, 0.24f}, {7.4f, 4.2f, 0.24f});
   return wall;
 }
 
 Shape Plant(std::string_view pot) {
-  return Painted(LeafyPlant(1.8f, pot), pot);
+  return Smooth(Painted(LeafyPlant(1.8f, pot), pot));
 }
 
 // Somewhere to sit for those who came along.
@@ -366,91 +450,9 @@ Shape DoorRug() {
   return rug;
 }
 
-// Turned from wood like the people in the streets, but seen from near. They face +z.
-Shape Figure(std::string_view coat, std::string_view skin, std::string_view hair) {
-  Shape figure;
-  for (float x : {-0.16f, 0.16f}) {
-    figure.Of("#4F7CA8").Cylinder({x, 0.1f, 0}, 0.12f, 0.4f, 16);
-    figure.Of(kOak).Ball({x, 0.09f, 0.07f}, {0.14f, 0.1f, 0.22f}, 16);
-  }
-  figure.Of(coat).Lathe({},
-                        std::array<Vector2, 8>{{{0, 0.4f},
-                                                {0.36f, 0.4f},
-                                                {0.41f, 0.46f},
-                                                {0.37f, 0.74f},
-                                                {0.29f, 1.04f},
-                                                {0.2f, 1.22f},
-                                                {0.12f, 1.3f},
-                                                {0, 1.31f}}},
-                        28);
-  figure.Of(skin).Ball({0, 1.62f, 0}, {0.4f, 0.4f, 0.38f}, 24);
-  figure.Ball({0, 1.56f, 0.39f}, {0.045f, 0.04f, 0.04f}, 8);
-  for (float x : {-0.4f, 0.4f}) figure.Ball({x, 1.59f, 0}, {0.05f, 0.08f, 0.07f}, 12);
-  figure.Of(hair).Ball({0, 1.74f, -0.08f}, {0.43f, 0.36f, 0.4f}, 24);
-  for (int lock = 0; lock < 5; ++lock) {  // parted at one side
-    const float x = -0.27f + 0.12f * float(lock);
-    figure.Ball({x, 1.85f - 0.5f * x * x, 0.36f - 0.9f * x * x}, {0.1f, 0.07f, 0.07f}, 12);
-  }
-  for (float x : {-0.15f, 0.15f}) figure.Ball({x, 1.72f, 0.36f}, {0.05f, 0.013f, 0.02f}, 8);
-  for (float x : {-0.14f, 0.14f}) {
-    figure.Of(kDark).Ball({x, 1.6f, 0.35f}, {0.05f, 0.066f, 0.03f}, 12);
-    figure.Of(kWhite).Ball({x - 0.015f, 1.625f, 0.376f}, {0.016f, 0.018f, 0.01f}, 8);
-  }
-  constexpr int steps = 24;
-  figure.Of("#A8452F");
-  for (int i = 0; i <= steps; ++i) {  // a smile
-    const float way = 2 * float(i) / steps - 1, x = 0.1f * way, y = -0.165f + 0.05f * way * way;
-    const float z = 0.38f * std::sqrt(1 - (x * x + y * y) / 0.16f);
-    figure.Ball({x, 1.62f + y, z}, {0.016f, 0.016f, 0.016f}, 6);
-  }
-  figure.Of("#F0907C");
-  for (float x : {-0.24f, 0.24f}) figure.Ball({x, 1.5f, 0.29f}, {0.06f, 0.04f, 0.03f}, 10);
-  return figure;
-}
-
-void Arm(Shape& figure, std::string_view coat, std::string_view skin, const Vector3& from,
-         const Vector3& to) {
-  const Vector3 along = to - from;
-  Shape sleeve;
-  sleeve.Of(coat).Cylinder({}, 0.1f, along.Length(), 14);
-  figure.Add(sleeve, engine::Placement(from,
-                                       engine::Quaternion::LookAlong(along.Normalized()) *
-                                           engine::Quaternion::FromEuler({90, 0, 0}),
-                                       Vector3::One()));
-  figure.Of(coat);
-  for (const Vector3& end : {from, to}) figure.Ball(end, {0.1f, 0.1f, 0.1f}, 14);
-  figure.Of(skin).Ball(to + (to - from) * 0.18f, {0.12f, 0.12f, 0.12f}, 12);
-}
-
-// Waves at whoever comes in.
-Shape Seller() {
-  constexpr std::string_view skin = "#D9A077";
-  constexpr std::string_view hair = "#9A4A2E";
-  Shape seller = Figure(kCream, skin, hair);
-  seller.Of(hair).Ball({0, 2.1f, -0.14f}, {0.18f, 0.15f, 0.18f}, 12);  // her bun
-  seller.Of(kTeal).Lathe({0, 1.99f, -0.13f},
-                         std::array<Vector2, 3>{{{0.17f, 0}, {0.2f, 0.03f}, {0.17f, 0.06f}}}, 16);
-  seller.Of(kCoral).Lathe(
-      {0, 1.2f, 0}, std::array<Vector2, 4>{{{0.19f, 0}, {0.24f, 0.03f}, {0.22f, 0.08f}, {0.12f, 0.1f}}}, 20);
-  for (float side : {-1.f, 1.f}) {
-    seller.Of(kCoral).Ball({side * 0.07f, 1.2f, 0.24f}, {0.08f, 0.05f, 0.035f}, 12);  // her scarf's bow
-    seller.Of(kYellow).Ball({side * 0.42f, 1.49f, 0.02f}, {0.03f, 0.03f, 0.03f}, 10);
-    seller.Of(kTeal).Beam({side * 0.18f, 1, 0.3f}, {side * 0.19f, 1.2f, 0.14f}, 0.07f, 0.03f);
-  }
-  seller.Of(kTeal).SoftBox({-0.24f, 0.3f, 0.26f}, {0.24f, 1.04f, 0.44f}, 0.06f);
-  seller.Of(kWhite).SoftBox({0.02f, 0.88f, 0.43f}, {0.2f, 0.98f, 0.46f}, 0.01f);  // her name
-  Arm(seller, kCream, skin, {0.28f, 1.08f, 0}, {0.62f, 1.5f, 0.08f});
-  Arm(seller, kCream, skin, {-0.28f, 1.08f, 0}, {-0.46f, 0.74f, 0.16f});
-  return Smooth(seller);
-}
-
 Shape Customer() {
-  constexpr std::string_view skin = "#F7CBA6", coat = kCoral;
-  Shape customer = Figure(coat, skin, kDark);
-  for (float side : {-1.f, 1.f})
-    Arm(customer, coat, skin, {side * 0.28f, 1.08f, 0}, {side * 0.25f, 0.84f, 0.42f});
-  customer.Add(Parcel({0.44f, 0.36f, 0.3f}, kYellow, kTeal), {0, 0.7f, 0.56f});
-  customer = Smooth(customer);
+  Shape customer = DrawCustomer();
+  customer.Add(Smooth(Parcel({0.44f, 0.36f, 0.3f}, kYellow, kTeal)), {0, 0.56f, 0.56f});
   FootShade(customer, {}, 0.9f, 0.7f);
   return customer;
 }
@@ -466,9 +468,11 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay("#A9D8CC", "#B9E2D7", kWhite); }},
-      {"shop_bay_own", [] { return Bay("#FFDD93", "#FFE6AC", kWhite); }},
+      {"shop_bay", [] { return Bay("#93CCBE", "#A6D8CC"); }},
+      {"shop_bay_own", [] { return Bay("#F5CC7C", "#FAD794"); }},
       {"shop_gallery", Gallery},
+      {"shop_niche", [] { return Niche("#DBB2A1", "#DFBCAD"); }},
+      {"shop_balustrade", Balustrade},
       {"shop_shade", Shade},
       {"shop_shelf_0", [] { return WallShelf(0); }},
       {"shop_shelf_1", [] { return WallShelf(1); }},
@@ -486,9 +490,10 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_book_open", [] { return Book(true); }},
       {"shop_book_closed", [] { return Book(false); }},
       {"shop_lobby", LobbyWall},
+      {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
-      {"shop_seller", Seller},
+      {"shop_seller", DrawSeller},
       {"shop_customer", Customer},
       {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
@@ -505,9 +510,24 @@ MadeFiles Materials() {
                        .gapLight = 0.7f,
                        .vary = 0.1f,
                        .grain = 0.04f};
-  return {{"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
+  constexpr int size = 64;
+  engine::Image glow(size, size);
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x) {
+      const float away = std::hypot(float(x) + 0.5f - size / 2, float(y) + 0.5f - size / 2) / (size / 2),
+                  light = std::max(0.f, 1 - away);
+      std::fill_n(glow.At(x, y), 3, uint8_t(255));
+      glow.At(x, y)[3] = uint8_t(190 * light * light);
+    }
+  return {{"resources/art/shop_glow.png", engine::EncodePng(glow)},
+          {"resources/art/shop_glow.mat", Json{{"shader", "Unlit"},
+                                               {"_MainTex", "art/shop_glow"},
+                                               {"_Color", "#FFEDBE"},
+                                               {"keywords", {"_BLENDED"}}}
+                                              .dump()},
+          {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
           {"resources/art/shop_planks.mat",
-           Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#E3BC8C"}, {"_Gloss", 0.2}}
+           Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
                .dump()},
           {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF0C410"}}.dump()},
           {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
@@ -515,11 +535,11 @@ MadeFiles Materials() {
 
 void AddPartnerShop(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 3",
+                     .version = "shop materials 4",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 18", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 31", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

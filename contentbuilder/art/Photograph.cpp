@@ -131,12 +131,12 @@ class Photographer {
   }
 
   // One look for each pixel, and several where neighbours differ.
-  void Take(engine::Image& image, const Part& part) {
+  void Take(engine::Image& image, const Patch& patch) {
     view_ = pose_.view.width > 0 ? pose_.view : All();
-    const int width = part.right - part.left, height = part.bottom - part.top;
+    const int width = patch.right - patch.left, height = patch.bottom - patch.top;
     std::vector<Light> lights;
-    for (int y = part.top; y < part.bottom; ++y)
-      for (int x = part.left; x < part.right; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
+    for (int y = patch.top; y < patch.bottom; ++y)
+      for (int x = patch.left; x < patch.right; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
     for (int i = 0; i < width * height; ++i) {
       int x = i % width, y = i / width;
       Light light = lights[size_t(i)];
@@ -146,8 +146,8 @@ class Photographer {
             down = std::clamp(y + other / 3 - 1, 0, height - 1);
         edge = light.Differs(lights[size_t(down * width + right)]);
       }
-      if (edge) light = LookOften(part.left + x, part.top + y, light);
-      uint8_t* pixel = image.At(part.left + x, part.top + y);
+      if (edge) light = LookOften(patch.left + x, patch.top + y, light);
+      uint8_t* pixel = image.At(patch.left + x, patch.top + y);
       auto Byte = [&](float value) {
         return light.share > 0 ? uint8_t(std::lround(std::sqrt(value / light.share) * 255)) : uint8_t(0);
       };
@@ -346,8 +346,8 @@ engine::Image Photograph(const Model& model, const Pose& pose) {
   return image;
 }
 
-void Retouch(engine::Image& image, const Part& part, const Model& model, const Pose& pose) {
-  Photographer(model, pose).Take(image, part);
+void Retouch(engine::Image& image, const Patch& patch, const Model& model, const Pose& pose) {
+  Photographer(model, pose).Take(image, patch);
 }
 
 }  // namespace content::clay

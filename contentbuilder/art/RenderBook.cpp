@@ -78,8 +78,7 @@ void AddProduct(const Item& item, const Style& style, int color, const std::stri
        .width = 400,
        .height = 400,
        .pitch = item.place == "below" ? 50.f : 16.f,
-       .room = 1.02f,
-       .background = engine::Color::White()});
+       .room = 1.02f});
 }
 
 void AddProducts(const Lists& lists, Recipes& recipes) {

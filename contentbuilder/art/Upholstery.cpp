@@ -153,10 +153,12 @@ Shape Seat(float width, int places, const Craft& craft) {
   LayCushion(seat, kCream, {0.46f, 0.46f, 0.15f}, {pillow, 0.78f, -0.06f}, {-18, -12, -6}, 0.06f);
   LayCushion(seat, kCoral, {0.36f, 0.34f, 0.14f}, {pillow - 0.28f, 0.72f, 0.06f}, {-24, -6, 10}, 0.055f);
   if (craft.seat == Craft::Seat::Soft) {  // a blanket over the arm
-    const float left = half - size.arm - 0.02f, right = half + 0.02f;
-    seat.Of(kCream).SoftBox({left, 0.26f, -0.04f}, {right, 0.75f, 0.38f}, 0.04f);
-    seat.Of(kCoral);
-    for (float z : {0.03f, 0.26f}) seat.Box({left + 0.03f, 0.27f, z}, {right + 0.004f, 0.754f, z + 0.05f});
+    auto Wrap = [&](std::string_view color, float back, float front, float thick) {
+      Cushion(seat, color, {half - size.arm - thick, 0.3f - thick, back},
+              {half + thick, size.armTop + thick, front}, 0.085f + thick);
+    };
+    Wrap(kCream, -0.12f, 0.36f, 0.012f);
+    for (float z : {-0.02f, 0.2f}) Wrap(kCoral, z, z + 0.06f, 0.016f);
   }
   return Smooth(seat);
 }

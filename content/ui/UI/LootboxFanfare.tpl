@@ -8,11 +8,10 @@
     { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118" }, "Veil",
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
-      { "use": "UI/Kit/Image", "name": "Light", "at": [0, 0], "size": [1900, 1500], "sprite": "UI/Sprites/UI/glow", "color": "#FFD08A58", "components": [ { "type": "Image", "keepsAspect": false } ] },
-      { "use": "UI/Kit/Image", "name": "Floor", "at": [0, -290], "size": [1500, 420], "sprite": "UI/Sprites/UI/glow", "color": "#E8AE7080", "components": [ { "type": "Image", "keepsAspect": false } ] },
+      { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] },
-      { "use": "UI/Kit/Box", "name": "box", "at": [0, -96], "scale": 1.5,
+      { "use": "UI/Kit/Box", "name": "box", "at": [0, -90], "scale": 1.7,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
@@ -22,9 +21,9 @@
             { "use": "UI/Kit/Image", "name": "sponsorIcon", "active": false, "anchor": "topLeft", "at": [34, -34], "size": [44, 44] },
             { "use": "UI/Kit/Image", "name": "Tin", "anchor": "bottomRight", "at": [-28, 40], "size": [136, 136], "sprite": "UI/Sprites/Things/tin", "children": [
               { "use": "UI/Kit/Image", "name": "colorImage", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } } },
-      { "name": "nameRibbon", "active": false, "rect": { "at": [0, 430], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
+      { "name": "nameRibbon", "active": false, "rect": { "at": [0, 452], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
         "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
-      { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -404], "size": [1300, 60], "fontSize": 42, "style": "WhiteText_Outline" },
-      { "use": "UI/Kit/Label", "name": "hintText", "at": [0, -486], "size": [900, 56], "fontSize": 36, "style": "WhiteText_Outline" },
+      { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -416], "size": [1300, 60], "fontSize": 44, "style": "WhiteText_Outline" },
+      { "use": "UI/Kit/Label", "name": "hintText", "at": [0, -486], "size": [1300, 72], "fontSize": 52, "style": "WhiteText_Outline" },
       { "use": "UI/Kit/ButtonGold", "name": "addButton", "active": false, "at": [0, -400], "size": [400, 104], "label": "SHOW ME", "key": "crate_color_button", "onClick": "LootboxUIScript.OnAddButtonTapped" },
       { "use": "UI/Kit/ButtonGold", "name": "continueButton", "active": false, "at": [0, -430], "size": [400, 104], "label": "CONTINUE", "key": "continue", "onClick": "LootboxUIScript.HideFanfare(false)" } ] } ] }

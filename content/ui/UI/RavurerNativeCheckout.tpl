@@ -91,7 +91,7 @@
           "children": [
             { "use": "UI/Partner/ClaimStep", "name": "Where" },
             { "use": "UI/Partner/ClaimStep", "name": "next" } ] },
-        { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false } ] },
+        { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 260], "active": false } ] },
 
     { "name": "loadingPanel", "active": false, "rect": { "anchor": "stretch", "margins": [0, 124, 0, 0] },
       "children": [

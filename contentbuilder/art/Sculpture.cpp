@@ -1,0 +1,183 @@
+#include "contentbuilder/art/Sculpture.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <optional>
+
+#include "contentbuilder/art/Simplify.h"
+
+namespace content {
+namespace {
+
+using clay::Solid;
+
+Vector3 NormalAt(const Solid& solid, const Vector3& p) {
+  constexpr float e = 0.004f;
+  return Vector3{solid(p + Vector3{e, 0, 0}) - solid(p - Vector3{e, 0, 0}),
+                 solid(p + Vector3{0, e, 0}) - solid(p - Vector3{0, e, 0}),
+                 solid(p + Vector3{0, 0, e}) - solid(p - Vector3{0, 0, e})}
+      .Normalized();
+}
+
+// Where it lies in a space, looked up at so many points in each direction.
+Bounds Find(const Solid& solid, const Bounds& space, int points) {
+  const Vector3 step = space.Size() / float(points - 1);
+  std::optional<Bounds> found;
+  for (int i = 0; i < points * points * points; ++i) {
+    const Vector3 p =
+        space.min + step * Vector3(float(i % points), float(i / points % points), float(i / points / points));
+    if (solid(p) > step.Length() / 2) continue;
+    if (!found) found = Bounds{p, p};
+    found->Include(p);
+  }
+  if (!found) return space;
+  return {found->min - step / 2, found->max + step / 2};
+}
+
+class Sculptor {
+ public:
+  Sculptor(const clay::Model& model, float detail) : model_(model), detail_(detail) {}
+
+  Shape Make() {
+    for (const clay::Model::Part& part : model_.parts) {
+      Carve(part);
+      Finish(4);
+      float lift = 0.004f;
+      for (const clay::Model::Paint& paint : part.paints) {
+        const int layers = paint.soft > 0.05f ? 3 : 1;
+        for (int i = 0; i < layers; ++i, lift += 0.002f)
+          Lay(part.solid, clay::Grown(paint.figure, -paint.soft * (0.1f + 0.2f * float(i))),
+              Mix(part.color, paint.color, layers > 1 ? 0.25f * float(i + 1) : 1), lift,
+              layers > 1 ? 0.07f : 0.024f);
+      }
+      Finish(2);
+    }
+    return std::move(shape_);
+  }
+
+ private:
+  static Color Mix(const Color& a, const Color& b, float share) {
+    return {engine::Lerp(a.r, b.r, share), engine::Lerp(a.g, b.g, share), engine::Lerp(a.b, b.b, share), 1};
+  }
+
+  // Much of what the grid gave lies on even ground.
+  void Finish(int times) {
+    if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / times);
+    shape_.Add(piece_);
+    piece_ = {};
+  }
+
+  // How much light finds its way here between the parts.
+  float Openness(const Vector3& p, const Vector3& normal) const {
+    float open = 1;
+    for (float away : {0.1f, 0.22f, 0.42f}) {
+      float near = away;
+      for (const auto& part : model_.parts) near = std::min(near, part.solid(p + normal * away));
+      open -= 0.16f * (1 - std::max(near, 0.f) / away);
+    }
+    return open;
+  }
+
+  Vertex Corner(const Solid& solid, const Vector3& p, const Color& color) const {
+    const Vector3 normal = NormalAt(solid, p);
+    const float light = Openness(p, normal);
+    return {{-p.x, p.y, p.z},
+            {-normal.x, normal.y, normal.z},
+            {},
+            {color.r * light, color.g * light, color.b * light, 1}};
+  }
+
+  bool IsBuried(const Vector3& p) const {
+    return std::ranges::any_of(model_.parts, [&](const auto& part) { return part.solid(p) < -0.06f; });
+  }
+
+  void Triangle(const Vertex& a, const Vertex& b, const Vertex& c) {
+    const Vector3 outside = (c.position - a.position).Cross(b.position - a.position),
+                  middle = (a.position + b.position + c.position) / 3;
+    if (IsBuried({-middle.x, middle.y, middle.z})) return;
+    if (piece_.parts.empty()) piece_.parts.push_back({std::string(kPlain), {}});
+    std::vector<Vertex>& corners = piece_.parts[0].corners;
+    if (outside.Dot(a.normal + b.normal + c.normal) > 0)
+      corners.insert(corners.end(), {a, b, c});
+    else
+      corners.insert(corners.end(), {a, c, b});
+  }
+
+  // A corner in each cell of a grid that the surface passes, and a face across each of the grid's lines that
+  // it cuts.
+  void Carve(const clay::Model::Part& part) {
+    constexpr Vector3 most{2.8f, 2.8f, 2.8f};
+    const Bounds bounds = Find(part.solid, Find(part.solid, {-most, most}, 29), 25);
+    const Vector3 size = bounds.Size();
+    const float step = std::clamp(std::max({size.x, size.y, size.z}) / detail_, 0.02f, 0.07f);
+    const Vector3 start = bounds.min - Vector3::One() * step;
+    const std::array<int, 3> count{int(size.x / step) + 4, int(size.y / step) + 4, int(size.z / step) + 4};
+    const std::array<int, 3> next{1, count[0], count[0] * count[1]};
+    const int all = next[2] * count[2];
+    auto At = [&](int i) {
+      return start + Vector3(float(i % count[0]), float(i / next[1] % count[1]), float(i / next[2])) * step;
+    };
+    std::vector<float> away;
+    for (int i = 0; i < all; ++i) away.push_back(part.solid(At(i)));
+    std::vector<std::optional<Vertex>> cells(away.size());
+    for (int i = 0; i + next[0] + next[1] + next[2] < all; ++i) {
+      Vector3 sum;
+      int cuts = 0;
+      for (int axis = 0; axis < 3; ++axis)
+        for (int side = 0; side < 4; ++side) {
+          const int from = i + side % 2 * next[(axis + 1) % 3] + side / 2 * next[(axis + 2) % 3],
+                    to = from + next[axis];
+          if ((away[from] < 0) == (away[to] < 0)) continue;
+          sum += At(from) + (At(to) - At(from)) * (away[from] / (away[from] - away[to]));
+          ++cuts;
+        }
+      if (!cuts) continue;
+      Vector3 p = sum / float(cuts);
+      for (int i = 0; i < 2; ++i) p -= NormalAt(part.solid, p) * part.solid(p);
+      cells[i] = Corner(part.solid, p, part.color);
+    }
+    for (int i = next[1] + next[2] + 1; i + next[2] < all; ++i)
+      for (int axis = 0; axis < 3; ++axis) {
+        if ((away[i] < 0) == (away[i + next[axis]] < 0)) continue;
+        const int b = next[(axis + 1) % 3], c = next[(axis + 2) % 3];
+        Triangle(*cells[i], *cells[i - b], *cells[i - b - c]);
+        Triangle(*cells[i], *cells[i - b - c], *cells[i - c]);
+      }
+  }
+
+  // What is drawn on the front of a solid lies on it like a transfer.
+  void Lay(const Solid& solid, const Solid& figure, const Color& color, float lift, float step) {
+    auto OnSolid = [&](const Vector2& at) {
+      Vector3 p{at, 1.2f};
+      for (int i = 0; i < 30; ++i) p.z -= solid(p) - lift;
+      return Corner(solid, p, color);
+    };
+    for (float x = -1; x < 1; x += step)
+      for (float y = -1.2f; y < 1.2f; y += step) {
+        const std::array<Vector2, 4> square{{{x, y}, {x + step, y}, {x + step, y + step}, {x, y + step}}};
+        std::vector<Vertex> inside;
+        for (size_t i = 0; i < 4; ++i) {
+          Vector2 a = square[i], b = square[(i + 1) % 4];
+          float from = figure({a, 0}), to = figure({b, 0});
+          if (from < 0) inside.push_back(OnSolid(a));
+          if ((from < 0) == (to < 0)) continue;
+          if (i > 1) std::swap(a, b), std::swap(from, to);  // as the square beside this one does
+          inside.push_back(OnSolid(a + (b - a) * (from / (from - to))));
+        }
+        for (size_t i = 2; i < inside.size(); ++i) Triangle(inside[0], inside[i - 1], inside[i]);
+      }
+  }
+
+  const clay::Model& model_;
+  const float detail_;
+  Shape shape_, piece_;
+};
+
+}  // namespace
+
+Shape Sculpture(const clay::Model& model, float detail) {
+  return Sculptor(model, detail).Make();
+}
+
+}  // namespace content

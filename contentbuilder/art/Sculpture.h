@@ -1,0 +1,12 @@
+// Meshes of what is modelled from soft solids, for things that stand in a room as well as in pictures.
+#pragma once
+#include "contentbuilder/art/Clay.h"
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// Faces +z as its photograph does, with darker colours where parts meet. Triangles are about as long as a
+// `detail`th of their part.
+Shape Sculpture(const clay::Model& model, float detail = 14);
+
+}  // namespace content
