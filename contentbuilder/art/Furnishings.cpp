@@ -268,6 +268,8 @@ struct Stretch {
   float Width() const { return to - from; }
 };
 
+constexpr float kTallCabinet = 0.56f;
+
 Stretch CabinetRow(int roomWidth) {
   float half = float(roomWidth) / 2;
   return {-half + 0.13f, half - applianceWidth - 0.02f};
@@ -383,19 +385,6 @@ void Fridge(Shape& shape, float left, float width, float height, int doors, bool
                         {left + width * 0.36f, height * 0.8f, deep + 0.028f});
 }
 
-// As wide as the stove, and up to the ceiling.
-void Hood(Shape& shape, float left, float width) {
-  constexpr float foot = 1.62f, high = storeyHeight - foot, corner = 0.707f, pipe = 0.24f, deep = 0.54f;
-  Shape square, hood;  // a lathe of four sides
-  square.Of(kTint).Lathe(
-      {}, std::array<Vector2, 5>{{{corner, 0}, {corner, 0.06f}, {pipe, 0.34f}, {pipe, high}, {0, high}}}, 4);
-  hood.Add(square.Moved({}, 45),
-           engine::Placement({left + width / 2, foot, deep / 2 + 0.02f}, {}, {width, 1, deep}));
-  SmoothNormals(hood, 10);
-  SpreadTexture(hood.parts[0]);
-  shape.Add(hood);
-}
-
 void Drum(Shape& shape, float left, bool dryer) {
   constexpr float width = 0.62f, deep = 0.6f;
   shape.Of(kTint).SoftBox({left, 0.03f, 0.03f}, {left + width, 0.88f, deep}, 0.025f);
@@ -419,8 +408,9 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   std::string_view knob = level < 3 ? kSteel : kGold;
   float wall = -roomDepth / 2 + 0.1f;
   if (level == 4) {  // a tall one for brooms and supplies
-    Row(shape, {row.from, row.from + 0.55f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors, 0, knob, false);
-    row.from += 0.56f;
+    Row(shape, {row.from, row.from + kTallCabinet - 0.01f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors,
+        0, knob, false);
+    row.from += kTallCabinet;
   }
   Row(shape, row, 0.1f, kCounterHeight - 0.05f, kCounterDepth - 0.06f, framedDoors, 0, knob, true);
   shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + kCounterDepth - 0.12f});
@@ -431,7 +421,15 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
     Front(door, {-0.24f, 0.1f, 0}, {0.24f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
     shape.Add(door, {x, 0, kIslandZ - 0.36f}, 180);
   }
-  float top = level == 1 ? 2.2f : 2.4f;
+  return shape;
+}
+
+Shape WallCabinets(int roomWidth, int level, bool framedDoors) {
+  Shape shape;
+  Stretch row = CabinetRow(roomWidth);
+  if (level == 4) row.from += kTallCabinet;
+  const std::string_view knob = level < 3 ? kSteel : kGold;
+  const float wall = -roomDepth / 2 + 0.1f, top = level == 1 ? 2.2f : 2.4f;
   for (Stretch free : FreeWall(roomWidth, row)) {
     Row(shape, free, 1.55f, top, 0.38f, framedDoors, level >= 3 ? 2 : 0, knob, false);
     if (level >= 3)
@@ -443,7 +441,8 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
 Shape Countertop(int roomWidth) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
-  float wall = -roomDepth / 2 + 0.1f, y = kCounterHeight;
+  row.from += 0.01f;  // within the cabinets, which close it from behind too
+  float wall = -roomDepth / 2 + 0.11f, y = kCounterHeight;
   shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
   shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.03f});
   for (Stretch free : FreeWall(roomWidth, row))
@@ -462,10 +461,22 @@ Shape Countertop(int roomWidth) {
 Shape KitchenAppliances(int level) {
   Shape shape;
   Stove(shape, 0.06f, level < 3 ? 0.82f : 0.94f, level < 3 ? 4 : 6);
-  if (level >= 4) Hood(shape, 0.06f, 0.9f);
   float left = level < 3 ? 0.98f : 1.05f;
   Fridge(shape, left, 0.86f, level < 2 ? 1.75f : 2.05f, level < 2 ? 2 : 3 - (level == 2), level >= 3);
   return shape;
+}
+
+Shape Hood() {
+  constexpr float left = 0.06f, width = 0.9f, foot = 1.62f, high = storeyHeight - foot, corner = 0.707f,
+                  pipe = 0.24f, deep = 0.54f;
+  Shape square, hood;  // a lathe of four sides
+  square.Of(kTint).Lathe(
+      {}, std::array<Vector2, 5>{{{corner, 0}, {corner, 0.06f}, {pipe, 0.34f}, {pipe, high}, {0, high}}}, 4);
+  hood.Add(square.Moved({}, 45),
+           engine::Placement({left + width / 2, foot, deep / 2 + 0.02f}, {}, {width, 1, deep}));
+  SmoothNormals(hood, 10);
+  SpreadTexture(hood.parts[0]);
+  return hood;
 }
 
 Shape LaundryAppliances(int level) {
@@ -584,8 +595,8 @@ Shape Flames(int level) {
   return Glowing(slot);
 }
 
-// Somebody has moved into the cold hearth.
-Shape NestInHearth() {
+// Nobody has lit a fire for long. It lies at the end of the mantelpiece.
+Shape NestOnMantel() {
   Shape nest;
   nest.Of("#9A7448").Lathe(
       {}, std::array<Vector2, 4>{{{0.12f, 0}, {0.22f, 0.07f}, {0.2f, 0.14f}, {0.08f, 0.08f}}}, 12);
@@ -596,7 +607,7 @@ Shape NestInHearth() {
   nest.Of("#FFB13D").Ball({0.02f, 0.35f, 0.03f}, {0.022f, 0.02f, 0.04f}, 5);
   nest.Of("#33231E");
   for (float x : {-0.025f, 0.065f}) nest.Ball({x, 0.38f, 0.005f}, {0.014f, 0.018f, 0.01f}, 5);
-  return nest.Moved({0, 0.16f, 0.34f});
+  return nest.Moved({-0.76f, 1.24f, 0.36f}, 90, 0.95f);
 }
 
 Shape Fireplace(int level) {
@@ -627,7 +638,7 @@ Shape Fireplace(int level) {
     fire.Add(log, {0, 0, 0.32f}, turn);
   }
   if (level == 0) return fire;
-  fire.Add(PottedPlant(2, 0.9f), {-0.7f, 1.24f, 0.35f}, 0, 0.35f);
+  fire.Add(PottedPlant(2, 0.9f), {0.7f, 1.24f, 0.35f}, 0, 0.35f);
   return fire;
 }
 

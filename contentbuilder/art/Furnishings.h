@@ -16,13 +16,15 @@ namespace content {
 Shape DrawFurnishing(std::string_view name, const Craft& craft);
 
 Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the middle of the room
+Shape WallCabinets(int roomWidth, int level, bool framedDoors);
 Shape Countertop(int roomWidth);
 Shape KitchenAppliances(int level);
+Shape Hood();  // as wide as the stove, and up to the ceiling
 Shape LaundryAppliances(int level);
 Shape CeilingLamp(int level);
 Shape Fireplace(int level);  // without its fire
 Shape Flames(int level);
-Shape NestInHearth();
+Shape NestOnMantel();
 Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;

@@ -32,20 +32,40 @@ Shape WithoutMirror(const Shape& basin) {
   return low;
 }
 
+constexpr size_t kBasin = 1;
+
+const Json& PlumbingOf(int level) {
+  static const Json book = RecipeFile("models").at("plumbing");
+  return book.at(size_t(level - 1));
+}
+
 // Along the wall, each with its back to it.
 Shape Plumbing(int level) {
-  static const Json book = RecipeFile("models").at("plumbing");
   Shape all;
-  float basin = 0;
-  for (const Json& piece : book.at(size_t(level - 1))) {
+  const Json& pieces = PlumbingOf(level);
+  for (const Json& piece : pieces) {
     Shape shape = DrawPiece(piece);
     const float at = piece.at("at"), depth = shape.Extent().Size().z;
-    const bool isBasin = &piece == &book[size_t(level - 1)][1];
-    if (isBasin) basin = at;
-    all.Add(isBasin ? WithoutMirror(shape) : shape, {at, 0, 0.12f + depth / 2});
+    all.Add(&piece == &pieces[kBasin] ? WithoutMirror(shape) : shape, {at, 0, 0.12f + depth / 2});
   }
-  all.Add(WithoutBack(BathroomExtras(level), 0.05f), {basin, 0, 0});
   return all;
+}
+
+// On the wall over a set's pieces.
+Shape HungOver(const FurnitureSet& set, const PlanRoom& room, int level, int look) {
+  if (set.name == "Cabinets") return WallCabinets(room.width, level, look == 1);
+  if (set.name == "Appliances" && room.kind == "KT" && level >= 4) return Hood();
+  if (set.name == "Plumbing")
+    return WithoutBack(BathroomExtras(level), 0.05f).Moved({PlumbingOf(level)[kBasin].at("at"), 0, 0});
+  return {};
+}
+
+// Low walls would show what stands in them.
+Shape BeforeWall(const Shape& shape) {
+  constexpr float ahead = 0.09f;
+  Shape moved;
+  moved.Add(shape, engine::Placement({0, 0, ahead}, {}, {1, 1, 1 - ahead}));
+  return moved;
 }
 
 using Drawing = std::function<Shape(const PlanRoom&, int level, int look)>;
@@ -57,7 +77,7 @@ const std::map<std::string, Drawing>& Drawings() {
       {"Countertops", [](const PlanRoom& room, int, int) { return Countertop(room.width); }},
       {"Appliances",
        [](const PlanRoom& room, int level, int) {
-         return room.kind == "LD" ? LaundryAppliances(level) : KitchenAppliances(level);
+         return BeforeWall(room.kind == "LD" ? LaundryAppliances(level) : KitchenAppliances(level));
        }},
       {"Plumbing", [](const PlanRoom&, int level, int) { return Plumbing(level); }},
       {"Fireplace", [](const PlanRoom&, int level, int) { return Fireplace(level); }},
@@ -83,7 +103,7 @@ struct Piece {
 void AddHearth(Prefab& fireplace, int level) {
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
   if (level == 3) return;
-  fireplace.Add({.name = "Nest", .layer = "Furniture", .active = false, .shape = NestInHearth()});
+  fireplace.Add({.name = "Nest", .layer = "Furniture", .active = false, .shape = NestOnMantel()});
 }
 
 Prefab Furniture(const Lists& lists, const Piece& piece) {
@@ -93,20 +113,35 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   bool worn = piece.number == 0;
   const bool isOut = worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting");
   Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
-  if (worn && piece.set.name != "Lighting") shape = Sagging(shape);
+  Shape hung = HungOver(piece.set, piece.room, level, look);
+  if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);
+  Shape all = shape;
+  all.Add(hung);
 
   Prefab furniture{.name = piece.object, .tag = "Furniture", .layer = "Furniture"};
   std::string key = engine::ToLower(piece.object.substr(0, piece.object.find('_')) + piece.set.name);
   furniture.components.push_back(Renovation(lists, key));
   furniture.components.push_back({{"type", "RenovationMaterialRoot"}});
-  furniture.AddBox(shape.Extent());
+  furniture.AddBox(all.Extent());
   std::string tint(kTint);
-  AddSurfaces(furniture, shape, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}},
-              {{tint, skill.Surface(worn ? 0 : level, look)}});
+  auto AddParts = [&](Prefab& parent, const Shape& parts) {
+    AddSurfaces(parent, parts, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}},
+                {{tint, skill.Surface(worn ? 0 : level, look)}});
+  };
+  AddParts(furniture, shape);
+  if (!hung.Empty()) {  // the game shows it only together with the wall beside its place
+    const Vector3 hook{0, storeyHeight / 2, hung.Extent().min.z};
+    Prefab parts{.layer = furniture.layer};
+    AddParts(parts, hung.Moved(-hook));
+    for (Prefab& part : parts.children) {
+      part.at = hook;
+      furniture.Add(std::move(part));
+    }
+  }
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
-  furniture.AddAnchor("Anchor", shape.Extent());
+  furniture.AddAnchor("Anchor", all.Extent());
   return furniture;
 }
 
@@ -126,7 +161,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 14",
+                       .version = "furniture 18",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

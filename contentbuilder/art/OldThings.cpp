@@ -109,8 +109,16 @@ Shape FloorWeeds() {
   Lay(weeds, "#5E4A3C", {0.5f, 0.012f, 0.13f}, {0, 0.004f, 0}, {0, 24, 0}, 0.004f);
   for (unsigned i = 0; i < 3; ++i) weeds.Add(Weeds(i + 4, 0.6f), {0.15f * float(i) - 0.15f, 0, 0.05f});
   weeds.Of("#7FA650").Cylinder({0.04f, 0, 0}, 0.016f, 0.5f, 5);
-  weeds.Of("#FFF6E3").Ball({0.04f, 0.52f, 0}, {0.1f, 0.035f, 0.1f}, 8);
-  weeds.Of(kYellow).Ball({0.04f, 0.545f, 0}, {0.04f, 0.03f, 0.04f}, 6);
+  constexpr int petals = 7;
+  Shape flower;
+  for (int i = 0; i < petals; ++i) {
+    const float angle = 6.2832f * float(i) / petals;
+    flower.Of("#FF8E8A").Ball({0.085f * std::cos(angle), 0, 0.085f * std::sin(angle)},
+                              {0.045f, 0.02f, 0.045f}, 6);
+  }
+  flower.Of(kYellow).Ball({0, 0.015f, 0}, {0.055f, 0.035f, 0.055f}, 8);
+  weeds.Add(flower,
+            engine::Placement({0.04f, 0.53f, 0}, engine::Quaternion::FromEuler({40, 0, 0}), Vector3::One()));
   return weeds;
 }
 

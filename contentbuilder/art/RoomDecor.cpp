@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Upholstery.h"
 
 namespace content {
 namespace {
@@ -161,15 +162,26 @@ Shape FloorRug(float width, float depth, std::string_view color) {
   return rug;
 }
 
-Shape Pouf(std::string_view color) {
-  Shape pouf;
-  pouf.Of(color).Lathe(
-      {},
-      std::array<Vector2, 6>{
-          {{0.24f, 0}, {0.33f, 0.08f}, {0.34f, 0.24f}, {0.26f, 0.35f}, {0.08f, 0.38f}, {0, 0.37f}}},
-      14);
-  FootShade(pouf, {}, 0.6f, 0.6f);
-  return pouf;
+// A toy: rings on a stick, the largest below.
+Shape RingTower() {
+  constexpr std::array<std::string_view, 5> colors = {kTeal, kYellow, kCoral, kCream, kTeal};
+  constexpr float thick = 0.115f;
+  Shape tower;
+  tower.Of(kOak).Cylinder({}, 0.3f, 0.05f, 18);
+  for (size_t i = 0; i < colors.size(); ++i) {
+    const float wide = 0.28f - 0.035f * float(i);
+    tower.Of(colors[i]).Lathe({0, 0.05f + thick * float(i), 0},
+                              std::array<Vector2, 6>{{{wide - 0.05f, 0},
+                                                      {wide, thick * 0.25f},
+                                                      {wide, thick * 0.75f},
+                                                      {wide - 0.05f, thick},
+                                                      {0.05f, thick},
+                                                      {0, thick}}},
+                              16);
+  }
+  tower.Of(kCoral).Ball({0, 0.72f, 0}, {0.085f, 0.085f, 0.085f}, 10);
+  FootShade(tower, {}, 0.6f, 0.6f);
+  return tower;
 }
 
 Shape RoundRug(float radius, std::string_view color) {
@@ -254,25 +266,35 @@ Shape SleepingCat() {
   return cat;
 }
 
-// To sit together on the floor.
-Shape ReadingCorner(std::string_view color) {
-  Shape corner = RoundRug(0.95f, color);
-  corner.Add(Pouf(kCoral), {-0.56f, 0.01f, 0.1f}, 0);
-  corner.Add(Pouf(kYellow), {0.22f, 0.01f, -0.56f}, 40);
-  corner.Of(kOak).Cylinder({0.2f, 0, 0.35f}, 0.33f, 0.34f, 18);
-  FootShade(corner, {0.2f, 0, 0.35f}, 0.6f, 0.6f);
-  Lay(corner, kTeal, {0.26f, 0.04f, 0.18f}, {0.14f, 0.36f, 0.3f}, {0, 25, 0}, 0.01f);
-  corner.Of(kCream).Cylinder({0.34f, 0.34f, 0.44f}, 0.05f, 0.08f, 8);
-  return corner;
-}
-
-// The same for one.
-Shape QuietCorner() {
-  Shape corner = RoundRug(0.62f, kTeal);
-  corner.Add(Pouf(kCoral), {-0.12f, 0.01f, 0});
-  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {0.36f, 0.04f, 0.16f}, {0, 25, 0}, 0.01f);
-  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.35f, 0.09f, 0.15f}, {0, -10, 0}, 0.01f);
-  return corner;
+// Has seen who comes in, and waits for the ball.
+Shape DogOnMat() {
+  constexpr std::string_view fur = "#D99A57", ears = "#8A5632", white = "#FFF6E8", dark = "#3B2A22";
+  Shape dog = FloorRug(1.2f, 0.84f, kTeal);
+  dog.Of(fur).Ball({0.02f, 0.17f, -0.1f}, {0.36f, 0.17f, 0.19f}, 12);
+  dog.Ball({0.24f, 0.15f, -0.06f}, {0.17f, 0.14f, 0.2f}, 10);  // a hind leg
+  dog.Ball({-0.2f, 0.2f, -0.04f}, {0.16f, 0.17f, 0.17f}, 10);
+  for (float paw : {-0.3f, -0.12f}) {
+    dog.Of(fur).Ball({paw, 0.07f, 0.16f}, {0.06f, 0.055f, 0.17f}, 8);
+    dog.Of(white).Ball({paw, 0.065f, 0.28f}, {0.065f, 0.055f, 0.07f}, 8);
+  }
+  for (int i = 0; i < 6; ++i) {  // the tail
+    const float way = float(i) / 5;
+    dog.Of(i > 3 ? white : fur)
+        .Ball({0.36f + 0.14f * way, 0.1f + 0.16f * way * way, 0.02f + 0.12f * way}, {0.05f, 0.05f, 0.05f}, 7);
+  }
+  Shape head;
+  head.Of(kCoral).Lathe({0, -0.16f, -0.03f}, std::array<Vector2, 2>{{{0.14f, 0}, {0.13f, 0.06f}}}, 12);
+  head.Of(fur).Ball({}, {0.16f, 0.15f, 0.15f}, 12);
+  head.Of(white).Ball({0, -0.045f, 0.12f}, {0.085f, 0.07f, 0.1f}, 10);
+  head.Of(dark).Ball({0, -0.005f, 0.21f}, {0.035f, 0.027f, 0.025f}, 8);
+  for (float side : {-1.f, 1.f}) {
+    head.Of(ears).Ball({side * 0.165f, -0.03f, -0.01f}, {0.045f, 0.13f, 0.08f}, 8);
+    head.Of(dark).Ball({side * 0.065f, 0.04f, 0.135f}, {0.02f, 0.026f, 0.015f}, 7);
+  }
+  dog.Add(head, {-0.22f, 0.4f, 0.08f}, -8);
+  dog.Of(kCoral).Ball({0.28f, 0.09f, 0.26f}, {0.08f, 0.08f, 0.08f}, 10);
+  FootShade(dog, {0, 0, -0.04f}, 0.95f, 0.6f);
+  return dog;
 }
 
 // Furniture that players don't colour.
@@ -287,6 +309,16 @@ Shape Painted(const Shape& shape, std::string_view color) {
     painted.Add(alone, Vector3());
   }
   return painted;
+}
+
+// To read in, with the next books at hand.
+Shape QuietCorner() {
+  Shape corner = Painted(Seat(0.96f, 1, {.modern = true}), kCoral).Moved({0.08f, 0, -0.04f}, 0, 0.92f);
+  FootShade(corner, {0.08f, 0, -0.04f}, 1, 1);
+  Lay(corner, kTeal, {0.28f, 0.06f, 0.2f}, {-0.54f, 0.03f, 0.06f}, {0, 20, 0}, 0.01f);
+  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {-0.54f, 0.085f, 0.06f}, {0, 4, 0}, 0.01f);
+  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {-0.53f, 0.135f, 0.06f}, {0, -16, 0}, 0.01f);
+  return corner;
 }
 
 Shape BreakfastTable() {
@@ -417,6 +449,9 @@ class Rest {
     return best;
   }
 
+  // Who stands in the room has buttons there.
+  void KeepViewClear() { taken_.push_back({-1.2f, 1.2f, -0.6f, shell_.deep}); }
+
   std::optional<Vector3> FreePlace() const {
     constexpr float shoulders = 0.35f;
     const auto [best, widest] = Widest();
@@ -460,12 +495,12 @@ class Rest {
 Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
                     const Style& style) {
   const Taste& taste = kTastes.at(items);
-  Shape all;
+  Shape all, curtains, hung, light;
   Rest rest(shell, placed, style);
   for (const Opening& window : shell.windows)
-    all.Add(Curtains(window, -shell.deep, taste.curtain, items == "KT" || items == "BTH" || items == "LD",
-                     items == "KT" ? 0.05f : 0.3f),
-            Vector3());
+    curtains.Add(Curtains(window, -shell.deep, taste.curtain,
+                          items == "KT" || items == "BTH" || items == "LD", items == "KT" ? 0.05f : 0.3f),
+                 Vector3());
   // Mirrors and wardrobes have the wall for themselves.
   auto HangBeside = [&](const Shape& thing, float along, float height) {
     const Bounds size = thing.Extent();
@@ -475,16 +510,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       return piece.at.y + ItemShape(*piece.item, style).Extent().max.y > height + size.min.y &&
              GroundBelow(piece, style).Overlaps(place);
     };
-    if (std::ranges::none_of(placed, Hides)) Hang(all, thing, shell, along, height);
+    if (std::ranges::none_of(placed, Hides)) Hang(hung, thing, shell, along, height);
   };
   if (items == "LR" || items == "BDR" || items == "DR") {
     HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
-    HangPainting(all, shell, placed, style);
+    HangPainting(curtains, shell, placed, style);
   }
   if (items == "BDR") rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
-  if ((items == "LR" || items == "BDR") && !rest.InTheOpen(all, ReadingCorner("#F3E3C4"), 0.95f))
-    rest.InTheOpen(all, QuietCorner(), 0.62f);
+  if (items == "BDR") rest.InTheOpen(all, QuietCorner(), 0.62f);
+  if (items == "LR") rest.InTheOpen(all, DogOnMat(), 0.66f);
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
@@ -492,7 +527,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "KT") {
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
-    for (float height : {1.6f, 2.1f}) Hang(all, WallShelf(0.85f), shell, 2.35f, height);
+    for (float height : {1.6f, 2.1f}) Hang(hung, WallShelf(0.85f), shell, 2.35f, height);
     all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 7);
@@ -506,13 +541,13 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
   if (items == "PR") {
-    Hang(all, Bunting(5.2f), shell, 0, 2.5f);
-    Hang(all, WallShelf(1.2f), shell, -1.95f, 1.3f);
+    Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
+    Hang(hung, WallShelf(1.2f), shell, -1.95f, 1.3f);
     rest.InTheOpen(all, Tent(), 0.85f);
-    rest.InTheOpen(all, Pouf(kYellow), 0.36f);
+    rest.InTheOpen(all, RingTower(), 0.36f);
   }
   if (items == "LD") {
-    Hang(all, WallShelf(1.2f), shell, 1.95f, 1.7f);
+    Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
@@ -520,12 +555,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   for (const Placed& piece : placed)
     if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
       standing.push_back(GroundBelow(piece, style));
-  if (items != "KT") Sunlight(all, shell, standing);
-  return {all, rest.FreePlace()};
+  if (items != "KT") Sunlight(light, shell, standing);
+  return {all, curtains, hung, light, rest.FreePlace()};
 }
 
 OldRoom Leftovers(const RoomShell& shell) {
-  Shape walls, floor, boards;
+  Shape walls, corner, floor, boards;
   for (const Opening& window : shell.windows) {
     const float wide = window.width + 0.7f, middle = window.sill + window.height / 2,
                 wall = 0.15f - shell.deep;
@@ -534,14 +569,14 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
   walls.Add(WithoutBack(boards, kFront), Vector3());
   constexpr float web = 0.62f;
-  walls.Add(Cobweb(web),
-            {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
-            -45 * seenSide);
+  corner.Add(Cobweb(web),
+             {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
+             -45 * seenSide);
   if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR") {
     Shape crooked;
     crooked.Add(Frame(0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"),
                 engine::Placement({}, engine::Quaternion::FromEuler({0, 0, 13}), Vector3::One()));
-    Hang(walls, crooked, shell, 1.75f, 1.95f);
+    Hang(corner, crooked, shell, 1.75f, 1.95f);
   }
 
   Rest rest(shell);
@@ -552,6 +587,7 @@ OldRoom Leftovers(const RoomShell& shell) {
   if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
   if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
   if (shell.kind == "KT") floor.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  rest.KeepViewClear();
   constexpr float lonely = 0.55f;
   const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
@@ -565,7 +601,7 @@ OldRoom Leftovers(const RoomShell& shell) {
     light.Of("art/sunlight")
         .PictureQuad(*flower + Vector3{aside - x, y, -z}, *flower + Vector3{aside + x, y, -z},
                      *flower + Vector3{x - aside, y, z}, *flower + Vector3{-x - aside, y, z});
-  return {walls, floor, light, rest.FreePlace()};
+  return {walls, corner, floor, light, rest.FreePlace()};
 }
 
 Shape WorkInProgress(const RoomShell& shell) {
@@ -573,6 +609,7 @@ Shape WorkInProgress(const RoomShell& shell) {
   Rest rest(shell);
   rest.InCorner(things, PaintersCorner(), 0.85f);
   rest.InCorner(things, MovingBoxes(), 0.65f);
+  rest.KeepViewClear();
   rest.InTheOpen(things, LunchBreak(), 0.9f);
   rest.InTheOpen(things, RolledRug(), 0.85f);
   Sunlight(things, shell);

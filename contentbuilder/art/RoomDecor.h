@@ -7,6 +7,8 @@ namespace content {
 
 struct Decorated {
   Shape things;
+  Shape curtains, hung;  // on the outer wall, and on the one that one looks at
+  Shape light;
   std::optional<Vector3> freePlace;  // where somebody could stand
 };
 
@@ -17,7 +19,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
 
 // What former owners left behind, and what rain and time brought.
 struct OldRoom {
-  Shape walls, floor, light;
+  Shape walls, corner, floor, light;
   std::optional<Vector3> freePlace;
 };
 OldRoom Leftovers(const RoomShell& shell);

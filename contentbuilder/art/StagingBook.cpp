@@ -104,8 +104,20 @@ Prefab BareRoom(const std::string& name) {
 }
 
 // Stands among a set's items, but belongs to none: so it is neither counted nor coloured.
-void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float turn) {
-  set.Add({.name = name, .layer = "Furniture", .turn = turn, .shape = shape});
+void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float turn, const Vector3& at = {}) {
+  set.Add({.name = name,
+           .layer = "Furniture",
+           .at = engine::Quaternion::FromEuler({0, turn, 0}) * at,
+           .turn = turn,
+           .shape = shape.Moved(-at)});
+}
+
+// The game shows what hangs there only together with the walls beside these points.
+Vector3 OnSideWall(const RoomShell& shell, float along) {
+  return {seenSide * shell.half, storeyHeight / 2, along};
+}
+Vector3 OnOuterWall(const RoomShell& shell) {
+  return {0, storeyHeight / 2, -shell.deep};
 }
 
 // Where there is room for him.
@@ -116,13 +128,16 @@ void AddContractor(Prefab& set, const std::optional<Vector3>& place, float turn)
 // Nothing to stage with, just what the last owners left, and then the tools of those who work there.
 Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& room) {
   Prefab bare = BareRoom(name);
-  const OldRoom old = Leftovers(ShellOf(lists, room));
+  const RoomShell shell = ShellOf(lists, room);
+  const OldRoom old = Leftovers(shell);
   const float turn = room.front ? 180 : 0;
-  AddFixed(bare, "OldWalls", old.walls, turn);
+  AddFixed(bare, "OldWalls", old.walls, turn, OnOuterWall(shell));
   bare.children.back().castsShadow = false;  // their wall may be out of the way
+  AddFixed(bare, "OldCorner", old.corner, turn, OnSideWall(shell, -shell.deep));
+  bare.children.back().castsShadow = false;
   AddFixed(bare, "OldFloor", old.floor, turn);
   if (!old.light.Empty()) AddFixed(bare, "OldLight", old.light, turn);
-  AddFixed(bare, "Work", WorkInProgress(ShellOf(lists, room)), turn);
+  AddFixed(bare, "Work", WorkInProgress(shell), turn);
   bare.children.back().active = false;
   AddContractor(bare, old.freePlace, turn);
   return bare;
@@ -164,7 +179,10 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
   }
   set.components[1]["stagingItems"] = stagingItems;
   const Decorated rest = Trimmings(shell, order.items, placed, style);
-  AddFixed(set, "Fixed", rest.things, turn);
+  if (!rest.things.Empty()) AddFixed(set, "Fixed", rest.things, turn);
+  if (!rest.light.Empty()) AddFixed(set, "Light", rest.light, turn);
+  if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, OnSideWall(shell, 0));
+  if (!rest.curtains.Empty()) AddFixed(set, "Curtains", rest.curtains, turn, OnOuterWall(shell));
   AddContractor(set, rest.freePlace, turn);
   set.AddBox(
       {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
@@ -175,7 +193,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 36",
+       .version = "staging 41",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -201,7 +219,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 17",
+                           .version = "bare room 21",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -111,7 +111,7 @@ void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
       room.sets, [](const HouseSet& set) { return set.piece && set.piece->Child("Work"); });
   for (const HouseSet& set : room.sets) {
     if (!set.piece) continue;
-    for (const char* name : {"OldWalls", "OldFloor", "OldLight", "Nest"})
+    for (const char* name : {"OldWalls", "OldCorner", "OldFloor", "OldLight", "Nest"})
       if (Object* things = set.piece->Child(name)) things->SetActive(show);
     if (Object* things = set.piece->Child("Work")) things->SetActive(!show);
     if (Object* fire = set.piece->Child("Fire")) fire->SetActive(!show && !isBare);

@@ -25,7 +25,7 @@ DESCRIBE(HouseTaps) {}
 
 namespace {
 
-constexpr float kReach = 200;
+constexpr float kReach = 1000;
 
 GameUIScript& Screen() {
   return *GameUIScript::S();

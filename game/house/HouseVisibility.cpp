@@ -160,6 +160,7 @@ void HouseVisibility::ShowWalls() {
     if (presence != Presence::None) wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
   }
   ShowWhatWallsHold(eye);
+  ShowWhatHangs(eye);
   ShowLamps(eye);
 }
 
@@ -175,7 +176,8 @@ Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, cons
     return wall.Floor() == currentFloor_ ? Wall::Height::Half : Wall::Height::Full;
   const int side = wall.GetRoomFromWallSide(eye);
   if (part_ == Part::Room) return side == room_ ? Wall::Height::Full : Wall::Height::None;
-  return part_ == Part::Floor && (side == 0 || LooksDown()) ? Wall::Height::Half : Wall::Height::Full;
+  const bool isInTheWay = side == 0 || wall.IsBetweenRooms() || LooksDown();
+  return part_ == Part::Floor && isInTheWay ? Wall::Height::Half : Wall::Height::Full;
 }
 
 // Doors and fireplaces vanish with their wall. Both rooms may have a door in the same doorway: the camera
@@ -194,7 +196,8 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
       if (found == room.walls.end()) continue;
       const Wall& wall = **found;
       const bool isStanding = wall.Owner()->IsActiveSelf() && !wall.IsGhost() &&
-                              (wall.GetHeight() == Wall::Height::Full || (set.IsFireplace() && LooksDown()));
+                              (wall.GetHeight() == Wall::Height::Full ||
+                               (set.IsFireplace() && (wall.IsBetweenRooms() || LooksDown())));
       const bool isOwnSide = wall.GetRoomFromWallSide(eye) == static_cast<int>(number),
                  isFrontDoor = number == 0;
       set.piece->SetActive(isFrontDoor ? part_ == Part::Outside || isStanding
@@ -203,8 +206,31 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
   }
 }
 
+// Pictures, cabinets and cobwebs would stay in the air above a wall that is cut down. In a corner they hang
+// on two.
+void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
+  constexpr float kHigh = 1.2f, kNear = 0.25f;
+  const BuiltHouse& house = TheHouse();
+  for (int number = 1; number < static_cast<int>(house.rooms.size()); ++number) {
+    const HouseRoom& room = house.rooms[static_cast<size_t>(number)];
+    for (const HouseSet& set : room.sets) {
+      if (!set.piece || !set.piece->IsActiveSelf()) continue;
+      for (Object* thing : set.piece->Children()) {
+        const Vector3 place = thing->GetTransform()->Position();
+        if (place.y < kFloorHeight * static_cast<float>(room.floor) + kHigh) continue;
+        const bool isHeld = std::ranges::all_of(room.walls, [&](const Ref<Wall>& wall) {
+          const Transform& middle = *wall->GetTransform();
+          return std::abs((place - middle.Position()).Dot(middle.Forward())) > kNear ||
+                 (wall->GetHeight() == Wall::Height::Full && wall->GetRoomFromWallSide(eye) == number);
+        });
+        for (Renderer* renderer : thing->GetAllInChildren<Renderer>(true)) renderer->SetEnabled(isHeld);
+      }
+    }
+  }
+}
+
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
-// that has to be mended in a bare room or is being chosen is there.
+// that is being chosen is there.
 void HouseVisibility::ShowLamps(const Vector3& eye) const {
   if (part_ == Part::Outside) return;
   const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
@@ -214,9 +240,8 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
     for (size_t set = 0; set < room.sets.size(); ++set) {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
-      const bool isWanted = IsChosen(static_cast<size_t>(number), set) ||
-                            (part_ == Part::Room && lamp.look.dilapidated && !room.IsFurnished());
-      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isWanted));
+      const bool isChosen = IsChosen(static_cast<size_t>(number), set);
+      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isChosen));
     }
   }
 }

@@ -53,6 +53,7 @@ class HouseVisibility : public Component {
   bool IsChosen(size_t room, size_t set) const;
   void ShowWalls();
   void ShowWhatWallsHold(const Vector3& eye) const;
+  void ShowWhatHangs(const Vector3& eye) const;
   void ShowLamps(const Vector3& eye) const;
 
   Part part_ = Part::Outside;

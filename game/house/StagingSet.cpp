@@ -126,10 +126,12 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   };
   root.DoActionPerItem(paint, false, true);
   // Curtains and whatever else belongs to no piece.
-  const Object* trimmings = root.Owner()->Child("Fixed");
-  auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
   MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
-  if (renderer && accents) renderer->SetMaterial(accents);
+  for (const char* name : {"Fixed", "Curtains", "Hung"}) {
+    const Object* trimmings = root.Owner()->Child(name);
+    auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
+    if (renderer && accents) renderer->SetMaterial(accents);
+  }
 }
 
 }  // namespace casmora::StagingSet

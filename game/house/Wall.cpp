@@ -60,6 +60,10 @@ bool Wall::Touches(int room) const {
   return std::ranges::find(connectedRooms, room) != connectedRooms.end();
 }
 
+bool Wall::IsBetweenRooms() const {
+  return connectedRooms[0] > 0 && connectedRooms[2] > 0;
+}
+
 int Wall::GetRoomFromWallSide(const Vector3& point) const {
   const Transform& place = *GetTransform();
   return connectedRooms[(point - place.Position()).Dot(place.Forward()) > 0 ? 0 : 2];

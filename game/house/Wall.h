@@ -18,6 +18,7 @@ class Wall : public Component {
 
   int Floor() const;
   bool Touches(int room) const;
+  bool IsBetweenRooms() const;
   // The room on that side of it; 0 is the outside.
   int GetRoomFromWallSide(const Vector3& point) const;
   void ShowDirt(int room, bool show);  // on the faces towards that room

@@ -6,12 +6,11 @@
 #include "house/HouseVisibility.h"
 #include "house/Surroundings.h"
 #include "house/camera/HouseCamera.h"
+#include "showcase/HouseViews.h"
 
 namespace casmora::HousePhotos {
 
 namespace {
-
-constexpr float kNear = 1, kNearInRoom = 0.1f;
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -53,7 +52,7 @@ void Show(HouseCameraType view, const HouseCameraData& pose) {
   camera.GetTransform()->SetPosition(pose.position);
   camera.GetTransform()->SetEuler(pose.rotation);
   camera.fieldOfView = pose.fieldOfView;
-  camera.nearPlane = view == HouseCameraType::Room ? kNearInRoom : kNear;
+  camera.nearPlane = NearPlaneOf(HouseViews::StateFor(view));
 
   // What stands in the way sinks, so the camera comes first.
   HouseVisibility& visibility = *Scene().visibility;

@@ -10,8 +10,8 @@ namespace casmora::HouseViews {
 
 namespace {
 
-constexpr float kFarthest = 500;
-constexpr float kNarrowest = 5, kWidest = 100;  // degrees
+constexpr float kFarthest = 1000;
+constexpr float kNarrowest = 3, kWidest = 100;  // degrees
 
 struct Kind {
   UIState state;

@@ -16,8 +16,7 @@ DESCRIBE(HouseFlights) {
 
 namespace {
 
-constexpr float kNear = 1, kNearInRoom = 0.1f;
-constexpr float kPickLength = 200;
+constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 
 GameManagerScript& Scene() {
@@ -40,15 +39,26 @@ int RoomOf(const RayHit& hit) {
   return found == rooms.end() ? 0 : static_cast<int>(found - rooms.begin());
 }
 
+// Who stands a little more on the bath's side would look over the wall that it is at.
+bool IsBathAt(const HouseRoom& room, float bearing) {
+  const Vector3 away(std::cos(Radians(bearing)), 0, std::sin(Radians(bearing)));
+  return std::ranges::any_of(room.sets, [&](const HouseSet& set) {
+    return set.piece && set.pieceName.find("_Plumbing_") != std::string::npos &&
+           (set.piece->GetTransform()->Position() - GroundOf(room).Center()).Dot(away) > 0;
+  });
+}
+
 // Beds and sofas are seen from the front: the name of the room's staging set tells from which side.
 std::optional<float> EntryBearing(const HouseRoom& room) {
-  constexpr std::pair<std::string_view, float> kSides[] = {{"South", 280}, {"West", 190}, {"North", 100}};
+  constexpr std::pair<std::string_view, float> kSides[] = {{"South", 270}, {"West", 180}, {"North", 90}};
+  constexpr float kAside = 10;
   for (const HouseSet& set : room.sets) {
     const auto& collections = set.layout->collections;
     if (collections.empty() || !ContainsIgnoringCase(collections[0].furnitureIndex, "Staging")) continue;
+    float front = 0;
     for (const auto& [side, bearing] : kSides)
-      if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) return bearing;
-    return 10;
+      if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) front = bearing;
+    return Wrapped(front + (IsBathAt(room, front + 90) ? -kAside : kAside));
   }
   return std::nullopt;
 }
@@ -255,9 +265,9 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   target_ = houseCamera->Enter(view, orbit, bearing);
   targetTurn_ = {traits.pitch, 270 - bearing, 0};
   to_ = SightFrom(target_, Quaternion::FromEuler(targetTurn_), traits.fieldOfView);
-  climbsOut_ = traits.part != HousePart::Room && traits.fieldOfView < TraitsOf(from).fieldOfView;
+  climbsOut_ = view == UIState::Interior && TraitsOf(from).fieldOfView > MAIN_CAMERA_FOV;
 
-  camera.nearPlane = kNear;
+  camera.nearPlane = 1;
   Vector3 turn = place.Euler();
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, TurnBetween(turn.y, targetTurn_.y),
                                                  TurnBetween(turn.x, targetTurn_.x),
@@ -271,10 +281,8 @@ void HouseFlights::Arrive() {
   camera.fieldOfView = TraitsOf(view).fieldOfView;
   houseCamera->GetTransform()->SetPosition(target_);
   houseCamera->GetTransform()->SetEuler(targetTurn_);
-  if (view == UIState::Room_Inner) {
-    Scene().visibility->ShowRoomsAround();
-    camera.nearPlane = kNearInRoom;
-  }
+  camera.nearPlane = NearPlaneOf(view);
+  if (view == UIState::Room_Inner) Scene().visibility->ShowRoomsAround();
   if (view == UIState::Exterior) houseCamera->TakePhoto();
   arrived.Raise();
   if (auto next = std::exchange(next_, {})) next();

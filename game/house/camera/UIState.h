@@ -31,10 +31,10 @@ struct ViewTraits {
 
 inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Outside, 25, 20, 25, 0, 0.045f, 0.04f},
-    {HousePart::Floor, 25, 20, 50, 0, 0, 0.14f},
+    {HousePart::Floor, 25, 20, 50, 0, 0.02f, 0.27f},
     {HousePart::Room, 25, 20, 50, 0, 0.085f, 0.06f},
     {HousePart::Outside, 0, 20, 15, -60},
-    {HousePart::Floor, 90, 10, 50, 0, 0.02f, 1.3f},  // a plan is flat: from so far away walls hide nothing
+    {HousePart::Floor, 90, 4, 50, 0, 0.02f, 4.8f},  // a plan is flat: from so far away nothing leans
     {HousePart::Room, 0, 20, 50, -20},
     {HousePart::Room, 0, 70, 500, -500},
     {HousePart::Room, 0, 70, 0, -80},
@@ -42,6 +42,11 @@ inline constexpr ViewTraits kViewTraits[] = {
 
 constexpr const ViewTraits& TraitsOf(UIState view) {
   return kViewTraits[static_cast<int>(view)];
+}
+
+// What is nearer isn't drawn. From far above, rugs need the precision.
+constexpr float NearPlaneOf(UIState view) {
+  return view == UIState::Room_Inner ? 0.1f : view == UIState::Interior_TopDown ? 20 : 1;
 }
 
 }  // namespace casmora

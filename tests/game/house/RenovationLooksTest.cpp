@@ -217,7 +217,6 @@ TEST_F(LooksTest, WhatIsMissingLeavesAGapAndNothingElse) {
 
 TEST_F(LooksTest, ALampIsSeenBelowItsCeilingOrWhileItIsChosen) {
   const int lamp = SetNamed(kBedroom, "Lighting");
-  House().FindLook(kBedroom, RenovatedElement::Furniture, lamp)->dilapidated = false;
   auto isSeen = [&] {
     Until([] { return !HouseFlights::IsFlying(); });
     return House().FindPiece(kBedroom, lamp)->IsActiveSelf();
@@ -232,18 +231,6 @@ TEST_F(LooksTest, ALampIsSeenBelowItsCeilingOrWhileItIsChosen) {
   EXPECT_TRUE(isSeen());
 }
 
-TEST_F(LooksTest, FurnitureHasItsRoomToItselfWhileTheOldLampWaits) {
-  const int staging = SetNamed(kBedroom, "Staging"), lamp = SetNamed(kBedroom, "Lighting");
-  House().FindLook(kBedroom, RenovatedElement::Furniture, lamp)->dilapidated = true;
-  for (int collection : {0, 1}) {
-    Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Furniture, collection * 10000, staging),
-                                   false, false);
-    Scene().flights->EnterRoom(kBedroom);
-    Until([] { return !HouseFlights::IsFlying(); });
-    EXPECT_EQ(House().FindPiece(kBedroom, lamp)->IsActiveSelf(), collection == 0);
-  }
-}
-
 TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
   Scene().flights->EnterRoom(kBedroom);
   Until([] { return !HouseFlights::IsFlying(); });
@@ -256,6 +243,25 @@ TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
     Scene().houseCamera->RotateCamera(80);
     Until([] { return false; }, 0.1f);
   }
+}
+
+TEST_F(LooksTest, NoWallBetweenRoomsHidesOneOfThem) {
+  Scene().flights->GoTo(UIState::Interior);
+  Until([] { return !HouseFlights::IsFlying(); });
+  for (const Ref<Wall>& wall : House().walls)
+    EXPECT_TRUE(!wall->IsActiveAndEnabled() || !wall->IsBetweenRooms() ||
+                wall->GetHeight() == Wall::Height::Half);
+}
+
+TEST_F(LooksTest, WhatHangsOnAWallIsSeenWithIt) {
+  Scene().flights->EnterRoom(kBedroom);
+  Until([] { return !HouseFlights::IsFlying(); });
+  const Object* web = House().FindPiece(kBedroom, SetNamed(kBedroom, "Staging"))->Child("OldCorner");
+  ASSERT_TRUE(web);
+  EXPECT_TRUE(web->Get<Renderer>()->IsEnabled());
+  Scene().flights->GoTo(UIState::Interior_TopDown);
+  Until([] { return !HouseFlights::IsFlying(); });
+  EXPECT_FALSE(web->Get<Renderer>()->IsEnabled());
 }
 
 TEST_F(LooksTest, OnThePlanWallsAreLow) {
