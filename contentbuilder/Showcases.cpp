@@ -18,8 +18,9 @@ namespace {
 
 constexpr int kCollection = 10'000, kMaterial = 100;  // a look is collection, material and colour in one
 constexpr int kFurniture = 1, kWalls = 2, kFloors = 3;
-constexpr int kWholeSet = 8;                                    // level at which a staging set is complete
-constexpr float kCloseUp = 20, kInRoom = 62, kFromStreet = 26;  // degrees that the camera sees
+constexpr int kWholeSet = 8;  // level at which a staging set is complete
+constexpr float kCloseUp = 20, kFromAbove = 4, kInRoom = 62,
+                kFromStreet = 26;  // degrees that the camera sees
 
 // One of a skill's materials, as "PAM06L3_c1" names it.
 struct Material {
@@ -198,8 +199,8 @@ class Showcase {
     const int floor = row_.value("floor", 0);
     const float width = static_cast<float>(plan_->Width()), side = std::max(width, houseDepth) + 1;
     const Vector3 middle(width / 2, floor * storeyHeight, houseDepth / 2);
-    const float away = side / 2 / std::tan(kCloseUp / 2 * std::numbers::pi_v<float> / 180) + storeyHeight;
-    Json pose = Pose(middle + Vector3(0, away, 0), middle, kCloseUp);
+    const float away = side / 2 / std::tan(kFromAbove / 2 * std::numbers::pi_v<float> / 180) + storeyHeight;
+    Json pose = Pose(middle + Vector3(0, away, 0), middle, kFromAbove);
     pose["rotation"] = {{"x", 90}, {"y", 180}, {"z", 0}};  // the street lies below
     pose["floorLevel"] = floor;
     return pose;

@@ -17,9 +17,9 @@ TEST(HouseViews, PosesOfOthersAreInSaneBounds) {
       {"room", JSONObject::Parse(R"({"position":"?"})")}};
   const auto pose = HouseViews::Find(house, HouseCameraType::Exterior);
   ASSERT_TRUE(pose);
-  EXPECT_EQ(pose->position, Vector3(500, 5, 0));
+  EXPECT_EQ(pose->position, Vector3(1000, 5, 0));
   EXPECT_EQ(pose->rotation.y, -360);
-  EXPECT_EQ(pose->fieldOfView, 5);
+  EXPECT_EQ(pose->fieldOfView, 3);
   EXPECT_FALSE(HouseViews::AreComplete(house));
 }
 
