@@ -4,19 +4,20 @@ import os
 import re
 import subprocess
 import sys
+import tempfile
 from concurrent.futures import ThreadPoolExecutor
 from pathlib import Path
 
-BUILD = Path(sys.argv[1])
+BUILD = Path(sys.argv[1]).resolve()
 FILTER = sys.argv[2] if len(sys.argv) > 2 else ""
 CORES = os.cpu_count() or 4
 LIMIT = 1200  # seconds that one part may take
 
 
-def run(command, **environment):
+def run(command, folder=None):
     try:
-        done = subprocess.run(command, env={**os.environ, **environment}, stdout=subprocess.PIPE,
-                              stderr=subprocess.STDOUT, text=True, errors="replace", timeout=LIMIT)
+        done = subprocess.run(command, cwd=folder, stdout=subprocess.PIPE, stderr=subprocess.STDOUT, text=True,
+                              errors="replace", timeout=LIMIT)
         return done.returncode, done.stdout
     except subprocess.TimeoutExpired as late:
         output = late.stdout or b""
@@ -47,8 +48,9 @@ def run_suite(suite, tests):
 
 def run_tour(tour):
     pictures = os.environ.get("TOUR_PICTURES")  # drawing them takes time, so only for who asks
-    out = ["--out", Path(pictures) / tour.stem] if pictures else []
-    code, output = run([BUILD / "casmora", "--tour", tour, *out])
+    out = ["--out", Path(pictures).resolve() / tour.stem] if pictures else []
+    with tempfile.TemporaryDirectory() as folder:  # some leave a screenshot where they are played
+        code, output = run([BUILD / "casmora", "--tour", tour, *out], folder)
     return f"tour {tour.stem}", int(code == 0), int(code != 0), output
 
 
@@ -62,7 +64,7 @@ def length(tour):
 def main():
     passed = failed = 0
     suites = wanted_tests()
-    tours = [tour for tour in Path("tests/tours").glob("*.json") if FILTER.lower() in tour.stem.lower()]
+    tours = [tour for tour in Path("tests/tours").resolve().glob("*.json") if FILTER.lower() in tour.stem.lower()]
     with ThreadPoolExecutor(CORES) as pool:  # the longest first, so that no core is left alone with it
         parts = [pool.submit(run_suite, *suite) for suite in sorted(suites.items(), key=lambda s: -len(s[1]))]
         parts += [pool.submit(run_tour, tour) for tour in sorted(tours, key=length, reverse=True)]
