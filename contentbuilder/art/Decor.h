@@ -8,8 +8,6 @@
 
 namespace content {
 
-std::vector<std::string> DecorIds();  // "bench": the object is "aps_prop_bench", its picture "bench_icon"
-
 // Around a house, where nothing else ever stands. Houses that players own count on their ids.
 std::vector<Prefab> DecorAnchors(const Plan& plan);
 

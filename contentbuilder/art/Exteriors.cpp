@@ -975,18 +975,27 @@ void HouseDrawing::Care() {
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
     Shape lived;
-    // A warm light, and curtains to both sides.
+    // A dusky room with a lamp in it, between curtains.
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    lived.Of("#FFE3A0");
+    lived.Of("#C98A56");
     FaceToward(lived,
                {{-half, low, 0.033f}, {half, low, 0.033f}, {half, high, 0.033f}, {-half, high, 0.033f}},
+               {0, 0, 1});
+    lived.Shade(high, low, 0.5f);
+    const float light = low + 0.42f * o.height, glow = std::min(0.2f, half * 0.45f);
+    lived.Of("#FFF3B8");
+    FaceToward(lived,
+               {{-glow, light, 0.035f},
+                {glow, light, 0.035f},
+                {glow * 0.6f, light + 0.3f, 0.035f},
+                {-glow * 0.6f, light + 0.3f, 0.035f}},
                {0, 0, 1});
     lived.Of(number % 2 ? "#FFF6E6" : "#F4B7A4");
     for (float side : {-1.f, 1.f})
       FaceToward(lived,
                  {{side * half, low, 0.037f},
-                  {side * half * 0.72f, low, 0.037f},
-                  {side * half * 0.35f, high, 0.037f},
+                  {side * half * 0.8f, low, 0.037f},
+                  {side * half * 0.55f, high, 0.037f},
                   {side * half, high, 0.037f}},
                  {0, 0, 1});
     if (window.at.y + o.sill < storeyHeight) {

@@ -281,9 +281,13 @@ Shape Lamp(float cord) {
 }
 
 Shape Beam() {
+  constexpr float top = 3.62f, end = 1.7f;  // above all that is for sale
   Shape beam;
-  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1.5f, 0.36f}, {0.3f, 3.62f}}}, 28);
-  beam.Lathe({}, std::array<Vector2, 2>{{{1.5f, 0.352f}, {0, 0.352f}}}, 28);
+  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1, end}, {0.3f, top}}}, 28);
+  for (Vertex& corner : beam.parts[0].corners)
+    corner.uv = {0.5f, 0.5f + 0.5f * (top - corner.position.y) / (top - end)};
+  beam.PictureQuad({1.6f, 0.352f, -1.6f}, {-1.6f, 0.352f, -1.6f}, {-1.6f, 0.352f, 1.6f},
+                   {1.6f, 0.352f, 1.6f});
   return beam;
 }
 
@@ -529,17 +533,21 @@ MadeFiles Materials() {
           {"resources/art/shop_planks.mat",
            Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
                .dump()},
-          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF0C410"}}.dump()},
+          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"},
+                                               {"_MainTex", "art/shop_glow"},
+                                               {"_Color", "#FFF0C440"},
+                                               {"keywords", {"_BLENDED"}}}
+                                              .dump()},
           {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
 }
 
 void AddPartnerShop(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 4",
+                     .version = "shop materials 5",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 31", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 32", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -9,7 +9,6 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
-#include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Interiors.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
@@ -352,12 +351,6 @@ void AddLandmarks(Recipes& recipes) {
   }
 }
 
-void AddDecor(Recipes& recipes) {
-  for (const std::string& id : DecorIds())
-    Add(recipes, kIcons + id + "_icon.png",
-        {.actors = {{.file = "anchoredpropsystem/aps_prop_" + id + ".tpl"}}, .width = 256, .height = 256});
-}
-
 // Views to take apart and put together again.
 void AddPuzzles(const Lists& lists, Recipes& recipes) {
   int number = 0;
@@ -393,7 +386,6 @@ const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};
 const RecipeBook puzzles{AddPuzzles};
 const RecipeBook landmarks{AddLandmarks};
-const RecipeBook decor{AddDecor};
 
 }  // namespace
 }  // namespace content

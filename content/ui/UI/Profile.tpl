@@ -12,9 +12,9 @@
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
           { "name": "Window", "rect": { "at": [0, 56], "size": [226, 226] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
             "children": [
-              { "use": "UI/AvatarLook", "name": "look", "size": [240, 240] },
+              { "use": "UI/AvatarLook", "name": "look", "at": [0, -16], "size": [204, 204] },
               { "use": "UI/Kit/Image", "name": "noLook", "size": [120, 120], "sprite": "UI/Sprites/HUD/question" } ] },
-          { "name": "Ring", "rect": { "at": [0, 56], "size": [248, 248] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "raycastTarget": false } ] },
+          { "name": "Ring", "rect": { "at": [0, 56], "size": [248, 248] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
           { "use": "UI/Kit/ButtonGold", "name": "Design", "at": [0, -134], "size": [360, 100], "fontSize": 34, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
       { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },

@@ -11,10 +11,12 @@ enum class Piece { All, Base, Lid };
 
 // Takes away what belongs to the other piece. Below the lid the box is hollow, and something shines in it.
 void Open(Model& m, Piece piece, float height, float half) {
+  constexpr float over = 0.01f;  // that the lid's picture hides of the other one's edge
   const Solid above = Box({0, height + 2, 0}, {3, 2, 3}, 0),
               inside = Box({0, height, 0}, {half, 1.1f, half}, 0.03f);
   for (Model::Part& part : m.parts)
-    part.solid = piece == Piece::Lid ? Meet(part.solid, above) : Cut(part.solid, Join(above, inside));
+    part.solid = piece == Piece::Lid ? Meet(part.solid, Moved(above, {0, -over, 0}))
+                                     : Cut(part.solid, Join(above, inside));
   if (piece == Piece::Base) m.Add("#FFF9DC", Glow, Box({0, height - 0.44f, 0}, {half, 0.1f, half}, 0));
 }
 
@@ -58,6 +60,7 @@ constexpr Rarity kRarities[] = {
     {"#E8B57A", "#C58A4E", kTeal, Matte}, {"#4AA8E0", kSteel, kPaper, Metal}, {kPurple, kGold, kRed, Metal}};
 
 void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
+  constexpr float kLid = 0.6f, kInside = 0.7f;
   const Rarity& look = kRarities[rank];
   Solid boards = Box({}, {0.78f, 0.78f, 0.78f}, 0.03f);
   for (float y : {-0.26f, 0.26f}) {  // gaps between them
@@ -72,6 +75,7 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
     (axis == 0 ? half.x : axis == 1 ? half.y : half.z) = 2;
     edges = Cut(edges, Box({}, half, 0.05f), 0.04f);
   }
+  edges = Cut(edges, Cut(Box({0, kLid, 0}, {1, 0.018f, 1}, 0), Box({}, {0.83f, 1, 0.83f}, 0)));
   m.Add(look.frame, look.finish, edges);
   for (float x : {-1.f, 1.f})
     for (float y : {-1.f, 1.f}) {
@@ -79,7 +83,6 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
       m.Add(look.frame, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
       m.Add(look.frame, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
     }
-  constexpr float kLid = 0.56f, kInside = 0.7f;
   if (piece != Piece::All) Open(m, piece, kLid, kInside);
   if (piece == Piece::Base) m.Add("#FFDD9C", Matte, WoodWool(kLid - 0.1f, kInside));
   if (piece != Piece::Lid) {

@@ -9,5 +9,5 @@
       "children": [
         { "name": "item", "rect": { "size": [224, 88] }, "components": [ "EventRewardItem" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "icon", "anchor": "left", "at": [36, 0], "size": [72, 72] },
-            { "use": "UI/Kit/Label", "name": "label", "anchor": "stretch", "margins": [80, 8, 0, 8], "fontSize": 30, "align": "MiddleLeft" } ] } ] } ] }
+            { "use": "UI/Kit/Image", "name": "icon", "anchor": "left", "at": [32, 0], "size": [66, 66] },
+            { "use": "UI/Kit/Label", "name": "label", "anchor": "stretch", "margins": [70, 8, 14, 8], "fontSize": 30, "align": "MiddleLeft" } ] } ] } ] }

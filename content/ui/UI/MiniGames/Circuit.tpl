@@ -3,7 +3,7 @@
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [116, 70], "size": [236, 56] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-146, 40], "size": [200, 48] },
     { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [112, 138], "size": [200, 200], "sprite": "UI/Sprites/Things/toolbox" },
-    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": [0, 0.39, 0, 0.39], "at": [86, -72], "size": [140, 140], "scale": [1, -1, 1], "sprite": "UI/Sprites/Things/bulb" },
+    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": [0, 0.39, 0, 0.39], "at": [86, -86], "size": [140, 140], "turn": -14, "scale": [1, -1, 1], "sprite": "UI/Sprites/Things/bulb" },
     { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-150, 110], "size": [176, 176], "sprite": "UI/Sprites/Things/tools" } ],
   "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],
@@ -11,7 +11,7 @@
     { "name": "Bolts", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bolts" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "at": [92, 150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" },
-        { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "at": [-84, -150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" } ] },
+        { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "at": [-62, -150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" } ] },
     { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
         { "name": "grid", "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] },

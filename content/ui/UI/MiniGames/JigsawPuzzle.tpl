@@ -15,7 +15,7 @@
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 352, 0] }, "children": [
       { "name": "frame", "active": false, "rect": { "anchor": "right", "pivot": [1, 0.5], "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
-          { "name": "ground", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] }, "components": [ { "type": "RawImage", "color": "#E8BE9058", "raycastTarget": false } ] },
+          { "name": "ground", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] }, "components": [ { "type": "RawImage", "color": "#E8BE9020", "raycastTarget": false } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-7, -9, -7, -7] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },

@@ -3,8 +3,10 @@
   "children": [
     { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-64, -64, -64, -64], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
     { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, "ImageColorHelper" ] },
-    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [16, 22, 16, 18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
-    { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [18, 18, 18, 18] },
+    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [16, 22, 16, 18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "margins": [-14, -14, -14, -14], "components": [ { "type": "Image", "keepsAspect": false } ] },
+        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
     { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
     { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-60, 72], "fontSize": 30 },
