@@ -158,7 +158,7 @@ Shape Seat(float width, int places, const Craft& craft) {
               {half + thick, size.armTop + thick, front}, 0.085f + thick);
     };
     Wrap(kCream, -0.12f, 0.36f, 0.012f);
-    for (float z : {-0.02f, 0.2f}) Wrap(kCoral, z, z + 0.06f, 0.016f);
+    Wrap(kCoral, 0.18f, 0.27f, 0.016f);
   }
   return Smooth(seat);
 }
