@@ -16,6 +16,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Snow.h"
 #include "contentbuilder/art/Square.h"
 #include "contentbuilder/art/Textures.h"
@@ -700,69 +701,81 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   return house;
 }
 
-// The lawn below the house that one works on, in a border of flowers. It is seen around a room whose house is
-// out of the way, so everything here lies flat.
-void AddOwnLawn(Shape& ground, const Land& land, float middle) {
-  const Color mown = Color::Parse(land.mown).value_or(Color{}),
-              field = Color::Parse(land.ground).value_or(Color{});
-  auto Disc = [&](const Color& color, float x, float z, float radius, float height) {
-    ground.Of(color).Lathe({x, height, z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}},
-                           radius > 1 ? 20 : 6);
+// Shrubs side by side along x, with flowers on them.
+void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed) {
+  constexpr std::array<std::string_view, 4> petals = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
+  constexpr unsigned shrubs = 6;
+  Shape leaves, flowers;
+  flowers.Of(petals[seed % petals.size()]);
+  for (unsigned i = 0; i < shrubs; ++i) {
+    const float size = 0.55f + 0.3f * Noise::Random(seed, i), high = 0.55f * size;
+    const Vector3 at{0.85f * (float(i) - 0.5f * (shrubs - 1)), 0,
+                     0.5f * (Noise::Random(seed, i + 10) - 0.5f)};
+    leaves.Of(i % 2 ? "#74B256" : "#82BC60")
+        .Lathe(at, std::array<Vector2, 3>{{{size, 0}, {size * 0.82f, high * 0.65f}, {0, high}}}, 12);
+    for (unsigned flower = 0; flower < 3; ++flower) {
+      const float angle = 2.1f * float(flower) + 6 * Noise::Random(seed, i + 20), away = size * 0.5f;
+      flowers.Lathe(at + Vector3{away * std::cos(angle), high * 0.9f, away * std::sin(angle)},
+                    std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.06f}}}, 8);
+    }
+  }
+  SmoothNormals(leaves, 80);
+  leaves.Shade(0, 0.3f, 0.62f);
+  leaves.Add(flowers);
+  shape.Add(leaves, middle, turn);
+}
+
+// The lawn around open rooms. Its edge and the stripes of the mower are soft.
+Shape OwnLawn(const Land& land) {
+  const Color field = Color::Parse(land.ground).value_or(Color{}),
+              square = Color::Parse(land.mown).value_or(Color{}),
+              lawn = square.g > square.r ? square : field;  // some squares have gravel
+  constexpr float end = kLotFront - 1, step = 0.8125f, stripe = 4 * step, edge = 2.4f;
+  constexpr int columns = 32, rows = 8;
+  auto At = [&](int column, int row) {
+    return Vector3{step * float(column) - kLotHalfWidth, 0.012f,
+                   engine::Lerp(kLotBack, end, float(row) / rows)};
   };
-  constexpr float front = kLotFront - 1;
-  auto Rounded = [&](const Color& color, float inset, float height) {
-    constexpr float round = 2.4f;
-    const float x = kLotHalfWidth - inset, back = kLotBack + inset, end = front - inset;
-    for (const Area& part : {Area{middle - x + round, back, middle + x - round, end},
-                             Area{middle - x, back + round, middle + x, end - round}}) {
-      ground.Of(color);
-      FaceToward(ground,
-                 {{part.left, height, part.back},
-                  {part.right, height, part.back},
-                  {part.right, height, part.front},
-                  {part.left, height, part.front}},
+  auto ColorAt = [&](const Vector3& at) {
+    const float x = std::max(std::abs(at.x) - kLotHalfWidth + edge, 0.f),
+                z = std::max(std::abs(at.z - (kLotBack + end) / 2) - (end - kLotBack) / 2 + edge, 0.f),
+                out = std::min(std::hypot(x, z) / edge, 1.f),
+                light = 1.02f + 0.03f * std::sin(3.1416f * at.x / stripe * 2);
+    return engine::Lerp(lawn * Color{light, light, light, 1}, field, out);
+  };
+  Shape ground;
+  for (int column = 0; column < columns; ++column)
+    for (int row = 0; row < rows; ++row) {
+      ground.Of(lawn);
+      FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
                  Vector3::Up());
     }
-    for (float side : {-1.f, 1.f})
-      for (float z : {back + round, end - round}) Disc(color, middle + side * (x - round), z, round, height);
-  };
-  constexpr float border = 1.1f;
-  Rounded(mown * Color{0.86f, 0.92f, 0.84f, 1}, 0, 0.008f);
-  Rounded(engine::Lerp(mown, field, 0.25f), border, 0.012f);
-  constexpr int stripes = 9;
-  const float stripe = 2 * (kLotHalfWidth - border) / stripes;
-  for (int i = 1; i < stripes; i += 2) {
-    const float left = middle - kLotHalfWidth + border + stripe * float(i);
-    ground.Of(engine::Lerp(mown, field, 0.6f));
-    FaceToward(ground,
-               {{left, 0.014f, kLotBack + border},
-                {left + stripe, 0.014f, kLotBack + border},
-                {left + stripe, 0.014f, front - border},
-                {left, 0.014f, front - border}},
-               Vector3::Up());
+  for (Vertex& corner : ground.parts[0].corners) corner.color = ColorAt(corner.position);
+  return ground;
+}
+
+// On that lawn, low enough to hide nothing.
+Shape OwnBeds() {
+  constexpr float end = kLotFront - 1;
+  Shape ground;
+  for (unsigned i = 0; i < 9; ++i) {  // stepping stones around the house
+    const float angle = 0.2f + 0.15f * float(i);
+    ground.Of(i % 2 ? "#D9CFB8" : "#CFC4AB")
+        .Lathe({10.4f * std::cos(angle), 0.02f, 4 + 9.6f * std::sin(angle)},
+               std::array<Vector2, 2>{{{0.4f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.01f}}}, 12);
   }
-  constexpr std::array<std::string_view, 4> colors = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
-  // Flowers along the border, in small groups of one colour.
-  const float width = 2 * kLotHalfWidth - border, depth = front - kLotBack - border,
-              around = 2 * (width + depth);
-  for (unsigned i = 0; i < 132; ++i) {
-    float way = around * (float(i) + 0.6f * Noise::Random(i, 21)) / 132;
-    Vector2 at;
-    if (way < width)
-      at = {way, 0};
-    else if ((way -= width) < depth)
-      at = {width, way};
-    else if ((way -= depth) < width)
-      at = {width - way, depth};
-    else
-      at = {0, depth - (way - width)};
-    // The corners are round.
-    const float inX = std::min(at.x, width - at.x), inZ = std::min(at.y, depth - at.y);
-    if (inX + inZ < 1) continue;
-    const float away = 0.5f * (Noise::Random(i, 22) - 0.5f);
-    Disc(Color::Parse(colors[i / 6 % colors.size()]).value_or(Color{}), middle - width / 2 + at.x + away,
-         kLotBack + border / 2 + at.y + away, 0.07f + 0.05f * Noise::Random(i, 23), 0.016f);
-  }
+  constexpr float side = kLotHalfWidth - 1.3f;
+  unsigned seed = 0;
+  for (const auto& [x, z, turn] : {std::tuple{-side, 1.f, 90.f},
+                                   {-side, 10.5f, 90.f},
+                                   {side, -1.f, 90.f},
+                                   {side, 7.f, 90.f},
+                                   {-6.f, -4.4f, 0.f},
+                                   {5.f, -4.4f, 0.f},
+                                   {-5.f, end - 1.3f, 0.f},
+                                   {6.5f, end - 1.3f, 0.f}})
+    AddFlowerBed(ground, {x, 0, z}, turn, ++seed);
+  return ground;
 }
 
 // Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
@@ -802,7 +815,7 @@ void AddBackdrop(Prefab& scene, const Land& land, float middle) {
     for (unsigned i = 0; i < 4; ++i) {
       const unsigned seed = unsigned(side) * 4 + i;
       row.Add(
-          Thing(fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], i % 2),
+          Thing(fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], kNearTree),
                 {-14 + 9 * float(i) + 4 * Noise::Random(seed, 61), 0, away + 0.8f * Noise::Random(seed, 62)},
                 float(seed) * 50, 0.42f + 0.2f * Noise::Random(seed, 63)));
     }
@@ -834,14 +847,18 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
             land.mown);
   };
   for (float x : lots) Mow(x);
-  AddOwnLawn(ground, land, middle);
-  // None reach the house: whoever looks into a room would see halves of flowers beside its floor.
-  for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, -9.8f, 9.8f, 28.f})
+  for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, 28.f})
     for (float z : {-1.f, 6.f, 12.5f})
       AddMeadow(ground, {middle + x - 3.2f, z - 3.2f, middle + x + 3.2f, z + 3.2f}, 0.0145f, lawn, ++seed,
                 true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
+  for (const std::string& name : {"lawn_" + land.name, std::string("flower_beds")}) {
+    Prefab own = Thing(name, {middle, 0, 0});
+    own.name = "Inside_" + name;
+    own.castsShadow = false;
+    scene.Add(std::move(own));
+  }
   for (int number = city.index; float x : lots) {
     ++number;
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
@@ -860,7 +877,10 @@ Prefab Street(const Lists& lists, const City& city) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
   Shape ground, road;
-  Plate(ground, {-300, -300, 300, 300}, 0, land.ground);
+  // Light is worked out at corners, so there are more of them near the house.
+  constexpr std::array<float, 7> lines = {-300, -60, -20, 6, 32, 72, 300};
+  for (size_t i = 0; i < 36; ++i)
+    Plate(ground, {lines[i % 6], lines[i / 6], lines[i % 6 + 1], lines[i / 6 + 1]}, 0, land.ground);
   scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
@@ -928,12 +948,22 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 35",
+                       .version = "street 38",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
                        }});
   }
+  for (const Land& land : Lands())
+    recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
+                       .version = "lawn 1",
+                       .make = [&land](const Made&) {
+                         return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
+                       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 3", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
+       }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),

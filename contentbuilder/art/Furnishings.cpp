@@ -400,6 +400,40 @@ void Drum(Shape& shape, float left, bool dryer) {
                                     Vector3::One()));
 }
 
+// Of amber glass, which mirrors a window on each side.
+void AddBulb(Shape& lamp, const Vector3& middle) {
+  constexpr float wide = 0.115f, neck = 0.14f;
+  std::vector<Vector2> outline;
+  auto RadiusAt = [&](float y) {
+    const float round = std::sqrt(std::max(wide * wide - y * y, 0.f));
+    return y < 0 ? round : std::max(round, engine::Lerp(wide, 0.045f, std::min(y / neck * 1.1f, 1.f)));
+  };
+  for (int i = 0; i <= 10; ++i) {
+    const float y = i < 6 ? -wide * std::cos(0.3142f * float(i)) : neck * float(i - 5) / 5;
+    outline.emplace_back(i ? RadiusAt(y) : 0, y);
+  }
+  Shape glass;
+  glass.Of("#FFD27A").Lathe({}, outline, 24);
+  SmoothNormals(glass, 60);
+  for (Vertex& corner : glass.parts[0].corners) {  // brightest where the thread would be
+    const float light = 1 - 0.16f * std::min(std::abs(corner.position.y - 0.01f) / wide, 1.f);
+    corner.color = {light, 0.86f * light, 0.56f * light, 1};
+    corner.normal = (corner.normal * 0.7f + Vector3::Up()).Normalized();
+  }
+  glass.Of("#FFFDF6");
+  for (int side = 0; side < 4; ++side)
+    for (int pane = 0; pane < 4; ++pane) {
+      auto At = [&](float across, float up) {
+        const float angle = 1.5708f * float(side) + 0.5f * across, y = 0.018f + 0.05f * up,
+                    r = RadiusAt(y) + 0.003f;
+        return Vector3{r * std::cos(angle), y, r * std::sin(angle)};
+      };
+      const float x = pane % 2 ? 0.08f : -0.92f, y = pane / 2 ? 0.08f : -0.92f;
+      FaceToward(glass, {At(x, y), At(x + 0.84f, y), At(x + 0.84f, y + 0.84f), At(x, y + 0.84f)}, At(x, y));
+    }
+  lamp.Add(glass, middle);
+}
+
 }  // namespace
 
 Shape Cabinets(int roomWidth, int level, bool framedDoors) {
@@ -504,7 +538,7 @@ Shape CeilingLamp(int level) {
   if (level == 0) {  // just a bulb, and no light in it
     Cord(0, 0.6f);
     lamp.Of(kDark).Cylinder({0, -0.7f, 0}, 0.045f, 0.12f, 10);
-    lamp.Of("#E9E0BF").Ball({0, -0.8f, 0}, {0.105f, 0.13f, 0.105f}, 12);
+    AddBulb(lamp, {0, -0.85f, 0});
   } else if (level == 1) {
     Cord(0, 0.3f);
     lamp.Of(kTint).Lathe({0, -0.36f, 0}, std::array<Vector2, 3>{{{0.11f, 0}, {0.09f, 0.06f}, {0.02f, 0.08f}}},
@@ -595,19 +629,12 @@ Shape Flames(int level) {
   return Glowing(slot);
 }
 
-// Nobody has lit a fire for long. It lies at the end of the mantelpiece.
-Shape NestOnMantel() {
-  Shape nest;
-  nest.Of("#9A7448").Lathe(
-      {}, std::array<Vector2, 4>{{{0.12f, 0}, {0.22f, 0.07f}, {0.2f, 0.14f}, {0.08f, 0.08f}}}, 12);
-  for (const auto& [x, z] : {std::pair{-0.07f, 0.f}, {0.06f, 0.05f}, {0.03f, -0.07f}})
-    nest.Of("#BFE3E8").Ball({x, 0.13f, z}, {0.05f, 0.065f, 0.05f}, 8);
-  nest.Of("#559FCB").Ball({0.02f, 0.24f, -0.13f}, {0.1f, 0.1f, 0.12f}, 9);
-  nest.Ball({0.02f, 0.36f, -0.06f}, {0.075f, 0.07f, 0.075f}, 9);
-  nest.Of("#FFB13D").Ball({0.02f, 0.35f, 0.03f}, {0.022f, 0.02f, 0.04f}, 5);
-  nest.Of("#33231E");
-  for (float x : {-0.025f, 0.065f}) nest.Ball({x, 0.38f, 0.005f}, {0.014f, 0.018f, 0.01f}, 5);
-  return nest.Moved({-0.76f, 1.24f, 0.36f}, 90, 0.95f);
+Shape Chimney(int level) {
+  Shape chimney;
+  if (level > 1) return chimney;
+  chimney.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
+  chimney.Of("#E9DFCF").Box({-0.6f, storeyHeight, 0.1f}, {0.6f, storeyHeight + 0.02f, 0.38f});  // as on walls
+  return chimney;
 }
 
 Shape Fireplace(int level) {
@@ -624,10 +651,7 @@ Shape Fireplace(int level) {
   fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, 1.15f, 0.5f});
   fire.Of("#2E2A28").Box({-0.42f, 0, 0.1f}, {0.42f, 0.8f, 0.14f});
   fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, 1.15f, 0.1f}, {0.95f, 1.24f, 0.6f}, 0.015f);
-  if (brick) {
-    fire.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
-    fire.Of("#E9DFCF").Box({-0.6f, storeyHeight, 0.1f}, {0.6f, storeyHeight + 0.02f, 0.38f});  // as on walls
-  } else {
+  if (!brick) {
     for (float x : {-0.61f, 0.61f})
       fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.08f, 0.53f}, 0.012f);
   }

@@ -23,8 +23,8 @@ Shape Hood();  // as wide as the stove, and up to the ceiling
 Shape LaundryAppliances(int level);
 Shape CeilingLamp(int level);
 Shape Fireplace(int level);  // without its fire
+Shape Chimney(int level);    // over the mantelpiece
 Shape Flames(int level);
-Shape NestOnMantel();
 Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;

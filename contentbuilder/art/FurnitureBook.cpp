@@ -55,6 +55,7 @@ Shape Plumbing(int level) {
 Shape HungOver(const FurnitureSet& set, const PlanRoom& room, int level, int look) {
   if (set.name == "Cabinets") return WallCabinets(room.width, level, look == 1);
   if (set.name == "Appliances" && room.kind == "KT" && level >= 4) return Hood();
+  if (set.name == "Fireplace") return Chimney(level);
   if (set.name == "Plumbing")
     return WithoutBack(BathroomExtras(level), 0.05f).Moved({PlumbingOf(level)[kBasin].at("at"), 0, 0});
   return {};
@@ -103,7 +104,11 @@ struct Piece {
 void AddHearth(Prefab& fireplace, int level) {
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
   if (level == 3) return;
-  fireplace.Add({.name = "Nest", .layer = "Furniture", .active = false, .shape = NestOnMantel()});
+  Prefab nest = Thing("nest", {-0.76f, 1.24f, 0.36f}, 90);
+  nest.name = "Nest";
+  nest.layer = "Furniture";
+  nest.active = false;
+  fireplace.Add(std::move(nest));
 }
 
 Prefab Furniture(const Lists& lists, const Piece& piece) {
@@ -161,7 +166,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 18",
+                       .version = "furniture 19",
                        .settings = piece.set.name == "Plumbing" ? models : "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {

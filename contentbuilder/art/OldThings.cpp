@@ -47,7 +47,7 @@ Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& hei
                    rim.y * (ring.reach + fold)};
   };
   Shape sheet;
-  sheet.Of("#F1E9DB");
+  sheet.Of("#DFD5C4");
   for (size_t i = 1; i < rings.size(); ++i)
     for (int point = 0; point < kPoints; ++point) {
       const Vector3 in = At(point, rings[i - 1]), next = At(point + 1, rings[i - 1]);
@@ -61,14 +61,22 @@ Shape Drape(const Vector2& half, const std::function<float(const Vector2&)>& hei
 
 Shape Bucket() {
   Shape bucket;
-  bucket.Of("#8FA9AE").Lathe({}, std::array<Vector2, 2>{{{0.5f, 0.006f}, {0, 0.008f}}}, 14);
+  bucket.Of("#8FA9AE").Lathe({0.16f, 0, 0.1f}, std::array<Vector2, 2>{{{0.42f, 0.006f}, {0, 0.008f}}}, 16);
+  bucket.Lathe({-0.2f, 0, 0.3f}, std::array<Vector2, 2>{{{0.2f, 0.005f}, {0, 0.007f}}}, 12);
   bucket.Of("#C9705C").Lathe(
       {}, std::array<Vector2, 5>{{{0.2f, 0}, {0.3f, 0.46f}, {0.34f, 0.46f}, {0.34f, 0.53f}, {0.28f, 0.53f}}},
-      14);
-  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 14);
-  bucket.Of("#BFE0EA").Lathe({0, 0.445f, 0}, std::array<Vector2, 2>{{{0.15f, 0}, {0.11f, 0}}}, 14);
+      18);
+  bucket.Of("#7FA3AE").Lathe({0, 0.43f, 0}, std::array<Vector2, 2>{{{0.29f, 0}, {0, 0.01f}}}, 18);
+  bucket.Of("#BFE0EA").Lathe({-0.09f, 0.445f, -0.08f}, std::array<Vector2, 2>{{{0.08f, 0}, {0, 0}}}, 10);
+  constexpr int parts = 8;
+  auto Handle = [](int i) {  // it hangs over the rim
+    const float angle = 3.1416f * float(i) / parts;
+    return Vector3{0.35f * std::cos(angle), 0.52f - 0.08f * std::sin(angle), 0.46f * std::sin(angle)};
+  };
+  for (int i = 0; i < parts; ++i) bucket.Of("#5F6B70").Beam(Handle(i), Handle(i + 1), 0.035f, 0.035f);
+  bucket.Of(kGreyWood[1]).Beam(Handle(3), Handle(5), 0.075f, 0.075f);
   bucket.Of("#8CCBE0").Lathe(  // the next drop
-      {0, 0.78f, 0},
+      {0.06f, 0.78f, 0.04f},
       std::array<Vector2, 5>{{{0, 0}, {0.04f, 0.025f}, {0.044f, 0.055f}, {0.016f, 0.12f}, {0, 0.16f}}}, 8);
   return bucket;
 }

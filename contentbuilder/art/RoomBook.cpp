@@ -167,6 +167,44 @@ Shape FloorShade(float width, float depth) {
   return shade;
 }
 
+// With mouldings along the walls and around the lamp.
+Shape Ceiling(float width, float depth, bool hasStair) {
+  Shape ceiling =
+      Floor(width, depth, "#F3E9D6", hasStair ? std::optional(kStairHole) : std::nullopt, -Vector3::Up());
+  auto Strip = [&](std::string_view color, float inset, float wide, float low) {
+    const float x = width / 2 - inset, z = depth / 2 - inset;
+    ceiling.Of(color);
+    for (float side : {-1.f, 1.f}) {
+      FaceToward(ceiling,
+                 {{-x, -low, side * z},
+                  {x, -low, side * z},
+                  {x - wide, -low, side * (z - wide)},
+                  {wide - x, -low, side * (z - wide)}},
+                 -Vector3::Up());
+      FaceToward(ceiling,
+                 {{side * x, -low, -z},
+                  {side * x, -low, z},
+                  {side * (x - wide), -low, z - wide},
+                  {side * (x - wide), -low, wide - z}},
+                 -Vector3::Up());
+    }
+  };
+  if (!hasStair) {
+    Strip("#E3D8C6", 0.6f, 0.13f, 0.01f);
+    Strip("#FCF7EE", 0.63f, 0.07f, 0.02f);
+    for (const auto& [color, from, to, low] : {std::tuple{"#E3D8C6", 0.f, 0.5f, 0.01f},
+                                               {"#FCF7EE", 0.f, 0.46f, 0.02f},
+                                               {"#E3D8C6", 0.f, 0.32f, 0.03f},
+                                               {"#F8F1E5", 0.f, 0.29f, 0.04f}})
+      ceiling.Of(color).Lathe({0, -low, 0}, std::array<Vector2, 2>{{{from, 0}, {to, 0}}}, 24);
+  }
+  for (Part& part : ceiling.parts) {
+    part.material = "art/ceiling";
+    for (Vertex& corner : part.corners) corner.uv = PaletteUV(corner.color);
+  }
+  return ceiling;
+}
+
 Prefab Tile(const std::string& name, float width, float depth, const std::string& material) {
   bool stair = name.ends_with("Stair"), open = name.ends_with("Open");
   std::optional<Hole> hole = open ? std::optional(kStairHole) : std::nullopt;
@@ -181,10 +219,7 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   ghost.Add(Drawn("Floor_Foundation", Ghost(Foundation(width, depth)), "Floor", kGhost));
   tile.Add(ghost);
   // Nobody sees it from above.
-  Prefab ceiling = Drawn(
-      "Ceiling",
-      Floor(width, depth, "art/ceiling", stair ? std::optional(kStairHole) : std::nullopt, -Vector3::Up()),
-      "Floor");
+  Prefab ceiling = Drawn("Ceiling", Ceiling(width, depth, stair), "Floor");
   ceiling.at.y = storeyHeight - 0.02f;
   ceiling.castsShadow = false;
   tile.Add(ceiling);
@@ -352,7 +387,7 @@ Shape Woodwork(const WallPiece& wall, float height) {
 }
 
 // Holes in the wallpaper and water that came through the ceiling. Each lies wholly on its wall.
-constexpr int kStainsInRow = 4;
+constexpr int kStainsInRow = 4, kPicture = 3;  // the last stain is where a picture hung
 
 Shape Dirt(const WallPiece& wall, float height, bool isBack) {
   Shape dirt;
@@ -368,7 +403,7 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
     one.Of("wall_dirt")
         .PictureQuad({x - wide / 2, low, z}, {x - wide / 2, low + tall, z}, {x + wide / 2, low + tall, z},
                      {x + wide / 2, low, z});
-    const float from = float(kind % kStainsInRow);
+    const float from = float(kind);
     for (Vertex& corner : one.parts[0].corners)
       corner.uv = {(from + corner.uv.y) / kStainsInRow, (float(row) + corner.uv.x) / 2};
     dirt.Add(one);
@@ -376,16 +411,22 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
   const float half = float(wall.length) / 2 - kThick, way = kDoorWidth / 2 + 0.15f;
   const int count = std::max(1, int(half / 1.1f));
   for (unsigned i = 0; i < unsigned(count); ++i) {
-    const float part = 2 * half / float(count), wide = std::min(Random(i * 9 + 1, 0.9f, 1.7f), part),
-                x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide),
-                tall = wide * Random(i * 9 + 3, 0.8f, 1.15f);
+    const bool isPicture = (seed + i) % 2 != 0;
+    const float part = 2 * half / float(count),
+                wide = std::min(isPicture ? 0.95f : Random(i * 9 + 1, 0.9f, 1.7f), part),
+                tall = wide * (isPicture ? 1 : Random(i * 9 + 3, 0.8f, 1.15f)), end = half - wide / 2;
+    float x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide);
+    if (wall.kind == WallPiece::Kind::Door)
+      x = std::copysign(std::clamp(std::abs(x), std::min(way + wide / 2, end), end), x);
     const bool isAtWindow = wall.kind == WallPiece::Kind::Window &&
                             std::ranges::any_of(WindowsIn(wall.length), [&](const Opening& window) {
                               return std::abs(std::abs(x) - std::abs(window.at)) < (window.width + wide) / 2;
                             });
-    const bool isFree = !isAtWindow && (wall.kind != WallPiece::Kind::Door || std::abs(x) > way + wide / 2);
-    if (isFree) Put(1, seed + i, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
-    if (i % 2 == seed % 2) Put(0, seed + i * 3, x, 1.85f, std::min(part, 1.5f), 1);
+    const bool isFree = !isAtWindow && (wall.kind != WallPiece::Kind::Door || std::abs(x) >= way + wide / 2);
+    if (isFree && isPicture) Put(0, kPicture, x, 1.25f, wide, tall);
+    if (isFree && !isPicture)
+      Put(1, (seed + i) % kStainsInRow, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
+    if (i % 2 == seed % 2) Put(0, (seed + i * 3) % kPicture, x, 1.85f, std::min(part, 1.5f), 1);
   }
   return dirt;
 }
@@ -447,6 +488,20 @@ float Step(float from, float to, float value) {
   return t * t * (3 - 2 * t);
 }
 
+// The wall has kept its colour there, below a nail and within a rim of dust.
+void DrawPictureMark(uint8_t* pixel, const Vector2& at) {
+  constexpr Vector2 half{0.62f, 0.78f};
+  const Vector2 out{std::abs(at.x) - half.x, std::abs(at.y + 0.1f) - half.y};
+  const float away = std::max(out.x, out.y), within = Step(0.015f, -0.03f, away),
+              dust = Step(0.1f, 0.01f, std::max(away, 0.f)) * (1 - within),
+              nail = Step(0.035f, 0.02f, (at - Vector2{0.02f, 0.5f}).Length());
+  Color color = engine::Lerp(Color::Parse("#8C7355").value(), Color::Parse("#FBF3E4").value(), within);
+  color = engine::Lerp(color, Color::Parse("#5F5148").value(), nail);
+  const std::array<float, 4> channels{color.r, color.g, color.b,
+                                      std::max({0.42f * within, 0.3f * dust, nail})};
+  for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(channels[i] * 255));
+}
+
 // Above torn paper with the laths showing, below brown water marks, each on a clear ground.
 engine::Image DrawDirt() {
   constexpr int size = 256;
@@ -472,6 +527,10 @@ engine::Image DrawDirt() {
       const float light = 1 - 0.2f * hole * (1 - Step(0.4f, 0.55f, paper));
       const float alpha = std::max(stain, rim);
       uint8_t* pixel = image.At(x, y);
+      if (!isTorn && x / size == kPicture) {
+        DrawPictureMark(pixel, at);
+        continue;
+      }
       const std::array<float, 4> channels{color.r * light, color.g * light, color.b * light, alpha};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
     }
@@ -595,14 +654,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 16", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 20", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 9",
+                       .version = "tile 11",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -619,7 +678,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 13", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 14", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -628,7 +687,9 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
              {"resources/art/ghost.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"_Color", "#BFE3F2"}}.dump()},
-             {"resources/art/ceiling.mat", Json{{"shader", "Unlit"}, {"_Color", "#F3EBDD"}}.dump()},
+             {"resources/art/ceiling.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
+                  .dump()},
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},

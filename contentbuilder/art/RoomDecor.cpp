@@ -311,13 +311,15 @@ Shape Painted(const Shape& shape, std::string_view color) {
   return painted;
 }
 
-// To read in, with the next books at hand.
+// To read in, with a lamp behind it and the next books at hand.
 Shape QuietCorner() {
-  Shape corner = Painted(Seat(0.96f, 1, {.modern = true}), kCoral).Moved({0.08f, 0, -0.04f}, 0, 0.92f);
-  FootShade(corner, {0.08f, 0, -0.04f}, 1, 1);
-  Lay(corner, kTeal, {0.28f, 0.06f, 0.2f}, {-0.54f, 0.03f, 0.06f}, {0, 20, 0}, 0.01f);
-  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {-0.54f, 0.085f, 0.06f}, {0, 4, 0}, 0.01f);
-  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {-0.53f, 0.135f, 0.06f}, {0, -16, 0}, 0.01f);
+  Shape corner;
+  corner.Add(Painted(Seat(0.96f, 1, {.modern = true}), kCoral), {0, 0, 0}, 0, 0.88f);
+  corner.Add(Painted(DrawFurnishing("floor lamp", {}), kCream), {0.12f, 0, -0.6f}, 0, 0.8f);
+  FootShade(corner, {}, 0.95f, 0.95f);
+  Lay(corner, kTeal, {0.28f, 0.06f, 0.2f}, {0.24f, 0.05f, 0.58f}, {0, 20, 0}, 0.01f);
+  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {0.24f, 0.105f, 0.58f}, {0, 4, 0}, 0.01f);
+  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.23f, 0.155f, 0.58f}, {0, -16, 0}, 0.01f);
   return corner;
 }
 
@@ -432,7 +434,8 @@ class Rest {
   explicit Rest(const RoomShell& shell) : shell_(shell), taken_(shell.taken) {}
   Rest(const RoomShell& shell, const std::vector<Placed>& placed, const Style& style) : Rest(shell) {
     for (const Placed& piece : placed)
-      if (piece.belongsTo < 0 && piece.item->place != "hung") taken_.push_back(GroundBelow(piece, style));
+      if (piece.belongsTo < 0 && piece.item->place != "hung")
+        (piece.item->place == "below" ? rugs_ : taken_).push_back(GroundBelow(piece, style));
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});
     taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f});
@@ -458,12 +461,27 @@ class Rest {
     return widest < shoulders ? std::nullopt : std::optional(best);
   }
 
+  // Beside a wall and turned towards the room, as far back as possible: so it hides nothing from those who
+  // look in, and nothing hides it.
+  void AtSide(Shape& all, const Shape& thing, float radius) {
+    constexpr float step = 0.1f, inwards = 50, ahead = 0.3f;
+    const float x = shell_.half - radius, z = shell_.deep - radius;
+    for (float at = -z; at <= z; at += step)
+      for (float side : {-seenSide, seenSide}) {
+        const Ground ground{side * x - radius, side * x + radius, at - radius, at + radius + ahead};
+        if (IsTaken(ground)) continue;
+        all.Add(thing, {side * x, 0, at}, side * -inwards);
+        taken_.push_back(ground);
+        return;
+      }
+  }
+
   void InCorner(Shape& all, const Shape& thing, float radius) {
     for (const auto& [x, z] :
          {std::pair{seenSide, -1.f}, {-seenSide, -1.f}, {seenSide, 1.f}, {-seenSide, 1.f}}) {
       const Vector3 at{x * (shell_.half - radius), 0, z * (shell_.deep - radius)};
       const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
-      if (std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); })) continue;
+      if (IsTaken(ground)) continue;
       all.Add(thing, at);
       taken_.push_back(ground);
       return;
@@ -471,13 +489,19 @@ class Rest {
   }
 
  private:
+  bool IsTaken(const Ground& ground) const {
+    return std::ranges::any_of(taken_, [&](const Ground& other) { return ground.Overlaps(other); });
+  }
+
   std::pair<Vector3, float> Widest() const {
+    std::vector<Ground> taken = taken_;
+    taken.insert(taken.end(), rugs_.begin(), rugs_.end());
     Vector3 best;
     float widest = 0;
     for (float x = -shell_.half; x < shell_.half; x += 0.1f) {
       for (float z = -shell_.deep; z < shell_.deep; z += 0.1f) {
         float reach = std::min(shell_.half - std::abs(x), shell_.deep - std::abs(z));
-        for (const Ground& other : taken_)
+        for (const Ground& other : taken)
           reach = std::min(reach, std::hypot(std::max({other.left - x, x - other.right, 0.f}),
                                              std::max({other.back - z, z - other.front, 0.f})));
         if (reach > widest) widest = reach, best = {x, 0, z};
@@ -487,7 +511,7 @@ class Rest {
   }
 
   const RoomShell& shell_;
-  std::vector<Ground> taken_;
+  std::vector<Ground> taken_, rugs_;  // what stands at a wall may stand on a rug
 };
 
 }  // namespace
@@ -517,8 +541,10 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
     HangPainting(curtains, shell, placed, style);
   }
-  if (items == "BDR") rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
-  if (items == "BDR") rest.InTheOpen(all, QuietCorner(), 0.62f);
+  if (items == "BDR") {
+    rest.AtSide(all, QuietCorner(), 0.62f);
+    rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
+  }
   if (items == "LR") rest.InTheOpen(all, DogOnMat(), 0.66f);
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);

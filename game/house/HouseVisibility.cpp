@@ -3,7 +3,7 @@
 #include <tuple>
 
 #include "engine/render/Camera.h"
-#include "house/HouseScene.h"
+#include "house/GameManagerScript.h"
 #include "house/camera/HouseFlights.h"
 
 namespace casmora {
@@ -159,6 +159,10 @@ void HouseVisibility::ShowWalls() {
     wall->SetActive(presence != Presence::None);
     if (presence != Presence::None) wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
   }
+  // On a plan nothing throws its shadow over a wall.
+  const Object& lights = *GameManagerScript::S()->interiorLights;
+  lights.Child("Lamp")->SetActive(!LooksDown());
+  lights.Child("Noon")->SetActive(LooksDown());
   ShowWhatWallsHold(eye);
   ShowWhatHangs(eye);
   ShowLamps(eye);

@@ -20,7 +20,7 @@ constexpr float kAround = 6;           // half a house, and the thing's own crow
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
-constexpr float kPale = 0.45f;         // how much sky lies over the street while one is inside
+constexpr float kPale = 0.2f;          // how much sky lies over the gardens while one is inside
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -81,11 +81,16 @@ void Surroundings::ShowCity(const std::string& name) {
   }
 }
 
+// As even as if it were painted: a glow, stronger at all edges, would look like mist. Light adds up in
+// squares.
 void Surroundings::Pale(const Color& sky) {
   sky_ = sky;
+  const float own = std::sqrt(1 - sky.a), veil = std::sqrt(sky.a);
   for (const Thing& thing : things_) {
+    if (!thing.isInside) continue;
     for (Renderer* part : thing.object->GetAllInChildren<Renderer>(true)) {
-      part->Own().SetColor("_RimColor", sky);
+      part->Own().SetColor("_Color", {own, own, own, 1});
+      part->Own().SetColor("_EmissionColor", {sky.r * veil, sky.g * veil, sky.b * veil, 1});
       part->castsShadow = sky.a == 0;  // over so wide a place, those of furniture would blur
     }
   }

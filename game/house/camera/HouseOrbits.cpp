@@ -87,10 +87,14 @@ CameraOrbit FromStreet(const Bounds& box, const Points& points, float aspect) {
   return orbit;
 }
 
-// Of one floor; the camera rises with them.
+// One floor is seen at a time, and the camera rises with them.
+Bounds LowestFloor(Bounds house) {
+  house.max.y = std::min(house.max.y, house.min.y + kFloorHeight);
+  return house;
+}
+
 CameraOrbit FloorPlan(const Bounds& house, float aspect) {
-  Bounds floor = house;
-  floor.max.y = std::min(house.max.y, house.min.y + kFloorHeight);
+  const Bounds floor = LowestFloor(house);
   Vector3 size = floor.Size(), middle = floor.Center();
   float turn = size.x < size.z ? -90.0f : 0.0f;
   CameraOrbit orbit;
@@ -118,8 +122,8 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
     exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
     exterior_.radius *= 1.25f;
   }
-  interior_ =
-      FromAbove(boxes.house, CornersOf({boxes.house}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
+  const Bounds floor = LowestFloor(boxes.house);
+  interior_ = FromAbove(floor, CornersOf({floor}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
   plan_ = FloorPlan(boxes.walls, aspect);
 }
