@@ -271,11 +271,21 @@ bool IsUnderSnow(std::string_view name) {
   return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("park_");
 }
 
+void KeepAwnings(Part& part) {
+  std::vector<Vertex> kept;
+  for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+    const Vertex* corner = &part.corners[i];
+    if (corner->normal.y > 0.9f && corner->normal.y < 0.97f) kept.insert(kept.end(), corner, corner + 3);
+  }
+  part.corners = std::move(kept);
+}
+
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
   if (!IsCommonBuilding(name)) return SnowOn(building);
-  std::erase_if(building.parts, [](const Part& part) { return !part.material.starts_with("art/shingles_"); });
-  return SnowOn(building, kColorful, true);
+  for (Part& part : building.parts)
+    if (part.material == kPlain) KeepAwnings(part);
+  return SnowOn(building, kColorful);
 }
 
 // The game shows it in winter.
@@ -481,6 +491,8 @@ Prefab Landmarks(const City& city) {
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
+  if (city.landmarks.size() > 3)  // the first two may be much alike
+    places = {places[1], places[3], places[2], places[0]};
   const Prefab& sight = all.children.back();
   if (const Bounds extent = sight.shape.Extent(); sight.at.x == middle)
     all.Add({.name = "Sight_Anchor", .at = {middle, extent.max.y, 0}});
@@ -967,7 +979,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 21",
+                       .version = "far house 32",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -982,12 +994,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 25", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 36", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
-                         .version = "snow 15",
+                         .version = "snow 26",
                          .make = [name](const Made&) {
                            return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
                          }});
@@ -995,7 +1007,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 48",
+         .version = "city 59",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

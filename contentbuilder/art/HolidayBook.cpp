@@ -306,21 +306,28 @@ engine::Image WinterPalette() {
   for (const Land& land : Lands())
     for (const std::string& lawn : {land.ground, land.patch, land.lawn, land.mown})
       thawed.erase(ColumnOf(lawn));
+  for (const Land& land : Lands()) {
+    const int shade = int(PaletteUV(PaintedShade(land)).x * float(palette.width));
+    if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
+  }
   const int pickets = ColumnOf(kPickets);
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
       const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
       const float light = Brightest(color), white = std::min(1.f, 0.2f + 0.98f * light);
+      // The less light, the bluer.
+      Color snow{0.93f * std::pow(white, 1.35f), 0.965f * std::pow(white, 1.15f), std::pow(white, 0.6f), 1};
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
         const bool isGreen = color.g >= color.r;
-        cover = (isGreen ? 0.55f : 0.4f) * (light / leaf->second - 0.92f) / 0.13f;
-        if (isGreen) below = Color{0.62f, 1, 0.52f, 1} * Color{light, light, light, 1};
+        cover = std::clamp((light / leaf->second - 0.92f) / 0.09f, 0.f, 1.f);
+        snow = {0.97f, 0.98f, 1, 1};
+        if (isGreen) below = Color{0.5f, 1.08f, 0.5f, 1} * Color{light, light, light, 1};
       }
       if (thawed.contains(x)) cover = 0.5f;
-      Color shown = engine::Lerp(below, {white * 0.81f, white * 0.9f, white * 0.98f, 1}, cover);
+      Color shown = engine::Lerp(below, snow, cover);
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -330,7 +337,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 18", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 29", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -339,12 +346,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 6",
+                       .version = "holiday 17",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 9", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 20", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -49,23 +49,23 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        }},
       {"Waco_Suspension_Bridge",
        [] {
-         return Bridge({"#C98B5E", "#B98152", kIron});
+         return Bridge({"#C98B5E", "#B98152", kIron, 2, 8, 1});
        }},
       {"Coronado_Bridge",
        [] {
-         return Bridge({"#7FB2CC", "#6FA3BF", "#7FB2CC", 2, 4.2f, false});
+         return Bridge({"#7FB2CC", "#6FA3BF", "#7FB2CC", 2, 4.2f});
        }},
       {"Manhattan_Bridge",
        [] {
-         return Bridge({"#6E9DB8", "#7B8C96", "#6E9DB8", 2, 8.5f, false});
+         return Bridge({"#6E9DB8", "#7B8C96", "#6E9DB8", 2, 8.5f});
        }},
       {"Brooklyn_Bridge",
        [] {
-         return Bridge({"#C2A585", "#A98660", kIron, 2, 8.5f, true});
+         return Bridge({"#D9B48C", "#A98660", kIron, 2, 8.5f, 2});
        }},
       {"Crescent_City_Connection",
        [] {
-         return Bridge({kIron, "#7B8C96", kIron, 2, 6.5f, false});
+         return Bridge({kIron, "#7B8C96", kIron, 2, 6.5f});
        }},
       {"Baylor_University",
        [] {
@@ -187,8 +187,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
       {"USS_Midway_Museum",
        [] {
          Shape s;
-         Lake(s, 11.5f, 6);
-         Boat(s, {-4, 0.1f, 4.6f}, 10);
+         Shape ship;
          constexpr std::array<Vector2, 9> outline = {{{-9.2f, -1.8f},
                                                       {-8.6f, -2.3f},
                                                       {5, -2.3f},
@@ -204,19 +203,42 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                                                       {"#C9A77C", 2.3f, 2.4f, 0.96f}}) {
            Shape layer;
            layer.Of(color).Prism(outline, -high, -low);
-           s.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), {wide, wide, 1}));
+           ship.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), {wide, wide, 1}));
          }
          for (float x = -7.4f; x < 6; x += 1.9f)
-           s.Of("#FFFDF6").Box({x, 2.4f, 0.5f}, {x + 1.1f, 2.42f, 0.75f});
+           ship.Of("#FFFDF6").Box({x, 2.4f, 0.5f}, {x + 1.1f, 2.42f, 0.75f});
          for (float x = -7; x < 5; x += 1.5f)  // portholes
-           s.Of("#FFE9A8").Box({x, 1.1f, -2.12f}, {x + 0.5f, 1.55f, 2.12f});
-         Body(s, {1, 2.4f, -1.1f}, {5.4f, 1.5f, 1.8f}, "#FFFDF6", 1, 6);
-         Body(s, {1.8f, 3.9f, -1.1f}, {3, 1.3f, 1.5f}, "#FFFDF6", 1, 4);
-         s.Of("#E9624D").Cylinder({-0.6f, 3.9f, -1.1f}, 0.6f, 1.9f, 10);
-         s.Of("#FFFDF6").Cylinder({-0.6f, 4.7f, -1.1f}, 0.63f, 0.45f, 10);
-         s.Of(kIron).Cylinder({-0.6f, 5.8f, -1.1f}, 0.64f, 0.3f, 10);
-         s.Of(kIron).Cylinder({2.2f, 5.2f, -1.1f}, 0.1f, 2.2f, 6);
-         for (float x : {-7.2f, -4.7f, 6.4f}) Plane(s, {x, 2.4f, x > 0 ? 0 : -0.5f}, 40);
+           ship.Of("#FFE9A8").Box({x, 1.1f, -2.12f}, {x + 0.5f, 1.55f, 2.12f});
+         Body(ship, {1, 2.4f, -1.1f}, {5.4f, 1.5f, 1.8f}, "#FFFDF6", 1, 6);
+         Body(ship, {1.8f, 3.9f, -1.1f}, {3, 1.3f, 1.5f}, "#FFFDF6", 1, 4);
+         ship.Of("#E9624D").Cylinder({-0.6f, 3.9f, -1.1f}, 0.6f, 1.9f, 10);
+         ship.Of("#FFFDF6").Cylinder({-0.6f, 4.7f, -1.1f}, 0.63f, 0.45f, 10);
+         ship.Of(kIron).Cylinder({-0.6f, 5.8f, -1.1f}, 0.64f, 0.3f, 10);
+         ship.Of(kIron).Cylinder({2.2f, 5.2f, -1.1f}, 0.1f, 2.2f, 6);
+         for (float x : {-7.2f, -4.7f, 6.4f}) Plane(ship, {x, 2.4f, x > 0 ? 0 : -0.5f}, 40);
+         // At its quay, with room for others.
+         constexpr float half = 11.3f, deep = 8.2f, quay = 0.9f, high = 0.45f;
+         Plate(s, {-half, -deep, half, deep}, 0.1f, kWater);
+         Plate(s, {-half, -deep, half, quay - deep + 0.5f}, 0.11f, "#5FB0CF");
+         for (const Area& edge : {Area{-half, -deep, half, quay - deep},
+                                  {-half, deep - quay, half, deep},
+                                  {-half, quay - deep, quay - half, deep - quay},
+                                  {half - quay, quay - deep, half, deep - quay}})
+           s.Of(kStone).Box({edge.left, 0, edge.back}, {edge.right, high, edge.front});
+         s.Add(ship, {0, 0, -4.4f});
+         s.Of("#B98152").Box({4.2f, 0.3f, 1.4f}, {5.4f, 0.55f, deep - quay});  // a jetty
+         for (float z : {1.5f, 4.2f}) s.Of("#8A6244").Box({4.6f, 0, z}, {5, 0.9f, z + 0.4f});
+         Boat(s, {1.8f, 0.1f, 3.8f}, 80);
+         Boat(s, {7.8f, 0.1f, 2.8f}, 110);
+         Boat(s, {-5, 0.1f, 2.6f}, 15);
+         const Vector3 light{0.8f - half, high, deep - 0.8f};
+         for (int i = 0; i < 4; ++i) {
+           const float wide = 0.75f - 0.09f * float(i), low = 0.9f * float(i);
+           s.Of(i % 2 ? "#FFFDF6" : "#E9624D")
+               .Lathe(light, std::array<Vector2, 2>{{{wide, low}, {wide - 0.09f, low + 0.9f}}}, 10);
+         }
+         s.Of("#FFE9A8").Cylinder(light + Vector3{0, 3.6f, 0}, 0.3f, 0.6f, 8);
+         s.Of("#E9624D").Lathe(light, std::array<Vector2, 2>{{{0.5f, 4.2f}, {0, 4.8f}}}, 10);
          return s;
        }},
       {"Coronado_Hotel",

@@ -210,6 +210,10 @@ Color ThickGrass(const Color& lawn) {
   return lawn * Color{0.95f, 0.95f, 0.71f, 1};
 }
 
+Color PaintedShade(const Land& land) {
+  return Color::Parse(land.ground).value_or(Color{}) * Color{0.72f, 0.75f, 0.76f, 1};
+}
+
 Shape DrawLand(const Land& land, unsigned seed) {
   Shape shape;
   Plate(shape, {-kFar, -kFar, kFar, kFar}, 0, land.ground);

@@ -150,6 +150,26 @@ void Boat(Shape& s, const Vector3& at, float turn) {
   s.Add(boat, at, turn);
 }
 
+// A tower of stone, through whose pointed arches a road leads along x.
+static Shape Gate(const BridgeLook& look) {
+  constexpr float half = 1.9f, wall = 0.5f, thick = 0.55f;
+  const float foot = look.height * 0.56f, top = foot + 1.5f, wide = (2 * half - wall) / float(look.arches);
+  Shape gate;
+  gate.Of(look.tower);
+  for (int i = 0; i <= look.arches; ++i) {
+    const float x = wide * float(i) - half;
+    gate.Box({x, 0, -thick}, {x + wall, top, thick});
+    if (i == look.arches) break;
+    const float left = x + wall, right = x + wide, middle = (left + right) / 2;
+    gate.Prism(std::array<Vector2, 3>{{{left, foot}, {middle, top}, {left, top}}}, -thick, thick);
+    gate.Prism(std::array<Vector2, 3>{{{right, foot}, {right, top}, {middle, top}}}, -thick, thick);
+  }
+  gate.Box({-half, top, -thick}, {half, look.height, thick});
+  for (float y : {top + 0.2f, look.height})
+    gate.Of(kStone).Box({-half - 0.15f, y, -thick - 0.15f}, {half + 0.15f, y + 0.3f, thick + 0.15f});
+  return gate.Moved({}, 90);
+}
+
 Shape Bridge(const BridgeLook& look) {
   Shape s;
   constexpr float half = 11;
@@ -172,10 +192,12 @@ Shape Bridge(const BridgeLook& look) {
   for (float x : {-first, first}) {
     for (float z : {-1.45f, 1.45f}) {
       s.Of("#A9DDEA").Lathe({x, 0.13f, z}, std::array<Vector2, 2>{{{1.05f, 0}, {0, 0}}}, 12);  // foam
-      s.Of(look.tower).Box({x - 0.5f, 0, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f});
+      if (!look.arches) s.Of(look.tower).Box({x - 0.5f, 0, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f});
     }
-    s.Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
-    if (look.arches) s.Of(kStone).Box({x - 0.62f, look.height, -2}, {x + 0.62f, look.height + 0.35f, 2});
+    if (look.arches)
+      s.Add(Gate(look), {x, 0, 0});
+    else
+      s.Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
     if (look.towers == 1) break;
   }
   for (float z : {-1.45f, 1.45f}) {

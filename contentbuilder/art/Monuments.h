@@ -32,7 +32,7 @@ struct BridgeLook {
   std::string_view tower, deck, cable;
   int towers = 2;
   float height = 8;
-  bool arches = true;
+  int arches = 0;  // in each tower, if it is built of stone
 };
 Shape Bridge(const BridgeLook& look);  // over a lake, along x
 

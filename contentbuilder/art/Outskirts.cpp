@@ -85,7 +85,7 @@ void AddGarden(Shape& ground, const Neighbour& at, const Land& land) {
              Vector3::Up());
   Plate(garden, {size.half.x * 0.2f, size.half.z, size.half.x * 0.2f + 2.8f, 11.6f}, 0.05f, "#CFCBC3");
   ground.Add(garden, {at.x, 0, at.z}, at.turn);
-  Shadow(ground, size.half, at, size.eave + size.rise * 0.6f, lawn * Color{0.72f, 0.75f, 0.76f, 1});
+  Shadow(ground, size.half, at, size.eave + size.rise * 0.6f, PaintedShade(land));
 }
 
 // Streets lead on out of the town. They stop where the water begins, or cross the river.
@@ -193,7 +193,7 @@ Shape DrawOutskirts(const Land& land, int slice) {
       outline.push_back({tree.at.x + kShadow.x * high + std::cos(angle) * wide, 0.045f,
                          tree.at.z + kShadow.y * high + std::sin(angle) * wide * 1.25f});
     }
-    shape.Of(Color::Parse(land.ground).value_or(Color{}) * Color{0.72f, 0.75f, 0.76f, 1});
+    shape.Of(PaintedShade(land));
     FaceToward(shape, outline, Vector3::Up());
   }
   TopFirst(shape);

@@ -40,6 +40,9 @@ void Leaves(Shape& shape, const Vector3& center, const Vector3& radii, std::stri
   shape.Add(ball, engine::Placement(center, {}, Vector3::One()));
 }
 
+constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B", kFir = "#4F8152", kHedge = "#5F9148",
+                           kHedgeTop = "#6CA552";
+
 void Trunk(Shape& shape, float height, float radius, std::string_view color = "#8A6748") {
   shape.Of(color).Lathe(
       {}, std::array<Vector2, 3>{{{radius * 1.5f, 0}, {radius, height * 0.25f}, {radius * 0.6f, height}}}, 6);
@@ -83,14 +86,21 @@ Shape Conifer(unsigned seed, int detail, bool snow) {
   Trunk(tree, 1.6f, 0.18f, "#7A5A42");
   constexpr int layers = 4;
   for (int i = 0; i < layers; ++i) {
-    float share = float(i) / layers, foot = 0.9f + share * 4.4f, radius = 1.7f * (1 - share * 0.75f);
-    float height = 2.3f - share * 0.5f;
-    tree.Of(Tone("#4F8152", 0.86f + 0.08f * float(i)));
-    tree.Lathe({0, foot, 0}, std::array<Vector2, 3>{{{0, 0.25f}, {radius, 0}, {0, height}}}, detail);
+    const float share = float(i) / layers, foot = 0.9f + share * 4.4f, radius = 1.7f * (1 - share * 0.75f),
+                height = 2.3f - share * 0.5f, shade = 0.3f;
+    const Color tips = Tone(kFir, 1.1f), inner = Tone(kFir, 0.76f + 0.05f * float(i));
+    // Light where the twigs end, and dark below the next layer.
+    Shape layer;
+    const std::array<Vector2, 3> twigs{{{radius, 0}, {radius * (1 - shade), height * shade}, {0, height}}};
+    layer.Lathe({0, foot, 0}, std::span(twigs).first(i + 1 < layers ? 2 : 3), detail);
+    for (Vertex& corner : layer.parts[0].corners)
+      corner.color = corner.position.y == foot + twigs[1].y ? inner : tips;
+    tree.Add(layer);
     if (!snow) continue;
     tree.Of("#F4F8FA").Lathe({0, foot + height * 0.42f, 0},
                              std::array<Vector2, 2>{{{radius * 0.6f, 0}, {0, height * 0.6f}}}, detail);
   }
+  tree.Of(Tone(kFir, 0.76f)).Lathe({}, std::array<Vector2, 2>{{{1.2f, 1.5f}, {0.55f, 4.6f}}}, detail);
   return tree.Moved({}, Between(seed, 1, 0, 360), Between(seed, 2, 0.85f, 1.15f));
 }
 
@@ -145,12 +155,10 @@ Shape Cactus(unsigned seed) {
   return tree.Moved({}, Between(seed, 5, 0, 360));
 }
 
-constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B";
-
 }  // namespace
 
 std::vector<std::string_view> LeafColors() {
-  std::vector<std::string_view> colors{kPoplar, kCypress};
+  std::vector<std::string_view> colors{kPoplar, kCypress, kFir, kHedgeTop};
   for (const auto& [kind, crown] : kCrowns) colors.emplace_back(crown.leaf);
   return colors;
 }
@@ -216,8 +224,10 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
 
 Shape Hedge(float length, float height) {
   Shape hedge;
-  hedge.Of("#5F9148").SoftBox({-length / 2, 0, -0.35f}, {length / 2, height, 0.35f}, 0.12f);
+  hedge.Of(kHedge).SoftBox({-length / 2, 0, -0.35f}, {length / 2, height, 0.35f}, 0.12f);
   hedge.Shade(0, height, 0.7f);
+  for (Vertex& corner : hedge.parts[0].corners)
+    if (corner.normal.y > 0.9f) corner.color = *Color::Parse(kHedgeTop);
   return hedge;
 }
 

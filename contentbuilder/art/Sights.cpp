@@ -3,11 +3,13 @@
 #include <cmath>
 #include <functional>
 #include <map>
+#include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -72,14 +74,50 @@ Shape Valencia() {
   return s;
 }
 
-// The good mother on her rock.
+// Openings with round tops and an edge of stone, in a row that looks to z.
+void Arches(Shape& s, const Vector3& middle, float step, int count, float wide, float high, float turn) {
+  Shape row;
+  for (const auto& [color, more, away] :
+       {std::tuple{std::string_view("#CDB391"), 0.14f, 0.02f}, {std::string_view("#4E6F82"), 0.f, 0.05f}})
+    for (int i = 0; i < count; ++i) {
+      const float x = step * (float(i) - float(count - 1) / 2), half = wide / 2 + more,
+                  foot = high - wide / 2;
+      std::vector<Vector3> edge{{x + half, -more, away}, {x - half, -more, away}};
+      for (int bend = 0; bend <= 4; ++bend) {
+        const float angle = 0.7854f * float(bend);
+        edge.push_back({x - half * std::cos(angle), foot + half * std::sin(angle), away});
+      }
+      FaceToward(row.Of(color), std::move(edge), {0, 0, 1});
+    }
+  s.Add(row, middle, turn);
+}
+
+// The good mother on her hill.
 Shape Marseille() {
   Shape s;
   Lawn(s, 18, 14, "#E6D8B4");
-  Rock(s, 8, 2.7f);
-  constexpr std::string_view white = "#FBF3E2";
-  Body(s, {-0.8f, 2.6f, 0}, {6.4f, 3, 3.4f}, white, 1, 5);
-  for (float y : {3.3f, 4.1f, 4.9f}) s.Of("#B7997A").Box({-4.05f, y, -1.75f}, {2.45f, y + 0.18f, 1.75f});
+  constexpr float radius = 8.2f, height = 2.7f;
+  Shape hill;
+  hill.Of("#B5CC72").Lathe(
+      {0, -0.1f, 0},
+      std::array<Vector2, 6>{
+          {{radius, 0}, {7.7f, 0.7f}, {6.8f, 1.5f}, {5.8f, 2.2f}, {4.8f, height}, {0, height}}},
+      20);
+  SmoothNormals(hill, 50);
+  s.Add(hill);
+  for (unsigned i = 0; i < 9; ++i) {  // white stones and low bushes on its sides
+    const float angle = 0.7f * float(i) + 0.3f, away = i % 2 ? 6.6f : 7.2f;
+    const Vector3 at{std::cos(angle) * away, i % 2 ? 1.45f : 0.95f, std::sin(angle) * away};
+    if (i % 2)
+      s.Add(Bush(i, 1, "#9FAE62"), at);
+    else
+      s.Of("#EFE2C4").Ball(at, {0.9f, 0.6f, 0.7f}, 7);
+  }
+  constexpr std::string_view white = "#FBF3E2", band = "#C2A283";
+  constexpr float foot = 2.55f;
+  s.Of(white).Box({-4, foot, -1.7f}, {2.4f, 5.6f, 1.7f});
+  for (float y : {foot, 5.1f}) s.Of(band).Box({-4.08f, y, -1.78f}, {2.4f, y + 0.25f, 1.78f});
+  for (float turn : {0.f, 180.f}) Arches(s, {-1, 3.1f, turn == 0 ? 1.7f : -1.7f}, 1.45f, 4, 0.7f, 1.6f, turn);
   GableRoof(s, s,
             {.area = {-4, -1.7f, 2.4f, 1.7f},
              .eave = 5.6f,
@@ -87,9 +125,20 @@ Shape Marseille() {
              .overhang = 0.2f,
              .gable = white,
              .material = "#CC6340"});
-  Dome(s, {-2.8f, 5.6f, 0}, 1.3f, "#9DB7B0", 0.8f);
-  Body(s, {3.2f, 2.6f, 0}, {2.3f, 7, 2.3f}, white, 4, 1);
-  Statue(s, {3.2f, 9.6f, 0}, 2.6f, kGold);
+  Dome(s, {-2.4f, 5.6f, 0}, 1.4f, "#9DB7B0", 0.8f);
+  // The tower: a porch, a belfry, and a drum for her to stand on.
+  constexpr float half = 1.25f, x = 3.2f;
+  s.Of(white).Box({x - half, foot, -half}, {x + half, 8.6f, half});
+  for (float y : {foot, 4.9f, 5.9f, 8.35f})
+    s.Of(band).Box({x - half - 0.12f, y, -half - 0.12f}, {x + half + 0.12f, y + 0.28f, half + 0.12f});
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+    const float angle = engine::Radians(turn);
+    const Vector3 side{x + half * std::sin(angle), 0, half * std::cos(angle)};
+    Arches(s, side + Vector3{0, foot + 0.3f, 0}, 1, 1, 1.1f, 1.8f, turn);
+    Arches(s, side + Vector3{0, 6.4f, 0}, 1.05f, 2, 0.6f, 1.7f, turn);
+  }
+  s.Of(white).Lathe({x, 8.6f, 0}, std::array<Vector2, 3>{{{0.95f, 0}, {0.8f, 0.9f}, {0, 0.9f}}}, 8);
+  Statue(s, {x, 9.5f, 0}, 2.7f, kGold);
   return s;
 }
 

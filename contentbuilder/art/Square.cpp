@@ -37,7 +37,6 @@ Square::Square(const City& city) {
   const float club = LandNamed(city.land).ClubPlace();
   Block({club - 1, 2, club + 1, 13});
   Block({kGoldenHouse.x - 1, kGoldenHouse.z - 1, 84, 13});
-  if (city.landmarks.size() > 3) return;
   const float sight = LandNamed(city.land).LandmarkPlace();  // nothing shall stand before it
   Block({sight - kBetweenPaths + 2, -11, sight + kBetweenPaths - 2, 11});
 }

@@ -260,7 +260,7 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
   HideCoveredLocks();
 }
 
-// Of a lock at the edge of a button or of the screen only a sliver would be seen.
+// Of a lock at the edge of a button or of the screen only a sliver would be seen, and clouds without a lock.
 void OverworldManagerScript::HideCoveredLocks() const {
   for (const auto& [index, city] : cities_) {
     if (!city->sign) continue;
@@ -269,6 +269,7 @@ void OverworldManagerScript::HideCoveredLocks() const {
         UI->GetRect().Contains(lock.Min()) && UI->GetRect().Contains({lock.Right(), lock.Top()}) &&
         std::ranges::none_of(controls_, [&](const Rect& control) { return control.Overlaps(lock); });
     city->sign->alpha = isWhole ? 1 : 0;
+    if (city->clouds) city->clouds->alpha = city->sign->alpha;
   }
 }
 

@@ -20,6 +20,7 @@ class WorldMapCityUIScript : public Component {
   Ref<Object> progress;
   Ref<Object> locked;
   Ref<CanvasGroup> sign;       // that it is locked
+  Ref<CanvasGroup> clouds;     // beside it
   Ref<Object> truckAnimation;  // travels on to the next city
   Ref<Transform> houseCardAnchor, blimpAnchor;
 
