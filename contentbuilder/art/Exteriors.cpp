@@ -237,10 +237,11 @@ void HouseDrawing::AddGable(const Roof& roof) {
   over_.push_back(roof);
 }
 
-// A little house on the roof; its ridge runs back until the roof swallows it.
+// A little house on the roof; its ridge runs back until the roof swallows it. Towns are seen from behind,
+// too, where a high one would hover over the ridge.
 void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
-  constexpr float wall = 1.0f;
-  float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + width * 0.42f) / slope - 0.3f;
+  const float wall = far_ ? 0.6f : 1, rise = width * (far_ ? 0.28f : 0.42f), hangs = far_ ? 0.08f : 0.2f;
+  float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + rise) / slope - 0.3f;
   out_.siding.Of(kSiding);
   float half = width / 2;
   Shape& s = out_.siding;
@@ -251,12 +252,12 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
              {1, 0, 0});
   AddGable({.area = {x - half, back, x + half, z},
             .eave = y + wall,
-            .rise = width * 0.42f,
+            .rise = rise,
             .alongX = false,
-            .overhang = 0.2f,
-            .gableOverhang = 0.25f});
+            .overhang = hangs,
+            .gableOverhang = hangs});
   Shape window;
-  Window(window, {width * 0.55f, 0.75f, 0.15f, 2}, kFrame, far_);
+  Window(window, {width * 0.55f, wall - 0.25f, 0.15f, 2}, kFrame, far_);
   out_.windows.Add(window, {x, y, z}, 0);
 }
 
