@@ -66,10 +66,10 @@
         { "use": "UI/Kit/Field", "name": "Best", "anchor": "stretchTop", "at": [0, -368], "size": [-32, 200],
           "children": [
             { "use": "UI/Kit/Label", "name": "BestLabel", "anchor": "stretchTop", "at": [0, -36], "size": [-48, 48], "fontSize": 30, "key": "wagerBest_label", "text": "If most people love it, you get" },
-            { "use": "UI/Kit/Image", "name": "AntePreviewCapitalImage", "anchor": "top", "at": [-316, -120], "size": [88, 88] },
-            { "use": "UI/Kit/Label", "name": "AntePreviewText", "anchor": "top", "at": [-156, -120], "size": [216, 72], "align": "MiddleLeft", "fontSize": 44 },
-            { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [12, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
-            { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [148, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },
-            { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "top", "at": [292, -120], "size": [176, 72], "align": "MiddleLeft", "fontSize": 44 } ] },
+            { "use": "UI/Kit/Image", "name": "AntePreviewCapitalImage", "anchor": "top", "at": [-276, -120], "size": [88, 88] },
+            { "use": "UI/Kit/Label", "name": "AntePreviewText", "anchor": "top", "at": [-116, -120], "size": [216, 72], "align": "MiddleLeft", "fontSize": 44 },
+            { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [52, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
+            { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [188, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },
+            { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "top", "at": [332, -120], "size": [176, 72], "align": "MiddleLeft", "fontSize": 44 } ] },
         { "use": "UI/Kit/Label", "name": "ButtonTooltipText", "anchor": "stretchBottom", "at": [0, 176], "size": [-48, 96], "fontSize": 28, "style": "RedText" },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 68], "size": [480, 120], "key": "submitHouse_button", "label": "SHOW MY HOUSE", "onClick": "SubmissionUIScript.SubmitHouse" } ] } ] }
