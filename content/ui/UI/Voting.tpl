@@ -17,7 +17,7 @@
     { "name": "Pair", "rect": { "anchor": "top", "at": [-372, -160], "size": [104, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "ProgressText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 32, "style": "WhiteText" } ] },
     { "name": "Room", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 204] },
-      "children": [ { "name": "Stage", "rect": { "anchor": "center", "size": [1832, 868] },
+      "children": [ { "name": "Stage", "rect": { "anchor": "center", "size": [1880, 868] },
         "children": [
         { "name": "First", "rect": { "anchor": "center", "at": [-462, 0], "size": [892, 868] },
           "components": [ { "type": "VotingColumn", "snapshots": [ "Large", "Upper", "Lower" ] } ],

@@ -124,9 +124,8 @@ void VotingUIScript::OnUpdate() {
 }
 
 void VotingUIScript::FitScreen() {
-  constexpr float kWidth = 1816, kHeight = 868;  // for which it is drawn
   const RectTransform& room = *stage->ParentRect();
-  const float scale = std::min(room.Width() / kWidth, room.Height() / kHeight);
+  const float scale = std::min(room.Width() / stage->Width(), room.Height() / stage->Height());
   stage->SetLocalScale(Vector3(1, 1, 1) * std::min(scale, 1.1f));
 }
 
