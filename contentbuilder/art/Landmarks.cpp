@@ -8,6 +8,7 @@
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Liberty.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/PartnerShop.h"
 #include "contentbuilder/art/Plants.h"
@@ -134,7 +135,34 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                      .rise = 1.2f,
                      .overhang = 0.4f,
                      .material = "#F0714F"});
-         for (float x : {-6.f, 6.f}) Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
+         for (float up : {0.02f, 0.27f, 0.52f, 0.77f}) {  // rows of tiles
+           const float y = 3.45f + 1.2f * up, deep = 2.8f * (1 - up), half = 7.9f - 2.8f * up;
+           s.Of("#D9573A");
+           for (float side : {-1.f, 1.f}) {
+             s.Beam({-half, y, -3.2f + side * deep}, {half, y, -3.2f + side * deep}, 0.16f, 0.1f);
+             s.Beam({side * half, y, -3.2f - deep}, {side * half, y, -3.2f + deep}, 0.16f, 0.1f);
+           }
+         }
+         for (float x : {-6.f, 6.f}) {
+           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
+           s.Of("#E2714B");
+           for (float side : {-1.5f, 1.5f}) {
+             s.Box({x + side - 0.15f, 2.9f, -1.2f}, {x + side + 0.15f, 3.4f, 3.6f});
+             s.Box({x - 1.6f, 2.9f, 1.2f + side * 1.53f - 0.15f},
+                   {x + 1.6f, 3.4f, 1.2f + side * 1.53f + 0.15f});
+           }
+         }
+         constexpr std::array<Vector2, 8> portal = {{{-1.7f, 0},
+                                                     {1.7f, 0},
+                                                     {1.7f, 3.6f},
+                                                     {1, 4.4f},
+                                                     {0.5f, 5.1f},
+                                                     {-0.5f, 5.1f},
+                                                     {-1, 4.4f},
+                                                     {-1.7f, 3.6f}}};
+         s.Of("#FFF4E2").Prism(portal, -1.1f, 0.1f);
+         s.Of("#1F9A8F").Box({-0.8f, 0, 0.08f}, {0.8f, 2.3f, 0.16f});
+         s.Of(kGold).Ball({0, 3.6f, 0.1f}, {0.55f, 0.55f, 0.12f}, 10);
          for (int i = 0; i < 5; ++i)
            s.Of("#F2DDBB").Box({-3.9f + 1.9f * float(i), 0, -0.7f}, {-3.6f + 1.9f * float(i), 2.6f, -0.3f});
          s.Box({-4.4f, 2.5f, -0.8f}, {4.4f, 2.9f, -0.2f});
@@ -351,22 +379,15 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.4f, 0}, {6, 0.4f}, {0, 0.4f}}}, 11);
          s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{4.6f, 0.4f}, {4.4f, 1.4f}, {0, 1.4f}}}, 10);
          Body(s, {0, 1.4f, 0}, {3, 3.4f, 3}, kStone, 1, 2);
-         Statue(s, {0, 4.8f, 0}, 6.2f, kGreen);
-         s.Of(kGreen).Beam({0.5f, 9.4f, 0}, {1.3f, 11.6f, 0.2f}, 0.42f, 0.42f);
-         s.Of(kGold).Ball({1.4f, 12.1f, 0.2f}, {0.34f, 0.5f, 0.34f}, 8);
-         s.Of(kGreen).Box({-0.95f, 8.1f, 0.5f}, {-0.35f, 9.1f, 0.75f});
-         for (int i = 0; i < 7; ++i) {
-           float angle = 0.45f + 0.375f * float(i);
-           s.Beam({0, 10.5f, 0.1f}, {std::cos(angle) * 0.95f, 10.5f + std::sin(angle) * 0.95f, 0.1f}, 0.1f,
-                  0.1f);
-         }
+         s.Add(LibertyFigure(), {0, 4.8f, 0}, 40);
          return s;
        }},
       {"Central_Park",
        [] {
          Shape s;
          Lawn(s, 20, 16);
-         s.Of(kWater).Lathe({-3, 0.02f, 1}, std::array<Vector2, 3>{{{4.2f, 0.05f}, {4, 0.08f}, {0, 0.08f}}},
+         s.Of(kStone).Lathe({-3, 0, 1}, std::array<Vector2, 3>{{{4.7f, 0}, {4.6f, 0.09f}, {0, 0.09f}}}, 13);
+         s.Of(kWater).Lathe({-3, 0.02f, 1}, std::array<Vector2, 3>{{{4.2f, 0.05f}, {4, 0.1f}, {0, 0.1f}}},
                             13);
          s.Of("#D9C7A3").Box({2.6f, 0, -8}, {4, 0.1f, 8});
          s.Of(kStone).Prism(
@@ -382,7 +403,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                                                                   {-8.6f, 6.2f},
                                                                   {0.6f, 6.3f}}};
          constexpr std::array kinds = {"oak",   "maple", "beech", "oak", "blossom",
-                                       "maple", "oak",   "birch", "oak"};
+                                       "maple", "oak",   "beech", "oak"};
          for (size_t i = 0; i < places.size(); ++i)
            s.Add(Tree(kinds[i], unsigned(i), 6), {places[i][0], 0, places[i][1]}, 0, 0.85f);
          return s;
