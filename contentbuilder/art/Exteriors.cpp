@@ -240,7 +240,7 @@ void HouseDrawing::AddGable(const Roof& roof) {
 // A little house on the roof; its ridge runs back until the roof swallows it. Towns are seen from behind,
 // too, where a high one would hover over the ridge.
 void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
-  const float wall = far_ ? 0.6f : 1, rise = width * (far_ ? 0.28f : 0.42f), hangs = far_ ? 0.08f : 0.2f;
+  const float wall = far_ ? 0.8f : 1, rise = width * (far_ ? 0.34f : 0.42f), hangs = far_ ? 0.08f : 0.2f;
   float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + rise) / slope - 0.3f;
   out_.siding.Of(kSiding);
   float half = width / 2;

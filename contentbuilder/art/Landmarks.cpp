@@ -253,7 +253,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                                   {-half, quay - deep, quay - half, deep - quay},
                                   {half - quay, quay - deep, half, deep - quay}})
            s.Of(kStone).Box({edge.left, 0, edge.back}, {edge.right, high, edge.front});
-         s.Add(ship, {0, 0, -4.4f});
+         s.Add(ship, {0, 0, -4.6f}, 0, 0.84f);
          s.Of("#B98152").Box({4.2f, 0.3f, 1.4f}, {5.4f, 0.55f, deep - quay});  // a jetty
          for (float z : {1.5f, 4.2f}) s.Of("#8A6244").Box({4.6f, 0, z}, {5, 0.9f, z + 0.4f});
          Boat(s, {1.8f, 0.1f, 3.8f}, 80);
@@ -295,6 +295,12 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of("#E9624D").Box({-3, 1.9f, 2}, {0, 2.12f, 3});
          s.Of("#E9624D").Lathe({6.5f, 5.3f, 0.5f},
                                std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
+         for (int row = 0; row < 5; ++row) {
+           const float up = 0.1f + 0.5f * float(row), radius = 3.3f - 0.654f * up;
+           s.Of("#CF5140").Lathe({6.5f, 5.3f, 0.5f},
+                                 std::array<Vector2, 2>{{{radius + 0.07f, up}, {radius - 0.04f, up + 0.13f}}},
+                                 14);
+         }
          for (float x : {-5.5f, -1.5f, 2.5f}) {
            s.Of(kMarble).Box({x - 0.7f, 4.6f, 0.4f}, {x + 0.7f, 5.9f, 1.9f});
            Shape window;
@@ -529,10 +535,11 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 15, 14);
-         Body(s, {0, 0, -1.5f}, {8, 4.6f, 10}, kStone, 2, 5);
-         Temple(s, {0, 0, 2.6f}, 5, 2, 4.2f, 6, kStone);
+         constexpr std::string_view pale = "#EFEFEA";
+         Body(s, {0, 0, -1.5f}, {8, 4.6f, 10}, pale, 2, 5);
+         Temple(s, {0, 0, 2.6f}, 5, 2, 4.2f, 6, pale);
          for (float x : {-3.8f, 3.8f}) {
-           Body(s, {x, 0, 3.4f}, {1.9f, 6.2f, 1.9f}, kStone, 3, 1);
+           Body(s, {x, 0, 3.4f}, {1.9f, 6.2f, 1.9f}, pale, 3, 1);
            Dome(s, {x, 6.2f, 3.4f}, 0.85f, kSlate, 0.6f);
          }
          Dome(s, {0, 4.6f, -1.5f}, 3, "#8CA3A8", 2.6f);
