@@ -200,7 +200,7 @@ Toy Swing() {
 Toy MailBox() {
   Toy box;
   box.Of(kGrass).Lathe({}, {{0.5f, 0}, {0.46f, 0.08f}, {0.2f, 0.13f}, {0, 0.13f}}, 16);
-  constexpr std::array petals = {kPink, kGold, kCoral, kCream, kPink};
+  constexpr std::array petals = {kPink, kGold, kCoral, kGold, kPink};
   for (size_t i = 0; i < petals.size(); ++i) {
     const float angle = 0.35f + 1.2566f * float(i), x = std::cos(angle) * 0.3f, z = std::sin(angle) * 0.3f;
     box.Of(kLeaf).Ball({x, 0.15f, z}, {0.12f, 0.11f, 0.12f}, 8);
@@ -475,13 +475,13 @@ void AddDecor(Recipes& recipes) {
                      }});
   for (const auto& [id, draw] : Decor()) {
     recipes.push_back({.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-                       .version = "decor 6",
+                       .version = "decor 7",
                        .make = [id = id, draw = draw](const Made&) {
                          return WritePrefab(Piece(id, draw().Mesh()), kBundle);
                        }});
     const std::string picture = fmt::format("techtreeicons/{}_icon.png", id);
     recipes.push_back({.name = picture,
-                       .version = "picture of decor 2",
+                       .version = "picture of decor 3",
                        .sources = ThingSources({}),
                        .make = [=, draw = draw](const Made&) {
                          return MadeFiles{{picture, engine::EncodePng(draw().Photograph())}};

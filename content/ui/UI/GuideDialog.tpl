@@ -39,7 +39,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "House", "at": [-256, -6], "size": [216, 216], "sprite": "UI/Sprites/Things/house" },
             { "use": "UI/Kit/Image", "name": "Neighbour", "at": [256, -6], "size": [216, 216], "sprite": "UI/Sprites/Things/house_2" } ] },
-        { "use": "UI/Kit/Label", "name": "Text", "fontSize": 38, "text": "Connect your account to play with your friends and to keep your houses safe.", "key": "connectAccount_detail" },
+        { "use": "UI/Kit/Label", "name": "Text", "fontSize": 38, "text": "Connect your account to play with your friends and to keep your houses safe.", "key": "connectAccount_detail", "components": [ { "type": "LayoutElement", "preferredHeight": 184 } ] },
         { "use": "UI/Kit/ButtonRow", "name": "Buttons", "children": [
           { "use": "UI/Kit/Button", "name": "guidePanelFacebookLoginButton", "size": [392, 104], "label": "CONNECT", "key": "connect_button" } ] } ] },
     { "use": "UI/Kit/Stack", "name": "guideOutOfContractorsPanel", "active": false, "children": [

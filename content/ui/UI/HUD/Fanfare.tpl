@@ -8,6 +8,6 @@
       { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [440, 440] },
       { "use": "UI/Kit/Image", "name": "Icon", "size": [264, 264] } ] },
     "Card/Panel": { "children": [
-      { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-20, -60], "onClick": [ "FanfareUIScript.ClearContinue", "FanfareUIScript.HideFanfare" ] } ] },
+      { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topRight", "at": [-44, -36], "onClick": [ "FanfareUIScript.ClearContinue", "FanfareUIScript.HideFanfare" ] } ] },
     "Card/Panel/Buttons": { "children": [
       { "use": "UI/Kit/Button", "name": "GuildsButton", "size": [360, 108], "label": "SQUADS", "key": "squads_button", "onClick": [ "FanfareUIScript.HideFanfare", "FanfareUIScript.OnGuildsButtonTapped" ] } ] } } }
