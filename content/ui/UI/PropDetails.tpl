@@ -1,7 +1,7 @@
-{ "use": "UI/Kit/Popup", "name": "PropDetails", "panelSize": [1040, 640], "closesByTapOutside": true,
+{ "use": "UI/Kit/Popup", "name": "PropDetails", "panelSize": [1040, 668], "closesByTapOutside": true,
   "components": [ { "type": "PropDetailsUIScript", "headerText": "Panel/Header/Title", "priceText": "Panel/Content/Buttons/buyButton/Base/Label" } ],
   "content": [
-    { "name": "Picture", "rect": { "anchor": "left", "at": [196, 52], "size": [360, 360] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "name": "Picture", "rect": { "anchor": "left", "at": [196, 66], "size": [360, 360] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "propImage", "anchor": "stretch" },
         { "use": "UI/Kit/Image", "name": "amazonsChoiceImage", "active": false, "anchor": "topLeft", "at": [20, -20], "size": [84, 84], "sprite": "UI/Sprites/Things/done" } ] },

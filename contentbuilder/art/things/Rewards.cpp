@@ -243,7 +243,7 @@ void Popper(Model& m, Pose& pose) {
     m.Add(kGold, Enamel,
           Meet(Grown(cone, 0.02f), Turned(Box({0, y, 0}, {2, 0.09f, 2}, 0.02f), {0, 0, 14}, {0, y, 0})));
   m.Add(kPaper, Enamel, Lathe(Circle({0.5f, 0.1f}, 0.07f)));
-  m.Add("#5A3B2A", Matte, Lathe(Field({0, 0.09f}, {0.46f, 0.03f})));
+  m.Add("#0E5A53", Matte, Lathe(Field({0, 0.09f}, {0.46f, 0.03f})));
   const char* colors[] = {kCoral, kGold, kBlue, kPurple, kLeaf, kRed};
   for (int i = 0; i < 14; ++i) {
     float angle = float(i) * 2.4f, away = 0.18f + 0.045f * float(i);
@@ -254,12 +254,19 @@ void Popper(Model& m, Pose& pose) {
     else
       m.Add(colors[i % 6], Enamel, Ball(at, 0.085f));
   }
-  m.Add(kCoral, Enamel,
-        Join(Rod({0.1f, 0.15f, 0}, {0.34f, 0.7f, 0.1f}, 0.06f),
-             Rod({0.34f, 0.7f, 0.1f}, {0.22f, 1.1f, 0.1f}, 0.06f), 0.1f));
-  m.Add(kGold, Enamel,
-        Join(Rod({-0.12f, 0.15f, 0.1f}, {-0.42f, 0.6f, 0.2f}, 0.06f),
-             Rod({-0.42f, 0.6f, 0.2f}, {-0.4f, 0.98f, 0.2f}, 0.06f), 0.1f));
+  auto Curl = [&](const char* color, const Vector3& way, float phase) {  // a paper streamer
+    constexpr int steps = 22;
+    auto At = [&](int i) {
+      const float t = float(i) / steps, angle = phase + 11 * t, wide = 0.05f + 0.11f * t;
+      return Vector3{0, 0.12f, 0} + way * t + Vector3{std::cos(angle) * wide, 0, std::sin(angle) * wide};
+    };
+    Solid curl = Rod(At(0), At(1), 0.05f);
+    for (int i = 1; i < steps; ++i) curl = Join(std::move(curl), Rod(At(i), At(i + 1), 0.05f));
+    m.Add(color, Enamel, std::move(curl));
+  };
+  Curl(kCoral, {0.5f, 1.05f, 0.1f}, 0);
+  Curl(kGold, {-0.45f, 1.1f, 0.2f}, 2);
+  Curl(kBlue, {0.05f, 1.2f, 0.1f}, 4);
   pose = {.turn = 10, .pitch = 24, .lean = 34};
 }
 
