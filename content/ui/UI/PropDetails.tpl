@@ -3,19 +3,22 @@
   "content": [
     { "name": "Picture", "rect": { "anchor": "left", "at": [196, 66], "size": [360, 360] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "propImage", "anchor": "stretch" },
+        { "use": "UI/Kit/Image", "name": "propImage", "anchor": "stretch", "margins": [14, 14, 14, 14] },
         { "use": "UI/Kit/Image", "name": "amazonsChoiceImage", "active": false, "anchor": "topLeft", "at": [20, -20], "size": [84, 84], "sprite": "UI/Sprites/Things/done" } ] },
-    { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [200, -4], "size": [-424, 64], "fontSize": 46, "align": "MiddleLeft" },
-    { "name": "starsPanel", "active": false, "rect": { "anchor": "top", "at": [30, -96], "size": [264, 48] },
-      "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 6 } ],
+    { "name": "Words", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-12, 0], "size": [544, 372] },
+      "components": [ { "type": "VerticalLayout", "spacing": 20, "alignment": "Left", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Star0", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage0", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Star1", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage1", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Star2", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage2", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Star3", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage3", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Star4", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage4", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "ratingsText", "active": false, "anchor": "top", "at": [316, -96], "size": [280, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "stretch", "margins": [412, 136, 12, 132], "fontSize": 34, "align": "UpperLeft" },
+        { "use": "UI/Kit/Label", "name": "titleText", "fontSize": 46, "align": "MiddleLeft" },
+        { "name": "starsPanel", "active": false, "rect": { "size": [264, 48] },
+          "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 6 } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Star0", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage0", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "Star1", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage1", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "Star2", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage2", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "Star3", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage3", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "Star4", "size": [48, 48], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage4", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] } ] },
+        { "use": "UI/Kit/Label", "name": "ratingsText", "active": false, "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "descriptionText", "fontSize": 38, "align": "MiddleLeft" } ] },
     { "name": "Buttons", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 108] },
       "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 24 } ],
       "children": [
