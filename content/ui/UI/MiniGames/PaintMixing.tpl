@@ -16,7 +16,7 @@
       { "use": "UI/MiniGames/FootShade", "at": [432, -122], "size": [230, 104] },
       { "use": "UI/Kit/Image", "name": "Dab", "at": [408, -142], "size": [120, 50], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#9B6BD6" },
       { "use": "UI/Kit/Image", "name": "Jars", "at": [354, -62], "size": [336, 192], "sprite": "UI/Sprites/Things/paintjars" },
-      { "name": "paintTub", "rect": { "at": [0, 24], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
+      { "name": "paintTub", "rect": { "at": [0, 46], "size": [440, 440] }, "components": [ "PaintTub" ], "children": [
         { "use": "UI/Kit/Image", "name": "Shadow", "at": [14, -176], "size": [460, 130], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2A10B0" },
         { "name": "tin", "rect": { "at": [51, 324], "size": [250, 250] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tin" } ], "children": [
           { "name": "Body", "rect": { "anchor": "stretch" }, "children": [
