@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup" ],
   "children": [
     { "name": "anim", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents", "BehindVeil" ],
+      "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],
       "children": [
         { "name": "Icon", "rect": { "anchor": "top", "pivot": [0.5, 0.5], "at": [0, -80], "size": [144, 144] },
           "children": [
