@@ -30,6 +30,15 @@ void DrawAt(Object& object, int order) {
   canvas->sortingOrder = order;
 }
 
+// Upwards when the screen ends too soon below it and there is more room above.
+void TurnToRoom(RectTransform& list, const RectTransform& button, const RectTransform& screen) {
+  const Rect place = button.RectIn(screen), all = screen.GetRect();
+  const bool hasMoreAbove = all.Top() - place.Top() > place.y - all.y;
+  if (list.RectIn(screen).y >= all.y || !hasMoreAbove) return;
+  list.SetAnchors({list.AnchorMin().x, 1}, {list.AnchorMax().x, 1});
+  list.SetPivot({list.Pivot().x, 0});
+}
+
 }  // namespace
 
 void DropDown::SetOptions(std::vector<std::string> options) {
@@ -88,6 +97,8 @@ void DropDown::Open() {
     item->SetActive(false);
   }
   open_->SetActive(true);
+  TurnToRoom(*RectTransform::Of(open_.Get()), *RectTransform::Of(*this),
+             *RectTransform::Of(*canvas->Outermost()));
   auto* scroll = open_->GetInChildren<ScrollView>();
   Object* chosen = open_->FindDescendant("Item " + std::to_string(value_));
   if (scroll && chosen) scroll->ScrollTo(*RectTransform::Of(chosen));
