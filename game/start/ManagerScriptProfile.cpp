@@ -9,10 +9,12 @@
 #include "core/The.h"
 #include "data/Lists.h"
 #include "data/MissionProgress.h"
+#include "house/GameManagerScript.h"
 #include "hub/Account.h"
 #include "hub/Balances.h"
 #include "hub/ChangedAccount.h"
 #include "hub/ElbowGreaseMarket.h"
+#include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/HintManager.h"
 #include "liveops/PowerUpManager.h"
@@ -174,6 +176,11 @@ bool TakeAccount(const JSONObject& answer) {
   if (!LoadSections(account.userData)) return false;
   Balances::Take(account.virtualCurrency, std::nullopt, false);
   The<EventManager>().CheckEvents(true);
+  // Who stands in his house sees its new record.
+  auto* shown = GameManagerScript::S();
+  const HousePtr house = Place::CurrentCityHouse();
+  if (shown && IsInOwnHouse() && !Place::IsInSharedHouse() && house && !house->IsEmptySlot())
+    shown->UpdateHouseData(house, false);
   return true;
 }
 
