@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "contentbuilder/Catalogue.h"
@@ -110,6 +111,10 @@ class DocumentCheck {
   }
 
   void CheckCity(const std::string& file, const Json& city) {
+    const std::string cityName = city.value("name", "");
+    if (const auto [other, isNew] = cities_.emplace(cityName, file); !isNew)
+      mistakes_.Add(file, "{} is called {} too, and the game shows only one of them", other->second,
+                    cityName);
     std::set<int> ids;
     for (const std::string name : city.at("neighborhoods")) {
       auto document = documents_.find("neighbortexts/" + name + ".json");
@@ -191,6 +196,7 @@ class DocumentCheck {
   Mistakes& mistakes_;
   std::set<const Json*> priced_;
   std::set<int> neighborhoodIds_;
+  std::map<std::string, std::string> cities_;  // their files by name
 };
 
 }  // namespace
