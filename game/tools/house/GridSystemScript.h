@@ -163,7 +163,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   bool PutAtOnce(int room, const std::string& piece, const Vector3& location);
   bool PutFurniture(const Vector3& location, const Vector4& turn);
   bool PutWall(const Vector3& location, const Vector4& turn);
-  void PutTile(const Vector3& location, const Vector4& turn);
+  bool PutTile(const Vector3& location, const Vector4& turn);
   void Shift(const Vector3& by, bool exterior);
   void FaceRooms(size_t wall, int only = 0);  // by the floors beside it: of all rooms, or of one
   void ListOpenings();                        // the windows and doors of each room, from its walls

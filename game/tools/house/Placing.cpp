@@ -162,7 +162,7 @@ bool GridSystemScript::Click() {
     const Vector4 turn = ToStored(place.Rotation());
     if (hand.mode == EditMode::placing && !PutFurniture(location, turn)) return false;
     if (hand.mode == EditMode::walling && !PutWall(location, turn)) return false;
-    if (hand.mode == EditMode::marking) PutTile(at, turn);
+    if (hand.mode == EditMode::marking && !PutTile(at, turn)) return false;
     Destroy(hand.object.Get());
   }
   hand_ = {};
@@ -196,7 +196,7 @@ bool GridSystemScript::PutFurniture(const Vector3& location, const Vector4& turn
   return true;
 }
 
-// What stood in a doorway or hung on the wall goes with it.
+// What stood in a doorway or hung on the wall goes with it. The house's outside only has its place there.
 bool GridSystemScript::PutWall(const Vector3& location, const Vector4& turn) {
   for (size_t wall = 0; wall < house_.wallLocations.size(); ++wall)
     if (wall != hand_.index && house_.wallLocations[wall] == location)
@@ -212,7 +212,8 @@ bool GridSystemScript::PutWall(const Vector3& location, const Vector4& turn) {
         ToRotation(turn) * ToRotation(std::exchange(house_.wallRotations[*hand_.index], turn)).Inverse();
     for (RoomData& room : house_.rooms) {
       for (FurnitureTypeSet& set : room.props) {
-        if (!(set.setLocation == before) || set.collections.empty()) continue;
+        const bool isOutside = &room == house_.rooms.data() && set.setType != "Door";
+        if (isOutside || !(set.setLocation == before) || set.collections.empty()) continue;
         set.setLocation = location;
         set.setRotation = ToStored(turned * ToRotation(set.setRotation));
       }
@@ -234,16 +235,19 @@ void GridSystemScript::FaceRooms(size_t wall, int only) {
     if (room > 0 && (only == 0 || room == only)) *side = static_cast<float>(room);
 }
 
-void GridSystemScript::PutTile(const Vector3& place, const Vector4& turn) {
+bool GridSystemScript::PutTile(const Vector3& place, const Vector4& turn) {
   RoomData& room = house_.rooms.at(static_cast<size_t>(hand_.room));
   if (hand_.index) {
     room.roomTiles.at(*hand_.index) = place;
     room.roomTileRotation.at(*hand_.index) = turn;
-    return;
+    return true;
   }
+  if (std::ranges::find(room.roomTiles, place) != room.roomTiles.end())
+    return Refuse("Space already occupied");
   room.roomTiles.push_back(place);
   room.roomTileID.push_back(hand_.piece);
   room.roomTileRotation.push_back(turn);
+  return true;
 }
 
 void GridSystemScript::Shift(const Vector3& by, bool exterior) {

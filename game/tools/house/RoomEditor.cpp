@@ -106,6 +106,7 @@ void RoomToolUIScript::ShowLinks() {
 }
 
 void RoomToolUIScript::Save() {
+  if (roomType->Value() == 0) return ToolWindow::S()->Say("Choose a kind of room first");
   Room room;
   room.roomName = roomName->GetText();
   room.isActive = startWith->IsOn();

@@ -127,7 +127,16 @@ TEST_F(HouseEditorTest, TheInteriorMovesAsOne) {
   PutAt({12, 0, 9});
   EXPECT_TRUE(House().wallLocations.at(3) == before.wallLocations.at(3) + Vector3(2, -1, 0));
   EXPECT_TRUE(House().rooms.at(1).roomTiles.at(0) == before.rooms.at(1).roomTiles.at(0) + Vector3(2, 0, -1));
-  EXPECT_TRUE(House().rooms.at(0).props.at(0).setLocation == before.rooms.at(0).props.at(0).setLocation);
+  const Vector3 outside = before.rooms.at(0).props.at(0).setLocation;
+  EXPECT_EQ(House().rooms.at(0).props.at(0).setLocation, outside);
+
+  // Nor does it go along with a wall that stands where its place is.
+  ASSERT_TRUE(Core().SpawnWall("HOUSE_PlaneWall_06"));
+  PutAt({outside.x, 0, outside.y});
+  ASSERT_EQ(House().wallLocations.back(), outside);
+  Core().SelectWall(House().wallID.size() - 1);
+  PutAt({30, 0, 30});
+  EXPECT_EQ(House().rooms.at(0).props.at(0).setLocation, outside);
 }
 
 }  // namespace
