@@ -137,7 +137,8 @@ void Begin(const Options& options) {
 }
 
 int Play(const Options& options) {
-  LocalBackend backend(Files::DataFolder() / "backend");
+  // The tools have no player, and open beside the game.
+  LocalBackend backend(options.scene ? Files::Path() : Files::DataFolder() / "backend");
   if (!backend.notice.empty()) ShowMessage("Casmora", backend.notice);
   Http::AnswerInBackground(true);
   if (options.scene && !options.data) FileManager::designFolder = SourceFile("content/design");
