@@ -479,9 +479,9 @@ void MainUIScript::InspectSets(int room, int set) {
   std::vector<std::string> names;
   for (const auto& [otherRoom, other] : all)
     names.push_back(Core().RoomName(otherRoom) + ": " + Core().GetSet(otherRoom, other).setType);
-  Window().AskChoice(deletes ? "Delete" : "Move", names, [all, deletes](size_t index) {
+  Window().AskChoice(deletes ? "Delete" : "Move", names, [this, all, deletes](size_t index) {
     const auto& [otherRoom, other] = all.at(index);
-    deletes ? Core().DeleteProp(otherRoom, other) : Core().SelectProp(otherRoom, other);
+    deletes ? DeleteLook(otherRoom, other) : Core().SelectProp(otherRoom, other);
   });
 }
 
@@ -490,6 +490,18 @@ void MainUIScript::OnRightClick(Vector2 pointer) {
   if (!Keys::IsDown(Key::LeftControl)) return;
   const auto found = Core().FindAt(RayAt(pointer));
   if (!found || !found->tile) return Core().ShowAllRooms();
+// The others still stand in the game, so their set is chosen, ready to be deleted.
+void MainUIScript::DeleteLook(int room, int set) {
+  Core().DeleteProp(room, set);
+  const auto left = std::ranges::count_if(Core().GetSet(room, set).collections,
+                                          [](const auto& look) { return !look.furnitureIndex.empty(); });
+  if (left == 0) return;
+  Core().ChooseCollectionRoom(room);
+  Core().ChooseSet(set);
+  Window().Say(
+      fmt::format("Only this look is gone, {} more are left. Delete on the left takes the whole set", left));
+}
+
   Keys::IsDown(Key::LeftShift) ? Core().HideRoom(found->room) : Core().HideAllRoomsExcept(found->room);
 }
 

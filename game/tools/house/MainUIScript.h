@@ -72,6 +72,7 @@ class MainUIScript : public Component, public ITool {
   void InspectWall(size_t wall);
   void InspectTile(int room, size_t tile);
   void InspectSets(int room, int set);
+  void DeleteLook(int room, int set);
 
   struct SelectedWall {
     Vector3 wall;  // as it is stored
