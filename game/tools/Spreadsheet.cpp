@@ -113,7 +113,7 @@ void Spreadsheet::ShowRow(SpreadsheetRow& view, size_t row) {
         cell.Get<UIImage>()->SetColor(kChanged);
       } catch (const std::exception& error) {
         cell.Get<UIImage>()->SetColor(kWrong);
-        refused.Raise(fmt::format("Invalid cell content for {}: {}\n{}", field, text, error.what()));
+        refused.Raise(fmt::format("Invalid cell content for {}: {}", field, error.what()));
       }
     });
   });

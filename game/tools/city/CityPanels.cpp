@@ -245,8 +245,10 @@ void CityForm::Accept() {
 
 DESCRIBE(CharacteristicsToolUIScript) {
   Field("file", &CharacteristicsToolUIScript::file);
+  const bool isRenamed = name != Core().GetCity().cityName;
   Field("neighborhoodName", &CharacteristicsToolUIScript::neighborhoodName);
   Field("level", &CharacteristicsToolUIScript::level);
+  if (isRenamed) Window().Say("Players read the name that content/lists/cities.json has");
   Field("maxHousePrice", &CharacteristicsToolUIScript::maxHousePrice);
   Field("buyers", &CharacteristicsToolUIScript::buyers);
   Action("Accept", &CharacteristicsToolUIScript::Accept);
