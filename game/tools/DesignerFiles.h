@@ -25,12 +25,26 @@ void Delete(const Kind& kind, const std::string& name);  // the built one counts
 
 // A document of one record, which it holds under its own name. What can't be read is named in the log.
 template <Record T>
-std::optional<T> Load(const Kind& kind, const std::string& name) {
-  const auto document = JSONObject::TryParse(Read(kind, name));
+struct Document {
+  std::string name;
+  T record;
+};
+template <Record T>
+std::optional<Document<T>> Parse(const std::string& text, const std::string& name) {
+  const auto document = JSONObject::TryParse(text);
   const std::vector<std::string> members = document ? document->Names() : std::vector<std::string>();
-  if (members.size() == 1) return TryReadRecord<T>(document->Object(members[0]), name);
-  log::Error("{} can't be read", name);
+  if (members.size() == 1) {
+    if (auto record = TryReadRecord<T>(document->Object(members[0]), name))
+      return Document<T>{members[0], std::move(*record)};
+  } else {
+    log::Error("{} can't be read", name);
+  }
   return std::nullopt;
+}
+template <Record T>
+std::optional<T> Load(const Kind& kind, const std::string& name) {
+  auto document = Parse<T>(Read(kind, name), name);
+  return document ? std::optional(std::move(document->record)) : std::nullopt;
 }
 template <Record T>
 std::optional<std::string> Save(const Kind& kind, const std::string& name, const T& record) {

@@ -1,11 +1,11 @@
 #include "tools/TableTool.h"
 
-#include <set>
-
 #include "data/MetaData.h"
 #include "data/MetaDataType.h"
 #include "data/Record.h"
 #include "tools/DesignerFiles.h"
+#include "tools/Draft.h"
+#include "tools/ToolWindow.h"
 
 namespace casmora {
 namespace {
@@ -56,12 +56,15 @@ std::string WhyUnreadable(const Kind& kind, const std::vector<JSONObject>& rows)
   return rows.empty() ? kind.name + " has no rows" : "";
 }
 
+void Say(const std::string& text) {
+  ToolWindow::S()->Say(text);
+}
+
 }  // namespace
 
 DESCRIBE(TableTool) {
   Field("table", &TableTool::table);
   Field("filter", &TableTool::filter);
-  Field("message", &TableTool::message);
   Field("sheet", &TableTool::sheet);
   Action("Load", &TableTool::Load);
   Action("Save", &TableTool::Save);
@@ -71,30 +74,38 @@ void TableTool::OnStart() {
   std::vector<std::string> names;
   for (const Kind& kind : kKinds) names.push_back(kind.name);
   table->SetOptions(names);
-  table->onChange.Add([this](int kind) { tables_.contains(kind) ? Show(kind) : Load(); }, this);
+  table->onChange.Add([this](int kind) { tables_.contains(kind) ? Show(kind) : Read(); }, this);
   filter->onChange.Add([this](const std::string& words) { sheet->FilterContent(words); }, this);
-  sheet->refused.Add([this](const std::string& reason) { message->SetText(reason); }, this);
-  Load();
+  sheet->refused.Add(Say, this);
+  Read();
+  Owner()->Add<Draft>()->Keep(
+      "tables", [this] { return Unsaved(); }, [this](const std::string& unsaved) { return TakeUp(unsaved); });
+}
+
+void TableTool::Load() {
+  if (!unsaved_.contains(kind_)) return Read();
+  ToolWindow::S()->Ask("Load table?\n Unsaved changes will be lost!", [this] { Read(); });
 }
 
 // What designers have saved, or else what the content was built with.
-void TableTool::Load() {
+void TableTool::Read() {
   const Kind& kind = KindAt(table->Value());
   const std::string& name = kind.name;
   const auto document = JSONObject::TryParse(DesignerFiles::Read(DesignerFiles::kSpreadsheets, name));
   std::vector<JSONObject> rows = document ? document->Objects(name) : std::vector<JSONObject>();
   if (std::string reason = WhyUnreadable(kind, rows); !reason.empty()) {
     table->SetValueSilently(kind_);
-    return message->SetText(reason);
+    return Say(reason);
   }
   tables_[table->Value()] = std::move(rows);
+  unsaved_.erase(table->Value());
   Show(table->Value());
 }
 
 void TableTool::Show(int kind) {
   kind_ = kind;
   std::vector<JSONObject>& rows = tables_.at(kind);
-  message->SetText(std::to_string(rows.size()) + " rows");
+  Say(std::to_string(rows.size()) + " rows");
   filter->SetTextSilently("");
   sheet->Setup(rows, [this](size_t row, const std::string& column, const std::string& text) {
     Edit(row, column, text);
@@ -103,18 +114,48 @@ void TableTool::Show(int kind) {
 
 void TableTool::Save() {
   const std::string& name = KindAt(kind_).name;
-  if (tables_[kind_].empty()) return message->SetText(name + " is not loaded yet.");
+  const auto shown = tables_.find(kind_);
+  if (shown == tables_.end()) return Say(name + " is not loaded yet.");
   JSONObject document;
-  document.Set(name, JSONValue(tables_[kind_]));
+  document.Set(name, JSONValue(shown->second));
   const auto failure = DesignerFiles::Write(DesignerFiles::kSpreadsheets, name, document.ToText());
-  message->SetText(failure ? "Not saved: " + *failure : "Saved " + name);
+  if (!failure) unsaved_.erase(kind_);
+  Say(failure ? "Not saved: " + *failure : "Saved " + name);
+}
+
+std::string TableTool::Unsaved() const {
+  JSONObject tables;
+  for (int kind : unsaved_) tables.Set(KindAt(kind).name, JSONValue(tables_.at(kind)));
+  return unsaved_.empty() ? "" : tables.ToText();
+}
+
+std::optional<std::string> TableTool::TakeUp(const std::string& unsaved) {
+  const JSONObject tables = JSONObject::Parse(unsaved);
+  for (int i = 0; i < static_cast<int>(kKinds.size()); ++i) {
+    if (!tables.Has(KindAt(i).name)) continue;
+    std::vector<JSONObject> rows = tables.Objects(KindAt(i).name);
+    if (std::string reason = WhyUnreadable(KindAt(i), rows); !reason.empty()) return reason;
+    tables_[i] = std::move(rows);
+    unsaved_.insert(i);
+  }
+  if (unsaved_.empty()) return "it has none of the tables";
+  table->SetValueSilently(*unsaved_.begin());
+  Show(table->Value());
+  return std::nullopt;
 }
 
 void TableTool::Edit(size_t row, const std::string& column, const std::string& text) {
-  JSONObject& before = tables_.at(kind_).at(row);
+  std::vector<JSONObject>& rows = tables_.at(kind_);
+  JSONObject& before = rows.at(row);
   JSONObject changed = before.Clone();
   changed.Set(column, text);
-  before = KindAt(kind_).checked(changed, before);
+  changed = KindAt(kind_).checked(changed, before);
+  const std::string id = changed.Text("ID");
+  if (std::ranges::any_of(
+          rows, [&](const JSONObject& other) { return &other != &before && other.Text("ID") == id; }))
+    throw std::invalid_argument("another row is called " + id);
+  before = std::move(changed);
+  unsaved_.insert(kind_);
 }
 
 }  // namespace casmora

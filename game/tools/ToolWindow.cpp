@@ -46,10 +46,13 @@ bool ToolWindow::IsOpen() const {
   return question->IsActiveSelf() || panels->IsActiveSelf();
 }
 
-void ToolWindow::Ask(const std::string& text, std::function<void()> answer) {
+void ToolWindow::Ask(const std::string& text, std::function<void()> answer, std::function<void()> refuse) {
   questionText->SetText(text);
   question->SetActive(true);
-  SetTap(*no, [this] { TakeBackQuestion(); });
+  SetTap(*no, [this, refuse = std::move(refuse)] {
+    TakeBackQuestion();
+    if (refuse) refuse();
+  });
   SetTap(*yes, [this, answer = std::move(answer)] {
     question->SetActive(false);
     answer();

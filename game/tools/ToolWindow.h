@@ -19,7 +19,7 @@ class ToolWindow : public Singleton<ToolWindow> {
   void Cancel();                           // closes it, and the question
   bool IsOpen() const;                     // the scene behind it waits then
 
-  void Ask(const std::string& text, std::function<void()> yes);
+  void Ask(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
   bool TakeBackQuestion();  // as "No" does; false when there is none
   void AskName(const std::string& title, const std::string& name,
                std::function<void(const std::string& name)> accept);

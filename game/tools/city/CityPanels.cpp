@@ -10,6 +10,7 @@
 #include "hub/AssetManager.h"
 #include "hub/ContentTables.h"
 #include "tools/DesignerFiles.h"
+#include "tools/Draft.h"
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
 #include "tools/city/NeighborhoodBuilderScript.h"
@@ -86,6 +87,10 @@ Task CityToolUIScript::WaitForContent() {
   templates_ = DesignerFiles::Names(DesignerFiles::kTemplates);
   Core().changed.Add([this] { Show(); }, this);
   Core().ResetNeighborhood(NeighborhoodBuilderScript::MapNames().at(0));
+  NeighborhoodBuilderScript* city = &Core();  // which ends after this window
+  Owner()->Add<Draft>()->Keep(
+      "city", [city] { return city->Unsaved(); },
+      [city](const std::string& unsaved) { return city->TakeUp(unsaved); });
 }
 
 // ---- What is shown
@@ -215,7 +220,8 @@ void CityToolUIScript::TechTreeTool() {
 }
 
 void CityToolUIScript::BuildTool() {
-  Window().Ask("Go to the house editor? What isn't saved is lost.", [] { SceneLoader::Load("BuildTool"); });
+  Window().Ask("Go to the house editor?\nWhat isn't saved waits until you come back.",
+               [] { SceneLoader::Load("BuildTool"); });
 }
 
 // ---- Forms
@@ -239,16 +245,16 @@ void CityForm::Accept() {
   const auto number = ParseNumber<int>(level->GetText());
   const std::string name(Trim(cityName->GetText()));
   if (!number || name.empty()) return Window().Say("A city has a name and a level, which is a number");
+  const bool isRenamed = name != Core().GetCity().cityName;
   Core().SetCity(name, *number, allowSnow->IsOn());
   Window().Cancel();
+  if (isRenamed) Window().Say("Players read the name that content/lists/cities.json has");
 }
 
 DESCRIBE(CharacteristicsToolUIScript) {
   Field("file", &CharacteristicsToolUIScript::file);
-  const bool isRenamed = name != Core().GetCity().cityName;
   Field("neighborhoodName", &CharacteristicsToolUIScript::neighborhoodName);
   Field("level", &CharacteristicsToolUIScript::level);
-  if (isRenamed) Window().Say("Players read the name that content/lists/cities.json has");
   Field("maxHousePrice", &CharacteristicsToolUIScript::maxHousePrice);
   Field("buyers", &CharacteristicsToolUIScript::buyers);
   Action("Accept", &CharacteristicsToolUIScript::Accept);

@@ -54,15 +54,35 @@ const Listed* NeighborhoodBuilderScript::NeighborhoodOf(const House& house) cons
 NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::LoadCity(const std::string& filename) {
   const auto city = DesignerFiles::Load<City>(DesignerFiles::kCities, filename);
   if (!city) return filename + " can't be read";
+  if (auto failure = Edit(*city, filename)) return failure;
+  saved_ = ToText();
+  return std::nullopt;
+}
+
+std::string NeighborhoodBuilderScript::Unsaved() const {
+  std::string text = ToText();
+  return text == saved_ ? "" : text;
+}
+
+NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::TakeUp(const std::string& unsaved) {
+  const auto document = DesignerFiles::Parse<City>(unsaved, "unsaved city");
+  if (!document) return "the file can't be read";
+  if (auto failure = Edit(document->record, document->name)) return failure;
+  saved_.clear();
+  return std::nullopt;
+}
+
+NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::Edit(const City& city,
+                                                                   const std::string& filename) {
   const std::vector<std::string> maps = MapNames();
-  if (std::ranges::find(maps, city->mapID) == maps.end()) return "there is no map " + city->mapID;
+  if (std::ranges::find(maps, city.mapID) == maps.end()) return "there is no map " + city.mapID;
   std::vector<ListedNeighborhood> neighborhoods;
-  for (const std::string& file : city->neighborhoods) {
+  for (const std::string& file : city.neighborhoods) {
     const auto record = DesignerFiles::Load<Neighborhood>(DesignerFiles::kNeighborhoods, file);
     if (!record) return fmt::format("its neighbourhood {} can't be read", file);
     neighborhoods.push_back({file, *record});
   }
-  city_ = *city;
+  city_ = city;
   cityFileName_ = filename;
   neighborhoods_ = std::move(neighborhoods);
   ChooseNeighborhood(neighborhoods_.empty() ? -1 : 0);
@@ -83,6 +103,7 @@ NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::SaveCity(const std
   }
   if (auto failure = DesignerFiles::Save(DesignerFiles::kCities, file, city_)) return failure;
   cityFileName_ = file;
+  saved_ = ToText();
   changed.Raise();
   return std::nullopt;
 }
@@ -91,6 +112,7 @@ void NeighborhoodBuilderScript::ResetNeighborhood(const std::string& mapID) {
   city_ = {.mapID = mapID, .cityName = "New city", .neighborhoods = {}, .houses = {}};
   city_.houses.resize(LotsOf(mapID));
   cityFileName_.clear();
+  saved_ = ToText();
   neighborhoods_.clear();
   ChooseNeighborhood(-1);
 }

@@ -5,6 +5,7 @@
 
 #include "core/Singleton.h"
 #include "data/City.h"
+#include "data/Record.h"
 
 namespace casmora {
 
@@ -32,6 +33,8 @@ class NeighborhoodBuilderScript : public Singleton<NeighborhoodBuilderScript> {
   Failure SaveCity(const std::string& filename);
   // With the lots of this map, all of them empty.
   void ResetNeighborhood(const std::string& mapID);
+  std::string Unsaved() const;  // the city's document; empty when it is saved
+  Failure TakeUp(const std::string& unsaved);
   void SetCity(const std::string& name, int level, bool allowSnow);
 
   // ---- Lots
@@ -50,8 +53,12 @@ class NeighborhoodBuilderScript : public Singleton<NeighborhoodBuilderScript> {
   Event<> changed;
 
  private:
+  Failure Edit(const City& city, const std::string& filename);
+  std::string ToText() const { return WriteDocument(cityFileName_, city_); }
+
   City city_;
   std::string cityFileName_;
+  std::string saved_;  // the document as it was saved or loaded
   std::vector<ListedNeighborhood> neighborhoods_;
   int current_ = -1;
 };

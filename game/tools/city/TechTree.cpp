@@ -57,8 +57,14 @@ bool TechTree::LeadsTo(const std::string& from, const std::string& to) const {
 // ---- The document, whose entries are texts
 
 TechTree::Failure TechTree::Load() {
+  if (auto failure = TakeUp(DesignerFiles::Read(DesignerFiles::kTechTree, kFile))) return failure;
+  saved_ = ToText();
+  return std::nullopt;
+}
+
+TechTree::Failure TechTree::TakeUp(const std::string& text) {
   std::vector<Ability> read;
-  const auto document = JSONObject::TryParse(DesignerFiles::Read(DesignerFiles::kTechTree, kFile));
+  const auto document = JSONObject::TryParse(text);
   if (!document) return "the skill tree can't be read";
   for (const std::string& text : ReadRecord<ListJson>(*document).list) {
     const auto object = JSONObject::TryParse(text);
@@ -67,7 +73,6 @@ TechTree::Failure TechTree::Load() {
     read.push_back(*ability);
   }
   abilities_ = std::move(read);
-  saved_ = ToText();
   return std::nullopt;
 }
 

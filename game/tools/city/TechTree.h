@@ -19,7 +19,9 @@ class TechTree {
 
   Failure Load();
   Failure Save();
-  bool HasChanged() const { return ToText() != saved_; }  // since then
+  bool HasChanged() const { return ToText() != saved_; }                // since then
+  std::string Unsaved() const { return HasChanged() ? ToText() : ""; }  // the document
+  Failure TakeUp(const std::string& text);
 
   std::string New();  // a category; returns its id
   Failure NewChild(const std::string& parent);
@@ -41,7 +43,7 @@ class TechTree {
   bool LeadsTo(const std::string& from, const std::string& to) const;
 
   std::vector<Ability> abilities_;
-  std::string saved_;  // or loaded
+  std::string saved_ = ToText();  // or loaded
 };
 
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #include "tools/city/TechTreeToolUIScript.h"
 
 #include "engine/ui/Canvas.h"
+#include "tools/Draft.h"
 #include "tools/ToolWindow.h"
 
 namespace casmora {
@@ -92,6 +93,13 @@ void TechTreeToolUIScript::Open() {
 void TechTreeToolUIScript::OnCreate() {
   for (const auto& field : {abilityName, abilityID, tier, prereqTier, optional})
     field->onEndEdit.Add([this](const std::string&) { SaveAbility(); }, this);
+  Owner()->Add<Draft>()->Keep(
+      "skills", [this] { return tree_.Unsaved(); },
+      [this](const std::string& unsaved) {
+        const auto failure = tree_.TakeUp(unsaved);
+        if (!failure) RepositionAbilities();
+        return failure;
+      });
 }
 
 void TechTreeToolUIScript::Tell(const TechTree::Failure& failure) {
@@ -232,7 +240,10 @@ void TechTreeToolUIScript::Accept() {
 
 void TechTreeToolUIScript::Back() {
   if (!tree_.HasChanged()) return Window().Cancel();
-  Window().Ask("Leave the skill tree?\n Unsaved changes will be lost!", [] { Window().Cancel(); });
+  Window().Ask("Leave the skill tree?\n Unsaved changes will be lost!", [this] {
+    tree_ = {};
+    Window().Cancel();
+  });
 }
 
 }  // namespace casmora

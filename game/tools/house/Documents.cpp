@@ -23,9 +23,29 @@ void AddMissingExteriorSets(std::vector<FurnitureTypeSet>& sets) {
 std::optional<std::string> GridSystemScript::LoadTemplate(const std::string& filename, int propsLevel) {
   auto house = DesignerFiles::Load<Template>(DesignerFiles::kTemplates, filename);
   if (!house) return "the file can't be read";
-  if (house->rooms.size() != house->roomTypes.size() + 1) return "its rooms and their names don't match";
-  ResetTemplate(house->lotType);
-  house_ = std::move(*house);
+  if (auto failure = Edit(std::move(*house), filename, propsLevel)) return failure;
+  saved_ = ToText();
+  return std::nullopt;
+}
+
+std::string GridSystemScript::Unsaved() const {
+  std::string text = ToText();
+  return text == saved_ ? "" : text;
+}
+
+std::optional<std::string> GridSystemScript::TakeUp(const std::string& unsaved) {
+  auto document = DesignerFiles::Parse<Template>(unsaved, "unsaved house");
+  if (!document) return "the file can't be read";
+  if (auto failure = Edit(std::move(document->record), document->name, 1)) return failure;
+  saved_.clear();
+  return std::nullopt;
+}
+
+std::optional<std::string> GridSystemScript::Edit(Template house, const std::string& filename,
+                                                  int propsLevel) {
+  if (house.rooms.size() != house.roomTypes.size() + 1) return "its rooms and their names don't match";
+  ResetTemplate(house.lotType);
+  house_ = std::move(house);
   fileName_ = filename;
   AddMissingExteriorSets(house_.rooms[0].props);
   shown_.assign(house_.rooms.size(), {});
@@ -44,6 +64,7 @@ std::optional<std::string> GridSystemScript::SaveTemplate(const std::string& fil
   auto failure = DesignerFiles::Save(DesignerFiles::kTemplates, filename, house_);
   if (failure) return failure;
   fileName_ = filename;
+  saved_ = ToText();
   changed.Raise();
   return std::nullopt;
 }
@@ -59,6 +80,7 @@ void GridSystemScript::ResetTemplate(int lotType) {
   floor_ = 0;
   view_ = {.brightFloors = view_.brightFloors};
   hiddenRooms_.clear();
+  saved_ = ToText();
   Changed();
 }
 

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "core/Singleton.h"
+#include "data/Record.h"
 #include "data/Template.h"
 #include "engine/physics/Physics.h"
 #include "house/BuiltHouse.h"
@@ -32,6 +33,8 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   std::optional<std::string> SaveTemplate(const std::string& filename);
   void ResetTemplate(int lotType);
   const std::string& CurrentFileName() const { return fileName_; }  // empty for a new house
+  std::string Unsaved() const;                                      // the document; empty when it is saved
+  std::optional<std::string> TakeUp(const std::string& unsaved);
   struct Facts {
     std::string houseName, style;
     int entranceFloor = 0, lotPrice = 0;
@@ -145,6 +148,8 @@ class GridSystemScript : public Singleton<GridSystemScript> {
     int walls = 0, floors = 0;
   };
 
+  std::optional<std::string> Edit(Template house, const std::string& filename, int propsLevel);
+  std::string ToText() const { return WriteDocument(fileName_, house_); }
   void Changed();  // builds the scene anew
   Task Build();
   void Dress(int room);
@@ -175,6 +180,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
 
   Template house_;
   std::string fileName_;
+  std::string saved_;         // the document as it was saved or loaded
   std::vector<Shown> shown_;  // by room
 
   int room_ = -1, set_ = -1;

@@ -10,6 +10,7 @@
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
 #include "tools/DesignerFiles.h"
+#include "tools/Draft.h"
 #include "tools/FileDialog.h"
 #include "tools/ToolWindow.h"
 #include "tools/house/GridPlane.h"
@@ -135,6 +136,10 @@ Task MainUIScript::WaitForContent() {
   Window().Say("");
   ShowPieces();
   Core().ResetTemplate(0);
+  GridSystemScript* house = &Core();  // which ends after this window
+  Owner()->Add<Draft>()->Keep(
+      "house", [house] { return house->Unsaved(); },
+      [house](const std::string& unsaved) { return house->TakeUp(unsaved); });
 }
 
 // ---- What is shown
@@ -362,7 +367,7 @@ void MainUIScript::MoveAll() {
 }
 
 void MainUIScript::NeighborhoodTool() {
-  Window().Ask("Go to the city editor? What isn't saved is lost.",
+  Window().Ask("Go to the city editor?\nWhat isn't saved waits until you come back.",
                [] { SceneLoader::Load("NeighborhoodTool"); });
 }
 
@@ -485,11 +490,6 @@ void MainUIScript::InspectSets(int room, int set) {
   });
 }
 
-// With Control on a floor: that room alone; with Shift too: all but that one. Elsewhere: all rooms again.
-void MainUIScript::OnRightClick(Vector2 pointer) {
-  if (!Keys::IsDown(Key::LeftControl)) return;
-  const auto found = Core().FindAt(RayAt(pointer));
-  if (!found || !found->tile) return Core().ShowAllRooms();
 // The others still stand in the game, so their set is chosen, ready to be deleted.
 void MainUIScript::DeleteLook(int room, int set) {
   Core().DeleteProp(room, set);
@@ -502,6 +502,11 @@ void MainUIScript::DeleteLook(int room, int set) {
       fmt::format("Only this look is gone, {} more are left. Delete on the left takes the whole set", left));
 }
 
+// With Control on a floor: that room alone; with Shift too: all but that one. Elsewhere: all rooms again.
+void MainUIScript::OnRightClick(Vector2 pointer) {
+  if (!Keys::IsDown(Key::LeftControl)) return;
+  const auto found = Core().FindAt(RayAt(pointer));
+  if (!found || !found->tile) return Core().ShowAllRooms();
   Keys::IsDown(Key::LeftShift) ? Core().HideRoom(found->room) : Core().HideAllRoomsExcept(found->room);
 }
 
