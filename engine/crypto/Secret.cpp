@@ -1,12 +1,22 @@
 #include "engine/crypto/Secret.h"
 
 #include <malloc.h>
+#include <sys/prctl.h>
 
 #include <cstdlib>
+#include <mutex>
 #include <new>
 
-// All of C++ gets its memory here, the standard library's strings too.
-void* operator new(size_t size) {
+void engine::WipesFreedMemory::Count(int change) {
+  static std::mutex one;  // the first and the last may meet
+  const std::lock_guard lock(one);
+  alive_ += change;
+  prctl(PR_SET_DUMPABLE, IsOn() ? 0 : 1);
+}
+
+// All of C++ gets its memory here, the standard library's strings too. Inlined, it would look to the compiler
+// as if memory of malloc met a delete.
+[[gnu::noinline]] void* operator new(size_t size) {
   void* memory = std::malloc(size > 0 ? size : 1);
   if (!memory) throw std::bad_alloc();
   return memory;

@@ -20,17 +20,20 @@ class WipeAtEnd {
 };
 
 // While one lives, all memory that anybody gives back is overwritten. For secrets that pass through hands
-// which copy them: fields that players write in, texts on the screen, readers of JSON.
+// which copy them: fields that players write in, texts on the screen, readers of JSON. A crash meanwhile
+// leaves no picture of the memory behind.
 class WipesFreedMemory {
  public:
-  WipesFreedMemory() { ++alive_; }
-  ~WipesFreedMemory() { --alive_; }
+  WipesFreedMemory() { Count(1); }
+  ~WipesFreedMemory() { Count(-1); }
   WipesFreedMemory(const WipesFreedMemory&) = delete;
   WipesFreedMemory& operator=(const WipesFreedMemory&) = delete;
 
   static bool IsOn() { return alive_.load(std::memory_order_relaxed) > 0; }
 
  private:
+  static void Count(int change);
+
   static inline std::atomic<int> alive_ = 0;
 };
 
