@@ -62,11 +62,9 @@ const std::vector<Brand>& Brands() {
   return brands;
 }
 
+// Only the post knows whether there is such an address. This finds what was left out.
 bool ValidEmail(std::string_view value) {
-  static const Pattern pattern(
-      R"(^(([\w-]+\.)+[\w-]+|([a-zA-Z]{1}|[\w-]{2,}))@)"
-      R"(((([0-1]?[0-9]{1,2}|25[0-5]|2[0-4][0-9])\.){3}([0-1]?[0-9]{1,2}|25[0-5]|2[0-4][0-9])|)"
-      R"(([a-zA-Z]+[\w-]+\.)+[a-zA-Z]{2,4})$)");
+  static const Pattern pattern(R"(^[^\s@]+@[^\s@]+\.[^\s@]+$)");
   return pattern.Matches(value);
 }
 
@@ -86,7 +84,7 @@ bool ValidState(std::string_view value) {
 }
 
 bool ValidCreditCard(std::string_view value) {
-  std::string number = InputFormatter::WithoutBlanks(value);
+  std::string number = InputFormatter::WithoutGaps(value);
   return !Validators::FindType(number).empty();
 }
 
@@ -138,16 +136,16 @@ std::optional<Validators::Expiry> Validators::ReadExpiry(std::string_view typed)
   return Expiry{number(0), 2000 + number(3)};
 }
 
-std::string InputFormatter::WithoutBlanks(std::string_view text) {
+std::string InputFormatter::WithoutGaps(std::string_view text) {
   std::string kept;
   kept.reserve(text.size());
-  std::ranges::copy_if(text, std::back_inserter(kept), [](char c) { return c != ' '; });
+  std::ranges::copy_if(text, std::back_inserter(kept), [](char c) { return c != ' ' && c != '-'; });
   return kept;
 }
 
 std::string InputFormatter::FormatCreditCard(std::string_view input) {
   constexpr size_t kGroup = 4;
-  const std::string digits = WithoutBlanks(input);
+  const std::string digits = WithoutGaps(input);
   std::string groups;
   groups.reserve(digits.size() + digits.size() / kGroup);
   for (size_t i = 0; i < digits.size(); ++i) {
@@ -155,6 +153,13 @@ std::string InputFormatter::FormatCreditCard(std::string_view input) {
     if (i % kGroup == kGroup - 1) groups += ' ';
   }
   return groups;
+}
+
+std::string InputFormatter::FormatExpiry(std::string_view input) {
+  constexpr size_t kMonth = 2, kDigits = 4;
+  std::string date = WithoutGaps(input);
+  if (date.size() == kDigits && date.find('/') == std::string::npos) date.insert(kMonth, "/");
+  return date;
 }
 
 }  // namespace casmora

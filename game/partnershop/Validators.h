@@ -21,8 +21,9 @@ std::optional<Expiry> ReadExpiry(std::string_view typed);  // "07/28"
 
 namespace InputFormatter {
 
-std::string WithoutBlanks(std::string_view text);
+std::string WithoutGaps(std::string_view text);        // neither blanks nor hyphens
 std::string FormatCreditCard(std::string_view input);  // in groups of four
+std::string FormatExpiry(std::string_view input);      // "0728" becomes "07/28"
 
 }  // namespace InputFormatter
 

@@ -8,7 +8,6 @@
 #include "hub/Balances.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/Analytics.h"
-#include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/CheckoutRequests.h"
@@ -76,9 +75,7 @@ void Menu::SubmitShippingInformation() {
 
 void Menu::SubmitPaymentMethod() {
   if (!Validate(*paymentForm, "ravurer_checkout_invalid_payment_input")) return;
-  std::string number = paymentForm->Text(Globals::Input_Credit_Card_Number);
-  WipeAtEnd wipe(number);
-  cardEnding_ = number.substr(number.size() - Globals::NUM_CREDIT_CARD_DIGITS_DISPLAY);
+  cardEnding_ = CardEnding(*paymentForm);
   GoToNextStep();
 }
 

@@ -45,9 +45,15 @@ const char* FieldOfCode(std::string_view code) {
   return found == std::end(kFields) ? nullptr : found->second;
 }
 
+std::string CardEnding(const CheckoutForm& form) {
+  std::string number = InputFormatter::WithoutGaps(form.Text(Globals::Input_Credit_Card_Number));
+  const WipeAtEnd wipe(number);
+  return number.substr(number.size() - Globals::NUM_CREDIT_CARD_DIGITS_DISPLAY);
+}
+
 std::optional<PaymentDataClass> PaymentRequest(const CheckoutForm& form, const OrderPrepareDataClass& order,
                                                const JwtConfig& partner) {
-  std::string number = InputFormatter::WithoutBlanks(form.Text(Globals::Input_Credit_Card_Number));
+  std::string number = InputFormatter::WithoutGaps(form.Text(Globals::Input_Credit_Card_Number));
   WipeAtEnd wipe(number);
   const std::string typed = form.Text(Globals::Input_Credit_Card_Expiration_Date);
   const auto expiry = Validators::ReadExpiry(typed);

@@ -20,10 +20,12 @@ void FormInputTextController::OnCreate() {
   input_field->onChange.Add([this](const std::string&) { HideError(); }, this);
   input_field->onEndEdit.Add(
       [this](const std::string&) {
-        const bool isCard = inputName == Globals::Input_Credit_Card_Number;
+        const bool isCard = inputName == Globals::Input_Credit_Card_Number,
+                   isExpiry = inputName == Globals::Input_Credit_Card_Expiration_Date;
         const std::string typed = GetLabel();
-        input_field->SetTextSilently(isCard ? std::string(Trim(InputFormatter::FormatCreditCard(typed)))
-                                            : typed);
+        input_field->SetTextSilently(isCard     ? std::string(Trim(InputFormatter::FormatCreditCard(typed)))
+                                     : isExpiry ? InputFormatter::FormatExpiry(typed)
+                                                : typed);
       },
       this);
 }

@@ -295,12 +295,10 @@ void ScreensController::ShowTotals(const PrepareTotals& sums, const std::vector<
 
 void ScreensController::ShowReview() {
   const PrepareAddress& to = Store::OrderPrepare->shippingInfo.address;
-  std::string number = paymentForm->Text(Globals::Input_Credit_Card_Number);
-  const WipeAtEnd wipe(number);
-  review->Show({.product = CMTextUIHelper::PlainText(product_->name),
+  review->Show({.product = product_->name,
                 .name = fmt::format("{} {}, {} {}", to.firstName, to.lastName, to.email, to.phone),
                 .address = fmt::format("{}, {}, {} {}", to.street1, to.city, to.stateOrProvinceCode, to.zip),
-                .cardEnding = number.substr(number.size() - Globals::NUM_CREDIT_CARD_DIGITS_DISPLAY)},
+                .cardEnding = CardEnding(*paymentForm)},
                Store::OrderPrepare->totals);
 }
 

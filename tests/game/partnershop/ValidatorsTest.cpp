@@ -30,7 +30,11 @@ TEST(Validators, TakeWhatThePartnerTakes) {
       {"phone", "", true},
       {"phone", "(254) 555-0100", true},
       {"phone", "555", false},
+      {"pan", "4111-1111-1111-1111", true},
       {"email", "ann.o-hara@mail.example.com", true},
+      {"email", "ann+home@miller.online", true},
+      {"email", "ann@3m.com", true},
+      {"email", "ann miller@example.com", false},
       {"email", "ann@example", false},
       {"email", "ann@@example.com", false},
       {"zip", "76701", true},
@@ -55,7 +59,9 @@ TEST(Validators, KnowTheBrandOfACard) {
                                       {"6011000000000004", "DISCOVER"},
                                       {"1234567890123456", ""}})
     EXPECT_EQ(Validators::FindType(number), brand);
-  EXPECT_EQ(InputFormatter::FormatCreditCard("34 0000 000000009"), "3400 0000 0000 009");
+  EXPECT_EQ(InputFormatter::FormatCreditCard("34 0000-000000009"), "3400 0000 0000 009");
+  EXPECT_EQ(InputFormatter::FormatExpiry("0728"), "07/28");
+  EXPECT_EQ(InputFormatter::FormatExpiry("07/28"), "07/28");
 }
 
 }  // namespace
