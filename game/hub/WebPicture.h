@@ -7,6 +7,8 @@
 
 namespace casmora {
 
+SpritePtr WholePicture(TexturePtr texture);
+
 // Fetches a picture from the internet. Null when there is none at the address; the reason is logged.
 void FetchPicture(const std::string& address, std::function<void(SpritePtr)> then);
 

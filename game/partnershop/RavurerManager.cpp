@@ -32,6 +32,7 @@ namespace Server = CloudStorageDataManager;
 
 constexpr const char* kSandboxProducts = "1917483180,1918217599,290975941,1997253918,1450290080";
 constexpr const char* kBuiltInImages = "Ravurer/ProductImages/";
+constexpr const char* kLastOrderFirst = "the player is told about his last order first";
 
 // On where the table does not know this platform.
 bool IsOn(const JSONObject& platforms) {
@@ -50,6 +51,10 @@ std::string LastLoginPath() {
 // Keeps the number of an order on this device until its answer comes. Card and address are never kept.
 std::string SentOrderKey() {
   return "PartnerOrder" + PlayerID();
+}
+
+bool IsLastOrderOpen() {
+  return !Preferences::GetText(SentOrderKey()).empty();
 }
 
 }  // namespace
@@ -135,11 +140,11 @@ const SingleProductDataClass* RavurerManager::TryGetProduct(const std::string& p
   return found == products.end() ? nullptr : &found->second;
 }
 
-// The game brings pictures of some products along.
+// The game brings pictures of some products along. Nothing on this device or near it is asked for one.
 Task RavurerManager::FetchProductImage(std::string productId, std::string address) {
   constexpr float kLongestPause = 8;
   TexturePtr image;
-  for (float pause = 0; !image && !address.empty() && pause <= kLongestPause;
+  for (float pause = 0; !image && address.starts_with("https://") && pause <= kLongestPause;
        pause = pause > 0 ? 2 * pause : 1) {
     if (pause > 0) co_await UnscaledSeconds(pause);
     HttpCall call = Http::Get(address);
@@ -167,6 +172,7 @@ void RavurerManager::NewOrder() {
 }
 
 void RavurerManager::PrepareOrder(const ItemShippingDataClass& shippingData, Done success, Refuse error) {
+  if (IsLastOrderOpen()) return TellLastOrder([error] { error(kLastOrderFirst); });
   const std::string email = shippingData.customerInfo.email;
   auto take = WhileAlive(this, [this, success, error, email](const JSONObject& answer) {
     const JSONObject data = answer.Object("ravurerData");
@@ -182,6 +188,7 @@ void RavurerManager::PrepareOrder(const ItemShippingDataClass& shippingData, Don
 }
 
 void RavurerManager::AuthenticatedPrepareOrder(ItemShippingDataClass shippingData, Prepared then) {
+  if (IsLastOrderOpen()) return TellLastOrder([then] { then.error(kLastOrderFirst); });
   shippingData.authenticated = true;
   auto take = WhileAlive(this, [this, then](const JSONObject& answer) {
     if (answer.Get<bool>("loginRequired")) {
@@ -257,19 +264,27 @@ void RavurerManager::AskAgain(Done success, Refuse error) {
 }
 
 // Without its card only an order that has arrived can be confirmed.
-void RavurerManager::TellLastOrder() const {
+void RavurerManager::TellLastOrder(const Done& asked) const {
   const std::string number = Preferences::GetText(SentOrderKey());
   if (number.empty()) return;
-  auto placed = [](const JSONObject& answer) {
+  auto end = [asked] {
+    if (asked) asked();
+  };
+  auto placed = [end](const JSONObject& answer) {
     Preferences::Delete(SentOrderKey());
     Dialogs::CreateGenericDialog(
         GameText("ravurer_checkout_header_order_confirmation"),
         GameText("ravurer_checkout_arrived", answer.Object("ravurerData").Text("orderId")), "", {},
         Assets::FindSprite("UI/Sprites/Things/parcel"));
+    end();
   };
-  auto refused = [](const std::string&) { Preferences::Delete(SentOrderKey()); };
+  auto refused = [end](const std::string&) {
+    Preferences::Delete(SentOrderKey());
+    end();
+  };
+  auto lost = [end](const std::string&) { end(); };
   Server::CM_RavurerPlaceOrder({{"transactionId", number}, {"paymentData", JSONObject()}},
-                               {placed, refused, {}});
+                               {placed, refused, lost});
 }
 
 // ---- The linked account

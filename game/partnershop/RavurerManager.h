@@ -66,8 +66,9 @@ class RavurerManager : public Component {
   // Nobody knows yet whether the last order has arrived. AskAgain finds out; it sends the same order.
   bool IsOrderUnanswered() const;
   void AskAgain(Done success, Refuse error);
-  // The same for an order during which the game ended. The player is told, before he buys it twice.
-  void TellLastOrder() const;
+  // The same for an order during which the game ended. The player is told, before he buys it twice: until
+  // that has worked, no other order can be prepared.
+  void TellLastOrder(const Done& asked = {}) const;
   JwtConfig jwtConfig;  // for the card that pays the prepared order
 
   // The same with a linked account, which knows address and card.
@@ -80,6 +81,7 @@ class RavurerManager : public Component {
   void AuthenticatedPlaceOrder(AuthenticatedPaymentDataClass payment, const std::string& propId, Done success,
                                Refuse error);
 
+  void ListenForSignIn();     // whenever the partner's pages are shown
   void SignIn(Refuse error);  // hasRavurerLinked of ThisPlayer() tells; then comes accountLinked
   void UnlinkRavurerAccount(Done success, Refuse error);
   Event<> accountLinked;
@@ -95,7 +97,6 @@ class RavurerManager : public Component {
   Task FetchProductImage(std::string productId, std::string address);
   void NewOrder();
   void Place(const JSONObject& payment, const std::string& propId, Done success, Refuse error);
-  void ListenForSignIn();
 
   struct Running;
   std::unique_ptr<Running> running_;

@@ -113,6 +113,7 @@ void Menu::SubmitReviewOrder() {
   auto placed = Then(&Menu::GoToNextStep);
   auto failed = [fail = Then(&Menu::OnNotPlaced)](const std::string&) { fail(); };
   isPaying_ = true;
+  hasBroughtTwin_ = BringsTwin();
   if (Partner().IsOrderUnanswered()) {
     Partner().AskAgain(placed, failed);
   } else if (IsLinkedOrder()) {
@@ -155,9 +156,7 @@ void Menu::ShowOrderConfirmation() {
 
 // First he learns that the piece is his in the game too.
 void Menu::SubmitOrderConfirmation() {
-  const auto prop = Partner().props.find(propId_);
-  const bool isGift = prop != Partner().props.end() && prop->second.IsPhygital();
-  isGift && !IsClaimShown() ? ShowClaimed() : ShowHide(false);
+  hasBroughtTwin_ && !IsClaimShown() ? ShowClaimed() : ShowHide(false);
 }
 
 void Menu::ShowClaim(PropSource source) {

@@ -37,8 +37,8 @@ std::string InDollars(double amount) {
 
 void CheckoutProduct::Show(const SingleProductDataClass& product, int quantity) {
   using enum CMTextUIHelper::ColorType;
-  titleText->SetText(product.name);
-  descriptionText->SetText(product.longDescription);
+  titleText->SetText(CMTextUIHelper::PlainText(product.name));
+  descriptionText->SetText(CMTextUIHelper::PlainText(product.longDescription));
   if (std::exchange(shown_, product.itemId) != product.itemId) descriptionList->SetVerticalPosition(1);
 
   quantityText->SetText(std::to_string(quantity));

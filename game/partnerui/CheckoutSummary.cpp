@@ -22,7 +22,7 @@ DESCRIBE(CheckoutSummary) {
 
 void CheckoutSummary::Show(const Order& order, const PrepareTotals& totals) {
   using enum CMTextUIHelper::ColorType;
-  titleText->SetText(order.product);
+  titleText->SetText(CMTextUIHelper::PlainText(order.product));
   nameText->SetText(CMTextUIHelper::PlainText(order.name));
   addressText->SetText(CMTextUIHelper::PlainText(order.address));
   cardText->SetText(GameText("ravurer_checkout_label_ends_with", order.cardEnding));

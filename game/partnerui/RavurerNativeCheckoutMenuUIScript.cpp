@@ -13,9 +13,11 @@
 #include "engine/ui/Arrival.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Catalogue.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
+#include "hub/WebPicture.h"
 #include "liveops/Analytics.h"
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
@@ -53,6 +55,7 @@ DESCRIBE(RavurerNativeCheckoutMenuUIScript) {
   Field("explainButton", &Menu::explainButton);
   Field("signUpPanel", &Menu::signUpPanel);
   Field("propIcon", &Menu::propIcon);
+  Field("partnerLogo", &Menu::partnerLogo);
   Field("productImage", &Menu::productImage);
   Field("plainButton", &Menu::plainButton);
   Field("goldButton", &Menu::goldButton);
@@ -99,7 +102,9 @@ bool IsPhygital(const std::string& propId) {
 void Menu::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] {
-    if (!isPaying_) ShowHide(false);
+    if (isPaying_) return;
+    if (currentStep_ != Step::OrderConfirmation) return ShowHide(false);
+    if (Arrival::IsOver(*Owner())) SubmitOrderConfirmation();  // he has seen the order's number
   });
   Partner().accountLinked.Add(
       [this] {
@@ -203,12 +208,17 @@ void Menu::OnDisable() {
 }
 
 void Menu::OnCloseButtonTapped() {
-  Report("close");
+  Analytics::SendFactsEvent("ravurer_checkout_" + StepName() + "_close", product_ ? product_->itemId : "");
   ShowHide(false);
 }
 
 bool Menu::IsClaimShown() const {
   return claimPanel->Owner()->IsActiveSelf();
+}
+
+bool Menu::BringsTwin() const {
+  auto prop = Partner().props.find(propId_);
+  return prop != Partner().props.end() && prop->second.IsPhygital() && !PlayerProgress::IsPropOwned(propId_);
 }
 
 // ---- Steps
@@ -276,6 +286,8 @@ void Menu::ShowStep() {
                        : isPerk                    ? "ravurer_interior_phygital_label"
                                                    : kHeaders[static_cast<size_t>(currentStep_)];
   headerText->SetText(GameText(header));
+  partnerLogo->SetSprite(
+      Pictures::GetTechTreeIcons(ThisPlayer().hasRavurerPlus ? "sponsor_ravurer_plus" : "sponsor_ravurer"));
 
   if (currentStep_ == Step::PropInfo) ShowPropInfo();
   if (currentStep_ == Step::ProductDetails) ShowProductDetails();
@@ -292,11 +304,13 @@ void Menu::ShowPropInfo() {
   const std::string name =
       row ? StagingPieces::StyleNameOf(row->id) + " " + StagingPieces::NameOf(row->id) : std::string();
   propTitleText->SetText(TextOr(key + "_name", name));
-  propDescriptionText->SetText(TextOr(key + "_description", GameText("ravurer_checkout_prop_body")));
+  propDescriptionText->SetText(
+      TextOr(key + "_description",
+             GameText(BringsTwin() ? "ravurer_checkout_prop_body" : "ravurer_checkout_prop_realOnly")));
   propIcon->SetSprite(GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId_}}}));
   realOne->SetActive(product_.has_value());
   if (!product_) return;
-  realTitleText->SetText(product_->name);
+  realTitleText->SetText(CMTextUIHelper::PlainText(product_->name));
   realPriceText->SetText(InDollars(product_->salePrice));
 }
 
@@ -330,10 +344,10 @@ void Menu::ShowColors() {
 void Menu::ShowPicture() {
   const auto& images = Partner().productImages;
   auto image = product_ ? images.find(product_->itemId) : images.end();
-  const TexturePtr photo = image == images.end() ? nullptr : image->second;
-  for (RawImage* shown : {productImage.Get(), realImage.Get()}) {
+  const SpritePtr photo = image == images.end() ? nullptr : WholePicture(image->second);
+  for (UIImage* shown : {productImage.Get(), realImage.Get()}) {
     shown->SetActive(photo != nullptr);
-    shown->SetTexture(photo);
+    shown->SetSprite(photo);
   }
   const bool isInGame = currentStep_ == Step::PropInfo;  // first the piece as the game has it
   if (isInGame) productImage->SetActive(false);
@@ -352,17 +366,18 @@ void Menu::ShowLoading(const std::string& text) {
   closeButton->SetActive(!isPaying_);
 }
 
-void Menu::Report(const std::string& overrideStep) const {
-  std::string step = overrideStep;
-  if (step.empty()) {
-    for (const char c : EnumName(currentStep_)) {
-      if (c >= 'A' && c <= 'Z' && !step.empty()) step += '_';
-      step += c;
-    }
-    if (currentStep_ < previousStep_) step += "_back_button";
+std::string Menu::StepName() const {
+  std::string step;
+  for (const char c : EnumName(currentStep_)) {
+    if (c >= 'A' && c <= 'Z' && !step.empty()) step += '_';
+    step += c;
   }
+  return ToLower(step) + (currentStep_ < previousStep_ ? "_back_button" : "");
+}
+
+void Menu::Report(const std::string& overrideStep) const {
   const std::string what = product_ ? product_->itemId : propId_;
-  Analytics::SendFactsEvent("ravurer_checkout_" + ToLower(step),
+  Analytics::SendFactsEvent("ravurer_checkout_" + (overrideStep.empty() ? StepName() : overrideStep),
                             fmt::format("{}_{}_{}", location_,
                                         ThisPlayer().hasRavurerLinked ? "signed-in" : "not-signed-in", what));
 }
@@ -396,7 +411,7 @@ void Menu::SetupButtons() {
   switch (currentStep_) {
     case Step::PropInfo: {
       const bool isLoading = Partner().IsGettingProducts() && !product_;
-      const bool isFree = IsPhygital(propId_) && !IsClaimShown() && !PlayerProgress::IsPropOwned(propId_);
+      const bool isFree = BringsTwin() && !IsClaimShown();
       const Choice buy = isLoading   ? goOn("loading", false)
                          : !product_ ? goOn("outOfStock_label", false)
                          : isFree    ? goOn("prop_free_with_purchase_button")

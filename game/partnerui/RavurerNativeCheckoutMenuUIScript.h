@@ -45,8 +45,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   std::vector<Ref<Object>> stepPanels;  // one for each step
   Ref<Object> noticePanel, loadingPanel, pictureBox, trialNotice, lostNotice, explainButton, signUpPanel,
       realOne, links;
-  Ref<UIImage> propIcon;
-  Ref<RawImage> productImage, realImage;
+  Ref<UIImage> propIcon, productImage, realImage, partnerLogo;
   Ref<Button> plainButton, goldButton, coralButton, continueButton, closeButton;
   Ref<CheckoutProduct> details;
   Ref<CheckoutForm> shippingForm, paymentForm;
@@ -86,6 +85,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void ShowColors();
   void ShowSignUp();
   void ShowLoading(const std::string& text);
+  std::string StepName() const;  // for the makers
   void Report(const std::string& overrideStep = "") const;
 
   // Buttons
@@ -116,6 +116,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   CheckoutSummary::Order Summary() const;
   bool IsLinkedOrder() const;
   bool IsClaimShown() const;
+  bool BringsTwin() const;  // who buys the real one gets the piece of the game too
   void ForgetCard();
   void ShowClaim(PropSource source);
   void ShowClaimed() { ShowClaim(PropSource::FreeGift); }
@@ -129,7 +130,8 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   int quantity_ = 1;
   int visit_ = 0;  // answers to an earlier one come too late
   CheckoutStep firstStep_ = CheckoutStep::PropInfo, currentStep_ = firstStep_, previousStep_ = firstStep_;
-  bool isGuestCheckout_ = false, isBusy_ = false, isPaying_ = false, isSigningIn_ = false;
+  bool isGuestCheckout_ = false, isBusy_ = false, isPaying_ = false, isSigningIn_ = false,
+       hasBroughtTwin_ = false;
   std::string cardEnding_;
   std::unique_ptr<WipesFreedMemory> cardIsHere_;  // from the first digit until it has gone
 };

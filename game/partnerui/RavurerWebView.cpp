@@ -19,6 +19,7 @@ Way WayOf(const std::string& address, const std::vector<std::string>& forBrowser
 
 // The address of a page proves nothing, so the link is asked for by the player's own device.
 void Open() {
+  The<RavurerManager>().ListenForSignIn();
   WebPageUIScript::Open(GameTextManager::Instance()->PageURL("PARTNER_LOGIN_URL"),
                         [](const std::string& address) {
                           RavurerManager& partner = The<RavurerManager>();

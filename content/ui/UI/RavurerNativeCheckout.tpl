@@ -1,12 +1,14 @@
 { "use": "UI/Kit/Popup", "name": "RavurerNativeCheckout", "panelSize": [1320, 880],
   "components": [ { "type": "RavurerNativeCheckoutMenuUIScript", "headerText": "Panel/Header/Title", "closeButton": "Panel/CloseButton", "details": "Panel/Content/stepPanel1",
       "shippingForm": "Panel/Content/stepPanel2", "paymentForm": "Panel/Content/stepPanel3", "signUpText": "Panel/Content/signUpPanel/Link", "signUpCaption": "Panel/Content/signUpPanel/Caption" } ],
-  "change": { "Panel/CloseButton": { "onClick": "RavurerNativeCheckoutMenuUIScript.OnCloseButtonTapped" } },
+  "change": {
+    "Panel/CloseButton": { "onClick": "RavurerNativeCheckoutMenuUIScript.OnCloseButtonTapped" },
+    "Panel/Header": { "children": [ { "use": "UI/Kit/Image", "name": "partnerLogo", "anchor": "left", "at": [88, 18], "size": [104, 104] } ] } },
   "content": [
     { "name": "pictureBox", "rect": { "anchor": "topLeft", "pivot": [0.5, 0.5], "at": [186, -186], "size": [372, 372] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "propIcon", "anchor": "stretch", "margins": [28, 28, 28, 28] },
-        { "name": "productImage", "active": false, "rect": { "anchor": "stretch", "margins": [14, 14, 14, 14] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
+        { "use": "UI/Kit/Image", "name": "productImage", "active": false, "anchor": "stretch", "margins": [14, 14, 14, 14] } ] },
     { "use": "UI/Kit/Field", "name": "trialNotice", "active": false, "anchor": "topLeft", "pivot": [0, 1], "at": [0, -384], "size": [372, 156],
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -10], "size": [-40, 40], "fontSize": 30, "text": "TRIAL SHOP", "key": "trialShop_header" },
@@ -23,7 +25,7 @@
         { "use": "UI/Kit/Field", "name": "realOne", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 84], "size": [0, 224],
           "children": [
             { "name": "Photo", "rect": { "anchor": "left", "pivot": [0, 0.5], "at": [16, 0], "size": [192, 192] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
-              "children": [ { "name": "realImage", "rect": { "anchor": "stretch", "margins": [8, 8, 8, 8] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] } ] },
+              "children": [ { "use": "UI/Kit/Image", "name": "realImage", "anchor": "stretch", "margins": [8, 8, 8, 8] } ] },
             { "use": "UI/Kit/Label", "name": "realTitleText", "anchor": "stretch", "margins": [236, 96, 24, 24], "fontSize": 36, "align": "MiddleLeft" },
             { "use": "UI/Kit/Label", "name": "realPriceText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [236, 24], "size": [400, 64], "fontSize": 46, "align": "MiddleLeft" } ] },
         { "use": "UI/Partner/TextLink", "name": "Restrictions", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 0], "size": [520, 72], "align": "MiddleLeft", "text": "What you should know before you buy", "key": "ravurer_checkout_restrictions", "action": "RavurerNativeCheckoutMenuUIScript.ToggleNotice(true)" } ] },
