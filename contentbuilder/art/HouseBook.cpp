@@ -4,6 +4,7 @@
 
 #include <array>
 #include <cmath>
+#include <numbers>
 
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
@@ -94,6 +95,40 @@ Shape SquadFlag() {
   return flag;
 }
 
+// Comes by on Sundays at noon, and runs away from fingers.
+Prefab Hedgehog(const Vector3& at) {
+  constexpr int rings = 4, spines = 11;
+  Shape shape;
+  shape.Of("#8A6548").Ball({0, 0.3f, -0.06f}, {0.36f, 0.32f, 0.42f}, 12);
+  for (int ring = 0; ring < rings; ++ring) {
+    for (int i = 0; i < spines; ++i) {
+      const float around = std::numbers::pi_v<float> * (float(i) + 0.5f * float(ring % 2)) / (spines - 1),
+                  along = 0.4f + 0.45f * float(ring);
+      const Vector3 out{std::cos(around) * std::sin(along), std::sin(around) * std::sin(along),
+                        -std::cos(along)};
+      const Vector3 skin = Vector3{0, 0.3f, -0.06f} + out * 0.3f;
+      shape.Of(i % 2 ? "#5B4030" : "#6F4F39").Beam(skin, skin + out * 0.2f, 0.05f, 0.05f);
+    }
+  }
+  shape.Of("#F2D3AE").Ball({0, 0.24f, 0.32f}, {0.2f, 0.19f, 0.2f}, 10);
+  shape.Of("#F2D3AE").Ball({0, 0.2f, 0.48f}, {0.09f, 0.08f, 0.1f}, 8);
+  shape.Of("#3B2A22").Ball({0, 0.23f, 0.58f}, {0.05f, 0.05f, 0.04f}, 8);
+  for (const float side : {-1.0f, 1.0f}) {
+    shape.Of("#3B2A22").Ball({side * 0.09f, 0.3f, 0.49f}, {0.03f, 0.035f, 0.025f}, 8);
+    shape.Of("#D9A98A").Ball({side * 0.16f, 0.42f, 0.28f}, {0.07f, 0.08f, 0.04f}, 8);
+  }
+  Prefab hedgehog{.name = "Hedgehog",
+                  .tag = "Landmark",
+                  .layer = "Furniture",
+                  .at = at,
+                  .turn = 25,
+                  .scale = {1.3f, 1.3f, 1.3f},
+                  .shape = shape};
+  hedgehog.components.push_back({{"type", "EasterEggScript"}});
+  hedgehog.AddBox({{-0.6f, 0, -0.6f}, {0.6f, 0.9f, 0.7f}});  // fingers are thick
+  return hedgehog;
+}
+
 // The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
@@ -101,6 +136,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   for (const auto& [name, shape] :
        {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}, {"SquadFlag", &flag}})
     ground.Add({.name = name, .layer = "Furniture", .active = false, .shape = *shape});
+  ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
 }
 
@@ -191,7 +227,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 31",
+                       .version = "house 33",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
