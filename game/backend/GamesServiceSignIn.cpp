@@ -29,6 +29,12 @@ void GamesServiceSignIn::SignIn(bool forcePrompt) {
   });
 }
 
+void GamesServiceSignIn::SignOut() {
+  Outside::Ask(Service::SignOut, kAccount);
+  saveData_.clear();
+  LocalPrefsUtil::SetBool(LocalPrefsType::LOGGED_IN_GOOGLE, false);
+}
+
 void GamesServiceSignIn::ReadSave() {
   Outside::Ask(Service::ReadSavedText, {}, [](const JSONObject& answer) {
     if (answer.Has("error")) return Fail(answer.Text("error"));

@@ -11,6 +11,7 @@ class GamesServiceSignIn {
  public:
   static void Initialize() { numAttempts_ = 0; }
   static void SignIn(bool forcePrompt);
+  static void SignOut();                              // until the player asks for it again
   static bool GotResponse() { return gotResponse_; }  // signed in, or given up
 
   static const std::string& GetSaveData() { return saveData_; }

@@ -18,6 +18,7 @@
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
 #include "engine/storage/Preferences.h"
+#include "hub/Account.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/AnalyticsManager.h"
@@ -243,11 +244,22 @@ Task LoginManager::SignInGames(bool forcePrompt) {
     Dialogs::ShowDialog(DialogType::Error, GameText("googleLoginFailed_body"));
     co_return;
   }
-  Hud::ToggleBlocker(true, true, false);
-  for (auto key : {LocalPrefsType::PLAYER_ID, LocalPrefsType::FACEBOOK_ID, LocalPrefsType::ACCOUNT_TOKEN}) {
-    LocalPrefsUtil::DeleteKey(key);
-  }
-  RestartGame();
+  auto open = [this] {
+    Hud::ToggleBlocker(true, true, false);
+    for (auto key : {LocalPrefsType::PLAYER_ID, LocalPrefsType::FACEBOOK_ID, LocalPrefsType::ACCOUNT_TOKEN})
+      LocalPrefsUtil::DeleteKey(key);
+    RestartGame();
+  };
+  AskBeforeOpening(KeyChainBinding::Get().playerId, open, GamesServiceSignIn::SignOut);
+}
+
+void LoginManager::AskBeforeOpening(const std::string& playerId, std::function<void()> open,
+                                    std::function<void()> stay) {
+  if (playerId == playerId_ || !GameRuns() || The<Account>().userName.empty()) return open();
+  Hud::ToggleBlocker(false, false, false);
+  Dialogs::CreateGenericDialog(GameText("otherGame_header"), GameText("otherGame_body"),
+                               GameText("otherGame_open"), std::move(open), nullptr, true, false,
+                               GameText("otherGame_stay"), std::move(stay));
 }
 
 void LoginManager::SignInGooglePlayGames(bool forcePrompt) {

@@ -40,6 +40,9 @@ class LoginManager : public Component {
 
   void SignInGooglePlayGames(bool forcePrompt);
   void SignInWithApple();
+  // He has signed in with an account whose game is that player's. Nobody loses his present game unasked; who
+  // has no name yet has none.
+  void AskBeforeOpening(const std::string& playerId, std::function<void()> open, std::function<void()> stay);
   void LoginWithAmazon();  // the retailer's members get decor
   void RestartGame();
   void FacebookLinkRestartGame(const std::string& oldPlayerId);

@@ -184,11 +184,14 @@ void LinkFacebook(Success success, Error error) {
     return;
   }
   auto take = [success = std::move(success)](const JSONObject& answer) {
-    AnalyticsManager::RegisterFacebookConnected(false, answer.Text("playerId"));
-    TakeLinkedAccount(answer);
-    LoginManager::S()->SetFacebookID(SocialAccount().Text("id"));
-    CMServerClient::Instance()->ClearPendingServerCalls();  // they were meant for the account before
-    success(answer);
+    auto open = [answer, success] {
+      AnalyticsManager::RegisterFacebookConnected(false, answer.Text("playerId"));
+      TakeLinkedAccount(answer);
+      LoginManager::S()->SetFacebookID(SocialAccount().Text("id"));
+      CMServerClient::Instance()->ClearPendingServerCalls();  // they were meant for the account before
+      success(answer);
+    };
+    LoginManager::S()->AskBeforeOpening(answer.Text("playerId"), open, ForgetFacebook);
   };
   AskForLink({.path = "",
               .code = Code::E26,
@@ -210,8 +213,11 @@ void LoginWithFacebook(Success success, Error error) {
 
 void LinkApple(Success success, Error error) {
   auto take = [success = std::move(success)](const JSONObject& answer) {
-    TakeLinkedAccount(answer);
-    success(answer);
+    auto open = [answer, success] {
+      TakeLinkedAccount(answer);
+      success(answer);
+    };
+    LoginManager::S()->AskBeforeOpening(answer.Text("playerId"), open, ForgetApple);
   };
   AskForLink({.path = "",
               .code = Code::E94,
