@@ -46,8 +46,9 @@ void DialogManager::OnCreate() {
   callFailed.Add([this](const CallFailure& failure) { ShowFailure(failure); }, this);
   SceneLoader::loaded.Add(
       [this](const std::string& scene) {
-        if (scene != Loading::startingScene || !running_->genericDialog) return;
-        Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
+        if (scene != Loading::startingScene) return;
+        if (running_->genericDialog) Destroy(running_->genericDialog->Owner());  // whoever has asked is gone
+        if (running_->guidePanel) Destroy(running_->guidePanel->Owner());
       },
       this);
 }
