@@ -7,6 +7,7 @@
 #include "core/GamePhase.h"
 #include "core/GameTextManager.h"
 #include "core/The.h"
+#include "engine/base/Numbers.h"
 #include "engine/base/Random.h"
 #include "engine/render/Graphics.h"
 #include "hub/AssetBundleLoader.h"
@@ -70,7 +71,7 @@ void LoginMenuScript::DownloadProgress(float progress) {
   if (starting_ || !IsSignedIn()) return;
   float share = std::clamp(progress, 0.0f, 1.0f);
   progressBar->SetFillAmount(share);
-  percentageText->SetText(share == 1 ? "100%" : fmt::format("{:.1f}%", share * 100));
+  percentageText->SetText(share == 1 ? "100%" : FormatNumber(share * 100, "F1") + "%");
 }
 
 bool LoginMenuScript::IsGameReady() const {

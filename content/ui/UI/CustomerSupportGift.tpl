@@ -1,13 +1,13 @@
 { "name": "CustomerSupportGift", "active": false, "rect": { "anchor": "stretch" },
-  "components": [ "CustomerSupportUIScript" ],
+  "components": [ { "type": "CustomerSupportUIScript", "titleText": "PrimaryPanel/Panel/Header/Title" } ],
   "children": [
-    { "use": "UI/Kit/Popup", "name": "PrimaryPanel", "title": "A PRESENT FOR YOU", "key": "supportGift_header", "panelSize": [960, 700],
+    { "use": "UI/Kit/Popup", "name": "PrimaryPanel", "panelSize": [960, 700],
       "components": [ "MenuUIScript" ],
       "change": { "Panel/CloseButton": { "active": false }, "Panel": { "children": [
         { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "top", "at": [0, -246], "size": [272, 272] },
-        { "use": "UI/Kit/Image", "name": "Present", "anchor": "top", "at": [0, -246], "size": [272, 272], "sprite": "UI/Sprites/HUD/gift" },
+        { "use": "UI/Kit/Image", "name": "PresentImage", "anchor": "top", "at": [0, -246], "size": [272, 272] },
         { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 180], "size": [-144, 170], "fontSize": 36 },
-        { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "bottom", "at": [0, 104], "size": [360, 108], "label": "COLLECT", "key": "collect", "onClick": "CustomerSupportUIScript.CollectCustomerSupportGift" } ] } } },
+        { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "bottom", "at": [0, 104], "size": [360, 108], "onClick": "CustomerSupportUIScript.CollectCustomerSupportGift" } ] } } },
     { "use": "UI/Kit/Popup", "name": "SecondaryPanel", "title": "YOU GOT", "key": "supportGift_reward_header", "panelSize": [720, 680],
       "components": [ "MenuUIScript" ],
       "change": { "Panel/CloseButton": { "active": false }, "Panel/Header": { "look": "UI/Sprites/UI/header_gold" }, "Panel/Header/Title": { "style": "DarkBrownText" }, "Panel": { "children": [

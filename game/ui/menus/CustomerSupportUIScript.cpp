@@ -16,11 +16,14 @@ namespace casmora {
 DESCRIBE(CustomerSupportUIScript) {
   Field("primaryPanel", &CustomerSupportUIScript::primaryPanel);
   Field("secondaryPanel", &CustomerSupportUIScript::secondaryPanel);
+  Field("titleText", &CustomerSupportUIScript::titleText);
   Field("descriptionText", &CustomerSupportUIScript::descriptionText);
   Field("giftTitleText", &CustomerSupportUIScript::giftTitleText);
   Field("giftAmountText", &CustomerSupportUIScript::giftAmountText);
   Field("collectButton", &CustomerSupportUIScript::collectButton);
+  Field("presentImage", &CustomerSupportUIScript::presentImage);
   Field("giftImage", &CustomerSupportUIScript::giftImage);
+  Field("shine", &CustomerSupportUIScript::shine);
   Action("ShowHide", &CustomerSupportUIScript::ShowHide);
   Action("CollectCustomerSupportGift", &CustomerSupportUIScript::CollectCustomerSupportGift);
 }
@@ -42,6 +45,12 @@ void CustomerSupportUIScript::ShowHide(bool show) {
   if (!show) return secondaryPanel->ShowHide(false, [this] { ShowNextGift(); });
   SetActive(true);
   descriptionText->SetText(CMTextUIHelper::PlainText(Gift().message));
+  const bool hasPresents = !Gift().rewards.empty();
+  titleText->SetText(GameText(hasPresents ? "supportGift_header" : "supportGift_letter_header"));
+  presentImage->SetSprite(
+      Assets::FindSprite(hasPresents ? "UI/Sprites/HUD/gift" : "UI/Sprites/Things/letter"));
+  shine->SetActive(hasPresents);
+  collectButton->GetInChildren<CMTextUIHelper>()->SetText(GameText(hasPresents ? "collect" : "gotItButton"));
   PlayUISound(UISoundType::FANFARE_GENERIC_02);
   primaryPanel->ShowHide(true);
   Hud::PutCurrencyToFront(true, true);

@@ -7,16 +7,17 @@
 
 namespace casmora {
 
-// Hands over what customer support has granted: a message, then one present after the other.
+// Hands over what customer support has sent: a message, then one present after the other, if there are any.
 class CustomerSupportUIScript : public Component {
  public:
   void ShowHide(bool show);           // hiding goes on with the next present
   void CollectCustomerSupportGift();  // bound in the template
 
   Ref<MenuUIScript> primaryPanel, secondaryPanel;
-  Ref<CMTextUIHelper> descriptionText, giftTitleText, giftAmountText;
+  Ref<CMTextUIHelper> titleText, descriptionText, giftTitleText, giftAmountText;
   Ref<Button> collectButton;
-  Ref<UIImage> giftImage;
+  Ref<UIImage> presentImage, giftImage;
+  Ref<Object> shine;
 
  protected:
   void OnStart() override;
