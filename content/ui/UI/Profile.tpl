@@ -7,7 +7,8 @@
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },
         { "name": "Picture", "rect": { "at": [-250, -44], "size": [440, 400] }, "children": [
-          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 56], "size": [248, 248] },
+          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 56], "size": [248, 248],
+            "change": { "SelectedBackground": { "active": true }, "SelectedBorder": { "active": true } } },
           { "use": "UI/Kit/Button", "name": "ChangePicture", "at": [0, -134], "size": [360, 100], "fontSize": 34, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
           { "name": "Window", "rect": { "at": [0, 56], "size": [226, 226] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],

@@ -1,7 +1,9 @@
 { "use": "UI/Kit/Popup", "closesByTapOutside": true, "name": "WebPage", "panelSize": [1296, 860],
   "components": [ "WebPageUIScript" ],
   "change": { "Panel/Header/Title": { "name": "TitleText" }, "Panel": { "children": [
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 120],
+    { "use": "UI/Kit/Scene", "size": [-20, 200], "children": [
+      { "use": "UI/Kit/Image", "name": "Town", "at": [0, 8], "size": [176, 176], "sprite": "UI/Sprites/Things/house" } ] },
+    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [56, 40, 56, 312],
       "change": { "Viewport/Content": {
         "components": [ { "type": "VerticalLayout", "controlsHeight": true, "spacing": 20 } ],
         "children": [
