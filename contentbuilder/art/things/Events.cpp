@@ -59,8 +59,13 @@ void Podium(Model& m, Pose& pose) {
   constexpr float kHeights[] = {0.42f, 0.66f, 0.26f};
   for (int i = 0; i < 3; ++i) {
     const float x = 1.02f * float(i - 1), half = kHeights[i];
-    m.Add(kWood, Enamel, Box({x, half - 0.8f, 0}, {0.5f, half, 0.5f}, 0.06f));
-    m.Add(kTeal, Enamel, Box({x, 2 * half - 0.78f, 0}, {0.53f, 0.06f, 0.53f}, 0.05f));
+    const Vector3 front{x, half - 0.84f, 0.5f};
+    m.Add(kWood, Enamel,
+          Cut(Box({x, half - 0.8f, 0}, {0.5f, half, 0.5f}, 0.06f),
+              Box(front, {0.38f, half - 0.12f, 0.07f}, 0.06f), 0.03f));
+    m.Add(kPaper, Enamel, Box({x, front.y, 0.4f}, {0.4f, half - 0.1f, 0.05f}, 0.02f));
+    m.Add(kGold, Metal, Box({x, 2 * half - 0.87f, 0}, {0.52f, 0.035f, 0.52f}, 0.03f));
+    m.Add(kTeal, Enamel, Box({x, 2 * half - 0.77f, 0}, {0.56f, 0.075f, 0.56f}, 0.07f));
   }
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
