@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Image", "name": "AnteAmountIcon", "anchor": "left", "at": [24, 0], "size": [44, 44] },
         { "use": "UI/Kit/Label", "name": "AnteAmountText", "anchor": "stretch", "margins": [52, 0, 0, 0], "align": "MiddleLeft", "fontSize": 30 } ] },
     { "use": "UI/Kit/ButtonGold", "name": "Button", "anchor": "right", "at": [-156, 0], "size": [280, 96], "change": { "Base/Label": { "name": "ButtonText", "fontSize": 32 } },
-      "children": [ { "use": "UI/Kit/Image", "name": "lockSign", "anchor": "left", "at": [44, 2], "size": [52, 52], "sprite": "UI/Sprites/HUD/lock" } ] },
+      "children": [ { "use": "UI/Kit/Image", "name": "lockSign", "anchor": "topLeft", "at": [8, -10], "size": [60, 60], "sprite": "UI/Sprites/HUD/lock" } ] },
     { "name": "TimerParent", "active": false, "rect": { "anchor": "right", "at": [-156, 0], "size": [264, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [40, 0], "size": [56, 56], "sprite": "UI/Sprites/HUD/clock" },
