@@ -41,7 +41,7 @@ constexpr Style kStyles[] = {
     {"#474645"},
     {"#ffffff"},
     {"#E7675E"},
-    {"#84AC6B"},
+    {"#4E8A3A"},
     {"#6F665C"},
     {"#ffffff", 0x00000080, -2},
     {"#E7675E", 0x323232FF, -3, true},

@@ -4,6 +4,7 @@
   "content": [
     { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
       "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
+    { "use": "UI/OfferFireworks", "name": "WarEndVFX" },
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
 
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },
@@ -27,6 +28,4 @@
             { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [400, 0], "size": [400, 56], "align": "MiddleLeft", "fontSize": 32, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" },
             { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "left", "at": [160, 0], "size": [80, 72], "fontSize": 52 },
             { "use": "UI/Kit/ButtonGold", "name": "speedUpBiddingWarButtonObject", "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_speedUp_button", "label": "SPEED UP", "onClick": "OfferShow.BiddingWarSpeedUpButtonPressed" },
-            { "use": "UI/Kit/ButtonGold", "name": "skipBiddingWarButtonObject", "active": false, "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_skip_button", "label": "SKIP", "onClick": "OfferShow.BiddingWarSkipButtonPressed" } ] } ] },
-
-    { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] }
+            { "use": "UI/Kit/ButtonGold", "name": "skipBiddingWarButtonObject", "active": false, "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_skip_button", "label": "SKIP", "onClick": "OfferShow.BiddingWarSkipButtonPressed" } ] } ] } ] }
