@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
+#include "engine/render/Graphics.h"
 #include "hub/UISoundType.h"
 #include "ui/Rows.h"
 
@@ -10,6 +11,8 @@ namespace casmora {
 DESCRIBE(TutorialDialogueSystem) {
   Field("mainPanel", &TutorialDialogueSystem::mainPanel);
   Field("skipPanel", &TutorialDialogueSystem::skipPanel);
+  Field("stage", &TutorialDialogueSystem::stage);
+  Field("ledge", &TutorialDialogueSystem::ledge);
   Field("tapRect", &TutorialDialogueSystem::tapRect);
   Field("leftNamePlate", &TutorialDialogueSystem::leftNamePlate);
   Field("rightNamePlate", &TutorialDialogueSystem::rightNamePlate);
@@ -51,8 +54,10 @@ SpritePtr FindPortrait(Character who, Outfit outfit, Expression expression) {
 }  // namespace
 
 void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing, const std::string& speech,
-                                   Expression expression, Outfit outfit, std::function<void()> onTap) {
-  const bool isLeft = StandsLeft(whosTalking);
+                                   Expression expression, Outfit outfit, std::function<void()> onTap,
+                                   std::optional<Vector2> about) {
+  MakeRoomFor(about, whosShowing);
+  const bool isLeft = IsLeft(whosTalking);
   leftNamePlate->SetActive(isLeft);
   rightNamePlate->SetActive(!isLeft);
   const std::string name(EnumName(whosTalking));
@@ -85,13 +90,32 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
   PlayUISound(UISoundType::DIALOGUE_NEXT);
 }
 
+// One host alone can go to the other side. Otherwise they rise.
+void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
+  constexpr float kWords = 0.2f, kLow = 0.45f;  // where they begin, and end, in shares of the screen
+  constexpr float kBelowBalances = 112;
+  const Vector2 screen = Graphics::Size();
+  const float x = pixel ? pixel->x / screen.x : 0.5f, y = pixel ? pixel->y / screen.y : 1;
+  const bool isBeside = shown != Character::Both && (x < kWords || x > 1 - kWords);
+  haveChangedSides_ = isBeside && StandsLeft(shown) == (x < kWords);
+  const bool rise = !isBeside && y < kLow;
+  const float top =
+      RectTransform::Of(mainPanel.Get())->GetRect().height - stage->GetRect().height - kBelowBalances;
+  stage->SetAnchoredPosition({0, rise ? top : 0});
+  ledge->SetActive(rise);
+}
+
+bool TutorialDialogueSystem::IsLeft(Character who) const {
+  return StandsLeft(who) != haveChangedSides_;
+}
+
 void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, Outfit outfit) {
-  UIImage& image = *(StandsLeft(who) ? leftExpressionImage : rightExpressionImage);
+  UIImage& image = *(IsLeft(who) ? leftExpressionImage : rightExpressionImage);
   SpritePtr portrait = FindPortrait(who, outfit, expression);
   image.SetActive(portrait != nullptr);
   if (portrait) image.SetSprite(portrait);
   // All pictures but Vorrel's look to the left.
-  const bool isMirrored = StandsLeft(who) && who != Character::Vorrel;
+  const bool isMirrored = IsLeft(who) != (who == Character::Vorrel);
   image.GetTransform()->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <optional>
 #include <string>
 
 #include "core/Singleton.h"
@@ -14,23 +15,29 @@ namespace casmora {
 // one goes on.
 class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public Hosts {
  public:
+  // What they speak about, a pixel, stays in sight.
   void Speak(Character whosTalking, Character whosShowing, const std::string& speech, Expression expression,
-             Outfit outfit, std::function<void()> onTap);
+             Outfit outfit, std::function<void()> onTap, std::optional<Vector2> about = {});
   Task Say(Character who, Expression expression, std::string speech);  // until the player taps
   void Hide() { mainPanel->SetActive(false); }
   bool IsSpeaking() const { return mainPanel->IsActiveInHierarchy(); }
   void SkipDialogue();  // bound in the template
 
   Ref<Object> mainPanel, skipPanel;
+  Ref<RectTransform> stage;
+  Ref<Object> ledge;  // below those who don't stand at the foot of the screen
   Ref<Button> tapRect;
   Ref<Object> leftNamePlate, rightNamePlate;
   Ref<CMTextUIHelper> leftNamePlateText, rightNamePlateText, dialogueText;
   Ref<UIImage> leftExpressionImage, rightExpressionImage;
 
  private:
+  void MakeRoomFor(std::optional<Vector2> pixel, Character shown);
+  bool IsLeft(Character who) const;
   void ShowPortrait(Character who, Expression expression, Outfit outfit);
   Task Roll();
 
+  bool haveChangedSides_ = false;
   TaskHandle roll_;
 };
 

@@ -82,7 +82,9 @@ std::function<void()> TutorialMilestone::Then() {
 }
 
 TutorialMilestone::Act TutorialMilestone::Talk(Character who, Character shown, Expression face, Words words) {
-  return [=, this] { TutorialDialogueSystem::S()->Speak(who, shown, words.Get(), face, outfit_, Then()); };
+  return [=, this] {
+    TutorialDialogueSystem::S()->Speak(who, shown, words.Get(), face, outfit_, Then(), Overlay().PointsAt());
+  };
 }
 
 TutorialMilestone::Act TutorialMilestone::Say(Character who, Expression face, Words words) {

@@ -75,7 +75,7 @@ bool IG_MS_NewMiniGame::CheckMilestoneStart() {
 
 TutorialMilestone::Step IG_MS_NewMiniGame::Explain() {
   const Game& game = *LastGame();
-  return {Wear(game.outfit), Say(Corvane, SERIOUS, game.words)};
+  return {FrameOnly("miniGameButton"), Wear(game.outfit), Say(Corvane, SERIOUS, game.words)};
 }
 
 TutorialMilestone::Script IG_MS_NewMiniGame::Steps() {
@@ -92,7 +92,9 @@ TutorialMilestone::Script IG_MS_NewMiniGame::Steps() {
       /* 0 */ {Say(Lisendra, EXCITED, Greeting())},
       /* 1 */ {ShowWays, Freeze(1.5f)},
       /* 2 */ Explain(),
-      /* 3 */ {Wear(Outfit::Default), Say(Lisendra, HAPPY, "tutorial_miniGameUnlocked_2")},
+      /* 3 */
+      {FrameOnly("miniGameButton"), Wear(Outfit::Default),
+       Say(Lisendra, HAPPY, "tutorial_miniGameUnlocked_2")},
       /* 4 */ {remember(GameClock::Now())},
   };
 }

@@ -1,4 +1,4 @@
-{ "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ "TutorialDialogueSystem" ],
+{ "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ { "type": "TutorialDialogueSystem", "stage": "mainPanel/Stage" } ],
   "children": [
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
@@ -20,6 +20,7 @@
               { "use": "UI/FirstRun/Host", "name": "Corvane", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
               { "use": "UI/FirstRun/Host", "name": "Lisendra", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false }, "Hand/Picture": { "sprite": "UI/Sprites/Things/wave_lisendra" } } } ] },
             { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
-            { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] } ] },
+            { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] },
+            { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
         { "name": "skipPanel", "rect": { "size": [5000, 3000] },
           "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "TutorialDialogueSystem.SkipDialogue" } ] } ] } ] }
