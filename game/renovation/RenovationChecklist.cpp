@@ -223,6 +223,8 @@ float RenovationChecklist::MaxPredictedGain() const {
 
 void RenovationChecklist::ForgetRecentlyDone(Section section, size_t renovation) {
   std::erase(sections[section].recentlyDone, renovation);
+  for (ChecklistCard& card : sections[section].cards)
+    if (card.renovation == renovation && card.slot < 0) card.isShown = false;
   if (house_ && renovation < house_->renovations.size())
     house_->renovations[renovation]->recentlyRenovated = false;
 }

@@ -144,6 +144,11 @@ Task ChecklistCardsMenuUIScript::AnimateChecklist(float gain) {
   StartTask(CountGain(shownGain_, gain));
   for (int section = 0; section < RenovationChecklist::kSections; ++section)
     co_await AnimateChecklistCategory(static_cast<Section>(section));
+  if (extraJobsCategory->IsActiveAndEnabled() &&
+      !List().sections[RenovationChecklist::ExtraJobs].HasActiveJobs()) {
+    Fold();
+    co_await ScrollToWork();
+  }
   animationBlocker->SetActive(false);
 }
 

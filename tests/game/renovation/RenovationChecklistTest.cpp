@@ -43,6 +43,7 @@ TEST_F(RenovationChecklistTest, CardsFollowTheWork) {
   EXPECT_GT(problems.predictedGain, 0);
   ASSERT_EQ(problems.recentlyDone.size(), 1u);
   List().ForgetRecentlyDone(ProblemAreas, problems.recentlyDone[0]);
+  EXPECT_FALSE(CardOf(ProblemAreas, choice.look).isShown);
   List().Setup(House());
   EXPECT_FALSE(CardOf(ProblemAreas, choice.look).isShown);
 }
