@@ -2,8 +2,22 @@
 
 #include "engine/render/Graphics.h"
 #include "engine/ui/Arrival.h"
+#include "engine/ui/Button.h"
 
 namespace casmora {
+
+// A button gives way under the finger at once, and springs back.
+class ButtonPress : public Component, public IPointerDown, public IPointerUp {
+ public:
+  void OnPointerDown(const PointerEvent&) override {
+    if (Get<Button>()->CanInteract()) Get<Animator>()->Play("Button_Pressed");
+  }
+  void OnPointerUp(const PointerEvent&) override {
+    if (Get<Animator>()->IsIn("Button_Pressed")) Get<Animator>()->Play("Button_Tapped");
+  }
+};
+
+DESCRIBE(ButtonPress) {}
 
 DESCRIBE(CMAnimUIObjectScript) {
   Field("UIComponent", &CMAnimUIObjectScript::UIComponent).Optional();

@@ -13,6 +13,14 @@ namespace {
 
 constexpr float kFade = 0.15f;  // seconds
 
+// Unless another panel comes.
+Task MakeClear(Ref<Camera> camera) {
+  while (camera && camera->blur > 0 && !Veil::IsBlurring()) {
+    camera->blur = std::max(camera->blur - Clock::UnscaledDelta() / kFade, 0.0f);
+    co_await NextFrame();
+  }
+}
+
 }  // namespace
 
 void Veil::OnEnable() {
@@ -28,7 +36,7 @@ void Veil::OnUpdate() {
 void Veil::OnDisable() {
   --shown_;
   blurring_ -= blurs;
-  if (Camera* camera = blurring_ > 0 ? nullptr : Camera::Main()) camera->blur = 0;
+  if (Camera* camera = IsBlurring() ? nullptr : Camera::Main()) camera->StartTask(MakeClear(camera));
 }
 
 void BehindVeil::OnCreate() {

@@ -10,6 +10,7 @@ namespace casmora {
 class Veil : public Component {
  public:
   static bool IsUp() { return shown_ > 0; }
+  static bool IsBlurring() { return blurring_ > 0; }
 
   bool blurs = true;
 

@@ -2,7 +2,7 @@
   "components": [
     { "type": "Button", "targetGraphic": "Base", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/button_grey" },
       "onClick": [ "AudioComponent.PlaySound_Click", "CMAnimUIObjectScript.PlayTappedAnimation" ] },
-    "AudioComponent", "CanvasGroup",
+    "ButtonPress", "AudioComponent", "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Button_Pop", "currentDisappearType": "Button_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
   "children": [
