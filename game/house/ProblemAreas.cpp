@@ -17,7 +17,7 @@ DESCRIBE(ProblemAreas) {}
 
 namespace {
 
-constexpr Color kRed{0.6f, 0, 0, 0};
+constexpr Color kRed{0.3f, 0, 0, 0};
 constexpr size_t kSkillLength = 5;
 
 // The skill that mends it; empty when the house has no such place.
