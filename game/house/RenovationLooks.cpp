@@ -83,6 +83,10 @@ void RenovationLooks::OnCreate() {
                          this);
 }
 
+void RenovationLooks::OnUpdate() {
+  growth_.Update(Clock::Delta());
+}
+
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
   GameManagerScript::S()->highlight->HideHighlighted();
   GameManagerScript::S()->visibility->BringIntoSight(renovation.room, renovation.set);
@@ -108,6 +112,7 @@ void RenovationLooks::ResetCollection(int room, int type, int set) {
 }
 
 bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool withLinkedRooms) {
+  if (const HouseRoom* room = TheHouse().FindRoom(place.room)) growth_.End(*room->object);
   if (!dresser_->Dress(place.room, place.Element(), place.set, look)) return false;
   if (withLinkedRooms && place.Element() != RenovatedElement::Furniture) {
     for (int linked : TheHouse().FindRoom(place.room)->linkedRooms)
@@ -127,12 +132,12 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
   }
 }
 
-// A place without a piece gets the new one at once, so that there is something to glow.
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
-  const Look look = LookOf(renovation);
-  if (SurfacesOf(renovation).empty()) Show(renovation, look, true);
   co_await Glow(SurfacesOf(renovation), 0, 1);
-  Apply(renovation, look, true);
+  const HouseRoom* room = TheHouse().FindRoom(renovation.room);
+  const auto before = room ? Growth::ThingsIn(*room) : std::vector<Ref<Object>>();
+  Apply(renovation, LookOf(renovation), true);
+  if (room) growth_.Begin(*room, before);
   co_await Glow(SurfacesOf(renovation), 1, 0);
   ShowWarnings();
 }

@@ -4,12 +4,13 @@
 
 #include "core/Engine.h"
 #include "data/HouseData.h"
+#include "house/Growth.h"
 #include "house/HouseDresser.h"
 
 namespace casmora {
 
 // The looks of the house's renovations: those that count, those that the player only tries, and the glow with
-// which a finished job appears.
+// which a finished job appears. What it has brought grows piece after piece.
 class RenovationLooks : public Component {
  public:
   // ---- While the player chooses. A preview changes only what is seen. With a transition the place glows up
@@ -24,6 +25,7 @@ class RenovationLooks : public Component {
 
  protected:
   void OnCreate() override;
+  void OnUpdate() override;
 
  private:
   bool Show(const IRenovation& place, const Look& look, bool withLinkedRooms);
@@ -31,6 +33,7 @@ class RenovationLooks : public Component {
   Task Transition(RenovationInProgress renovation);
 
   std::unique_ptr<HouseDresser> dresser_;
+  Growth growth_;
 };
 
 }  // namespace casmora

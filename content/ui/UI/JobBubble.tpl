@@ -4,6 +4,12 @@
     { "name": "anim", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],
       "children": [
+        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [16, 256], "size": [208, 56] },
+          "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
+          "children": [
+            { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0.4, "raycastTarget": false } ] },
+            { "use": "UI/Kit/Label", "name": "expText", "anchor": "stretch", "margins": [44, 2, 16, 2], "fontSize": 30, "style": "WhiteText_Outline", "components": [ "CanvasGroup" ] } ] },
         { "name": "Icon", "rect": { "anchor": "top", "pivot": [0.5, 0.5], "at": [0, -80], "size": [144, 144] },
           "children": [
             { "name": "completeVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-48, -48, -48, -48] },
@@ -22,10 +28,4 @@
             { "use": "UI/Kit/Badge", "name": "notification" } ] },
         { "name": "timer", "rect": { "anchor": "bottom", "at": [0, 38], "size": [184, 56] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "progressTimer", "anchor": "stretch", "margins": [14, 4, 14, 4], "fontSize": 32, "style": "WhiteText" } ] },
-        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [0, 38], "size": [228, 60] },
-          "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
-          "children": [
-            { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0.4, "raycastTarget": false } ] },
-            { "use": "UI/Kit/Label", "name": "expText", "anchor": "stretch", "margins": [16, 2, 16, 2], "fontSize": 32, "style": "WhiteText_Outline", "components": [ "CanvasGroup" ] } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Label", "name": "progressTimer", "anchor": "stretch", "margins": [14, 4, 14, 4], "fontSize": 32, "style": "WhiteText" } ] } ] } ] }

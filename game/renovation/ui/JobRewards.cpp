@@ -12,17 +12,20 @@ namespace casmora {
 
 using Sound = UISoundType;
 
-void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist, bool isStaging) {
-  constexpr float kAway = 10;  // before the camera
-  const Vector2 here = bubble.WorldCenter().XY();
+void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist) {
   PlayUISound(Sound::OFFER_ADDED);
   if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(ParticleType::CAPITAL, here, checklist.WorldCenter().XY());
+    particles->SpawnParticle(ParticleType::CAPITAL, bubble.WorldCenter().XY(), checklist.WorldCenter().XY());
+}
+
+void ThrowJobConfetti(const RectTransform& from, bool isStaging) {
+  constexpr float kAway = 10;  // before the camera
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
   const Camera* camera = Camera::Main();
-  if (effect && camera) Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(here, kAway));
+  if (effect && camera)
+    Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(from.WorldCenter().XY(), kAway));
 }
 
 }  // namespace casmora

@@ -6,8 +6,11 @@ class RectTransform;
 
 namespace casmora {
 
-// A finished job throws confetti, and its value flies from the job's bubble to the checklist.
-void ThrowJobRewards(const engine::RectTransform& bubble, const engine::RectTransform& checklist,
-                     bool isStaging);
+// The value of a finished job flies from its bubble to the checklist.
+void ThrowJobRewards(const engine::RectTransform& bubble, const engine::RectTransform& checklist);
+
+// Then the player looks at what is new, and nothing lies over it. Confetti comes afterwards.
+constexpr float kSecondsToLook = 1.3f;
+void ThrowJobConfetti(const engine::RectTransform& from, bool isStaging);
 
 }  // namespace casmora

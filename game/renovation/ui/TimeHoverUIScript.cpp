@@ -249,6 +249,7 @@ void TimeHoverUIScript::OnTapped() {
 void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   SceneScreen::ReturnToIdle();
   const std::string ability = AbilityOf(job);
+  isStaging_ = GameUtility::IsStaging(ability);
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
@@ -260,8 +261,7 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   if (Jobs().checklist.CheckGetStars(job) && UIParticleManager::S())
     UIParticleManager::S()->SpawnParticle(ParticleType::STAR,
                                           here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
-  if (auto* checklist = Hud::Checklist())
-    ThrowJobRewards(here, *RectTransform::Of(*checklist), GameUtility::IsStaging(ability));
+  if (auto* checklist = Hud::Checklist()) ThrowJobRewards(here, *RectTransform::Of(*checklist));
   ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   // First in the queue: what the new level has opened is told afterwards.
   const bool isNews = isLevelUp && Hud::Exists();
@@ -285,6 +285,9 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
 
 Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {
   completeVFX->SetActive(false);
+  anim->Play("Collected");
+  co_await Seconds(kSecondsToLook);
+  ThrowJobConfetti(*RectTransform::Of(*expBar), isStaging_);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());

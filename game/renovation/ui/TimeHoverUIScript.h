@@ -60,7 +60,7 @@ class TimeHoverUIScript : public Component {
   int slot_ = -1;
   uint64_t shownTime_ = 0;
   bool isComplete_ = false, wasComplete_ = false;  // when the timer appeared
-  bool isCollecting_ = false, isLevelUpShown_ = false;
+  bool isCollecting_ = false, isLevelUpShown_ = false, isStaging_ = false;
   void StopCollecting();
 
   TaskHandle fade_, countdown_, experience_;

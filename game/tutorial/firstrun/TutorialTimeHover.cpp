@@ -74,7 +74,10 @@ Task TutorialTimeHover::ShowExperience() {
   completeVFX->SetActive(false);
   heartRushVFX->SetActive(false);
   collectButton->SetActive(false);
-  ThrowJobRewards(*RectTransform::Of(*this), *checklist, work_ == Work::Staging);
+  ThrowJobRewards(*RectTransform::Of(*this), *checklist);
+  anim->Play("Collected");
+  co_await Seconds(kSecondsToLook);
+  ThrowJobConfetti(*RectTransform::Of(*expBar), work_ == Work::Staging);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());

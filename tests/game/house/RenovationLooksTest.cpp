@@ -176,6 +176,23 @@ TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {
   EXPECT_EQ(House().FindLook(kBedroom, RenovatedElement::Floors)->material, 3);
 }
 
+// Another style takes over the sizes of the pieces that it replaces.
+TEST_F(LooksTest, NewFurnitureGrowsAndIsWholeAsSoonAsThePlayerTriesAnother) {
+  const int set = SetNamed(kBedroom, "Staging");
+  auto smallest = [&] {
+    float size = 1;
+    for (Object* piece : House().FindPiece(kBedroom, set)->Children())
+      size = std::min(size, piece->GetTransform()->LocalScale().y);
+    return size;
+  };
+  Scene().flights->EnterRoom(kBedroom);
+  Until([] { return !HouseFlights::IsFlying(); });
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Furniture, 10000, set), false, true);
+  ASSERT_TRUE(Until([&] { return smallest() < 0.5f; }));
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Furniture, 20600, set), true, false);
+  EXPECT_EQ(smallest(), 1);
+}
+
 TEST_F(LooksTest, AStagingSetGrowsWithTheSkillAndTakesWhatThePlayerChose) {
   const int set = SetNamed(kBedroom, "Staging");
   auto pieces = [&] {

@@ -1,0 +1,29 @@
+#pragma once
+#include <vector>
+
+#include "house/BuiltHouse.h"
+
+namespace casmora {
+
+// New things come one after another: each grows, a little too far, and settles.
+class Growth {
+ public:
+  // All that stands in a room now, and outside what stands in the yard.
+  static std::vector<Ref<Object>> ThingsIn(const HouseRoom& room);
+
+  void Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);  // of all that wasn't there
+  void Update(float seconds);
+  void End(const Object& room);  // at once: its things are about to be changed
+
+ private:
+  struct Thing {
+    Ref<Object> object;
+    Vector3 size;
+    float age;  // below 0 while it waits for its turn
+  };
+  static void Show(const Thing& thing);
+
+  std::vector<Thing> things_;
+};
+
+}  // namespace casmora
