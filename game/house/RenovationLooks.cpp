@@ -112,7 +112,8 @@ void RenovationLooks::ResetCollection(int room, int type, int set) {
 }
 
 bool RenovationLooks::Show(const IRenovation& place, const Look& look, bool withLinkedRooms) {
-  if (const HouseRoom* room = TheHouse().FindRoom(place.room)) growth_.End(*room->object);
+  const HouseRoom* room = TheHouse().FindRoom(place.room);
+  if (room && place.Element() == RenovatedElement::Furniture) growth_.End(*room->object);
   if (!dresser_->Dress(place.room, place.Element(), place.set, look)) return false;
   if (withLinkedRooms && place.Element() != RenovatedElement::Furniture) {
     for (int linked : TheHouse().FindRoom(place.room)->linkedRooms)
