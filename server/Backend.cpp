@@ -263,12 +263,12 @@ JSONObject Backend::Parts::Run(Call& call) {
     engine::log::Info("{}: {}", Shown(call.path), Event(call));
     return Success();
   }
-  if (operation->caller == Caller::Player) {
+  if (operation->caller != Caller::Anyone) {
     Require(account.has_value(), "there is no such player");
     if (!isCaller) throw Refused("another device has logged in", "_FAILED", "udid");
     Settle(call);
   }
-  bool isShared = isCaller && call.request.Get<bool>("isSharedHouse");
+  bool isShared = operation->caller == Caller::Owner && call.request.Get<bool>("isSharedHouse");
   JSONObject answer = isShared ? RunInSharedHouse(call, *operation) : operation->run(call);
   KeepMemberUpToDate(call);
   return answer;

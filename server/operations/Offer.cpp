@@ -204,13 +204,13 @@ JSONObject UpdateBiddingWarViews(Call& call) {
 }
 
 constexpr Operation kRows[] = {
-    {"offer/listHouse", Panel::Disconnect, ListHouse},
-    {"offer/stopListingHouse", Panel::Disconnect, StopListingHouse},
-    {"offer/updateOfferAndLegacyOffers", Panel::Disconnect, UpdateOffers},
-    {"offer/rushOfferWithHearts", Panel::Disconnect, RushOfferWithHearts},
-    {"offer/rushOfferWithAds", Panel::Disconnect, RushOfferWithAds},
-    {"offer/acceptOffer", Panel::Disconnect, AcceptOffer},
-    {"offer/rejectOffer", Panel::Disconnect, RejectOffer},
+    {"offer/listHouse", Panel::Disconnect, ListHouse, Caller::Owner},
+    {"offer/stopListingHouse", Panel::Disconnect, StopListingHouse, Caller::Owner},
+    {"offer/updateOfferAndLegacyOffers", Panel::Disconnect, UpdateOffers, Caller::Owner},
+    {"offer/rushOfferWithHearts", Panel::Disconnect, RushOfferWithHearts, Caller::Owner},
+    {"offer/rushOfferWithAds", Panel::Disconnect, RushOfferWithAds, Caller::Owner},
+    {"offer/acceptOffer", Panel::Disconnect, AcceptOffer, Caller::Owner},
+    {"offer/rejectOffer", Panel::Disconnect, RejectOffer, Caller::Owner},
     {"offer/updateBiddingWarViews", Panel::Disconnect, UpdateBiddingWarViews},
 };
 

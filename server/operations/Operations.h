@@ -10,8 +10,9 @@ namespace server {
 // an operation refuses only what no honest game sends.
 enum class Panel { Disconnect, Error, None };
 
-// Whether the call needs an account, from the device that logged in last.
-enum class Caller { Player, Anyone };
+// Whether the call needs an account, from the device that logged in last. An owner works on his house: in
+// that of two partners he has the squad's capital in his hand.
+enum class Caller { Player, Owner, Anyone };
 
 struct Operation {
   std::string_view path;  // without "cloudscript/"

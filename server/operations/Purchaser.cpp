@@ -275,16 +275,16 @@ JSONObject RemoveAnchoredProp(Call& call) {
 }
 
 constexpr Operation kRows[] = {
-    {"purchaser/buyHouse", Panel::Error, BuyHouse},
-    {"purchaser/initiateRenovation", Panel::Disconnect, InitiateRenovation},
-    {"purchaser/rushRenovation", Panel::Disconnect, RushRenovation},
-    {"purchaser/rushRenovationWithAd", Panel::Disconnect, RushWithAd},
-    {"purchaser/rushRenovationWithMiniGame", Panel::None, RushWithMiniGame},
-    {"purchaser/rushRenovationWithRavurer", Panel::Disconnect, RushWithRavurer},
+    {"purchaser/buyHouse", Panel::Error, BuyHouse, Caller::Owner},
+    {"purchaser/initiateRenovation", Panel::Disconnect, InitiateRenovation, Caller::Owner},
+    {"purchaser/rushRenovation", Panel::Disconnect, RushRenovation, Caller::Owner},
+    {"purchaser/rushRenovationWithAd", Panel::Disconnect, RushWithAd, Caller::Owner},
+    {"purchaser/rushRenovationWithMiniGame", Panel::None, RushWithMiniGame, Caller::Owner},
+    {"purchaser/rushRenovationWithRavurer", Panel::Disconnect, RushWithRavurer, Caller::Owner},
     {"purchaser/claimRavurerRush", Panel::Disconnect, ClaimRavurerRush},
     {"purchaser/accelerateRavurerRush", Panel::Disconnect, AccelerateRavurerRush},
-    {"purchaser/setAnchoredProp", Panel::Disconnect, SetAnchoredProp},
-    {"purchaser/removeAnchoredProp", Panel::Disconnect, RemoveAnchoredProp},
+    {"purchaser/setAnchoredProp", Panel::Disconnect, SetAnchoredProp, Caller::Owner},
+    {"purchaser/removeAnchoredProp", Panel::Disconnect, RemoveAnchoredProp, Caller::Owner},
 };
 
 }  // namespace

@@ -244,7 +244,7 @@ JSONObject FeatureUnlock(Call& call) {
 }
 
 constexpr Operation kRows[] = {
-    {"reward/newCollectRenovation", Panel::Disconnect, CollectRenovation},
+    {"reward/newCollectRenovation", Panel::Disconnect, CollectRenovation, Caller::Owner},
     {"reward/collectCurrency", Panel::Disconnect, CollectCurrency},
     {"reward/collectRandomDrop", Panel::Disconnect, CollectRandomDrop},
     {"reward/grantMissionReward", Panel::Disconnect, GrantMission<PayMainMission, false>},

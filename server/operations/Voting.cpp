@@ -184,9 +184,9 @@ constexpr Operation kRows[] = {
     {"voting/getHousesPairs", Panel::Disconnect, GetHousesPairs},
     {"voting/voteOnHousePair", Panel::Error, VoteOnHousePair},
     {"voting/collectDailyVoteSetsReward", Panel::Error, CollectDailyVoteSetsReward},
-    {"voting/submitHouse", Panel::Error, SubmitHouse},
+    {"voting/submitHouse", Panel::Error, SubmitHouse, Caller::Owner},
     {"voting/getAllCitiesInProgressHouses", Panel::Disconnect, GetAllCitiesInProgressHouses},
-    {"voting/getSubmissionReward", Panel::Disconnect, GetSubmissionReward},
+    {"voting/getSubmissionReward", Panel::Disconnect, GetSubmissionReward, Caller::Owner},
     {"voting/getGoldenHouse", Panel::Disconnect, GetGoldenHouse},
 };
 

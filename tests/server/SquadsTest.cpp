@@ -271,6 +271,21 @@ struct Partners : Meeting {
   Member ann = Come("Ann"), bob = Come("Bob"), eve = Come("Eve");
 };
 
+// Who says so is in the house of his squad only where houses are dealt with.
+TEST(SharedHouse, LendsItsCapitalToNothingElse) {
+  Partners partners;
+  Member &ann = partners.ann, &eve = partners.eve;
+  const int64_t before = partners.Capital(), own = eve.Balance("ch");
+  eve.Do("investVirtualCurrency",
+         {{"currencyType", "capital"}, {"amount", 20'000}, {"isSharedHouse", "True"}});
+  EXPECT_EQ(partners.Capital(), before + 20'000);
+  EXPECT_EQ(eve.Balance("ch"), own - 20'000);
+  ASSERT_EQ(partners.Buy(ann), kDone);
+  const int64_t price = partners.House().Get<int64_t>("investment"), left = partners.Capital();
+  ann.Do("leaveGuildEventGroup", {{"isSharedHouse", "True"}});
+  EXPECT_EQ(partners.Capital(), left + price * 9 / 10);
+}
+
 TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   Partners partners;
   Member &ann = partners.ann, &bob = partners.bob;
