@@ -19,7 +19,8 @@ constexpr double kRoom = 1.05;                 // for rounding
 // In capital of the first neighbourhood, since work there grows dearer with the player.
 double Worth(const Call& call, const JSONObject& house, const JSONObject& job, int64_t paid) {
   const PriceBook& priceBook = call.content.priceBook;
-  if (priceBook.IsEmpty()) return static_cast<double>(paid) / PriceFactor(call, house) * kUnknownWork;
+  const bool hasPlan = !priceBook.IsEmpty() && priceBook.HasHouse(house.Text("template"));
+  if (!hasPlan) return static_cast<double>(paid) / PriceFactor(call, house) * kUnknownWork;
   auto look = priceBook.FindLook(house.Text("template"), job);
   if (!look) return 0;
   return priceBook.Price(*look, look->roomSize) * (look->furniture ? kBestStaging : priceBook.BestReturn());
@@ -58,22 +59,29 @@ double TargetPrice(const Call& call, const JSONObject& house) {
 }
 
 // Whoever has done nothing gets back what the house has cost, at best.
-int64_t HighestOffer(const Call& call, const JSONObject& house) {
+int64_t HighestOffer(const Call& call, const JSONObject& house, bool isWar) {
   auto investment = house.Get<double>("investment"), original = house.Get<double>("originalPrice");
   JSONObject work = house.Object("work");
   double unknown = std::max(0.0, investment - original - work.Get<double>("paid"));
-  if (work.Object("worth").Count() == 0 && unknown == 0) return static_cast<int64_t>(original);
   double worth = 0;
   for (const auto& [part, value] : work.Object("worth").Members()) worth += value.As<double>();
+  if (worth == 0 && unknown == 0) return static_cast<int64_t>(original);
 
   const JSONObject& title = call.content.title;
   double offer = original + worth * PriceFactor(call, house) + unknown * kUnknownWork;
   offer *= kStars * kMood * (1 + work.Get<double>("bonus"));
   offer *=
       Nth(title.Object("CityOfferIncreaseRateMap"), "CityOfferIncreaseRateMap", call.account.HouseLevel());
-  // Buyers bid against each other only for a house that is worth its target price.
-  const double target = TargetPrice(call, house);
-  if (offer >= target) offer = std::max(offer, target * kGoodMood) * kBiddingWar;
+  // Buyers bid against each other only for a house that is worth its target price, and none goes too far.
+  const double target = TargetPrice(call, house), limit = target * (1 + work.Get<double>("bonus")) *
+                                                          title.Object("OfferData")
+                                                              .Object("biddingWarData")
+                                                              .Object("War")
+                                                              .Object("Bidding")
+                                                              .Get<double>("MaxPricePct") /
+                                                          100;
+  if (isWar && offer >= target)
+    offer = std::max(offer, std::min(std::max(offer, target * kGoodMood) * kBiddingWar, limit));
   return static_cast<int64_t>(offer * kRoom);
 }
 

@@ -12,6 +12,6 @@ void AppraiseOffers(const Call& call, const JSONObject& house);
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 
 double TargetPrice(const Call& call, const JSONObject& house);  // from which on buyers fight for it
-int64_t HighestOffer(const Call& call, const JSONObject& house);
+int64_t HighestOffer(const Call& call, const JSONObject& house, bool isWar);
 
 }  // namespace server

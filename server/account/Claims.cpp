@@ -48,13 +48,9 @@ const std::map<std::string, int64_t (*)(const Account&), std::less<>> kCounters{
     {"PUZL", [](const Account& account) { return Score(account, "jigsaw"); }},
 };
 
-bool IsRenovated(const JSONObject& renovation) {
-  return !renovation.Text("c").starts_with('d');
-}
-
 bool IsFurnished(const JSONObject& renovation) {
   constexpr int kFurniture = 1;
-  return renovation.Get<int>("t") == kFurniture && IsRenovated(renovation);
+  return renovation.Get<int>("t") == kFurniture && !IsRunDown(renovation);
 }
 
 // Is nothing on this list still run-down?
@@ -63,7 +59,7 @@ bool IsCleared(const JSONObject& house, std::string_view list) {
   return std::ranges::all_of(house.Objects(list), [&](const JSONObject& entry) {
     return std::ranges::none_of(renovations, [&](const JSONObject& one) {
       return one.Get<int>("r") == entry.Get<int>("x") && one.Get<int>("s") == entry.Get<int>("y") &&
-             one.Get<int>("t") == std::abs(entry.Get<int>("z")) && !IsRenovated(one);
+             one.Get<int>("t") == std::abs(entry.Get<int>("z")) && IsRunDown(one);
     });
   });
 }

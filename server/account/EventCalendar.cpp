@@ -66,7 +66,7 @@ std::optional<SpecialEvent> NextInCalendar(const Call& call, EventKind kind, int
 }  // namespace
 
 std::optional<SpecialEvent> NextEvent(const Call& call, EventKind kind) {
-  if (!call.account.Profile().Object("featureUnlocks").Get<bool>("specialEvents")) return {};
+  if (!call.account.HasFeature("specialEvents")) return {};
   const std::optional<SpecialEvent> called = CalledEvent(call, kind);
   const bool hasBegun = called && called->start <= call.now;
   if (hasBegun && call.now < called->end) return called;

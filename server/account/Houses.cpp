@@ -4,6 +4,8 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Math.h"
+#include "engine/base/Numbers.h"
+#include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/account/PowerUps.h"
@@ -75,6 +77,15 @@ JSONObject NewHouse(const JSONObject& request, int64_t price) {
           {"lastUpdateOfferTimestamp", 0}};
 }
 
+JSONObject BoughtHouse(const Call& call, int64_t price) {
+  JSONObject house = NewHouse(call.request, price);
+  Require(std::ranges::all_of(house.Objects("renovations"), IsRunDown), "somebody has worked on the house");
+  const std::string style = call.content.priceBook.StyleOf(house.Text("template"));
+  if (!style.empty()) house.Set("style", style);
+  house.Object("work").Set("begun", call.now);
+  return house;
+}
+
 JSONObject EmptyLot() {
   return {{"houseOwned", engine::Vector2{-1, -1}}};
 }
@@ -108,11 +119,22 @@ std::optional<JSONObject> FindHouse(const Call& call) {
   return std::nullopt;
 }
 
+bool IsRunDown(const JSONObject& renovation) {
+  return renovation.Text("c").starts_with('d');
+}
+
+bool IsReadable(const JSONObject& renovation) {
+  std::string text = renovation.Text("c");
+  if (IsRunDown(renovation)) text.erase(0, 1);
+  const std::vector<std::string> collections = engine::Split(text, "|");
+  return collections.size() <= 2 && std::ranges::all_of(collections, [](const std::string& one) {
+           return engine::ParseNumber<int>(one).has_value();
+         });
+}
+
 std::vector<JSONObject> Renovations(const JSONObject& request) {
   std::vector<JSONObject> renovations = request.Objects("renovations");
-  for (const JSONObject& renovation : renovations) {
-    Require(!renovation.Text("c").empty(), "a renovation names no collection");
-  }
+  Require(std::ranges::all_of(renovations, IsReadable), "a renovation names no collection");
   return renovations;
 }
 

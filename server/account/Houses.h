@@ -5,8 +5,10 @@
 
 namespace server {
 
-// A house as it is right after the purchase that the request describes.
+// A house as the request describes it.
 JSONObject NewHouse(const JSONObject& request, int64_t price);
+// The one that the caller buys. Nobody has worked on it yet, and its style is that of its plan.
+JSONObject BoughtHouse(const Call& call, int64_t price);
 JSONObject EmptyLot();  // a city in which the player owns no house
 bool IsOwned(const JSONObject& house);
 
@@ -17,6 +19,10 @@ void SetHouseIn(const Account& account, int city, const JSONObject& house);
 // The house that the call is about: `houseIndex` is its city. Nothing when it is gone, which the game may
 // learn later than we do.
 std::optional<JSONObject> FindHouse(const Call& call);
+
+// What the house has of a place is named by two numbers, "d10100|100": as it looks, and as it did before.
+bool IsRunDown(const JSONObject& renovation);   // the letter: nobody has worked there yet
+bool IsReadable(const JSONObject& renovation);  // by the game
 
 // The lists that a request brings for a house. An entry without what the game needs to read it back is
 // refused: it would make all houses unreadable.

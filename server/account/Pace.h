@@ -8,6 +8,8 @@ namespace server {
 enum class Pastime : int64_t {  // ms; nobody is quicker
   LookAround = 1'000,
   WatchAdvert = 1'500,
+  WriteMessage = 1'000,
+  CompareHouses = 2'000,
   WinLevel = 2'000,
   BuyHouse = 3'000,
   SellHouse = 12'000,

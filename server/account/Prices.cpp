@@ -75,13 +75,21 @@ double PriceFactor(const Call& call, const JSONObject& house, bool isStaging) {
   return JSONValue(engine::Split(chosen.Text("P"), ",").at(isStaging ? 1 : 0)).As<double>();
 }
 
+// A house may be older than the plans.
+bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job) {
+  const PriceBook& plans = call.content.priceBook;
+  const std::string plan = house.Text("template");
+  return plans.IsEmpty() || !plans.HasHouse(plan) || plans.FindLook(plan, job);
+}
+
 // The cards show some work by the size of its part and some by that of the room.
-int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job) {
+Range Cost(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
-  if (!look) return 0;
+  if (!look) return {0, kLargestAmount};
   const PriceBook& prices = call.content.priceBook;
-  double price = std::min(prices.Price(*look, look->size), prices.Price(*look, look->roomSize));
-  return static_cast<int64_t>(price * PriceFactor(call, house, look->furniture.has_value()) * kRoom);
+  auto [low, high] = std::minmax({prices.Price(*look, look->size), prices.Price(*look, look->roomSize)});
+  double factor = PriceFactor(call, house, look->furniture.has_value());
+  return {static_cast<int64_t>(low * factor * kRoom), static_cast<int64_t>(high * factor / kRoom) + 1};
 }
 
 // The first houses have prices of their own for painting outside and for furniture.

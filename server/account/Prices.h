@@ -1,4 +1,4 @@
-// What the game takes for work on a house. It works that out itself and reports it; here stands how little an
+// What the game takes for work on a house. It works that out itself and reports it; here stands what an
 // honest game can come to.
 #pragma once
 #include "server/core/Call.h"
@@ -11,10 +11,12 @@ constexpr int64_t kAhead = 30'000;       // ms that the game's clock may be ahea
 // Work is dearer in later neighbourhoods, and furniture by a factor of its own.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);
 
-int64_t LeastCost(const Call& call, const JSONObject& house, const JSONObject& job);  // capital
+// Is there such a part in its plan, and can it look like that?
+bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job);
 struct Range {
   int64_t least, most;
 };
+Range Cost(const Call& call, const JSONObject& house, const JSONObject& job);  // capital
 Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& job);
 int64_t LeastHearts(const Call& call, const JSONObject& house, const JSONObject& job);   // for a rush
 int64_t ShortestTime(const Call& call, const JSONObject& house, const JSONObject& job);  // ms

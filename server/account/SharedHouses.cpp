@@ -87,10 +87,9 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   Require(Take(call.account, Currency::Capital, price), "the squad has not enough capital");
 
   const std::string group_id = group->Text("groupId"), id = SharedName(squad.Id(), group_id);
-  JSONObject house = NewHouse(call.request, price);
+  JSONObject house = BoughtHouse(call, price);
   house.Set("houseUniqueId", id);
   house.Set("isSharedHouse", true);
-  house.Object("work").Set("begun", call.now);
   house.Set("sharedHouseExpiration", Season(call).Get<int64_t>("endTime"));
   call.documents.Put("sharedHouse", id, house);
   call.changes.push_back({"sharedHouses/" + id, house.Clone()});

@@ -126,7 +126,7 @@ void Train(const Call& call, const std::string& skill, int64_t experience) {
 }
 
 bool IsWithinReach(const Call& call, const std::string& skill) {
-  return call.account.Profile().Object("featureUnlocks").Get<bool>("tier2Skills") &&
+  return call.account.HasFeature("tier2Skills") &&
          std::ranges::any_of(call.account.Section("skillTree").Names(), [&](const std::string& known) {
            return call.content.skills.Object(known).Text("opens") == skill &&
                   SkillLevel(call.account, SkillTrainedBy(call.content, known)) >= kLevelThatOpensSkills;

@@ -20,8 +20,7 @@ bool Owns(const Account& account, const JSONObject& offer) {
 // enough contractors and for the style that they grew out of.
 bool IsAvailable(const Call& call, const JSONObject& offer) {
   if (!offer.Text("roomType").empty()) {
-    return HasSkill(call.account, offer.Text("skill")) &&
-           call.account.Profile().Object("featureUnlocks").Get<bool>("houseRush");
+    return HasSkill(call.account, offer.Text("skill")) && call.account.HasFeature("houseRush");
   }
   const std::string skill = offer.Text("currentOffer");
   JSONObject rules = call.content.title.Object("StoreData").Object("storeInfo");

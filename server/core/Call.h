@@ -32,6 +32,9 @@ struct Account {
   JSONObject Section(std::string_view name) const { return document.Object("userData").Object(name); }
   JSONObject Profile() const { return Section("profile"); }
   JSONObject Private() const { return document.Object("server"); }  // what the game never sees
+  bool HasFeature(std::string_view name) const {                    // the roads open them
+    return Profile().Object("featureUnlocks").Get<bool>(name);
+  }
   int HouseLevel() const { return Profile().Get<int>("houseLvl"); }
   int Contractors() const { return Section("houseData").Get<int>("numberOfWorkers"); }
 };

@@ -205,6 +205,20 @@ bool PriceBook::HasHouse(const std::string& house) const {
   return houses_.empty() || Find(houses_, house);
 }
 
+std::string PriceBook::StyleOf(const std::string& house) const {
+  const JSONObject* layout = Find(houses_, house);
+  return layout ? engine::ToTitle(layout->Text("style")) : "";
+}
+
+int PriceBook::CountPlaces(const std::string& house) const {
+  constexpr int kWallsAndFloors = 2;
+  const JSONObject* layout = Find(houses_, house);
+  int places = 0;
+  for (const JSONObject& room : layout ? layout->Objects("rooms") : std::vector<JSONObject>())
+    places += kWallsAndFloors + static_cast<int>(room.Objects("props").size());
+  return places;
+}
+
 std::optional<Look> PriceBook::FindLook(const std::string& house, const JSONObject& job) const {
   const JSONObject* layout = Find(houses_, house);
   if (!layout) return std::nullopt;

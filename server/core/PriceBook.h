@@ -33,8 +33,10 @@ class PriceBook {
   bool IsEmpty() const { return houses_.empty(); }
   // What a job of the game makes of its part of the house; nothing for what this content does not have.
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
-  bool HasHouse(const std::string& house) const;   // is there such a plan?
-  double Price(const Look& look, int size) const;  // capital, before the neighbourhood's factor
+  bool HasHouse(const std::string& house) const;        // is there such a plan?
+  std::string StyleOf(const std::string& house) const;  // "Craftsman"; empty without a plan
+  int CountPlaces(const std::string& house) const;      // where something can be renovated
+  double Price(const Look& look, int size) const;       // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.
   int RoomsOfTrade(const std::string& house, const std::string& skill) const;
 

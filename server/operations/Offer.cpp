@@ -132,7 +132,7 @@ int64_t SalePrice(const Call& call, const JSONObject& house) {
   auto costs = house.Get<int64_t>("investment");
   int64_t profit = std::clamp(call.request.Get<int64_t>("profit"), -kLargestAmount, kLargestAmount);
   bool isWar = house.Get<int>("biddingWarStatus") >= kAtWar;
-  int64_t most = std::min(HighestOffer(call, house), isWar ? kLargestAmount : BestOffer(call, house));
+  int64_t most = std::min(HighestOffer(call, house, isWar), isWar ? kLargestAmount : BestOffer(call, house));
   int64_t price = std::clamp<int64_t>(costs + profit, 0, most);
   if (price != costs + profit)
     engine::log::Warning("{}: {} reports a profit of {}", call.path, call.account.Id(), profit);

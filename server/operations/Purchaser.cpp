@@ -46,12 +46,9 @@ JSONObject BuyHouse(Call& call) {
   Require(HadTimeFor(call, Pastime::BuyHouse), "nobody buys houses so quickly");
   Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
 
-  JSONObject house = NewHouse(call.request, price);
-  house.Object("work").Set("begun", call.now);
+  JSONObject house = BoughtHouse(call, price);
   SetHouseIn(call.account, city, house);
-  JSONObject profile = call.account.Profile();
-  for (const std::string& style : call.request.Get<std::vector<std::string>>("styles"))
-    AddOnce(profile, "styles", style);
+  AddOnce(call.account.Profile(), "styles", house.Text("style"));
   return Success({{"houseUniqueId", house.Text("houseUniqueId")}});
 }
 
@@ -88,11 +85,13 @@ JSONObject InitiateRenovation(Call& call) {
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject renovation = call.Record("renovation");
   if (!house || HasBegun(JobOf(call, *house), renovation)) return answer;
-  const int64_t capital = call.Amount("capitalCost"), elbowGrease = call.Amount("elbowGreaseCost");
-  const Range usual = ElbowGrease(call, *house, renovation);
-  Require(capital >= LeastCost(call, *house, renovation), "this work costs more");
+  const Range price = Cost(call, *house, renovation), usual = ElbowGrease(call, *house, renovation);
+  const int64_t capital = std::min(call.Amount("capitalCost"), price.most),
+                elbowGrease = call.Amount("elbowGreaseCost");
+  Require(capital >= price.least, "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
-  bool isPossible = HasFreeContractor(call, *house) && Balance(call.account, Currency::Capital) >= capital &&
+  bool isPossible = IsPlanned(call, *house, renovation) && HasFreeContractor(call, *house) &&
+                    Balance(call.account, Currency::Capital) >= capital &&
                     Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);
 

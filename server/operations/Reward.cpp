@@ -26,7 +26,7 @@ namespace {
 bool IsFirstTime(const JSONObject& house, const JSONObject& job) {
   return std::ranges::any_of(house.Objects("renovations"), [&job](const JSONObject& renovation) {
     return renovation.Text("r") == job.Text("room") && renovation.Text("t") == job.Text("type") &&
-           renovation.Text("s") == job.Text("set") && renovation.Text("c").starts_with('d');
+           renovation.Text("s") == job.Text("set") && IsRunDown(renovation);
   });
 }
 
@@ -40,7 +40,7 @@ std::vector<JSONObject> RenovationsAfter(const JSONObject& request, const JSONOb
       return std::ranges::all_of(std::initializer_list<const char*>{"r", "t", "s"},
                                  [&](const char* name) { return one.Text(name) == other.Text(name); });
     });
-    if (old != before.end() && old->Text("c").starts_with('d')) one.Set("c", old->Text("c"));
+    if (old != before.end() && IsRunDown(*old)) one.Set("c", old->Text("c"));
   }
   return after;
 }
@@ -137,7 +137,9 @@ JSONObject CollectRandomDrop(Call& call) {
   JSONObject rewards = call.content.title.Object("MoneyTrees").Object("rewards");
   for (const engine::Vector4& seed : after) {
     bool isNewestCity = std::floor((-seed.x - 1) / 3) == static_cast<float>(call.account.HouseLevel());
-    if (seed.x >= 0 || !isNewestCity || std::ranges::count(before, seed) || !PickTree(call, seed)) continue;
+    if (!call.account.HasFeature("moneyTrees") || seed.x >= 0 || !isNewestCity ||
+        std::ranges::count(before, seed) || !PickTree(call, seed))
+      continue;
     Give(call.account, Currency::Capital, rewards.Get<int64_t>(NewestCity(call)));
   }
   profile.Set("visitedSeeds", after);
@@ -221,8 +223,7 @@ JSONObject CollectLoginBonus(Call& call) {
 JSONObject MultipleHouses(Call& call) {
   BringUpToDate(call);  // who has just reached the second city hears of it at once
   JSONObject capital, feature;
-  if (TakeAnnouncement(call, "multipleHouses") &&
-      !call.account.Profile().Object("featureUnlocks").Get<bool>("multipleHouses")) {
+  if (TakeAnnouncement(call, "multipleHouses") && !call.account.HasFeature("multipleHouses")) {
     capital = GrantCurrency(call, "capital", call.content.title.Get<int64_t>("MultipleHouseBoost"));
     feature = GrantFeature(call, "multipleHouses");
   }
@@ -239,7 +240,7 @@ JSONObject MultipleHousesAnnounced(Call& call) {
 // Tells what an open feature has brought; the roads open it.
 JSONObject FeatureUnlock(Call& call) {
   std::string feature = call.request.Text("feature");
-  bool isOpen = call.account.Profile().Object("featureUnlocks").Get<bool>(feature);
+  bool isOpen = call.account.HasFeature(feature);
   return Success({{"returnReward", isOpen ? GrantFeature(call, feature) : JSONObject()}});
 }
 

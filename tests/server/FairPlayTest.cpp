@@ -18,6 +18,11 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   JSONObject palace = SomeHouse();
   palace.Set("template", "Palace");
   EXPECT_EQ(ann.Call("purchaser/buyHouse", palace).Text("status"), "_FAILED") << "nobody has built one";
+  for (const char* look : {"101|0", "d|", "|"}) {
+    JSONObject house = SomeHouse();
+    house.Objects("renovations")[0].Set("c", look);
+    EXPECT_EQ(ann.Call("purchaser/buyHouse", house).Text("status"), "_FAILED") << look;
+  }
   ann.Call("purchaser/buyHouse", SomeHouse());
   auto begin = [&](int64_t seconds, int64_t cost, int city) {
     JSONObject job = SomeJob(home.now + 1000 * seconds, cost);
@@ -70,7 +75,7 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
   EXPECT_EQ(sale(1), sale(3)) << "but not the same work again";
 }
 
-TEST(FairPlay, WorkInARoomThatIsNotThereIsWorthNothing) {
+TEST(FairPlay, NobodyWorksInARoomThatIsNotThere) {
   Home home;
   Player ann = home.NewPlayer();
   int64_t before = ann.Balance("ch");
@@ -78,8 +83,9 @@ TEST(FairPlay, WorkInARoomThatIsNotThereIsWorthNothing) {
   JSONObject job = SomeJob(home.now + 30'000, 20'000);
   job.Object("renovation").Set("room", "99");
   ann.Call("purchaser/initiateRenovation", job);
+  EXPECT_EQ(ann.Balance("ch"), before - 54'000);
   ann.Sell(1'000'000'000);
-  EXPECT_LT(ann.Balance("ch"), before);
+  EXPECT_EQ(ann.Balance("ch"), before);
 }
 
 // The answer to a sale was lost, or the game slept until its buyers had gone.
@@ -110,7 +116,7 @@ TEST(FairPlay, ALateSaleSellsNothing) {
 }
 
 TEST(FairPlay, ThereAreOnlySoManyMoneyTrees) {
-  Home home;
+  Home home(true);
   Player ann = home.NewPlayer();
   auto pick = [&ann](int sign) {
     std::vector<JSONObject> seeds;
@@ -121,6 +127,8 @@ TEST(FairPlay, ThereAreOnlySoManyMoneyTrees) {
   };
   constexpr int64_t kTree = 500, kLots = 15;
   int64_t capital = ann.Balance("ch");
+  EXPECT_EQ(pick(-1), capital) << "nobody has told her of them";
+  ann.Call("debug/unlockFeatures", {{"token", home.settings.debugToken}});
   for (int i = 0; i < 3; ++i) {
     pick(1);
     EXPECT_EQ(pick(-1), capital + kLots * kTree);

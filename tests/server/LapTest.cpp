@@ -80,7 +80,7 @@ TEST(Lap, SurvivesPowerCuts) {
   constexpr int kCuts = 8;
   constexpr int64_t kCost = 10;
   Folder folder;
-  auto program = std::make_unique<Program>(folder.path);
+  auto program = std::make_unique<Program>(folder.path, folder.path);
   Player ann{Over(program->address)};
   ann.Login();
   ann.Call("purchaser/buyHouse", SomeHouse());
@@ -93,7 +93,7 @@ TEST(Lap, SurvivesPowerCuts) {
     });
     try {
       while (true) {
-        ann.Call("purchaser/initiateRenovation", UnpricedJob(job, kCost));
+        ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
         capital -= kCost;
         --job;
         ann.Call("reward/newCollectRenovation", SomeResult());
@@ -103,12 +103,12 @@ TEST(Lap, SurvivesPowerCuts) {
     }
     power.join();
 
-    program = std::make_unique<Program>(folder.path);
+    program = std::make_unique<Program>(folder.path, folder.path);
     ann.transport = Over(program->address);
     ASSERT_EQ(ann.Login().Text("status"), "_SUCCESS");
     int64_t found = ann.Balance("ch");
     ASSERT_TRUE(found == capital || found == capital - kCost) << found << " of " << capital;
-    ann.Call("purchaser/initiateRenovation", UnpricedJob(job, kCost));
+    ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
     capital -= kCost;
     --job;
     ASSERT_EQ(ann.Balance("ch"), capital);

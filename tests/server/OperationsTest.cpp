@@ -31,7 +31,7 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
     return ann.Call("reward/collectCurrency", {{"multiplier", 1}}).Get<int64_t>("currencyChange");
   };
   auto spend = [&](int64_t amount) {
-    JSONObject job = UnpricedJob(home.now + amount, 0);
+    JSONObject job = SomeJob(home.now + amount, 1600);
     job.Set("elbowGreaseCost", amount);
     ann.Call("purchaser/initiateRenovation", job);
   };
@@ -190,7 +190,7 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
   ann.Call("purchaser/buyHouse", SomeHouse());
   home.now += 400 * kDay;
   ann.Login();
-  ann.Call("purchaser/initiateRenovation", UnpricedJob(home.now + 30'000, 0));
+  ann.Call("purchaser/initiateRenovation", SomeJob(home.now + 30'000, 1600));
   ann.Call("reward/collectCurrency", {{"multiplier", 1}});
   ann.Call("freeGifts/playHouseRush");
 
@@ -212,8 +212,8 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
 }
 
 TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
-  Home home;
-  Player ann = home.NewPlayer();
+  Home home(true);
+  Player ann = home.OldPlayer();
   auto collect = [&] {
     int64_t before = ann.Balance("ht") + ann.Balance("ch");
     ann.Call("freeGifts/collectDailyGift");
@@ -235,8 +235,8 @@ TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
 }
 
 TEST(Operations, MoneyTreesAreShakenOnce) {
-  Home home;
-  Player ann = home.NewPlayer();
+  Home home(true);
+  Player ann = home.OldPlayer();
   auto seeds = [](int x) {
     return JSONObject{{"visitedSeeds", std::vector{JSONObject{{"x", x}, {"y", 14}, {"z", 9}, {"w", 1}}}}};
   };

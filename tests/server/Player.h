@@ -87,6 +87,13 @@ struct Home {
     return player;
   }
 
+  // Who has opened every feature already. Needs `debug`.
+  Player OldPlayer(const std::string& udid = "dev-1") {
+    Player player = NewPlayer(udid);
+    player.Call("debug/unlockFeatures", {{"token", settings.debugToken}});
+    return player;
+  }
+
   int64_t now = kNoon;
   Settings settings;
   std::unique_ptr<Backend> backend;
@@ -132,16 +139,6 @@ inline JSONObject SomeJob(int64_t deadline, int64_t cost, int slot = 0) {
           {"skillId", "PAM02001"},
           {"houseUniqueId", ""},
           {"isSharedHouse", "False"}};
-}
-
-// Work in a corner that the house does not have: the server knows no price for it.
-inline JSONObject UnpricedJob(int64_t deadline, int64_t cost, int slot = 0) {
-  JSONObject job = SomeJob(deadline, cost, slot), renovation = job.Object("renovation");
-  renovation.Set("type", "1");
-  renovation.Set("set", "99");
-  renovation.Set("collection", "10000");
-  job.Set("elbowGreaseCost", "0");
-  return job;
 }
 
 inline JSONObject SomeResult(int slot = 0) {

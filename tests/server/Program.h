@@ -38,15 +38,17 @@ class Program {
   }
   static bool IsBuilt() { return std::filesystem::exists(File()); }
 
-  // Returns when it serves.
-  explicit Program(const std::filesystem::path& data) {
+  // Returns when it serves. Without the packed content it knows no prices, and work is done at once.
+  explicit Program(const std::filesystem::path& data,
+                   const std::filesystem::path& packed = Settings().packed) {
     int ends[2];
     if (pipe2(ends, O_CLOEXEC)) throw std::runtime_error("no pipe");
     posix_spawn_file_actions_t actions;
     posix_spawn_file_actions_init(&actions);
     posix_spawn_file_actions_adddup2(&actions, ends[1], STDOUT_FILENO);
-    std::string program = File().string(), folder = data.string();
-    const char* arguments[] = {program.c_str(), "--data", folder.c_str(), "--port", "0", nullptr};
+    std::string program = File().string(), folder = data.string(), content = packed.string();
+    const char* arguments[] = {program.c_str(), "--data",        folder.c_str(), "--port", "0",
+                               "--packed",      content.c_str(), nullptr};
     int failed =
         posix_spawn(&process_, program.c_str(), &actions, nullptr, const_cast<char**>(arguments), environ);
     posix_spawn_file_actions_destroy(&actions);
