@@ -2,10 +2,12 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <set>
 
 #include "engine/base/Strings.h"
 #include "server/account/EventCalendar.h"
+#include "server/account/Houses.h"
 #include "server/account/Ladders.h"
 #include "server/account/Squads.h"
 
@@ -38,14 +40,14 @@ JSONObject Remembered(const Account& account) {
 // ---- How a house does
 
 // The more was done, the more people like it.
-double Appeal(const JSONObject& house) {
+double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
-  const auto done = std::ranges::count_if(
-      renovations, [](const JSONObject& renovation) { return !renovation.Text("c").starts_with('d'); });
+  const auto done = std::ranges::count_if(renovations, std::not_fn(IsRunDown));
+  const auto places =
+      std::max<size_t>(renovations.size(), call.content.priceBook.CountPlaces(house.Text("template")));
   auto problems = house.Get<std::vector<engine::Vector4>>("problemAreas");
   const auto open = std::ranges::count_if(problems, [](const auto& problem) { return problem.z > 0; });
-  const double share =
-      renovations.empty() ? 0 : static_cast<double>(done) / static_cast<double>(renovations.size());
+  const double share = places == 0 ? 0 : static_cast<double>(done) / static_cast<double>(places);
   return std::clamp(0.35 + 0.55 * share - 0.05 * static_cast<double>(open), 0.1, 0.95);
 }
 
@@ -289,7 +291,7 @@ void Submit(Call& call, const Submission& submission) {
                          {"userName", call.account.document.Text("username")},
                          {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
                          {"frame", submission.frame},
-                         {"appeal", Appeal(stored)},
+                         {"appeal", Appeal(call, stored)},
                          {"timestamp", call.now},
                          {"votingEndTime", call.now + VotingTime(call)},
                          {"anteValue", submission.wager}};
@@ -356,14 +358,18 @@ std::vector<JSONValue> NewVoteSet(const Call& call) {
 
 std::vector<int> Vote(const Call& call, const std::string& liked, const std::vector<std::string>& pair) {
   JSONObject votes = Remembered(call.account);
-  const auto pairs = votes.Get<std::vector<JSONValue>>("pairs");
-  const auto turn = votes.Get<size_t>("done");
-  Require(turn < pairs.size() && pairs[turn].As<std::vector<std::string>>() == pair,
-          "it is another pair's turn");
+  auto pairs = votes.Get<std::vector<JSONValue>>("pairs");
+  const auto next = pairs.begin() + std::min(votes.Get<std::ptrdiff_t>("done"), std::ssize(pairs));
+  const auto meant = std::find_if(next, pairs.end(), [&pair](const JSONValue& one) {
+    return one.As<std::vector<std::string>>() == pair;
+  });  // a game leaves out what it can't show
+  Require(meant != pairs.end(), "the pair doesn't wait for his vote");
   Require(std::ranges::count(pair, liked) == 1, "the house is not in the pair");
   std::vector<int> likes;
   for (const std::string& house : pair) likes.push_back(LikesOf(call, house));
   for (const std::string& house : pair) CountVote(call, house, house == liked);
+  std::iter_swap(next, meant);
+  votes.Set("pairs", pairs);
   Increase(votes, "done");
 
   auto seen = votes.Get<std::vector<std::string>>("seen");

@@ -6,6 +6,7 @@
 #include "server/account/Ladders.h"
 #include "server/account/Leagues.h"
 #include "server/account/Missions.h"
+#include "server/account/Pace.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Rewards.h"
 #include "server/account/Showcases.h"
@@ -58,6 +59,8 @@ JSONObject SetReward(const Call& call) {
 }
 
 JSONObject VoteOnHousePair(Call& call) {
+  Require(call.account.HasFeature("pollingPlace"), "he doesn't vote yet");
+  Require(HadTimeFor(call, Pastime::CompareHouses), "nobody looks at houses so quickly");
   const std::vector<int> likes =
       Vote(call, call.request.Text("likeHouse"), call.request.Get<std::vector<std::string>>("housesPair"));
   JSONObject amounts = call.content.rewards.Object("vote");
@@ -110,6 +113,7 @@ JSONObject SubmitHouse(Call& call) {
   Require(isShared || !call.request.Get<bool>("isSharedHouse"), "the partners' house is gone");
   const auto city = call.request.Get<int>("houseLvl");
   Require(city >= 0 && city <= call.content.LastCity(), "there is no such city");
+  Require(call.account.HasFeature("tier2Skills"), "he shows no houses yet");
   JSONObject house = isShared ? *call.sharedHouse : HouseIn(call.account, city),
              sent = call.Record("houseData"), votes = VoteData(call);
   Require(IsOwned(house) && house.Text("houseUniqueId") == sent.Text("houseUniqueId"),
@@ -117,6 +121,7 @@ JSONObject SubmitHouse(Call& call) {
   const auto shown = [&] { return isShared ? SharedShowcase(call) : ShowcaseIn(call, city); };
   Require(!house.Get<bool>("isSubmitted") && !shown(), "it is shown already");
   Require(std::ranges::none_of(house.Objects("workers"), IsRunning), "somebody works on the house");
+  Require(std::ranges::all_of(house.Objects("renovations"), IsReadable), "nobody could look at it");
   Require(isShared || votes.Get<int>("submissionKeys") > 0, "he has no key");
   std::string frame = call.request.Text("currentFrame");
   if (!Contains(Frames(call.account), "acquiredFrames", frame)) frame.clear();

@@ -27,7 +27,7 @@ std::string HouseOf(Player& player) {
 }
 
 Player Owner(Home& home, const std::string& udid) {
-  Player player = home.NewPlayer(udid);
+  Player player = home.OldPlayer(udid);
   player.Call("purchaser/buyHouse", SomeHouse());
   return player;
 }
@@ -68,8 +68,8 @@ bool Shows(const Pairs& pairs, const std::string& house) {
 }
 
 TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
-  Home home;
-  Player ann = Owner(home, "dev-1"), bea = home.NewPlayer("dev-2");
+  Home home(true);
+  Player ann = Owner(home, "dev-1"), bea = home.OldPlayer("dev-2");
   const std::string house = HouseOf(ann);
   ASSERT_EQ(Submit(ann, house).Text("status"), "_SUCCESS");
   EXPECT_FALSE(Shows(AskForPairs(ann), house));
@@ -77,13 +77,13 @@ TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
   const Pairs pairs = AskForPairs(bea);
   ASSERT_EQ(pairs.size(), 5u);
   ASSERT_TRUE(Shows(pairs, house));
-  EXPECT_NE(Vote(bea, pairs[1], pairs[1][0]).Text("status"), "_SUCCESS") << "not in its turn";
-  for (size_t i = 0; i < pairs.size(); ++i) {
+  EXPECT_NE(Vote(bea, {pairs[0][0], pairs[1][0]}, pairs[0][0]).Text("status"), "_SUCCESS") << "no pair";
+  for (size_t i = pairs.size(); i-- > 0;) {  // a game may leave out a pair that it can't show
     EXPECT_NE(Vote(bea, pairs[i], "another").Text("status"), "_SUCCESS");
     const bool isHere = std::ranges::count(pairs[i], house) > 0;
     JSONObject answer = Vote(bea, pairs[i], isHere ? house : pairs[i][0]);
     ASSERT_EQ(answer.Text("status"), "_SUCCESS");
-    EXPECT_EQ(answer.Has("voteSetReward"), i == 4);
+    EXPECT_EQ(answer.Has("voteSetReward"), i == 0);
     EXPECT_NE(Vote(bea, pairs[i], pairs[i][1]).Text("status"), "_SUCCESS") << "twice";
   }
   EXPECT_FALSE(Shows(AskForPairs(bea), house));
@@ -95,7 +95,7 @@ TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
 }
 
 TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
-  Home home;
+  Home home(true);
   Player ann = Owner(home, "dev-1");
   const std::string house = HouseOf(ann);
   const int64_t before = ann.Balance("ch");
@@ -121,7 +121,7 @@ TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
 }
 
 TEST(Showcases, PeopleVoteNoLongerWhenTheClockWasAhead) {
-  Home home;
+  Home home(true);
   Player ann = Owner(home, "dev-1");
   const std::string house = HouseOf(ann);
   home.now += 365 * kDay;
@@ -135,7 +135,7 @@ TEST(Showcases, PeopleVoteNoLongerWhenTheClockWasAhead) {
 }
 
 TEST(Showcases, WhatNoGameSendsIsRefused) {
-  Home home;
+  Home home(true);
   Player ann = Owner(home, "dev-1"), bea = Owner(home, "dev-2");
   const std::string house = HouseOf(ann);
   JSONObject twoViews = Views();
