@@ -89,7 +89,9 @@ std::optional<Account> FindAccount(Documents& documents, const std::string& play
   if (playerId.empty() || playerId.size() > kLongestId) return std::nullopt;
   std::optional<JSONObject> document = documents.Find("account", playerId);
   if (!document) return std::nullopt;
-  return Account{*document};
+  Account account{*document};
+  if (account.Id() != playerId) throw Damaged(fmt::format("account {} is not where it belongs", playerId));
+  return account;
 }
 
 void PrepareStartValues(Content& content) {

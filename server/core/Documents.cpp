@@ -87,6 +87,10 @@ std::vector<std::string> Documents::Ids(std::string_view kind) {
   return list_(kind);
 }
 
+void Documents::Miss(const std::string& kind, const std::string& id) const {
+  if (folder_.FindCopy(kind, id)) throw Damaged(fmt::format("{} {} is lost", kind, id));
+}
+
 // What grew too large may still shrink again.
 std::string Documents::TextOf(const Entry& entry) {
   std::string text = entry.body ? entry.body->ToText() : std::string();

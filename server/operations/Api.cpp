@@ -30,10 +30,17 @@ bool IsTestPlayer(const Call& call) {
   return call.settings.debug && (id == kTestPlayer || id.starts_with("test-"));
 }
 
+// A game names no player before it has been given one.
+std::optional<Account> KnownPlayer(const Call& call) {
+  const std::string id = call.request.Text("playerId");
+  std::optional<Account> known = FindAccount(call.documents, id);
+  if (!known && !id.empty() && !IsTestPlayer(call)) call.documents.Miss("account", id);
+  return known;
+}
+
 JSONObject AuthInit(Call& call) {
   RequireHeader(call, "apptoken", call.settings.signingKey);
-  std::string id = call.request.Text("playerId");
-  if (id.empty() || IsTestPlayer(call) || FindAccount(call.documents, id)) return Success();
+  if (call.request.Text("playerId").empty() || IsTestPlayer(call) || KnownPlayer(call)) return Success();
   return {{"status", "NO_EXISTING_PLAYER"}};
 }
 
@@ -66,7 +73,7 @@ void Introduce(Account& player, const std::string& name) {
 
 JSONObject Login(Call& call) {
   Require(!call.request.Text("udid").empty(), "a login names its device");
-  std::optional<Account> known = FindAccount(call.documents, call.request.Text("playerId"));
+  std::optional<Account> known = KnownPlayer(call);
   if (known) {
     CheckLogin(call, *known);
     call.account = *known;
