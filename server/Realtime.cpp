@@ -14,9 +14,10 @@ using engine::JSONValue;
 
 namespace {
 
-constexpr size_t kMostConnections = 4;   // of one player: an old one may end late
-constexpr size_t kMostListeners = 1000;  // a squad, its members and all its chats need a fifth
-constexpr size_t kLongestName = 400;     // of a listener and its path
+constexpr size_t kMostConnections = 4;    // of one player: an old one may end late
+constexpr size_t kMostListeners = 1000;   // a squad, its members and all its chats need a fifth
+constexpr ptrdiff_t kMostAtOneNode = 10;  // the game has one of each kind
+constexpr size_t kLongestName = 400;      // of a listener and its path
 constexpr size_t kMostWaiting = 8 << 20;
 
 std::string_view LastSegment(std::string_view path) {
@@ -181,7 +182,8 @@ bool Realtime::Listen(const std::string& client, const std::string& listener, st
     Remove(known->second, who, &listener);
     who.listeners.erase(known);
   }
-  if (who.listeners.size() >= kMostListeners) return false;
+  const auto here = std::ranges::count(who.listeners, path, [](const auto& one) { return one.second; });
+  if (who.listeners.size() >= kMostListeners || here >= kMostAtOneNode) return false;
   who.listeners.emplace(listener, path);
   Audience& audience = audiences_[path];
   audience.path = path;
@@ -191,6 +193,7 @@ bool Realtime::Listen(const std::string& client, const std::string& listener, st
 }
 
 void Realtime::Introduce(const Audience& audience, const Listener& listener) {
+  if (listener.client->IsLost()) return;
   JSONValue node = MayRead(listener.client->playerCode, audience.path) ? At(audience.path) : JSONValue();
   auto tell = [&listener](std::string_view key, const JSONValue& value) {
     Event event = EventOf(key, value);
@@ -353,7 +356,9 @@ void Realtime::Apply(const Change& change, Telling& telling) {
   }
 }
 
+// One operation may change a child and then remove it.
 void Realtime::Deliver(const News& news) {
+  const bool isOfChild = news.kind == Kind::Added || news.kind == Kind::Changed;
   std::optional<Event> event;
   for (const Listener& listener : news.audience->listeners) {
     if (listener.kind != news.kind) continue;
@@ -362,8 +367,9 @@ void Realtime::Deliver(const News& news) {
     if (!mayHear) continue;
     if (!event) {
       JSONValue node = news.kind == Kind::Removed ? news.last : At(news.audience->path);
-      event = EventOf(news.key,
-                      news.kind == Kind::Added || news.kind == Kind::Changed ? Child(node, news.key) : node);
+      if (isOfChild) node = Child(node, news.key);
+      if (isOfChild && !IsThere(node)) return;
+      event = EventOf(news.key, node);
     }
     event->listener = listener.id;
     listener.client->Add(*event);
