@@ -175,18 +175,23 @@ void Squad::MissOwner() {
                      member.Get<int64_t>("reputationPoints"));
   };
   std::ranges::sort(members, std::greater(), rank);
-  JSONObject status =
-      call_->documents.FindOrAdd("presence", members.at(0).Text("playerCode")).Object("onlineStatus");
-  bool isAway = !status.Get<bool>("isActive") && call_->now - status.Get<int64_t>("lastOnline") > kPatience;
+  auto isHere = [this](const JSONObject& member) {
+    const std::string code = member.Text("playerCode");
+    JSONObject status = call_->documents.FindOrAdd("presence", code).Object("onlineStatus");
+    return code == call_->account.Code() || status.Get<bool>("isActive") ||
+           call_->now - status.Get<int64_t>("lastOnline") <= kPatience;
+  };
+  const auto next = std::ranges::find_if(members, isHere);  // the owner himself, unless he is missed
+  const bool isAway = next != members.begin() && next != members.end();
   const bool isTold = document_.Has("demotionInfo");
-  if (isAway && !isTold && members.size() > 1) {
+  if (isAway && !isTold) {
     document_.Set("demotionInfo", JSONObject{{"time", call_->now + kNotice}});
     return Tell("demotionInfo", document_.Object("demotionInfo"));
   }
   if (!isTold || (isAway && call_->now < document_.Object("demotionInfo").Get<int64_t>("time"))) return;
   document_.Remove("demotionInfo");
   Tell("demotionInfo", nullptr);
-  if (isAway && members.size() > 1) HandOver(members[1].Text("playerCode"));
+  if (isAway) HandOver(next->Text("playerCode"));
 }
 
 // ---- Capital

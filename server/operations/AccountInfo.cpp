@@ -12,7 +12,7 @@ JSONObject SetPlayerUsername(Call& call) {
 }
 
 JSONObject SetAvatarImage(Call& call) {
-  call.account.document.Object("accountInfo").Set("avatarName", call.request.Text("avatarImage"));
+  call.account.document.Object("accountInfo").Set("avatarName", WordFrom(call, "avatarImage"));
   return Success();
 }
 

@@ -8,6 +8,7 @@
 #include "server/Realtime.h"
 #include "server/account/Company.h"
 #include "server/account/Leagues.h"
+#include "server/account/Pace.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
 #include "server/core/PlayerText.h"
@@ -43,9 +44,10 @@ int RankOf(const Call& call) {
       [clout](const JSONObject& rank) { return rank.Get<int64_t>("reputationPoints") <= clout; }));
 }
 
+// The first threshold is 0, and so is the lowest rank that a squad can ask for.
 bool IsGoodEnough(const Call& call, const JSONObject& settings) {
   return call.account.HouseLevel() >= settings.Get<int>("houseLvlMinimum") &&
-         RankOf(call) >= settings.Get<int>("tasteMakerRankMinimum");
+         RankOf(call) > settings.Get<int>("tasteMakerRankMinimum");
 }
 
 // ---- Finding one
@@ -98,8 +100,9 @@ JSONObject GetGuilds(Call& call) {
 // Whoever knows its code also finds a squad that takes only guests of its members, and is one.
 JSONObject SearchGuilds(Call& call) {
   constexpr size_t kMostFound = 30;
-  const std::string typed = call.request.Text("keyword").substr(0, 200), keyword = SmallLetters(typed),
-                    region = call.request.Text("region");
+  const std::string typed = call.request.Text("keyword").substr(0, 200),
+                    keyword = SmallLetters(engine::Trim(typed)),  // keyboards end words with a blank
+      region = call.request.Text("region");
   return SomeGuilds(call, kMostFound, [&](const JSONObject& guild) {
     const JSONObject settings = guild.Object("settings");
     if (SmallLetters(settings.Text("guildCode")) == keyword) {
@@ -196,6 +199,7 @@ JSONObject JoinGuild(Call& call) {
   Require(IsGoodEnough(call, squad->Settings()), "the squad wants more experienced players");
   if (squad->CountMembers() >= squad->MostMembers())
     return {{"status", "_FULL"}, {"guildData", FromOutside(call, squad->Document())}};
+  Require(HadTimeFor(call, Pastime::LookAround), "nobody comes and goes so quickly");
   Enter(call, *squad, "member");
   squad->Announce("join", code);
   return Success({{"guildData", squad->Document().Clone()}});

@@ -7,6 +7,7 @@
 #include "server/account/Chats.h"
 #include "server/account/Company.h"
 #include "server/account/Leagues.h"
+#include "server/account/Pace.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Squads.h"
 #include "server/account/Wallet.h"
@@ -22,6 +23,7 @@ constexpr size_t kLongestMessage = 500;
 
 JSONObject SendMessage(Call& call) {
   Squad squad = SquadOfCall(call);
+  Require(HadTimeFor(call, Pastime::WriteMessage), "nobody writes so quickly");
   squad.Say({{"type", "chat"},
              {"message", WordsFrom(call, "message", 1, kLongestMessage)},
              {"sender", call.account.Code()}});
@@ -34,6 +36,7 @@ JSONObject SendDirectMessage(Call& call) {
   std::optional<JSONObject> group = squad.GroupOf(call.account.Code());
   Require(group && group->Text("channelId") == call.request.Text("channelId"),
           "the player has no such partner");
+  Require(HadTimeFor(call, Pastime::WriteMessage), "nobody writes so quickly");
   Say(call, squad.PartnerChat(group->Text("groupId")),
       {{"type", "chat"},
        {"message", WordsFrom(call, "message", 1, kLongestMessage)},

@@ -187,7 +187,12 @@ TEST(Squads, MembersHearEachOtherAndNobodyElseDoes) {
   EXPECT_EQ(meeting.Heard(eves).size(), 3U + 3U + 1U) << "members, what was said, and herself once more";
   EXPECT_EQ(meeting.Heard(bobs).size(), 2U);
 
+  tree.Listen(eves, "changed", members, Realtime::Kind::Changed);
+  bob.Do("joinGuildEventGroup", {{"groupId", ""}});
+  meeting.Heard(bobs);
+  meeting.Heard(eves);
   ann.Do("kickPlayerFromGuild", {{"kickedMemberPlayerCode", bob.code}, {"ban", true}});
+  for (const std::string& news : meeting.Heard(eves)) EXPECT_FALSE(news.starts_with("changed")) << news;
   Texts last = meeting.Heard(bobs);
   ASSERT_EQ(last.size(), 1U) << "only that he is out";
   EXPECT_TRUE(last[0].starts_with("went " + bob.code));
@@ -200,6 +205,8 @@ TEST(Squads, WordsArriveAsTheyWereMeant) {
   Meeting meeting;
   Member ann = meeting.Come("Ann");
   const std::string chat = "guilds/" + meeting.Found({&ann}) + "/messages";
+  std::string pile = "a";
+  for (int i = 0; i < 30; ++i) pile += "\u0301";
   struct Case {
     std::string typed, arrives;
   };
@@ -208,6 +215,7 @@ TEST(Squads, WordsArriveAsTheyWereMeant) {
                                                      {"one\ntwo\tthree", "one two three"},
                                                      {"\u202Eback\u202C", "back"},
                                                      {"🏠🎉", "🏠🎉"},
+                                                     {pile, "a\u0301\u0301\u0301\u0301"},
                                                      {std::string(500, 'x'), std::string(500, 'x')},
                                                      {std::string(10'000, 'x'), ""},
                                                      {" \n ", ""},
@@ -217,7 +225,10 @@ TEST(Squads, WordsArriveAsTheyWereMeant) {
     std::string arrived = isSent ? messages.Object(messages.Names().back()).Text("message") : "";
     EXPECT_EQ(arrived, one.arrives);
   }
-  for (int i = 0; i < 300; ++i) ann.Do("sendChatMessageToGuild", {{"message", std::to_string(i)}});
+  for (int i = 0; i < 300; ++i) {
+    meeting.now += 1000;
+    ann.Do("sendChatMessageToGuild", {{"message", std::to_string(i)}});
+  }
   JSONObject messages = meeting.backend->Tree().Read(ann.code, chat).As<JSONObject>();
   EXPECT_EQ(messages.Count(), 200U) << "old ones make room";
   EXPECT_EQ(messages.Object(messages.Names().back()).Text("message"), "299");
@@ -297,14 +308,15 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   EXPECT_EQ(partners.Capital(), before - price);
 
   // Both had seen the same free contractor.
+  for (const Member& partner : {ann, bob}) partners.Debug(partner, "fillElbowGrease", {});
   const int64_t end = partners.now + 30'000;
-  ann.Call("purchaser/initiateRenovation", partners.Work(UnpricedJob(end, 1600)));
-  bob.Call("purchaser/initiateRenovation", partners.Work(UnpricedJob(end + 1, 1000)));
+  ann.Call("purchaser/initiateRenovation", partners.Work(SomeJob(end, 1600)));
+  bob.Call("purchaser/initiateRenovation", partners.Work(SomeJob(end + 1, 1600)));
   std::vector<JSONObject> jobs = partners.House().Objects("workers");
   ASSERT_GE(jobs.size(), 2U);
   EXPECT_EQ(jobs[0].Text("playerCode"), ann.code);
   EXPECT_EQ(jobs[1].Text("playerCode"), bob.code);
-  EXPECT_EQ(partners.Capital(), before - price - 2600);
+  EXPECT_EQ(partners.Capital(), before - price - 3200);
 
   partners.now += kHour;
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
@@ -312,7 +324,7 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   ann.Call("reward/newCollectRenovation", partners.Work(SomeResult(0)));
   bob.Call("reward/newCollectRenovation", partners.Work(SomeResult(1)));
 
-  JSONObject offer{{"offerValue", price + 2600 + 1000}, {"offerStartTime", 1}, {"offerEndTime", end * 2}};
+  JSONObject offer{{"offerValue", price + 3200 + 1000}, {"offerStartTime", 1}, {"offerEndTime", end * 2}};
   ann.Call("offer/listHouse", partners.Work({{"houseIndex", "0"}, {"offers", std::vector{offer}}}));
   JSONObject sale = partners.Work({{"houseIndex", "0"}, {"profit", 1000}});
   EXPECT_EQ(bob.Call("offer/acceptOffer", sale).Get<int64_t>("newCapital"), before + 1000);
@@ -347,6 +359,7 @@ TEST(SharedHouse, BringsBothPartnersAColorInWinter) {
 TEST(SharedHouse, IsShownByBothPartnersForTheSquadsWager) {
   Partners partners;
   Member &ann = partners.ann, &bob = partners.bob;
+  partners.Debug(ann, "unlockFeatures", {});
   partners.Buy(ann);
   const int64_t capital = partners.Capital(), own = bob.Balance("ch"), wager = 6000;
   JSONObject views;
@@ -459,8 +472,9 @@ TEST(Squads, GiveAndTakeOnceASeason) {
 // An owner who never comes back would keep his squad from everything that only he may do.
 TEST(Squads, FindANewOwnerForOneWhoStaysAway) {
   Meeting meeting;
-  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob");
-  meeting.Found({&ann, &bob});
+  Member ann = meeting.Come("Ann"), bob = meeting.Come("Bob"), officer = meeting.Come("Eve");
+  meeting.Found({&ann, &bob, &officer});
+  ann.Do("promoteGuildMember", {{"promotedMemberPlayerCode", officer.code}});
   meeting.now += 31 * kDay;
   bob.Do("checkAndUpdateGuildSeasonInfo");
   EXPECT_EQ(bob.Guild().Object("demotionInfo").Get<int64_t>("time"), meeting.now + 7 * kDay);
@@ -469,6 +483,7 @@ TEST(Squads, FindANewOwnerForOneWhoStaysAway) {
   bob.Do("checkAndUpdateGuildSeasonInfo");
   EXPECT_EQ(bob.Role(), "owner");
   EXPECT_EQ(ann.Role(), "inviter");
+  EXPECT_EQ(officer.Role(), "inviter") << "he is away too";
 }
 
 TEST(Squads, SurviveARestart) {
