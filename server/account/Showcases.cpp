@@ -42,7 +42,11 @@ JSONObject Remembered(const Account& account) {
 // The more was done, the more people like it.
 double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
-  const auto done = std::ranges::count_if(renovations, std::not_fn(IsRunDown));
+  // As the game tells; but a job changes a room and at most one that always looks like it.
+  const JSONObject jobs = house.Object("work").Object("worth");
+  const size_t known = jobs.Has("any") ? renovations.size() : 2 * jobs.Count(),
+               told = static_cast<size_t>(std::ranges::count_if(renovations, std::not_fn(IsRunDown))),
+               done = std::min(told, known);
   const auto places =
       std::max<size_t>(renovations.size(), call.content.priceBook.CountPlaces(house.Text("template")));
   auto problems = house.Get<std::vector<engine::Vector4>>("problemAreas");

@@ -203,7 +203,9 @@ JSONObject RushWithMiniGame(Call& call) {
                            call.account.Profile().Object("featureUnlocks").Get<bool>("dailyGifts") &&
                            !IsActive(call, "miniGameTicketPowerUps");
   std::optional<JSONObject> job = FindJob(call);
-  if (job && (!needsTicket || games.Get<int>("tickets") > 0) && PlayMiniGame(call, *job, begins)) {
+  const bool mayPlay = !needsTicket || games.Get<int>("tickets") > 0;
+  if (job && mayPlay && (!begins || HadTimeFor(call, Pastime::WinLevel)) &&
+      PlayMiniGame(call, *job, begins)) {
     job->Set("isRushed", "True");
     const std::string name = call.request.Text("miniGameType");
     if (begins && games.Object("miniGames").Has(name)) {
