@@ -80,8 +80,9 @@ JSONObject NewHouse(const JSONObject& request, int64_t price) {
 JSONObject BoughtHouse(const Call& call, int64_t price) {
   JSONObject house = NewHouse(call.request, price);
   Require(std::ranges::all_of(house.Objects("renovations"), IsRunDown), "somebody has worked on the house");
-  const std::string style = call.content.priceBook.StyleOf(house.Text("template"));
-  if (!style.empty()) house.Set("style", style);
+  const PriceBook& plans = call.content.priceBook;
+  if (!plans.IsEmpty() && !plans.HasStyle(house.Text("style")))
+    house.Set("style", plans.StyleOf(house.Text("template")));
   house.Object("work").Set("begun", call.now);
   return house;
 }

@@ -7,7 +7,7 @@ namespace server {
 
 // A house as the request describes it.
 JSONObject NewHouse(const JSONObject& request, int64_t price);
-// The one that the caller buys. Nobody has worked on it yet, and its style is that of its plan.
+// The one that the caller buys. Nobody has worked on it yet, and its style is one that others know.
 JSONObject BoughtHouse(const Call& call, int64_t price);
 JSONObject EmptyLot();  // a city in which the player owns no house
 bool IsOwned(const JSONObject& house);

@@ -82,14 +82,16 @@ bool IsPlanned(const Call& call, const JSONObject& house, const JSONObject& job)
   return plans.IsEmpty() || !plans.HasHouse(plan) || plans.FindLook(plan, job);
 }
 
-// The cards show some work by the size of its part and some by that of the room.
+// The cards show some work by the size of its part and some by that of the room. Whoever still plays by
+// dearer tables pays what he has seen.
 Range Cost(const Call& call, const JSONObject& house, const JSONObject& job) {
   std::optional<Look> look = call.content.priceBook.FindLook(house.Text("template"), job);
   if (!look) return {0, kLargestAmount};
   const PriceBook& prices = call.content.priceBook;
   auto [low, high] = std::minmax({prices.Price(*look, look->size), prices.Price(*look, look->roomSize)});
+  constexpr double kDearer = 2;
   double factor = PriceFactor(call, house, look->furniture.has_value());
-  return {static_cast<int64_t>(low * factor * kRoom), static_cast<int64_t>(high * factor / kRoom) + 1};
+  return {static_cast<int64_t>(low * factor * kRoom), static_cast<int64_t>(high * factor * kDearer) + 1};
 }
 
 // The first houses have prices of their own for painting outside and for furniture.

@@ -210,6 +210,12 @@ std::string PriceBook::StyleOf(const std::string& house) const {
   return layout ? engine::ToTitle(layout->Text("style")) : "";
 }
 
+bool PriceBook::HasStyle(const std::string& style) const {
+  return std::ranges::any_of(houses_, [&style](const auto& house) {
+    return engine::EqualIgnoringCase(house.second.Text("style"), style);
+  });
+}
+
 int PriceBook::CountPlaces(const std::string& house) const {
   constexpr int kWallsAndFloors = 2;
   const JSONObject* layout = Find(houses_, house);

@@ -35,6 +35,7 @@ class PriceBook {
   std::optional<Look> FindLook(const std::string& house, const engine::JSONObject& job) const;
   bool HasHouse(const std::string& house) const;        // is there such a plan?
   std::string StyleOf(const std::string& house) const;  // "Craftsman"; empty without a plan
+  bool HasStyle(const std::string& style) const;        // is any house built so?
   int CountPlaces(const std::string& house) const;      // where something can be renovated
   double Price(const Look& look, int size) const;       // capital, before the neighbourhood's factor
   // A trade works in all these rooms at once, which divides its time.

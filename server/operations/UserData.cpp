@@ -130,7 +130,10 @@ JSONObject UpdateHouseRoadAnimation(Call& call) {
 }
 
 JSONObject UpdatePushToken(Call& call) {
-  call.account.document.Set("pushToken", call.request.Text("registrationToken"));
+  constexpr size_t kLongest = 1000;  // whoever has a squad tells it to the others
+  const std::string token = call.request.Text("registrationToken");
+  Require(token.size() <= kLongest, "no phone has such a token");
+  call.account.document.Set("pushToken", token);
   return Success();
 }
 
