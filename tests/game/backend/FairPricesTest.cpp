@@ -59,7 +59,8 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
   const int seconds[] = {timers.smallRenoTimer, timers.mediumRenoTimer, timers.largeRenoTimer,
                          timers.xLargeRenoTimer};
   int looks = 0;
-  for (const std::string house : {"House01", "House03", "House05", "House07"}) {
+  for (int number = 1; number <= 9; ++number) {
+    const std::string house = fmt::format("House{:02}", number);
     auto layout = Catalogue::Load(house);
     ASSERT_TRUE(layout);
     ForEachLook(*layout, [&](const Renovation& look, const GameUtility::CollectionInfo& info) {
@@ -67,12 +68,12 @@ TEST_F(FairPricesTest, ServerAndGameAgree) {
       auto material = static_cast<size_t>(look.collection / 100 % 100);
       MaterialChoice choice{info.abilityID, info.metadata->size, info.metadata->renovationCapability,
                             info.metaDataType->materialTypes.at(material)};
-      auto row = game.GetRenoPreferences(choice);
-      if (!row) return;
       auto found = server.FindLook(
           house,
           {{"room", look.room}, {"type", look.type}, {"set", look.set}, {"collection", look.collection}});
-      ASSERT_TRUE(found);
+      ASSERT_TRUE(found) << "nobody could work on it";
+      auto row = game.GetRenoPreferences(choice);
+      if (!row) return;
       EXPECT_EQ(server.Price(*found, found->size), row->capitalCurrency);
       int time = game.GetRenoTime(1, choice.size, choice.abilityID, *layout);
       EXPECT_EQ(
