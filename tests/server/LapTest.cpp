@@ -85,6 +85,11 @@ TEST(Lap, SurvivesPowerCuts) {
   ann.Login();
   ann.Call("purchaser/buyHouse", SomeHouse());
   int64_t capital = ann.Balance("ch"), job = engine::Clock::UtcMilliseconds();
+  auto begin = [&] {
+    JSONObject request = SomeJob(job, kCost);
+    request.Set("elbowGreaseCost", 0);
+    ann.Call("purchaser/initiateRenovation", request);
+  };
 
   for (int cut = 0; cut < kCuts; ++cut) {
     std::thread power([&program, cut] {
@@ -93,7 +98,7 @@ TEST(Lap, SurvivesPowerCuts) {
     });
     try {
       while (true) {
-        ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
+        begin();
         capital -= kCost;
         --job;
         ann.Call("reward/newCollectRenovation", SomeResult());
@@ -108,7 +113,7 @@ TEST(Lap, SurvivesPowerCuts) {
     ASSERT_EQ(ann.Login().Text("status"), "_SUCCESS");
     int64_t found = ann.Balance("ch");
     ASSERT_TRUE(found == capital || found == capital - kCost) << found << " of " << capital;
-    ann.Call("purchaser/initiateRenovation", SomeJob(job, kCost));
+    begin();
     capital -= kCost;
     --job;
     ASSERT_EQ(ann.Balance("ch"), capital);

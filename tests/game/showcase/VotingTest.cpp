@@ -1,3 +1,4 @@
+#include "backend/operations/UserData.h"
 #include "core/The.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
@@ -32,6 +33,7 @@ class VotingTest : public CityTest {
 
 TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
   SkipGreetings();
+  CloudStorageDataManager::CallDebugFunction("unlockFeatures", JSONObject());
   ASSERT_TRUE(Until([this] { return Votes().GetCurrentHousesToVote() != nullptr; }));
   auto& pair = Votes().votingHouses[0];
   for (const RenovationPtr& renovation : pair[0].houseData->renovations) renovation->collection = 990'000;
