@@ -77,6 +77,25 @@ namespace {
 
 constexpr float kThick = 0.2f;
 
+// An outline that has moved inwards where its edges are free.
+std::vector<Vector3> DrawnIn(const std::vector<Vector3>& corners, const std::vector<bool>& free, float by) {
+  const size_t count = corners.size();
+  const Vector3 up = (corners[2] - corners[0]).Cross(corners[1] - corners[0]).Normalized();
+  auto Inward = [&](size_t edge) {
+    const Vector3 in = up.Cross(corners[(edge + 1) % count] - corners[edge]).Normalized();
+    return in.Dot(corners[(edge + 2) % count] - corners[edge]) < 0 ? -in : in;
+  };
+  std::vector<Vector3> inner;
+  for (size_t i = 0; i < count; ++i) {
+    const size_t before = (i + count - 1) % count;
+    const Vector3 a = Inward(before), b = Inward(i);
+    const float awayA = free[before] ? by : 0, awayB = free[i] ? by : 0, share = a.Dot(b),
+                both = 1 - share * share;
+    inner.push_back(corners[i] + a * ((awayA - share * awayB) / both) + b * ((awayB - share * awayA) / both));
+  }
+  return inner;
+}
+
 // Draws as if every ridge ran along x; roofs towards the street are the same, turned by a quarter.
 Vector3 Lay(const Roof& roof, float along, float height, float across) {
   float x = roof.area.MiddleX(), z = roof.area.MiddleZ();
@@ -85,16 +104,53 @@ Vector3 Lay(const Roof& roof, float along, float height, float across) {
 
 }  // namespace
 
+void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,
+               std::string_view material, std::string_view trim) {
+  constexpr float round = 0.13f, thick = 0.3f, back = 0.08f, wide = 0.16f, board = 0.22f;
+  Vector3 middle;
+  for (const Vector3& corner : top) middle += corner / float(top.size());
+  auto Lowered = [&](float in, float down) {
+    std::vector<Vector3> outline = DrawnIn(top, free, in);
+    for (Vector3& corner : outline) corner.y -= down;
+    return outline;
+  };
+  // All around between two outlines, seen from outside, from below or from inside.
+  auto Around = [&](Shape& shape, const std::vector<Vector3>& a, const std::vector<Vector3>& b,
+                    float outward) {
+    for (size_t i = 0; i < top.size(); ++i) {
+      if (!free[i]) continue;
+      const size_t next = (i + 1) % top.size();
+      Vector3 away = (top[i] + top[next]) * 0.5f - middle;
+      away.y = 0;
+      FaceToward(shape, {a[i], a[next], b[next], b[i]}, outward == 0 ? -Vector3::Up() : away * outward);
+    }
+  };
+  Shape layer;
+  layer.Of(material);
+  FaceToward(layer, Lowered(round, 0), Vector3::Up());
+  Around(layer, Lowered(round, 0), Lowered(0, round), 1);
+  Around(layer, Lowered(0, round), Lowered(0, thick), 1);
+  SmoothNormals(layer, 70);
+  roofing.Add(layer);
+  roofing.Of(trim);
+  FaceToward(roofing, Lowered(0, thick), -Vector3::Up());
+  Around(roofing, Lowered(back, thick), Lowered(back, thick + board), 1);
+  Around(roofing, Lowered(back, thick + board), Lowered(back + wide, thick + board), 0);
+  Around(roofing, Lowered(back + wide, thick + board), Lowered(back + wide, thick), -1);
+}
+
 void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
   float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
   float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;
   float slope = r.rise / half, end = length + r.gableOverhang, low = half + r.overhang;
   float edge = r.eave - slope * r.overhang + kThick, ridge = r.Ridge() + kThick;
   for (float side : {-1.f, 1.f}) {
-    Slab(roofing,
-         {Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low), Lay(r, end, ridge, 0),
-          Lay(r, -end, ridge, 0)},
-         kThick, r.material, r.trim);
+    const std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low),
+                                            Lay(r, end, ridge, 0), Lay(r, -end, ridge, 0)};
+    if (r.isThick)
+      ThickRoof(roofing, slopeCorners, {true, true, false, true}, r.material, r.trim);
+    else
+      Slab(roofing, slopeCorners, kThick, r.material, r.trim);
     Vector3 out = Lay(r, side, 0, 0) - Lay(r, 0, 0, 0);
     walls.Of(r.gable);
     FaceToward(walls,
@@ -187,12 +243,14 @@ void WrapTexture(Part& part, const Vector3& axis, float radius) {
 void LeanRoof(Shape& roofing, const Roof& r) {
   const Area& a = r.area;
   float slope = r.rise / a.Depth(), edge = r.eave - slope * r.overhang + kThick, top = r.Ridge() + kThick;
-  Slab(roofing,
-       {{a.left - r.gableOverhang, edge, a.front + r.overhang},
-        {a.right + r.gableOverhang, edge, a.front + r.overhang},
-        {a.right + r.gableOverhang, top, a.back},
-        {a.left - r.gableOverhang, top, a.back}},
-       kThick * 0.8f, r.material, r.trim);
+  const std::vector<Vector3> corners{{a.left - r.gableOverhang, edge, a.front + r.overhang},
+                                     {a.right + r.gableOverhang, edge, a.front + r.overhang},
+                                     {a.right + r.gableOverhang, top, a.back},
+                                     {a.left - r.gableOverhang, top, a.back}};
+  if (r.isThick)
+    ThickRoof(roofing, corners, {true, true, false, true}, r.material, r.trim);
+  else
+    Slab(roofing, corners, kThick * 0.8f, r.material, r.trim);
 }
 
 void FlatRoof(Shape& roofing, const Roof& r, float parapet) {
@@ -207,10 +265,17 @@ void FlatRoof(Shape& roofing, const Roof& r, float parapet) {
   roofing.Of(r.trim);
   float low = r.eave + 0.3f, high = low + parapet;
   constexpr float wide = 0.28f;
-  roofing.Box({a.left, low, a.back}, {a.right, high, a.back + wide});
-  roofing.Box({a.left, low, a.front - wide}, {a.right, high, a.front});
-  roofing.Box({a.left, low, a.back + wide}, {a.left + wide, high, a.front - wide});
-  roofing.Box({a.right - wide, low, a.back + wide}, {a.right, high, a.front - wide});
+  auto Rim = [&](const Vector3& min, const Vector3& max) {
+    if (r.isThick)
+      roofing.SoftBox(min, max, 0.09f);
+    else
+      roofing.Box(min, max);
+  };
+  Rim({a.left, low, a.back}, {a.right, high, a.back + wide});
+  Rim({a.left, low, a.front - wide}, {a.right, high, a.front});
+  const float end = r.isThick ? 0 : wide;  // soft ones overlap at the corners
+  Rim({a.left, low, a.back + end}, {a.left + wide, high, a.front - end});
+  Rim({a.right - wide, low, a.back + end}, {a.right, high, a.front - end});
 }
 
 std::vector<Opening> WindowsIn(int length) {
@@ -242,7 +307,7 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
               {-half, high, 0.03f}},
              {0, 0, 1});
   shape.Of(frame);
-  constexpr float wide = 0.12f, deep = 0.09f;
+  constexpr float wide = 0.15f, deep = 0.12f, soft = 0.035f;
   if (far) {  // a light rim behind the glass
     const float left = -half - wide, right = half + wide, bottom = low - wide, top = high + wide;
     FaceToward(shape,
@@ -250,11 +315,12 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
                {0, 0, 1});
     return;
   }
-  shape.Box({-half - wide, low, 0}, {-half, high, deep});
-  shape.Box({half, low, 0}, {half + wide, high, deep});
-  shape.Box({-half - wide - 0.06f, high, 0}, {half + wide + 0.06f, high + wide + 0.05f, deep + 0.04f});
-  shape.Box({-half - wide - 0.05f, low - wide, 0}, {half + wide + 0.05f, low, deep + 0.08f});
-  constexpr float bar = 0.03f;
+  shape.SoftBox({-half - wide, low, 0}, {-half, high, deep}, soft);
+  shape.SoftBox({half, low, 0}, {half + wide, high, deep}, soft);
+  shape.SoftBox({-half - wide - 0.06f, high, 0}, {half + wide + 0.06f, high + wide + 0.05f, deep + 0.05f},
+                soft);
+  shape.SoftBox({-half - wide - 0.05f, low - wide, 0}, {half + wide + 0.05f, low, deep + 0.1f}, soft);
+  constexpr float bar = 0.04f;
   for (int i = 1; i < o.panes; ++i) {
     float x = -half + o.width * float(i) / float(o.panes);
     shape.Box({x - bar, low, 0.02f}, {x + bar, high, 0.07f});
@@ -266,13 +332,13 @@ void Shutters(Shape& shape, const Opening& o, std::string_view color) {
   float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + 0.15f;
   for (float side : {-1.f, 1.f}) {
     float near = side * from, away = side * (from + width);
-    shape.Of(color).Box({std::min(near, away), o.sill - 0.05f, 0},
-                        {std::max(near, away), o.sill + o.height + 0.05f, 0.06f});
+    shape.Of(color).SoftBox({std::min(near, away), o.sill - 0.05f, 0},
+                            {std::max(near, away), o.sill + o.height + 0.05f, 0.09f}, 0.03f);
     Color dark = Color::Parse(color).value_or(Color::White()) * Color{0.84f, 0.84f, 0.84f, 1};
     shape.Of(dark);
     for (float row : {0.08f, 0.54f}) {
       shape.Box({std::min(near, away) + 0.08f, o.sill + o.height * row, 0.05f},
-                {std::max(near, away) - 0.08f, o.sill + o.height * (row + 0.38f), 0.075f});
+                {std::max(near, away) - 0.08f, o.sill + o.height * (row + 0.38f), 0.105f});
     }
   }
 }

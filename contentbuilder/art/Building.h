@@ -51,9 +51,14 @@ struct Roof {
   std::string_view gable = kSiding;  // the triangle of wall below it
   std::string_view trim = kTrim;
   std::string_view material = kRoof;
+  bool isThick = false;  // as a toy's, for those that are seen from near
 
   float Ridge() const { return eave + rise; }
 };
+// A thick layer of shingles, round at its free edges, with boards below these. The others meet a wall or more
+// roof. Edges begin at the corners of the same number.
+void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,
+               std::string_view material = kRoof, std::string_view trim = kTrim);
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
 // Hipped, its corners turned up; the ridge along x. From afar nobody sees it from below.

@@ -226,15 +226,15 @@ LotPlace PlaceOfLot(int lot) {
 
 // The middle of what is highest on a house, unless that is the tip of a turret.
 std::optional<Vector3> RidgeOf(const Plan& plan) {
-  const Shape roof = DrawExterior(plan, true).roofing;
+  Shape roof;  // without its chimneys
+  roof.parts.push_back(*DrawExterior(plan, true).roofing.Find(kRoof));
   const float top = roof.Extent().max.y - 0.05f;
   std::optional<Bounds> ridge;
-  for (const Part& part : roof.parts)
-    for (const Vertex& corner : part.corners) {
-      if (corner.position.y <= top) continue;
-      if (!ridge) ridge = {corner.position, corner.position};
-      ridge->Include(corner.position);
-    }
+  for (const Vertex& corner : roof.parts[0].corners) {
+    if (corner.position.y <= top) continue;
+    if (!ridge) ridge = {corner.position, corner.position};
+    ridge->Include(corner.position);
+  }
   const bool isWide = ridge->Size().x + ridge->Size().z > 1.5f;
   return isWide ? std::optional(ridge->Center()) : std::nullopt;
 }
@@ -960,7 +960,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 38",
+                       .version = "street 39",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -979,12 +979,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 34",
+                       .version = "far house 35",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 4", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 5", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -994,7 +994,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 39", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 40", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1007,7 +1007,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 62",
+         .version = "city 63",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -19,12 +19,12 @@ struct Look {
   Post post = Post::Square;
   bool shutters = false;
   std::string_view trim = kTrim;  // of corners
-  float corner = 0.2f;            // their width
+  float corner = 0.24f;           // their width
   const char* fence = "fence_pickets";
 };
 
 const std::map<std::string_view, Look> kLooks = {
-    {"craftsman", {.accent = "#3F7F7A", .band = 0.75f, .post = Post::Tapered}},
+    {"craftsman", {.accent = "#F47D6C", .band = 0.75f, .post = Post::Tapered, .shutters = true}},
     {"ranch", {.accent = "#C4694F", .band = 0.85f, .shutters = true}},
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
@@ -74,7 +74,7 @@ class HouseDrawing {
   void DoorFrame();
   void Porch(const Area& floor, float eave, bool railing = true);
   void Dormer(float x, float z, float y, float width, const Roof& main);
-  void AddGable(const Roof& roof);
+  void AddGable(Roof roof);
   void PatchRoof(const Roof& roof);
   void GableWindow(float x, float y, float z, float turn);
   void Ground();
@@ -86,7 +86,8 @@ class HouseDrawing {
   void Neglect();
   void Care();
   const Roof& MainRoof(float rise, bool alongX = true) {
-    return main_.emplace(Roof{.area = area_, .eave = height_, .rise = rise, .alongX = alongX});
+    return main_.emplace(Roof{
+        .area = area_, .eave = height_, .rise = rise, .alongX = alongX, .gable = kWall, .isThick = !far_});
   }
 
   const Plan& plan_;
@@ -119,16 +120,16 @@ void HouseDrawing::Shell(const Area& a, float height) {
   if (far_) return;
   // Corner boards, and a belt between storeys.
   w.Of(look_.trim);
-  constexpr float deep = 0.05f;
+  constexpr float deep = 0.12f;  // farther out than the siding
   const float wide = look_.corner;
   for (float x : {a.left, a.right}) {
     for (float z : {a.back, a.front}) {
       float left = x == a.left ? x - deep : x - wide, low = z == a.back ? z - deep : z - wide;
-      w.Box({left, 0, low}, {left + wide + deep, height, low + wide + deep});
+      w.SoftBox({left, 0, low}, {left + wide + deep, height, low + wide + deep}, 0.04f);
     }
   }
   for (float y = storeyHeight; y < height - 1; y += storeyHeight) {
-    w.Box({a.left - deep, y - 0.12f, a.back - deep}, {a.right + deep, y + 0.1f, a.front + deep});
+    w.SoftBox({a.left - deep, y - 0.14f, a.back - deep}, {a.right + deep, y + 0.12f, a.front + deep}, 0.04f);
   }
 }
 
@@ -232,7 +233,8 @@ void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
   out_.windows.Add(window, {x, y, z}, turn);
 }
 
-void HouseDrawing::AddGable(const Roof& roof) {
+void HouseDrawing::AddGable(Roof roof) {
+  roof.isThick = !far_;
   GableRoof(out_.roofing, out_.siding, roof);
   over_.push_back(roof);
 }
@@ -265,7 +267,7 @@ void HouseDrawing::Craftsman() {
   Roof roof = MainRoof(2.9f);
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, out_.walls, roof);
   Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
   Porch(porch, 2.55f);
   AddGable({.area = {porch.left, 9, porch.right, porch.front},
@@ -282,7 +284,7 @@ void HouseDrawing::Craftsman() {
 void HouseDrawing::Ranch() {
   Roof roof = MainRoof(2.0f);
   roof.overhang = 0.75f;
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, out_.walls, roof);
   Area porch{1.2f, area_.front, 6.8f, area_.front + 1.8f};
   Porch(porch, 2.35f, false);
   AddGable({.area = {porch.left, 8.5f, porch.right, porch.front},
@@ -330,7 +332,7 @@ void HouseDrawing::Colonial() {
   Roof roof = MainRoof(2.9f);
   roof.overhang = 0.45f;
   roof.gableOverhang = 0.3f;
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, out_.walls, roof);
   Area porch{door_.x - 1.7f, area_.front, door_.x + 1.7f, area_.front + 1.9f};
   Porch(porch, 2.6f, false);
   AddGable({.area = {porch.left, area_.front - 0.2f, porch.right, porch.front},
@@ -348,7 +350,7 @@ void HouseDrawing::Victorian() {
   Roof roof = MainRoof(4.0f, false);
   roof.overhang = 0.4f;
   roof.gableOverhang = 0.45f;
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, out_.walls, roof);
   GableWindow(width_ / 2 - 0.9f, 6.7f, area_.front, 0);
   // The round tower that makes it a castle.
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
@@ -393,8 +395,12 @@ void HouseDrawing::Victorian() {
   }
   Area porch{area_.left, area_.front, tower.x - radius + 0.1f, area_.front + 2.0f};
   Porch(porch, 2.5f);
-  LeanRoof(out_.roofing,
-           {.area = porch, .eave = 2.68f, .rise = 0.75f, .overhang = 0.3f, .gableOverhang = 0.15f});
+  LeanRoof(out_.roofing, {.area = porch,
+                          .eave = 2.68f,
+                          .rise = 0.75f,
+                          .overhang = 0.3f,
+                          .gableOverhang = 0.15f,
+                          .isThick = !far_});
   Chimney(out_.roofing, {1.6f, 7, 3.4f}, 3.6f);
   if (far_) return;
   // Lace in the gable and below the porch beam.
@@ -411,7 +417,7 @@ void HouseDrawing::Victorian() {
 
 void HouseDrawing::Farmhouse() {
   Roof roof = MainRoof(2.7f);
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, out_.walls, roof);
   for (float x : {4.f, 11.f}) {
     Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
     Shape& w = out_.walls;
@@ -438,18 +444,22 @@ void HouseDrawing::Farmhouse() {
   Railing(p, {side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f}, kTrim, far_);
   p.Of(kTrim).Box({side - 0.43f, 2.43f, back}, {side - 0.17f, 2.67f, porch.front - 0.3f});
   constexpr float low = 2.75f, high = 3.4f, out = 0.35f;
-  Slab(out_.roofing,
-       {{area_.left - 0.3f, low, porch.front + out},
-        {side + out, low, porch.front + out},
-        {area_.right, high, area_.front},
-        {area_.left - 0.3f, high, area_.front}},
-       0.14f, kRoof, kTrim);
-  Slab(out_.roofing,
-       {{side + out, low, porch.front + out},
-        {side + out, low, back - 0.2f},
-        {area_.right, high, back - 0.2f},
-        {area_.right, high, area_.front}},
-       0.14f, kRoof, kTrim);
+  auto Slope = [&](const std::vector<Vector3>& corners, const std::vector<bool>& free) {
+    if (far_)
+      Slab(out_.roofing, corners, 0.14f, kRoof, kTrim);
+    else
+      ThickRoof(out_.roofing, corners, free);
+  };
+  Slope({{area_.left - 0.3f, low, porch.front + out},
+         {side + out, low, porch.front + out},
+         {area_.right, high, area_.front},
+         {area_.left - 0.3f, high, area_.front}},
+        {true, false, false, true});
+  Slope({{side + out, low, porch.front + out},
+         {side + out, low, back - 0.2f},
+         {area_.right, high, back - 0.2f},
+         {area_.right, high, area_.front}},
+        {true, true, false, false});
   Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
 }
 
@@ -488,8 +498,10 @@ void HouseDrawing::Modern() {
   out_.windows.Add(pane, {4, 0, area_.front});
   // A rim of wood tells one roof from the other where the wall between them can't be seen.
   constexpr float rim = 0.16f, overhang = 0.45f;
-  FlatRoof(out_.roofing, {.area = high, .eave = tall, .overhang = overhang, .trim = look_.trim}, rim);
-  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = overhang, .trim = look_.trim}, rim);
+  FlatRoof(out_.roofing,
+           {.area = high, .eave = tall, .overhang = overhang, .trim = look_.trim, .isThick = !far_}, rim);
+  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = overhang, .trim = look_.trim, .isThick = !far_},
+           rim);
   for (float x : {10.f, 12.2f, 14.4f}) {  // the sun heats its water
     const float y = 3.3f, back = 4, front = 6.6f;
     if (x + 1.8f > area_.right) continue;
@@ -527,16 +539,16 @@ void HouseDrawing::Modern() {
 }
 
 void HouseDrawing::Condo() {
-  FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.2f}, 0.6f);
+  FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.25f, .isThick = !far_}, 0.6f);
   // A frieze of brick below the cornice, and piers between the windows.
   Shape& brick = out_.walls;
   brick.Of(look_.trim)
-      .Box({area_.left - 0.05f, height_, area_.back - 0.05f},
-           {area_.right + 0.05f, height_ + 0.6f, area_.front + 0.05f});
-  brick.Box({5.55f, 0, area_.front}, {6.25f, height_, area_.front + 0.05f});
+      .Box({area_.left - 0.12f, height_, area_.back - 0.12f},
+           {area_.right + 0.12f, height_ + 0.6f, area_.front + 0.12f});
+  brick.Box({5.55f, 0, area_.front}, {6.25f, height_, area_.front + 0.12f});
   for (float x = 0.5f; x < width_ && !far_; x += 0.75f)
-    brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.05f},
-                            {x + 0.12f, height_ + 0.46f, area_.front + 0.09f});
+    brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.12f},
+                            {x + 0.12f, height_ + 0.46f, area_.front + 0.17f});
   // A roof garden with its staircase.
   Shape& w = out_.walls;
   Area hut{width_ - 4.4f, 1.4f, width_ - 0.9f, 5.2f};
@@ -570,7 +582,7 @@ void HouseDrawing::Condo() {
          0.05f, i % 2 ? kTrim : look_.accent, i % 2 ? kTrim : look_.accent);
   }
   Area balcony{6.9f, area_.front, 10.5f, area_.front + 1.5f};
-  p.Of("#8C8478").Box({balcony.left, -0.2f, balcony.back}, {balcony.right, 0, balcony.front});
+  p.Of("#8C8478").Box({balcony.left, -0.2f, balcony.back}, {balcony.right, -0.02f, balcony.front});
   for (float x : {balcony.left + 0.15f, balcony.right - 0.15f})
     p.Of("#3B3F43").Box({x - 0.06f, kLawn, balcony.front - 0.25f}, {x + 0.06f, -0.2f, balcony.front - 0.13f});
   constexpr std::string_view iron = "#3B3F43";
@@ -587,10 +599,11 @@ void HouseDrawing::Adobe() {
   const Area high{door_.x - 3.4f, 5.5f, door_.x + 3.4f, area_.front};
   auto Top = [&](const Area& a, float eave) {
     Shape& w = out_.walls;
-    w.Of(kWall).SoftBox({a.left, eave, a.back}, {a.right, eave + rim, a.back + wide}, 0.1f);
-    w.SoftBox({a.left, eave, a.front - wide}, {a.right, eave + rim, a.front}, 0.1f);
-    w.SoftBox({a.left, eave, a.back}, {a.left + wide, eave + rim, a.front}, 0.1f);
-    w.SoftBox({a.right - wide, eave, a.back}, {a.right, eave + rim, a.front}, 0.1f);
+    const float low = eave - 0.15f;  // its soft lower edge lies behind the wall
+    w.Of(kWall).SoftBox({a.left, low, a.back}, {a.right, eave + rim, a.back + wide}, 0.1f);
+    w.SoftBox({a.left, low, a.front - wide}, {a.right, eave + rim, a.front}, 0.1f);
+    w.SoftBox({a.left, low, a.back}, {a.left + wide, eave + rim, a.front}, 0.1f);
+    w.SoftBox({a.right - wide, low, a.back}, {a.right, eave + rim, a.front}, 0.1f);
     FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
     for (float x = a.left + 0.7f; x < a.right - 0.3f; x += 1.2f)
       out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
@@ -957,10 +970,14 @@ void HouseDrawing::Neglect() {
   // The letter box has given up, and nobody fetches the papers.
   Shape box;
   box.Of("#9A7B5C").Box({-0.06f, 0, -0.06f}, {0.06f, 1.05f, 0.06f});
-  box.Of("#8A9AA0").SoftBox({-0.2f, 1, -0.34f}, {0.2f, 1.36f, 0.34f}, 0.08f);
-  box.Of("#C9705C").Box({0.2f, 1.14f, 0.1f}, {0.23f, 1.46f, 0.16f});
+  box.Of("#F47D6C").SoftBox({-0.24f, 1, -0.38f}, {0.24f, 1.42f, 0.38f}, 0.12f);
+  box.Of("#FFCB3D").Box({0.24f, 1.14f, 0.1f}, {0.29f, 1.56f, 0.2f});
   all.Add(box, engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
                                  engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
+  // What somebody once planted by the street still blooms.
+  for (float side : {-1.f, 1.f})
+    all.Add(Flowers(side > 0 ? 2 : 5, 1.1f, 0.8f),
+            {door_.x + side * (0.5f * (lot.path.right - lot.path.left) + 0.8f), kLawn, kLotFront - 1.9f});
   for (int i = 0; i < 6; ++i)
     all.Of(i % 2 ? "#F3EEE0" : "#DCD5C2")
         .Beam({lot.path.left + 0.3f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.5f + 0.33f * float(i)},

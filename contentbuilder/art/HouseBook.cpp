@@ -18,32 +18,37 @@ namespace content {
 namespace {
 
 using Looks = std::map<std::string, std::string, std::less<>>;
+using Colors = std::map<std::string, int, std::less<>>;
 
 constexpr std::string_view kBundle = "furniture-exterior";
 
 // Each house was built in colours of its own.
-Looks FirstLooks(const Lists& lists, const Plan& plan) {
+Colors FirstColors(const Plan& plan) {
   constexpr std::array<std::array<int, 3>, 9> colors = {
-      {{2, 2, 0}, {1, 5, 0}, {0, 4, 0}, {5, 4, 4}, {0, 6, 0}, {0, 2, 1}, {4, 1, 1}, {4, 5, 4}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 0}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
   const auto& [wall, roof, siding] = colors[size_t(plan.number - 1) % colors.size()];
-  auto Material = [&](std::string_view skill, int color) {
-    return lists.SkillWithId(skill).Material(1, color);
-  };
-  return {{std::string(kWall), Material(kWall, wall)},       {std::string(kRoof), Material(kRoof, roof)},
-          {std::string(kSiding), Material(kSiding, siding)}, {std::string(kFrame), Material(kFrame, 5)},
-          {std::string(kPaving), Material(kPaving, 0)},      {std::string(kGarden), Material(kGarden, 4)}};
+  return {{std::string(kWall), wall}, {std::string(kRoof), roof}, {std::string(kSiding), siding},
+          {std::string(kFrame), 5},   {std::string(kPaving), 0},  {std::string(kGarden), 4}};
+}
+
+Looks FirstLooks(const Lists& lists, const Plan& plan) {
+  Looks looks;
+  for (const auto& [skill, color] : FirstColors(plan))
+    looks[skill] = lists.SkillWithId(skill).Material(1, color);
+  return looks;
 }
 
 struct PieceKind {
   std::string_view name, object;  // "Wall", "exwall"; without an object it can't be renovated
   Shape Exterior::*shape;
+  std::string_view skill = {};
 };
-constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::walls},
-                                               {"Roofing", "exroofing", &Exterior::roofing},
-                                               {"Siding", "exsiding", &Exterior::siding},
+constexpr std::array<PieceKind, 7> kPieces = {{{"Wall", "exwall", &Exterior::walls, kWall},
+                                               {"Roofing", "exroofing", &Exterior::roofing, kRoof},
+                                               {"Siding", "exsiding", &Exterior::siding, kSiding},
                                                {"Pillars", "", &Exterior::pillars},
-                                               {"Windows", "exwindows", &Exterior::windows},
-                                               {"Driveway", "exdriveway", &Exterior::driveway},
+                                               {"Windows", "exwindows", &Exterior::windows, kFrame},
+                                               {"Driveway", "exdriveway", &Exterior::driveway, kPaving},
                                                {"Ground", "", &Exterior::ground}}};
 
 // What stands around a house is tapped on the ground: a box as high as the hedges would hide the house.
@@ -172,6 +177,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   for (const PieceKind& kind : kPieces) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
                          house.*kind.shape, looks);
+    if (!kind.skill.empty()) piece.components[0]["firstColor"] = FirstColors(plan).find(kind.skill)->second;
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
     Write(piece);
@@ -227,7 +233,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 33",
+                       .version = "house 36",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

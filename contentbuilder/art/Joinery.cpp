@@ -262,7 +262,8 @@ Shape Dresser(const Craft& craft) {
   Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
   // A round mirror leans at the wall.
   Shape mirror;
-  mirror.Of(kYellow).Lathe({}, std::array<Vector2, 3>{{{0.42f, 0}, {0.42f, 0.05f}, {0.36f, 0.05f}}}, 20);
+  mirror.Of(kYellow).Lathe({}, std::array<Vector2, 4>{{{0, 0}, {0.42f, 0}, {0.42f, 0.05f}, {0.36f, 0.05f}}},
+                           20);
   mirror.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{0.37f, 0.04f}, {0, 0.04f}}}, 20);
   dresser.Add(mirror, engine::Placement({-0.22f, height + 0.42f, -0.26f},
                                         engine::Quaternion::FromEuler({84, 0, 0}), Vector3::One()));

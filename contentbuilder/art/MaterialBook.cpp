@@ -34,7 +34,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 5",
+                       .version = "surface 6",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
@@ -61,9 +61,9 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
 }
 
 // Run-down houses keep more colour outside than in their rooms: they stand in towns, which would look grey.
-std::string OldPaint(const Palette& palette) {
-  if (palette.name == "facade") return Faded(palette.colors[1]);
-  return palette.name == "roof" ? palette.colors[0] : Faded(palette.colors[0]);
+std::string OldPaint(const Palette& palette, int color = 0) {
+  const std::string& paint = palette.colors[size_t(color)];
+  return palette.name == "roof" ? paint : palette.name == "facade" ? Faded(paint, 0.12f) : Faded(paint);
 }
 
 void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
@@ -80,6 +80,8 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
         for (int color = 0; color < colorCount; ++color) {
           const std::string& paint = palette.colors[size_t(color)];
           files.push_back({skill.Material(int(level), color, look), paint, texture, gloss});
+          if (palette.name == "facade" || palette.name == "roof")  // one sees how pretty the house once was
+            files.push_back({files.back().name + "_Dil", OldPaint(palette, color), texture + "_worn"});
         }
       }
       files.push_back({skill.WornMaterial(int(level)), OldPaint(palette), texture + "_worn"});

@@ -182,7 +182,7 @@ Shape Bridge(const BridgeLook& look) {
                                                {side < 0 ? -half + 3 : half - 3, deck}}},
                        -1.2f, 1.2f);
   for (float side : {-1.f, 1.f}) {
-    const Vector3 foot{side * half, -0.02f, 0}, top{side * (half - 3), deck - 0.1f, 0}, up{0, 0.11f, 0};
+    const Vector3 foot{side * half, -0.02f, 0}, top{side * (half - 3), deck - 0.1f, 0}, up{0, 0.17f, 0};
     s.Of(look.deck).Beam(foot, top, 2.6f, 0.2f);
     s.Of("#F4EFE6").Beam(foot + up, top + up, 0.12f, 0.02f);
   }

@@ -16,11 +16,11 @@ std::string Text(const engine::Color& color) {
 
 }  // namespace
 
-std::string Faded(std::string_view color) {
+std::string Faded(std::string_view color, float by) {
   engine::Color c = engine::Color::Parse(color).value_or(engine::Color{});
   const float grey = (c.r + c.g + c.b) / 3;
-  auto Weaker = [&](float value) { return engine::Lerp(value, grey, 1 / 3.f) * 0.94f; };
-  return Text({Weaker(c.r), Weaker(c.g) * 0.97f, Weaker(c.b) * 0.9f, 1});
+  auto Weaker = [&](float value) { return engine::Lerp(value, grey, by) * (1 - 0.18f * by); };
+  return Text({Weaker(c.r), Weaker(c.g) * (1 - 0.09f * by), Weaker(c.b) * (1 - 0.3f * by), 1});
 }
 
 }  // namespace content

@@ -4,6 +4,7 @@
 
 namespace content {
 
-std::string Faded(std::string_view color);  // what has lost its shine, and yellowed
+// What has lost its shine, and yellowed.
+std::string Faded(std::string_view color, float by = 1 / 3.f);
 
 }  // namespace content

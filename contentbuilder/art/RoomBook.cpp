@@ -25,7 +25,7 @@ Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::
   return object;
 }
 
-// Ghosts rise out of the mist: below they have the colour of the sky. Light comes from one side.
+// Neighbours are there like bare cardboard, lighter than their floors. Light comes from one side.
 Shape Ghost(Shape shape, float height = storeyHeight) {
   for (Part& part : shape.parts) {
     part.material = kGhost;
@@ -39,11 +39,12 @@ Shape Ghost(Shape shape, float height = storeyHeight) {
 
 engine::Image DrawGhost() {
   engine::Image image(8, 64);
-  const Color shades[] = {Color::Parse("#CBD3DA").value(), Color::Parse("#DEE5EA").value()};
+  const Color floor = Color::Parse("#E6CFAE").value();
+  const Color shades[] = {Color::Parse("#F1E0C6").value(), Color::Parse("#FFF0D8").value()};
   for (int y = 0; y < 64; ++y) {
-    const float height = 1 - float(y) / 63, mist = 1 - height * height;
+    const float height = 1 - float(y) / 63, mist = std::max(0.f, 1 - 5 * height);
     for (int x = 0; x < 8; ++x) {
-      const Color color = engine::Lerp(shades[x / 4], Color{1, 1, 1, 1}, mist);
+      const Color color = engine::Lerp(shades[x / 4], floor, mist);
       uint8_t* pixel = image.At(x, y);
       const std::array<float, 4> channels{color.r, color.g, color.b, 1};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(channels[i] * 255));
@@ -654,7 +655,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 20", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 21", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -678,7 +679,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 14", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 17", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -686,7 +687,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                   .dump()},
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
              {"resources/art/ghost.mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"_Color", "#BFE3F2"}}.dump()},
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}}.dump()},
              {"resources/art/ceiling.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},

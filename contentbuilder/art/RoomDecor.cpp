@@ -556,8 +556,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     for (float height : {1.6f, 2.1f}) Hang(hung, WallShelf(0.85f), shell, 2.35f, height);
     all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
-    all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 7);
-    all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 7);
+    all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
+    all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
     rest.InTheOpen(all, BreakfastTable(), 0.95f);
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.InCorner(all, LeafyPlant(1.6f, kCream), 0.45f);

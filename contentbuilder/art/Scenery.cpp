@@ -124,23 +124,30 @@ Shape DrawBus() {
 constexpr std::array kSkins = {"#F7CBA6", "#D9A077", "#A9714B", "#7B4F35", "#FBDDC4"};
 
 // Turned from wood, like the people on the icons, with a face that looks towards +z.
+// Who is seen from near is rounder, and his eyes shine.
 void AddFigure(Shape& shape, unsigned seed, std::string_view coat, const Vector3& at = {}, float turn = 0,
-               float size = 1) {
+               float size = 1, bool isNear = false) {
   constexpr std::array hairs = {"#4A3728", "#2E2622", "#C98B4B", "#E8B95E", "#9A4A2E", "#C9C3B8"};
   Shape figure;
   figure.Of(coat).Lathe(
-      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}}, 6);
-  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, 6);
-  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, 6);
+      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}},
+      isNear ? 16 : 7);
+  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, isNear ? 16 : 8);
+  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, isNear ? 16 : 8);
   if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 5);
-  figure.Of("#33231E");
-  for (float x : {-0.11f, 0.11f})
-    FaceToward(figure,
-               {{x - 0.05f, 1.13f, 0.3f},
-                {x + 0.05f, 1.13f, 0.3f},
-                {x + 0.05f, 1.26f, 0.3f},
-                {x - 0.05f, 1.26f, 0.3f}},
-               {0, 0, 1});
+  auto AddSpot = [&](std::string_view color, const Vector3& middle, float wide, float high) {
+    std::vector<Vector3> corners;
+    for (int i = 0; i < 8; ++i) {
+      const float angle = 0.7854f * (float(i) + 0.5f);
+      corners.push_back(middle + Vector3{wide * std::cos(angle), high * std::sin(angle), 0});
+    }
+    figure.Of(color);
+    FaceToward(figure, corners, {0, 0, 1});
+  };
+  for (float x : {-0.11f, 0.11f}) {
+    AddSpot("#33231E", {x, 1.19f, 0.295f}, 0.052f, 0.068f);
+    if (isNear) AddSpot("#FFFFFF", {x - 0.015f, 1.215f, 0.3f}, 0.018f, 0.022f);
+  }
   shape.Add(figure, at, turn, size);
 }
 
@@ -170,7 +177,7 @@ constexpr float kContractor = 1.08f;  // fits through doors
 // At his trestle, with all but the arm that swings the hammer.
 Shape DrawContractor() {
   Shape man;
-  AddFigure(man, 3, kOveralls, {}, 0, kContractor);
+  AddFigure(man, 3, kOveralls, {}, 0, kContractor, true);
   man.Of("#FFCB3D").Ball({0, 1.47f, 0}, {0.37f, 0.26f, 0.38f}, 12);
   man.SoftBox({-0.24f, 1.42f, 0.2f}, {0.24f, 1.48f, 0.52f}, 0.02f);
   AddArm(man, kOveralls, {0.22f, 0.88f, 0}, {0.2f, 0.8f, 0.46f}, 3);

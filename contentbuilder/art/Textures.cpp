@@ -36,11 +36,21 @@ float Grain(const Noise& noise, Vector2 at, unsigned board) {
 float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
   float row = at.y * float(s.rows);
   int rowNumber = int(std::floor(row));
-  float column = at.x * float(s.columns) + (rowNumber % 2 ? s.shift : 0);
+  auto ColumnIn = [&](int number) { return at.x * float(s.columns) + (number % 2 ? s.shift : 0); };
+  float column = ColumnIn(rowNumber), y = Fraction(row);
+  if (s.scallop > 0) {  // beside its round end one sees the row below
+    const float aside = 2 * Fraction(column) - 1, end = s.scallop * (1 - std::sqrt(1 - aside * aside));
+    y -= end;
+    if (y < 0) {
+      rowNumber = (rowNumber + s.rows - 1) % s.rows;
+      column = ColumnIn(rowNumber);
+      y = 1 + std::min(y, -s.gap * float(s.rows));
+    }
+  }
   int columnNumber = (int(std::floor(column)) % s.columns + s.columns) % s.columns;
   unsigned tile = unsigned(rowNumber * 131 + columnNumber * 17) + s.seed * 977;
   // Distance from the tile's edges in shares of the repeat.
-  float x = Fraction(column), y = Fraction(row);
+  float x = Fraction(column);
   float side = s.columns > 1 || s.shift > 0 ? std::min(x, 1 - x) / float(s.columns) : 1;
   float below = y / float(s.rows), above = (1 - y) / float(s.rows);
   float inside = Smooth(s.gap * 0.25f, s.gap * 0.75f, std::min({side, below, above}));
@@ -173,6 +183,7 @@ Surface ReadSurface(const engine::Json& recipe) {
   Take("gapLight", s.gapLight);
   Take("edge", s.edge);
   Take("overlap", s.overlap);
+  Take("scallop", s.scallop);
   Take("vary", s.vary);
   Take("grain", s.grain);
   Take("upright", s.upright);

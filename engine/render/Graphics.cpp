@@ -108,7 +108,8 @@ void Graphics::Open(Mode mode, const Options& options) {
     throw;
   }
   std::string renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-  gl::BeginSession(mode == Mode::Window && renderer.find("llvmpipe") != std::string::npos);
+  const bool isSoftware = renderer.find("llvmpipe") != std::string::npos;
+  gl::BeginSession(isSoftware, mode == Mode::Window && isSoftware);
   screen.width = options.width;
   screen.height = options.height;
   FollowWindow();

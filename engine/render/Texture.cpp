@@ -47,6 +47,15 @@ Image Halved(const Image& image) {
   return half;
 }
 
+// Keeps what one looks along clear, such as roofs. In software that would cost too much.
+void SharpenSlopes() {
+  constexpr float kEnough = 8;
+  if (gl::IsSoftware() || !epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic")) return;
+  float most = 1;
+  glGetFloatv(GL_MAX_TEXTURE_MAX_ANISOTROPY_EXT, &most);
+  glTexParameterf(GL_TEXTURE_2D, GL_TEXTURE_MAX_ANISOTROPY_EXT, std::min(most, kEnough));
+}
+
 // Until its end drawing and reading go to another frame.
 class FrameInUse {
  public:
@@ -84,6 +93,7 @@ Texture::Texture(int width, int height, Filter filter, bool repeats)
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+  if (smooth && repeats) SharpenSlopes();
 }
 
 Texture::Texture(const Image& image, Filter filter, bool repeats)

@@ -5,6 +5,7 @@ namespace casmora {
 DESCRIBE(RenovationType) {
   Field("roomSetCollection", &RenovationType::roomSetCollection);
   Field("level", &RenovationType::level);
+  Field("firstColor", &RenovationType::firstColor);
   Field("metaID", &RenovationType::metaID);
   Field("piecemeal", &RenovationType::piecemeal);
   Field("isStaging", &RenovationType::isStaging);

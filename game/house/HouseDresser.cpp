@@ -171,6 +171,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
   const RenovationType& kind = KindOf(piece);
   Look shown = look;
   if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
+  if (look.untouched && look.color == 0) shown.color = kind.firstColor;
   const auto paint = [&](Object& part) {
     auto* renderer = part.Get<Renderer>();
     const MetaDataPropRow* row = renderer ? Catalogue::GetMetaDataProp(part.name) : nullptr;

@@ -15,12 +15,12 @@ DESCRIBE(Surroundings) {}
 
 namespace {
 
-constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in width
-constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
-constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
-constexpr float kRisesIn = 0.25f;      // seconds
-constexpr float kClimbs = 8;           // units a second
-constexpr float kPale = 0.2f;          // how much sky lies over the gardens while one is inside
+constexpr Vector3 kHouse{6, 2.5f, 6};         // its middle, roughly: they differ in width
+constexpr float kAround = 6;                  // half a house, and the thing's own crown or eaves
+constexpr float kBelowSight = 6;              // cars before one's feet are in the way too
+constexpr float kRisesIn = 0.25f;             // seconds
+constexpr float kClimbs = 8;                  // units a second
+constexpr Color kVeil{0.84f, 0.79f, 0.68f, 0.35f};  // lies over the gardens while one is inside
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -63,7 +63,7 @@ void Surroundings::ShowCity(const std::string& name) {
   model_ = path;
   if (street_) Destroy(street_.Get());
   things_.clear();
-  sky_.a = 0;
+  veil_.a = 0;
   street_ = Instantiate(*model, Owner());
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
@@ -83,15 +83,15 @@ void Surroundings::ShowCity(const std::string& name) {
 
 // As even as if it were painted: a glow, stronger at all edges, would look like mist. Light adds up in
 // squares.
-void Surroundings::Pale(const Color& sky) {
-  sky_ = sky;
-  const float own = std::sqrt(1 - sky.a), veil = std::sqrt(sky.a);
+void Surroundings::Pale(const Color& veil) {
+  veil_ = veil;
+  const float own = std::sqrt(1 - veil.a), light = std::sqrt(veil.a);
   for (const Thing& thing : things_) {
     if (!thing.isInside) continue;
     for (Renderer* part : thing.object->GetAllInChildren<Renderer>(true)) {
       part->Own().SetColor("_Color", {own, own, own, 1});
-      part->Own().SetColor("_EmissionColor", {sky.r * veil, sky.g * veil, sky.b * veil, 1});
-      part->castsShadow = sky.a == 0;  // over so wide a place, those of furniture would blur
+      part->Own().SetColor("_EmissionColor", {veil.r * light, veil.g * light, veil.b * light, 1});
+      part->castsShadow = veil.a == 0;  // over so wide a place, those of furniture would blur
     }
   }
 }
@@ -109,9 +109,8 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  Color sky = camera->background;
-  sky.a = house.IsOutside() ? 0 : kPale;
-  if (!(sky == sky_) && !things_.empty()) Pale(sky);
+  const Color veil = house.IsOutside() ? kVeil.WithAlpha(0) : kVeil;
+  if (!(veil == veil_) && !things_.empty()) Pale(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});

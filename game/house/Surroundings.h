@@ -27,13 +27,13 @@ class Surroundings : public Component {
     float height = 1;          // as a share of its own
   };
 
-  void Pale(const Color& sky);
+  void Pale(const Color& veil);
   void MakeRoom(float seconds);
 
   std::string model_;
   Ref<Object> street_;
   std::vector<Thing> things_;
-  Color sky_{0, 0, 0, 0};  // what the street has of its colour
+  Color veil_{0, 0, 0, 0};
 };
 
 }  // namespace casmora

@@ -83,6 +83,7 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
     if (!model || !KindOf(*model)) continue;
     auto part = parts.find(KindOf(*model)->metaID);
     if (part == parts.end()) continue;
+    if (!piece.renovated && look.color == 0) look.color = KindOf(*model)->firstColor;
 
     Object* target = part->second;
     if (!target->Get<RenovationMaterialRoot>()) target = Replace(lot, *target, *model);

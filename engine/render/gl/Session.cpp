@@ -6,7 +6,7 @@ namespace {
 int sessions = 0;
 bool open = false;
 int calls = 0;
-bool hurried = false;
+bool software = false, hurried = false;
 
 }  // namespace
 
@@ -14,10 +14,15 @@ int Session() {
   return open ? sessions : 0;
 }
 
-void BeginSession(bool isHurried) {
+void BeginSession(bool isSoftware, bool isHurried) {
+  software = isSoftware;
   hurried = isHurried;
   ++sessions;
   open = true;
+}
+
+bool IsSoftware() {
+  return software;
 }
 
 bool IsHurried() {

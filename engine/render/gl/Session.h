@@ -10,11 +10,13 @@ namespace engine::gl {
 
 // Names of textures and buffers count only in the session that made them; 0 while nothing is open.
 int Session();
-void BeginSession(bool hurried);
+void BeginSession(bool software, bool hurried);
 void EndSession();
 
 // A window without a graphics card: while the camera moves, frames count more than smooth edges.
 bool IsHurried();
+
+bool IsSoftware();  // draws without a graphics card
 
 int& Calls();  // draw calls of this frame
 
