@@ -693,6 +693,8 @@ void HouseDrawing::Yard() {
   Put(1, Bush(3), left + 0.9f, 13);
   Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
+  for (float side : {-1.9f, 1.9f})
+    Put(1, Flowers(side > 0 ? 2 : 5, 1.6f, 0.65f), path + side, kLotFront - 0.4f);
   Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
@@ -974,10 +976,6 @@ void HouseDrawing::Neglect() {
   box.Of("#FFCB3D").Box({0.24f, 1.14f, 0.1f}, {0.29f, 1.56f, 0.2f});
   all.Add(box, engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
                                  engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
-  // What somebody once planted by the street still blooms.
-  for (float side : {-1.f, 1.f})
-    all.Add(Flowers(side > 0 ? 2 : 5, 1.1f, 0.8f),
-            {door_.x + side * (0.5f * (lot.path.right - lot.path.left) + 0.8f), kLawn, kLotFront - 1.9f});
   for (int i = 0; i < 6; ++i)
     all.Of(i % 2 ? "#F3EEE0" : "#DCD5C2")
         .Beam({lot.path.left + 0.3f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.5f + 0.33f * float(i)},

@@ -14,6 +14,7 @@
 namespace content {
 namespace {
 
+constexpr int kCoralDoor = 7;  // of its palette
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
@@ -624,6 +625,7 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   const Skill& skill = lists.SkillWithId("CAR03");
   Prefab door{.name = name, .tag = "Furniture", .layer = "Furniture"};
   door.components.push_back(Renovation(lists, object));
+  if (object == "frontdoor") door.components.back()["firstColor"] = kCoralDoor;
   door.components.push_back({{"type", "RenovationMaterialRoot"}});
   door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, 0.08f}});
   AddSurfaces(door, DoorLeaf(level, skill.id), {{skill.id, skill.Material(level, 0)}},
@@ -667,7 +669,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 1", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 2", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,
