@@ -131,12 +131,16 @@ Shape Banister() {
   constexpr float post = kStairHole.left + 0.15f;
   const Vector3 foot{post, 0, kStairHole.back - 0.12f},
       top{post, storeyHeight - kRise, kStairHole.front - 0.06f};
+  // It ends below the ceiling: in open rooms it would stand out over the walls.
+  const Vector3 low = foot + Vector3{0, kRise + 0.98f, 0}, high = top + Vector3{0, 0.98f, 0},
+                end = engine::Lerp(low, high, (storeyHeight - 0.12f - low.y) / (high.y - low.y));
   Shape rail;
   for (int i = 0; i < kSteps; ++i) {
     const float y = kRise * float(i + 1), z = kStairHole.back + kRun * (float(i) + 0.4f);
+    if (z > end.z) break;
     rail.Of(kTrim).Box({post - 0.025f, y, z - 0.025f}, {post + 0.025f, y + 0.92f, z + 0.025f});
   }
-  rail.Of("#B07A49").Beam(foot + Vector3{0, kRise + 0.98f, 0}, top + Vector3{0, 0.98f, 0}, 0.09f, 0.07f);
+  rail.Of("#B07A49").Beam(low, end, 0.09f, 0.07f);
   rail.Of(kTrim).SoftBox(foot + Vector3{-0.08f, 0, -0.08f}, foot + Vector3{0.08f, 1.25f, 0.08f}, 0.02f);
   rail.Of("#B07A49").Ball(foot + Vector3{0, 1.34f, 0}, {0.11f, 0.11f, 0.11f}, 10);
   return rail;
@@ -664,7 +668,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 11",
+                       .version = "tile 12",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -62,7 +62,7 @@ float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
     light += s.edge * 0.4f * Smooth(0.8f, 1, y);
   }
   if (s.overlap > 0) light -= s.overlap * (Smooth(0.72f, 1, y) + 0.35f * (1 - Smooth(0, 0.12f, y)));
-  if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.72f + 0.16f * Noise::Random(tile, 10);
+  if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.86f + 0.08f * Noise::Random(tile, 10);
   return s.gapLight + (light - s.gapLight) * inside;
 }
 
