@@ -63,7 +63,7 @@ void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
 // Hipped, its corners turned up; the ridge along x. From afar nobody sees it from below.
 void CurvedRoof(Shape& roofing, const Roof& roof, bool far);
-void LeanRoof(Shape& roofing, const Roof& roof);    // down towards +z, from a wall
+void LeanRoof(Shape& roofing, const Roof& roof);  // down towards +z, from a wall
 void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
 
 struct Opening {

@@ -14,7 +14,7 @@
 namespace content {
 namespace {
 
-constexpr int kCoralDoor = 7;  // of its palette
+constexpr int kCoralDoor = 7;                     // of its palette
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
@@ -692,8 +692,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
-             {"resources/art/ghost.mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}}.dump()},
+             {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}}.dump()},
              {"resources/art/ceiling.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},
