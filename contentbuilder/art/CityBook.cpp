@@ -62,6 +62,7 @@ Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece,
                  const std::string& style = kUsualStyle, int look = 0) {
   Prefab object{.name = fmt::format("EX_0_{}_{}_01_LOD", piece.name, plan.Code()), .layer = "Furniture"};
   object.components = {Renovation(lists, piece.object), Json{{"type", "RenovationMaterialRoot"}}};
+  object.components[0]["firstColor"] = FirstColor(plan, piece.skill);
   object.Add({.name = lists.SkillWithId(piece.skill).Surface(),
               .layer = "Furniture",
               .mesh = "art/" + FarMesh(plan, piece.name),
@@ -979,7 +980,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 35",
+                       .version = "far house 36",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1007,7 +1008,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 63",
+         .version = "city 64",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -1082,6 +1082,20 @@ Lot::Lot(const Plan& plan) {
   drive.right = drive.left + 2.9f;
 }
 
+int FirstColor(const Plan& plan, std::string_view skill) {
+  struct Colors {
+    int wall, roof, siding;
+  };
+  constexpr std::array<Colors, 9> kColors = {
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 0}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
+  constexpr int kWhite = 5, kFlowers = 4;
+  const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
+  if (skill == kWall) return colors.wall;
+  if (skill == kRoof) return colors.roof;
+  if (skill == kSiding) return colors.siding;
+  return skill == kFrame ? kWhite : skill == kGarden ? kFlowers : 0;
+}
+
 Exterior DrawExterior(const Plan& plan, bool far) {
   return HouseDrawing(plan, far).Draw();
 }

@@ -18,23 +18,13 @@ namespace content {
 namespace {
 
 using Looks = std::map<std::string, std::string, std::less<>>;
-using Colors = std::map<std::string, int, std::less<>>;
 
 constexpr std::string_view kBundle = "furniture-exterior";
 
-// Each house was built in colours of its own.
-Colors FirstColors(const Plan& plan) {
-  constexpr std::array<std::array<int, 3>, 9> colors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 0}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
-  const auto& [wall, roof, siding] = colors[size_t(plan.number - 1) % colors.size()];
-  return {{std::string(kWall), wall}, {std::string(kRoof), roof}, {std::string(kSiding), siding},
-          {std::string(kFrame), 5},   {std::string(kPaving), 0},  {std::string(kGarden), 4}};
-}
-
 Looks FirstLooks(const Lists& lists, const Plan& plan) {
   Looks looks;
-  for (const auto& [skill, color] : FirstColors(plan))
-    looks[skill] = lists.SkillWithId(skill).Material(1, color);
+  for (std::string_view skill : {kWall, kRoof, kSiding, kFrame, kPaving, kGarden})
+    looks[std::string(skill)] = lists.SkillWithId(skill).Material(1, FirstColor(plan, skill));
   return looks;
 }
 
@@ -177,7 +167,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   for (const PieceKind& kind : kPieces) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
                          house.*kind.shape, looks);
-    if (!kind.skill.empty()) piece.components[0]["firstColor"] = FirstColors(plan).find(kind.skill)->second;
+    if (!kind.skill.empty()) piece.components[0]["firstColor"] = FirstColor(plan, kind.skill);
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
     Write(piece);
