@@ -350,7 +350,8 @@ void HouseDrawing::Victorian() {
   Roof roof = MainRoof(4.0f, false);
   roof.overhang = 0.4f;
   roof.gableOverhang = 0.45f;
-  GableRoof(out_.roofing, out_.walls, roof);
+  roof.gable = kSiding;  // it has no other
+  GableRoof(out_.roofing, out_.siding, roof);
   GableWindow(width_ / 2 - 0.9f, 6.7f, area_.front, 0);
   // The round tower that makes it a castle.
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
@@ -1087,7 +1088,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 0}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;
