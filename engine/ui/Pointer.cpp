@@ -226,7 +226,8 @@ class PointerState {
                   CanvasGroup::AllowsInteraction(*clicked) && IsStillHeld(*clicked);
     SendUp();
     if (clicks) Send(clicked.Get(), &IPointerClick::OnPointerClick, event_);
-    if (std::exchange(Now().isDragging, false)) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
+    if (Now().isDragging) Send(event_.DragTarget(), &IDragEnd::OnDragEnd, event_);
+    Now().isDragging = false;
     event_ =
         PointerEvent(std::make_shared<Data>(Now()));  // what somebody keeps of this press stays as it ended
   }

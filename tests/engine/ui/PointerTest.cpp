@@ -42,7 +42,7 @@ class DragListener : public Listener, public IDragBegin, public IDrag, public ID
  public:
   void OnDragBegin(const PointerEvent&) override { Note("begin"); }
   void OnDrag(const PointerEvent&) override { Note("drag"); }
-  void OnDragEnd(const PointerEvent&) override { Note("end"); }
+  void OnDragEnd(const PointerEvent& event) override { Note(event.IsDragging() ? "end" : "no drag"); }
 };
 
 class PointerTest : public UITest {
