@@ -5,7 +5,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
     { "type": "CitySelectUIScript", "swipe": "Panel/cityScrollContainer" } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#173A44D0" }, "Veil" ] },
+    { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#173A44D0" }, "Veil" ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/ScrollRow", "name": "cityScrollContainer", "anchor": "stretchMiddle", "at": [0, -40], "size": [0, 660],
         "components": [ { "type": "ScrollView", "inertia": false }, "ButtonSwipeControlsScript" ],

@@ -5,7 +5,7 @@
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
     { "type": "LootboxUIScript", "useDefaultBackButton": false, "menuAnimUIObject": ".", "boxBase": "Panel/box/Body/Base", "boxLid": "Panel/box/Body/Lid" } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2E2118" }, "Veil",
+    { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#2E2118" }, "Veil",
       { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "LootboxUIScript.AdvanceStage" } ] },
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/Workshop" },

@@ -1,7 +1,7 @@
 { "name": "Workshop", "rect": { "anchor": "stretch" },
   "children": [
-    { "name": "Wall", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#2B6059", "raycastTarget": false } ] },
-    { "name": "Boards", "rect": { "size": [3000, 3000] }, "components": [ { "type": "HorizontalLayout", "spacing": 214, "alignment": "Center" } ],
+    { "name": "Wall", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#2B6059", "raycastTarget": false } ] },
+    { "name": "Boards", "rect": { "size": [3000, 5000] }, "components": [ { "type": "HorizontalLayout", "spacing": 214, "alignment": "Center" } ],
       "children": [
         { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" },
         { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" }, { "use": "UI/Kit/Workshop/Joint" },

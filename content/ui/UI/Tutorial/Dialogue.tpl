@@ -2,7 +2,7 @@
   "children": [
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "tapRect", "rect": { "size": [5000, 3000] },
+        { "name": "tapRect", "rect": { "size": [5000, 5000] },
           "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
@@ -22,5 +22,5 @@
             { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
             { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] },
             { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
-        { "name": "skipPanel", "rect": { "size": [5000, 3000] },
+        { "name": "skipPanel", "rect": { "size": [5000, 5000] },
           "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "TutorialDialogueSystem.SkipDialogue" } ] } ] } ] }

@@ -2,11 +2,11 @@
   "children": [
     { "name": "Lesson", "active": false, "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "blockPanel", "active": false, "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] },
+        { "name": "blockPanel", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] },
         { "name": "darkness", "active": false, "rect": { "size": [200, 100] },
           "children": [
-            { "name": "Above", "rect": { "anchor": "top", "pivot": [0.5, 0], "size": [9000, 3000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
-            { "name": "Below", "rect": { "anchor": "bottom", "pivot": [0.5, 1], "size": [9000, 3000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
+            { "name": "Above", "rect": { "anchor": "top", "pivot": [0.5, 0], "size": [9000, 5000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
+            { "name": "Below", "rect": { "anchor": "bottom", "pivot": [0.5, 1], "size": [9000, 5000] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
             { "name": "Left", "rect": { "anchor": "stretchLeft", "pivot": [1, 0.5], "size": [4400, 0] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] },
             { "name": "Right", "rect": { "anchor": "stretchRight", "pivot": [0, 0.5], "size": [4400, 0] }, "components": [ { "type": "Image", "color": "#2E211899", "raycastTarget": false } ] } ] },
         { "name": "frame", "active": false, "rect": { "size": [200, 100] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Frame" } ],

@@ -1,1 +1,1 @@
-{ "name": "Joint", "rect": { "size": [8, 3000] }, "components": [ { "type": "Image", "color": "#224F49", "raycastTarget": false } ] }
+{ "name": "Joint", "rect": { "size": [8, 5000] }, "components": [ { "type": "Image", "color": "#224F49", "raycastTarget": false } ] }

@@ -2,7 +2,7 @@
   "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/Menu/Guild/LeagueEnd", "unscaled": true },
     { "type": "GuildLeagueEndFanfareUIScript", "animator": ".", "card": "Panel/Cards/New", "extraCard": "Panel/Cards/Old", "resultText": "Panel/Result/Text", "guildLeaderboardTab": "Panel/Squad" } ],
   "children": [
-    { "name": "Shade", "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#173A44B0" }, "Veil" ] },
+    { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#173A44B0" }, "Veil" ] },
     { "name": "Panel", "rect": { "size": [1040, 800] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Header", "look": "UI/Sprites/UI/header_gold", "title": "END OF THE SEASON", "key": "guildLeagueEnd_header", "change": { "Title": { "style": "DarkBrownText" } } },
@@ -14,5 +14,5 @@
             { "use": "UI/Menu/Guild/League", "name": "New", "anchor": "stretch" } ] },
         { "name": "Result", "rect": { "anchor": "bottom", "at": [0, 220], "size": [680, 104] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [100, 30, 100, 8], "fontSize": 48, "style": "DarkBrownText", "text": "PROMOTED" } ] },
-        { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 3000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
+        { "name": "backgroundTap", "active": false, "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ],
           "children": [ { "use": "UI/Kit/Button", "name": "ContinueButton", "at": [0, -316], "size": [400, 112], "label": "CONTINUE", "key": "continue", "onClick": "GuildLeagueEndFanfareUIScript.OnContinueButtonTapped" } ] } ] } ] }
