@@ -439,6 +439,7 @@ Prefab SquadHouse(float x) {
                               .active = look == 0,
                               .mesh = fmt::format("art/club_{}", look),
                               .materials = MaterialsOf(ClubHouse(look))});
+    club.AddBox(ClubHouse(look).Extent());
     house
         .Add({.name = "Insignia",
               .at = ClubHouseSign(look),
@@ -452,7 +453,6 @@ Prefab SquadHouse(float x) {
   club.components.push_back(
       {{"type", "GuildLandmarkScript"}, {"levelBuildings", looks}, {"levelThresholds", {0, 2, 3, 5}}});
   club.Add({.name = "VFX_0", .at = {0, 9, 0}, .active = false, .components = {Insignias()}});
-  club.AddBox(ClubHouse(3).Extent());
   return club;
 }
 
@@ -1008,7 +1008,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 65",
+         .version = "city 66",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -1,6 +1,7 @@
 #include "squads/GuildLandmarkScript.h"
 
 #include "core/The.h"
+#include "engine/physics/BoxCollider.h"
 #include "engine/render/Particles.h"
 #include "squads/Squad.h"
 #include "squadui/GuildCard.h"
@@ -36,11 +37,13 @@ void GuildLandmarkScript::SetGuildInsigniaVFX(const SpritePtr& insignia) {
 }
 
 Object* GuildLandmarkScript::SetLandmarkLevel(int level) {
+  const std::vector<BoxCollider*> boxes = Owner()->GetAll<BoxCollider>();  // one for each, in their order
   Object* shown = nullptr;
   for (size_t i = levelBuildings.size(); i-- > 0;) {
     if (!levelBuildings[i]) continue;
     bool isReached = i < levelThresholds.size() && level >= levelThresholds[i];
     levelBuildings[i]->SetActive(!shown && isReached);
+    if (i < boxes.size()) boxes[i]->SetEnabled(!shown && isReached);
     if (!shown && isReached) shown = levelBuildings[i].Get();
   }
   return shown;
