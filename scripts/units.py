@@ -114,9 +114,15 @@ class Unit:
         return '\n'.join(lines) + '\n'
 
 
-def units_of(sources, size):
-    units = []
-    for source in sources:
+def units_of(sources, size, before=()):
+    """Each source stays in the unit where it was, so that a change compiles that one anew and no others."""
+    units, waiting = [], {source.path: source for source in sources}
+    for paths in before:
+        units.append(Unit())
+        for path in paths:
+            source = waiting.get(path)
+            if source and units[-1].takes(source, max(size * 5 // 4, source.size)): del waiting[path]
+    for source in waiting.values():
         if any(unit.takes(source, size) for unit in units): continue
         units.append(Unit())
         units[-1].takes(source, max(size, source.size))
@@ -129,7 +135,9 @@ def main():
     for path in sys.stdin.read().split(): folders.setdefault(path.split('/')[0], []).append(Source(path))
     for folder, sources in folders.items():
         (out / folder).mkdir(parents=True, exist_ok=True)
-        for number, unit in enumerate(units_of(sources, size)):
+        known = sorted((out / folder).glob('*.cpp'), key=lambda file: int(file.stem))
+        before = [re.findall(r'^#include "(.*\.cpp)"', file.read_text(), re.M) for file in known]
+        for number, unit in enumerate(units_of(sources, size, before)):
             file = out / folder / f'{number}.cpp'
             written.add(file)
             if not file.exists() or file.read_text() != unit.text(): file.write_text(unit.text())
