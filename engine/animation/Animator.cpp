@@ -163,10 +163,6 @@ float Animator::NormalizedTime() const {
   return static_cast<float>(std::abs(lengths - whole) * state_->length < kTolerance ? whole : lengths);
 }
 
-bool Animator::HasState(std::string_view state) const {
-  return controller_ && controller_->Find(state);
-}
-
 float Animator::LengthOf(std::string_view state) const {
   const AnimatorState* found = controller_ ? controller_->Find(state) : nullptr;
   return found ? found->length : 0;

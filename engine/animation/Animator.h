@@ -30,7 +30,6 @@ class Animator : public Component {
   bool IsIn(std::string_view state) const { return StateName() == state; }
   float StateLength() const;     // seconds of the present state
   float NormalizedTime() const;  // in lengths of the state; goes on past 1
-  bool HasState(std::string_view state) const;
   float LengthOf(std::string_view state) const;  // 0 when there is none
 
   // Values that the controller's conditions wait for.

@@ -164,11 +164,6 @@ Vector2 Body2D::Velocity() const {
   return {body_->GetLinearVelocity().x, body_->GetLinearVelocity().y};
 }
 
-void Body2D::SetVelocity(const Vector2& velocity) {
-  velocity_ = velocity;
-  if (body_) body_->SetLinearVelocity({velocity.x, velocity.y});
-}
-
 void Body2D::Push(const Vector2& impulse, const Vector3& point) {
   if (body_) body_->ApplyLinearImpulse({impulse.x, impulse.y}, {point.x, point.y}, true);
 }

@@ -20,7 +20,6 @@ class Body2D : public Component {
   Kind GetKind() const { return kind_; }
   void SetKind(Kind kind);
   Vector2 Velocity() const;
-  void SetVelocity(const Vector2& velocity);
   void Push(const Vector2& impulse, const Vector3& worldPoint);
 
   // A body without simulation moves with its parent and touches nothing.

@@ -106,21 +106,6 @@ View Camera::GetView() const {
           VisiblePart(viewport, size.x, size.y)};
 }
 
-Vector3 Camera::ViewportToWorld(Vector2 point, float depth) const {
-  View view = GetView();
-  return view.ToWorld(view.pixels.Min() + point * view.pixels.Size(), depth);
-}
-
-bool Camera::Sees(const Bounds& bounds) const {
-  return Frustum(GetView().WorldToClip()).Touches(bounds);
-}
-
-void Camera::RenderNow() {
-  if (!Graphics::IsOpen()) return;
-  DrawList::Refresh();
-  gl::ScenePainter::Paint(*this, DrawnView(), target ? *target : *gl::ScreenPicture(), true);
-}
-
 Image Camera::TakePicture(int width, int height) {
   const float softness = std::exchange(blur, 0.0f);
   Image picture = TakeRows(*this, width, height, 0, height);

@@ -40,11 +40,8 @@ class Camera : public Component {
   Seen WorldToScreen(const Vector3& point) const { return GetView().ToScreen(point); }
   Seen WorldToViewport(const Vector3& point) const { return GetView().ToViewport(point); }
   Vector3 ScreenToWorld(Vector2 point, float depth) const { return GetView().ToWorld(point, depth); }
-  Vector3 ViewportToWorld(Vector2 point, float depth) const;
   Ray ScreenToRay(Vector2 point) const { return GetView().RayThrough(point); }
-  bool Sees(const Bounds& bounds) const;
 
-  void RenderNow();  // into its target, or the screen
   // Of any size, whatever its target, and always sharp; blank without graphics.
   Image TakePicture(int width, int height);
 

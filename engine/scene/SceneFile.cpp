@@ -557,10 +557,4 @@ std::unique_ptr<Object> ReadTemplate(std::string_view name, std::string_view tex
   return file ? file->TakeTemplate() : nullptr;
 }
 
-std::unique_ptr<Scene> ReadScene(std::string_view name, std::string_view text,
-                                 std::vector<FileMistake>* mistakes) {
-  auto file = BuildAtOnce(name, text, mistakes);
-  return file ? file->TakeScene() : nullptr;
-}
-
 }  // namespace engine

@@ -56,7 +56,5 @@ struct FileSources {
 // At once. Mistakes are logged; a checker gets them, empty references included, instead.
 std::unique_ptr<Object> ReadTemplate(std::string_view name, std::string_view text,
                                      std::vector<FileMistake>* mistakes = nullptr);
-std::unique_ptr<Scene> ReadScene(std::string_view name, std::string_view text,
-                                 std::vector<FileMistake>* mistakes = nullptr);
 
 }  // namespace engine

@@ -35,7 +35,6 @@ class ScrollView : public Component, public IDragBegin, public IDrag, public IDr
 
   void StopMovement() { velocity_[0] = velocity_[1] = 0; }
   Vector2 Velocity() const { return {velocity_[0], velocity_[1]}; }  // units a second
-  bool IsDragged() const { return dragged_; }
 
   // A child that gets a drag itself can hand it over by calling these.
   void OnDragBegin(const PointerEvent& event) override;

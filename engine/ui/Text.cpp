@@ -119,11 +119,6 @@ int Text::LinkAt(Vector2 pixel) const {
   return point ? Layout().LinkAt(GetTransform()->ToLocal(*point).XY()) : -1;
 }
 
-std::string Text::LinkName(int index) const {
-  const auto& links = Layout().Links();
-  return index >= 0 && index < static_cast<int>(links.size()) ? links[static_cast<size_t>(index)] : "";
-}
-
 float Text::PixelsPerUnit() const {
   const Canvas* canvas = GetCanvas();
   if (!canvas) return 1;

@@ -52,7 +52,6 @@ class Text : public Graphic, public ILayoutSize {
 
   // The link under a pixel of the screen; -1 when there is none.
   int LinkAt(Vector2 pixel) const;
-  std::string LinkName(int index) const;
 
   // As it stands in the rectangle now.
   const TextLayout& Layout() const;

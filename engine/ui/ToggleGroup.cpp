@@ -24,12 +24,6 @@ Toggle* ToggleGroup::On() const {
   return nullptr;
 }
 
-void ToggleGroup::SetAllOff(bool silently) {
-  bool allowed = std::exchange(allowsAllOff, true);
-  for (Toggle* toggle : Toggles()) toggle->Set(false, !silently);
-  allowsAllOff = allowed;
-}
-
 void ToggleGroup::Add(Toggle* toggle) {
   std::erase(toggles_, nullptr);
   toggles_.push_back(toggle);

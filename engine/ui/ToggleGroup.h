@@ -14,7 +14,6 @@ class ToggleGroup : public Component {
 
   bool AnyOn() const { return On() != nullptr; }
   Toggle* On() const;
-  void SetAllOff(bool silently = false);  // whatever it allows
   std::vector<Toggle*> Toggles() const;
 
  private:

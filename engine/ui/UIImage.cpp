@@ -142,13 +142,6 @@ void UIImage::SetBorderScale(float scale) {
   Redraw();
 }
 
-void UIImage::SetNativeSize() {
-  const SpritePtr& sprite = ShownSprite();
-  if (!sprite) return;
-  GetRectTransform()->SetWidth(sprite->area.width);
-  GetRectTransform()->SetHeight(sprite->area.height);
-}
-
 LayoutSize UIImage::GetLayoutSize(Axis axis) const {
   const SpritePtr& sprite = ShownSprite();
   if (!sprite) return {};

@@ -30,7 +30,6 @@ class UIImage : public Graphic, public ILayoutSize {
   float BorderScale() const { return borderScale_; }
   void SetBorderScale(float scale);
 
-  void SetNativeSize();  // as many units as the sprite has pixels
   LayoutSize GetLayoutSize(Axis axis) const override;
 
  protected:
