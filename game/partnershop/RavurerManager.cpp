@@ -19,7 +19,7 @@
 #include "hub/PlayerRecords.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/ProductRecords.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/AnchoredPropSystem.h"
 #include "tools/GetProfileCurrency.h"
 #include "ui/Dialogs.h"
@@ -252,7 +252,7 @@ void RavurerManager::AskAgain(Done success, Refuse error) {
     const JSONObject data = answer.Object("ravurerData");
     Store::OrderConfirm =
         ReadRecord<OrderConfirmDataClass>(data.Has("payload") ? data.Object("payload") : data);
-    RewardManager::CollectReward(answer.Object("returnReward"));
+    CollectReward(answer.Object("returnReward"));
     success();
   });
   auto refused = WhileAlive(this, [this, error](const std::string& why) {

@@ -13,7 +13,7 @@
 #include "partnerui/CheckoutRequests.h"
 #include "partnerui/RavurerNativeCheckoutMenuUIScript.h"
 #include "partnerui/RavurerWebView.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StorePrices.h"
 #include "ui/Dialogs.h"
@@ -259,7 +259,7 @@ void Menu::BuyPropWithHearts() {
   CloudStorageDataManager::CM_BuyItemWithHearts(propId_,
                                                 [show = Then(&Menu::ShowClaimed)](const JSONObject& answer) {
                                                   Balances::Take(answer.Object("virtualCurrency"));
-                                                  RewardManager::CollectReward(answer.Object("returnReward"));
+                                                  CollectReward(answer.Object("returnReward"));
                                                   show();
                                                 });
 }

@@ -20,6 +20,7 @@
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGamesManager.h"
 #include "progression/MissionManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ProfileManager.h"
 #include "showcase/EventManager.h"
 #include "store/AnchoredPropSystem.h"
@@ -239,6 +240,11 @@ SpritePtr RewardManager::GetRewardIcon(const std::string& rewardType) {
     return Pictures::GetAnnouncementSprites(icon->second);
   return Pictures::GetLargeImages(rewardType == GameConstants::COLOR ? GameConstants::LOOTBOX_COLOR
                                                                      : rewardType);
+}
+
+std::string CollectReward(const JSONObject& reward, std::optional<Vector2> particleSource,
+                          const std::function<void()>& extraAction) {
+  return RewardManager::CollectReward(reward, particleSource, extraAction);
 }
 
 }  // namespace casmora

@@ -15,7 +15,7 @@
 #include "hub/UISoundType.h"
 #include "partnershop/RavurerManager.h"
 #include "progression/RewardDescription.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/AnchorProperties.h"
 #include "store/PrimeManager.h"
 #include "store/StorePrices.h"
@@ -155,7 +155,7 @@ void AnchoredPropSystem::ClaimPropItem(const std::string& propId,
   auto offer = std::ranges::find(giftPropOffers, propId, &GiftPropOffer::propId);
   if (prop.offerId.empty() && offer != giftPropOffers.end()) prop.offerId = offer->offerId;
   auto take = [success = std::move(success)](const JSONObject& answer) {
-    RewardManager::CollectReward(answer.Object("returnReward"));
+    CollectReward(answer.Object("returnReward"));
     success(answer);
   };
   // Who has claimed it before, or must be a member, can go on as well.

@@ -9,7 +9,7 @@
 #include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "liveops/Analytics.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/AnchorProperties.h"
 #include "store/AnchoredPropSystem.h"
 #include "store/StorePrices.h"
@@ -129,7 +129,7 @@ void PropDetailsUIScript::OnBuyButtonTapped() {
   CloudStorageDataManager::CM_BuyItemWithHearts(
       propId_, [self = Ref(this), id = propId_](const JSONObject& answer) {
         Balances::Take(answer.Object("virtualCurrency"));
-        const bool isBought = !RewardManager::CollectReward(answer.Object("returnReward")).empty();
+        const bool isBought = !CollectReward(answer.Object("returnReward")).empty();
         if (!self || self->propId_ != id) return;
         // In the garden the player sees at once that it is his.
         auto tell = [id] { AnchoredPropSystem::ShowPropClaimedPopup(id); };

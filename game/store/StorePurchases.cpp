@@ -15,7 +15,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ProfileManager.h"
 #include "squads/Squad.h"
 #include "store/ShopOffers.h"
@@ -118,9 +118,9 @@ void BuyCrate(const StoreItem& item, const Bought& done) {
     if (isSwatch && item.id == GameConstants::LOOTBOX_COLOR) --ThisPlayer().remainingSwatches;
     if (Hud::TemplateExists(kPopupFor<CrateContent>)) {
       Hud::Store()->MakeRoom();
-      RewardManager::CollectReward(reward, {}, [] { Hud::ToggleStore(kCrateShelf); });
+      CollectReward(reward, {}, [] { Hud::ToggleStore(kCrateShelf); });
     } else {
-      RewardManager::CollectReward(reward);
+      CollectReward(reward);
       Congratulate(item.icon);
     }
   };
@@ -174,7 +174,7 @@ void BuySkill(const ShopOffer& offer, const Bought& done) {
   const int64_t hearts = GetPrice(offer).value_or(OfferPrice()).hearts;
   auto take = [icon, hearts, id = offer.currentOffer](const JSONObject& reward) {
     ReportItem("CM_BuyStaging", "staging", id, hearts);
-    RewardManager::CollectReward(reward);
+    CollectReward(reward);
     Congratulate(icon);
   };
   BuyItem(offer.currentOffer, take, done);

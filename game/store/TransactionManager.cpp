@@ -13,7 +13,7 @@
 #include "hub/ShopTables.h"
 #include "hub/TitleData.h"
 #include "liveops/Analytics.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/StoreOfferManager.h"
 #include "ui/Dialogs.h"
@@ -109,7 +109,7 @@ void TransactionManager::Grant(const JSONObject& purchase, const JSONObject& ans
   const std::vector<JSONObject> rewards = answer.Objects("returnRewards");
   const auto hearts = answer.Get<int64_t>("heartsRewarded");
   const bool isKnown = rewards.empty() && hearts == 0;  // paid out before, and the game never heard of it
-  for (const JSONObject& reward : rewards) RewardManager::CollectReward(reward);
+  for (const JSONObject& reward : rewards) CollectReward(reward);
   if (rewards.empty()) Balances::Add(Currency::Hearts, hearts);
 
   const JSONObject note = JSONObject::TryParse(purchase.Text("note")).value_or(JSONObject());

@@ -6,7 +6,7 @@
 #include "core/The.h"
 #include "hub/Balances.h"
 #include "hub/UISoundType.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "ui/AnimationUtils.h"
@@ -101,8 +101,7 @@ void SubmissionRewardFanfare::Take() {
   if (std::exchange(isTaken_, true) || !GameRuns()) return;
   const JSONObject reward = result_.Object("returnReward");
   const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > Balances::OwnCapital();
-  RewardManager::CollectReward(reward,
-                               isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
+  CollectReward(reward, isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
   The<ReputationManager>().ChangeReputation(result_.Get<int64_t>("newReputationPoints"));
 }
 

@@ -6,7 +6,7 @@
 #include "core/The.h"
 #include "hub/Balances.h"
 #include "hub/UISoundType.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
 #include "ui/AnimationUtils.h"
@@ -92,7 +92,7 @@ void VotingSetRewardFanfare::OnDisable() {
 
 void VotingSetRewardFanfare::Take() {
   if (std::exchange(isTaken_, true) || !GameRuns()) return;
-  RewardManager::CollectReward(reward_.Object("elbowGreaseReward"), GetTransform()->Position().XY());
+  CollectReward(reward_.Object("elbowGreaseReward"), GetTransform()->Position().XY());
   The<ReputationManager>().ChangeReputation(reward_.Get<int64_t>("reputationPoints"));
   The<VotingManager>().currentKeyCount = reward_.Get<int>("submissionKeys");
   Raise(Events::SubmissionKeysChanged);

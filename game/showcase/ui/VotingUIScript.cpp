@@ -8,7 +8,7 @@
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/UISoundType.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
@@ -158,7 +158,7 @@ void VotingUIScript::TakeAnswer(size_t liked, const JSONObject& answer) {
       answer.Has("voteSetReward") ? answer.Object("voteSetReward").Get<int64_t>("reputationPoints") : total;
   The<EventManager>().TakeClout(answer, after - The<ReputationManager>().CurrentReputation(),
                                 answer.Has("voteSetReward"));
-  RewardManager::CollectReward(reward);
+  CollectReward(reward);
   The<ReputationManager>().ChangeReputation(total);
   fanfare_ = nullptr;
   if (answer.Has("voteSetReward")) {

@@ -22,7 +22,7 @@
 #include "liveops/AnnouncementTable.h"
 #include "liveops/PowerUpManager.h"
 #include "progression/MissionManager.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "store/PrimeManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/hud/Hud.h"
@@ -100,7 +100,7 @@ void ClaimHouses() {
   CloudStorageDataManager::CM_CollectMultipleHouseReward([](const JSONObject& answer) {
     const JSONObject reward = answer.Object("returnReward");
     for (const char* part : {"capitalReward", "featureUnlockReward"}) {
-      if (reward.Object(part).Count() > 0) RewardManager::CollectReward(reward.Object(part));
+      if (reward.Object(part).Count() > 0) CollectReward(reward.Object(part));
     }
     The<MissionManager>().GenerateLinearProgressMission("multipleHouse");
   });
