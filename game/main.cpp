@@ -142,7 +142,10 @@ int Play(const Options& options) {
   if (!backend.notice.empty()) ShowMessage("Casmora", backend.notice);
   Http::AnswerInBackground(true);
   if (options.scene && !options.data) FileManager::designFolder = SourceFile("content/design");
-  RunApp({"Casmora", options.width, options.height, options.fullscreen}, [&] { Begin(options); });
+  const auto icon = Assets::Resources().Read("ui/sprites/things/house.png");
+  RunApp({"Casmora", options.width, options.height, options.fullscreen,
+          icon ? engine::DecodeImage(*icon) : engine::Image()},
+         [&] { Begin(options); });
   return 0;
 }
 

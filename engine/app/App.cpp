@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "engine/app/Hands.h"
+#include "engine/audio/AudioOutput.h"
 #include "engine/input/Gestures.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
@@ -29,8 +30,10 @@ constexpr std::pair<SDL_Keycode, Key> kKeys[] = {
     {SDLK_TAB, Key::Tab},
     {SDLK_DELETE, Key::Delete},
     {SDLK_BACKSPACE, Key::Backspace},
-    {SDLK_LCTRL, Key::LeftControl},
-    {SDLK_LSHIFT, Key::LeftShift},
+    {SDLK_LCTRL, Key::Control},
+    {SDLK_RCTRL, Key::Control},
+    {SDLK_LSHIFT, Key::Shift},
+    {SDLK_RSHIFT, Key::Shift},
     {SDLK_LEFT, Key::Left},
     {SDLK_RIGHT, Key::Right},
     {SDLK_UP, Key::Up},
@@ -38,6 +41,7 @@ constexpr std::pair<SDL_Keycode, Key> kKeys[] = {
     {SDLK_HOME, Key::Home},
     {SDLK_END, Key::End},
     {SDLK_PLUS, Key::Plus},
+    {SDLK_EQUALS, Key::Plus},  // the same key on many keyboards
     {SDLK_KP_PLUS, Key::KeypadPlus},
     {SDLK_MINUS, Key::Minus},
     {SDLK_KP_MINUS, Key::KeypadMinus},
@@ -93,12 +97,24 @@ void HandleClipboard(SDL_Keycode key) {
   }
 }
 
+void ToggleFullscreen() {
+  SDL_Window* window = Graphics::Window();
+  bool isFull = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN_DESKTOP;
+  SDL_SetWindowFullscreen(window, isFull ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+}
+
 void HandleKey(const SDL_KeyboardEvent& event) {
+  const SDL_Keycode code = event.keysym.sym;
+  const Uint16 modifiers = event.keysym.mod;
   bool down = event.type == SDL_KEYDOWN;
-  if (down && (event.keysym.mod & KMOD_CTRL)) HandleClipboard(event.keysym.sym);
-  auto key = KnownKey(event.keysym.sym);
+  if (code == SDLK_F11 || (code == SDLK_RETURN && (modifiers & KMOD_ALT))) {
+    if (down && !event.repeat) ToggleFullscreen();
+    return;
+  }
+  if (down && (modifiers & KMOD_CTRL)) HandleClipboard(code);
+  auto key = KnownKey(code);
   if (!key) return;
-  down ? Hands::KeyDown(*key) : Hands::KeyUp(*key);
+  down ? Hands::KeyDown(*key, modifiers & KMOD_SHIFT, modifiers & KMOD_CTRL) : Hands::KeyUp(*key);
 }
 
 void HandleWindow(const SDL_WindowEvent& event) {
@@ -111,9 +127,11 @@ void HandleWindow(const SDL_WindowEvent& event) {
     }
     case SDL_WINDOWEVENT_MINIMIZED:
       PointerInput::Cancel();
+      AudioOutput::Get().Mute(true);
       World::NotifyPause(true);
       break;
     case SDL_WINDOWEVENT_RESTORED:
+      AudioOutput::Get().Mute(false);
       World::NotifyPause(false);
       break;
     case SDL_WINDOWEVENT_FOCUS_GAINED:
@@ -189,10 +207,19 @@ void HandleEvent(const SDL_Event& event) {
   }
 }
 
+void ShowIcon(Image icon) {
+  if (icon.pixels.empty()) return;
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32,
+                                                            icon.width * 4, SDL_PIXELFORMAT_RGBA32);
+  SDL_SetWindowIcon(Graphics::Window(), surface);
+  SDL_FreeSurface(surface);
+}
+
 }  // namespace
 
 void RunApp(const AppOptions& options, const std::function<void()>& begin) {
   Graphics::Open(Graphics::Mode::Window, {options.title, options.width, options.height, options.fullscreen});
+  ShowIcon(options.icon);
   SDL_StartTextInput();
   Fingers::SetOverUI(PointerInput::IsOverUI);
   begin();
@@ -215,6 +242,10 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
   World::NotifyQuit();
   World::Clear();
   Graphics::Close();
+}
+
+void Quit() {
+  quitting = true;
 }
 
 void BringToFront() {

@@ -90,8 +90,8 @@ void Lift(int finger) {
   Fingers::Up(finger);
 }
 
-void KeyDown(Key key) {
-  bool typed = TextInput::Press(key, Keys::IsDown(Key::LeftShift), Keys::IsDown(Key::LeftControl));
+void KeyDown(Key key, bool shift, bool control) {
+  bool typed = TextInput::Press(key, shift, control);
   if (key != Key::Back || !typed) Keys::Feed(key, true);
 }
 

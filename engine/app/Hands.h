@@ -15,7 +15,7 @@ void Wheel(Vector2 pixel, float notches);
 void Touch(int finger, Vector2 pixel);  // down, or moved
 void Lift(int finger);
 
-void KeyDown(Key key);
+void KeyDown(Key key, bool shift = false, bool control = false);
 void KeyUp(Key key);
 void Type(std::string_view text);  // into the field that has the focus
 

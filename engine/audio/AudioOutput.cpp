@@ -86,6 +86,12 @@ void AudioOutput::Stop(const Voice& voice) {
   voice.place == kSong ? Mix_HaltMusic() : Mix_HaltChannel(voice.place);
 }
 
+void AudioOutput::Mute(bool muted) {
+  if (!open_) return;
+  auto silence = [](void*, Uint8* samples, int bytes) { std::fill_n(samples, bytes, Uint8{0}); };
+  Mix_SetPostMix(muted ? +silence : nullptr, nullptr);
+}
+
 bool AudioOutput::IsCurrent(const Voice& voice) const {
   return open_ && voice.place >= 0 && places_[static_cast<size_t>(voice.place)].number == voice.number;
 }

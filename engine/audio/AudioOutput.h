@@ -26,6 +26,7 @@ class AudioOutput {
   Voice Play(const SoundPtr& sound, float volume, bool loop);
   void SetVolume(const Voice& voice, float volume);
   void Stop(const Voice& voice);
+  void Mute(bool muted);  // everything plays on, unheard
 
  private:
   static constexpr int kEffects = 32, kSong = kEffects;

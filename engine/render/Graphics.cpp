@@ -15,6 +15,8 @@
 namespace engine {
 namespace {
 
+constexpr int kLeastWidth = 640, kLeastHeight = 360;  // of a window in which texts can be read
+
 struct Screen {
   int width = 1280, height = 720;
   SDL_Window* window = nullptr;
@@ -43,6 +45,7 @@ void OpenWindow(const Graphics::Options& options) {
   screen.window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                    options.width, options.height, flags);
   if (!screen.window) throw std::runtime_error(SDL_GetError());
+  SDL_SetWindowMinimumSize(screen.window, kLeastWidth, kLeastHeight);
   screen.windowContext = SDL_GL_CreateContext(screen.window);
   if (!screen.windowContext) throw std::runtime_error(SDL_GetError());
   SDL_GL_SetSwapInterval(1);

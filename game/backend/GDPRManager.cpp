@@ -6,6 +6,7 @@
 #include "core/GameTextManager.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/WhileAlive.h"
+#include "engine/input/Keys.h"
 #include "engine/platform/Outside.h"
 #include "engine/ui/EventTrigger.h"
 #include "liveops/AnalyticsManager.h"
@@ -81,6 +82,11 @@ void GDPRManager::OnStart() {
     if (self && !IsLatestPrivacyPolicyAccepted()) return self->SetupPrivacyPolicy();
     KeepHudBusy(false);
   });
+}
+
+// Before the first house there is nobody yet who minds the back key.
+void GDPRManager::OnUpdate() {
+  if (Keys::WentDown(Key::Back) && backToPolicy->IsActiveSelf() && !BackButtonManager::S()) ShowPolicy();
 }
 
 Task GDPRManager::SetupWhenReady() {

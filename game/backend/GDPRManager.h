@@ -43,6 +43,7 @@ class GDPRManager : public Component {
 
  protected:
   void OnStart() override;
+  void OnUpdate() override;
 
  private:
   Task SetupWhenReady();

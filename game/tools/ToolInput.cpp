@@ -23,7 +23,7 @@ constexpr float kDeadZone = 20;  // pixels; a press that moved further is no cli
 constexpr float kHeightStep = 0.01f;
 
 float WithKeys(float slow, float usual, float fast) {
-  return Keys::IsDown(Key::LeftControl) ? slow : Keys::IsDown(Key::LeftShift) ? fast : usual;
+  return Keys::IsDown(Key::Control) ? slow : Keys::IsDown(Key::Shift) ? fast : usual;
 }
 
 }  // namespace

@@ -1,12 +1,10 @@
 #include "ui/BackButtonManager.h"
 
-#include <SDL.h>
-
 #include "core/DebugInfo.h"
 #include "core/GameText.h"
+#include "engine/app/App.h"
 #include "engine/assets/Assets.h"
 #include "engine/input/Keys.h"
-#include "engine/render/Graphics.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/LoadingSceneScript.h"
 #include "tutorial/InGameTutorialMainManager.h"
@@ -129,7 +127,7 @@ void BackButtonManager::ConfirmQuit() {
 
 void BackButtonManager::QuitGame() {
   Note("BackButtonDictionary Quit", kGreen);
-  if (SDL_Window* window = Graphics::Window()) SDL_MinimizeWindow(window);
+  engine::Quit();
 }
 
 // ---- For everybody

@@ -21,7 +21,7 @@ class BackButtonManager : public Singleton<BackButtonManager> {
   void Back();
 
   void ConfirmQuit();
-  void QuitGame();  // to the background
+  void QuitGame();
   void ToggleBackButtonEnabled(bool enabled) { backButtonEnabled = enabled; }
 
   std::vector<std::string> CurrentBackButtonQueue;  // names of the open screens, the newest last

@@ -504,10 +504,10 @@ void MainUIScript::DeleteLook(int room, int set) {
 
 // With Control on a floor: that room alone; with Shift too: all but that one. Elsewhere: all rooms again.
 void MainUIScript::OnRightClick(Vector2 pointer) {
-  if (!Keys::IsDown(Key::LeftControl)) return;
+  if (!Keys::IsDown(Key::Control)) return;
   const auto found = Core().FindAt(RayAt(pointer));
   if (!found || !found->tile) return Core().ShowAllRooms();
-  Keys::IsDown(Key::LeftShift) ? Core().HideRoom(found->room) : Core().HideAllRoomsExcept(found->room);
+  Keys::IsDown(Key::Shift) ? Core().HideRoom(found->room) : Core().HideAllRoomsExcept(found->room);
 }
 
 void MainUIScript::OnTurn() {
