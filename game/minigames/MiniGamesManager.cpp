@@ -7,6 +7,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"
+#include "data/Record.h"
 #include "engine/scene/SceneLoader.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
@@ -14,7 +15,6 @@
 #include "hub/SceneChange.h"
 #include "liveops/PowerUpManager.h"
 #include "minigames/MiniGameDataStorage.h"
-#include "progression/MissionSteps.h"
 #include "renovation/JobReminders.h"
 #include "ui/Dialogs.h"
 
@@ -151,7 +151,6 @@ void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot,
       HasInfiniteTickets(),
       [](const JSONObject& answer) {
         if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
-        TakeMissionProgress(answer);
       },
       {});
   UpdateJobReminders();

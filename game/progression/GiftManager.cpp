@@ -7,13 +7,12 @@
 #include "core/GameClock.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/Record.h"
 #include "hub/Balances.h"
 #include "hub/TitleData.h"
 #include "liveops/Analytics.h"
 #include "liveops/NotificationManager.h"
 #include "minigames/MiniGamesManager.h"
-#include "progression/MissionSteps.h"
-#include "progression/PersistentDailyMissionManager.h"
 #include "progression/RewardManager.h"
 #include "ui/ManagerUIScript.h"
 
@@ -71,7 +70,6 @@ void GiftManager::TakeReward(const JSONObject& answer, Vector2 from) {
   std::string currency = answer.Text("rewardType");
   currentDailyGifts[currency].completed = true;
   if (answer.Has(currency)) RewardManager::CollectCurrency(currency, answer.Get<int64_t>(currency), from);
-  if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
   Analytics::LogDesignEvent("heartsLandmark:dailygift:tapped");
   RemindOfNextGift();
 }
@@ -94,7 +92,6 @@ bool GiftManager::CollectDailyTickets(SuccessCallbackJSON success, ErrorCallback
                    gettingDailyGifts_ = false;
                    dailyTicketsCollected = true;
                    if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int>("tickets"));
-                   TakeMissionProgress(answer);
                    if (success) success(answer);
                  }),
       [self = Ref(this), error = std::move(error)](const std::string&) {

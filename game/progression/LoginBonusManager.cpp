@@ -7,9 +7,9 @@
 #include "core/GameClock.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "data/Record.h"
 #include "liveops/NotificationManager.h"
-#include "progression/MissionSteps.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/ScreenQueue.h"
 
@@ -64,7 +64,6 @@ void LoginBonusManager::CheckAndUpdateLoginBonus() {
   CloudStorageDataManager::CM_CheckAndUpdateLoginBonus(WhileAlive(this, [this](const JSONObject& answer) {
     if (answer.Has("titleDataLoginBonus")) SetupTitleData(answer.Object("titleDataLoginBonus"));
     if (answer.Has("userDataLoginBonus")) SetupUserData(answer.Object("userDataLoginBonus"));
-    TakeMissionProgress(answer);
     LoginBonusEventSystem.TriggerEvent(LoginBonusEvent::DataUpdated);
   }));
 }
@@ -83,9 +82,8 @@ void LoginBonusManager::CollectLoginBonusReward(LoginBonusType type, Vector2 rew
 void LoginBonusManager::TakeCollected(LoginBonusType type, Vector2 rewardPosition, const JSONObject& answer) {
   const JSONObject reward = answer.Object("returnReward");
   if (reward.Count() > 0) ++loginBonusData_[type].collected;  // else the server had paid it before
-  RewardManager::CollectReward(reward, rewardPosition);
+  CollectReward(reward, rewardPosition);
   if (type == LoginBonusType::weekly) RemindOfNextDay();
-  TakeMissionProgress(answer);
   if (!answer.Get<bool>("loginBonusTypeChanged")) return;
   CheckAndUpdateLoginBonus();
   Hud::EnqueueAction([] { Hud::Open(HudMenu::LoginBonus, LoginBonusView{.showConfetti = true}); });

@@ -61,16 +61,15 @@ void MissionManager::ClaimFromSet(DailyMission MissionProgress::*set, const std:
     return false;
   };
   if (!mark(true)) return;
-  auto paid = [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); };
   auto refused = WhileAlive(this, [this, mark](const std::string&) {
     log::Error("Failed to complete mission");
     mark(false);
     AnnounceChange();
   });
   if (set == &MissionProgress::dailyMission) {
-    CloudStorageDataManager::CM_GrantDailyMissionReward(id, paid, refused);
+    CloudStorageDataManager::CM_GrantDailyMissionReward(id, {}, refused);
   } else {
-    CloudStorageDataManager::CM_GrantWeeklyMissionReward(id, paid, refused);
+    CloudStorageDataManager::CM_GrantWeeklyMissionReward(id, {}, refused);
   }
   AnnounceChange();
 }
@@ -90,9 +89,7 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
   mission->second.unclaimed = false;
   mission->second.completed = true;
   CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(
-      std::string(EnumName(id)),
-      [](const JSONObject& answer) { The<MissionManager>().TakeMissionProgress(answer); },
-      WhileAlive(this, [this, id](const std::string&) {
+      std::string(EnumName(id)), {}, WhileAlive(this, [this, id](const std::string&) {
         log::Error("Failed to complete mission");
         PersistentDailyMission& refused = The<PersistentDailyMissionManager>().persistentDailyMissions[id];
         refused.unclaimed = true;
@@ -120,7 +117,7 @@ void MissionManager::SaveMissionProgressToCloud() {
       [self = Ref(this)](const JSONObject& answer) {
         if (!self) return;
         --self->changesUnderWay;
-        self->TakeMissionProgress(answer);
+        self->TakeMissionProgress(answer);  // once more, now with the main missions
         if (answer.Has("voteData")) The<VotingManager>().SetupVoteData(answer.Object("voteData"));
         LogSuccess();
       },
@@ -133,12 +130,10 @@ void MissionManager::SaveMissionProgressToCloud() {
 void MissionManager::RerollBonusMission(int missionIndex) {
   CloudStorageDataManager::CM_RerollBonusMission(
       missionIndex,
-      [self = Ref(this),
-       id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject& answer) {
+      [id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject&) {
         Analytics::LogProductAnalyticsEvent("mission_reroll", "ID", id);
         Analytics::LogDesignEvent("missions:reroll:" + id);
         Analytics::SendFactsEvent("mission_reroll", id);
-        if (self) self->TakeMissionProgress(answer);
         LogSuccess();
       },
       LogFailure);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "backend/CallAnswered.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
@@ -122,6 +123,10 @@ void MissionManager::Setup() {
   endOfDay_ = missionProgress.dailyMission.deadline + kSecond;
   CheckMissionProgress(Triggers::undefined);
   AnnounceChange();
+}
+
+void MissionManager::OnCreate() {
+  callAnswered.Add([this](const JSONObject& answer) { TakeMissionProgress(answer); }, this);
 }
 
 // While the server has not heard of our last steps, its lists are older than ours.
@@ -400,9 +405,6 @@ void CheckMissionProgress(MissionTrigger trigger, const std::string& skill, int6
 }
 void CheckWeeklyMissionProgress(std::string_view landmark) {
   The<MissionManager>().CheckWeeklyMissionProgress(landmark);
-}
-void TakeMissionProgress(const JSONObject& answer) {
-  The<MissionManager>().TakeMissionProgress(answer);
 }
 
 }  // namespace casmora

@@ -59,6 +59,7 @@ class MissionManager : public Component {
   std::set<std::string> activeMissionLandmarks;  // which a mission sends the player to
 
  protected:
+  void OnCreate() override;
   void OnUpdate() override;
 
  private:

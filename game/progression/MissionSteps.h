@@ -8,6 +8,5 @@ namespace casmora {
 
 void CheckMissionProgress(MissionTrigger trigger, const std::string& skill = "", int64_t progress = 0);
 void CheckWeeklyMissionProgress(std::string_view landmark);
-void TakeMissionProgress(const JSONObject& answer);  // of an answer that may bring some
 
 }  // namespace casmora

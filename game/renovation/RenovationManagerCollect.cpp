@@ -175,7 +175,6 @@ void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const Hou
     NewSkillColors().AddNewSkillColor(mark);
     The<ProfileManager>().SetSkill(skill, ReadRecord<SkillTreeRow>(skills.Object(skill)));
   }
-  The<MissionManager>().TakeMissionProgress(answer);
   if (skills.Count() > 0) The<MissionManager>().Setup();  // some ask for these skills
   if (answer.Has("missionProgress") && The<MissionManager>().GenerateTutorialMission("TUT00002")) {
     The<MissionManager>().SaveMissionProgressToCloud();

@@ -15,7 +15,6 @@
 #include "hub/TitleTables.h"
 #include "liveops/NotificationManager.h"
 #include "partnershop/RavurerManager.h"
-#include "progression/MissionSteps.h"
 #include "renovation/ProfileManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
@@ -85,9 +84,8 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
   HousePtr house = Place::PresentHouse();
-  CloudStorageDataManager::CM_RushRenovationWithAd(
-      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
-      [](const JSONObject& answer) { TakeMissionProgress(answer); });
+  CloudStorageDataManager::CM_RushRenovationWithAd(*job, AddressOf(*house, slot),
+                                                   GameUtility::SkillOf(AbilityFor(*house, *job)));
   TellOfRush(slot, Rush::Advert);
 }
 

@@ -18,7 +18,6 @@
 #include "liveops/NotificationManager.h"
 #include "progression/AchievementManager.h"
 #include "progression/MissionSteps.h"
-#include "progression/PersistentDailyMissionManager.h"
 #include "renovation/RenovationChecklist.h"
 #include "selling/OfferManager.h"
 #include "showcase/EventManager.h"
@@ -130,8 +129,6 @@ void OfferManager::CompleteSale(const SoldHouse& sale, const JSONObject& answer)
   isSelling_ = false;
   const bool isShared = sale.house->isSharedHouse;
   if (isShared && !answer.Has("profit")) return;  // his partner was quicker, and has sold it for both
-  TakeMissionProgress(answer);
-  The<PersistentDailyMissionManager>().ParseServerJSON(answer);
   --The<QuillonTreeManager>().Tracker;
   if (answer.Has("newCapital"))
     Balances::Set(Currency::Capital, answer.Get<int64_t>("newCapital"), Balances::Counter::Later);

@@ -14,7 +14,7 @@
 #include "liveops/NotificationManager.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
-#include "progression/RewardManager.h"
+#include "progression/Rewards.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/HouseViews.h"
 #include "showcase/Photoframer.h"
@@ -154,7 +154,6 @@ void VotingManager::TakeVote(size_t likedHouse, const JSONObject& answer) {
   if (likes.size() == 2 && likes.at(likedHouse) >= likes.at(1 - likedHouse)) ++correctVotesInSet;
   dailyVoteSetsCount = answer.Get<int>("dailyVoteSetsCount");
   The<Photoframer>().Initialize(answer);
-  The<MissionManager>().TakeMissionProgress(answer);
   if (answer.Has("voteSetReward")) MarkLearned("IG_MS_Voting", MissionTrigger::voting);
 }
 
@@ -164,7 +163,7 @@ void VotingManager::CollectDailyVoteSetReward(std::optional<Vector2> particleSou
                  [this, particleSource, done](const JSONObject& answer) {
                    dailyVoteSetRewardCollected = true;
                    JSONObject reward = answer.Object("dailyVoteSetsReward");
-                   RewardManager::CollectReward(reward.Object("elbowGreaseReward"), particleSource);
+                   CollectReward(reward.Object("elbowGreaseReward"), particleSource);
                    The<ReputationManager>().ChangeReputation(reward.Get<int64_t>("reputationPoints"));
                    auto& dailies = The<PersistentDailyMissionManager>().persistentDailyMissions;
                    if (auto mission = dailies.find(PersistentDailyMission::ID::DLY00004);
@@ -196,7 +195,6 @@ void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submi
                    }
                    UpdateSubmittedHouseTimes();
                    Raise(Events::SubmissionKeysChanged);
-                   The<MissionManager>().TakeMissionProgress(answer);
                    MarkLearned("IG_MS_Submission", MissionTrigger::showcase);
                    submitted();
                  }),

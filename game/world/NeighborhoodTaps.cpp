@@ -20,7 +20,6 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/InterfaceAnalytics.h"
-#include "progression/MissionSteps.h"
 #include "store/SponsorshipUIScript.h"
 #include "tools/GetProfileCurrency.h"
 #include "tutorial/ingame/IG_MS_PushNotifications.h"
@@ -199,7 +198,7 @@ void NeighborhoodManagerScript::CountLandmark() {
   if (name.empty()) return;
   const auto& visited = PlayerProfile().landmarksVisited;
   if (std::ranges::find(visited, name) == visited.end()) The<Account>().VisitLandmark(name);
-  CloudStorageDataManager::VisitNewLandmarks([](const JSONObject& answer) { TakeMissionProgress(answer); });
+  CloudStorageDataManager::VisitNewLandmarks();
 }
 
 // ---- Flights

@@ -1,6 +1,7 @@
 #include "backend/operations/Operation.h"
 
 #include "backend/CMServerClient.h"
+#include "backend/CallAnswered.h"
 #include "core/GameText.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -56,7 +57,10 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
   call.resultCallBack = [terms, success = std::move(success), others, fail](const JSONObject& answer) {
     std::string status = answer.Text("status");
     bool isWhole = !*terms.needs || answer.Has(terms.needs);
-    if (status == kSuccess && isWhole) return success(answer);
+    if (status == kSuccess && isWhole) {
+      callAnswered.Raise(answer);
+      return success(answer);
+    }
     if (auto other = others.find(status); other != others.end()) return other->second(answer);
     std::string message = answer.Text("message");
     if (status == kSuccess) message = std::string("the answer has no ") + terms.needs;

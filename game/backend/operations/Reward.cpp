@@ -14,7 +14,6 @@
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/Boosters.h"
-#include "progression/PersistentDailyMissionManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
 
 namespace casmora::CloudStorageDataManager {
@@ -68,7 +67,6 @@ void CM_CollectRenovation(const Job& job, const std::string& updatedSkill,
 void CM_CollectCurrency(Total success, Error error) {
   float multiplier = BoosterMultiplier("elbowGreasePowerUps");
   auto take = [success = std::move(success)](const JSONObject& answer) {
-    if (auto* missions = PersistentDailyMissionManager::S()) missions->ParseServerJSON(answer);
     if (success) success(answer.Get<int64_t>("currencyChange"));
   };
   Ask({.path = "reward/collectCurrency", .code = Code::E77, .saysWhy = false, .needs = "currencyChange"},

@@ -23,7 +23,6 @@
 #include "liveops/NotificationManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 #include "minigames/frame/MiniGameUIController.h"
-#include "progression/MissionSteps.h"
 #include "store/AdvertisementManager.h"
 #include "tutorial/TutorialDialogueSystem.h"
 #include "ui/AnimationUtils.h"
@@ -103,7 +102,6 @@ void RegisterPlay(std::function<void()> then) {
     auto* notifications = NotificationManager::Instance();
     if (notifications && next > GameClock::Now())
       notifications->ScheduleLocalNotification(NotificationID::MiniGame, next - GameClock::Now());
-    TakeMissionProgress(answer);
     then();
   });
 }
