@@ -439,7 +439,9 @@ Prefab SquadHouse(float x) {
                               .active = look == 0,
                               .mesh = fmt::format("art/club_{}", look),
                               .materials = MaterialsOf(ClubHouse(look))});
-    club.AddBox(ClubHouse(look).Extent());
+    Shape tapped = ClubHouse(look);
+    TakeLawn(tapped);
+    club.AddBox(tapped.Extent());
     house
         .Add({.name = "Insignia",
               .at = ClubHouseSign(look),
@@ -1008,7 +1010,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 66",
+         .version = "city 67",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
