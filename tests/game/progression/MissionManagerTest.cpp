@@ -133,6 +133,14 @@ TEST_F(MissionManagerTest, ANewDayBringsNewSetsToAGameThatIsOpen) {
   EXPECT_GT(The<PersistentDailyMissionManager>().deadline, GameClock::Now());
 }
 
+TEST_F(MissionManagerTest, WhatTheServerCountsIsSeenWhoeverAsked) {
+  bool isAnswered = false;
+  CloudStorageDataManager::VisitNewLandmarks([&] { isAnswered = true; });
+  ASSERT_TRUE(Until([&] { return isAnswered; }));
+  const auto& dailies = The<PersistentDailyMissionManager>().persistentDailyMissions;
+  EXPECT_EQ(dailies.at(PersistentDailyMission::ID::DLY00008).progress, 1);
+}
+
 TEST_F(MissionManagerTest, ABadRowCostsOnlyItself) {
   Missions().SetMainTable(JSONObject::Parse(
       R"({"CAPI0001":{"hearts":10,"threshold":"500000"},"CAPI0002":{"hearts":"many"},"TASK0000":7,"XYZ":{}})"));
