@@ -141,15 +141,16 @@ bool MiniGamesManager::Play(const HousePtr& house, int slot, const std::string& 
 }
 
 void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
-                                                MiniGameType type, bool useTicket) {
+                                                MiniGameType type, int tier, bool useTicket) {
   const CloudStorageDataManager::Job job = {.houseIndex = Place::CityID(),
                                             .renovationIndex = slot,
                                             .houseUniqueId = house->houseUniqueId,
                                             .isSharedHouse = house->isSharedHouse};
+  const JobPtr& renovation = house->workers.at(static_cast<size_t>(slot));
   CloudStorageDataManager::CM_RushRenovationWithMiniGame(
-      *house->workers.at(static_cast<size_t>(slot)), job, skillId, std::string(EnumName(type)), useTicket,
-      HasInfiniteTickets(),
-      [](const JSONObject& answer) {
+      *renovation, job, skillId, std::string(EnumName(type)), tier, useTicket, HasInfiniteTickets(),
+      [renovation](const JSONObject& answer) {
+        if (answer.Has("deadLines")) renovation->deadline = answer.Get<uint64_t>("deadLines");
         if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
       },
       {});

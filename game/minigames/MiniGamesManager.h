@@ -45,7 +45,7 @@ class MiniGamesManager : public Component {
   bool Play(const HousePtr& house, int slot, const std::string& skillId);
   // Tells the server of a job that a game has shortened.
   void ReduceRenovationDeadline(const HousePtr& house, int slot, const std::string& skillId,
-                                MiniGameType type, bool useTicket);
+                                MiniGameType type, int tier, bool useTicket);
 
   std::map<MiniGameType, MiniGameData> MiniGames;
   MiniGameType LastMiniGameType = MiniGameType::none;  // of the job that was started last

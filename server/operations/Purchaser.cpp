@@ -158,21 +158,28 @@ JSONObject RushWithAd(Call& call) {
   return answer;
 }
 
-// The share of the job's time that a mini-game takes off so far: some for the ticket, more for each level.
-double ShareWon(const Call& call, const std::string& game, int levels) {
-  constexpr double kForTheTicket = 0.1;
+// The tier of the play that begins. Its record may be one further already: that is for the next play.
+int TierPlayed(const Call& call, const std::string& game) {
   constexpr std::array kHighestTiers{1, 2, 2, 3, 3, 4};  // by city
-  if (levels == 0) return kForTheTicket;
   auto city = std::clamp<size_t>(call.request.Get<uint32_t>("houseIndex"), 0, kHighestTiers.size() - 1);
   JSONObject games = call.account.Section("miniGameData").Object("miniGames");
-  int tier = games.Has(game) ? std::min(games.Object(game).Get<int>("tier"), kHighestTiers[city]) : 0;
+  const int reached = games.Has(game) ? std::max(0, games.Object(game).Get<int>("tier")) : 0;
+  return std::clamp(call.request.Get<int>("tier"), std::min(std::max(0, reached - 1), kHighestTiers[city]),
+                    std::min(reached, kHighestTiers[city]));
+}
+
+// The share of the job's time that a mini-game takes off so far: some for the ticket, more for each level.
+double ShareWon(const Call& call, const JSONObject& play) {
+  constexpr double kForTheTicket = 0.1;
+  const int levels = play.Get<int>("levels");
+  if (levels == 0) return kForTheTicket;
   JSONObject shares = call.content.title.Object("MiniGameData")
-                          .Object(game)
-                          .Object(fmt::format("timerReductions{}", std::max(tier, 0)));
+                          .Object(play.Text("game"))
+                          .Object(fmt::format("timerReductions{}", play.Get<int>("tier")));
   return shares.Get<double>(std::to_string(std::min(levels, static_cast<int>(shares.Count()))));
 }
 
-// {"job", "game", "levels", "begin", "end"}: what is played, and the job's time before it.
+// {"job", "game", "tier", "levels", "begin", "end"}: what is played, and the job's time before it.
 bool PlayMiniGame(const Call& call, const JSONObject& job, bool begins) {
   JSONObject play = call.account.Private().Object("miniGame");
   std::string name =
@@ -181,6 +188,7 @@ bool PlayMiniGame(const Call& call, const JSONObject& job, bool begins) {
     play.Clear();
     play.Set("job", name);
     play.Set("game", call.request.Text("miniGameType"));
+    play.Set("tier", TierPlayed(call, call.request.Text("miniGameType")));
     play.Set("begin", call.now - kLongestWay);
     play.Set("end", job.Get<int64_t>("deadLines"));
   } else if (play.Text("job") != name || !HadTimeFor(call, Pastime::WinLevel)) {
@@ -189,8 +197,7 @@ bool PlayMiniGame(const Call& call, const JSONObject& job, bool begins) {
     Increase(play, "levels");
   }
   auto end = play.Get<double>("end"), time = std::max(0.0, end - play.Get<double>("begin"));
-  auto earliest =
-      static_cast<int64_t>(end - time * ShareWon(call, play.Text("game"), play.Get<int>("levels")));
+  auto earliest = static_cast<int64_t>(end - time * ShareWon(call, play));
   Hasten(job, std::max({call.request.Get<int64_t>("deadLines"), earliest, int64_t{1}}));
   return true;
 }
@@ -218,6 +225,8 @@ JSONObject RushWithMiniGame(Call& call) {
     }
     if (needsTicket) Increase(games, "tickets", -1);
   }
+  if (job && job->Get<int64_t>("deadLines") > call.request.Get<int64_t>("deadLines"))
+    answer.Set("deadLines", job->Get<int64_t>("deadLines"));  // it isn't as far as the game thinks
   answer.Set("tickets", games.Get<int>("tickets"));
   return answer;
 }

@@ -328,6 +328,30 @@ TEST(Operations, MiniGamesCostATicketOnceThereAreGifts) {
   EXPECT_EQ(board.Text("board").size(), board.Get<size_t>("r") * board.Get<size_t>("c")) << "the last one";
 }
 
+// The record of the game is one tier further as soon as a play begins.
+TEST(Operations, AMiniGameThatIsWonEndsTheJob) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("debug/setHouseLevel", With(home, {{"level", 1}}));
+  ann.Call("debug/addHouse", With(home, {{"houseIndex", 1}}));
+  JSONObject job = UnpricedJob(home.now + kHour, 0);
+  job.Set("houseIndex", "1");
+  ann.Call("purchaser/initiateRenovation", job);
+  ann.Call("miniGames/updateMiniGame",
+           {{"miniGameType", "circuit"}, {"updateKey", "tier"}, {"updateValue", 2}});
+  for (int level = 0; level <= 3; ++level) {
+    home.now += 5'000;
+    JSONObject answer =
+        ann.Call("purchaser/rushRenovationWithMiniGame", {{"houseIndex", "1"},
+                                                          {"renovationIndex", "0"},
+                                                          {"deadLines", home.now},
+                                                          {"useTicket", level == 0 ? "True" : "False"},
+                                                          {"miniGameType", "circuit"},
+                                                          {"tier", 1}});
+    EXPECT_EQ(answer.Has("deadLines"), level < 3) << "there is work left after level " << level;
+  }
+}
+
 TEST(Operations, DebugOperationsAnswerAsALogin) {
   Home home(true);
   Player ann{In(*home.backend)};

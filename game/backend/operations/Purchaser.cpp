@@ -78,10 +78,11 @@ void CM_RushRenovation(const RenovationInProgress& renovation, const Job& job, i
 
 // Only a lost ticket is worth a dialog.
 void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const Job& job,
-                                   const std::string& skillId, const std::string& miniGameType,
+                                   const std::string& skillId, const std::string& miniGameType, int tier,
                                    bool useTicket, bool infiniteTickets, Success success, Error error) {
   JSONObject request = {{"skillId", skillId},
                         {"miniGameType", miniGameType},
+                        {"tier", tier},
                         {"useTicket", FlagText::Of(useTicket)},
                         {"infiniteTickets", FlagText::Of(infiniteTickets)}};
   JobMembers().Write(request, job);

@@ -38,7 +38,7 @@ void CM_RushRenovation(const RenovationInProgress& renovation, const Job& job, i
 inline constexpr Operation CM_RushRenovationWithAd{
     {"purchaser/rushRenovationWithAd", Code::E24}, DeadlineMembers(), JobMembers(), Text("skillId")};
 void CM_RushRenovationWithMiniGame(const RenovationInProgress& renovation, const Job& job,
-                                   const std::string& skillId, const std::string& miniGameType,
+                                   const std::string& skillId, const std::string& miniGameType, int tier,
                                    bool useTicket, bool infiniteTickets, Success success = {},
                                    Error error = {});
 inline constexpr Operation CM_RushRenovationWithRavurer{{"purchaser/rushRenovationWithRavurer", Code::E56},

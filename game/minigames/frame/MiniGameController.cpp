@@ -257,7 +257,8 @@ void MiniGameController::TakeTime(int level) {
   job->deadline = renovationDeadline;
   job->isRushed = job->recentlyRushed = true;
   The<MiniGamesManager>().ReduceRenovationDeadline(rushed.houseData, rushed.renovationIndex,
-                                                   rushed.renovationSkillId, GetMiniGameType(), level == 0);
+                                                   rushed.renovationSkillId, GetMiniGameType(), currentTier,
+                                                   level == 0);
   if (level != 0) return;
   ++record->playCount;
   for (const char* achievement : {"QFXP0", "QFXP1", "QFXP2", "QFXP3"})
