@@ -36,17 +36,21 @@ float ElbowGreaseMarket::Rate() const {
   return static_cast<float>(RoundHalfEven(std::max(grown, 0.0))) + static_cast<float>(lastCollectionSurplus);
 }
 
+float ElbowGreaseMarket::Multiplier() {
+  return BoosterMultiplier("elbowGreasePowerUps") * The<EventManager>().GreaseFactor();
+}
+
 int64_t ElbowGreaseMarket::Waiting() const {
-  const float multiplier = BoosterMultiplier("elbowGreasePowerUps") * The<EventManager>().GreaseFactor();
   return static_cast<int64_t>(
-      RoundHalfEven(std::min(Rate(), static_cast<float>(currencySoftCap)) * multiplier));
+      RoundHalfEven(std::min(Rate(), static_cast<float>(currencySoftCap)) * Multiplier()));
 }
 
 void ElbowGreaseMarket::CollectSoftCurrency() {
   float collectionBefore = currentCollection;
   const int64_t amount = Waiting();
   int64_t total = std::min(Balances::Sweat() + amount, Balances::MaxSweat());
-  lastCollectionSurplus = static_cast<uint64_t>(Balances::Sweat() + amount - total);
+  lastCollectionSurplus = static_cast<uint64_t>(
+      RoundHalfEven(static_cast<float>(Balances::Sweat() + amount - total) / Multiplier()));
   if (lastCollection == 0) total = Balances::MaxSweat();  // the first one fills the storage
   Balances::Set(Currency::Sweat, total, Balances::Counter::Later);
   The<Account>().AddLifeTimeSoft(amount);

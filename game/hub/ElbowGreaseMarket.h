@@ -27,6 +27,7 @@ class ElbowGreaseMarket : public Component {
   Event<> collectionChanged;  // it has grown, or was emptied
 
  private:
+  static float Multiplier();
   void TakeCollected(int64_t total, int64_t expected);
 };
 

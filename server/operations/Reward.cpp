@@ -119,7 +119,8 @@ JSONObject CollectCurrency(Call& call) {
 
   int64_t old = Balance(call.account, Currency::ElbowGrease), sum = old + collected;
   int64_t total = std::max(old, std::min(sum, storage));
-  profile.Set("lastCollectionSurplus", sum - total);
+  profile.Set("lastCollectionSurplus",  // what it had grown to before the multiplier
+              static_cast<int64_t>(std::nearbyint(static_cast<double>(sum - total) / multiplier)));
   if (last == 0) total = std::max(old, storage);  // the first one fills the storage
   SetBalance(call.account, Currency::ElbowGrease, total);
   Increase(profile, "lifetimeSoft", collected);

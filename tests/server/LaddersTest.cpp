@@ -138,6 +138,13 @@ TEST_F(Ladders, AMiniEventDoublesElbowGrease) {
   const int64_t usual = collect();
   Debug(ann, "startEvent", {{"eventType", "elbowGreaseEvent"}});
   EXPECT_NEAR(static_cast<double>(collect()), 2.0 * static_cast<double>(usual), 2);
+  home.now += kHour;
+  int64_t left = 0;
+  for (int i = 0; i < 8; ++i) {
+    Debug(ann, "setBalances", {{"sw", 0}});
+    left = ann.Call("reward/collectCurrency").Get<int64_t>("currencyChange");
+  }
+  EXPECT_EQ(left, 0) << "what had no room is doubled once";
   Debug(ann, "finishEvent");
   EXPECT_NEAR(static_cast<double>(collect()), static_cast<double>(usual), 2);
 }
