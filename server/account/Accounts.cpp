@@ -13,6 +13,7 @@
 #include "server/account/Moments.h"
 #include "server/account/Roads.h"
 #include "server/account/SharedHouses.h"
+#include "server/account/Showcases.h"
 #include "server/account/Skills.h"
 #include "server/account/Squads.h"
 #include "server/account/Store.h"
@@ -164,6 +165,7 @@ void Settle(const Call& call) {
   if (last < today) {
     remembered.Remove("gifts");
     remembered.Remove("ticketsCollected");
+    PayVoteDay(call);  // what he hasn't collected
     JSONObject votes = call.account.Section("voteData");
     votes.Set("dailyVoteSetsCount", 0);
     votes.Set("dailyVoteSetsRewardCollected", false);

@@ -243,12 +243,13 @@ void PayAll(const Call& call, const std::vector<JSONObject>& missions,
 
 bool CountDeed(const Call& call, Deed deed) {
   AddOnce(call.account.Private(), "deeds", static_cast<int>(deed));
-  if (deed == Deed::VoteSet)
-    CountSets(call, call.account.HouseLevel(),
-              [](const std::string& id, const JSONObject&) { return id.starts_with("VOT"); });
+  const bool moved = deed == Deed::VoteSet &&
+                     CountSets(call, call.account.HouseLevel(), [](const std::string& id, const JSONObject&) {
+                       return id.starts_with("VOT");
+                     });
   std::vector<JSONObject> entries = PersistentSet(call.account).Objects("persistentDailies");
   std::optional<JSONObject> entry = FindEntry(entries, fmt::format("DLY{:05}", static_cast<int>(deed)));
-  if (!entry || entry->Get<int>("progress") >= entry->Get<int>("target")) return false;
+  if (!entry || entry->Get<int>("progress") >= entry->Get<int>("target")) return moved;
   Increase(*entry, "progress");
   if (entry->Get<int>("progress") >= entry->Get<int>("target")) entry->Set("unclaimed", true);
   return true;
@@ -270,6 +271,14 @@ bool CountSale(const Call& call, int city, const JSONObject& house, int64_t pric
     if (id.starts_with("CAPP")) return profit > JSONValue(what).As<int64_t>();
     if (id.starts_with("FLP")) return row.Get<int>("group") - 2 == city;
     return id.starts_with("STY") && what == engine::ToLower(house.Text("style"));
+  };
+  return CountSets(call, city, asksForIt) || moved;
+}
+
+bool CountShowcase(const Call& call, int city) {
+  bool moved = CountDeed(call, Deed::Showcase);
+  auto asksForIt = [&](const std::string& id, const JSONObject&) {
+    return id == fmt::format("SUB{:05}", city);
   };
   return CountSets(call, city, asksForIt) || moved;
 }

@@ -28,6 +28,7 @@ enum class Deed {
 bool CountDeed(const Call& call, Deed deed);
 bool CountRenovation(const Call& call, int city, const std::string& skill, bool isFirst);
 bool CountSale(const Call& call, int city, const JSONObject& house, int64_t price, int64_t profit);
+bool CountShowcase(const Call& call, int city);
 
 void AddMissions(const Call& call, JSONObject answer);            // "missionProgress", whole
 void AddPersistentMissions(const Call& call, JSONObject answer);  // only its persistent dailies

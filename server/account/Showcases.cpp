@@ -10,6 +10,7 @@
 #include "server/account/Houses.h"
 #include "server/account/Ladders.h"
 #include "server/account/Squads.h"
+#include "server/account/Wallet.h"
 
 namespace server {
 namespace {
@@ -389,6 +390,17 @@ bool IsVoteSetOver(const Account& account) {
 }
 
 // ---- What it earns
+
+bool PayVoteDay(const Call& call) {
+  JSONObject votes = call.account.Section("voteData");
+  const bool isEarned = votes.Get<int>("dailyVoteSetsCount") >= Rules(call).Get<int>("maxDailyVoteSets");
+  if (!isEarned || votes.Get<bool>("dailyVoteSetsRewardCollected")) return false;
+  votes.Set("dailyVoteSetsRewardCollected", true);
+  const JSONObject amounts = call.content.rewards.Object("dailyVoteSets");
+  GiveUpToStorage(call, amounts.Get<int64_t>("elbowgrease"));
+  GiveClout(call, amounts.Get<double>("clout"));
+  return true;
+}
 
 int64_t GiveClout(const Call& call, double amount) {
   JSONObject votes = call.account.Section("voteData");

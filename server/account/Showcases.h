@@ -38,6 +38,7 @@ bool IsVoteSetOver(const Account& account);
 
 // ---- What it earns
 int64_t GiveClout(const Call& call, double amount);  // returns all that the player has
+bool PayVoteDay(const Call& call);                   // the bonus for all sets of a day, once
 JSONObject Frames(const Account& account);           // for his pictures
 
 }  // namespace server

@@ -18,8 +18,10 @@ JSONObject UpdateAllMissions(Call& call) {
   }
   TakeVisits(call, sent.Object("weeklyMissions"));
   JSONObject answer = Success();
-  if (sent.Object("dailyMission").Text("deadline") != stored.Object("dailyMission").Text("deadline"))
+  if (sent.Object("dailyMission").Text("deadline") != stored.Object("dailyMission").Text("deadline")) {
     AddMissions(call, answer);
+    answer.Set("voteData", call.account.Section("voteData"));
+  }
   return answer;
 }
 

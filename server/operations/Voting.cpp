@@ -81,17 +81,11 @@ JSONObject VoteOnHousePair(Call& call) {
 }
 
 JSONObject CollectDailyVoteSetsReward(Call& call) {
-  JSONObject votes = VoteData(call);
-  Require(votes.Get<int>("dailyVoteSetsCount") >= Rules(call).Get<int>("maxDailyVoteSets"),
-          "there are sets left to vote on");
-  Require(!votes.Get<bool>("dailyVoteSetsRewardCollected"), "today's reward is collected");
-  votes.Set("dailyVoteSetsRewardCollected", true);
+  Require(PayVoteDay(call), "there are sets left to vote on, or today's reward is collected");
   PayPersistentMission(call, "DLY00004");
-  JSONObject amounts = call.content.rewards.Object("dailyVoteSets");
-  JSONObject grease = Grease(call, amounts);
-  const int64_t clout = GiveClout(call, amounts.Get<double>("clout"));
-  return Success(
-      {{"dailyVoteSetsReward", JSONObject{{"elbowGreaseReward", grease}, {"reputationPoints", clout}}}});
+  return Success({{"dailyVoteSetsReward",
+                   JSONObject{{"elbowGreaseReward", GrantCurrency(call, "elbowgrease", 0)},
+                              {"reputationPoints", VoteData(call).Get<int64_t>("totalReputationPoints")}}}});
 }
 
 // ---- The player's own
@@ -130,7 +124,7 @@ JSONObject SubmitHouse(Call& call) {
 
   JSONObject answer =
       Success({{"houseData", shown().value()}, {"submissionKeys", votes.Get<int>("submissionKeys")}});
-  if (CountDeed(call, Deed::Showcase)) AddMissions(call, answer);
+  if (CountShowcase(call, city)) AddMissions(call, answer);
   return answer;
 }
 

@@ -43,6 +43,7 @@ TEST(Missions, EachDayAndWeekHasItsOwn) {
     // The game is still open, and asks as soon as its sets have ended.
     JSONObject answer = ann.Call("missions/updateAllMissions", {{"missionProgress", first}});
     EXPECT_EQ(answer.Has("missionProgress"), c.isNewDay) << c.away;
+    EXPECT_EQ(answer.Has("voteData"), c.isNewDay) << "there are new sets to vote on";
     JSONObject now = Missions(ann);
     for (const auto& [set, isNew] :
          {std::pair{"dailyMission", c.isNewDay}, {"weeklyMissions", c.isNewWeek}}) {

@@ -120,6 +120,18 @@ TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
   EXPECT_NE(Submit(ann, house).Text("status"), "_SUCCESS") << "the same house again";
 }
 
+TEST(Showcases, AMissionAsksForOneInACity) {
+  Home home(true);
+  Player ann = Owner(home, "dev-1");
+  const JSONObject mission{{"id", "SUB00000"}, {"target", "1"}, {"progress", "0"}, {"citySelect", "-1"}},
+      set{{"dailies", std::vector{mission}}};
+  const JSONObject userData{{"missionProgress", JSONObject{{"dailyMission", set}}}};
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}});
+  const JSONObject missions = Submit(ann, HouseOf(ann)).Object("missionProgress").Object("dailyMission");
+  EXPECT_TRUE(missions.Objects("dailies").at(0).Get<bool>("unclaimed"));
+}
+
 TEST(Showcases, PeopleVoteNoLongerWhenTheClockWasAhead) {
   Home home(true);
   Player ann = Owner(home, "dev-1");
