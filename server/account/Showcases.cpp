@@ -40,7 +40,7 @@ JSONObject Remembered(const Account& account) {
 
 // ---- How a house does
 
-// The more was done, the more people like it.
+// The more was done, the more people like it; the rest is a matter of taste.
 double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
   // As the game tells; but a job changes a room and at most one that always looks like it.
@@ -53,7 +53,8 @@ double Appeal(const Call& call, const JSONObject& house) {
   auto problems = house.Get<std::vector<engine::Vector4>>("problemAreas");
   const auto open = std::ranges::count_if(problems, [](const auto& problem) { return problem.z > 0; });
   const double share = places == 0 ? 0 : static_cast<double>(done) / static_cast<double>(places);
-  return std::clamp(0.35 + 0.55 * share - 0.05 * static_cast<double>(open), 0.1, 0.95);
+  const double taste = 0.45 + 0.6 * call.random.Share();
+  return std::clamp(share * taste - 0.05 * static_cast<double>(open), 0.1, 0.95);
 }
 
 struct Tally {
@@ -273,7 +274,9 @@ JSONObject Shown(const Call& call, const JSONObject& showcase) {
 std::optional<Verdict> VerdictOn(const Call& call, const std::optional<JSONObject>& showcase) {
   if (!showcase || call.now + kEarly < showcase->Get<int64_t>("votingEndTime")) return {};
   const Tally tally = TallyOf(call, *showcase);
-  return Verdict{tally.likes, tally.likes + tally.dislikes, showcase->Get<int64_t>("anteValue")};
+  const int given = Rules(call).Get<int>("initialVoteCount");  // of each kind, by nobody
+  return Verdict{tally.likes - given, std::max(1, tally.likes + tally.dislikes - 2 * given),
+                 showcase->Get<int64_t>("anteValue")};
 }
 
 }  // namespace
