@@ -19,6 +19,12 @@ namespace {
 constexpr uint64_t kMissedOffers = 8;  // that come late, besides the one that is due now
 constexpr float kUsualTarget = 1.1f;
 
+// The first buyers come for the house as it is: listed again without new work, it brings the same ones.
+Random FirstLuckOf(const HouseDataInstance& house) {
+  return Random((static_cast<uint64_t>(house.originalPrice) << 32) +
+                (static_cast<uint64_t>(house.originalSeed) << 16) + static_cast<uint64_t>(house.renosDone));
+}
+
 }  // namespace
 
 void OfferManager::OnStart() {
@@ -91,7 +97,9 @@ void OfferManager::InviteToWar(int cityId, HouseDataInstance& house) {
 void OfferManager::ReleaseOffers(int cityId, HouseDataInstance& house) {
   const uint64_t now = GameClock::Now();
   if (house.offerSchedule.offerReleaseTime == 0) {  // it has just been listed
+    const Random others = std::exchange(Random::Offers(), FirstLuckOf(house));
     AddOffers(cityId, house, std::vector<uint64_t>(static_cast<size_t>(CountInitialOffers(cityId)), now));
+    Random::Offers() = others;
   } else if (house.offerSchedule.offerReleaseTime <= now) {
     const uint64_t period = GetOfferBaseTime(cityId);
     std::vector<uint64_t> times;
