@@ -39,6 +39,7 @@ class HouseManager : public Component {
   void CallRefreshOpenHouses();  // the server chooses others
   // Neighbourhood, house, seed and 1, as the profile keeps it. A picked tree turns the first one's sign.
   static Vector4* FindVisitedSeed(int neighborhoodID, int houseID);
+  bool isPickingTree = false;  // the server has not answered yet
 
   // ---- Owning and selling
   bool Buy(int houseID);                                  // the visited house; false without enough capital

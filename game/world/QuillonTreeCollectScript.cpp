@@ -31,10 +31,8 @@ namespace {
 
 constexpr Color kRim{0.6f, 0.6f, 0, 0};
 
-bool collecting = false;  // the server has not answered yet
-
 void TakeBalance(int64_t capital) {
-  collecting = false;
+  The<HouseManager>().isPickingTree = false;
   Balances::Set(Currency::Capital, capital);
   auto* notifications = NotificationManager::Instance();
   if (notifications && FreeGifts::Now().uncollectedTrees.empty()) {
@@ -47,7 +45,7 @@ void TakeBalance(int64_t capital) {
 
 bool MoneyTree::IsReady() {
   bool isShared = Place::VisitedHouse() && Place::VisitedHouse()->isSharedHouse;
-  return !collecting && !isShared && !IsVotingOnHouses() &&
+  return !The<HouseManager>().isPickingTree && !isShared && !IsVotingOnHouses() &&
          Place::CityID() == PlayerProgress::HouseLvlClamped() &&
          PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::moneyTrees) &&
          !The<HouseManager>().VisitedHouseCollected(Place::NeighborhoodID(), Place::HouseID());
@@ -62,10 +60,10 @@ bool MoneyTree::Collect() {
   auto reward = The<TitleTables>().quillonTreeRewards.find(
       Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
   if (reward != The<TitleTables>().quillonTreeRewards.end()) Balances::Add(Currency::Capital, reward->second);
-  collecting = true;
+  The<HouseManager>().isPickingTree = true;
   CloudStorageDataManager::CM_CollectRandomDrop(
       PlayerProfile().visitedSeeds, TakeBalance, [neighborhood, house](const std::string&) {
-        collecting = false;
+        The<HouseManager>().isPickingTree = false;
         if (Vector4* same = HouseManager::FindVisitedSeed(neighborhood, house)) same->x = std::abs(same->x);
       });
   return true;
