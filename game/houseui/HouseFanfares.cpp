@@ -3,8 +3,8 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
-#include "house/camera/HouseCamera.h"
 #include "house/HouseScene.h"
+#include "house/camera/HouseCamera.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
 #include "ui/hud/ScreenQueue.h"
@@ -47,6 +47,12 @@ constexpr Content kContents[] = {
 void HouseFanfares::OnEnable() {
   BackKey::Add(
       kBackKey, [this] { OnBackKey(); }, this);
+}
+
+// Also when the player has to leave the house meanwhile.
+void HouseFanfares::OnDisable() {
+  BackKey::Dequeue(kBackKey);
+  Hud::SetShowingFanfare(false);
 }
 
 void HouseFanfares::Show(HouseFanfare fanfare) {
@@ -93,8 +99,6 @@ void HouseFanfares::OnBackKey() {
 void HouseFanfares::Finish() {
   if (!Owner()->IsActiveSelf()) return;
   SetActive(false);
-  BackKey::Dequeue(kBackKey);
-  Hud::SetShowingFanfare(false);
   ended.Raise(shown_);
 }
 

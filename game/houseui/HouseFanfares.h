@@ -30,6 +30,7 @@ class HouseFanfares : public Component {
 
  protected:
   void OnEnable() override;
+  void OnDisable() override;
 
  private:
   void OnBackKey();
