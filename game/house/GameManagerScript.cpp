@@ -21,6 +21,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "hub/SceneChange.h"
+#include "renovation/RenovationChecklist.h"
 #include "showcase/Showcase.h"
 #include "squads/SharedHouseManager.h"
 #include "store/AnchorProperties.h"
@@ -106,6 +107,7 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
   if (wasOwned ? !isPlayers : !isLookedAt) return;  // also what comes late of one that they have sold
   const bool wasSelling = present->isSelling;
   UpdateHouseData(record, false);
+  Checklist().Setup(record);
   HouseFanfares& fanfares = *HouseScreen::S()->fanfares;
   if (!wasOwned) return fanfares.Show(HouseFanfare::HouseBought);
   if (!wasSelling && record->isSelling) fanfares.Show(HouseFanfare::HouseListed);

@@ -29,6 +29,8 @@ DESCRIBE(GuildInvestUIScript) {
 
 namespace {
 
+using GuildEvents = Squad::GuildEvents;
+
 GuildManager& Squads() {
   return The<GuildManager>();
 }
@@ -49,6 +51,15 @@ std::vector<int64_t> GuildInvestUIScript::AmountsFor(const GuildCapitalInvestmen
     }
   }
   return amounts;
+}
+
+void GuildInvestUIScript::OnEnable() {
+  if (GameRuns())
+    listening_.To(Squads().GuildEventSystem, GuildEvents::LeavingGuild, this, &GuildInvestUIScript::Leave);
+}
+
+void GuildInvestUIScript::OnDisable() {
+  listening_.Stop();
 }
 
 void GuildInvestUIScript::OnShow() {

@@ -4,6 +4,7 @@
 
 #include "engine/ui/Button.h"
 #include "squads/GuildTables.h"
+#include "squadui/Listening.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
 
@@ -25,9 +26,12 @@ class GuildInvestUIScript : public MenuUIScript {
   Ref<Object> ButtonTooltip;  // why it can't be submitted
 
  protected:
+  void OnEnable() override;
+  void OnDisable() override;
   void OnShow() override;
 
  private:
+  void Leave() { ShowHide(false); }  // the player is no longer in the squad
   void Step(int by);
   void SetInvestmentAmount();
   void SetButtonsInteractable();
@@ -36,6 +40,7 @@ class GuildInvestUIScript : public MenuUIScript {
   std::vector<int64_t> investmentAmounts_;
   size_t investmentIndex_ = 0;
   int64_t InvestmentAmount_ = 0;
+  Listening listening_;
 };
 
 }  // namespace casmora

@@ -146,16 +146,23 @@ void GuildMembersUIScript::Confirm(GuildMemberAction action, const std::string& 
   Squads().KickPlayerFromGuild(playerCode, action == GuildMemberAction::BAN, leave);
 }
 
+void GuildMembersUIScript::DropQuestion() {
+  if (confirmDialog_ && !confirmDialog_->IsLeaving()) confirmDialog_->ShowHide(false);
+}
+
 // Who no longer leads has no business here.
 void GuildMembersUIScript::OnGuildMemberChanged(const GuildMemberData& member) {
-  if (IsPlayer(member.playerCode) && member.role == RoleType::member) return ShowHide(false);
+  if (IsPlayer(member.playerCode) && member.role == RoleType::member) {
+    DropQuestion();
+    return ShowHide(false);
+  }
   SetupGuildMembers();
 }
 
 void GuildMembersUIScript::OnGuildMemberRemoved(const GuildMemberData& member) {
   if (member.playerCode == selected_) {
     selected_.clear();
-    if (confirmDialog_ && !confirmDialog_->IsLeaving()) confirmDialog_->ShowHide(false);
+    DropQuestion();
   }
   SetupGuildMembers();
 }

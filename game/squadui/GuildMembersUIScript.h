@@ -40,6 +40,7 @@ class GuildMembersUIScript : public GuildScreen {
   const GuildMemberData* Selected() const;  // null for nobody, and for the player himself
   void UpdateButtons();
   void ShowConfirmDialog(GuildMemberAction action);
+  void DropQuestion();  // its answer would be refused
   void Confirm(GuildMemberAction action, const std::string& playerCode);
 
   void OnGuildMemberAdded(const GuildMemberData&) { SetupGuildMembers(); }
