@@ -199,19 +199,19 @@ bool HouseManager::ListHouse(int houseIndex, int neighborhoodIndex) {
     house->offerSchedule = {};
     tell();
   };
-  CloudStorageDataManager::CM_ListHouse(Place::CityID(), *house,
-                                        WhileAlive(this, [this] { AnnounceListing(); }), refused);
+  CloudStorageDataManager::CM_ListHouse(
+      Place::CityID(), *house, WhileAlive(this, [this, house] { AnnounceListing(*house); }), refused);
   return true;
 }
 
-void HouseManager::AnnounceListing() {
+void HouseManager::AnnounceListing(const HouseDataInstance& house) {
   log::Info("List house Success");
   houseListed.Raise();
   if (auto* notifications = NotificationManager::Instance()) {
     auto city = static_cast<size_t>(Place::CityID());
     std::string name = GameText(Cities::cityNameIds.at(city));
     notifications->ScheduleLocalNotification(NotificationID::ListingPeriodEnding,
-                                             HOUSE_LIST_EXPIRATION_TIME - kReminderBeforeListingEnds, {name});
+                                             ListingDuration(house) - kReminderBeforeListingEnds, {name});
   }
   Raise(Events::HouseListed);
 }

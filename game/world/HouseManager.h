@@ -71,7 +71,7 @@ class HouseManager : public Component {
 
  private:
   void CompletePurchase(const HousePtr& house, HousePurchase purchase, const std::string& uniqueId);
-  void AnnounceListing();
+  void AnnounceListing(const HouseDataInstance& house);
 
   struct Running;
   std::unique_ptr<Running> running_;
