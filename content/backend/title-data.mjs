@@ -218,7 +218,7 @@ const talk = [
   ['Tavik', 'Happy', 'And now take your prize. Your houses are waiting!'],
 ].map(([Speaker, Emoji, Copy], i) => ({ID: `HR_${digits(i + 1, 2)}`, Characters: 'Both', Speaker, Emoji, Copy}));
 
-const tiers = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Emerald', 'Ruby', 'Diamond'];
+const tiers = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Emerald', 'Diamond', 'Diamond'];
 const reputation = [0, 100, 250, 500, 900, 1500, 2300, 3300, 4500, 6000, 8000, 10500, 13500, 17000, 21000, 26000, 32000,
   40000, 50000, 65000, 85000];
 

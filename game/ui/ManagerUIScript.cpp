@@ -334,6 +334,7 @@ void ManagerUIScript::OnGuildButtonTapped() {
 
 void ManagerUIScript::OnReputationCurrencyButtonTapped() {
   if (menus->IsOpen(HudMenu::VotingSubmitted)) return;
+  menus->CloseAll({});
   ShowVotingSubmittedMenu(true);
   if (SceneScreen* scene = SceneScreen::S()) scene->FlyToLandmark(LandmarkType::votingLandmark);
 }

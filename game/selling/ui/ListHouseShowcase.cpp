@@ -94,7 +94,8 @@ void ListHouseShowcase::OnAppraiseButtonClicked() {
   PlaySound_Select();
   std::string why = WhyNot();
   if (!why.empty()) return Dialogs::ShowDialog(DialogType::Error, why);
-  if (Balances::Capital() < Wager(false)) return Dialogs::ShowDialog(DialogType::SubmissionCapital);
+  if (Balances::Capital() < Wager(false))
+    return Dialogs::ShowDialogAbout(DialogType::SubmissionCapital, Wager(false));
   if (The<VotingManager>().currentKeyCount <= 0 && !house_->isSharedHouse)
     return Dialogs::ShowDialog(DialogType::SubmissionKey);
   if (!HouseScreen::S()->sale->MayList()) return;

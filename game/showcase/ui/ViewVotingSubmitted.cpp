@@ -78,11 +78,8 @@ struct Look {
   const char* text;
   bool isBright;
 };
-constexpr Look kLooks[] = {{"locked", false},
-                           {"buyNowMapLabel", false},
-                           {"showcaseCTA_detail", true},
-                           {"", false},
-                           {"collect", true}};
+constexpr Look kLooks[] = {{"locked", false}, {"buyNowMapLabel", false}, {"showcaseCTA_detail", true},
+                           {"", false},       {"collect", true},         {"showcaseCTA_detail", false}};
 
 VotingManager& Votes() {
   return The<VotingManager>();
@@ -118,7 +115,10 @@ void ViewVotingSubmittedButton::Initialize(int cityId, const SubmittedHouse* sub
   CityNameText->SetText(NameOf(cityId));
   votingEndTime_ = 0;
   const bool isOpen = PlayerProgress::HouseLvl() >= cityId && PlayerProgress::IsShowcaseFeatureUnlocked();
-  state_ = !isOpen ? State::Locked : own ? State::ShowcaseHouse : State::BuyHouse;
+  state_ = !isOpen            ? State::Locked
+           : !own             ? State::BuyHouse
+           : own->isSubmitted ? State::WasShown
+                              : State::ShowcaseHouse;
   if (submitted) {
     ShowSubmission(*submitted);
   } else {
@@ -142,7 +142,7 @@ void ViewVotingSubmittedButton::ShowState(bool isSubmitted) {
   const Look& look = kLooks[static_cast<size_t>(state_)];
   TimerParent->SetActive(isWaiting);
   Button->SetActive(!isWaiting);
-  Button->SetInteractable(state_ != State::Locked);
+  Button->SetInteractable(state_ != State::Locked && state_ != State::WasShown);
   lockSign->SetActive(state_ == State::Locked);
   readyGlow->SetActive(isReady);
   if (!isWaiting) ButtonText->SetText(GameText(look.text));

@@ -10,7 +10,7 @@ namespace casmora {
 // A city in the polling place: what the player can do there for his next showcase.
 class ViewVotingSubmittedButton : public Component {
  public:
-  enum class State { Locked, BuyHouse, ShowcaseHouse, InProgress, ReadyToCollect };
+  enum class State { Locked, BuyHouse, ShowcaseHouse, InProgress, ReadyToCollect, WasShown };
 
   void Initialize(int cityId, const SubmittedHouse* submitted);
   void InitializeShared(const SubmittedHouse& submitted);  // which a squad's partners have there
