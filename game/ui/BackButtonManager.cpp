@@ -46,7 +46,9 @@ void BackButtonManager::OnCreate() {
 
 void BackButtonManager::AddBackButton(const std::string& buttonName, Callback buttonAction,
                                       Component* owner) {
-  BackButtonDictionary_[buttonName] = {std::move(buttonAction), owner, owner != nullptr};
+  auto& entry = BackButtonDictionary_[buttonName];
+  if (entry.IsGone()) std::erase(CurrentBackButtonQueue, buttonName);  // the game before has left it open
+  entry = {std::move(buttonAction), owner, owner != nullptr};
 }
 
 void BackButtonManager::QueueBackButton(const std::string& buttonName) {

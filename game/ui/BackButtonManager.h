@@ -36,7 +36,7 @@ class BackButtonManager : public Singleton<BackButtonManager> {
   struct BackAction {
     Callback call;
     Ref<Component> owner;
-    bool owned;
+    bool owned = false;
 
     bool IsGone() const { return owned && !owner; }
     bool IsHidden() const { return owned && !(owner && owner->IsActiveAndEnabled()); }
