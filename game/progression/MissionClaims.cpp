@@ -102,7 +102,8 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
 void MissionManager::RerollDailyMissions(const std::string& id) {
   const auto& entries = missionProgress.dailyMission.dailyMissionProgress;
   auto entry = std::ranges::find(entries, id, &DailyMissionProgress::id);
-  if (entry != entries.end() && MayReroll()) RerollBonusMission(static_cast<int>(entry - entries.begin()));
+  if (entry != entries.end() && MayReroll() && !isRerolling_)
+    RerollBonusMission(static_cast<int>(entry - entries.begin()));
 }
 
 bool MissionManager::MayReroll() const {
@@ -128,15 +129,21 @@ void MissionManager::SaveMissionProgressToCloud() {
 }
 
 void MissionManager::RerollBonusMission(int missionIndex) {
+  isRerolling_ = true;
   CloudStorageDataManager::CM_RerollBonusMission(
       missionIndex,
-      [id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject&) {
+      [self = Ref(this),
+       id = missionProgress.dailyMission.dailyMissionProgress[missionIndex].id](const JSONObject&) {
         Analytics::LogProductAnalyticsEvent("mission_reroll", "ID", id);
         Analytics::LogDesignEvent("missions:reroll:" + id);
         Analytics::SendFactsEvent("mission_reroll", id);
+        if (self) self->isRerolling_ = false;
         LogSuccess();
       },
-      LogFailure);
+      [self = Ref(this)](const std::string& error) {
+        if (self) self->isRerolling_ = false;
+        LogFailure(error);
+      });
 }
 
 void MissionManager::TakeMissionProgress(const JSONObject& answer) {

@@ -85,6 +85,7 @@ class MissionManager : public Component {
 
   std::map<std::string, MissionRow> tableMission_;
   DailyTable tableDailyMission_, tableWeeklyMission_;
+  bool isRerolling_ = false;
   std::optional<int> votesBefore_;  // sets that were done today when the voting mission began
   bool hasNews_ = false;            // that the player has not looked at
   uint64_t endOfDay_ = 0;           // when the server is asked for new sets

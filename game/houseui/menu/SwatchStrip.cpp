@@ -6,6 +6,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
+#include "engine/ui/Arrival.h"
 #include "engine/ui/ScrollView.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
@@ -157,6 +158,7 @@ void SwatchStrip::OnPickTapped() {
   place_.Equip(slot, color, WhileAlive(this, [this, slot, color] {
                  ShowOptions(-1);
                  Select(slot, color);
+                 if (ScrollView* list = GetInParents<ScrollView>()) Arrival::Of(*list->Owner()).Come();
                }));
 }
 

@@ -8,6 +8,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "engine/ui/Arrival.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
 #include "houseui/ShownHouse.h"
@@ -273,6 +274,7 @@ void StagingPage::ReturnWith(const Overwrites& overwrites) {
   confirmStyleUIScript->UpdateOverwrites(overwrites);
   ShowPieces();
   ScrollTo(alternatives->Piece());
+  Arrival::Of(*stagingSelectionScrollPanel->Owner()).Come();  // a double tap isn't meant for what appears
 }
 
 void StagingPage::RemoveAllPieces() {

@@ -1,5 +1,8 @@
 #include "progression/ui/MissionTabScript.h"
 
+#include <utility>
+
+#include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
 #include "ui/CMAnimUIObjectScript.h"
 
@@ -53,7 +56,7 @@ void FlyRewards(const MissionTab& mission, const Component& from) {
 }  // namespace
 
 void MissionTabScript::Setup(const MissionTab& mission) {
-  Owner()->name = mission.id;
+  if (std::exchange(Owner()->name, mission.id) != mission.id) Arrival::Of(*Owner()).Come();
   techIcon->SetSprite(mission.icon);
   description->SetText(mission.description);
   fullDescription->SetText(mission.fullDescription);
