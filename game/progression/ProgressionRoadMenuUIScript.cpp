@@ -145,8 +145,9 @@ void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_road_" + CityNameId(city_)))
     cityPicture->SetSprite(picture);
-  descriptionText->SetText(road.isCityRoad ? GameText("cityProgressionRoad_subHeader")
-                                           : GameText("houseProgressionRoad_subHeader"));
+  const bool leadsToCity = road.isCityRoad && city_ < Cities::HIGHEST_AVAILABLE_CITY_ID;
+  descriptionText->SetText(leadsToCity ? GameText("cityProgressionRoad_subHeader")
+                                       : GameText("houseProgressionRoad_subHeader"));
   helpButton->SetActive(!road.isCityRoad);
   const bool hasSecondCards =
       !road.isCityRoad && std::ranges::any_of(*road.rewards, [](const ProgressionRoadReward& reward) {
