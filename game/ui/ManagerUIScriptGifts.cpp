@@ -139,14 +139,15 @@ void Hud::ShowMissionWorkerReminder(bool optIn, bool voting, bool persistentDail
 UIDialog* ManagerUIScript::ShowGiftPropPopup(const GiftPropOffer& offer) {
   const RavurerManager& partner = The<RavurerManager>();
   bool leadsToPartner = LeadsToPartner(offer);
-  bool canClose = !leadsToPartner || partner.CloseButtonEnabled;
+  const bool isLesson = InGameTutorialMainManager::IsInLesson();  // its gift comes only once
+  bool canClose = !isLesson && (!leadsToPartner || partner.CloseButtonEnabled);
   const bool isDecor = AnchoredPropSystem::S()->PropExists(offer.propId);
   Ref<UIDialog> popup = Dialogs::CreateGenericDialog(
       GiftText(offer, "header", "propGift_header"),
       GiftText(offer, "body", isDecor ? "propGift_body" : "propGift_body2"), GameText("claim_now_button"), {},
       GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", offer.propId}}}));
   popup->ShowHideCloseButton(canClose);
-  popup->EnableTapOutsideToClose(!canClose);
+  popup->EnableTapOutsideToClose(!canClose && !isLesson);
   auto claim = [this, popup, propId = offer.propId, leadsToPartner] {
     InterfaceAnalytics::RegisterPropAnnoucementClicked(propId);
     if (!leadsToPartner) return ClaimProp(popup, propId);
