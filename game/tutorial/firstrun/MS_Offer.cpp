@@ -41,8 +41,8 @@ TutorialMilestone::Script MS_Offer::Steps() {
       /* 11 */ {PointAt("Result/Panel/Content/acceptButton")},
       /* 12 */
       {Report("dedicated_tutorial_accept_offer"), Close("Result"), Close("Offers"),
-       PlaySong(Song::RENOVATING), Celebrate(HouseFanfare::HouseSoldWithBiddingWar)},
-      /* 13 */ {Close("Result"), Close("Offers"), PlaySong(Song::RENOVATING)},
+       PlaySong(Song::RENOVATING), Do(Deed::Sale), Celebrate(HouseFanfare::HouseSoldWithBiddingWar)},
+      /* 13 */ {Close("Result"), Close("Offers"), PlaySong(Song::RENOVATING), Do(Deed::Sale)},
   };
 }
 

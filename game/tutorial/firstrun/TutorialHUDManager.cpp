@@ -28,9 +28,9 @@ struct Row {
   TutorialHUDManager::Bar bar;  // that the player knows by then
 };
 using enum TutorialHUDManager::Bar;
-constexpr Row kDeeds[] = {{{-50'000}, Capital},     {{-6'600, -360}, ElbowGrease},
-                          {{-2'000, -360}, Hearts}, {{-3'000, -216}, Hearts},
-                          {{0, 0, 250}, Hearts},    {{0, 0, -250, 1}, Contractors}};
+constexpr Row kDeeds[] = {
+    {{-50'000}, Capital},  {{-6'600, -360}, ElbowGrease},  {{-2'000, -360}, Hearts}, {{-3'000, -216}, Hearts},
+    {{0, 0, 250}, Hearts}, {{0, 0, -250, 1}, Contractors}, {{72'000}, Hearts}};
 
 }  // namespace
 

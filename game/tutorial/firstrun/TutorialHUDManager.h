@@ -10,7 +10,7 @@ namespace casmora {
 // there.
 class TutorialHUDManager : public Singleton<TutorialHUDManager> {
  public:
-  enum class Deed { House, Paint, Countertops, Staging, Achievement, Contractor };
+  enum class Deed { House, Paint, Countertops, Staging, Achievement, Contractor, Sale };
   void Do(Deed deed);  // pays for it or is paid, once
   bool IsDone(Deed deed) const { return (done_ >> static_cast<int>(deed)) & 1; }
   void Save() const;  // what is done now counts after a restart too
