@@ -174,6 +174,8 @@ Task TutorialOfferUIScript::ShowResult() {
                             {0, 9.5f, 0, 0, 0});
   styleMatch->SetupStyleMatch(static_cast<int>(Offer::AestheticsCharacteristic::European), "SNE",
                               {{"SNE", 9}});
+  for (const auto& label : {styleMatch->familyLabel, styleMatch->targetLabel})
+    label->SetText(GameText("boho"));
   const Ref<OfferMatchUIScript> matches[] = {budgetMatch, sizeMatch, styleMatch};
   for (const auto& match : matches) match->PrepareForAnimation();
   co_await Seconds(0.5f);
