@@ -1,5 +1,7 @@
 #include "tutorial/LessonTarget.h"
 
+#include <algorithm>
+
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
@@ -20,16 +22,25 @@ Rect PlaceOnScreen(const RectTransform& rect) {
   return {low.x, low.y, size.x, size.y};
 }
 
-// A thing of the world is as large as a finger.
+// The box around a thing of the world, and no less than a finger.
 std::optional<Rect> PlaceInWorld(const Object& thing) {
-  constexpr float kFinger = 160;
+  constexpr float kFinger = 0.15f;  // of the screen's height
   const Camera* camera = Camera::Main();
   if (!camera) return std::nullopt;
-  const auto* collider = thing.Get<BoxCollider>();
-  const Seen seen =
-      camera->WorldToScreen(collider ? collider->WorldBounds().Center() : thing.GetTransform()->Position());
-  if (!seen.IsInFront()) return std::nullopt;
-  return Rect{seen.point.x - kFinger / 2, seen.point.y - kFinger / 2, kFinger, kFinger};
+  const auto* box = thing.Get<BoxCollider>();
+  const Seen middle =
+      camera->WorldToScreen(box ? box->WorldBounds().Center() : thing.GetTransform()->Position());
+  if (!middle.IsInFront()) return std::nullopt;
+  const float finger = kFinger * Graphics::Size().y;
+  Vector2 low = middle.point - Vector2{finger, finger} / 2, high = low + Vector2{finger, finger};
+  for (int corner = 0; box && corner < 8; ++corner) {
+    const Vector3 side{corner & 1 ? 0.5f : -0.5f, corner & 2 ? 0.5f : -0.5f, corner & 4 ? 0.5f : -0.5f};
+    const Seen seen = camera->WorldToScreen(TransformPoint(box->Place(), side));
+    if (!seen.IsInFront()) continue;
+    low = {std::min(low.x, seen.point.x), std::min(low.y, seen.point.y)};
+    high = {std::max(high.x, seen.point.x), std::max(high.y, seen.point.y)};
+  }
+  return Rect{low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
 }  // namespace
