@@ -47,13 +47,16 @@ void SetState(int state) {
   LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, state);
 }
 
-// With the name of the city.
-auto About(const char* key) {
-  return [key] {
-    const auto city = static_cast<size_t>(Place::CityID());
-    const std::string name = GameText(Cities::cityNameIds.at(city));
-    return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, name);
-  };
+std::string About(const char* key) {
+  const std::string name = GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
+  return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, name);
+}
+
+// Each city has something of its own.
+std::string AboutArrival() {
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
+  return GameTexts::GetTextStatic("newCity_entered_" + city, About("newCity_entered"),
+                                  GameTexts::GameTextType::dialogue);
 }
 
 }  // namespace
@@ -69,8 +72,8 @@ TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {
   const Welcome& welcome = *std::ranges::lower_bound(kWelcomes, Place::CityID(), {}, &Welcome::lastCity);
   return {
       /* 0 */ {[] { SetState(3); },
-               SayTogether(welcome.first.who, welcome.first.face, About("newCity_reached"))},
-      /* 1 */ {SayTogether(welcome.second.who, welcome.second.face, About("newCity_entered"))},
+               SayTogether(welcome.first.who, welcome.first.face, [] { return About("newCity_reached"); })},
+      /* 1 */ {SayTogether(welcome.second.who, welcome.second.face, AboutArrival)},
       /* 2 */ {[] { SetState(0); }},
   };
 }
