@@ -74,7 +74,9 @@ void TeachAboutJobs(int slot) {
     lessons->RunInGameTutorialMilestone<IG_MS_CollectRenovation>(false);
   }
   using Question = IG_MS_PushNotifications;
-  if (!InGameTutorialMainManager::IsPlayerNew())
+  constexpr uint64_t kWorthAReminder = 2 * GameConstants::MinuteMS;
+  const uint64_t end = ShownHouse()->workers.at(static_cast<size_t>(slot))->deadline;
+  if (!InGameTutorialMainManager::IsPlayerNew() && end > GameClock::Now() + kWorthAReminder)
     Question::Ask(Question::DialogueType::Renovation, "renovation");
 }
 
