@@ -49,7 +49,7 @@ std::string WhatItIs() {
 
 }  // namespace
 
-// Who closes it without taking it hears of the trees at once.
+// Should it not have come, he hears of the trees at once.
 void IG_MS_HouseTrees::ThankForPresent() {
   if (HasPresent()) {
     Confetti()();
