@@ -267,7 +267,8 @@ void DialogUIScript::FillMiniGameMaxSweat() {
 
 void DialogUIScript::FillWager() {
   std::string city = GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
-  Say(guidePanelErrorMessage, GameText("noShowcaseWager_detail", city, request_.currencyMissing));
+  Say(guidePanelErrorMessage,
+      GameText("noShowcaseWager_detail", city, FormatNumber(request_.currencyMissing, "N0")));
 }
 
 void DialogUIScript::FillThanks() {
