@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <set>
 #include <sstream>
@@ -412,8 +413,9 @@ std::string Item::ProductId(const Style& style) const {
 }
 
 int City::PriceIn(int neighborhood) const {
-  const int middle = 60'000 + 9'000 * index + (index > 0 ? 15'000 : 0), percent = 90 + 10 * neighborhood;
-  return middle / 100 * percent;
+  const auto later = static_cast<int>(std::lround(84 * std::pow(1.32, index - 1)));  // in thousands
+  const int percent = 90 + 10 * neighborhood;
+  return (index == 0 ? 60 : later) * 10 * percent;
 }
 
 std::string Plan::File() const {

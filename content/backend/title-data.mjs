@@ -33,8 +33,13 @@ const hearts = amount => reward('currency', 'hearts', {amount});
 const capital = amount => reward('currency', 'capital', {amount});
 
 const housesToFlip = i => step(i, 1, 5, 12);
-// The middle of a city. Whoever earned nothing in the first one can't buy in the second.
-const housePrice = i => 60000 + 9000 * i + (i > 0 ? 15000 : 0);
+// The middle of a city. Whoever earned nothing in the first one can't buy in the second, and later ones grow as
+// fast as the capital of somebody who works with sense.
+const housePrice = i => i === 0 ? 60000 : 1000 * Math.round(84 * 1.32 ** (i - 1));
+// Work grows dearer a little more slowly, since better skills make it dearer too.
+const workPrice = i => i === 0 ? 1 : round(1.15 * 1.24 ** (i - 1));
+// What buys as much of a house there as the amount does in the first city.
+const worth = (i, amount) => 100 * Math.round(amount * housePrice(i) / housePrice(0) / 100);
 
 // --- the road to the next city ---------------------------------------------------------------------------------
 
@@ -84,13 +89,13 @@ for (const {skill, tier} of styles) if (tier === 3) mainMissions[`SK2${skill}`] 
 const bonusMissions = {}, weeklyMissions = {};
 perCity(i => {
   const price = housePrice(i);
-  const sales = {[`CAPP${digits(i + 1, 4)}`]: [i + 1, `,${5000 + 750 * i}`],
+  const sales = {[`CAPP${digits(i + 1, 4)}`]: [i + 1, `,${worth(i, 5000)}`],
     [`CAPO${digits(i + 1, 4)}`]: [i + 1, `,${Math.round(price * 1.2)}`], [`FLP${digits(i + 1, 5)}`]: [i + 2, '']};
   for (const [id, [group, what]] of Object.entries(sales)) {
-    bonusMissions[id] = daily(5, 1500, 'sellHouse', group, `1,2${what}`);
-    weeklyMissions[id] = daily(15, 5000, 'sellHouse', group, `3,5${what}`);
+    bonusMissions[id] = daily(5, worth(i, 1500), 'sellHouse', group, `1,2${what}`);
+    weeklyMissions[id] = daily(15, worth(i, 5000), 'sellHouse', group, `3,5${what}`);
   }
-  bonusMissions[`SUB${digits(i, 5)}`] = daily(8, 1000, 'showcase', i + 1, '1,1');
+  bonusMissions[`SUB${digits(i, 5)}`] = daily(8, worth(i, 1000), 'showcase', i + 1, '1,1');
 });
 // A style is asked for once a city sells it; a newcomer finds only three houses for sale.
 const cityTable = list('cities').cities, newcomersHouses = [13, 15, 23].map(lot => cityTable[0].houses[lot]);
@@ -106,8 +111,10 @@ for (const {id} of skills) {
 }
 bonusMissions.VOT00001 = daily(6, 800, 'voting', 1, '1,1');
 
-const goal = (type, amount, quantity, second) => ({reward: {type, scaled: false, amount},
-  ...(second && {secondaryReward: {type: second[0], scaled: false, amount: second[1]}}), requirement: {scaled: false, quantity}});
+const prize = (type, amount) => type === 'capital' ? {type, scaled: true, amount: [perCity(i => worth(i, amount))]} :
+  {type, scaled: false, amount};
+const goal = (type, amount, quantity, second) => ({reward: prize(type, amount),
+  ...(second && {secondaryReward: prize(...second)}), requirement: {scaled: false, quantity}});
 const persistentDailyMissions = {
   DLY00001: goal('elbowgrease', 150, 3), DLY00002: goal('capital', 500, 3), DLY00003: goal('capital', 1000, 1, ['hearts', 2]),
   DLY00004: goal('reputationPoints', 10, 5), DLY00005: goal('reputationPoints', 20, 1, ['hearts', 2]), DLY00006: goal('hearts', 2, 3),
@@ -229,8 +236,8 @@ write('title-data', {
     Large: 180 * (i + 1), XLarge: 240 * (i + 1), Modifier: 1.5})),
   TimersModifier: {waco: [0.1, 0.5, 1]},
   OverrideTimers: {},
-  ProblemAreasScaling: {Problemareasscaling: perCity(i => ({N: 3 * i + 1, T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4,
-    I: 3, C: 0.6, P: `${round(1 + 0.15 * i)},${round(1 + 0.15 * i)}`}))},
+  ProblemAreasScaling: {Problemareasscaling: cities.flatMap((_, i) => [1, 2, 3].map(place => ({N: 3 * i + place,
+    T: 'PAM01,PAM02,TIL01,CAR01,ELE01,SPE01', M: 4, I: 3, C: 0.6, P: `${workPrice(i)},${workPrice(i)}`})))},
   OfferData: {
     targetListPricePercentageArray: cities.flatMap((_, i) => Array(3).fill(i === 0 ? 1.08 : 1.1)),
     biddingWarData: {
@@ -249,7 +256,7 @@ write('title-data', {
   SkillProgressionColorUnlock: {construction: colors, staging: {}},
   CityUnlockProgression: byCity(cityRoad),
   SlotData: {slot_5: 50, slot_6: 100, slot_7: 200, slot_8: 400, resetColorSlot: 50, maxSlots: 8, maxRoomSlots: 7},
-  MoneyTrees: {coolDownInterval: 21600000, rewards: byCity(i => 500 + 300 * i)},
+  MoneyTrees: {coolDownInterval: 21600000, rewards: byCity(i => worth(i, 500))},
   WorkerValueChange: 7,
   InstantAds: false,
   MultipleHouseBoost: 25000,
@@ -300,8 +307,10 @@ write('title-data', {
   GuildData: {
     guildLevels: [0, 100000, 300000, 700000, 1500000].map((capitalThreshold, i) =>
       ({maxMemberCount: 20 + 5 * i, capitalThreshold})),
-    capitalInvestmentData: perCity(i =>
-      ({maxCap: 20000 * (i + 1), maxPercentage: [{capitalThreshold: 0, amounts: [0.05, 0.1, 0.2]}]})),
+    capitalInvestmentData: perCity(i => {  // their houses stand in the first two cities
+      const maxCap = 20000 * (i + 1), most = Math.min(0.2, 0.6 * maxCap / housePrice(i));
+      return {maxCap, maxPercentage: [{capitalThreshold: 0, amounts: [most / 4, most / 2, most].map(round)}]};
+    }),
   },
   SpecialEvents: {
     powerUpRarities: {0: [], 1: ['epic'], 2: ['rare'], 3: ['rare'], 4: ['common'], 5: [], 6: [], 7: [], 8: [], 9: [], 10: []},

@@ -11,7 +11,8 @@ JSONObject Patch(const Home& home, JSONObject userData) {
   return {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}};
 }
 
-// Eggshell on the walls of a living room costs 1,600 in the first city, and four times as much in Kyoto.
+// Eggshell on the walls of a living room costs 1,600 in the first city, and nearly seventy times as much in
+// Kyoto.
 TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   Home home(true);
   Player ann = home.NewPlayer();
@@ -36,10 +37,10 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
 
   constexpr int kKyoto = 20;
   ann.Call("debug/setHouseLevel", {{"token", home.settings.debugToken}, {"level", kKyoto}});
-  ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", 1'000'000}});
-  ASSERT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(3 * kKyoto + 1, 216'000)).Text("status"), "_SUCCESS");
+  ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", 20'000'000}});
+  ASSERT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(3 * kKyoto + 1, 14'800'000)).Text("status"), "_SUCCESS");
   EXPECT_EQ(begin(1200, 1600, kKyoto), "_FAILED");
-  EXPECT_EQ(begin(100'000, 6400, kKyoto), "_SUCCESS");
+  EXPECT_EQ(begin(100'000, 109'600, kKyoto), "_SUCCESS");
   ann.Call("purchaser/rushRenovationWithAd",
            {{"houseIndex", kKyoto}, {"renovationIndex", "0"}, {"deadLines", "1"}});
   JSONObject result = SomeResult();

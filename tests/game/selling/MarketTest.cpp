@@ -9,6 +9,7 @@
 #include "data/HousePtr.h"
 #include "data/SkillTreeRow.h"
 #include "engine/base/Random.h"
+#include "hub/Atlas.h"
 #include "hub/Balances.h"
 #include "hub/Catalogue.h"
 #include "hub/Place.h"
@@ -35,11 +36,11 @@ class MarketTest : public OwnHouseTest {
     int Profit() const { return offer - price - work; }
   };
 
-  // A player who has come so far has better skills.
+  // A player who has come so far has better skills: after thirteen houses his trades have level 4, staging 5.
   void ComeTo(int city) {
     PlayerProfile().houseLvl = city;
     for (auto& [id, row] : PlayerSkills())
-      row.skillTreeGlobalInfo.currentLevel = 1 + city / (GameUtility::IsStaging(id) ? 3 : 5);
+      row.skillTreeGlobalInfo.currentLevel = 1 + (GameUtility::IsStaging(id) ? city : city * 2 / 3);
   }
 
   struct Work {
@@ -178,9 +179,14 @@ class MarketTest : public OwnHouseTest {
     sum.profit += sale.Profit();
   }
 
+  static double DearestIn(int city) {
+    constexpr double kSpread = 1.07;
+    return kSpread * Atlas::Neighborhoods().at(city * 3 + 3).maxHousePrice;
+  }
+
   // With the server, as a rich player who has come as far as the newest city.
   void BuyIn(int city, int newest) {
-    constexpr int kLot = 15, kRich = 9'000'000;
+    constexpr int kLot = 15, kRich = 90'000'000;
     for (const auto& [change, with] : std::initializer_list<std::pair<const char*, JSONObject>>{
              {"unlockSkills", {}},
              {"setHouseLevel", {{"level", newest}}},
@@ -218,20 +224,22 @@ class MarketTest : public OwnHouseTest {
 };
 
 TEST_F(MarketTest, EveryCityPaysForCare) {
-  constexpr int kFirstLot = 9, kHouses = 4, kStart = 85'000;
+  constexpr int kFirstLot = 9, kHouses = 15, kStart = 85'000;
+  const int kLast = Cities::HIGHEST_AVAILABLE_CITY_ID;
   Ask(CloudStorageDataManager::CallDebugFunction, "unlockSkills", JSONObject());
   World::Clear();
   Arrive();
   Random::SeedAll(1);
   int64_t capital = kStart;
-  fmt::print("city   price   work  untouched   broken   checklist  to taste  wars of 4     capital\n");
-  for (int city = 0; city < Cities::HIGHEST_AVAILABLE_CITY_ID + 1; ++city) {
+  fmt::print(
+      "city    price    work  untouched   broken  checklist  to taste  wars of 15    capital  ratio\n");
+  for (int city = 0; city <= kLast; ++city) {
     SCOPED_TRACE(fmt::format("city {}", city + 1));
     ComeTo(city);
     std::array<int, kCares> profit{}, wars{};
     int price = 0, work = 0;
     for (int i = 0; i < kHouses * kCares; ++i) {
-      const int neighborhood = city * 3 + 1, house = i / kCares, care = i % kCares;
+      const int house = i / kCares, care = i % kCares, neighborhood = city * 3 + 1 + house / 5;
       Sale sale = Sell(neighborhood, kFirstLot + house, static_cast<Care>(care));
       profit.at(static_cast<size_t>(care)) += sale.Profit() / kHouses;
       wars.at(static_cast<size_t>(care)) += sale.wasWar ? 1 : 0;
@@ -239,23 +247,30 @@ TEST_F(MarketTest, EveryCityPaysForCare) {
       price += sale.price / kHouses;
       work += sale.work / kHouses;
     }
-    fmt::print("{:4} {:7} {:6} {:10} {:8} {:11} {:9}   {:2} and {:2}  {:9}\n", city + 1, price, work,
-               profit[Untouched], profit[Broken], profit[Checklist], profit[ToTaste], wars[Checklist],
-               wars[ToTaste], capital);
     EXPECT_LT(profit[Untouched], 0);
     EXPECT_GT(profit[Checklist], std::max(profit[Untouched], price / 25));
     EXPECT_GT(profit[ToTaste], profit[Checklist] * 3 / 4) << "but for luck";
     EXPECT_LT(profit[ToTaste], price) << "he would never need to save again";
     EXPECT_GE(capital, price + work) << "the city can't be left";
-    capital += int64_t{profit[Checklist]} * The<TitleTables>().reqCMforNeighborhood.at(city + 1);
+    // He works with sense, but does not look for every profit.
+    capital += int64_t{profit[Checklist] + 2 * profit[ToTaste]} / 3 *
+               The<TitleTables>().reqCMforNeighborhood.at(city + 1);
+    const double ratio = static_cast<double>(capital) / DearestIn(std::min(city + 1, kLast));
+    fmt::print("{:4} {:8} {:7} {:10} {:8} {:10} {:9}   {:2} and {:2}  {:9} {:6.2f}\n", city + 1, price, work,
+               profit[Untouched], profit[Broken], profit[Checklist], profit[ToTaste], wars[Checklist],
+               wars[ToTaste], capital, ratio);
+    EXPECT_GE(ratio, city < 3 ? 1.1 : 1.5) << "the next city comes too early";
+    EXPECT_LE(ratio, 2.8) << "money has lost its worth";
   }
 }
 
-// Two houses in each of the first three cities. Rushes: offers that he would have to buy for a war at once.
+// As many houses in the first three cities as open the next one. Rushes: offers that he would have to buy for
+// a war at once.
 TEST_F(MarketTest, FirstHoursPayForCare) {
   constexpr Player kPlayers[] = {
       {"careful", 3, true, 20}, {"average", 2, false, 4}, {"careless", 0, false, 0}};
-  constexpr int kLots[] = {13, 15, 23}, kTimes = 30, kSales = kTimes * 3, kCities = 3;
+  constexpr int kLots[] = {13, 15, 23}, kCityOf[] = {0, 0, 1, 1, 1, 2, 2, 2}, kTimes = 30,
+                kSales = kTimes * 3;
   constexpr int64_t kStart = 85'000, kLeast = 70'000;
   Random::SeedAll(1);
   fmt::print(
@@ -263,9 +278,9 @@ TEST_F(MarketTest, FirstHoursPayForCare) {
       "capital\n");
   for (const Player& player : kPlayers) {
     int64_t capital = kStart;
-    for (int number = 0; number < 2 * kCities; ++number) {
+    for (int number = 0; number < std::ssize(kCityOf); ++number) {
       SCOPED_TRACE(fmt::format("{}, house {}", player.name, number + 1));
-      const int city = number / 2;
+      const int city = kCityOf[number];
       ComeTo(city);
       PlayerProfile().numHousesFlipped = number;
       Average sum;
