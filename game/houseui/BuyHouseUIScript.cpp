@@ -53,17 +53,19 @@ bool OwnsAnotherHouse() {
   return own && !own->IsEmptySlot() && !Place::VisitedHouse()->isSharedHouse;
 }
 
-// The newest city where he has no house and can pay for every one in the cheapest block.
+// The newest city where he has no house and can pay for every one in the cheapest block. Something should be
+// left for work on it, but in the first city he can begin again with little.
 int NewestAffordableCity() {
-  constexpr double kDearest = 1.07;  // of the block's price
+  constexpr double kDearest = 1.07, kWork = 0.2;  // of the block's price
   const auto& houses = The<HouseManager>().houseData.Houses();
   for (int city = PlayerProgress::HouseLvlClamped(); city >= 0; --city) {
     const auto lot = static_cast<size_t>(city);
     const bool hasRoom = lot >= houses.size() || houses[lot]->IsEmptySlot();
-    const bool isAffordable = std::ranges::any_of(Atlas::Neighborhoods(), [city](const auto& entry) {
+    const double needed = city > 0 ? kDearest + kWork : kDearest;
+    const bool isAffordable = std::ranges::any_of(Atlas::Neighborhoods(), [&](const auto& entry) {
       const Neighborhood& block = entry.second;
       return block.level - 1 == city &&
-             kDearest * block.maxHousePrice <= static_cast<double>(Balances::Capital());
+             needed * block.maxHousePrice <= static_cast<double>(Balances::Capital());
     });
     if (hasRoom && isAffordable) return city;
   }
