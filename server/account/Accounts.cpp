@@ -11,6 +11,7 @@
 #include "server/account/Houses.h"
 #include "server/account/Missions.h"
 #include "server/account/Moments.h"
+#include "server/account/Rewards.h"
 #include "server/account/Roads.h"
 #include "server/account/SharedHouses.h"
 #include "server/account/Showcases.h"
@@ -243,6 +244,8 @@ JSONObject LoginBonusTable(const Call& call) {
   for (const std::string& name : table.Names()) {
     table.Object(name).Set("endTime", name == "weekly" ? NextMonday(call.now) : 0);
     table.Object(name).Set("dailyResetTime", NextMidnight(call.now));
+    ScaleCapital(call.content, call.account.Profile().Object("loginBonus").Object(name).Get<int>("city"),
+                 table.Object(name).Objects("rewards"));
   }
   return table;
 }

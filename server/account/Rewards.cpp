@@ -93,6 +93,13 @@ const std::map<std::string, Granting, std::less<>> kGrantings{
     {"city", NextCity},
 };
 
+int64_t ScaledCapital(const Content& content, int city, int64_t amount) {
+  constexpr int64_t kStep = 100;
+  const std::vector<int64_t>& prices = content.housePrices;
+  const auto first = static_cast<size_t>(std::clamp(city, 0, content.LastCity())) * 3;
+  return amount * prices[first] / prices[0] / kStep * kStep;
+}
+
 }  // namespace
 
 JSONObject Grant(const Call& call, const JSONObject& description) {
@@ -172,8 +179,17 @@ JSONObject GrantProp(const Call& call, const std::string& prop) {
 }
 
 int64_t ScaledGift(const Call& call, std::string_view currency, int64_t amount) {
-  bool grows = currency == "capital" || currency == "elbowgrease";
-  return grows ? amount * (call.account.HouseLevel() + 1) : amount;
+  const int city = call.account.HouseLevel();
+  if (currency == "capital") return ScaledCapital(call.content, city, amount);
+  return currency == "elbowgrease" ? amount * (city + 1) : amount;
+}
+
+void ScaleCapital(const Content& content, int city, const std::vector<JSONObject>& rewards) {
+  for (const JSONObject& reward : rewards) {
+    if (reward.Text("subType") != "capital") continue;
+    JSONObject details = reward.Object("details");
+    details.Set("amount", ScaledCapital(content, city, details.Get<int64_t>("amount")));
+  }
 }
 
 }  // namespace server

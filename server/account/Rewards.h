@@ -20,5 +20,7 @@ JSONObject GrantProp(const Call& call, const std::string& prop);
 
 // Capital and elbow grease of gifts grow with the player's cities; hearts don't.
 int64_t ScaledGift(const Call& call, std::string_view currency, int64_t amount);
+// Capital among these rewards then buys as much of a house in the city as in the first one.
+void ScaleCapital(const Content& content, int city, const std::vector<JSONObject>& rewards);
 
 }  // namespace server

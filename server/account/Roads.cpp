@@ -37,11 +37,7 @@ JSONObject Season(const Call& call) {
 std::vector<JSONObject> HouseCards(const Call& call, const std::string& city) {
   auto place = std::ranges::find(call.content.cities, city) - call.content.cities.begin();
   std::vector<JSONObject> cards = Season(call).Clone().Objects("rewards");
-  for (const JSONObject& card : cards) {
-    if (card.Text("subType") != "capital") continue;
-    JSONObject details = card.Object("details");
-    details.Set("amount", details.Get<int64_t>("amount") * (place + 1));
-  }
+  ScaleCapital(call.content, static_cast<int>(place), cards);
   return cards;
 }
 

@@ -206,8 +206,7 @@ JSONObject CollectHouseRoad(Call& call) {
 // The next day that is unlocked. After the newcomer's last day the weekly programme follows.
 JSONObject CollectLoginBonus(Call& call) {
   std::string type = call.request.Text("type");
-  JSONObject programmes = call.account.Profile().Object("loginBonus"),
-             table = call.content.title.Object("LoginBonus");
+  JSONObject programmes = call.account.Profile().Object("loginBonus"), table = LoginBonusTable(call);
   JSONObject answer = Success({{"returnReward", JSONObject()}, {"loginBonusTypeChanged", false}});
   if (!programmes.Has(type) || !table.Has(type)) return answer;
   JSONObject programme = programmes.Object(type);
