@@ -40,7 +40,7 @@ JSONObject Remembered(const Account& account) {
 
 // ---- How a house does
 
-// The more was done, the more people like it; the rest is a matter of taste.
+// The more was done, the more people like it; the rest is a matter of taste. Nobody likes one as it was bought.
 double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
   // As the game tells; but a job changes a room and at most one that always looks like it.
@@ -53,8 +53,8 @@ double Appeal(const Call& call, const JSONObject& house) {
   auto problems = house.Get<std::vector<engine::Vector4>>("problemAreas");
   const auto open = std::ranges::count_if(problems, [](const auto& problem) { return problem.z > 0; });
   const double share = places == 0 ? 0 : static_cast<double>(done) / static_cast<double>(places);
-  const double taste = 0.45 + 0.6 * call.random.Share();
-  return std::clamp(share * taste - 0.05 * static_cast<double>(open), 0.1, 0.95);
+  const double worked = done == 0 ? 0 : 0.6 + 0.4 * share, taste = 0.5 + 0.55 * call.random.Share();
+  return std::clamp(worked * taste - 0.05 * static_cast<double>(open), 0.1, 0.95);
 }
 
 struct Tally {

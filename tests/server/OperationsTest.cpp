@@ -334,7 +334,7 @@ TEST(Operations, AMiniGameThatIsWonEndsTheJob) {
   Player ann = home.NewPlayer();
   ann.Call("debug/setHouseLevel", With(home, {{"level", 1}}));
   ann.Call("debug/addHouse", With(home, {{"houseIndex", 1}}));
-  JSONObject job = UnpricedJob(home.now + kHour, 0);
+  JSONObject job = SomeJob(home.now + kHour, 2000);
   job.Set("houseIndex", "1");
   ann.Call("purchaser/initiateRenovation", job);
   ann.Call("miniGames/updateMiniGame",
