@@ -44,7 +44,7 @@ const std::vector<Lesson>& Lessons() {
                                                 {Corvane, "miniGame_circuit_tutorial1_3"}},
                                                "miniGame_circuit_tutorial1_4"},
                                               {5,
-                                               {6, 7, 50, "LILITIWILILIIIILILXILCILIIIILLIIILIIILIILLI"},
+                                               {6, 7, 50, "LILITIWILILIIIILILXILCILIIILLIIILIIILIILLI"},
                                                {{4, 3}},
                                                4,
                                                {{Corvane, "miniGame_circuit_additionalEndpoint_1"},
