@@ -123,7 +123,7 @@ JSONObject CollectCurrency(Call& call) {
               static_cast<int64_t>(std::nearbyint(static_cast<double>(sum - total) / multiplier)));
   if (last == 0) total = std::max(old, storage);  // the first one fills the storage
   SetBalance(call.account, Currency::ElbowGrease, total);
-  Increase(profile, "lifetimeSoft", collected);
+  Increase(profile, "lifetimeSoft", total - old);  // surplus counts when there is room for it
   profile.Set("lastCollectionTime", call.now);
   JSONObject answer = Success({{"currencyChange", total}});
   if (CountDeed(call, Deed::CollectElbowGrease)) AddPersistentMissions(call, answer);
