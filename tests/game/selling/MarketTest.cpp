@@ -95,19 +95,22 @@ class MarketTest : public OwnHouseTest {
   }
 
   // The buyers of some hours; whether they fight for it.
-  bool Bid(HouseDataInstance& house, int luck) {
+  bool Invite(HouseDataInstance& house, int luck) {
     OfferMaker buyers(house);
     house.offers.clear();
     for (int i = 0; i < kOffers; ++i) house.offers.push_back(buyers.MakeOffer(1, 2));
     std::ranges::sort(house.offers, std::greater(), [](const OfferPtr& offer) { return offer->offerValue; });
     house.offers.resize(OfferManager::BIDDING_WAR_MAX_TOTAL_OFFERS);
-    const BiddingWar& war = The<OfferManager>().war;
-    if (!war.CheckIfWarConditionMet(house)) return false;
+    if (!The<OfferManager>().war.CheckIfWarConditionMet(house)) return false;
     house.biddingWarTime += static_cast<uint64_t>(luck);
+    return true;
+  }
+
+  static void Fight(HouseDataInstance& house) {
+    const BiddingWar& war = The<OfferManager>().war;
     war.EnterBiddingWar(house);
     while (war.BiddingWarProcess(house)) {
     }
-    return true;
   }
 
   HousePtr Take(int neighborhood, int lot, Sale& sale) {
@@ -124,7 +127,8 @@ class MarketTest : public OwnHouseTest {
     Renovate(house, kSections[care], care == ToTaste, sale);
     Market().DetermineSaveStateCharacteristics(*house);
     house->isSelling = true;
-    sale.wasWar = Bid(*house, lot);
+    sale.wasWar = Invite(*house, lot);
+    if (sale.wasWar) Fight(*house);
     sale.offer = house->offers.front()->offerValue;
     return sale;
   }
@@ -167,9 +171,7 @@ class MarketTest : public OwnHouseTest {
     if (house->biddingWarCurrentStatus != BiddingWar::Status::PreWar) {
       ++sum.wars;
       if (waited() <= kQuick) ++sum.quickWars;
-      offers.war.EnterBiddingWar(*house);
-      while (offers.war.BiddingWarProcess(*house)) {
-      }
+      Fight(*house);
       sale.offer = house->offers.front()->offerValue;
     }
     sum.minutes += static_cast<int>(waited() / 6'000);  // tenths
@@ -316,7 +318,10 @@ TEST_F(MarketTest, ServerPaysWhatHonestWorkBrings) {
     BuyIn(city, newest);
     WorkThroughChecklist();
     ASSERT_TRUE(Market().ListHouse(Place::HouseID(), Place::NeighborhoodID()));
-    Bid(*House(), 1);
+    if (Invite(*House(), 1)) {
+      The<OfferManager>().EnterBiddingWar(*House());  // the server hears of it while all buyers are there
+      Fight(*House());
+    }
     const int64_t offer = House()->offers.front()->offerValue, before = Balances::OwnCapital();
     The<OfferManager>().AcceptOffer();
     EXPECT_TRUE(Until([&] { return Balances::OwnCapital() != before; }));
