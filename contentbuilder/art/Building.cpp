@@ -203,14 +203,15 @@ void CurvedRoof(Shape& roofing, const Roof& r, bool far) {
                        r.area.MiddleZ() + place.y * r.area.Depth() / 2};
       };
       const Vector3 away{side.x, 1, side.y}, down{0, -0.28f, 0};
+      Shape tiles;
+      tiles.Of(r.material);
       for (size_t bend = 1; bend < bends.size(); ++bend) {
         const float in = bends[bend - 1], out = bends[bend];
-        roofing.Of(r.material);
         for (int step = 0; step < kSteps; ++step) {
           const float from = float(step) / kSteps, to = float(step + 1) / kSteps;
-          FaceToward(roofing, {Point(from, in), Point(from, out), Point(to, out)}, away);
+          FaceToward(tiles, {Point(from, in), Point(from, out), Point(to, out)}, away);
           if (!(Point(to, in) == Point(to, out)))
-            FaceToward(roofing, {Point(from, in), Point(to, out), Point(to, in)}, away);
+            FaceToward(tiles, {Point(from, in), Point(to, out), Point(to, in)}, away);
         }
         roofing.Of(r.trim);
         FaceToward(roofing, {Point(0, in), Point(0, out), Point(0, out) + down, Point(0, in) + down},
@@ -219,6 +220,10 @@ void CurvedRoof(Shape& roofing, const Roof& r, bool far) {
         roofing.Of(kBoards);
         FaceToward(roofing, {Point(0, in) + down, Point(0, out) + down, AtWall(out), AtWall(in)}, down);
       }
+      // Rows of shingles run on over its bends.
+      const float run = low.Depth() / 2;
+      SpreadTexture(tiles.parts[0], Vector3{side.x * r.rise, run, side.y * r.rise}.Normalized());
+      roofing.Add(tiles);
     }
   roofing.Of(r.trim).SoftBox({low.MiddleX() - ridge - 0.3f, r.Ridge() - 0.1f, low.MiddleZ() - 0.22f},
                              {low.MiddleX() + ridge + 0.3f, r.Ridge() + 0.32f, low.MiddleZ() + 0.22f}, 0.08f);

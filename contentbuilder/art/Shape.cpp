@@ -31,6 +31,12 @@ Vector3 Outside(const Vector3& a, const Vector3& b, const Vector3& c) {
   return (c - a).Cross(b - a).Normalized();
 }
 
+Vector3 MainAxis(const Vector3& v) {
+  const float x = std::abs(v.x), y = std::abs(v.y), z = std::abs(v.z);
+  if (y >= x && y >= z) return {0, std::copysign(1.f, v.y), 0};
+  return x > z ? Vector3{std::copysign(1.f, v.x), 0, 0} : Vector3{0, 0, std::copysign(1.f, v.z)};
+}
+
 struct VertexHash {
   size_t operator()(const std::array<float, 8>& v) const {
     size_t hash = 0;
@@ -321,9 +327,13 @@ const Part* Shape::Find(std::string_view material) const {
 void SpreadTexture(Part& part) {
   for (size_t i = 0; i < part.corners.size(); i += 3) {
     Vertex* corners = &part.corners[i];
-    Vector3 normal = Outside(corners[0].position, corners[1].position, corners[2].position);
-    for (int corner : {0, 1, 2}) corners[corner].uv = SpreadUV(corners[corner].position, normal);
+    const Vector3 side = MainAxis(Outside(corners[0].position, corners[1].position, corners[2].position));
+    for (int corner : {0, 1, 2}) corners[corner].uv = SpreadUV(corners[corner].position, side);
   }
+}
+
+void SpreadTexture(Part& part, const Vector3& normal) {
+  for (Vertex& corner : part.corners) corner.uv = SpreadUV(corner.position, normal);
 }
 
 std::string EncodeMesh(const Shape& shape) {

@@ -82,8 +82,10 @@ class Shape {
   Color color_;
 };
 
-// Lays the texture of a part upright on each of its faces.
+// Lays the texture of a part upright, from that of the six sides that each of its faces looks to.
 void SpreadTexture(Part& part);
+// Lays it on the whole part as on one plane.
+void SpreadTexture(Part& part, const Vector3& normal);
 
 // The engine's mesh file: a part for each material, in order.
 std::string EncodeMesh(const Shape& shape);
