@@ -248,7 +248,7 @@ Shape Stools(const Craft& craft) {
     stool.SoftBox({-0.19f, 0.24f, -0.19f}, {0.19f, 0.28f, 0.19f}, 0.01f);
     stool.Of(kTint).Lathe(
         {0, 0.66f, 0},
-        std::array<Vector2, 5>{{{0.17f, 0}, {0.22f, 0.03f}, {0.22f, 0.09f}, {0.17f, 0.13f}, {0, 0.14f}}}, 14);
+        std::array<Vector2, 5>{{{0.17f, 0}, {0.22f, 0.03f}, {0.22f, 0.09f}, {0.17f, 0.13f}, {0, 0.14f}}}, 24);
     if (craft.modern)
       stool.SoftBox({-0.2f, 0.86f, 0.14f}, {0.2f, 1.06f, 0.2f}, 0.03f),
           stool.Of(kOak).Box({-0.03f, 0.7f, 0.16f}, {0.03f, 0.9f, 0.19f});

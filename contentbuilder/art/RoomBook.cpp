@@ -339,8 +339,9 @@ void AddView(Shape& window, const Opening& o, float frame) {
   };
   auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii, float z) {
     std::vector<Vector2> outline;
-    for (int i = 0; i < 10; ++i) {
-      const float angle = float(i) * 0.6283f;
+    constexpr int corners = 24;
+    for (int i = 0; i < corners; ++i) {
+      const float angle = float(i) * 6.2832f / corners;
       outline.push_back(at + Vector2{radii.x * std::cos(angle), radii.y * std::sin(angle)});
     }
     Flat(color, outline, z);
@@ -661,7 +662,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 21", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 22", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
