@@ -63,6 +63,7 @@ Prefab FarObject(const Lists& lists, const Plan& plan, const FarPiece& piece,
   Prefab object{.name = fmt::format("EX_0_{}_{}_01_LOD", piece.name, plan.Code()), .layer = "Furniture"};
   object.components = {Renovation(lists, piece.object), Json{{"type", "RenovationMaterialRoot"}}};
   object.components[0]["firstColor"] = FirstColor(plan, piece.skill);
+  object.components[0]["firstMaterial"] = FirstMaterial(plan, piece.skill);
   object.Add({.name = lists.SkillWithId(piece.skill).Surface(),
               .layer = "Furniture",
               .mesh = "art/" + FarMesh(plan, piece.name),

@@ -1097,6 +1097,14 @@ int FirstColor(const Plan& plan, std::string_view skill) {
   return skill == kFrame ? kWhite : skill == kGarden ? kFlowers : 0;
 }
 
+// Clay has no boards, and flat roofs no shingles.
+int FirstMaterial(const Plan& plan, std::string_view skill) {
+  constexpr int kPlaster = 3, kMetal = 2;
+  const bool isFlat = plan.style == "modern" || plan.style == "condo" || plan.style == "adobe";
+  if (skill == kRoof && isFlat) return kMetal;
+  return skill == kWall && plan.style == "adobe" ? kPlaster : 0;
+}
+
 Exterior DrawExterior(const Plan& plan, bool far) {
   return HouseDrawing(plan, far).Draw();
 }

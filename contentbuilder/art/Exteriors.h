@@ -29,6 +29,7 @@ struct Exterior {
 
 // Each house was built in colours of its own: a number in the palette of the skill.
 int FirstColor(const Plan& plan, std::string_view skill);
+int FirstMaterial(const Plan& plan, std::string_view skill);
 
 // From afar a house has a tenth of the triangles.
 Exterior DrawExterior(const Plan& plan, bool far = false);

@@ -24,7 +24,8 @@ constexpr std::string_view kBundle = "furniture-exterior";
 Looks FirstLooks(const Lists& lists, const Plan& plan) {
   Looks looks;
   for (std::string_view skill : {kWall, kRoof, kSiding, kFrame, kPaving, kGarden})
-    looks[std::string(skill)] = lists.SkillWithId(skill).Material(1, FirstColor(plan, skill));
+    looks[std::string(skill)] = 
+        lists.SkillWithId(skill).Material(1 + FirstMaterial(plan, skill), FirstColor(plan, skill));
   return looks;
 }
 
@@ -167,7 +168,10 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
   for (const PieceKind& kind : kPieces) {
     Prefab piece = Piece(lists, fmt::format("EX_0_{}_{}_01", kind.name, plan.Code()), kind.object,
                          house.*kind.shape, looks);
-    if (!kind.skill.empty()) piece.components[0]["firstColor"] = FirstColor(plan, kind.skill);
+    if (!kind.skill.empty()) {
+      piece.components[0]["firstColor"] = FirstColor(plan, kind.skill);
+      piece.components[0]["firstMaterial"] = FirstMaterial(plan, kind.skill);
+    }
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
     Write(piece);

@@ -6,6 +6,7 @@ DESCRIBE(RenovationType) {
   Field("roomSetCollection", &RenovationType::roomSetCollection);
   Field("level", &RenovationType::level);
   Field("firstColor", &RenovationType::firstColor);
+  Field("firstMaterial", &RenovationType::firstMaterial);
   Field("metaID", &RenovationType::metaID);
   Field("piecemeal", &RenovationType::piecemeal);
   Field("isStaging", &RenovationType::isStaging);

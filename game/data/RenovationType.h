@@ -12,7 +12,7 @@ class RenovationType : public Component {
 
   Vector3 roomSetCollection;  // room, set and collection; the house fills it when it places the piece
   int level = 0;
-  int firstColor = 0;  // in which it was built; it shows until somebody paints it
+  int firstColor = 0, firstMaterial = 0;  // in which it was built; they show until somebody paints it
   std::string metaID;
   bool piecemeal = false;
   bool isStaging = false;

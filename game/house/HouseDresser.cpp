@@ -173,6 +173,7 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
   if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
   if (look.untouched && look.color == 0) shown.color = kind.firstColor;
   const auto paint = [&](Object& part) {
+  if (look.untouched && look.material == 0) shown.material = kind.firstMaterial;
     auto* renderer = part.Get<Renderer>();
     const MetaDataPropRow* row = renderer ? Catalogue::GetMetaDataProp(part.name) : nullptr;
     const std::string* found = row ? MaterialIn(row->renovationMaterialIDs, shown) : nullptr;

@@ -84,6 +84,7 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
     auto part = parts.find(KindOf(*model)->metaID);
     if (part == parts.end()) continue;
     if (!piece.renovated && look.color == 0) look.color = KindOf(*model)->firstColor;
+    if (!piece.renovated && look.material == 0) look.material = KindOf(*model)->firstMaterial;
 
     Object* target = part->second;
     if (!target->Get<RenovationMaterialRoot>()) target = Replace(lot, *target, *model);
