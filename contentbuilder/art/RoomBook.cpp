@@ -17,7 +17,7 @@ namespace {
 constexpr int kCoralDoor = 7;                     // of its palette
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
-constexpr float kLowWall = 0.6f;
+constexpr float kLowWall = 0.6f, kLowGhost = 0.25f;
 constexpr Glass kDaylight{"#CDEBF7", "#CDEBF7"};  // from inside
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
@@ -40,8 +40,8 @@ Shape Ghost(Shape shape, float height = storeyHeight) {
 
 engine::Image DrawGhost() {
   engine::Image image(8, 64);
-  const Color floor = Color::Parse("#E6CFAE").value();
-  const Color shades[] = {Color::Parse("#F1E0C6").value(), Color::Parse("#FFF0D8").value()};
+  const Color floor = Color::Parse("#EBEBEB").value();
+  const Color shades[] = {Color::Parse("#F6F6F6").value(), Color::Parse("#FFFFFF").value()};
   for (int y = 0; y < 64; ++y) {
     const float height = 1 - float(y) / 63, mist = std::max(0.f, 1 - 5 * height);
     for (int x = 0; x < 8; ++x) {
@@ -484,7 +484,7 @@ Prefab Wall(const WallPiece& piece) {
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
   wall.Add(WallGroup(piece, "Half", kLowWall, false));
   ghost.Add(Drawn("Full", Ghost(Block(piece, 0, storeyHeight, kGhost)), "Wall", kGhost));
-  ghost.Add(Drawn("Half", Ghost(Block(piece, 0, kLowWall, kGhost), kLowWall), "Wall", kGhost));
+  ghost.Add(Drawn("Half", Ghost(Block(piece, 0, kLowGhost, kGhost), kLowGhost), "Wall", kGhost));
   ghost.Add(Drawn("extension", Ghost(Extension(piece.length)), "Wall", kGhost));
   wall.Add(ghost);
   return wall;
@@ -686,7 +686,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 17", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 19", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",

@@ -13,7 +13,8 @@ DESCRIBE(HouseVisibility) {}
 namespace {
 
 constexpr float kTurnBeforeCutaway = 20;  // degrees
-constexpr float kPale = 0.7f;             // ghosts are of plaster, with a breath of the sky
+constexpr float kPale = 0.7f;             // ghosts are as the garden, with a breath of the sky
+constexpr Color kLawn{0.865f, 0.915f, 0.64f, 1}, kSnow{0.96f, 0.97f, 1, 1};
 
 BuiltHouse& TheHouse() {
   return HouseScene::S()->house;
@@ -256,7 +257,8 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   if (!camera || house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", Lerp(camera->background, Color::White(), kPale));
+    material->SetColor("_Color", Lerp(camera->background, Color::White(), kPale) *
+                                    (house.isUnderSnow ? kSnow : kLawn));
 }
 
 }  // namespace casmora
