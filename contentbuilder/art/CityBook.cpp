@@ -138,7 +138,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof, kColorful * 0.8f), kBundle, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kColorful * 0.8f), kArt, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -307,7 +307,7 @@ void CoverWithSnow(Prefab& thing) {
     snow.shape = SnowOn(thing.shape, kColorful);
     if (!snow.shape.Empty()) thing.Add(std::move(snow));
   } else if (thing.mesh.starts_with("art/") && IsUnderSnow(thing.mesh.substr(4))) {
-    thing.Add(Snow("snow_" + thing.mesh.substr(4)));
+    thing.Add(Snow("art/snow_" + thing.mesh.substr(4)));
   }
 }
 
@@ -326,7 +326,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   for (const FarPiece& piece : kFarPieces)
     lot.Add(FarObject(lists, plan, piece, land.style, number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
-  if (city.snow) lot.Add(Snow("snow_" + plan.Code()));
+  if (city.snow) lot.Add(Snow("art/snow_" + plan.Code()));
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
@@ -931,6 +931,7 @@ Prefab Street(const Lists& lists, const City& city) {
     }
     neighbour.Add(
         {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
+    if (city.snow) neighbour.Add(Snow("art/snow_" + plan.Code()));
     scene.Add(std::move(neighbour));
     ++number;
   }
@@ -958,13 +959,15 @@ Prefab Street(const Lists& lists, const City& city) {
                     x < 0 ? 90.f : 270.f, 0.85f));
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
   scene.Add(Car(5, {54, 0.03f, street + 1.6f}, 90));
+  for (Prefab& thing : scene.children)
+    if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   return scene;
 }
 
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 39",
+                       .version = "street 40",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -983,12 +986,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 37",
+                       .version = "far house 38",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 5", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 6", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -998,20 +1001,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 40", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 41", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
-      recipes.push_back({.name = fmt::format("{}/snow_{}", kBundle, name),
-                         .version = "snow 27",
-                         .make = [name](const Made&) {
-                           return MadeFiles{WriteMesh(SnowOnScenery(name), kBundle, "snow_" + name)};
-                         }});
+      recipes.push_back(
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 28", .make = [name](const Made&) {
+             return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
+           }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 67",
+         .version = "city 68",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -12,6 +12,7 @@
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Snow.h"
 #include "engine/base/SourceFile.h"
 
 namespace content {
@@ -24,7 +25,7 @@ constexpr std::string_view kBundle = "furniture-exterior";
 Looks FirstLooks(const Lists& lists, const Plan& plan) {
   Looks looks;
   for (std::string_view skill : {kWall, kRoof, kSiding, kFrame, kPaving, kGarden})
-    looks[std::string(skill)] = 
+    looks[std::string(skill)] =
         lists.SkillWithId(skill).Material(1 + FirstMaterial(plan, skill), FirstColor(plan, skill));
   return looks;
 }
@@ -136,6 +137,20 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
 }
 
+// The game shows it in winter. Around it enough is left to see what the roof is made of.
+void AddSnow(Prefab& roofing, const Plan& plan, const Exterior& house) {
+  constexpr float bare = 1.2f;
+  const bool isCurved = plan.style == "machiya";  // snow lies over its many bends as over few
+  Shape roof;
+  roof.parts.push_back(*(isCurved ? DrawExterior(plan, true) : house).roofing.Find(kRoof));
+  roofing.Add({.name = "Snow",
+               .layer = roofing.layer,
+               .at = {0, isCurved ? 0.18f : 0, 0},
+               .active = false,
+               .shape = SnowOn(roof, bare),
+               .castsShadow = false});
+}
+
 // The garden grows with the level: each adds its pieces to those before.
 Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
   Prefab yard{.name = name, .tag = "Furniture", .layer = "Furniture"};
@@ -174,6 +189,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     }
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
+    if (kind.name == "Roofing") AddSnow(piece, plan, house);
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
@@ -227,7 +243,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 37",
+                       .version = "house 40",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -26,7 +26,8 @@ Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::
   return object;
 }
 
-// Neighbours are there like bare cardboard, lighter than their floors. Light comes from one side.
+// Neighbours lie in the garden like a plan of the house, in the colour that the game gives them. Their walls
+// are lighter than their floors, and light comes from one side.
 Shape Ghost(Shape shape, float height = storeyHeight) {
   for (Part& part : shape.parts) {
     part.material = kGhost;

@@ -58,6 +58,7 @@ struct BuiltHouse {
   Ref<Object> wallParent;
   std::vector<Ref<Object>> objects;  // all that is to be taken down, also what a stopped build has left
   int topFloor = 0;
+  bool isUnderSnow = false;
 
   HouseRoom* FindRoom(int room);  // null when there is none
   HouseSet* FindSet(int room, int set);

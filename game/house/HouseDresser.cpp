@@ -164,6 +164,7 @@ void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name
         Vector3(static_cast<float>(number), static_cast<float>(index), static_cast<float>(collection));
   if (auto* root = piece->Get<RenovationMaterialRoot>(); root && room.type)
     StagingSet::RemoveRestricted(*root, room.type->roomType);
+  if (!room.type && house_.isUnderSnow) HolidayPropSpawner::SetSnow(*piece, true);
   set.piece = piece;
 }
 
@@ -172,8 +173,8 @@ void HouseDresser::Paint(Object& piece, const Look& look) {
   Look shown = look;
   if (kind.piecemeal && !kind.replaceFirst) shown.material = 0;  // it has chosen the pieces instead
   if (look.untouched && look.color == 0) shown.color = kind.firstColor;
-  const auto paint = [&](Object& part) {
   if (look.untouched && look.material == 0) shown.material = kind.firstMaterial;
+  const auto paint = [&](Object& part) {
     auto* renderer = part.Get<Renderer>();
     const MetaDataPropRow* row = renderer ? Catalogue::GetMetaDataProp(part.name) : nullptr;
     const std::string* found = row ? MaterialIn(row->renovationMaterialIDs, shown) : nullptr;

@@ -257,8 +257,8 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   if (!camera || house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", Lerp(camera->background, Color::White(), kPale) *
-                                    (house.isUnderSnow ? kSnow : kLawn));
+    material->SetColor("_Color",
+                       Lerp(camera->background, Color::White(), kPale) * (house.isUnderSnow ? kSnow : kLawn));
 }
 
 }  // namespace casmora

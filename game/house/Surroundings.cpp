@@ -8,6 +8,7 @@
 #include "house/HouseVisibility.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
+#include "world/HolidayPropSpawner.h"
 
 namespace casmora {
 
@@ -65,6 +66,10 @@ void Surroundings::ShowCity(const std::string& name) {
   things_.clear();
   veil_.a = 0;
   street_ = Instantiate(*model, Owner());
+  BuiltHouse& house = HouseScene::S()->house;
+  house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
+  if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
+  if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {

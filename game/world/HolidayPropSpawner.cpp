@@ -15,27 +15,21 @@ DESCRIBE(HolidayPropSpawner) {}
 
 namespace {
 
-bool AllowsSnow() {
-  auto neighborhood = Atlas::Neighborhoods().find(Place::NeighborhoodID());
-  if (neighborhood == Atlas::Neighborhoods().end()) return false;
-  auto city = Atlas::Cities().find(neighborhood->second.neighborhoodCityName);
+bool AllowsSnow(const std::string& name) {
+  auto city = Atlas::Cities().find(name);
   return city != Atlas::Cities().end() && city->second.allowSnow;
 }
 
-// On everything that is green. What people do in summer, they do elsewhere.
+bool AllowsSnow() {
+  auto neighborhood = Atlas::Neighborhoods().find(Place::NeighborhoodID());
+  return neighborhood != Atlas::Neighborhoods().end() &&
+         AllowsSnow(neighborhood->second.neighborhoodCityName);
+}
+
+// What people do in summer, they do elsewhere.
 void CoverWithSnow(const Object& city) {
-  const MaterialPtr green = Assets::FindMaterial("art/palette"),
-                    white = Assets::FindMaterial("art/palette_winter");
-  for (const char* part : {"Scenery", "Lots", "Landmarks"}) {
-    const Object* things = city.Child(part);
-    if (!things || !white) continue;
-    for (Renderer* thing : things->GetAllInChildren<Renderer>(true)) {
-      if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(true);
-      auto materials = thing->Materials();
-      std::ranges::replace(materials, green, white);
-      thing->SetMaterials(std::move(materials));
-    }
-  }
+  for (const char* part : {"Scenery", "Lots", "Landmarks"})
+    if (const Object* things = city.Child(part)) HolidayPropSpawner::SetSnow(*things, true);
   if (Object* summer = city.Child("Scenery/Summer")) summer->SetActive(false);
 }
 
@@ -56,6 +50,22 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
     if (isSnow) CoverWithSnow(parent);
   }
   return spawned;
+}
+
+bool HolidayPropSpawner::IsUnderSnow(const std::string& city) {
+  return Trim(ReadTitleDataText("Season")) == "winter" && AllowsSnow(city);
+}
+
+void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
+  MaterialPtr from = Assets::FindMaterial("art/palette"), to = Assets::FindMaterial("art/palette_winter");
+  if (!from || !to) return;
+  if (!isThere) std::swap(from, to);
+  for (Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
+    if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(isThere);
+    auto materials = thing->Materials();
+    std::ranges::replace(materials, from, to);
+    thing->SetMaterials(std::move(materials));
+  }
 }
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {

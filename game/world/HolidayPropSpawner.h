@@ -13,6 +13,9 @@ class HolidayPropSpawner : public Component {
   // What it has added. A second call for the same parent adds nothing.
   static std::vector<Object*> CheckAndSpawnHolidayProps(const std::string& id, Object& parent);
   static Object* SpawnProps(const std::string& propName, Object& parent);
+  static bool IsUnderSnow(const std::string& city);
+  // Lays it on all that is green and on roofs, or takes it away.
+  static void SetSnow(const Object& things, bool isThere);
 
  protected:
   void OnStart() override;
