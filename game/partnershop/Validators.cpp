@@ -157,9 +157,9 @@ std::string InputFormatter::FormatCreditCard(std::string_view input) {
 
 std::string InputFormatter::FormatExpiry(std::string_view input) {
   constexpr size_t kMonth = 2, kDigits = 4;
-  std::string date = WithoutGaps(input);
-  if (date.size() == kDigits && date.find('/') == std::string::npos) date.insert(kMonth, "/");
-  return date;
+  const std::string date = WithoutGaps(input);
+  if (date.size() != kDigits || date.find('/') != std::string::npos) return date;
+  return date.substr(0, kMonth) + '/' + date.substr(kMonth);
 }
 
 }  // namespace casmora

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "engine/base/Log.h"
+#include "engine/base/Strings.h"
 #include "engine/crypto/Encoding.h"
 #include "engine/crypto/Hash.h"
 #include "server/Realtime.h"
