@@ -147,13 +147,19 @@ void MiniGamesManager::ReduceRenovationDeadline(const HousePtr& house, int slot,
                                             .houseUniqueId = house->houseUniqueId,
                                             .isSharedHouse = house->isSharedHouse};
   const JobPtr& renovation = house->workers.at(static_cast<size_t>(slot));
-  CloudStorageDataManager::CM_RushRenovationWithMiniGame(
-      *renovation, job, skillId, std::string(EnumName(type)), tier, useTicket, HasInfiniteTickets(),
-      [renovation](const JSONObject& answer) {
-        if (answer.Has("deadLines")) renovation->deadline = answer.Get<uint64_t>("deadLines");
-        if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
-      },
-      {});
+  const auto report = [=, isFree = HasInfiniteTickets()](CM_ErrorCallback error) {
+    CloudStorageDataManager::CM_RushRenovationWithMiniGame(
+        *renovation, job, skillId, std::string(EnumName(type)), tier, useTicket, isFree,
+        [renovation](const JSONObject& answer) {
+          if (answer.Has("deadLines")) renovation->deadline = answer.Get<uint64_t>("deadLines");
+          if (answer.Has("tickets")) Balances::Set(Currency::Tickets, answer.Get<int64_t>("tickets"));
+        },
+        std::move(error));
+  };
+  // Nobody tells the player that a won level hasn't arrived, so it comes again.
+  report([report, useTicket](const std::string&) {
+    if (!useTicket) report({});
+  });
   UpdateJobReminders();
 }
 

@@ -92,6 +92,7 @@ class RenovationManager : public Component, public JobEvents {
   void ApplyToHouse(HouseDataInstance& house, const RenovationInProgress& job, const Template& layout);
   void ReportCollection(const HousePtr& house, int slot, const GainExpData& gained, bool inCheckList);
   void TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house);
+  void TakeCollectionBack(const JSONObject& answer);
 
   void TellOfRush(int slot, Rush rush);
 

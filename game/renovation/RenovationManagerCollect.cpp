@@ -15,6 +15,7 @@
 #include "data/SkillColor.h"
 #include "data/Template.h"
 #include "hub/Catalogue.h"
+#include "hub/ChangedAccount.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/Analytics.h"
@@ -167,7 +168,17 @@ void RenovationManager::ReportCollection(const HousePtr& house, int slot, const 
       WhileAlive(this, [this, house](const JSONObject& answer) { TakeCollectionAnswer(answer, house); }));
 }
 
+// The server still waits for the end of the job: it goes on.
+void RenovationManager::TakeCollectionBack(const JSONObject& answer) {
+  if (answer.Has("player") && !takeChangedAccount(answer)) return;
+  checklist.Setup(Place::PresentHouse());
+  jobsChanged.Raise(Place::PresentHouse());
+  Hud::UpdateDisplayWorkers();
+  UpdateScheduleRenovationNotfication();
+}
+
 void RenovationManager::TakeCollectionAnswer(const JSONObject& answer, const HousePtr& house) {
+  if (answer.Has("collected") && !answer.Get<bool>("collected")) return TakeCollectionBack(answer);
   JSONObject skills = answer.Object("unlockedSkills");
   for (const std::string& skill : skills.Names()) {
     auto mark = std::make_shared<SkillColor>();

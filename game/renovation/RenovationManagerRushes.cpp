@@ -40,6 +40,11 @@ void Hasten(RenovationInProgress& job, uint64_t milliseconds) {
     job.deadline = std::max(job.deadline - std::min(job.deadline, milliseconds), kDone);
 }
 
+// The server's word. What has been finished meanwhile stays so.
+void TakeDeadline(RenovationInProgress& job, const JSONObject& answer) {
+  if (answer.Has("deadLines") && job.deadline != kDone) job.deadline = answer.Get<uint64_t>("deadLines");
+}
+
 void Finish(RenovationInProgress& job) {
   job.deadline = kDone;
   job.hadEvent = kRushed;
@@ -84,8 +89,9 @@ void RenovationManager::AdRushRenovation(int slot, int houseLvl) {
     Hasten(*job, static_cast<uint64_t>(saved / job->Multiplier()));
   }
   HousePtr house = Place::PresentHouse();
-  CloudStorageDataManager::CM_RushRenovationWithAd(*job, AddressOf(*house, slot),
-                                                   GameUtility::SkillOf(AbilityFor(*house, *job)));
+  CloudStorageDataManager::CM_RushRenovationWithAd(
+      *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)),
+      [job](const JSONObject& answer) { TakeDeadline(*job, answer); });
   TellOfRush(slot, Rush::Advert);
 }
 
@@ -109,7 +115,8 @@ void RenovationManager::RavurerRushRenovation(int slot) {
   HousePtr house = Place::PresentHouse();
   CloudStorageDataManager::CM_RushRenovationWithRavurer(
       *job, AddressOf(*house, slot), GameUtility::SkillOf(AbilityFor(*house, *job)), before,
-      [](const JSONObject& answer) {
+      [job](const JSONObject& answer) {
+        if (answer.Has("deadLines")) job->deadline = answer.Get<uint64_t>("deadLines");
         Profile& known = PlayerProfile();
         if (auto end = answer.Get<uint64_t>("ravurerRushDeadline")) known.ravurerRushDeadline = end;
         if (auto savings = answer.Get<uint64_t>("ravurerRushSavings")) known.ravurerRushSavings = savings;

@@ -149,12 +149,15 @@ JSONObject RushRenovation(Call& call) {
 JSONObject RushWithAd(Call& call) {
   JSONObject answer = Success();
   std::optional<JSONObject> job = FindJob(call);
-  if (!job || !HadTimeFor(call, Pastime::WatchAdvert)) return answer;
-  int64_t earliest = job->Get<int64_t>("deadLines") - MostSavedByAdvert(call, *FindHouse(call));
-  Hasten(*job, std::max(call.request.Get<int64_t>("deadLines"), earliest));
-  job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
-  Increase(call.account.Profile(), "numTotalAdsWatched");
-  if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
+  if (!job) return answer;
+  if (HadTimeFor(call, Pastime::WatchAdvert)) {
+    int64_t earliest = job->Get<int64_t>("deadLines") - MostSavedByAdvert(call, *FindHouse(call));
+    Hasten(*job, std::max(call.request.Get<int64_t>("deadLines"), earliest));
+    job->Set("numRenoAdsWatched", std::to_string(job->Get<int>("numRenoAdsWatched") + 1));
+    Increase(call.account.Profile(), "numTotalAdsWatched");
+    if (CountDeed(call, Deed::Advert)) AddMissions(call, answer);
+  }
+  answer.Set("deadLines", job->Get<int64_t>("deadLines"));
   return answer;
 }
 
@@ -249,12 +252,15 @@ JSONObject RushWithRavurer(Call& call) {
     profile.Set("ravurerRushAccelerated", false);
     profile.Set("ravurerRushDeadline", call.now + cooldown);
   }
-  return RavurerRush(call);
+  JSONObject answer = RavurerRush(call);
+  if (job) answer.Set("deadLines", job->Get<int64_t>("deadLines"));
+  return answer;
 }
 
 JSONObject ClaimRavurerRush(Call& call) {
   JSONObject profile = call.account.Profile();
-  if (profile.Get<int64_t>("ravurerRushDeadline") <= call.now) profile.Set("ravurerRushAvailable", true);
+  if (profile.Get<int64_t>("ravurerRushDeadline") <= call.now + kAhead)
+    profile.Set("ravurerRushAvailable", true);
   return Success();
 }
 

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/base/Log.h"
 #include "engine/base/Math.h"
 #include "server/account/Accounts.h"
 #include "server/account/Appraisal.h"
@@ -73,11 +74,21 @@ void FreeContractor(const Call& call, const JSONObject& house, const JSONObject&
   free.Set(slot, std::max(free.Get<int64_t>(slot), job.Get<int64_t>("deadLines")));
 }
 
+// The game has collected the work already. It learns that there is none yet, and what the player really has.
+// Of a house that two partners share both hear anyway.
+JSONObject NothingCollected(Call& call) {
+  engine::log::Warning("{}: {} can't collect this job yet", call.path, call.account.Id());
+  JSONObject answer = call.sharedHouse ? Success() : LoginReply(call);
+  answer.Set("collected", false);
+  return answer;
+}
+
 JSONObject CollectRenovation(Call& call) {
   JSONObject answer = Success(), gained = answer.Object("unlockedSkills");
   std::optional<JSONObject> house = FindHouse(call);
   JSONObject job = house ? JobOf(call, *house) : EmptyJob();
-  if (IsRunning(job) && IsOver(call, job)) {
+  if (IsRunning(job) && !IsOver(call, job)) return NothingCollected(call);
+  if (IsRunning(job)) {
     bool isFirst = IsFirstTime(*house, job);
     std::string skill = SkillUsed(call, *house, job);
     CopyResult(call.request, *house);

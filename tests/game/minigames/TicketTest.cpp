@@ -63,5 +63,18 @@ TEST_F(TicketTest, ComesBackForARecordBeyondTheLastLevelAndOnlyForThat) {
   EXPECT_EQ(Tickets(), 4) << "the same again";
 }
 
+// The server refuses the last report, and hears of the won level all the same.
+TEST_F(TicketTest, AJobThatWasWonStaysDone) {
+  Games().ReduceRenovationDeadline(House(), 0, "PAI01", MiniGameType::paintMixing, 0, true);
+  Ask(CloudStorageDataManager::CallDebugFunction, "failNext",
+      JSONObject{{"path", "purchaser/rushRenovationWithMiniGame"}});
+  Job(0)->deadline = GameClock::Now();
+  Games().ReduceRenovationDeadline(House(), 0, "PAI01", MiniGameType::paintMixing, 0, false);
+  Until([] { return false; }, 0.5f);
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  Until([] { return false; }, 0.5f);
+  EXPECT_EQ(House()->renosDone, 1);
+}
+
 }  // namespace
 }  // namespace casmora

@@ -260,7 +260,7 @@ class HonestTest : public CareerTest {
   void SetUp() override {
     CareerTest::SetUp();
     listener_ = log::Listen([this](const LogLine& line) {
-      constexpr std::string_view kComplaints[] = {" refused", "is too quick", "can't begin",
+      constexpr std::string_view kComplaints[] = {" refused", "is too quick", "can't begin", "can't collect",
                                                   "reports a profit"};
       if (std::ranges::any_of(kComplaints,
                               [&](std::string_view c) { return line.text.find(c) != line.text.npos; }))

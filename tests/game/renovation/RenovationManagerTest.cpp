@@ -101,6 +101,22 @@ TEST_F(RenovationManagerTest, RushesEndJobsButNeverLoseThem) {
   EXPECT_TRUE(Jobs().CollectRenovation(0));
 }
 
+// Whatever the game has missed: what it shows is what will be there after a restart.
+TEST_F(RenovationManagerTest, AJobThatTheServerStillWaitsForGoesOn) {
+  Choice choice = FirstTask(ProblemAreas);
+  choice.seconds = 7200;
+  ASSERT_TRUE(Begin(choice));
+  const uint64_t end = Job(0)->deadline;
+  const std::string goal = GameUtility::AbilityOf(GameUtility::SkillTrainedBy(choice.ability), 3);
+  const int64_t missing = Jobs().GetRequiredExp(goal).missing;
+  Job(0)->deadline = 1;
+  ASSERT_TRUE(Jobs().CollectRenovation(0));
+  ASSERT_TRUE(Until([&] { return Job(0)->deadline == end; }));
+  EXPECT_EQ(House()->renosDone, 0);
+  EXPECT_GT(House()->problemAreas.front().z, 0);
+  EXPECT_EQ(Jobs().GetRequiredExp(goal).missing, missing);
+}
+
 TEST_F(RenovationManagerTest, LevelsOpenColoursAndSkills) {
   Choice choice = FirstTask(ProblemAreas);
   const std::string skill = GameUtility::SkillTrainedBy(choice.ability);
