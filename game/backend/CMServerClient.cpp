@@ -242,6 +242,8 @@ void CMServerClient::Complete(ServerCallData& call) const {
       break;
     case CMServerCallType::LinkFacebook:
       call.request.Set("accessToken", CloudStorageDataManager::SocialAccount().Text("token"));
+      call.request.Set("facebookId", CloudStorageDataManager::SocialAccount().Text("id"));
+      call.request.Set("asksBefore", true);  // it opens another game
       break;
     case CMServerCallType::LinkApple:
       call.request.Set("appleId", LocalPrefsUtil::GetString(LocalPrefsType::APPLE_ID, "0"));

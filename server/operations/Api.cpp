@@ -174,19 +174,35 @@ JSONObject Link(Call& call, const char* info, const char* id, const std::string&
   return Identity(call.account);
 }
 
-// The account that was linked before opens again for somebody new, who has no name yet, and for whoever has
-// sold fewer houses since than he had there. All others keep their own.
+// Who the player is at the friends' network. It renews his token, but only who has that is believed where
+// others play too.
+std::string SocialId(const Call& call) {
+  const std::string id = call.settings.IsAtHome() ? call.request.Text("facebookId") : "";
+  return id.empty() ? call.request.Text("accessToken") : id;
+}
+
+// Nobody comes back to a game that is linked no more, unless it never had a player with a name. So it opens,
+// and the present game asks before. An older one doesn't: there the player keeps what got further.
+bool OpensInstead(const Call& call, const Account& linked) {
+  auto name = [](const Account& account) { return account.document.Text("username"); };
+  auto sold = [](const Account& account) { return account.Profile().Get<int>("numHousesFlipped"); };
+  if (linked.Id() == call.account.Id()) return false;
+  return name(call.account).empty() || sold(linked) > sold(call.account) ||
+         (call.request.Get<bool>("asksBefore") && !name(linked).empty());
+}
+
 JSONObject LinkFacebook(Call& call) {
   const std::string token = call.request.Text("accessToken");
   Require(!token.empty(), "nothing to link with");
-  const std::string linkedTo = engine::ToHex(engine::Sha256(token));  // a token is a secret
-  JSONObject link = call.documents.FindOrAdd("link", linkedTo);
-  const std::optional<Account> before = FindAccount(call.documents, link.Text("playerId"));
-  auto sold = [](const Account& account) { return account.Profile().Get<int>("numHousesFlipped"); };
-  const bool isNew = call.account.document.Text("username").empty();
-  if (before && before->Id() != call.account.Id() && (isNew || sold(*before) > sold(call.account)))
-    return Identity(*before);
-  link.Set("playerId", call.account.Id());
+  // Neither is for others. Once accounts were linked with the token.
+  const std::string linkedTo = engine::ToHex(engine::Sha256(SocialId(call))),
+                    former = engine::ToHex(engine::Sha256(token));
+  std::optional<JSONObject> link = call.documents.Find("link", linkedTo);
+  if (!link) link = call.documents.Find("link", former);
+  const std::optional<Account> linked = FindAccount(call.documents, link ? link->Text("playerId") : "");
+  if (linked && OpensInstead(call, *linked)) return Identity(*linked);
+  call.documents.Remove("link", former);
+  call.documents.Put("link", linkedTo, {{"playerId", call.account.Id()}});
   return Link(call, "facebookInfo", "facebookId", linkedTo);
 }
 
@@ -196,7 +212,9 @@ JSONObject LinkApple(Call& call) {
 
 JSONObject UnlinkFacebook(Call& call) {
   JSONObject info = call.account.document.Object("accountInfo");
-  call.documents.Remove("link", info.Object("facebookInfo").Text("facebookId"));
+  const std::string linkedTo = info.Object("facebookInfo").Text("facebookId");
+  const std::optional<JSONObject> link = call.documents.Find("link", linkedTo);
+  if (link && link->Text("playerId") == call.account.Id()) call.documents.Remove("link", linkedTo);
   info.Set("facebookInfo", JSONObject());
   return Success();
 }

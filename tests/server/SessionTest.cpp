@@ -84,6 +84,26 @@ TEST(SessionTest, InTheGamesProcess) {
   TellSession(In(*home.backend));
 }
 
+TEST(SessionTest, TheFriendsNetworkBringsBackItsPlayerAndNotItsToken) {
+  Home home;
+  auto link = [](const Player& player, const char* token, const char* id) {
+    return player
+        .Call("api/linkfacebookaccount", {{"accessToken", token}, {"facebookId", id}, {"asksBefore", true}})
+        .Text("playerId");
+  };
+  Player ann = home.NewPlayer("dev-1"), bob = home.NewPlayer("dev-2"), eve = home.NewPlayer("dev-3");
+  for (const auto& [player, name] : {std::pair(&ann, "Ann"), {&bob, "Bob"}, {&eve, "Eve"}})
+    player->Call("accountInfo/setPlayerUsername", {{"username", name}});
+  ann.Call("api/linkfacebookaccount", {{"accessToken", "spring"}});  // by an older game
+  EXPECT_EQ(link(ann, "spring", "ann@friends"), ann.id);
+  bob.Call("purchaser/buyHouse", SomeHouse());
+  bob.Sell(0);
+  EXPECT_EQ(link(bob, "summer", "ann@friends"), ann.id) << "he got further, and is asked";
+  EXPECT_EQ(link(eve, "spring", "eve@friends"), eve.id);
+  ann.Call("api/unlinkfacebookaccount");
+  EXPECT_EQ(link(bob, "autumn", "ann@friends"), bob.id);
+}
+
 TEST(SessionTest, OverHttp) {
   if (!Program::IsBuilt()) GTEST_SKIP() << "casmora-server is not part of this build";
   Folder folder;
