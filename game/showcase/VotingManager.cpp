@@ -9,6 +9,7 @@
 #include "core/WhileAlive.h"
 #include "data/HousePtr.h"
 #include "engine/storage/Preferences.h"
+#include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "liveops/NotificationManager.h"
@@ -188,10 +189,12 @@ void VotingManager::SubmitHouse(const HousePtr& house, int anteValue, Done submi
                    house->isSubmitted = true;
                    if (answer.Has("submissionKeys")) currentKeyCount = answer.Get<int>("submissionKeys");
                    if (auto record = TryRead<SubmittedHouse>(answer.Object("houseData"))) {
-                     if (house->isSharedHouse)
+                     if (house->isSharedHouse) {
                        submittedGuildEventHouseData = std::move(record);
-                     else
+                     } else {
+                       Balances::Spend(Currency::Capital, record->anteValue);
                        submittedHouseData[city] = std::move(*record);
+                     }
                    }
                    UpdateSubmittedHouseTimes();
                    Raise(Events::SubmissionKeysChanged);

@@ -40,7 +40,8 @@ JSONObject Remembered(const Account& account) {
 
 // ---- How a house does
 
-// The more was done, the more people like it; the rest is a matter of taste. Nobody likes one as it was bought.
+// The more was done, the more people like it; the rest is a matter of taste. Nobody likes one as it was
+// bought.
 double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
   // As the game tells; but a job changes a room and at most one that always looks like it.
@@ -275,8 +276,9 @@ std::optional<Verdict> VerdictOn(const Call& call, const std::optional<JSONObjec
   if (!showcase || call.now + kEarly < showcase->Get<int64_t>("votingEndTime")) return {};
   const Tally tally = TallyOf(call, *showcase);
   const int given = Rules(call).Get<int>("initialVoteCount");  // of each kind, by nobody
-  return Verdict{tally.likes - given, std::max(1, tally.likes + tally.dislikes - 2 * given),
-                 showcase->Get<int64_t>("anteValue")};
+  const auto wager = showcase->Get<int64_t>("anteValue");
+  return Verdict{tally.likes - given, std::max(1, tally.likes + tally.dislikes - 2 * given), wager,
+                 showcase->Get<bool>("isPaid") ? wager : 0};
 }
 
 }  // namespace
@@ -302,7 +304,8 @@ void Submit(Call& call, const Submission& submission) {
                          {"appeal", Appeal(call, stored)},
                          {"timestamp", call.now},
                          {"votingEndTime", call.now + VotingTime(call)},
-                         {"anteValue", submission.wager}};
+                         {"anteValue", submission.wager},
+                         {"isPaid", Take(call.account, Currency::Capital, submission.wager)}};
   if (call.sharedHouse)
     AddPartners(call, showcase);
   else
@@ -338,7 +341,7 @@ std::optional<Verdict> EndSharedShowcase(Call& call) {
   if (isMember && !showcase->Get<bool>("isSettled"))
     showcase->Set("isSettled", true);
   else
-    verdict->wager = 0;
+    verdict->wager = verdict->paid = 0;
   StopAwaiting(call, call.account.Code());
   return verdict;
 }

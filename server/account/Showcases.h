@@ -7,8 +7,9 @@
 
 namespace server {
 
-// Houses that players show to each other: others vote on one for some hours, and the wager is settled when
-// its owner comes for the result. While players are few, finished houses of our own stand among theirs.
+// Houses that players show to each other: others vote on one for some hours. The wager is paid before, and
+// settled when its owner comes for the result. While players are few, finished houses of our own stand among
+// theirs.
 
 // ---- The player's own, one a city
 std::optional<JSONObject> ShowcaseIn(const Call& call, int city);  // as the game reads it
@@ -21,7 +22,7 @@ struct Submission {
 void Submit(Call& call, const Submission& submission);
 struct Verdict {
   int likes = 0, total = 1;
-  int64_t wager = 0;
+  int64_t wager = 0, paid = 0;  // once it was only promised
 };
 std::optional<Verdict> EndShowcase(const Call& call, int city);  // nothing while people still vote
 

@@ -90,16 +90,15 @@ JSONObject CollectDailyVoteSetsReward(Call& call) {
 
 // ---- The player's own
 
-// At most the largest share of the price that he hopes for, and no more than he has.
+// At most the largest share of the price that he hopes for, whatever his tables say, and no more than he has.
 int64_t Wager(const Call& call, int city, const JSONObject& house) {
   const auto shares = Rules(call)
                           .Object("anteSystem")
                           .Get<std::vector<double>>(call.content.cities.at(static_cast<size_t>(city)));
   const int64_t wager = call.Amount("anteValue");
   const double highest = shares.empty() ? 0 : *std::ranges::max_element(shares) * TargetPrice(call, house);
-  Require(static_cast<double>(wager) <= highest * kRoom, "the wager is too high");
   Require(wager <= Balance(call.account, Currency::Capital), "there is not enough capital");
-  return wager;
+  return std::min(wager, static_cast<int64_t>(highest * kRoom));
 }
 
 JSONObject SubmitHouse(Call& call) {
@@ -151,16 +150,16 @@ Payout PayoutFor(const Call& call, double share) {
   return {0, 0, 1};
 }
 
-// The wager was only promised: now it is lost, or comes back once or several times. That of a shared house is
-// the squad's, and the game hears of its capital by another way.
+// The wager is lost, or comes back once or several times. That of a shared house is the squad's, and the game
+// hears of its capital by another way.
 JSONObject GetSubmissionReward(Call& call) {
   const bool isShared = call.request.Get<bool>("isSharedHouse");
   const std::optional<Verdict> verdict =
       isShared ? EndSharedShowcase(call) : EndShowcase(call, call.request.Get<int>("houseLvl"));
-  const auto [likes, total, wager] = verdict.value_or(Verdict());
+  const auto [likes, total, wager, paid] = verdict.value_or(Verdict());
   const double share = static_cast<double>(likes) / total;
   const Payout payout = verdict ? PayoutFor(call, share) : Payout{0, 1, 1};
-  const int64_t gain = static_cast<int64_t>(static_cast<double>(wager) * (payout.wager - 1));
+  const int64_t gain = static_cast<int64_t>(static_cast<double>(wager) * payout.wager) - wager + paid;
   if (gain < 0) TakeWhatIsThere(call.account, Currency::Capital, -gain);
   const double clout =
       Rules(call).Get<double>("potentialSubmissionReputationPointsReward") * share * payout.clout;

@@ -101,13 +101,13 @@ TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
   const int64_t before = ann.Balance("ch");
   JSONObject submission = Submit(ann, house);
   EXPECT_EQ(submission.Get<int>("submissionKeys"), 2);
-  EXPECT_EQ(ann.Balance("ch"), before);
+  EXPECT_EQ(ann.Balance("ch"), before - 6000) << "nobody spends what he has staked";
 
   auto collect = [&] {
     return ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "False"}});
   };
   collect();  // people still vote
-  EXPECT_EQ(ann.Balance("ch"), before);
+  EXPECT_EQ(ann.Balance("ch"), before - 6000);
   home.now += kDay;
   JSONObject result = collect();
   const double times = result.Get<double>("anteValueMultiplier");
