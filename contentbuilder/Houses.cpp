@@ -239,6 +239,15 @@ Place PlaceOf(const Plan& plan, int number, const FurnitureSet& set) {
   return {middle, turn};
 }
 
+bool IsBathOnOtherSide(const Plan& plan, int room) {
+  const bool isAtRightWall = AtSideWall(plan, room).turn == 270;
+  return isAtRightWall == plan.rooms.at(room - 1).front;
+}
+
+float SeenSideOf(const PlanRoom& room) {
+  return room.kind == "BTH" && room.arrangement > 0 ? -seenSide : seenSide;
+}
+
 std::vector<Collection> Collections(const Lists& lists, const PlanRoom& room, const FurnitureSet& set) {
   std::string object = engine::Replace(set.object, "{room}", room.kind);
   object = engine::Replace(object, "{size}", room.Size());

@@ -8,6 +8,7 @@
 #include <sstream>
 
 #include "contentbuilder/Files.h"
+#include "contentbuilder/Houses.h"
 #include "engine/base/Strings.h"
 
 namespace content {
@@ -296,6 +297,13 @@ Plan ReadPlan(const fs::path& file) {
   for (PlanRoom& room : plan.rooms)
     if (room.kind == "LR" || room.kind == "BDR" || room.kind == "DR")
       room.arrangement = (plan.number - 1 + count[room.kind]++) % arrangementCount;
+  // The same furniture would leave half of these empty: what stands in one's way in one stands aside in
+  // another.
+  for (size_t i = 0; i < plan.rooms.size(); ++i) {
+    PlanRoom& room = plan.rooms[i];
+    if (room.kind == "BTH") room.arrangement = IsBathOnOtherSide(plan, static_cast<int>(i) + 1);
+    if (room.kind == "HALLWAY" && FloorTile(plan, room).ends_with("Open")) room.arrangement = 2;
+  }
   return plan;
 }
 

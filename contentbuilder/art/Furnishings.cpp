@@ -224,31 +224,6 @@ Shape Bottles() {
   return group;
 }
 
-// Tiles at the wall, glass as high as the hips, and a curtain that is drawn aside.
-Shape Shower() {
-  constexpr float half = 0.55f, high = 2.05f, glass = 1.05f;
-  Shape shower, tiles;
-  shower.Of(kWhite).SoftBox({-half, 0, -half}, {half, 0.14f, half}, 0.04f);
-  tiles.Of("#A9DDE6").Box({-half, 0.14f, -half}, {half, high, -half + 0.03f});
-  tiles.Of(kWhite).Box({-half, 1.3f, -half}, {half, 1.42f, -half + 0.035f});
-  shower.Add(WithoutBack(tiles));
-  for (float side : {-half + 0.02f, half - 0.02f}) {
-    shower.Of("#CFE8EE").Box({side - 0.015f, 0.14f, -half}, {side + 0.015f, glass, half - 0.04f});
-    shower.Of(kTint).Box({side - 0.025f, glass, -half}, {side + 0.025f, glass + 0.04f, half});
-    shower.Cylinder({side, 0.1f, half - 0.04f}, 0.025f, high - 0.1f, 8);
-  }
-  shower.Beam({-half, high, half - 0.04f}, {half, high, half - 0.04f}, 0.04f, 0.04f);
-  shower.Cylinder({0, 1.0f, -half + 0.08f}, 0.02f, 1.05f, 8);
-  shower.Beam({0, 2.03f, -half + 0.08f}, {0, 2.03f, -0.1f}, 0.035f, 0.035f);
-  shower.Lathe({0, 1.95f, -0.1f}, std::array<Vector2, 3>{{{0, 0}, {0.15f, 0}, {0.03f, 0.07f}}}, 14);
-  shower.Ball({0, 1.0f, -half + 0.1f}, {0.07f, 0.07f, 0.05f}, 8);
-  for (int fold = 0; fold < 4; ++fold)
-    shower.Of(fold % 2 ? kCream : kPaleCoral)
-        .SoftBox({-half + 0.08f * float(fold), 0.2f, half - 0.08f},
-                 {-half + 0.08f * float(fold + 1), high - 0.02f, half}, 0.03f);
-  return shower;
-}
-
 Shape Stool() {  // that the bottles stand on
   Shape stool;
   stool.Of(kWood).Lathe({0, 0.42f, 0}, std::array<Vector2, 3>{{{0.17f, 0}, {0.17f, 0.035f}, {0, 0.035f}}},
@@ -666,23 +641,6 @@ Shape Fireplace(int level) {
   return fire;
 }
 
-Shape BathroomExtras(int level) {
-  Shape extras;
-  const float half = level < 4 ? 0.3f : 0.6f;
-  if (level == 2 || level == 3) {
-    extras.Of(kWood).Lathe(
-        {}, std::array<Vector2, 3>{{{half + 0.04f, 0}, {half + 0.04f, 0.03f}, {half, 0.03f}}}, 24);
-    extras.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{half, 0.025f}, {0, 0.025f}}}, 24);
-    Shape upright;
-    upright.Add(extras, engine::Placement({0, 1.55f, 0.1f}, engine::Quaternion::FromEuler({90, 0, 0}),
-                                          Vector3::One()));
-    return upright;
-  }
-  extras.Of(kWood).Box({-half - 0.04f, 1.2f, 0.1f}, {half + 0.04f, 1.95f, 0.125f});
-  extras.Of("#D6EAF0").Box({-half, 1.24f, 0.11f}, {half, 1.91f, 0.13f});
-  return extras;
-}
-
 Shape DrawFurnishing(std::string_view name, const Craft& craft) {
   using Draw = Shape (*)(const Craft& craft);
   static const std::map<std::string_view, Draw> furnishings = {
@@ -714,7 +672,6 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
          return DrawCupboard({1.9f, 0.92f, 0.58f, c.modern ? 4 : 3, c.modern ? 1 : 2}, c);
        }},
       {"stools", Stools},
-      {"shower", [](const Craft&) { return Shower(); }},
       {"towels", [](const Craft&) { return WithoutBack(Towels()); }},
       {"basket", [](const Craft&) { return Basket(false); }},
       {"tall basket", [](const Craft&) { return Basket(true); }},

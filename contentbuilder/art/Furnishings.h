@@ -25,7 +25,6 @@ Shape CeilingLamp(int level);
 Shape Fireplace(int level);  // without its fire
 Shape Chimney(int level);    // over the mantelpiece
 Shape Flames(int level);
-Shape BathroomExtras(int level);  // mirror, shelf and towel over the bought pieces
 
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;
 inline constexpr float kIslandWidth = 2.2f, kIslandZ = 0.15f;  // in the middle of a kitchen

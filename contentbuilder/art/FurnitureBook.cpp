@@ -8,56 +8,22 @@
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Furnishings.h"
-#include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
-#include "contentbuilder/art/Sources.h"
 #include "engine/base/Strings.h"
 
 namespace content {
 namespace {
-
-// Some basins bring a mirror with a back of its own, which would stand in the air when its wall is cut away.
-Shape WithoutMirror(const Shape& basin) {
-  constexpr float kOverTaps = 1.2f;
-  Shape low;
-  for (const Part& part : basin.parts) {
-    Part& kept = low.parts.emplace_back(Part{part.material, {}});
-    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3)
-      if (std::any_of(corner, corner + 3, [](const Vertex& at) { return at.position.y < kOverTaps; }))
-        kept.corners.insert(kept.corners.end(), corner, corner + 3);
-  }
-  return low;
-}
-
-constexpr size_t kBasin = 1;
-
-const Json& PlumbingOf(int level) {
-  static const Json book = RecipeFile("models").at("plumbing");
-  return book.at(size_t(level - 1));
-}
-
-// Along the wall, each with its back to it.
-Shape Plumbing(int level) {
-  Shape all;
-  const Json& pieces = PlumbingOf(level);
-  for (const Json& piece : pieces) {
-    Shape shape = DrawPiece(piece);
-    const float at = piece.at("at"), depth = shape.Extent().Size().z;
-    all.Add(&piece == &pieces[kBasin] ? WithoutMirror(shape) : shape, {at, 0, 0.12f + depth / 2});
-  }
-  return all;
-}
 
 // On the wall over a set's pieces.
 Shape HungOver(const FurnitureSet& set, const PlanRoom& room, int level, int look) {
   if (set.name == "Cabinets") return WallCabinets(room.width, level, look == 1);
   if (set.name == "Appliances" && room.kind == "KT" && level >= 4) return Hood();
   if (set.name == "Fireplace") return Chimney(level);
-  if (set.name == "Plumbing")
-    return WithoutBack(BathroomExtras(level), 0.05f).Moved({PlumbingOf(level)[kBasin].at("at"), 0, 0});
+  if (set.name == "Plumbing") return BathroomMirror(level);
   return {};
 }
 
@@ -163,11 +129,10 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
       }
     }
   }
-  std::string models = RecipeFile("models").at("plumbing").dump();
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 20",
-                       .settings = piece.set.name == "Plumbing" ? models : "",
+                       .version = "furniture 22",
+                       .settings = "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

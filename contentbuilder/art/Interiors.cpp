@@ -49,7 +49,7 @@ engine::Bounds RoomBounds(const Plan& plan, int number) {
 }
 
 float RoomYaw(const PlanRoom& room) {
-  return (room.front ? 180.f : 0.f) - 35 * seenSide;
+  return (room.front ? 180.f : 0.f) - 35 * SeenSideOf(room);
 }
 
 std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, const Decoration& wanted) {
@@ -68,7 +68,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
   // Low are the walls that the camera looks over.
   auto IsLow = [&](const engine::Vector3& at, float turn) {
     const engine::Vector3 away = (at - middle) * (room.front ? -1.f : 1.f);
-    return std::lround(turn / 90) % 2 ? away.x * seenSide < 0 : away.z > 0;
+    return std::lround(turn / 90) % 2 ? away.x * SeenSideOf(room) < 0 : away.z > 0;
   };
   for (const WallPiece& wall : Walls(plan)) {
     if (wall.ahead != number && wall.behind != number) continue;

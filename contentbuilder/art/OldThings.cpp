@@ -185,19 +185,23 @@ Shape DirtyDishes() {
   return dishes;
 }
 
-Shape Puddle() {
-  Shape puddle;
-  puddle.Of("#9CC6D2").Lathe({}, std::array<Vector2, 2>{{{0.44f, 0.006f}, {0, 0.01f}}}, 16);
-  puddle.Lathe({0.3f, 0, 0.26f}, std::array<Vector2, 2>{{{0.24f, 0.005f}, {0, 0.008f}}}, 12);
-  puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, std::array<Vector2, 2>{{{0.3f, 0.011f}, {0.25f, 0.012f}}}, 16);
-  Shape duck;  // the only one who stayed
+Shape RubberDuck() {
+  Shape duck;
   duck.Of(kYellow).Ball({0, 0.12f, 0}, {0.15f, 0.12f, 0.2f}, 12);
   duck.Ball({0, 0.3f, 0.1f}, {0.11f, 0.11f, 0.11f}, 12);
   duck.Ball({0, 0.2f, -0.18f}, {0.06f, 0.05f, 0.07f}, 8);
   duck.Of("#F08A3C").Ball({0, 0.28f, 0.22f}, {0.055f, 0.025f, 0.06f}, 8);
   duck.Of("#4A3728");
   for (float eye : {-0.06f, 0.06f}) duck.Ball({eye, 0.33f, 0.185f}, {0.02f, 0.026f, 0.018f}, 6);
-  puddle.Add(duck, {0.02f, 0, 0}, 35);
+  return duck;
+}
+
+Shape Puddle() {
+  Shape puddle;
+  puddle.Of("#9CC6D2").Lathe({}, std::array<Vector2, 2>{{{0.44f, 0.006f}, {0, 0.01f}}}, 16);
+  puddle.Lathe({0.3f, 0, 0.26f}, std::array<Vector2, 2>{{{0.24f, 0.005f}, {0, 0.008f}}}, 12);
+  puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, std::array<Vector2, 2>{{{0.3f, 0.011f}, {0.25f, 0.012f}}}, 16);
+  puddle.Add(RubberDuck(), {0.02f, 0, 0}, 35);  // the only one who stayed
   return puddle;
 }
 

@@ -18,7 +18,8 @@ Shape SheetedArmchair();
 Shape SheetedTable();
 Shape OldMattress();
 Shape DirtyDishes();  // on a counter
-Shape Puddle();
+Shape RubberDuck();
+Shape Puddle();  // where it swims
 Shape ForgottenLaundry();
 Shape UnreadLetters();
 

@@ -6,6 +6,7 @@
 #include <map>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Joinery.h"
@@ -22,8 +23,8 @@ struct Taste {
 };
 const std::map<std::string_view, Taste> kTastes = {
     {"BDR", {kPaleCoral, kCoral}}, {"LR", {kPaleYellow, kTeal}},  {"KT", {kPaleYellow, kYellow}},
-    {"BTH", {"#A9DDE6", kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
-    {"LD", {"#A9DDE6", kTeal}},    {"PR", {kPaleYellow, kYellow}}};
+    {"BTH", {kPaleTeal, kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
+    {"LD", {kPaleTeal, kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
 constexpr float kFlat = 0.05f;  // to have neither back nor sides
 constexpr float kFront = 0.9f;  // nor edges, which would show from the side when their wall is cut
@@ -58,10 +59,10 @@ Shape Curtains(const Opening& window, float wall, std::string_view color, bool i
 
 // On the wall that one looks at; `along` runs from the outer to the inner wall.
 void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along, float height) {
-  const float half = thing.Extent().Size().x / 2, wall = seenSide * (shell.half - 0.1f);
+  const float half = thing.Extent().Size().x / 2, wall = shell.seen * (shell.half - 0.1f);
   const Ground place{wall - 0.05f, wall + 0.05f, along - half, along + half};
   if (std::ranges::any_of(shell.bright, [&](const Ground& window) { return place.Overlaps(window); })) return;
-  shape.Add(thing, {seenSide * (shell.half - 0.02f), height, along}, 180 + 90 * seenSide);
+  shape.Add(thing, {shell.seen * (shell.half - 0.02f), height, along}, 180 + 90 * shell.seen);
 }
 
 Shape Frame(float width, float height, std::string_view rim, std::string_view ground, std::string_view mark) {
@@ -191,16 +192,15 @@ Shape RoundRug(float radius, std::string_view color) {
   return rug;
 }
 
-// For bathrooms that have the room: a low bench with towels and a basket below.
+// Low, with towels on it.
 Shape TowelBench() {
-  Shape bench = RoundRug(0.8f, kPaleCoral);
+  Shape bench;
   bench.Of(kOak).SoftBox({-0.5f, 0.4f, -0.2f}, {0.5f, 0.48f, 0.2f}, 0.02f);
   for (float side : {-0.42f, 0.42f}) bench.Box({side - 0.04f, 0, -0.16f}, {side + 0.04f, 0.4f, 0.16f});
   for (int i = 0; i < 3; ++i)
     Lay(bench, i % 2 ? kCoral : kCream, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
         {0, 6.f * float(i), 0}, 0.03f);
   bench.Of(kTeal).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
-  FootShade(bench, {}, 0.95f, 0.4f);
   return bench;
 }
 
@@ -321,6 +321,26 @@ Shape QuietCorner() {
   Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {0.24f, 0.105f, 0.58f}, {0, 4, 0}, 0.01f);
   Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.23f, 0.155f, 0.58f}, {0, -16, 0}, 0.01f);
   return corner;
+}
+
+// Keys, letters and flowers lie on it.
+Shape Console() {
+  constexpr float half = 0.56f, deep = 0.18f, high = 0.86f;
+  Shape console;
+  console.Of(kOak).SoftBox({-half, high - 0.08f, -deep}, {half, high, deep}, 0.025f);
+  console.SoftBox({-half + 0.06f, 0.2f, -deep + 0.03f}, {half - 0.06f, 0.26f, deep - 0.03f}, 0.02f);
+  for (float x : {-half + 0.08f, half - 0.08f})
+    for (float z : {-deep + 0.06f, deep - 0.06f})
+      console.Box({x - 0.035f, 0, z - 0.035f}, {x + 0.035f, high - 0.05f, z + 0.035f});
+  for (const auto& [x, color] : {std::pair{-0.24f, kPaleCoral}, {0.14f, kPaleTeal}})
+    Lay(console, color, {0.34f, 0.24f, 0.24f}, {x, 0.38f, 0}, {}, 0.05f);
+  console.Add(PottedPlant(3, 1), {-0.34f, high, 0}, 0, 0.4f);
+  console.Of(kTeal).Lathe({0.08f, high, 0.02f},
+                          std::array<Vector2, 4>{{{0.06f, 0}, {0.14f, 0.07f}, {0.12f, 0.07f}, {0, 0.03f}}},
+                          14);
+  console.Of(kYellow).Ball({0.08f, high + 0.06f, 0.02f}, {0.05f, 0.03f, 0.04f}, 6);
+  console.Add(Painted(DrawFurnishing("table lamp", {}), kCream), {0.36f, high, 0}, 0, 0.8f);
+  return console;
 }
 
 Shape BreakfastTable() {
@@ -467,7 +487,7 @@ class Rest {
     constexpr float step = 0.1f, inwards = 50, ahead = 0.3f;
     const float x = shell_.half - radius, z = shell_.deep - radius;
     for (float at = -z; at <= z; at += step)
-      for (float side : {-seenSide, seenSide}) {
+      for (float side : {-shell_.seen, shell_.seen}) {
         const Ground ground{side * x - radius, side * x + radius, at - radius, at + radius + ahead};
         if (IsTaken(ground)) continue;
         all.Add(thing, {side * x, 0, at}, side * -inwards);
@@ -476,9 +496,26 @@ class Rest {
       }
   }
 
+  // With its back to a side wall, as near as possible to who looks in. Returns how far along.
+  std::optional<float> AtWall(Shape& all, const Shape& thing, float side) {
+    constexpr float step = 0.1f;
+    const Vector3 half = thing.Extent().Size() * 0.5f;
+    const float x = side * (shell_.half - half.z);
+    for (float z = shell_.deep - half.x - step; z > half.x - shell_.deep; z -= step) {
+      const Ground ground{x - half.z, x + half.z, z - half.x, z + half.x};
+      if (IsTaken(ground)) continue;
+      Shape shaded = thing;
+      FootShade(shaded, {}, std::min(2 * half.x, 1.f), std::min(2 * half.z, 0.5f));
+      all.Add(shaded, {x, 0, z}, 180 + 90 * side);
+      taken_.push_back(ground);
+      return z;
+    }
+    return std::nullopt;
+  }
+
   void InCorner(Shape& all, const Shape& thing, float radius) {
     for (const auto& [x, z] :
-         {std::pair{seenSide, -1.f}, {-seenSide, -1.f}, {seenSide, 1.f}, {-seenSide, 1.f}}) {
+         {std::pair{shell_.seen, -1.f}, {-shell_.seen, -1.f}, {shell_.seen, 1.f}, {-shell_.seen, 1.f}}) {
       const Vector3 at{x * (shell_.half - radius), 0, z * (shell_.deep - radius)};
       const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
       if (IsTaken(ground)) continue;
@@ -528,7 +565,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   // Mirrors and wardrobes have the wall for themselves.
   auto HangBeside = [&](const Shape& thing, float along, float height) {
     const Bounds size = thing.Extent();
-    const float half = size.Size().x / 2, wall = seenSide * shell.half;
+    const float half = size.Size().x / 2, wall = shell.seen * shell.half;
     const Ground place{wall - 0.3f, wall + 0.3f, along - half, along + half};
     auto Hides = [&](const Placed& piece) {
       return piece.at.y + ItemShape(*piece.item, style).Extent().max.y > height + size.min.y &&
@@ -563,8 +600,18 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InCorner(all, LeafyPlant(1.6f, kCream), 0.45f);
   }
   if (items == "BTH") {
-    rest.InTheOpen(all, TowelBench(), 0.8f);
-    rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
+    constexpr float around = 0.95f;
+    Shape island = RoundRug(around, kPaleCoral);
+    island.Add(TowelBench(), Vector3());
+    if (!rest.InTheOpen(all, island, around)) rest.AtWall(all, TowelBench(), -shell.seen);
+    rest.AtWall(all, LeafyPlant(1, kCream), -shell.seen);
+    HangBeside(WallShelf(0.9f), -1.85f, 1.6f);
+  }
+  if (items == "HW") {
+    // The picture that would hang there is never shown in hallways.
+    if (const auto along = rest.AtWall(all, Console(), shell.seen))
+      Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
+    rest.AtWall(all, LeafyPlant(1.1f, kCream), -shell.seen);
   }
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
@@ -596,8 +643,8 @@ OldRoom Leftovers(const RoomShell& shell) {
   walls.Add(WithoutBack(boards, kFront), Vector3());
   constexpr float web = 0.62f;
   corner.Add(Cobweb(web),
-             {seenSide * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
-             -45 * seenSide);
+             {shell.seen * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
+             -45 * shell.seen);
   if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR") {
     Shape crooked;
     crooked.Add(Frame(0.8f, 0.62f, "#A98662", "#BFC9B4", "#E3D3A4"),
@@ -613,6 +660,10 @@ OldRoom Leftovers(const RoomShell& shell) {
   if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
   if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
   if (shell.kind == "KT") floor.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
+  if (shell.half < 1.5f) {  // whatever stands there is at the wall
+    rest.AtWall(floor, OldBox(), -shell.seen);
+    rest.AtWall(floor, LooseBoards(), -shell.seen);
+  }
   rest.KeepViewClear();
   constexpr float lonely = 0.55f;
   const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);

@@ -114,7 +114,7 @@ void AddFixed(Prefab& set, const std::string& name, const Shape& shape, float tu
 
 // The game shows what hangs there only together with the walls beside these points.
 Vector3 OnSideWall(const RoomShell& shell, float along) {
-  return {seenSide * shell.half, storeyHeight / 2, along};
+  return {shell.seen * shell.half, storeyHeight / 2, along};
 }
 Vector3 OnOuterWall(const RoomShell& shell) {
   return {0, storeyHeight / 2, -shell.deep};
@@ -193,7 +193,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 47",
+       .version = "staging 55",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -219,7 +219,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 24",
+                           .version = "bare room 26",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -103,26 +103,27 @@ class Room {
     if (place == "beside" && !placed_.empty()) {
       const Vector3 first = SizeOf(*placed_[0].item);
       const float away = (first.x + size.x) / 2 + 0.05f, behind = (size.z - first.z) / 2;
-      for (float sign : {-seenSide, seenSide}) spots.push_back({Led(sign * away, behind), placed_[0].turn});
+      for (float sign : {-shell_.seen, shell_.seen})
+        spots.push_back({Led(sign * away, behind), placed_[0].turn});
     }
     if (place == "wall" && placed_.empty() && shell_.arrangement == 1) {
       for (float step = 0; step < end; step += 0.1f)
         for (float sign : {1.f, -1.f})
-          spots.push_back({{seenSide * side, 0, sign * step}, 180 + 90 * seenSide});
+          spots.push_back({{shell_.seen * side, 0, sign * step}, 180 + 90 * shell_.seen});
     }
-    if (place == "wall" && placed_.empty() && shell_.arrangement == 2) Along(-seenSide * corner);
+    if (place == "wall" && placed_.empty() && shell_.arrangement == 2) Along(-shell_.seen * corner);
     // Who sits along one wall looks at the next.
-    if (place == "opposite" && shell_.arrangement == 1) Along(-seenSide * corner);
+    if (place == "opposite" && shell_.arrangement == 1) Along(-shell_.seen * corner);
     if (place == "wall" || place == "beside") Along(middle_);
     if (place == "corner") {
       for (float z : {-1.f, 1.f}) {
-        for (float x : {-seenSide, seenSide})
+        for (float x : {-shell_.seen, shell_.seen})
           spots.push_back({{x * corner, 0, z * (deep_ - size.z / 2 - 0.05f)}, z > 0 ? 180.f : 0.f});
       }
       for (float step = 0; step < 2 * corner; step += 0.05f) spots.push_back({{corner - step, 0, back}, 0});
     }
     const float from = place == "opposite" ? 1.f : -1.f;
-    for (float sign : {seenSide, -seenSide}) AtSide(sign, from);
+    for (float sign : {shell_.seen, -shell_.seen}) AtSide(sign, from);
     for (float step = 0; step < 2 * corner; step += 0.1f)
       spots.push_back({{corner - step, 0, deep_ - size.z / 2 - 0.02f}, 180});
     for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
@@ -248,8 +249,8 @@ class Room {
     const auto hung = std::ranges::count_if(placed_, [](const Placed& p) { return p.item->place == "hung"; });
     const float low = ItemShape(item, style_).Extent().min.y;
     const bool isNear = hung % 2 || shell_.kind == "BTH";  // at the other end is the shower
-    Put(item, {seenSide * half_, 1.7f + (low < -0.5f ? 0.15f : 0), isNear ? 1.95f : -1.95f},
-        180 + 90 * seenSide);
+    Put(item, {shell_.seen * half_, 1.7f + (low < -0.5f ? 0.15f : 0), isNear ? 1.95f : -1.95f},
+        180 + 90 * shell_.seen);
   }
 
   float half_, deep_, middle_ = 0;
@@ -262,6 +263,7 @@ class Room {
 
 RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
   RoomShell shell{.kind = room.kind,
+                  .seen = SeenSideOf(room),
                   .arrangement = room.arrangement,
                   .half = float(room.width) / 2 - kPlaster,
                   .deep = roomDepth / 2 - kPlaster};

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "contentbuilder/Lists.h"
+#include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Shape.h"
 
@@ -22,6 +22,7 @@ struct Ground {
 // them: the room's middle lies at 0, its outer wall at -z.
 struct RoomShell {
   std::string kind;
+  float seen = seenSide;         // at which side the wall is that one looks at
   int arrangement = 0;           // 0: below the windows; 1: along the wall that one sees; 2: in a corner
   float half = 0, deep = 0;      // from the middle to the faces of the walls
   std::vector<Ground> taken;     // doorways, stairs, baths and fireplaces

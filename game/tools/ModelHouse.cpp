@@ -21,8 +21,8 @@ struct Surfaces {
   int lamp = 50003;
 };
 constexpr Surfaces kSurfaces[] = {
-    {"LR", 20302, 300}, {"KT", 201, 203, 20003}, {"BDR", 10103, 303},           {"BTH", 20103, 404, 10003},
-    {"DR", 20304, 301}, {"LD", 20102, 4, 10003}, {"HALLWAY", 20001, 204, 10003}};
+    {"LR", 20302, 300}, {"KT", 201, 203, 20003}, {"BDR", 10103, 303},           {"BTH", 20103, 203, 10003},
+    {"DR", 20304, 301}, {"LD", 20102, 4, 10003}, {"HALLWAY", 20101, 204, 10003}};
 constexpr Surfaces kOtherRooms{"", 20300, 300};
 
 // The roof is darker than the walls, and the door is what one sees first.

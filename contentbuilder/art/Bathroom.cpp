@@ -1,0 +1,265 @@
+#include "contentbuilder/art/Bathroom.h"
+
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Furnishings.h"
+#include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Models.h"
+#include "contentbuilder/art/OldThings.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kEnamel = "#FFFBF2", kInside = "#F0EBE0", kWater = "#8FD6EA", kFoam = "#FFFFFF",
+                           kGlass = "#C5E4EE";
+constexpr float kWallFace = 0.12f;
+
+// Round things of any length: a profile as wide as 1, drawn out to both sides.
+void AddOval(Shape& shape, std::string_view material, std::span<const Vector2> profile, const Vector3& foot,
+             float halfWidth, float halfDepth, int sides = 28) {
+  Shape round;
+  round.Of(material).Lathe({}, profile, sides);
+  shape.Add(round, engine::Placement(foot, {}, {halfWidth, 1, halfDepth}));
+}
+
+// Bent like a swan's neck towards +z.
+void AddTap(Shape& shape, const Vector3& foot, float height, float reach) {
+  constexpr int bends = 5;
+  const float half = reach / 2;
+  auto Neck = [&](int bend) {
+    const float angle = 3.1416f * float(bend) / bends;
+    return foot + Vector3{0, height - half + half * std::sin(angle), half * (1 - std::cos(angle))};
+  };
+  shape.Of(kBrass).Cylinder(foot, 0.024f, height - half, 8);
+  shape.Cylinder(foot, 0.045f, 0.04f, 10);
+  for (int bend = 0; bend < bends; ++bend) shape.Beam(Neck(bend), Neck(bend + 1), 0.044f, 0.044f);
+  for (float side : {-0.08f, 0.08f}) shape.Ball(foot + Vector3{side, 0.06f, 0}, {0.034f, 0.034f, 0.034f}, 7);
+}
+
+// Only what stands out of the water.
+void AddFoam(Shape& shape, const Vector3& middle, float halfWidth, float halfDepth) {
+  constexpr int bubbles = 9;
+  for (int i = 0; i < bubbles; ++i) {
+    const float angle = float(i) * 2.4f, away = 0.21f * std::sqrt(float(i)), size = 0.19f - 0.012f * float(i);
+    const Vector3 foot =
+        middle + Vector3{away * std::cos(angle) * halfWidth, 0, away * std::sin(angle) * halfDepth};
+    shape.Of(kFoam).Lathe(
+        foot,
+        std::array<Vector2, 4>{
+            {{size, 0}, {size * 0.85f, size * 0.45f}, {size * 0.45f, size * 0.8f}, {0, size * 0.9f}}},
+        9);
+  }
+}
+
+struct Tub {
+  float length, depth, height;
+  bool isFull = false;  // of warm water, and a duck
+};
+
+// In the player's colour outside, always white inside.
+Shape Bathtub(const Tub& tub) {
+  constexpr float feet = 0.09f;
+  const float x = tub.length / 2, z = tub.depth / 2, top = tub.height;
+  const Vector3 foot{0, 0, z};
+  Shape shell;
+  AddOval(shell, kTint,
+          std::array<Vector2, 6>{{{0, feet},
+                                  {0.66f, feet},
+                                  {0.76f, feet + 0.05f},
+                                  {0.87f, top * 0.5f},
+                                  {0.92f, top * 0.82f},
+                                  {0.93f, top - 0.05f}}},
+          foot, x, z);
+  AddOval(shell, kEnamel,
+          std::array<Vector2, 6>{{{0.92f, top - 0.07f},
+                                  {1, top - 0.05f},
+                                  {1, top + 0.01f},
+                                  {0.95f, top + 0.03f},
+                                  {0.88f, top + 0.01f},
+                                  {0.85f, top - 0.05f}}},
+          foot, x, z);
+  const float floor = tub.isFull ? top - 0.14f : 0.2f;
+  AddOval(shell, kInside, std::array<Vector2, 2>{{{0.85f, top - 0.05f}, {tub.isFull ? 0.82f : 0.7f, floor}}},
+          foot, x, z);
+  AddOval(shell, tub.isFull ? kWater : kInside, std::array<Vector2, 2>{{{0.83f, floor}, {0, floor}}}, foot, x,
+          z);
+  shell = Smooth(shell);
+  for (float end : {-0.5f, 0.5f})
+    for (float side : {-0.42f, 0.42f})
+      shell.Of(kBrass).Ball({end * x * 1.25f, 0.07f, z + side * z * 1.25f}, {0.085f, 0.08f, 0.085f}, 9);
+  if (!tub.isFull) return shell;
+  AddFoam(shell, {-x * 0.22f, floor, z}, x, z);
+  shell.Add(RubberDuck(), {x * 0.5f, floor - 0.04f, z * 1.1f}, -30, 0.8f);
+  return shell;
+}
+
+// The first one was set in tiles.
+Shape BuiltInTub() {
+  constexpr float x = 0.92f, deep = 0.86f, top = 0.62f, rim = 0.1f;
+  Shape tub;
+  tub.Of(kTint).SoftBox({-x + 0.03f, 0, 0}, {x - 0.03f, top - 0.06f, deep - 0.03f}, 0.03f);
+  for (float z : {0.f, deep - rim}) tub.Of(kEnamel).SoftBox({-x, top - 0.08f, z}, {x, top, z + rim}, 0.035f);
+  for (float end : {-x, x - rim})
+    tub.Of(kEnamel).SoftBox({end, top - 0.08f, 0}, {end + rim, top, deep}, 0.035f);
+  tub.Of(kInside).Box({-x + rim, top - 0.07f, rim}, {x - rim, top - 0.055f, deep - rim});
+  return Smooth(tub);
+}
+
+// Tiles at the wall, glass as high as the hips, and a curtain that is drawn aside.
+Shape Shower() {
+  constexpr float half = 0.72f, high = 2.3f, glass = 1.05f, deep = 1.3f;
+  Shape shower, tiles;
+  shower.Of(kEnamel).SoftBox({-half, 0, 0}, {half, 0.16f, deep}, 0.05f);
+  tiles.Of("#A9DDE6").Box({-half, 0.16f, 0}, {half, high - 0.1f, 0.03f});
+  tiles.Of(kEnamel).Box({-half, 1.4f, 0}, {half, 1.54f, 0.035f});
+  shower.Add(WithoutBack(tiles));
+  for (float side : {-half + 0.03f, half - 0.03f}) {
+    shower.Of("#CFE8EE").Box({side - 0.015f, 0.16f, 0}, {side + 0.015f, glass, deep - 0.05f});
+    shower.Of(kTint).Box({side - 0.03f, glass, 0}, {side + 0.03f, glass + 0.05f, deep});
+    shower.Cylinder({side, 0.12f, deep - 0.05f}, 0.032f, high - 0.12f, 8);
+  }
+  shower.Beam({-half, high, deep - 0.05f}, {half, high, deep - 0.05f}, 0.055f, 0.055f);
+  shower.Of(kBrass).Cylinder({0, 1.05f, 0.1f}, 0.028f, 1.2f, 8);
+  shower.Beam({0, 2.24f, 0.1f}, {0, 2.24f, 0.5f}, 0.05f, 0.05f);
+  shower.Lathe({0, 2.14f, 0.5f}, std::array<Vector2, 3>{{{0, 0}, {0.19f, 0}, {0.05f, 0.09f}}}, 14);
+  shower.Ball({0, 1.05f, 0.12f}, {0.09f, 0.09f, 0.06f}, 8);
+  for (int fold = 0; fold < 4; ++fold)
+    shower.Of(fold % 2 ? kCream : kPaleCoral)
+        .SoftBox({-half + 0.1f * float(fold), 0.24f, deep - 0.1f},
+                 {-half + 0.1f * float(fold + 1), high - 0.03f, deep}, 0.035f);
+  return shower;
+}
+
+void AddBowl(Shape& shape, const Vector3& foot, float size) {
+  Shape bowl;
+  AddOval(bowl, kEnamel,
+          std::array<Vector2, 5>{{{0.7f, 0}, {0.95f, 0.07f}, {1, 0.13f}, {0.93f, 0.15f}, {0.86f, 0.12f}}},
+          foot, size, size * 0.82f, 20);
+  AddOval(bowl, kInside, std::array<Vector2, 2>{{{0.87f, 0.125f}, {0.5f, 0.03f}}}, foot, size, size * 0.82f,
+          20);
+  AddOval(bowl, kWater, std::array<Vector2, 2>{{{0.62f, 0.055f}, {0, 0.055f}}}, foot, size, size * 0.82f, 20);
+  shape.Add(Smooth(bowl));
+}
+
+Shape Pedestal() {
+  Shape basin;
+  basin.Of(kEnamel).Lathe(
+      {0, 0, 0.34f},
+      std::array<Vector2, 5>{{{0.19f, 0}, {0.17f, 0.05f}, {0.11f, 0.3f}, {0.12f, 0.6f}, {0.22f, 0.8f}}}, 14);
+  basin = Smooth(basin);
+  AddBowl(basin, {0, 0.79f, 0.36f}, 0.38f);
+  AddTap(basin, {0, 0.86f, 0.06f}, 0.24f, 0.2f);
+  return basin;
+}
+
+Shape Vanity(float width, int basins) {
+  constexpr float high = 0.78f, deep = 0.62f, board = 0.09f;
+  Shape vanity;
+  vanity.Add(DrawCupboard({width, high, deep, basins * 2, 1}, {}), {0, 0, deep / 2});
+  vanity.Of(kEnamel).SoftBox({-width / 2 - 0.04f, high, 0}, {width / 2 + 0.04f, high + board, deep + 0.05f},
+                             0.035f);
+  for (int i = 0; i < basins; ++i) {
+    const float x = width * ((float(i) + 0.5f) / float(basins) - 0.5f);
+    AddBowl(vanity, {x, high + board, 0.36f}, 0.27f);
+    AddTap(vanity, {x, high + board, 0.08f}, 0.3f, 0.18f);
+  }
+  // Brushes in a mug, and soap.
+  const float side = basins > 1 ? 0 : width / 2 - 0.1f;
+  const Vector3 mug{side, high + board, 0.2f};
+  vanity.Of(kCoral).Cylinder(mug, 0.055f, 0.12f, 10);
+  vanity.Of(kTeal).Beam(mug + Vector3{-0.01f, 0.1f, 0}, mug + Vector3{-0.05f, 0.25f, 0.01f}, 0.025f, 0.025f);
+  vanity.Of(kYellow).Beam(mug + Vector3{0.01f, 0.1f, 0}, mug + Vector3{0.05f, 0.24f, 0}, 0.025f, 0.025f);
+  return vanity;
+}
+
+Shape Toilet() {
+  Shape toilet;
+  toilet.Of(kEnamel).SoftBox({-0.27f, 0.46f, 0}, {0.27f, 0.98f, 0.24f}, 0.06f);
+  toilet.SoftBox({-0.3f, 0.96f, 0}, {0.3f, 1.04f, 0.27f}, 0.035f);
+  toilet.Of(kEnamel).SoftBox({-0.16f, 0, 0.04f}, {0.16f, 0.47f, 0.4f}, 0.05f);
+  AddOval(toilet, kEnamel,
+          std::array<Vector2, 5>{{{0.62f, 0}, {0.56f, 0.08f}, {0.7f, 0.24f}, {0.97f, 0.4f}, {0.97f, 0.47f}}},
+          {0, 0, 0.52f}, 0.29f, 0.35f, 20);
+  AddOval(toilet, kTint,
+          std::array<Vector2, 5>{{{0.9f, 0}, {1.04f, 0.01f}, {1.04f, 0.05f}, {0.92f, 0.08f}, {0, 0.09f}}},
+          {0, 0.46f, 0.52f}, 0.29f, 0.35f, 20);
+  toilet = Smooth(toilet);
+  toilet.Of(kBrass).Cylinder({0, 1.03f, 0.13f}, 0.05f, 0.035f, 10);
+  return toilet;
+}
+
+// Where somebody takes his time: a deck of wood with towels and a candle beside the bath.
+Shape Spa() {
+  Shape spa;
+  spa.Of(kOak).SoftBox({-1.04f, 0, 0}, {1.04f, 0.12f, 1.02f}, 0.03f);
+  spa.Add(Bathtub({1.92f, 0.92f, 0.68f, true}), {0, 0.08f, 0.05f});
+  return spa;
+}
+
+// Along the wall.
+constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
+
+// A window is mirrored in it, as in all that shines.
+void AddGleam(Shape& glass, const Vector3& middle, float size) {
+  glass.Of("#F6FCFD");
+  for (float x : {-1.f, 1.f})
+    for (float y : {-1.f, 1.f}) {
+      const Vector3 pane = middle + Vector3{x * size * 0.54f + y * size * 0.2f, y * size * 0.54f, 0};
+      const Vector3 lean{size * 0.19f, 0, 0}, up{0, size * 0.46f, 0}, aside{size * 0.46f, 0, 0};
+      FaceToward(glass,
+                 {pane - aside - up - lean, pane + aside - up - lean, pane + aside + up + lean,
+                  pane - aside + up + lean},
+                 {0, 0, 1});
+    }
+}
+
+}  // namespace
+
+Shape Plumbing(int level) {
+  Shape all;
+  auto Put = [&](const Shape& piece, float along) { all.Add(piece, {along, 0, kWallFace}); };
+  const Shape bath = level == 1   ? BuiltInTub()
+                     : level == 2 ? Shower()
+                     : level == 3 ? Bathtub({1.8f, 0.86f, 0.68f})
+                     : level == 4 ? Bathtub({1.9f, 0.94f, 0.7f, true})
+                                  : Spa();
+  Put(bath, level == 2 ? -2.05f : -1.83f);
+  Put(level <= 2 ? Pedestal()
+                 : Vanity(level == 3   ? 0.9f
+                          : level == 4 ? 1.2f
+                                       : 1.7f,
+                          level == 5 ? 2 : 1),
+      kBasin.at(size_t(level - 1)));
+  Put(Toilet(), level == 5 ? 1.85f : kBasin.at(size_t(level - 1)) + 1.25f);
+  if (level == 2) return all;
+  Shape tap;
+  AddTap(tap, {}, 0.98f, 0.28f);
+  all.Add(tap, {level == 5 ? -0.74f : -0.8f, 0, kWallFace + 0.42f}, -90);
+  return all;
+}
+
+Shape RoundMirror(float radius) {
+  Shape disc, mirror;
+  disc.Of(kOak).Lathe(
+      {}, std::array<Vector2, 3>{{{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}}, 24);
+  disc.Of(kGlass).Lathe({}, std::array<Vector2, 2>{{{radius, 0.04f}, {0, 0.04f}}}, 24);
+  mirror.Add(disc, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  AddGleam(mirror, {-radius * 0.25f, radius * 0.2f, 0.05f}, radius * 0.3f);
+  return WithoutBack(mirror, 0.05f);
+}
+
+Shape BathroomMirror(int level) {
+  const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
+  if (level == 2 || level == 3) return RoundMirror(0.36f).Moved(middle);
+  Shape mirror;
+  const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
+  const Vector3 rim{half + 0.08f, 0.47f, 0}, glass{half, 0.39f, 0};
+  mirror.Of(kOak).SoftBox(-rim, rim + Vector3{0, 0, 0.055f}, 0.025f);
+  mirror.Of(kGlass).Box(-glass, glass + Vector3{0, 0, 0.06f});
+  AddGleam(mirror, {-half * 0.3f, 0.06f, 0.065f}, 0.15f);
+  return WithoutBack(mirror, 0.05f).Moved(middle);
+}
+
+}  // namespace content
