@@ -301,6 +301,7 @@ Prefab Snow(const std::string& mesh) {
 
 // On all that has a shape of its own, or a mesh among those that lie under snow.
 void CoverWithSnow(Prefab& thing) {
+  if (thing.name == "Mt_Rainier") return;  // wears its own all year
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
     Prefab snow = Snow("");
@@ -421,13 +422,19 @@ Prefab CityLandmark(const std::string& name, float x, int places = 1) {
   constexpr float path = 2.4f;
   Prefab landmark = Landmark(name, x, "Landmark");
   landmark.shape = DrawLandmark(name);
-  TakeLawn(landmark.shape);
+  if (name != "Central_Park") TakeLawn(landmark.shape);  // which is what it is known for
   const float room = kBetweenPaths * float(places) - path;
   if (places == 1 && landmark.shape.Extent().Size().x > 1.2f * room)
     landmark.shape = landmark.shape.Moved({}, 90);
   const float size = std::min(places == 1 ? 1 : kLargeSight, room / landmark.shape.Extent().Size().x);
   landmark.shape = landmark.shape.Moved({}, 0, size);
   AddTapBoxes(landmark);
+  // Roads lead on to the promenades.
+  if (const float end = landmark.shape.Extent().max.z; name.ends_with("_Bridge") && places == 1)
+    for (const float side : {-1.f, 1.f}) {
+      const float from = side * (end - 0.3f), to = side * 13.4f;
+      landmark.shape.Of("#98A2A7").Box({-1.1f, 0, std::min(from, to)}, {1.1f, 0.08f, std::max(from, to)});
+    }
   return landmark;
 }
 
@@ -591,6 +598,31 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   }
 }
 
+// People meet at the landmark, wherever it leaves room for them.
+void AddPlazaLife(Prefab& scenery, const City& city) {
+  constexpr float half = kBetweenPaths - 2.6f, deep = 11.8f, farthest = 3.5f;
+  const float middle = LandNamed(city.land).LandmarkPlace();
+  Square square(city, true);
+  auto Put = [&](const std::string& name, const Vector2& wish, float radius, float turn) {
+    const std::optional<Vector2> at = square.Take({middle + wish.x, wish.y}, radius);
+    if (!at || std::abs(at->x - middle) > half || std::abs(at->y) > deep) return;
+    if ((*at - Vector2{middle + wish.x, wish.y}).Length() > farthest) return;
+    scenery.Add(Thing(name, {at->x, 0.13f, at->y}, turn));
+  };
+  for (const float x : {-half + 1, half - 1})
+    for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
+  Put("cafe_0", {9.5f, 9}, 2, 20);
+  Put("cafe_1", {4.5f, 9.5f}, 2, 80);
+  Put("cafe_0", {-10, 9}, 2, 50);
+  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
+  for (unsigned i = 0; i < 7; ++i) {
+    const unsigned seed = unsigned(city.index) * 20 + i;
+    Put(i % 4 == 3 ? fmt::format("child_{}", i / 4) : fmt::format("person_{}", (seed * 3) % 8),
+        {half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 0.7f,
+        float(seed * 70 % 360));
+  }
+}
+
 void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
   for (int slice = 0; slice < kOutskirts; ++slice) {
     if (DrawOutskirts(land, slice).Empty()) continue;
@@ -698,6 +730,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   AddTraffic(scenery, city);
   Prefab summer{.name = "Summer"};  // which the game takes away in winter
   AddStreetLife(scenery, summer, city);
+  AddPlazaLife(scenery, city);
   AddSurroundings(scenery, summer, land);
   for (Prefab& thing : scenery.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
@@ -1001,7 +1034,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 41", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 43", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1013,7 +1046,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 68",
+         .version = "city 71",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -311,6 +311,7 @@ engine::Image WinterPalette() {
     if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }
   const int pickets = ColumnOf(kPickets);
+  const std::set<int> frozen{ColumnOf(kPool), ColumnOf(kPond)};
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
@@ -328,6 +329,7 @@ engine::Image WinterPalette() {
       }
       if (thawed.contains(x)) cover = 0.5f;
       Color shown = engine::Lerp(below, snow, cover);
+      if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -337,7 +339,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 29", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 30", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),

@@ -450,7 +450,13 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
            s.Add(i % 2 ? Tree("oak", unsigned(i), 6) : FlowersFromAfar(unsigned(i), 1.8f, 1.2f),
                  {std::cos(angle) * 5, 0.05f, std::sin(angle) * 5}, 0, i % 2 ? 0.65f : 1);
          }
-         for (float z : {-7.9f, 7.9f}) Railing(s, {-7.9f, 0, z}, {7.9f, 0, z}, "#3F4A52", true, 1);
+         for (float z : {-7.9f, 7.9f}) {
+           Railing(s, {-7.9f, 0, z}, {7.9f, 0, z}, "#3F4A52", true, 1);
+           for (int post = 0; post < 8; ++post) {
+             const float x = 2.257f * float(post) - 7.9f;
+             s.Of("#3F4A52").Box({x - 0.1f, 0, z - 0.1f}, {x + 0.1f, 1.2f, z + 0.1f});
+           }
+         }
          return s;
        }},
       {"Cape_Florida_Light",

@@ -249,18 +249,26 @@ void FerrisWheel(Shape& s, const Vector3& foot, float radius) {
 }
 
 void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigned seed) {
-  s.Of("#7E8B86").Lathe(foot,
-                        std::array<Vector2, 4>{{{radius, 0},
-                                                {radius * 0.62f, height * 0.38f},
-                                                {radius * 0.34f, height * 0.66f},
-                                                {radius * 0.3f, height * 0.7f}}},
-                        11);
-  s.Of("#F7FAFB").Lathe(foot,
-                        std::array<Vector2, 4>{{{radius * 0.37f, height * 0.64f},
-                                                {radius * 0.3f, height * 0.7f},
-                                                {radius * 0.1f, height * 0.95f},
-                                                {0, height}}},
-                        11);
+  // Ridges run down from the top, with valleys between them. Snow reaches farther down in these.
+  constexpr int ridges = 8;
+  constexpr std::array<Vector2, 6> slope = {
+      {{1, 0}, {0.76f, 0.2f}, {0.5f, 0.46f}, {0.36f, 0.63f}, {0.14f, 0.92f}, {0, 1}}};
+  constexpr std::array<std::string_view, 5> cover = {"#8DB56B", "#93A39C", "#93A39C", "#F7FAFB", "#F7FAFB"};
+  auto At = [&](size_t ring, int side) {
+    const bool isValley = side % 2 != 0;
+    const float angle = 3.1416f * float(side) / ridges + float(seed), away = slope[ring].x * radius,
+                drop = isValley && ring > 0 && ring < 4 ? 0.06f : 0;
+    return foot + Vector3{std::cos(angle) * away * (isValley ? 0.86f : 1), (slope[ring].y - drop) * height,
+                          std::sin(angle) * away * (isValley ? 0.86f : 1)};
+  };
+  for (size_t ring = 0; ring < cover.size(); ++ring)
+    for (int side = 0; side < 2 * ridges; ++side) {
+      const Vector3 a = At(ring, side), b = At(ring, side + 1), c = At(ring + 1, side + 1),
+                    d = At(ring + 1, side), out = (a + b) * 0.5f - foot;
+      s.Of(cover[ring]);
+      FaceToward(s, {a, b, c}, {out.x, 1, out.z});
+      if (ring + 1 < cover.size()) FaceToward(s, {a, c, d}, {out.x, 1, out.z});
+    }
   for (unsigned i = 0; i < 9; ++i) {
     float angle = float(i) * 0.7f + float(seed);
     s.Add(Tree("pine", seed + i, 6),

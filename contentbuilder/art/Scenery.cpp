@@ -488,12 +488,51 @@ Shape DrawBench() {
   return bench;
 }
 
+// A round tree in a tub, and flowers at its foot.
+Shape DrawPlanter() {
+  Shape planter;
+  planter.Of("#E9795F").Lathe(
+      {}, std::array<Vector2, 5>{{{0.62f, 0}, {0.78f, 0.7f}, {0.9f, 0.7f}, {0.9f, 0.92f}, {0.74f, 0.92f}}},
+      12);
+  planter.Of("#7C5A43").Lathe({0, 0.84f, 0}, std::array<Vector2, 2>{{{0.76f, 0}, {0, 0}}}, 10);
+  planter.Of("#A9794F").Cylinder({0, 0.8f, 0}, 0.11f, 1, 6);
+  planter.Of(LeafColors()[0]).Ball({0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}, 12);
+  constexpr std::array colors = {"#FFFDF6", "#FFCB3D", "#FFFDF6"};
+  for (int i = 0; i < 6; ++i) {
+    const float angle = 1.047f * float(i);
+    planter.Of(colors[size_t(i) % 3])
+        .Lathe({0.52f * std::cos(angle), 0.86f, 0.52f * std::sin(angle)},
+               std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.26f}}}, 6);
+  }
+  return planter;
+}
+
+// A table in the shade, with chairs around it and cups on it.
+Shape DrawCafe(int number) {
+  constexpr std::array<std::string_view, 2> cloths = {"#1FB0A2", "#FFCB3D"};
+  Shape cafe;
+  AddParasol(cafe, {}, 2.7f, 1.9f, cloths.at(size_t(number)));
+  cafe.Of("#FFFDF6").Lathe({0, 0.86f, 0}, std::array<Vector2, 3>{{{0.78f, 0}, {0.78f, 0.09f}, {0, 0.09f}}},
+                           14);
+  for (int i = 0; i < 3; ++i) {
+    const float angle = 2.094f * float(i) + 0.5f;
+    const Vector3 foot{1.3f * std::cos(angle), 0, 1.3f * std::sin(angle)};
+    Shape chair;
+    chair.Of("#FF6F5E").SoftBox({-0.28f, 0.45f, -0.28f}, {0.28f, 0.55f, 0.28f}, 0.03f);
+    chair.SoftBox({-0.28f, 0.5f, -0.3f}, {0.28f, 1.1f, -0.2f}, 0.03f);
+    chair.Of("#A9794F").Box({-0.2f, 0, -0.2f}, {0.2f, 0.45f, 0.2f});
+    cafe.Add(chair, foot, -90 - engine::Degrees(angle));
+    cafe.Of("#FFCB3D").Cylinder({0.45f * std::cos(angle), 0.95f, 0.45f * std::sin(angle)}, 0.09f, 0.16f, 6);
+  }
+  return cafe;
+}
+
 // What people keep behind their houses.
 Shape DrawBackyard(int kind) {
   Shape yard;
   if (kind == 0) {  // a pool
     yard.Of("#E7D8C0").SoftBox({-3, 0, -1.7f}, {3, 0.12f, 1.7f}, 0.04f);
-    yard.Of("#6CC4DE").Box({-2.5f, 0.1f, -1.25f}, {2.5f, 0.14f, 1.25f});
+    yard.Of(kPool).Box({-2.5f, 0.1f, -1.25f}, {2.5f, 0.14f, 1.25f});
     yard.Of("#F2786B").Lathe({0.9f, 0.14f, 0.3f},
                              std::array<Vector2, 4>{{{0.22f, 0}, {0.42f, 0}, {0.42f, 0.12f}, {0.22f, 0.12f}}},
                              8);
@@ -531,7 +570,7 @@ Shape DrawBackyard(int kind) {
                 {1.5f + 0.28f * float(i % 3), 0.14f + 0.26f * float(i / 3), 0.5f}, 0.24f, 0.24f);
   } else if (kind == 5) {  // koi below a red bridge
     yard.Of("#B9B2A4").Lathe({}, std::array<Vector2, 3>{{{2.6f, 0}, {2.5f, 0.16f}, {2.2f, 0.16f}}}, 12);
-    yard.Of("#5FB3CF").Lathe({0, 0.1f, 0}, std::array<Vector2, 2>{{{2.3f, 0}, {0, 0}}}, 12);
+    yard.Of(kPond).Lathe({0, 0.1f, 0}, std::array<Vector2, 2>{{{2.3f, 0}, {0, 0}}}, 12);
     constexpr std::array koi = {"#F4812F", "#FFFDF6", "#F4812F", "#EE3B37"};
     for (int i = 0; i < 4; ++i)
       yard.Of(koi[size_t(i)])
@@ -646,9 +685,9 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",       "bench",          "hydrant", "mailbox", "market",
-                                 "contractor", "contractor_arm", "hearts",  "voting",  "hedge",
-                                 "cloud",      "hedge_desert",   "fountain"};
+  std::vector<std::string> names{"lamp",           "bench",   "hydrant", "mailbox", "market", "contractor",
+                                 "contractor_arm", "hearts",  "voting",  "hedge",   "cloud",  "hedge_desert",
+                                 "fountain",       "planter", "cafe_0",  "cafe_1"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -714,6 +753,8 @@ Shape Draw(const std::string& name) {
   int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
+  if (name == "planter") return DrawPlanter();
+  if (name.starts_with("cafe_")) return DrawCafe(number);
   if (name == "contractor") return DrawContractor();
   if (name == "contractor_arm") return DrawContractorArm();
   if (name == "hydrant") return DrawHydrant();

@@ -335,6 +335,18 @@ Shape Sapporo() {
   s.Of("#3E8A6E").Box({-5.7f, 6.6f, -1.7f}, {-2.3f, 8, 1.7f});
   Clock(s, {-4, 7.3f, 1.72f}, 0.6f, 0);
   s.Of(red).Cylinder({-4, 13.6f, 0}, 0.12f, 3, 6);
+  // The fountain of the long park, between beds of lavender.
+  s.Of(kStone).Lathe({-0.6f, 0, 4.4f},
+                     std::array<Vector2, 4>{{{1.7f, 0}, {1.7f, 0.4f}, {1.45f, 0.4f}, {1.45f, 0.2f}}}, 18);
+  s.Of(kWater).Lathe({-0.6f, 0.28f, 4.4f}, std::array<Vector2, 2>{{{1.5f, 0}, {0, 0}}}, 18);
+  s.Of("#FFFDF6").Lathe({-0.6f, 0.25f, 4.4f},
+                        std::array<Vector2, 4>{{{0.14f, 0}, {0.1f, 0.9f}, {0.55f, 1.15f}, {0, 1.2f}}}, 10);
+  for (float side : {-5.2f, 4.2f})
+    for (int row = 0; row < 3; ++row) {
+      const float z = 3.5f + 0.9f * float(row);
+      s.Of("#8DB564").SoftBox({side - 2.2f, 0, z - 0.3f}, {side + 2.2f, 0.22f, z + 0.3f}, 0.08f);
+      s.Of("#A98BD0").SoftBox({side - 2.1f, 0.2f, z - 0.22f}, {side + 2.1f, 0.46f, z + 0.22f}, 0.1f);
+    }
   constexpr std::string_view wall = "#FFFDF6", roof = "#C4574A";
   Body(s, {4, 0, 0}, {7, 3, 4}, wall, 2, 6);
   GableRoof(s, s,

@@ -8,7 +8,7 @@
 namespace content {
 namespace {
 
-constexpr float kCell = 0.5f, kOnGround = 0.2f;
+constexpr float kCell = 0.5f;
 
 int CellAt(float at, int count) {
   return std::clamp(int(std::floor(at / kCell)) + count / 2, 0, count - 1);
@@ -24,7 +24,8 @@ std::vector<Vector2> FlowerBeds() {
   return beds;
 }
 
-Square::Square(const City& city) {
+Square::Square(const City& city, bool hidesSight) {
+  if (hidesSight) lowest_ = 0.1f;  // ponds do, too
   Block(Landmarks(city), Matrix(1));
   for (const Vector2& bed : FlowerBeds()) {
     const Vector2 half = kFlowerBed / 2;
@@ -37,7 +38,8 @@ Square::Square(const City& city) {
   const float club = LandNamed(city.land).ClubPlace();
   Block({club - 1, 2, club + 1, 13});
   Block({kGoldenHouse.x - 1, kGoldenHouse.z - 1, 84, 13});
-  const float sight = LandNamed(city.land).LandmarkPlace();  // nothing shall stand before it
+  if (hidesSight) return;
+  const float sight = LandNamed(city.land).LandmarkPlace();
   Block({sight - kBetweenPaths + 2, -11, sight + kBetweenPaths - 2, 11});
 }
 
@@ -58,7 +60,7 @@ void Square::Block(const Prefab& thing, const Matrix& placement) {
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
       Bounds face{part.corners[i].position, part.corners[i].position};
       for (size_t corner : {i + 1, i + 2}) face.Include(part.corners[corner].position);
-      if (face.max.y > kOnGround) Block({face.min.x, face.min.z, face.max.x, face.max.z});
+      if (face.max.y > lowest_) Block({face.min.x, face.min.z, face.max.x, face.max.z});
     }
   }
   for (const Prefab& child : thing.children) Block(child, place);

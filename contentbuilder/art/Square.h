@@ -17,9 +17,10 @@ inline constexpr Vector3 kGoldenHouse{76, 0, 0};  // which events add
 inline constexpr Vector2 kFlowerBed{4, 1.3f};  // their size
 std::vector<Vector2> FlowerBeds();
 
+// Nothing stands before the landmark, unless it is too small to hide it.
 class Square {
  public:
-  explicit Square(const City& city);
+  explicit Square(const City& city, bool hidesSight = false);
 
   // The free place nearest to this one; from now on it is taken.
   std::optional<Vector2> Take(const Vector2& wish, float radius);
@@ -30,6 +31,8 @@ class Square {
   void Block(const Area& area);
   void Block(const Prefab& thing, const Matrix& placement);
   bool IsFree(const Vector2& at, float radius) const;
+
+  float lowest_ = 0.2f;  // of what stands in the way
 
   std::bitset<size_t(kWidth) * kDepth> taken_;
 };

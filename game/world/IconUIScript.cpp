@@ -52,7 +52,9 @@ void IconUIScript::Place() {
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
   Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
-  iconRect_->SetAnchoredPosition(place + Vector2(0, rise));
+  // Beside the buttons at the left, even when what it belongs to lies partly below them.
+  const float clear = std::max(place.x, kButtons + iconRect_->GetRect().width / 2);
+  iconRect_->SetAnchoredPosition({clear, place.y + rise});
   // It hides below the bar at the top of the screen, the buttons, and where the screen would cut it.
   const Vector2 left = place - kMapCorner, right = Vector2(area.x - place.x, place.y) - kHousesCorner;
   const float room =

@@ -38,10 +38,13 @@ namespace {
 using Feature = GameConstants::Feature;
 using ImageColor = ImageColorHelper::ImageColor;
 
-// Over the roof, which the box of the building reaches up to.
-void Hang(IconUIScript& sign, const Object* building) {
+// Over the roof, which the box of the building reaches up to. The market stands before the city's landmark,
+// so its sign hangs over the end that is farther from that.
+void Hang(IconUIScript& sign, const Object* building, LandmarkType landmark) {
+  constexpr float kFromLandmark = 4;
   const auto* box = building ? building->Get<BoxCollider>() : nullptr;
-  sign.SetObj(building, {0, box ? box->WorldBounds().max.y : 0, 0});
+  sign.SetObj(building, {landmark == LandmarkType::renovationStation ? kFromLandmark : 0,
+                         box ? box->WorldBounds().max.y : 0, 0});
 }
 
 // As a tap on the building does.
@@ -64,7 +67,7 @@ void LandmarkSigns::Anchor() {
   for (const auto& [sign, landmark] : {std::pair{HeartLandmarkLabel, LandmarkType::heartsLandmark},
                                        {RenovationStationLandmarkLabel, LandmarkType::renovationStation},
                                        {VotingBuildingLandmarkLabel, LandmarkType::votingLandmark}}) {
-    Hang(*sign, city->Building(landmark));
+    Hang(*sign, city->Building(landmark), landmark);
     SetTap(*sign->GetInChildren<Button>(true), [landmark = landmark] { Open(landmark); });
   }
   anchored_ = true;

@@ -175,6 +175,18 @@ void NeighborhoodCamera::IncludeOneOf(const std::vector<Vector3>& places, const 
   Place();
 }
 
+void NeighborhoodCamera::IncludeBeside(const Vector3& first, const Rect& firstPart,
+                                       const std::vector<Vector3>& places, const Rect& part) {
+  constexpr float kRise = 6, kStill = 1;
+  if (!camera_) return;
+  for (int tries = 0; tries < 3; ++tries) {
+    IncludeOneOf({first}, firstPart);
+    IncludeOneOf(places, part);
+    if (ShortestMove({first}, firstPart).Length() < kStill) return;
+    ZoomCamera_Neighborhood(kRise);
+  }
+}
+
 void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) {
   Hud::ToggleOverworld(false);
   auto* flights = CameraManagerScript::S();

@@ -24,6 +24,9 @@ class NeighborhoodCamera : public Component {
   void TeleportToHouse(const Vector3& housePosition);
   // The nearest of these comes into that part of the screen, from further above if it is far away.
   void IncludeOneOf(const std::vector<Vector3>& places, const Rect& part);
+  // The same, but what stands there already stays in its own part, if need be from higher up.
+  void IncludeBeside(const Vector3& first, const Rect& firstPart, const std::vector<Vector3>& places,
+                     const Rect& part);
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is

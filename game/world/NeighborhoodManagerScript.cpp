@@ -93,7 +93,7 @@ constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
 // Parts of the screen that are clear of balances and buttons.
-constexpr Rect kRoomForSight{0.12f, 0.2f, 0.76f, 0.64f}, kRoomForSign{0.13f, 0.28f, 0.72f, 0.44f};
+constexpr Rect kRoomForSight{0.12f, 0.2f, 0.76f, 0.64f}, kRoomForSign{0.13f, 0.22f, 0.72f, 0.5f};
 
 bool SeasonEndsSoon() {
   uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
@@ -157,8 +157,10 @@ void NeighborhoodManagerScript::OnStart() {
   if (isThere) {
     orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
     if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
-      orbitCamera->IncludeOneOf({sight->GetTransform()->Position()}, kRoomForSight);
-    orbitCamera->IncludeOneOf(PlacesForSale(), kRoomForSign);
+      orbitCamera->IncludeBeside(sight->GetTransform()->Position(), kRoomForSight, PlacesForSale(),
+                                 kRoomForSign);
+    else
+      orbitCamera->IncludeOneOf(PlacesForSale(), kRoomForSign);
   }
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
   if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
