@@ -297,7 +297,7 @@ class HonestTest : public CareerTest {
   }
   void Work() {
     std::optional<Choice> task = NextTask();
-    if (Balances::Sweat() < 100) The<ElbowGreaseMarket>().CollectSoftCurrency();
+    if (task && Balances::Sweat() < task->softCost) The<ElbowGreaseMarket>().CollectSoftCurrency();
     const bool isFree = PlayerProgress::GetAvailableWorkersCount() > 0;
     if (task && isFree && task->softCost <= Balances::Sweat()) {
       ASSERT_TRUE(Begin(*task));
