@@ -139,6 +139,27 @@ void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vecto
   Around(roofing, Lowered(back + wide, thick + board), Lowered(back + wide, thick), -1);
 }
 
+void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material) {
+  constexpr std::array<Vector2, 5> round = {
+      {{-0.26f, -0.16f}, {-0.17f, 0.08f}, {0, 0.15f}, {0.17f, 0.08f}, {0.26f, -0.16f}}};
+  const Vector3 along = to - from, side = Vector3::Up().Cross(along).Normalized();
+  Shape cap;
+  cap.Of(material);
+  std::vector<Vector3> end;
+  for (size_t i = 0; i < round.size(); ++i) {
+    const Vector3 here = side * round[i].x + Vector3{0, round[i].y, 0};
+    end.push_back(to + here);
+    if (i == 0) continue;
+    const Vector3 last = side * round[i - 1].x + Vector3{0, round[i - 1].y, 0};
+    FaceToward(cap, {from + last, to + last, to + here, from + here}, here + last + Vector3{0, 0.2f, 0});
+  }
+  SmoothNormals(cap, 80);
+  FaceToward(cap, end, along);
+  for (Vector3& corner : end) corner = corner - along;
+  FaceToward(cap, end, -along);
+  roofing.Add(cap);
+}
+
 void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
   float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
   float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;
@@ -158,6 +179,7 @@ void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
                 Lay(r, side * length, r.Ridge(), 0)},
                out);
   }
+  if (r.isThick) RidgeCap(roofing, Lay(r, -end + 0.05f, ridge, 0), Lay(r, end - 0.05f, ridge, 0), r.material);
 }
 
 void HipRoof(Shape& roofing, const Roof& r) {
@@ -170,11 +192,24 @@ void HipRoof(Shape& roofing, const Roof& r) {
     std::vector<Vector3> slopeCorners{Lay(r, -end, edge, side * low), Lay(r, end, edge, side * low),
                                       Lay(r, top, ridge, 0)};
     if (top > 0) slopeCorners.push_back(Lay(r, -top, ridge, 0));
-    Slab(roofing, slopeCorners, kThick, r.material, r.trim);
-    Slab(roofing,
-         {Lay(r, side * end, edge, -low), Lay(r, side * end, edge, low), Lay(r, side * top, ridge, 0)},
-         kThick, r.material, r.trim);
+    const std::vector<Vector3> endCorners{Lay(r, side * end, edge, -low), Lay(r, side * end, edge, low),
+                                          Lay(r, side * top, ridge, 0)};
+    for (const std::vector<Vector3>& corners : {slopeCorners, endCorners}) {
+      if (!r.isThick) {
+        Slab(roofing, corners, kThick, r.material, r.trim);
+        continue;
+      }
+      std::vector<bool> free(corners.size());
+      free[0] = true;  // only at its eave
+      ThickRoof(roofing, corners, free, r.material, r.trim);
+    }
+    if (!r.isThick) continue;
+    for (float across : {-1.f, 1.f}) {
+      const Vector3 above = Lay(r, side * top, ridge, 0), below = Lay(r, side * end, edge, across * low);
+      RidgeCap(roofing, above, engine::Lerp(below, above, 0.03f), r.material);
+    }
   }
+  if (r.isThick && top > 0) RidgeCap(roofing, Lay(r, -top, ridge, 0), Lay(r, top, ridge, 0), r.material);
 }
 
 void CurvedRoof(Shape& roofing, const Roof& r, bool far) {
@@ -351,11 +386,11 @@ void Shutters(Shape& shape, const Opening& o, std::string_view color) {
 void FlowerBox(Shape& shape, float width, unsigned seed) {
   shape.Of("#9A6B45").SoftBox({-width / 2, -0.24f, 0.1f}, {width / 2, 0, 0.4f}, 0.03f);
   constexpr std::array colors = {"#F2788F", "#F7C948", "#FFFFFF", "#D9649A"};
+  shape.Of("#6A9C48").SoftBox({-width / 2 + 0.02f, -0.02f, 0.12f}, {width / 2 - 0.02f, 0.12f, 0.39f}, 0.06f);
   int count = int(width / 0.2f);
   for (int i = 0; i < count; ++i) {
     float x = (float(i) + 0.5f) / float(count) * width - width / 2,
           lift = 0.04f * float((i * 7 + int(seed)) % 3);
-    shape.Of("#6A9C48").Ball({x, 0.03f, 0.25f}, {0.12f, 0.1f, 0.13f}, 4);
     shape.Of(colors[size_t(i + int(seed)) % colors.size()])
         .Ball({x, 0.13f + lift, 0.27f}, {0.07f, 0.06f, 0.07f}, 4);
   }

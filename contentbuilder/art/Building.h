@@ -51,6 +51,7 @@ struct Roof {
   std::string_view gable = kSiding;  // the triangle of wall below it
   std::string_view trim = kTrim;
   std::string_view material = kRoof;
+  bool isHipped = false;
   bool isThick = false;  // as a toy's, for those that are seen from near
 
   float Ridge() const { return eave + rise; }
@@ -59,6 +60,8 @@ struct Roof {
 // roof. Edges begin at the corners of the same number.
 void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,
                std::string_view material = kRoof, std::string_view trim = kTrim);
+// Round tiles over the line where two slopes meet.
+void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material = kRoof);
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
 // Hipped, its corners turned up; the ridge along x. From afar nobody sees it from below.
@@ -74,6 +77,7 @@ struct Opening {
 std::vector<Opening> WindowsIn(int wallLength);
 std::vector<Opening> WindowsBesideDoor(int wallLength);
 inline constexpr float kDoorWidth = 1.1f, kDoorHeight = 2.15f;
+inline constexpr int kCoralDoor = 7;  // of the doors' palette
 
 struct Glass {
   std::string_view low = "#7FAEC2", high = "#A9D0DC";  // the sky lies in its upper half

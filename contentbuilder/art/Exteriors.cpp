@@ -4,6 +4,7 @@
 #include <cmath>
 #include <map>
 
+#include "contentbuilder/art/FrontGarden.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
@@ -11,7 +12,8 @@
 namespace content {
 namespace {
 
-constexpr float kSkin = 0.15f;  // the shell lies so far outside of the walls' middle
+constexpr float kSkin = 0.15f;     // the shell lies so far outside of the walls' middle
+constexpr float kSandpit = -3.7f;  // behind the driveway
 
 struct Look {
   std::string_view accent;  // of shutters, awnings and the door from afar
@@ -21,6 +23,7 @@ struct Look {
   std::string_view trim = kTrim;  // of corners
   float corner = 0.24f;           // their width
   const char* fence = "fence_pickets";
+  bool awnings = false;
 };
 
 const std::map<std::string_view, Look> kLooks = {
@@ -31,7 +34,12 @@ const std::map<std::string_view, Look> kLooks = {
     {"farmhouse", {.accent = "#3B3F43"}},
     {"modern", {.accent = "#E0A43B", .trim = "#C98F5E", .corner = 0.08f}},
     {"condo",
-     {.accent = "#2F6F73", .band = 0.9f, .trim = "#B5654A", .corner = 0.75f, .fence = "fence_railings"}},
+     {.accent = "#2F6F73",
+      .band = 0.9f,
+      .trim = "#B5654A",
+      .corner = 0.75f,
+      .fence = "fence_railings",
+      .awnings = true}},
     {"adobe",
      {.accent = "#2F9C97",
       .band = 0.6f,
@@ -42,6 +50,64 @@ const std::map<std::string_view, Look> kLooks = {
     {"machiya",
      {.accent = "#B5443A", .band = 0.85f, .trim = "#6E4C39", .corner = 0.16f, .fence = "fence_bamboo"}},
 };
+
+// Against a wall that looks that way: four faces around its highest point.
+void Leaf(Shape& shape, const Vector3& at, float turn, float size, float lean) {
+  const auto wall = engine::Quaternion::FromEuler({0, turn, 0});
+  std::array<Vector3, 4> rim;
+  for (size_t i = 0; i < 4; ++i) {
+    const float angle = 1.5708f * float(i) + 0.3f * lean, reach = i == 3 ? 1.15f : 0.9f;
+    rim[i] = at + wall * Vector3{size * reach * std::cos(angle), size * reach * std::sin(angle), 0};
+  }
+  const Vector3 top = at + wall * Vector3{0, 0, 0.45f * size};
+  for (size_t i = 0; i < 4; ++i) FaceToward(shape, {rim[i], rim[(i + 1) % 4], top}, wall * Vector3{0, 0, 1});
+}
+
+// A piece of fence that is shorter than the whole: rails are, posts stay as far apart.
+Shape Shortened(const Shape& fence, float length) {
+  const float share = length / fence.Extent().Size().x;
+  Shape piece;
+  for (const Part& part : fence.parts) {
+    std::vector<Vertex>& kept = piece.parts.emplace_back(Part{part.material, {}}).corners;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      const auto [from, to] = std::minmax({corner[0].position.x, corner[1].position.x, corner[2].position.x});
+      const bool isRail = to - from > 2 || std::abs(to) > fence.Extent().max.x - 0.01f;
+      if (!isRail && std::max(std::abs(from), std::abs(to)) > length / 2) continue;
+      for (int k : {0, 1, 2}) {
+        kept.push_back(corner[k]);
+        if (isRail) kept.back().position.x *= share;
+      }
+    }
+  }
+  return piece;
+}
+
+// Dark between the first two corners, and gone at the others.
+void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& c, const Vector3& d) {
+  constexpr float dark = 0.17f;  // of the picture's way to its middle
+  constexpr std::string_view shadow = "art/soft_shadow";
+  if (shade.Empty()) shade.parts.push_back({std::string(shadow), {}});
+  const Vector3 up = (c - a).Cross(b - a).Normalized();
+  for (const auto& [at, way] : {std::pair{a, dark}, {b, dark}, {c, 0.f}, {a, dark}, {c, 0.f}, {d, 0.f}})
+    shade.parts[0].corners.push_back({at, up, {way, 0.5f}, Color::White()});
+}
+
+// Along the lines where a smaller roof meets the front slope of the main one.
+void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
+  constexpr float wide = 0.8f, lift = 0.22f;
+  const float middle = main.area.MiddleZ(), steep = main.rise / (main.area.Depth() / 2),
+              end = main.area.front + main.overhang, slope = roof.rise / (roof.area.Width() / 2),
+              last = std::min(roof.area.Width() / 2 + roof.overhang,
+                              (roof.Ridge() - main.Ridge() + steep * (end - middle)) / slope);
+  auto MeetingZ = [&](float away) { return middle + (main.Ridge() - roof.Ridge() + slope * away) / steep; };
+  auto OnMain = [&](float away, float z) {
+    return Vector3{roof.area.MiddleX() + away, main.Ridge() + lift - steep * (z - middle), z};
+  };
+  const Vector3 high = OnMain(0, MeetingZ(0)), above = OnMain(0, MeetingZ(0) - wide);
+  SoftStrip(shade, high, OnMain(-last, MeetingZ(last)), OnMain(-last - wide, MeetingZ(last)), above);
+  SoftStrip(shade, OnMain(last, MeetingZ(last)), high, above, OnMain(last + wide, MeetingZ(last)));
+}
 
 class HouseDrawing {
  public:
@@ -69,6 +135,11 @@ class HouseDrawing {
   void Machiya();
 
   void Shell(const Area& area, float height);
+  void Bay(const Area& bay, float eave);
+  void AddWindow(const Opening& opening, const Vector3& at, float turn = 0);
+  void Awning(const Vector3& at, float turn, float wide);
+  void StoneChimney(const Area& foot, float top);
+  void Terrace();
   void Plinth();
   void AllWindows();
   void DoorFrame();
@@ -77,15 +148,18 @@ class HouseDrawing {
   void AddGable(Roof roof);
   void PatchRoof(const Roof& roof);
   void GableWindow(float x, float y, float z, float turn);
+  void Shade();
   void Ground();
   void Yard();
-  void Fences();
+  void Borders();
   void Daisies();
   void WornYard();
   void Ivy();
   void Neglect();
   void Care();
-  const Roof& MainRoof(float rise, bool alongX = true) {
+  void Roses(float z);
+  void GardenFromAfar();
+  Roof& MainRoof(float rise, bool alongX = true) {
     return main_.emplace(Roof{
         .area = area_, .eave = height_, .rise = rise, .alongX = alongX, .gable = kWall, .isThick = !far_});
   }
@@ -95,6 +169,7 @@ class HouseDrawing {
   std::vector<WallPiece> walls_;
   Vector3 door_;
   float width_, height_;
+  float eave_ = height_;  // where the main roof shades the walls; 0 where they go on above it
   Area area_;
   Look look_;
   float stepsEnd_ = houseDepth + 1;  // where the front path begins
@@ -113,7 +188,13 @@ class HouseDrawing {
 void HouseDrawing::Shell(const Area& a, float height) {
   Shape& w = out_.walls;
   w.Of(kWall);
-  w.Quad({a.left, 0, a.front}, {a.left, height, a.front}, {a.right, height, a.front}, {a.right, 0, a.front});
+  // The front door stands in its doorway; from afar it is painted on.
+  const float half = far_ ? 0 : kDoorWidth / 2, left = door_.x - half, right = door_.x + half,
+              high = far_ ? 0 : kDoorHeight;
+  w.Quad({a.left, 0, a.front}, {a.left, height, a.front}, {left, height, a.front}, {left, 0, a.front});
+  w.Quad({right, 0, a.front}, {right, height, a.front}, {a.right, height, a.front}, {a.right, 0, a.front});
+  if (!far_)
+    w.Quad({left, high, a.front}, {left, height, a.front}, {right, height, a.front}, {right, high, a.front});
   w.Quad({a.right, 0, a.back}, {a.right, height, a.back}, {a.left, height, a.back}, {a.left, 0, a.back});
   w.Quad({a.right, 0, a.front}, {a.right, height, a.front}, {a.right, height, a.back}, {a.right, 0, a.back});
   w.Quad({a.left, 0, a.back}, {a.left, height, a.back}, {a.left, height, a.front}, {a.left, 0, a.front});
@@ -180,13 +261,76 @@ void HouseDrawing::AllWindows() {
         return place.x > a.left && place.x < a.right && place.z > a.back && place.z < a.front;
       });
       if (hidden) continue;
-      Shape window;
-      Window(window, opening, kFrame, far_);
-      if (look_.shutters && !far_) Shutters(window, opening, look_.accent);
-      out_.windows.Add(window, place, turn);
-      seen_.push_back({opening, place, turn});
+      AddWindow(opening, place, turn);
+      if (look_.awnings)
+        Awning(place + Vector3{0, opening.sill + opening.height + 0.3f, 0}, turn, opening.width + 0.7f);
+      if (!look_.shutters || far_) continue;
+      Shape shutters;
+      Shutters(shutters, opening, look_.accent);
+      out_.windows.Add(shutters, place, turn);
     }
   }
+}
+
+void HouseDrawing::AddWindow(const Opening& opening, const Vector3& at, float turn) {
+  Shape window;
+  Window(window, opening, kFrame, far_);
+  out_.windows.Add(window, at, turn);
+  seen_.push_back({opening, at, turn});
+}
+
+// Striped cloth over a window or a door; its upper edge lies at the wall.
+void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
+  constexpr float out = 0.95f, drop = 0.5f, hem = 0.2f;
+  const int stripes = far_ ? 1 : std::max(3, int(wide / 0.36f) | 1);
+  Shape cloth;
+  for (int i = 0; i < stripes; ++i) {
+    const float left = wide * (float(i) / float(stripes) - 0.5f), right = left + wide / float(stripes);
+    const std::vector<Vector3> slope{{left, 0, 0}, {right, 0, 0}, {right, -drop, out}, {left, -drop, out}},
+        edge{{left, -drop, out}, {right, -drop, out}, {right, -drop - hem, out}, {left, -drop - hem, out}};
+    cloth.Of(i % 2 ? kTrim : look_.accent);
+    FaceToward(cloth, slope, {0, 1, 0});
+    FaceToward(cloth, edge, {0, 0, 1});
+    if (far_) continue;
+    FaceToward(cloth, slope, {0, -1, 0});
+    FaceToward(cloth, edge, {0, 0, -1});
+  }
+  for (float side : {-wide / 2, wide / 2})
+    for (float way : {-1.f, 1.f})
+      FaceToward(cloth, {{side, 0, 0}, {side, -drop, out}, {side, -drop, 0}}, {way, 0, 0});
+  out_.pillars.Add(cloth, at, turn);
+}
+
+// As wide at its foot as at its top, of large stones.
+void HouseDrawing::StoneChimney(const Area& foot, float top) {
+  constexpr std::array<std::string_view, 4> stones = {"#CDBBA2", "#B9A68E", "#DCCBB2", "#A99883"};
+  constexpr float row = 0.46f, lift = 0.02f;
+  Shape& all = out_.pillars;
+  all.Of("#9D8E7B").Box({foot.left, kLawn, foot.back}, {foot.right, top, foot.front});
+  all.Of(kTrim).SoftBox({foot.left - 0.12f, top, foot.back - 0.12f},
+                        {foot.right + 0.12f, top + 0.18f, foot.front + 0.12f}, 0.05f);
+  all.Of("#8C4F3E").Box({foot.MiddleX() - 0.2f, top + 0.18f, foot.MiddleZ() - 0.2f},
+                        {foot.MiddleX() + 0.2f, top + 0.5f, foot.MiddleZ() + 0.2f});
+  if (far_) return;
+  auto Cover = [&](const Vector3& from, const Vector3& along, const Vector3& out) {
+    unsigned seed = unsigned(from.x * 7 + from.z * 13);
+    for (float low = 0; low < top - kLawn - 0.2f; low += row) {
+      for (float at = 0; at < 0.999f;) {
+        const float next = std::min(1.f, at + (0.45f + 0.35f * Noise::Random(++seed, 1)) / along.Length()),
+                    end = 1 - next < 0.2f / along.Length() ? 1 : next, gap = 0.025f / along.Length();
+        const Vector3 foot = from + out * lift + Vector3{0, low + 0.03f, 0}, up{0, row - 0.05f, 0};
+        all.Of(stones[size_t(Noise::Random(seed, 2) * 3.99f)]);
+        FaceToward(all,
+                   {foot + along * (at + gap), foot + along * (end - gap), foot + along * (end - gap) + up,
+                    foot + along * (at + gap) + up},
+                   out);
+        at = end;
+      }
+    }
+  };
+  Cover({foot.left, kLawn, foot.front}, {foot.Width(), 0, 0}, {0, 0, 1});
+  Cover({foot.right, kLawn, foot.back}, {0, 0, foot.Depth()}, {1, 0, 0});
+  Cover({foot.left, kLawn, foot.back}, {0, 0, foot.Depth()}, {-1, 0, 0});
 }
 
 void HouseDrawing::DoorFrame() {
@@ -196,7 +340,27 @@ void HouseDrawing::DoorFrame() {
   frame.Box({half, 0, 0}, {half + 0.16f, kDoorHeight, 0.1f});
   frame.Box({-half - 0.22f, kDoorHeight, 0}, {half + 0.22f, kDoorHeight + 0.2f, 0.14f});
   // From afar the door itself belongs to the house.
-  if (far_) frame.Of(look_.accent).Box({-half, 0, 0}, {half, kDoorHeight, 0.05f});
+  if (far_) {
+    frame.Of(look_.accent).Box({-half, 0, 0}, {half, kDoorHeight, 0.05f});
+  } else {
+    const float deep = houseDepth - area_.front;
+    for (float side : {-half, half})
+      FaceToward(frame, {{side, 0, 0}, {side, kDoorHeight, 0}, {side, kDoorHeight, deep}, {side, 0, deep}},
+                 {-side, 0, 0});
+    FaceToward(frame,
+               {{-half, kDoorHeight, 0},
+                {half, kDoorHeight, 0},
+                {half, kDoorHeight, deep},
+                {-half, kDoorHeight, deep}},
+               {0, -1, 0});
+    frame.Of("#5A4438");  // a dark hall, should the door be away
+    FaceToward(frame,
+               {{-half, 0, deep - 0.1f},
+                {half, 0, deep - 0.1f},
+                {half, kDoorHeight, deep - 0.1f},
+                {-half, kDoorHeight, deep - 0.1f}},
+               {0, 0, 1});
+  }
   out_.windows.Add(frame, {door_.x, 0, area_.front});
 }
 
@@ -228,9 +392,7 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
 }
 
 void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
-  Shape window;
-  Window(window, {0.9f, 0.9f, 0, 2}, kFrame, far_);
-  out_.windows.Add(window, {x, y, z}, turn);
+  AddWindow({0.9f, 0.9f, 0, 2}, {x, y, z}, turn);
 }
 
 void HouseDrawing::AddGable(Roof roof) {
@@ -258,9 +420,7 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
             .alongX = false,
             .overhang = hangs,
             .gableOverhang = hangs});
-  Shape window;
-  Window(window, {width * 0.55f, wall - 0.25f, 0.15f, 2}, kFrame, far_);
-  out_.windows.Add(window, {x, y, z}, 0);
+  AddWindow({width * 0.55f, wall - 0.25f, 0.15f, 2}, {x, y, z});
 }
 
 void HouseDrawing::Craftsman() {
@@ -281,51 +441,48 @@ void HouseDrawing::Craftsman() {
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
 }
 
-void HouseDrawing::Ranch() {
-  Roof roof = MainRoof(2.0f);
-  roof.overhang = 0.75f;
-  GableRoof(out_.roofing, out_.walls, roof);
-  Area porch{1.2f, area_.front, 6.8f, area_.front + 1.8f};
-  Porch(porch, 2.35f, false);
-  AddGable({.area = {porch.left, 8.5f, porch.right, porch.front},
-            .eave = 2.55f,
-            .rise = 1.2f,
-            .alongX = false,
-            .overhang = 0.4f,
-            .gableOverhang = 0.4f});
-  Chimney(out_.roofing, {7.6f, 3, 7.2f}, 2.9f, "#B98A6E");
-  over_.push_back({.area = {7, 6.7f, 8.2f, 7.7f}, .eave = 6});
-  // A bay under its own gable.
-  Area bay{9.0f, area_.front, 13.2f, area_.front + 0.9f};
-  hidden_.push_back({bay.left, 11, bay.right, 14});
+// Where a room is a little larger than the house, below a gable.
+void HouseDrawing::Bay(const Area& bay, float eave) {
+  hidden_.push_back({bay.left, houseDepth - 1, bay.right, houseDepth + 2});
   Shape& w = out_.walls;
   w.Of(kWall);
-  w.Quad({bay.left, 0, bay.front}, {bay.left, 3, bay.front}, {bay.right, 3, bay.front},
+  w.Quad({bay.left, 0, bay.front}, {bay.left, eave, bay.front}, {bay.right, eave, bay.front},
          {bay.right, 0, bay.front});
-  FaceToward(
-      w,
-      {{bay.left, 0, bay.back}, {bay.left, 3, bay.back}, {bay.left, 3, bay.front}, {bay.left, 0, bay.front}},
-      {-1, 0, 0});
-  FaceToward(w,
-             {{bay.right, 0, bay.back},
-              {bay.right, 3, bay.back},
-              {bay.right, 3, bay.front},
-              {bay.right, 0, bay.front}},
-             {1, 0, 0});
+  for (float x : {bay.left, bay.right})
+    FaceToward(w, {{x, 0, bay.back}, {x, eave, bay.back}, {x, eave, bay.front}, {x, 0, bay.front}},
+               {x - bay.MiddleX(), 0, 0});
+  const float high = look_.band;
   out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back},
                                  {bay.right + 0.05f, 0, bay.front + 0.05f});
-  out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, 0.85f, bay.front + 0.05f});
-  out_.siding.Of(kTrim).Box({bay.left - 0.09f, 0.85f, bay.back},
-                            {bay.right + 0.09f, 0.92f, bay.front + 0.09f});
+  out_.siding.Of(kSiding).Box({bay.left - 0.05f, 0, bay.back}, {bay.right + 0.05f, high, bay.front + 0.05f});
+  out_.siding.Of(kTrim).Box({bay.left - 0.09f, high, bay.back},
+                            {bay.right + 0.09f, high + 0.07f, bay.front + 0.09f});
+}
+
+// Low and long, its roof hipped, with a chimney of field stones at its end.
+void HouseDrawing::Ranch() {
+  Roof& main = MainRoof(2.7f);
+  main.overhang = 0.9f;
+  main.isHipped = true;
+  HipRoof(out_.roofing, main);
+  StoneChimney({area_.right, 5.2f, area_.right + 0.6f, 6.8f}, 5.6f);
+  const Area porch{door_.x - 1.9f, area_.front, area_.right, area_.front + 1.8f};
+  Porch(porch, 2.35f, false);
+  AddGable({.area = {porch.left, 9.5f, porch.right, porch.front},
+            .eave = 2.55f,
+            .rise = 0.95f,
+            .alongX = false,
+            .overhang = 0.35f,
+            .gableOverhang = 0.4f});
+  const Area bay{6.2f, area_.front, 10.2f, area_.front + 0.9f};
+  Bay(bay, 3);
   AddGable({.area = {bay.left, 8, bay.right, bay.front},
             .eave = 3,
-            .rise = 1.45f,
+            .rise = 1.6f,
             .alongX = false,
             .overhang = 0.45f,
             .gableOverhang = 0.4f});
-  Shape window;
-  Window(window, {2.6f, 1.45f, 0.95f, 3}, kFrame, far_);
-  out_.windows.Add(window, {bay.MiddleX(), 0, bay.front});
+  AddWindow({2.6f, 1.45f, 0.95f, 3}, {bay.MiddleX(), 0, bay.front});
 }
 
 void HouseDrawing::Colonial() {
@@ -387,11 +544,9 @@ void HouseDrawing::Victorian() {
   out_.roofing.Of("#E9B949").Ball(tower + Vector3{0, high + 3.7f, 0}, {0.14f, 0.2f, 0.14f}, 6);
   for (float floor : {0.f, 3.1f}) {
     for (float turn : {-20.f, 45.f, 110.f}) {
-      Shape window;
-      Window(window, {0.85f, 1.5f, 0.9f, 1}, kFrame, far_);
-      engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
-      out_.windows.Add(window, tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0},
-                       turn);
+      const engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
+      AddWindow({0.85f, 1.5f, 0.9f, 1},
+                tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0}, turn);
     }
   }
   Area porch{area_.left, area_.front, tower.x - radius + 0.1f, area_.front + 2.0f};
@@ -427,9 +582,7 @@ void HouseDrawing::Farmhouse() {
         {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
     GableWindow(x, 6.35f, wing.front, 0);
     hidden_.push_back({wing.left, 12, wing.right, 12.2f});
-    Shape window;
-    Window(window, {1.9f, 1.4f, 3.85f, 2}, kFrame, far_);
-    out_.windows.Add(window, {x, 0, wing.front});
+    AddWindow({1.9f, 1.4f, 3.85f, 2}, {x, 0, wing.front});
   }
   hidden_.clear();
   // The porch runs round the corner.
@@ -464,60 +617,68 @@ void HouseDrawing::Farmhouse() {
   Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
 }
 
+// Two wings spread from a wall of stones, with glass below the higher one.
 void HouseDrawing::Modern() {
-  constexpr float split = 8.3f, tall = 4.1f;
-  // The living room stands higher than the rest, with light from above.
-  Area high{area_.left, area_.back, split, area_.front}, low{split, area_.back, area_.right, area_.front};
+  constexpr float split = 8.3f, thick = 0.3f, over = 0.7f, inner = 0.35f;
+  struct Wing {
+    Area area;
+    float atLeft, atRight;  // how high its roof is
+
+    float At(float x) const { return atLeft + (atRight - atLeft) * (x - area.left) / area.Width(); }
+  };
+  eave_ = 0;
+  const Wing high{{area_.left, area_.back, split, area_.front}, 6, 4.4f},
+      low{{split, area_.back, area_.right, area_.front}, 3.5f, 4.5f};
   Shape& w = out_.walls;
-  w.Of(kWall);
-  FaceToward(w,
-             {{high.left, 3, high.front},
-              {high.left, tall, high.front},
-              {high.right, tall, high.front},
-              {high.right, 3, high.front}},
-             {0, 0, 1});
-  FaceToward(w,
-             {{high.left, 3, high.back},
-              {high.left, tall, high.back},
-              {high.right, tall, high.back},
-              {high.right, 3, high.back}},
-             {0, 0, -1});
-  FaceToward(w,
-             {{high.left, 3, high.back},
-              {high.left, tall, high.back},
-              {high.left, tall, high.front},
-              {high.left, 3, high.front}},
-             {-1, 0, 0});
-  FaceToward(w,
-             {{high.right, 3, high.back},
-              {high.right, tall, high.back},
-              {high.right, tall, high.front},
-              {high.right, 3, high.front}},
-             {1, 0, 0});
-  Shape pane;
-  Window(pane, {6.6f, 0.6f, 3.2f, 6}, kFrame, far_);
-  out_.windows.Add(pane, {4, 0, area_.front});
-  // A rim of wood tells one roof from the other where the wall between them can't be seen.
-  constexpr float rim = 0.16f, overhang = 0.45f;
-  FlatRoof(out_.roofing,
-           {.area = high, .eave = tall, .overhang = overhang, .trim = look_.trim, .isThick = !far_}, rim);
-  FlatRoof(out_.roofing, {.area = low, .eave = 3, .overhang = overhang, .trim = look_.trim, .isThick = !far_},
-           rim);
-  for (float x : {10.f, 12.2f, 14.4f}) {  // the sun heats its water
-    const float y = 3.3f, back = 4, front = 6.6f;
-    if (x + 1.8f > area_.right) continue;
-    out_.pillars.Of(kTrim).Box({x, y, back + 0.2f}, {x + 1.8f, y + 0.6f, back + 0.4f});
+  for (const Wing* wing : {&low, &high}) {
+    const Area& a = wing->area;
+    w.Of(kWall);
+    for (float z : {a.back, a.front})
+      FaceToward(w,
+                 {{a.left, 3, z},
+                  {a.left, wing->atLeft - thick, z},
+                  {a.right, wing->atRight - thick, z},
+                  {a.right, 3, z}},
+                 {0, 0, z - a.MiddleZ()});
+    for (float x : {a.left, a.right})
+      FaceToward(w,
+                 {{x, 3, a.back},
+                  {x, wing->At(x) - thick, a.back},
+                  {x, wing->At(x) - thick, a.front},
+                  {x, 3, a.front}},
+                 {x - a.MiddleX(), 0, 0});
+    const float left = a.left - (wing == &high ? over : 0), right = a.right + (wing == &high ? inner : over);
+    const std::vector<Vector3> top{{left, wing->At(left), a.front + over},
+                                   {right, wing->At(right), a.front + over},
+                                   {right, wing->At(right), a.back - over},
+                                   {left, wing->At(left), a.back - over}};
+    if (far_)
+      Slab(out_.roofing, top, thick, kRoof, look_.trim);
+    else
+      ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
+  }
+  for (const auto& [x, tall] : {std::pair{1.5f, 1.7f}, {3.95f, 1.25f}, {6.4f, 0.8f}})
+    AddWindow({2.05f, tall, 3.4f, 2}, {x, 0, area_.front});
+  StoneChimney({split + 0.1f, area_.front - 1.2f, split + 1.3f, area_.front + 0.5f}, 6.3f);
+  for (float x : {10.4f, 12.4f, 14.4f}) {  // the sun heats its water
+    const float front = 6.4f, back = 4;
+    if (x + 1.7f > area_.right) continue;
     Slab(out_.pillars,
-         {{x, y + 0.15f, front},
-          {x + 1.8f, y + 0.15f, front},
-          {x + 1.8f, y + 0.85f, back},
-          {x, y + 0.85f, back}},
+         {{x, low.At(x) + 0.25f, front},
+          {x + 1.7f, low.At(x + 1.7f) + 0.25f, front},
+          {x + 1.7f, low.At(x + 1.7f) + 0.95f, back},
+          {x, low.At(x) + 0.95f, back}},
          0.12f, "#5FA9DC", kTrim);
   }
-  // A wall of wood beside the door, and a terrace under a thin roof.
-  out_.siding.Of(kSiding).Box({split - 0.1f, 0, area_.front}, {split + 1.5f, 3, area_.front + 0.12f});
-  out_.siding.Box({area_.left - 0.12f, 0, 7}, {area_.left, tall, area_.front + 0.12f});
-  Area terrace{0.4f, area_.front, split - 0.4f, area_.front + 2.4f};
+  // Walls of wood beside the door and around the corner.
+  out_.siding.Of(kSiding).Box({door_.x + 0.75f, 0, area_.front}, {split + 0.1f, 3, area_.front + 0.1f});
+  out_.siding.Box({area_.left - 0.1f, 0, 7}, {area_.left, 3, area_.front + 0.1f});
+  Terrace();
+}
+
+// In front of a modern living room, under a thin roof.
+void HouseDrawing::Terrace() {
+  const Area terrace{0.4f, area_.front, 7.9f, area_.front + 2.4f};
   Shape& p = out_.pillars;
   p.Of("#CFC8BC").Box({terrace.left, kLawn, terrace.back}, {terrace.right, 0, terrace.front});
   Steps(p, {door_.x, 0, terrace.front}, 2.4f, -kLawn, "#BFB5A6");
@@ -530,73 +691,110 @@ void HouseDrawing::Modern() {
        0.16f, kRoof, look_.trim);
   for (float x : {terrace.left + 0.2f, terrace.right - 0.2f})
     p.Of(look_.trim).Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
-  for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f) {
+  for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f)
     p.Of("#B98152").Box({x, 0, terrace.front - 0.25f}, {x + 0.08f, 2.8f, terrace.front - 0.15f});
-  }
-  p.Of("#E8E3DA").SoftBox({split + 2, kLawn, area_.front + 0.15f},
-                          {area_.right - 0.3f, 0.15f, area_.front + 0.95f}, 0.05f);
-  for (float x = split + 2.4f; x < area_.right - 0.6f; x += 0.75f)
+  const float bed = 10;  // as long as the low wing
+  p.Of("#E8E3DA").SoftBox({bed, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f},
+                          0.05f);
+  for (float x = bed + 0.4f; x < area_.right - 0.6f; x += 0.75f)
     p.Add(Bush(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
 }
 
+// A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
 void HouseDrawing::Condo() {
+  constexpr float deck = 3.85f;
   FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.25f, .isThick = !far_}, 0.6f);
-  // A frieze of brick below the cornice, and piers between the windows.
+  // A frieze of brick below the cornice, and a pier between the windows.
   Shape& brick = out_.walls;
   brick.Of(look_.trim)
       .Box({area_.left - 0.12f, height_, area_.back - 0.12f},
            {area_.right + 0.12f, height_ + 0.6f, area_.front + 0.12f});
-  brick.Box({5.55f, 0, area_.front}, {6.25f, height_, area_.front + 0.12f});
+  brick.Box({5.2f, 0, area_.front}, {5.8f, height_, area_.front + 0.12f});
   for (float x = 0.5f; x < width_ && !far_; x += 0.75f)
     brick.Of("#CF8A6B").Box({x - 0.12f, height_ + 0.22f, area_.front + 0.12f},
                             {x + 0.12f, height_ + 0.46f, area_.front + 0.17f});
-  // A roof garden with its staircase.
-  Shape& w = out_.walls;
-  Area hut{width_ - 4.4f, 1.4f, width_ - 0.9f, 5.2f};
-  w.Of(kWall).Box({hut.left, 3.8f, hut.back}, {hut.right, 6.2f, hut.front});
+  // The gable still tells what it was built for.
+  const float middle = width_ / 2, sill = height_ + 1.3f, face = area_.front + 0.25f;
+  auto Arch = [&](std::string_view color, float wide, float tall, float from, float to) {
+    std::vector<Vector2> outline;
+    for (int i = 0; i <= 10; ++i) {
+      const float angle = 3.1416f * float(i) / 10;
+      outline.push_back({middle + wide * std::cos(angle), sill + tall * std::sin(angle)});
+    }
+    brick.Of(color).Prism(outline, from, to);
+  };
+  Arch(kTrim, 2.6f, 1.7f, face - 0.36f, face + 0.05f);
+  Arch(look_.trim, 2.3f, 1.42f, face, face + 0.1f);
+  const Vector3 anchor{middle, sill + 0.2f, face + 0.13f};
+  brick.Of("#FFF1DA").Beam(anchor, anchor + Vector3{0, 0.85f, 0}, 0.13f, 0.06f);
+  brick.Beam(anchor + Vector3{-0.3f, 0.66f, 0}, anchor + Vector3{0.3f, 0.66f, 0}, 0.12f, 0.06f);
+  for (float side : {-1.f, 1.f}) {
+    brick.Beam(anchor, anchor + Vector3{side * 0.36f, 0.12f, 0}, 0.13f, 0.06f);
+    brick.Beam(anchor + Vector3{side * 0.34f, 0.1f, 0}, anchor + Vector3{side * 0.52f, 0.42f, 0}, 0.13f,
+               0.06f);
+  }
+  brick.Ball(anchor + Vector3{0, 0.95f, 0}, {0.14f, 0.14f, 0.04f}, 8);
+  // A tank for all that grows there.
+  const Vector3 tank{2.7f, deck, 3.4f};
+  const int sides = far_ ? 8 : 16;
+  Shape& r = out_.pillars;
+  for (float x : {-0.75f, 0.75f})
+    for (float z : {-0.75f, 0.75f})
+      r.Of("#4B5054").Beam(tank + Vector3{x, 0, z}, tank + Vector3{x * 0.8f, 1.3f, z * 0.8f}, 0.14f, 0.14f);
+  r.Of("#C08B5C").Lathe(tank + Vector3{0, 1.25f, 0},
+                        std::array<Vector2, 3>{{{0, 0}, {1.25f, 0}, {1.15f, 1.7f}}}, sides);
+  r.Of(look_.accent)
+      .Lathe(tank + Vector3{0, 2.9f, 0}, std::array<Vector2, 3>{{{1.1f, 0}, {1.4f, 0}, {0, 0.95f}}}, sides);
+  if (!far_)
+    for (float y : {1.5f, 2.05f, 2.6f})
+      r.Of("#7E5A40").Lathe(
+          tank + Vector3{0, y, 0},
+          std::array<Vector2, 4>{
+              {{1.2f, 0}, {1.29f - 0.05f * y / 3, 0.02f}, {1.29f - 0.05f * y / 3, 0.1f}, {1.18f, 0.12f}}},
+          sides);
+  // The staircase to the roof garden.
+  const Area hut{width_ - 4.2f, 1.4f, width_ - 0.9f, 5.2f};
+  out_.walls.Of(kWall).Box({hut.left, deck - 0.05f, hut.back}, {hut.right, 6.2f, hut.front});
   FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
-  Shape door;
-  Window(door, {1.9f, 1.9f, 0.05f, 2}, kFrame, far_);
-  out_.windows.Add(door, {hut.MiddleX(), 3.85f, hut.front});
-  // Lights over the terrace.
-  for (float x : {0.8f, 5.8f}) out_.roofing.Of("#4B5054").Cylinder({x, 3.85f, 8}, 0.05f, 2.4f, 6);
+  AddWindow({1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), deck, hut.front});
+  for (float x : {0.8f, 5.8f}) r.Of("#4B5054").Cylinder({x, deck, 7.6f}, 0.05f, 2.4f, 6);
   for (int i = 1; i < 10 && !far_; ++i) {
-    float share = float(i) / 10;
-    out_.roofing.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 8},
-                                    {0.09f, 0.11f, 0.09f}, 5);
+    const float share = float(i) / 10;
+    r.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 7.6f}, {0.09f, 0.11f, 0.09f},
+                         5);
   }
-  for (float x : {1.f, 3.f, 5.f})
-    out_.roofing.Add(PottedPlant(unsigned(x), 1.3f), {x, 3.85f, 10.9f}, 0, 1.1f);
-  out_.roofing.Add(Bush(4, 1.1f), {9.6f, 3.85f, 10.6f});
-  // Awning over the door, balcony before the other window.
-  Shape& p = out_.pillars;
-  p.Of("#BFB5A6").Box({door_.x - 1.3f, kLawn, area_.front}, {door_.x + 1.3f, 0, area_.front + 1.5f});
-  Steps(p, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
-  stepsEnd_ = area_.front + 2.1f;
+  const Vector3 shade{8.6f, deck, 8.4f};  // a parasol, and a chair below it
+  r.Of(kTrim).Cylinder(shade, 0.06f, 2.2f, 6);
   for (int i = 0; i < 8; ++i) {
-    float x = door_.x - 1.4f + 0.35f * float(i);
-    Slab(p,
-         {{x, 2.45f, area_.front + 1.35f},
-          {x + 0.35f, 2.45f, area_.front + 1.35f},
-          {x + 0.35f, 2.95f, area_.front},
-          {x, 2.95f, area_.front}},
-         0.05f, i % 2 ? kTrim : look_.accent, i % 2 ? kTrim : look_.accent);
+    const float from = 0.7854f * float(i), to = from + 0.7854f;
+    r.Of(i % 2 ? kTrim : "#FF6F5E");
+    for (float way : {1.f, -1.f})
+      FaceToward(
+          r,
+          {shade + Vector3{0, 2.5f, 0}, shade + Vector3{1.7f * std::cos(from), 1.9f, 1.7f * std::sin(from)},
+           shade + Vector3{1.7f * std::cos(to), 1.9f, 1.7f * std::sin(to)}},
+          {0, way, 0});
   }
-  Area balcony{6.9f, area_.front, 10.5f, area_.front + 1.5f};
-  p.Of("#8C8478").Box({balcony.left, -0.2f, balcony.back}, {balcony.right, -0.02f, balcony.front});
-  for (float x : {balcony.left + 0.15f, balcony.right - 0.15f})
-    p.Of("#3B3F43").Box({x - 0.06f, kLawn, balcony.front - 0.25f}, {x + 0.06f, -0.2f, balcony.front - 0.13f});
-  constexpr std::string_view iron = "#3B3F43";
-  Railing(p, {balcony.left, 0, balcony.front}, {balcony.right, 0, balcony.front}, iron, far_);
-  Railing(p, {balcony.left, 0, balcony.back}, {balcony.left, 0, balcony.front}, iron, far_);
-  Railing(p, {balcony.right, 0, balcony.back}, {balcony.right, 0, balcony.front}, iron, far_);
-  p.Add(PottedPlant(9, 1.0f), {balcony.left + 0.45f, 0, balcony.front - 0.4f});
+  r.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
+  for (float x : {0.9f, 2.4f, 10.1f}) r.Add(PottedPlant(unsigned(x), 1.3f), {x, deck, 10.9f}, 0, 1.1f);
+  // A stoop below its own awning.
+  r.Of("#BFB5A6").Box({door_.x - 1.2f, kLawn, area_.front}, {door_.x + 1.2f, 0, area_.front + 1.5f});
+  Steps(r, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
+  stepsEnd_ = area_.front + 2.1f;
+  Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
+  for (float side : {-1.2f, 1.2f}) {
+    Railing(r, {door_.x + side, 0, area_.front + 0.1f}, {door_.x + side, 0, area_.front + 1.45f}, "#3B3F43",
+            far_);
+    if (!far_)
+      r.Add(PottedPlant(side > 0 ? 9 : 5, 1.0f), {door_.x + 0.72f * side, 0, area_.front + 0.42f}, 0, 0.85f);
+  }
 }
 
 // Thick walls of clay that rise above flat roofs, with the ends of the beams showing.
 void HouseDrawing::Adobe() {
   constexpr std::string_view timber = "#8A5A3C";
   constexpr float rim = 0.7f, wide = 0.35f, tower = 1.3f;
+  eave_ = 0;
   const Area high{door_.x - 3.4f, 5.5f, door_.x + 3.4f, area_.front};
   auto Top = [&](const Area& a, float eave) {
     Shape& w = out_.walls;
@@ -640,14 +838,33 @@ void HouseDrawing::Machiya() {
   CurvedRoof(out_.roofing,
              {.area = loft, .eave = height_ + eave, .rise = 1.9f, .overhang = 1.1f, .trim = edge}, far_);
   for (float share : {0.2f, 0.5f, 0.8f}) {
-    Shape window;
-    Window(window, {1.6f, 0.7f, 0, 3}, kFrame, far_);
-    out_.windows.Add(window, {loft.left + loft.Width() * share, height_ + sill, loft.front});
-    out_.windows.Add(window, {loft.left + loft.Width() * share, height_ + sill, loft.back}, 180);
+    const float x = loft.left + loft.Width() * share;
+    AddWindow({1.6f, 0.7f, 0, 3}, {x, height_ + sill, loft.front});
+    AddWindow({1.6f, 0.7f, 0, 3}, {x, height_ + sill, loft.back}, 180);
   }
   Porch({area_.left + 0.3f, area_.front, area_.right - 0.3f, area_.front + 1.6f}, 2.45f);
   for (float side : {-1.1f, 1.1f})  // lanterns
     out_.pillars.Of(look_.accent).Ball({door_.x + side, 2.0f, area_.front + 0.45f}, {0.2f, 0.26f, 0.2f}, 10);
+}
+
+// Soft strips of darkness below eaves and beside smaller roofs, which then stand out from the main one,
+// whatever their colour.
+void HouseDrawing::Shade() {
+  constexpr float lift = 0.02f, below = 1.1f;
+  const Area wall = area_.Grown(lift);
+  const std::array<Vector3, 4> tops = {{{wall.left, eave_, wall.front},
+                                        {wall.right, eave_, wall.front},
+                                        {wall.right, eave_, wall.back},
+                                        {wall.left, eave_, wall.back}}};
+  for (size_t side = 0; side < tops.size() && eave_ > 0; ++side) {
+    if (main_ && !main_->isHipped && main_->alongX == (side % 2 == 1)) continue;  // a gable
+    const Vector3 &from = tops[side], &to = tops[(side + 1) % 4], down{0, -below, 0};
+    SoftStrip(out_.shade, from, to, to + down, from + down);
+  }
+  if (!main_ || !main_->alongX) return;
+  for (const Roof& roof : over_) {
+    if (!roof.alongX) ShadeBeside(out_.shade, *main_, roof);
+  }
 }
 
 void HouseDrawing::Ground() {
@@ -663,6 +880,7 @@ void HouseDrawing::Ground() {
         .Lathe({x, kLawn + 0.006f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}},
                14);
   }
+  if (!far_) ContactShade(out_.ground, area_.Grown(0.08f), kLawn + 0.03f, *Color::Parse("#9CC56B"), 1);
   auto Pave = [&](const Area& a) {
     out_.driveway.Of(kPaving);
     FaceToward(out_.driveway,
@@ -688,14 +906,12 @@ void HouseDrawing::Yard() {
     yard[size_t(level - 1)].Add(shape, {x, kLawn, z}, turn, scale);
   };
   if (!far_) {
-    Fences();
+    Borders();
     Daisies();
   }
   Put(1, Bush(3), left + 0.9f, 13);
   Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
-  for (float side : {-1.9f, 1.9f})
-    Put(1, Flowers(side > 0 ? 2 : 5, 1.6f, 0.65f), path + side, kLotFront - 0.4f);
   Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
@@ -750,17 +966,69 @@ void HouseDrawing::Yard() {
   Put(6, pergola, left + 2.7f, 8.2f);
 }
 
-// On three sides of the lot.
-void HouseDrawing::Fences() {
-  const Shape fence = DrawScenery(look_.fence);
-  auto Put = [&](float length, const Vector3& at, float turn) {
-    out_.yard[0].Add(fence, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}),
-                                              {length / fence.Extent().Size().x, 1, 1}));
-  };
-  constexpr float back = kLotBack + 0.2f, front = kLotFront - 0.4f;
+// A fence on three sides of the lot, and a low one with flowers at the street, as they are kept and as they
+// end.
+void HouseDrawing::Borders() {
+  constexpr float back = kLotBack + 0.2f, front = kLotFront - 0.4f, low = 0.62f, edge = kLotFront - 0.14f;
   const Lot lot(plan_);
-  for (float x : {lot.left + 0.2f, lot.right - 0.2f}) Put(front - back, {x, kLawn, (front + back) / 2}, 90);
-  Put(lot.right - lot.left - 0.4f, {width_ / 2, kLawn, back}, 0);
+  const Shape fence = DrawScenery(look_.fence);
+  auto Put = [&](float from, float to, float along, bool isAcross, float tall = 1) {
+    const float length = to - from, middle = (from + to) / 2;
+    if (length < 0.8f) return;
+    const Vector3 at = isAcross ? Vector3{middle, kLawn, along} : Vector3{along, kLawn, middle};
+    const auto turn = engine::Quaternion::FromEuler({0, isAcross ? 0.f : 90.f, 0});
+    const engine::Matrix place = engine::Placement(at, turn, {1, tall, 1});
+    const Shape piece = Shortened(fence, length);
+    out_.border.Add(piece, place);
+    const bool isOfWood = std::string_view(look_.fence) == "fence_pickets";
+    out_.oldBorder.Add(isOfWood ? OldPickets(length) : piece, place);
+  };
+  for (float x : {lot.left + 0.2f, lot.right - 0.2f}) Put(back, front, x, false);
+  Put(lot.left + 0.2f, lot.right - 0.2f, back, true);
+  Put(lot.left + 0.2f, lot.path.left - 0.2f, edge, true, low);
+  Put(lot.path.right + 0.2f, lot.drive.left - 0.2f, edge, true, low);
+  Put(lot.drive.right + 0.2f, lot.right - 0.2f, edge, true, low);
+  for (float side : {-1.9f, 1.9f})
+    out_.border.Add(Flowers(side > 0 ? 2 : 5, 1.6f, 0.65f), {door_.x + side, kLawn, kLotFront - 0.65f});
+}
+
+// What one sees of it in towns: a low fence, shrubs and flowers before the house, and a letter box.
+void HouseDrawing::GardenFromAfar() {
+  constexpr float high = 0.55f, front = kLotFront - 0.5f;
+  const Lot lot(plan_);
+  Shape& all = out_.pillars;
+  for (const auto& [from, to] : {std::pair{lot.left + 0.4f, lot.path.left - 0.2f},
+                                 {lot.path.right + 0.2f, lot.drive.left - 0.2f},
+                                 {lot.drive.right + 0.2f, lot.right - 0.4f}}) {
+    if (to - from > 0.8f)
+      all.Of(kPickets).Box({from, kLawn, front - 0.07f}, {to, kLawn + high, front + 0.07f});
+  }
+  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6FA84A", "#8FC256"};
+  for (unsigned i = 0; i < 5; ++i) {
+    const float x = lot.left + 1.4f + (door_.x - 3 - lot.left) * float(i) / 4,
+                size = 0.5f + 0.4f * Noise::Random(i, unsigned(plan_.number));
+    all.Of(greens[i % 3])
+        .Lathe({x, kLawn, front - 0.9f - 0.5f * float(i % 2)},
+               std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
+  }
+  all.Add(FlowersFromAfar(unsigned(plan_.number), 2.4f, 0.7f), {door_.x - 2.3f, kLawn, front - 0.8f});
+  all.Of("#F47D6C").Box({lot.path.right + 0.3f, kLawn + 0.9f, front - 0.5f},
+                        {lot.path.right + 0.8f, kLawn + 1.4f, front + 0.2f});
+  all.Of("#9A7B5C").Box({lot.path.right + 0.48f, kLawn, front - 0.2f},
+                        {lot.path.right + 0.62f, kLawn + 0.9f, front - 0.06f});
+  if (!main_ || !main_->alongX) return;
+  // A light line tells the slopes of one roof from each other.
+  const float end = main_->isHipped ? (main_->area.Width() - main_->area.Depth()) / 2
+                                    : main_->area.Width() / 2 + 0.3f,
+              x = main_->area.MiddleX(), z = main_->area.MiddleZ(), y = main_->Ridge() + 0.27f;
+  out_.roofing.Of(kTrim);
+  for (float side : {-1.f, 1.f})
+    FaceToward(out_.roofing,
+               {{x - end, y, z},
+                {x + end, y, z},
+                {x + end, y - 0.15f, z + side * 0.24f},
+                {x - end, y - 0.15f, z + side * 0.24f}},
+               {0, 1, side});
 }
 
 // They come by themselves, wherever nothing else is.
@@ -779,7 +1047,8 @@ void HouseDrawing::Daisies() {
     if (i % 3 == 0) continue;  // just a tuft
     for (float side : {-0.1f, 0.12f})
       lawn.Of(i % 4 == 1 ? "#FFD95A" : "#FFFBF0")
-          .Ball({x + side, kLawn + 0.2f, z + 0.6f * side}, {0.085f, 0.04f, 0.085f}, 5);
+          .Lathe({x + side, kLawn + 0.2f, z + 0.6f * side}, std::array<Vector2, 2>{{{0.095f, 0}, {0, 0.05f}}},
+                 6);
   }
 }
 
@@ -852,7 +1121,9 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
     std::optional<Vector2> best;
     for (float along = 0.5f - length; along < length - wide - 0.3f; along += 0.1f)
       for (float down = 0.6f; down < half - deep; down += 0.1f) {
-        bool isFree = true;
+        // A hipped slope is as long as far down it is.
+        const float end = length - half + down - 0.4f;
+        bool isFree = !roof.isHipped || (along > -end && along + wide < end);
         for (float x : {0.f, 0.5f, 1.f})
           for (float y : {0.f, 0.5f, 1.f}) isFree &= IsFree(At(along + x * wide, down + y * deep));
         auto Away = [&](const Vector2& at) { return std::hypot(at.x - wanted, at.y - 0.35f * half); };
@@ -910,13 +1181,10 @@ void HouseDrawing::Ivy() {
   }
   for (unsigned i = 0; i < 190; ++i) {
     const float root = Noise::Random(i, 41), up = Noise::Random(i, 42) * Reach(root),
-                along = 3.2f * root * (1 - 0.4f * up), size = 0.15f + 0.17f * (1 - up) * Noise::Random(i, 43);
+                along = 3.2f * root * (1 - 0.4f * up), size = 0.2f + 0.17f * (1 - up) * Noise::Random(i, 43);
     const bool isFront = i % 2;
-    all.Of(i % 3     ? "#5F8F4B"
-           : isFront ? "#7FB05E"
-                     : "#4F7D40")
-        .Ball(At(isFront, along, up * height_ + 0.1f),
-              isFront ? Vector3{size, size * 0.85f, 0.08f} : Vector3{0.08f, size * 0.85f, size}, 5);
+    all.Of(i % 3 ? "#5F8F4B" : isFront ? "#7FB05E" : "#4F7D40");
+    Leaf(all, At(isFront, along, up * height_ + 0.1f), isFront ? 0.f : 90.f, size, float(i % 5) - 2);
   }
 }
 
@@ -936,7 +1204,7 @@ void HouseDrawing::Neglect() {
         old.Add(board, engine::Placement({0, middle + up, 0}, engine::Quaternion::FromEuler({0, 0, turn}),
                                          Vector3::One()));
       }
-    } else if (kind == 2) {
+    } else if (kind == 2 && o.width >= 1 && o.height > 1.3f) {  // small ones have no wall beside them
       Shape shutter;
       shutter.Of("#8C8F86").SoftBox({-0.25f, -1.4f, 0.08f}, {0.25f, 0, 0.14f}, 0.02f);
       for (float low : {-1.3f, -0.66f})
@@ -948,11 +1216,22 @@ void HouseDrawing::Neglect() {
   }
   if (main_) PatchRoof(*main_);
   Ivy();
-  // Knee-high grass with dandelions, some of them gone to seed.
   const Lot lot(plan_);
+  all.Add(LeftBehind(plan_.style), {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f});
+  all.Add(Sandpit(true), {lot.right - 1.8f, kLawn, kSandpit});
+  // Knee-high grass with dandelions, some of them gone to seed.
   for (unsigned i = 0; i < 170; ++i) {
-    const float x = lot.left + 0.7f + (lot.right - lot.left - 1.4f) * Noise::Random(i, 51),
-                z = kLotBack + 0.8f + (kLotFront - kLotBack - 1.4f) * Noise::Random(i, 52);
+    // In islands, the largest of them along the fence.
+    const unsigned island = i % 17;
+    const float angle = 6.2832f * Noise::Random(i, 54), away = 2.1f * Noise::Random(i, 55),
+                side = Noise::Random(island, 51), share = island % 3 ? side : std::round(side),
+                x = std::clamp(lot.left + (lot.right - lot.left) * share + away * std::cos(angle),
+                               lot.left + 0.5f, lot.right - 0.5f),
+                z = std::clamp(
+                    kLotBack + (kLotFront - kLotBack) * Noise::Random(island, 52) + away * std::sin(angle),
+                    kLotBack + 0.6f, kLotFront - 0.6f);
+    const bool isAmongThings = x > lot.drive.left - 0.2f && x < lot.drive.right + 0.2f && z > 5.5f && z < 12;
+    if (isAmongThings) continue;
     if (x > -0.5f && x < width_ + 0.5f && z > -0.5f && z < stepsEnd_) continue;
     if (x > lot.path.left - 0.2f && x < lot.path.right + 0.2f && z > houseDepth) continue;
     all.Of(i % 2 ? "#86B04E" : "#94BC5A");
@@ -971,17 +1250,38 @@ void HouseDrawing::Neglect() {
         .Ball({x, kLawn + 0.62f, z}, {0.15f, isOld ? 0.15f : 0.08f, 0.15f}, 6);
   }
   // The letter box has given up, and nobody fetches the papers.
-  Shape box;
-  box.Of("#9A7B5C").Box({-0.06f, 0, -0.06f}, {0.06f, 1.05f, 0.06f});
-  box.Of("#F47D6C").SoftBox({-0.24f, 1, -0.38f}, {0.24f, 1.42f, 0.38f}, 0.12f);
-  box.Of("#FFCB3D").Box({0.24f, 1.14f, 0.1f}, {0.29f, 1.56f, 0.2f});
-  all.Add(box, engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
-                                 engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
+  all.Add(LetterBox(), engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
+                                         engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
   for (int i = 0; i < 6; ++i)
     all.Of(i % 2 ? "#F3EEE0" : "#DCD5C2")
         .Beam({lot.path.left + 0.3f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.5f + 0.33f * float(i)},
               {lot.path.left + 0.7f + 0.2f * float(i % 4), kLawn + 0.1f, stepsEnd_ + 0.62f + 0.3f * float(i)},
               0.11f, 0.11f);
+}
+
+// On a trellis, where the wall at the driveway has no window.
+void HouseDrawing::Roses(float z) {
+  constexpr float half = 1.1f, high = 2.3f;
+  const float wall = area_.right + 0.05f;
+  const bool hasWindow = std::ranges::any_of(seen_, [&](const SeenWindow& window) {
+    return window.at.x > width_ - 0.2f && window.at.y < 1 && std::abs(window.at.z - z) < 2;
+  });
+  if (hasWindow || plan_.style == "farmhouse") return;
+  Shape& all = out_.care;
+  all.Of(kTrim);
+  for (float away : {-half, -half / 3, half / 3, half})
+    all.Beam({wall, 0, z + away}, {wall, high, z + away}, 0.07f, 0.07f);
+  for (float y : {0.5f, 1.1f, 1.7f, 2.3f})
+    all.Beam({wall, y, z - half - 0.1f}, {wall, y, z + half + 0.1f}, 0.07f, 0.07f);
+  for (unsigned i = 0; i < 70; ++i) {
+    const float up = Noise::Random(i, 71),
+                away = (2 * Noise::Random(i, 72) - 1) * half * (1 - 0.35f * up * up);
+    const Vector3 at{wall + 0.06f, high * up, z + away};
+    all.Of(i % 3 ? "#5F9148" : "#7DB04F");
+    Leaf(all, at, 90, 0.17f + 0.08f * Noise::Random(i, 73), float(i % 5));
+    if (i % 4 == 0)
+      all.Of(i % 8 ? "#F2788F" : "#FFF1DA").Ball(at + Vector3{0.07f, 0.05f, 0.1f}, {0.07f, 0.1f, 0.1f}, 5);
+  }
 }
 
 // Somebody is at home again.
@@ -1022,6 +1322,19 @@ void HouseDrawing::Care() {
     }
     all.Add(lived, window.at, window.turn);
   }
+  // The lawn is mown in stripes, flowers line the driveway, and there is mail.
+  constexpr int stripes = 9;
+  constexpr float stripe = 2 * kLotHalfWidth / stripes;
+  for (int i = 0; i < stripes; i += 2)
+    Plate(all, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
+          kLawn + 0.022f, "#91BE60");
+  all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
+  constexpr float bed = 0.45f;
+  all.Add(Flowers(7, 3.6f, bed), {area_.right + 0.35f, kLawn, 2.2f}, 90);
+  const bool hasPorchThere = lot.drive.left - width_ > 1;
+  if (!hasPorchThere) all.Add(Flowers(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
+  for (float z : {3.f, 9.f}) Roses(z);
+  all.Add(Bicycle(), {lot.drive.left + 0.4f, kLawn + 0.06f, 12.6f}, -6);
   // Stepping stones to a bench under the windows, and a ball that waits for its child.
   const float garden = lot.path.left - 1;
   for (int i = 0; i < 6; ++i)
@@ -1032,7 +1345,8 @@ void HouseDrawing::Care() {
   all.Of("#FFFBF0").Lathe({garden - 2.2f, kLawn + 0.2f, 13.9f},
                           std::array<Vector2, 2>{{{0.264f, 0}, {0.264f, 0.12f}}}, 12);
   // The children have the lawn behind the driveway, with a sprinkler that turns all day.
-  const float lawn = (lot.drive.right + lot.right) / 2;
+  const float lawn = lot.right - 2.2f;
+  all.Add(Sandpit(), {lot.right - 1.8f, kLawn, kSandpit});
   all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70);
   all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 200);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
@@ -1065,8 +1379,13 @@ Exterior HouseDrawing::Draw() {
   Ground();
   Yard();
   WornYard();
-  if (!far_) Neglect();
-  if (!far_) Care();
+  if (far_) {
+    GardenFromAfar();
+    return std::move(out_);
+  }
+  Shade();
+  Neglect();
+  Care();
   return std::move(out_);
 }
 

@@ -24,7 +24,9 @@ struct Lot {
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;
   std::array<Shape, 6> yard;  // what each landscaping level adds
+  Shape shade;                // below eaves and beside small roofs
   Shape neglect, care;        // before all is mended, and afterwards
+  Shape oldBorder, border;    // the same for fences and the beds at the street
 };
 
 // Each house was built in colours of its own: a number in the palette of the skill.

@@ -129,6 +129,7 @@ Prefab Hedgehog(const Vector3& at) {
 // The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
+  ground.Add({.name = "Shade", .layer = "Furniture", .shape = house.shade, .castsShadow = false});
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
   for (const auto& [name, shape] :
        {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}, {"SquadFlag", &flag}})
@@ -163,6 +164,8 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
     levels.push_back({{"idList", {{{"enableStaging", child}}}}});
     all.Add(house.yard[level]);
   }
+  yard.Add({.name = "Neglect", .layer = "Furniture", .active = false, .shape = house.oldBorder});
+  yard.Add({.name = "Care", .layer = "Furniture", .shape = house.border});  // the first house has no other
   yard.components.push_back(Renovation(lists, "exyardprops"));
   yard.components.push_back({{"type", "RenovationMaterialRoot"}, {"stagingIDs", levels}});
   yard.AddBox(FootOf(all));
@@ -170,7 +173,9 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
 }
 
 Prefab WornYard(const Lists& lists, const std::string& name, const Exterior& house, const Looks& looks) {
-  return Piece(lists, name, "exyardpropsdil", house.wornYard, looks);
+  Shape yard = house.wornYard;
+  yard.Add(house.oldBorder);
+  return Piece(lists, name, "exyardpropsdil", yard, looks);
 }
 
 MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
@@ -243,7 +248,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 40",
+                       .version = "house 48",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -106,7 +106,11 @@ std::vector<Actor> HouseActors(const Lists& lists, const Plan& plan, bool worn) 
     bool yard = set.type == "Yard_Props", isDoor = set.type == "Door";
     size_t choice = yard ? !worn : isDoor ? (worn ? 0 : 4) : 0;
     Actor actor{.file = "furniture-exterior/" + set.collections[choice].object + ".tpl"};
-    if (isDoor) actor.at = door;
+    if (isDoor) {
+      const Skill& doors = lists.SkillWithId("CAR03");
+      actor.at = door;
+      actor.materials[doors.Surface(int(choice) + 1)] = doors.Material(int(choice) + 1, kCoralDoor);
+    }
     if (worn) {
       for (const char* skill : {"PAM01", "PAM03", "PAM05", "CAR04", "TIL02"}) {
         actor.materials[std::string(skill) + "_Surface"] = lists.SkillWithId(skill).WornMaterial(1);

@@ -14,7 +14,6 @@
 namespace content {
 namespace {
 
-constexpr int kCoralDoor = 7;                     // of its palette
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f, kLowGhost = 0.25f;

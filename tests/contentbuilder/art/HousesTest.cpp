@@ -46,6 +46,27 @@ TEST_F(HousesTest, StandOnTheirLotsAndGrowSimpleFromAfar) {
   }
 }
 
+TEST_F(HousesTest, NothingStandsBeforeTheirFrontDoors) {
+  for (const Plan& plan : lists_.plans) {
+    SCOPED_TRACE(plan.File());
+    const Vector3 door = FrontDoor(Walls(plan)).position, leaf = door + Vector3{0.2f, 0.7f, 0.05f};
+    const Exterior house = DrawExterior(plan);
+    for (Shape Exterior::*piece :
+         {&Exterior::walls, &Exterior::siding, &Exterior::pillars, &Exterior::windows})
+      for (const Part& part : (house.*piece).parts)
+        for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+          int left = 0;  // edges that have the leaf on their left, seen from the street
+          float nearest = 100;
+          for (size_t k = 0; k < 3; ++k) {
+            const Vector3 &from = part.corners[i + k].position, &to = part.corners[i + (k + 1) % 3].position;
+            left += (to.x - from.x) * (leaf.y - from.y) > (to.y - from.y) * (leaf.x - from.x);
+            nearest = std::min(nearest, from.z);
+          }
+          EXPECT_FALSE(nearest > leaf.z && left % 3 == 0) << part.material << " at " << nearest;
+        }
+  }
+}
+
 TEST_F(HousesTest, SnowLiesWithinTheEdgesOfTheirRoofs) {
   for (const Plan& plan : lists_.plans) {
     SCOPED_TRACE(plan.File());

@@ -1,0 +1,19 @@
+// What stands before houses, and tells who lives there, or who did.
+#pragma once
+#include <string_view>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// What the last people left on their driveway, too large to carry: up to 2.8 wide and 5.4 long.
+Shape LeftBehind(std::string_view houseStyle);
+
+Shape Sandpit(bool isForgotten = false);
+Shape LetterBox();
+Shape Bicycle();  // stands along z
+
+// Grey pickets along x; some hang, and some are gone.
+Shape OldPickets(float length);
+
+}  // namespace content
