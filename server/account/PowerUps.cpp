@@ -4,6 +4,7 @@
 #include <array>
 
 #include "server/account/Crates.h"
+#include "server/core/Days.h"
 
 namespace server {
 namespace {
@@ -27,6 +28,15 @@ JSONObject NewPowerUp(const Content& content, const std::string& id, const std::
       {"powerUpType", kind.Text("category")},
       {"powerUpId", id},
       {"powerUpAmount", isDuration ? 1 : amounts[place]}};
+}
+
+bool IsOver(const JSONObject& powerUp, int64_t now) {
+  return powerUp.Text("endTime") != "NO_END" && powerUp.Get<int64_t>("endTime") <= now;
+}
+
+// Until it asks, the game goes on with what it knows, and its calls may come an hour late.
+bool Counts(const Call& call, const JSONObject& powerUp, std::string_view category) {
+  return powerUp.Text("powerUpType") == category && !IsOver(powerUp, call.now - kHour);
 }
 
 }  // namespace
@@ -54,23 +64,19 @@ JSONObject GainPowerUp(const Call& call, std::string rarity, const std::string& 
 void DropExpiredPowerUps(const Call& call) {
   JSONObject items = call.account.Section("items");
   std::vector<JSONObject> active = items.Objects("activePowerUps");
-  std::erase_if(active, [&call](const JSONObject& powerUp) {
-    return powerUp.Text("endTime") != "NO_END" && powerUp.Get<int64_t>("endTime") <= call.now;
-  });
+  std::erase_if(active, [&call](const JSONObject& powerUp) { return IsOver(powerUp, call.now); });
   items.Set("activePowerUps", active);
 }
 
 bool IsActive(const Call& call, std::string_view category) {
-  return std::ranges::any_of(
-      call.account.Section("items").Objects("activePowerUps"), [&](const JSONObject& powerUp) {
-        return powerUp.Text("powerUpType") == category && powerUp.Get<int64_t>("endTime") > call.now;
-      });
+  return std::ranges::any_of(call.account.Section("items").Objects("activePowerUps"),
+                             [&](const JSONObject& powerUp) { return Counts(call, powerUp, category); });
 }
 
 double StrongestPowerUp(const Call& call, std::string_view category) {
   double strongest = 0;
   for (const JSONObject& powerUp : call.account.Section("items").Objects("activePowerUps")) {
-    if (powerUp.Text("powerUpType") == category)
+    if (Counts(call, powerUp, category))
       strongest = std::max(strongest, powerUp.Get<double>("powerUpAmount"));
   }
   return strongest;

@@ -6,6 +6,7 @@
 #include "engine/base/Strings.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Roads.h"
+#include "server/core/Days.h"
 
 namespace server {
 namespace {
@@ -60,6 +61,12 @@ std::optional<Hours> HoursOf(const Call& call, const JSONObject& house, const JS
 
 }  // namespace
 
+bool HasOlderTables(const Call& call) {
+  constexpr int64_t kLongestGame = 2 * kDay;
+  return call.account.Private().Text("prices") != call.content.prices &&
+         call.now - call.account.Profile().Get<int64_t>("lastLogin") < kLongestGame;
+}
+
 // The neighbourhood's own row; else the last one of the player's newest city, else the first.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging) {
   std::vector<JSONObject> rows =
@@ -90,8 +97,9 @@ Range Cost(const Call& call, const JSONObject& house, const JSONObject& job) {
   const PriceBook& prices = call.content.priceBook;
   auto [low, high] = std::minmax({prices.Price(*look, look->size), prices.Price(*look, look->roomSize)});
   constexpr double kDearer = 2;
-  double factor = PriceFactor(call, house, look->furniture.has_value());
-  return {static_cast<int64_t>(low * factor * kRoom), static_cast<int64_t>(high * factor * kDearer) + 1};
+  double factor = PriceFactor(call, house, look->furniture.has_value()),
+         lowest = HasOlderTables(call) ? 1 : factor;
+  return {static_cast<int64_t>(low * lowest * kRoom), static_cast<int64_t>(high * factor * kDearer) + 1};
 }
 
 // The first houses have prices of their own for painting outside and for furniture.
@@ -99,7 +107,8 @@ Range ElbowGrease(const Call& call, const JSONObject& house, const JSONObject& j
   constexpr double kFirstPaint = 360, kFirstFurniture = 120;
   std::optional<Hours> hours = HoursOf(call, house, job);
   if (!hours) return {0, kLargestAmount};
-  double least = hours->small * hours->elbowGrease, most = hours->large * hours->elbowGrease;
+  double least = HasOlderTables(call) ? 0 : hours->small * hours->elbowGrease,
+         most = hours->large * hours->elbowGrease;
   if (call.account.Profile().Get<int>("numHousesFlipped") <= 1) {
     least = std::min(least, kFirstFurniture);
     most = std::max(most, kFirstPaint);

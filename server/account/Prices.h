@@ -8,6 +8,10 @@ namespace server {
 constexpr int64_t kLongestWay = 60'000;  // ms that a request may have been under way
 constexpr int64_t kAhead = 30'000;       // ms that the game's clock may be ahead of ours
 
+// A game that began before our tables changed has those of then until it is started again. What they can't
+// say is left: nothing was ever cheaper than in the first neighbourhood.
+bool HasOlderTables(const Call& call);
+
 // Work is dearer in later neighbourhoods, and furniture by a factor of its own.
 double PriceFactor(const Call& call, const JSONObject& house, bool isStaging = false);
 

@@ -85,6 +85,10 @@ Content::Content(const std::filesystem::path& folder, const std::filesystem::pat
   progression_ = title.Objects("ProgressionTable");
   ReadTexts(own / "texts", packed / "texts");
   Check();
+  std::string tables = title.ToText();
+  for (int64_t price : housePrices) tables += fmt::format(" {}", price);
+  if (!priceBook.IsEmpty()) tables += ReadText(packed / "AssetBundles" / "Android" / "spreadsheets");
+  prices = engine::ContentHash(tables);
 }
 
 JSONObject Content::Progression(int houseLevel) const {

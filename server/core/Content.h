@@ -26,6 +26,7 @@ class Content {
   std::vector<engine::JSONObject> news;       // newest first
   std::vector<engine::JSONObject> showcases;  // finished houses of our own, with whom they belong to
   PriceBook priceBook;
+  std::string prices;  // names all that say what houses and work cost
 
   int LastCity() const { return static_cast<int>(cities.size()) - 1; }
   engine::JSONObject Progression(int houseLevel) const;  // the last row serves all above

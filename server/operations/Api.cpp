@@ -89,6 +89,7 @@ JSONObject Login(Call& call) {
     if (id.size() > kTestPlayer.size()) Introduce(call.account, id.substr(kTestPlayer.size() + 1));
   }
   call.account.document.Set("udid", call.request.Text("udid"));
+  call.account.Private().Set("prices", call.content.prices);
   JSONObject profile = call.account.Profile();
   profile.Set("lastLogin", call.now);
   profile.Set("lastAppVersion", call.request.Text("lastAppVersion"));

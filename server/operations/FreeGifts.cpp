@@ -4,6 +4,7 @@
 #include "server/account/Accounts.h"
 #include "server/account/Missions.h"
 #include "server/account/Pace.h"
+#include "server/account/Prices.h"
 #include "server/account/Rewards.h"
 #include "server/account/Roads.h"
 #include "server/account/Wallet.h"
@@ -43,7 +44,7 @@ JSONObject CollectDailyGift(Call& call) {
   JSONObject gifts = Gifts(call);
   auto taken = gifts.Get<size_t>("taken");
   Require(taken < kGifts.size(), "all gifts of the day are taken");
-  Require(gifts.Get<int64_t>("next") <= call.now, "the next gift is not ready");
+  Require(gifts.Get<int64_t>("next") <= call.now + kAhead, "the next gift is not ready");
   Currency currency = kGifts[taken];
   Give(call.account, currency, GiftAmount(call, currency));
   gifts.Set("taken", taken + 1);
@@ -80,7 +81,7 @@ JSONObject PlayHouseRush(Call& call) {
   JSONObject rush = call.account.Profile().Object("houseRush"),
              plays = call.account.Private().Object("houseRush");
   JSONObject answer = Success();
-  bool isNew = rush.Get<int64_t>("nextPlayTime") <= call.now;
+  bool isNew = rush.Get<int64_t>("nextPlayTime") <= call.now + kAhead;
   if (isNew || plays.Get<bool>("lessonPaid")) {
     plays.Clear();
     plays.Set("open", isNew ? 1 : 0);

@@ -23,10 +23,13 @@ constexpr int kNeighborhoodsInCity = 3;
 // Houses cost up to this share more or less than is usual in their neighbourhood.
 constexpr double kPriceSpread = 0.07;
 
-bool IsPriceOf(const Content& content, int neighborhood, int64_t price) {
-  if (neighborhood < 1 || neighborhood > static_cast<int>(content.housePrices.size())) return false;
-  auto usual = static_cast<double>(content.housePrices[static_cast<size_t>(neighborhood) - 1]);
-  return std::abs(static_cast<double>(price) - usual) <= usual * kPriceSpread + 1;
+bool IsPriceOf(const Call& call, int neighborhood, int64_t price) {
+  const std::vector<int64_t>& prices = call.content.housePrices;
+  if (neighborhood < 1 || neighborhood > static_cast<int>(prices.size())) return false;
+  const auto usual = static_cast<double>(prices[static_cast<size_t>(neighborhood) - 1]),
+             lowest = HasOlderTables(call) ? std::min(usual, static_cast<double>(prices[0])) : usual;
+  return static_cast<double>(price) >= lowest * (1 - kPriceSpread) - 1 &&
+         static_cast<double>(price) <= usual * (1 + kPriceSpread) + 1;
 }
 
 JSONObject BuyHouse(Call& call) {
@@ -35,12 +38,12 @@ JSONObject BuyHouse(Call& call) {
   int64_t price = call.Amount("housePrice");
   size_t lots = call.account.Section("houseData").Objects("houses").size();
   if (call.request.Get<bool>("isSharedHouse")) {
-    Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+    Require(IsPriceOf(call, neighborhood, price), "the house has another price");
     return BuySharedHouse(call, price);
   }
   Require(city >= 0 && static_cast<size_t>(city) < lots, "this city is not open yet");
   Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
-  Require(IsPriceOf(call.content, neighborhood, price), "the house has another price");
+  Require(IsPriceOf(call, neighborhood, price), "the house has another price");
   Require(call.content.priceBook.HasHouse(call.request.Text("template")), "there is no house of this plan");
   Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
   Require(HadTimeFor(call, Pastime::BuyHouse), "nobody buys houses so quickly");

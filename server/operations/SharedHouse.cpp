@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "server/account/Houses.h"
+#include "server/account/Prices.h"
 #include "server/account/SharedHouses.h"
 #include "server/account/Squads.h"
 #include "server/core/Days.h"
@@ -15,7 +16,7 @@ std::optional<JSONObject> FindDoneJob(Call& call) {
   std::optional<JSONObject> house = FindSharedHouse(call);
   if (!house) return std::nullopt;
   JSONObject job = JobOf(call, *house);
-  bool isDone = IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now;
+  bool isDone = IsRunning(job) && job.Get<int64_t>("deadLines") <= call.now + kAhead;
   return isDone && job.Text("playerCode") != call.account.Code() ? std::optional(job) : std::nullopt;
 }
 

@@ -106,6 +106,28 @@ TEST_F(Keeping, PlayersGetWhatNewOnesStartWith) {
   EXPECT_TRUE(HasHouse());
 }
 
+// Work has become dearer while somebody played.
+TEST_F(Keeping, AGameThatHasBegunGoesOnWithItsPrices) {
+  Open().Login();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  std::filesystem::path content = folder.path / "content", tables = content / "backend" / "title-data.json";
+  std::filesystem::create_directories(content);
+  std::filesystem::copy(Settings().content / "backend", content / "backend",
+                        std::filesystem::copy_options::recursive);
+  JSONObject title = JSONObject::Parse(*Files::Read(tables));
+  title.Object("ProblemAreasScaling").Objects("Problemareasscaling")[0].Set("P", "3,3");
+  Files::Write(tables, title.ToText());
+  Open(content);
+  auto begin = [this](int slot) {
+    return ann.Call("purchaser/initiateRenovation", SomeJob(home->now + 30'000 + slot, 1600, slot))
+        .Text("status");
+  };
+  EXPECT_EQ(begin(0), "_SUCCESS");
+  EXPECT_EQ(ann.Balance("ch"), 85'000 - 54'000 - 1600);
+  ann.Login();
+  EXPECT_EQ(begin(1), "_FAILED") << "it has the new tables now";
+}
+
 void Overwrite(const Files::Path& file, size_t place, std::string_view with) {
   std::fstream stream(file, std::ios::in | std::ios::out | std::ios::binary);
   stream.seekp(static_cast<std::streamoff>(place));
