@@ -36,6 +36,7 @@
 #include "tools/FileManager.h"
 #include "tools/GetProfileCurrency.h"
 #include "tools/Purse.h"
+#include "tools/SensiblePlayer.h"
 #include "tools/TourCalls.h"
 #include "tools/TourCompany.h"
 #include "tools/TourLessons.h"
@@ -198,6 +199,7 @@ int PlayTour(const Options& options) {
   tour.onLesson = FollowLesson;
   tour.onPlay = [purse = Purse()](const ClumsyPlayer& player) mutable { return purse.WhyPaid(player); };
   tour.isHome = IsHome;
+  tour.onCareer = PlayCareer;
   GetProfileCurrency::silenceTutorials = !tour.HasLessons();
   Graphics::Open(Graphics::Mode::Offscreen, {"", options.width, options.height});
   Fingers::SetOverUI(PointerInput::IsOverUI);

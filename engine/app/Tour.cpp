@@ -161,10 +161,11 @@ struct Tour::StepKind {
 
 const std::vector<Tour::StepKind>& Tour::Kinds() {
   static const std::vector<StepKind> kinds = {
-      {"wait", &Tour::Wait},   {"gone", &Tour::Gone}, {"tap", &Tour::Tap},         {"drag", &Tour::Drag},
-      {"pinch", &Tour::Pinch}, {"type", &Tour::Type}, {"key", &Tour::Press},       {"check", &Tour::Check},
-      {"pass", &Tour::Pass},   {"call", &Tour::Call}, {"picture", &Tour::Picture}, {"lesson", &Tour::Lesson},
-      {"play", &Tour::Play},
+      {"wait", &Tour::Wait}, {"gone", &Tour::Gone},       {"tap", &Tour::Tap},
+      {"drag", &Tour::Drag}, {"pinch", &Tour::Pinch},     {"type", &Tour::Type},
+      {"key", &Tour::Press}, {"check", &Tour::Check},     {"pass", &Tour::Pass},
+      {"call", &Tour::Call}, {"picture", &Tour::Picture}, {"lesson", &Tour::Lesson},
+      {"play", &Tour::Play}, {"career", &Tour::Career},
   };
   return kinds;
 }
@@ -375,6 +376,11 @@ void Tour::Play(const Json& step) {
   log::StopListening(listening);
   if (wrong.empty() && !isHome()) wrong = "he doesn't find back";
   if (!wrong.empty()) throw std::runtime_error(wrong + "\n" + player.Diary());
+}
+
+void Tour::Career(const Json& step) {
+  const std::string why = onCareer(step);
+  if (!why.empty()) throw std::runtime_error(why);
 }
 
 void Tour::Picture(const Json& step) {

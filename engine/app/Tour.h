@@ -38,6 +38,8 @@ class Tour {
   std::function<std::string(const std::string& lesson, std::optional<int> step, ClumsyPlayer* clumsy)>
       onLesson;
   bool HasLessons() const { return hasLessons_; }  // they come up as for players
+  // What "career" does: somebody who thinks plays on. Tells what stopped him, or nothing.
+  std::function<std::string(const Json& step)> onCareer;
   // What a step of another "player" does: he is told it, and reports like "call".
   std::function<void(const std::string& player, const Json& step, Done done)> onOther;
   const std::map<std::string, std::string>& Company() const {
@@ -68,6 +70,7 @@ class Tour {
   void Picture(const Json& step);
   void Other(const Json& step);
   void Play(const Json& step);
+  void Career(const Json& step);
 
   void Frames(float seconds);
   // Plays on until it holds; throws with the reason when it does not within the time.

@@ -76,4 +76,13 @@ std::string FollowLesson(const std::string& lesson, std::optional<int> step, Clu
   return missing;
 }
 
+std::optional<Vector2> WhereLessonPoints() {
+  const TutorialMilestone* current = Current();
+  return current ? WhereToTap(current->Overlay()) : std::nullopt;
+}
+
+std::string CurrentLesson() {
+  return Current() ? Current()->MilestoneKeyString() : std::string();
+}
+
 }  // namespace casmora

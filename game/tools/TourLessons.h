@@ -10,4 +10,8 @@ namespace casmora {
 // what is missing.
 std::string FollowLesson(const std::string& lesson, std::optional<int> step, engine::ClumsyPlayer* clumsy);
 
+// What the present lesson wants to be tapped; nothing while there is none, or while it only shows something.
+std::optional<engine::Vector2> WhereLessonPoints();
+std::string CurrentLesson();  // empty: none
+
 }  // namespace casmora

@@ -1,0 +1,652 @@
+#include "tools/SensiblePlayer.h"
+
+#include <cstdio>
+#include <deque>
+#include <map>
+#include <set>
+
+#include "backend/LoginManager.h"
+#include "core/Cities.h"
+#include "core/Engine.h"
+#include "core/GameClock.h"
+#include "core/GameConstants.h"
+#include "core/The.h"
+#include "data/HousePtr.h"
+#include "data/Profile.h"
+#include "engine/app/Hands.h"
+#include "engine/base/Random.h"
+#include "engine/render/Graphics.h"
+#include "engine/scene/Frame.h"
+#include "engine/scene/SceneLoader.h"
+#include "engine/ui/InputField.h"
+#include "engine/ui/Pointer.h"
+#include "engine/ui/ScrollView.h"
+#include "engine/ui/Toggle.h"
+#include "house/camera/HouseFlights.h"
+#include "houseui/GameUIScript.h"
+#include "hub/Balances.h"
+#include "hub/ElbowGreaseMarket.h"
+#include "hub/Place.h"
+#include "hub/PlayerProgress.h"
+#include "hub/PlayerRecords.h"
+#include "progression/ProgressionRoadItem.h"
+#include "renovation/RenovationManager.h"
+#include "renovation/ui/ChecklistCardScript.h"
+#include "renovation/ui/TimeHoverUIScript.h"
+#include "selling/OfferManager.h"
+#include "selling/ui/ListHouseShowcase.h"
+#include "selling/ui/OfferCard.h"
+#include "selling/ui/OfferPanelUIScript.h"
+#include "showcase/ui/SubmissionUIScript.h"
+#include "tools/TourLessons.h"
+#include "world/OpenHouseUIScript.h"
+#include "world/OverworldProgressBar.h"
+#include "world/WorldMapCityUIScript.h"
+
+namespace casmora {
+namespace {
+
+using engine::Target;
+
+constexpr float kFrame = 1.0f / 30, kReads = 0.4f;
+constexpr uint64_t kDay = 24 * GameConstants::HourMS, kBedtime = 23 * GameConstants::HourMS,
+                   kMorning = 7 * GameConstants::HourMS;
+
+class SensiblePlayer {
+ public:
+  SensiblePlayer(std::string character, int lastCity, int days)
+      : character_(std::move(character)), lastCity_(lastCity), days_(days) {}
+
+  std::string Play();  // what stopped him, or nothing
+
+ private:
+  // Something that he taps whenever he sees it; of several he takes the first that he wants.
+  struct Habit {
+    std::string_view control;  // the end of its path, or "text:" and what stands on it
+    bool (SensiblePlayer::*wants)(const Object& control) = nullptr;
+  };
+  static const std::vector<Habit>& Habits();
+
+  bool Act();
+  bool PlayGame(const std::vector<Target>& controls);
+  bool Follows(const Habit& habit, const std::vector<Target>& controls);
+  void Tap(const std::string& what, Vector2 pixel);
+  void Rest();
+  void Scroll();
+  void Pass(float seconds);
+  void JumpTo(uint64_t time);
+  uint64_t NextEvent() const;
+
+  // ---- Whether he wants what he sees
+  bool IsBored(const Object&);
+  bool IsDue(const Object& control);     // he hasn't been there for some hours
+  bool IsErrand(const Object& control);  // the same, and he is in town
+  bool IsOtherWay(const Object& showOrSell);
+  bool IsMissing(const Object& picture);
+  bool IsMissingView(const Object& button);
+  bool HasPlayedEnough(const Object& exit);
+  bool LikesToPlay(const Object& playOn) { return !HasPlayedEnough(playOn); }
+  bool IsNoMiniGame(const Object& collect);
+  bool HasTicket(const Object& game);
+  bool WantsMore(const Object& renovate);
+  bool IsOff(const Object& toggle);
+  bool IsEmpty(const Object& field);
+  bool IsFinished(const Object& bubble);
+  bool IsReady(const Object& card);
+  bool IsWork(const Object& card);
+  bool IsOpenLook(const Object& look);
+  bool IsOpenSkill(const Object& skill);
+  bool CanPay(const Object& start);
+  bool GivesUp(const Object& exit);
+  bool IsDone(const Object& sell);
+  bool IsLookedFor(const Object& checklist);
+  bool NeedsGrease(const Object& control);
+  bool IsGoodPrice(const Object& accept);
+  bool IsBestOffer(const Object& card);
+  bool IsWantedCity(const Object& city);
+  bool IsElsewhere(const Object& map);
+  bool IsNew(const Object& sign);
+  bool CanBuy(const Object& visit);
+  bool IsReward(const Object& card);
+  bool HasReward(const Object& road);
+
+  // ---- What he knows
+  bool IsToDo(const ChecklistCard& card) const;
+  bool HasWork() const;
+  bool HasFreeHands() const;
+  bool IsWorthWaiting() const;  // for a better offer
+  int WantedCity() const;
+  void EndDay();
+
+  std::string character_;
+  int lastCity_, days_;
+  std::set<std::string> impossible_;  // jobs for which he lacks the skill or the money
+  std::string job_;                   // that he has chosen from the checklist
+  int64_t greaseNeeded_ = 0;
+  std::set<int> refused_;                    // signs of houses that are too dear
+  std::set<int> tooDear_;                    // cities with nothing else
+  std::map<int, std::deque<double>> taps_;   // when, by control
+  std::map<std::string, uint64_t> visited_;  // the same in the game's time, which jumps
+  double gameBegan_ = 0;
+  std::deque<std::string> diary_;
+  std::set<std::string> known_;  // panels, lessons and features that he has seen
+  std::string news_, profits_;   // of this day
+  uint64_t waited_ = 0;
+  int idle_ = 0;
+  Random luck_{1};
+};
+
+HousePtr OwnHouse() {
+  HousePtr house = Place::CurrentCityHouse();
+  return house && !house->IsEmptySlot() ? house : nullptr;
+}
+
+bool IsIn(std::string_view scene) {
+  return SceneLoader::ActiveScene() == scene;
+}
+
+bool IsMiniGame() {
+  constexpr std::string_view kGames[] = {"PaintMixing", "Carpentry", "Concentration", "JigsawPuzzle",
+                                         "Landscaping", "Circuit",   "HouseRush"};
+  return std::ranges::any_of(kGames, IsIn);
+}
+
+// Changes with whatever he brings about.
+std::string WhatHeHas() {
+  if (!GameRuns()) return {};
+  HousePtr house = OwnHouse();
+  return fmt::format("{} {} {} {} {}", Balances::OwnCapital(), Balances::Sweat(), Balances::Hearts(),
+                     house ? house->renosDone : -1, house ? house->offers.size() : 0);
+}
+
+// "HUD/PopupRoot/OfferPanel/Panel/..." lies in the OfferPanel.
+std::string PanelOf(const std::string& path) {
+  constexpr std::string_view kRoots[] = {"PopupRoot/", "MenuRoot/", "Dialogs/"};
+  for (std::string_view root : kRoots) {
+    const size_t at = path.find(root);
+    if (at == std::string::npos) continue;
+    const size_t begin = at + root.size();
+    return path.substr(begin, path.find('/', begin) - begin);
+  }
+  return {};
+}
+
+std::string NameOf(const ChecklistCard& card) {
+  return fmt::format("{} {} {} {}", Checklist().LastOpenedHouseUniqueId(), card.room, card.type, card.set);
+}
+
+const std::optional<RenovationChoice>& ChosenLook() {
+  return GameUIScript::S()->gameSelectionUIScript->confirmStyleUIScript->PendingRenovation();
+}
+
+template <typename Script>
+const Script* Find(const Object& control) {
+  return control.GetInParents<Script>();
+}
+
+// ---- What he does
+
+const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
+  using S = SensiblePlayer;
+  static const std::vector<Habit> habits = {
+      // ---- What lies over everything
+      {"TermsOfServiceToggle", &S::IsOff},
+      {"InputField", &S::IsEmpty},
+      {"female_2"},
+      {"text:ACCEPT", &S::IsGoodPrice},
+      {"text:CONFIRM"},
+      {"text:COLLECT", &S::IsNoMiniGame},
+      {"text:CLAIM"},
+      {"text:CLAIM NOW"},
+      {"text:YES"},
+      {"text:BUY"},
+      {"text:PLAY ON", &S::LikesToPlay},
+      {"text:CONTINUE"},
+      {"text:Let's go!"},
+      {"text:GOT IT!"},
+      {"text:NEXT HOUSE"},
+      {"text:JOIN"},
+      {"AnnouncementPanel/Panel/Content/button"},
+      {"LootboxFanfare/Shade"},
+      {"giftButton"},
+      {"backgroundTap"},
+      {"Board/ladder"},
+      {"speedUpBiddingWarButtonObject"},
+      {"skipBiddingWarButtonObject"},
+      {"ActiveCard/Base", &S::IsBestOffer},
+      {"VoteButton"},
+      {"ExitButton", &S::HasPlayedEnough},
+      {"text:EXIT", &S::HasPlayedEnough},
+
+      // ---- His house
+      {"Icon/collectButton", &S::IsFinished},
+      {"miniGameButton", &S::HasTicket},
+      {"confirmRenoPanel", &S::CanPay},
+      {"", &S::IsOpenLook},
+      {"", &S::IsOpenSkill},
+      {"SelectionMenu/Panel/exitButton", &S::GivesUp},
+      {"", &S::IsReady},
+      {"", &S::IsWork},
+      {"previewListingButton", &S::IsDone},
+      {"SwitchButton", &S::IsOtherWay},
+      {"ShowcaseButton"},
+      {"ListButton"},
+      {"AnteMenuPopup/Panel/Content/SubmitButton"},
+      {"submitButton"},
+      {"CaptureButton", &S::IsMissing},
+      {"", &S::IsMissingView},
+
+      // ---- The towns
+      {"", &S::IsReward},
+      {"CityProgress", &S::HasReward},
+      {"", &S::IsWantedCity},
+      {"LeftButtons/Map", &S::IsElsewhere},
+      {"ElbowGreaseIcon", &S::NeedsGrease},
+      {"LeftButtons/Missions", &S::IsErrand},
+      {"LeftButtons/Squads", &S::IsErrand},
+      {"HeartLandmarkLabel/Icon/Sign", &S::IsErrand},
+      {"VotingBuildingLandmarkLabel/Icon/Sign", &S::IsErrand},
+      {"VoteNowButton", &S::IsDue},
+      {"Visit", &S::CanBuy},
+      {"buyButton"},
+      {"previewButton"},
+      {"Icon/Image", &S::IsNew},
+      {"Checklist/ChecklistButton", &S::IsLookedFor},
+      {"setRenovationButton", &S::WantsMore},
+      {"ViewButton/Base/ViewButton", &S::NeedsGrease},
+      {"text:NOT NOW"},
+      {"text:NO"},
+      {"CloseButton", &S::IsBored},
+      {"closeButton", &S::IsBored},
+  };
+  return habits;
+}
+
+std::string SensiblePlayer::Play() {
+  constexpr double kPatience = 300;  // seconds
+  std::string wrong;
+  const int listening = log::Listen([&wrong](const LogLine& line) {
+    if (line.level == LogLevel::Error) wrong = line.text;
+  });
+  double changed = Clock::UnscaledSeconds();
+  std::string state;
+  while (wrong.empty() && days_ > 0 && !(GameRuns() && PlayerProgress::HouseLvl() + 1 >= lastCity_)) {
+    if (std::string now = WhatHeHas(); now != state) {
+      state = std::move(now);
+      changed = Clock::UnscaledSeconds();
+    }
+    if (Clock::UnscaledSeconds() > changed + kPatience) wrong = "he gets no further";
+    if (GameRuns() && GameClock::Now() % kDay > kBedtime) EndDay();
+    Act() ? void(idle_ = 0) : Rest();
+  }
+  log::StopListening(listening);
+  for (const std::string& line : diary_)
+    if (!wrong.empty()) wrong += "\n" + line;
+  return wrong;
+}
+
+bool SensiblePlayer::Act() {
+  if (auto place = WhereLessonPoints()) {
+    Tap("Dialogs/" + CurrentLesson(), *place);
+    return true;
+  }
+  if (!CurrentLesson().empty() && idle_ < 15) return false;
+  if (HouseFlights::IsFlying()) return false;
+  const std::vector<Target> controls = engine::VisibleControls();
+  return std::ranges::any_of(Habits(), [&](const Habit& habit) { return Follows(habit, controls); }) ||
+         (IsMiniGame() && PlayGame(controls));
+}
+
+bool SensiblePlayer::HasPlayedEnough(const Object&) {
+  constexpr double kEnough = 60;  // seconds
+  return IsMiniGame() && Clock::UnscaledSeconds() > gameBegan_ + kEnough;
+}
+
+// He is no master of them: he tries this and that.
+bool SensiblePlayer::PlayGame(const std::vector<Target>& controls) {
+  if (controls.empty()) return false;
+  const Target& control = controls[static_cast<size_t>(luck_.Int(0, static_cast<int>(controls.size())))];
+  const std::string path = control.object->Path();
+  if (path.ends_with("loseButton") || path.ends_with("xitButton") || !control.WhyNotTappable().empty())
+    return false;
+  Tap(path, control.pixel);
+  return true;
+}
+
+bool SensiblePlayer::Follows(const Habit& habit, const std::vector<Target>& controls) {
+  constexpr std::string_view kText = "text:";
+  for (const Target& control : controls) {
+    const std::string path = control.object->Path();
+    if (habit.control.starts_with(kText)) {
+      const auto* label = control.object->GetInChildren<Text>();
+      if (!label || label->ShownText() != habit.control.substr(kText.size())) continue;
+    } else if (!path.ends_with(habit.control)) {
+      continue;
+    }
+    if (habit.wants && !(this->*habit.wants)(*control.object)) continue;
+    if (!control.WhyNotTappable().empty()) continue;
+    // What has had no effect lately won't have any now.
+    constexpr size_t kOften = 6;
+    constexpr double kLately = 60, kTakesEffect = 2.5;
+    auto& taps = taps_[control.object->Id()];
+    while (!taps.empty() && taps.front() < Clock::UnscaledSeconds() - kLately) taps.pop_front();
+    if (taps.size() >= kOften) continue;
+    if (!taps.empty() && taps.back() > Clock::UnscaledSeconds() - kTakesEffect) continue;
+    taps.push_back(Clock::UnscaledSeconds());
+    if (GameRuns()) visited_[path] = GameClock::Now();
+    if (path.ends_with("miniGameButton")) gameBegan_ = Clock::UnscaledSeconds();
+    Tap(path, control.pixel);
+    return true;
+  }
+  return false;
+}
+
+void SensiblePlayer::Tap(const std::string& what, Vector2 pixel) {
+  constexpr size_t kDiary = 30;
+  diary_.push_back(fmt::format("{:9.1f} {}", Clock::UnscaledSeconds(), what));
+  if (diary_.size() > kDiary) diary_.pop_front();
+  log::Info("He taps {}", diary_.back());
+  if (const std::string panel = PanelOf(what); !panel.empty() && known_.insert(panel).second)
+    news_ += " " + panel;
+  Hands::Press(MouseButton::Left, pixel);
+  Pass(2 * kFrame);
+  Hands::Release(MouseButton::Left, pixel);
+  Pass(2 * kFrame);
+  if (TextInput::Focused()) Hands::Type("Ann");
+  Pass(kReads);
+}
+
+void SensiblePlayer::Pass(float seconds) {
+  for (float time = 0; time < seconds; time += kFrame) RunFrame(kFrame);
+}
+
+// First he looks whether anything comes up by itself.
+void SensiblePlayer::Rest() {
+  constexpr int kLooks = 4;
+  Scroll();
+  Pass(1);
+  if (++idle_ < kLooks || !GameRuns()) return;
+  if (const uint64_t next = NextEvent()) JumpTo(next);
+}
+
+// What he looks for may stand further down in a list.
+void SensiblePlayer::Scroll() {
+  constexpr int kSteps = 10;
+  const Vector2 middle = Graphics::Size() * 0.5f;
+  const Vector2 way = Graphics::Size() * (idle_ % 2 == 0 ? Vector2{-0.03f, 0} : Vector2{0, 0.03f});
+  Object* object = PointerInput::ObjectAt(middle);
+  if (idle_ == 0 || !object || !object->GetInParents<ScrollView>()) return;
+  Hands::Press(MouseButton::Left, middle);
+  for (int step = 1; step <= kSteps; ++step) {
+    Hands::Move(middle + way * static_cast<float>(step));
+    RunFrame(kFrame);
+  }
+  Hands::Release(MouseButton::Left, middle + way * kSteps);
+}
+
+// As if the device had slept meanwhile.
+void SensiblePlayer::JumpTo(uint64_t time) {
+  const uint64_t wait = std::max(time, GameClock::Now()) - GameClock::Now() + 1000;
+  waited_ += wait;
+  log::Info("He waits for {} min", wait / GameConstants::MinuteMS);
+  Clock::SetUtc(Clock::UtcMilliseconds() + static_cast<int64_t>(wait));
+  Pass(1);
+}
+
+// What he waits for: a job, an offer, or grease that grows. 0: nothing.
+uint64_t SensiblePlayer::NextEvent() const {
+  constexpr uint64_t kGrows = 10 * GameConstants::MinuteMS;
+  const uint64_t now = GameClock::Now();
+  HousePtr house = OwnHouse();
+  if (!house || IsMiniGame()) return 0;
+  std::vector<uint64_t> events;
+  for (const JobPtr& job : house->workers)
+    if (job->deadline > now) events.push_back(job->deadline);
+  if (house->isSelling) events.push_back(std::max(house->offerSchedule.offerReleaseTime, now));
+  if (Balances::Sweat() < greaseNeeded_) events.push_back(now + kGrows);
+  return events.empty() ? 0 : std::ranges::min(events);
+}
+
+// ---- Questions
+
+bool SensiblePlayer::IsBored(const Object&) {
+  constexpr int kAfter = 3;
+  HousePtr house = GameRuns() ? Place::PresentHouse() : nullptr;
+  return idle_ >= kAfter && !(house && house->isSelling);
+}
+
+bool SensiblePlayer::IsDue(const Object& control) {
+  constexpr uint64_t kHours = 4 * GameConstants::HourMS;
+  return GameClock::Now() > visited_[control.Path()] + kHours;
+}
+
+bool SensiblePlayer::IsErrand(const Object& control) {
+  return IsIn("Neighborhood") && IsDue(control);
+}
+
+// It would take the prize of a round that he can still play.
+bool SensiblePlayer::IsNoMiniGame(const Object&) {
+  return !IsMiniGame();
+}
+
+bool SensiblePlayer::HasTicket(const Object&) {
+  return Balances::Tickets() > 0 && character_ != "careless";
+}
+
+// The eager one improves every second house beyond what it needs.
+bool SensiblePlayer::WantsMore(const Object&) {
+  HousePtr house = OwnHouse();
+  if (character_ != "eager" || !house || house->isSelling || PlayerProfile().numHousesFlipped % 2 == 0)
+    return false;
+  job_ = fmt::format("{} more in {}", house->houseUniqueId, GameUIScript::S()->CurrentRoom());
+  return HasFreeHands() && !impossible_.contains(job_);
+}
+
+bool SensiblePlayer::IsOff(const Object& toggle) {
+  return !toggle.Get<Toggle>()->IsOn();
+}
+
+bool SensiblePlayer::IsEmpty(const Object& field) {
+  auto* input = field.Get<InputField>();
+  return input && input->GetText().empty();
+}
+
+// ---- His house
+
+bool SensiblePlayer::IsFinished(const Object& bubble) {
+  auto* job = Find<TimeHoverUIScript>(bubble);
+  return job && job->completeVFX->IsActiveSelf();
+}
+
+bool SensiblePlayer::IsReady(const Object& card) {
+  auto* shown = card.Get<ChecklistCardScript>();
+  return shown && shown->completeVFX->IsActiveSelf();
+}
+
+bool SensiblePlayer::IsWork(const Object& card) {
+  auto* shown = card.Get<ChecklistCardScript>();
+  if (!shown || !HasFreeHands() || !IsToDo(shown->Card())) return false;
+  job_ = NameOf(shown->Card());
+  return true;
+}
+
+bool SensiblePlayer::IsToDo(const ChecklistCard& card) const {
+  return card.isShown && !card.complete && card.slot < 0 && !impossible_.contains(NameOf(card));
+}
+
+bool SensiblePlayer::HasFreeHands() const {
+  return PlayerProgress::GetAvailableWorkersCount() > 0 && Balances::Sweat() >= greaseNeeded_;
+}
+
+bool SensiblePlayer::HasWork() const {
+  if (impossible_.contains(Checklist().LastOpenedHouseUniqueId())) return false;
+  constexpr int kLeaves = 5;  // the careless one sells every fifth house as it is
+  if (character_ == "careless" && PlayerProfile().numHousesFlipped % kLeaves == kLeaves - 1) return false;
+  return std::ranges::any_of(Checklist().sections, [this](const ChecklistCategory& section) {
+    return std::ranges::any_of(section.cards, [this](const ChecklistCard& card) { return IsToDo(card); });
+  });
+}
+
+bool SensiblePlayer::IsOpenLook(const Object& look) {
+  auto* card = Find<SelectionButtonScript>(look);
+  return card && !ChosenLook() && card->button->Owner() == &look &&
+         !card->lockedOverlay->IsActiveInHierarchy();
+}
+
+bool SensiblePlayer::IsOpenSkill(const Object& skill) {
+  auto* tab = Find<SelectionTabScript>(skill);
+  return tab && tab->button->Owner() == &skill && !tab->lockedIcon->IsActiveInHierarchy() &&
+         !tab->completedIcon->IsActiveInHierarchy() && !tab->inProgressIcon->IsActiveInHierarchy();
+}
+
+bool SensiblePlayer::CanPay(const Object&) {
+  const auto& job = ChosenLook();
+  if (!job || job->cost > Balances::Capital()) return false;
+  greaseNeeded_ = job->softCost;
+  return job->softCost <= Balances::Sweat();
+}
+
+// Without money he sells the house as it is.
+bool SensiblePlayer::GivesUp(const Object&) {
+  const auto& look = ChosenLook();
+  if (look && look->cost > Balances::Capital()) impossible_.insert(OwnHouse()->houseUniqueId);
+  if (greaseNeeded_ <= Balances::Sweat()) impossible_.insert(job_);
+  return true;
+}
+
+bool SensiblePlayer::IsDone(const Object&) {
+  HousePtr house = OwnHouse();
+  const bool isBusy =
+      std::ranges::any_of(house->workers, [](const JobPtr& job) { return job->deadline != 0; });
+  return house && !house->isSelling && !isBusy && !HasWork();
+}
+
+bool SensiblePlayer::IsLookedFor(const Object& button) {
+  HousePtr house = OwnHouse();
+  if (!house) return true;
+  auto isReady = [](const JobPtr& job) { return job->deadline != 0 && job->deadline <= GameClock::Now(); };
+  if (house->isSelling || std::ranges::any_of(house->workers, isReady)) return true;
+  Checklist().Setup(house);
+  return (HasWork() && HasFreeHands()) || IsDone(button);
+}
+
+// Enough for the next job, which it takes a walk to town to get.
+bool SensiblePlayer::NeedsGrease(const Object&) {
+  return Balances::Sweat() < greaseNeeded_ && The<ElbowGreaseMarket>().Waiting() > greaseNeeded_;
+}
+
+// ---- The sale
+
+bool SensiblePlayer::IsWorthWaiting() const {
+  if (!GameRuns()) return false;
+  HousePtr house = Place::PresentHouse();
+  if (!house || !house->isSelling || character_ == "careless") return false;
+  const uint64_t interval = OfferManager::GetOfferBaseTime(Place::CityID());
+  return house->biddingWarCurrentStatus != BiddingWar::Status::WarEnd &&
+         house->listExpiration > GameClock::Now() + 2 * interval;
+}
+
+bool SensiblePlayer::IsGoodPrice(const Object& accept) {
+  if (IsWorthWaiting()) return false;
+  const auto* offer = Find<OfferPanelUIScript>(accept);
+  if (offer) profits_ += " " + offer->newOfferProfit->GetText();
+  return true;
+}
+
+bool SensiblePlayer::IsBestOffer(const Object& control) {
+  auto* card = Find<OfferCard>(control);
+  return card && card->Rank() == 0 && !IsWorthWaiting();
+}
+
+// He shows a house now and then.
+bool SensiblePlayer::IsOtherWay(const Object& control) {
+  auto* showcase = Find<ListHouseShowcase>(control);
+  if (!showcase) return false;
+  const bool wants = character_ != "careless" && IsDue(*showcase->ShowcaseButton->Owner());
+  return showcase->IsOn() != wants;
+}
+
+bool SensiblePlayer::IsMissing(const Object& camera) {
+  const auto& views = Find<SubmissionUIScript>(camera)->criteria;
+  return std::ranges::any_of(views, [](const auto& view) {
+    return view->selectedFrame->IsActiveSelf() && !view->photo->Owner()->IsActiveSelf();
+  });
+}
+
+bool SensiblePlayer::IsMissingView(const Object& button) {
+  auto* view = Find<SubmissionCriteria>(button);
+  return view && !view->photo->Owner()->IsActiveSelf();
+}
+
+// ---- The town
+
+// His newest one, unless he has a house elsewhere or can't pay any there.
+int SensiblePlayer::WantedCity() const {
+  const auto& houses = PlayerHouses().Houses();
+  for (size_t city = 0; city < houses.size(); ++city)
+    if (!houses[city]->IsEmptySlot()) return static_cast<int>(city);
+  int newest = PlayerProgress::HouseLvlClamped();
+  while (newest > 0 && tooDear_.contains(newest)) --newest;
+  return newest;
+}
+
+bool SensiblePlayer::IsWantedCity(const Object& control) {
+  auto* city = Find<WorldMapCityUIScript>(control);
+  return city && city->cityButton->Owner() == &control && city->cityIndex == WantedCity();
+}
+
+bool SensiblePlayer::IsElsewhere(const Object&) {
+  return WantedCity() != Place::CityID();
+}
+
+bool SensiblePlayer::IsNew(const Object& sign) {
+  return !OwnHouse() && !refused_.contains(sign.Id());
+}
+
+bool SensiblePlayer::CanBuy(const Object& visit) {
+  const double kWithWork = character_ == "careless" ? 1 : 1.25;
+  auto* card = Find<OpenHouseUIScript>(visit);
+  if (!card) return true;  // his own
+  std::string price = card->priceText->GetText();
+  std::erase_if(price, [](char c) { return c < '0' || c > '9'; });
+  return std::stod("0" + price) * kWithWork <= static_cast<double>(Balances::OwnCapital());
+}
+
+bool SensiblePlayer::IsReward(const Object& card) {
+  using State = ProgressionRoadItem::ProgressionRoadItemState;
+  auto* reward = card.Get<ProgressionRoadItem>();
+  return reward && (reward->State() == State::UNLOCKED || reward->State() == State::UNLOCKED_NEXT);
+}
+
+bool SensiblePlayer::HasReward(const Object& road) {
+  auto* bar = road.Get<OverworldProgressBar>();
+  return bar && bar->NotificationBadgeObject->IsActiveInHierarchy();
+}
+
+// ---- The table
+
+void SensiblePlayer::EndDay() {
+  for (const auto& [feature, isOpen] : PlayerProfile().featureUnlocks)
+    if (isOpen && known_.insert(feature).second) news_ += " " + feature;
+  fmt::print("| {} | {} | {} | {} | {} | {} |{} | {:.1f} |{} |\n",
+             GameClock::Now() / kDay - Tour::kBegin / kDay + 1, Place::CityName(),
+             PlayerProfile().numHousesFlipped, Balances::OwnCapital(), Balances::Hearts(), Balances::Sweat(),
+             profits_, static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), news_);
+  std::fflush(stdout);
+  news_.clear();
+  profits_.clear();
+  JumpTo((GameClock::Now() / kDay + 1) * kDay + kMorning);
+  LoginManager::S()->RestartGame();
+  waited_ = 0;
+  --days_;
+}
+
+}  // namespace
+
+std::string PlayCareer(const engine::Json& step) {
+  return SensiblePlayer(step["career"].get<std::string>(),
+                        step.value("city", Cities::HIGHEST_AVAILABLE_CITY_ID + 2), step.value("days", 400))
+      .Play();
+}
+
+}  // namespace casmora
