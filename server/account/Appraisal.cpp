@@ -48,6 +48,11 @@ void AppraiseOffers(const Call& call, const JSONObject& house) {
   work.Set("bonus", std::max(work.Get<double>("bonus"), bonus));
 }
 
+double UnknownWork(const JSONObject& house) {
+  return std::max(0.0, house.Get<double>("investment") - house.Get<double>("originalPrice") -
+                           house.Object("work").Get<double>("paid"));
+}
+
 void BelieveOffers(const JSONObject& house) {
   house.Object("work").Object("worth").Set("any", kLargestAmount);
 }
@@ -60,9 +65,8 @@ double TargetPrice(const Call& call, const JSONObject& house) {
 
 // Whoever has done nothing gets back what the house has cost, at best.
 int64_t HighestOffer(const Call& call, const JSONObject& house, bool isWar) {
-  auto investment = house.Get<double>("investment"), original = house.Get<double>("originalPrice");
+  const auto original = house.Get<double>("originalPrice"), unknown = UnknownWork(house);
   JSONObject work = house.Object("work");
-  double unknown = std::max(0.0, investment - original - work.Get<double>("paid"));
   double worth = 0;
   for (const auto& [part, value] : work.Object("worth").Members()) worth += value.As<double>();
   if (worth == 0 && unknown == 0) return static_cast<int64_t>(original);

@@ -9,6 +9,8 @@ namespace server {
 void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& job);
 void AppraiseOffers(const Call& call, const JSONObject& house);
 
+double UnknownWork(const JSONObject& house);  // capital that went into it before we kept count
+
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 
 double TargetPrice(const Call& call, const JSONObject& house);  // from which on buyers fight for it

@@ -9,10 +9,10 @@ enum class Pastime : int64_t {  // ms; nobody is quicker
   LookAround = 1'000,
   WatchAdvert = 1'500,
   WriteMessage = 1'000,
-  CompareHouses = 2'000,
+  CompareHouses = 1'000,
   WinLevel = 2'000,
   BuyHouse = 3'000,
-  SellHouse = 12'000,
+  SellHouse = 8'000,
 };
 
 // False when nobody can have been so quick. Calls may be held up for a minute and then come at once.

@@ -6,6 +6,7 @@
 #include <set>
 
 #include "engine/base/Strings.h"
+#include "server/account/Appraisal.h"
 #include "server/account/EventCalendar.h"
 #include "server/account/Houses.h"
 #include "server/account/Ladders.h"
@@ -46,7 +47,8 @@ double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
   // As the game tells; but a job changes a room and at most one that always looks like it.
   const JSONObject jobs = house.Object("work").Object("worth");
-  const size_t known = jobs.Has("any") ? renovations.size() : 2 * jobs.Count(),
+  const bool isBelieved = jobs.Has("any") || UnknownWork(house) > 0;
+  const size_t known = isBelieved ? renovations.size() : 2 * jobs.Count(),
                told = static_cast<size_t>(std::ranges::count_if(renovations, std::not_fn(IsRunDown))),
                done = std::min(told, known);
   const auto places =

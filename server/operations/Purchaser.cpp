@@ -62,13 +62,13 @@ bool HasBegun(const JSONObject& job, const JSONObject& same) {
       [&](std::string_view name) { return job.Text(name) == same.Text(name); });
 }
 
-// No work is over sooner than it can be, and a contractor does one job after the other: the time that a
-// request was under way counts once. One that was too long under way begins its time anew.
+// No work is over sooner than it can be, and a contractor does one job after the other: the time in which a
+// request waited for a connection counts once. One that waited too long begins its time anew.
 void SetEarliestEnd(const Call& call, const JSONObject& house, JSONObject job, JSONObject answer) {
   JSONObject work = house.Object("work"), free = work.Object("free");
   const std::string slot = call.request.Text("renovationIndex");
   int64_t begin =
-      std::max(free.Has(slot) ? free.Get<int64_t>(slot) : work.Get<int64_t>("begun"), call.now - kLongestWay);
+      std::max(free.Has(slot) ? free.Get<int64_t>(slot) : work.Get<int64_t>("begun"), call.now - kHour);
   begin = std::min(begin, call.now + kAhead);
   free.Set(slot, begin);
   int64_t earliest = begin + ShortestTime(call, house, job);

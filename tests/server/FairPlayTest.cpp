@@ -55,6 +55,27 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   EXPECT_TRUE(isDone());
 }
 
+// It was begun in a tunnel, and its end has come before the line is back.
+TEST(FairPlay, WorkGoesOnWithoutAConnection) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  constexpr int kCity = 5;
+  ann.Call("debug/setHouseLevel", {{"token", home.settings.debugToken}, {"level", kCity}});
+  ann.Call("debug/setBalances", {{"token", home.settings.debugToken}, {"ch", 1'000'000}});
+  ASSERT_EQ(ann.Call("purchaser/buyHouse", SomeHouse(3 * kCity + 1, 229'500)).Text("status"), "_SUCCESS");
+  auto begin = [&](int64_t deadline, int slot) {
+    JSONObject job = SomeJob(deadline, 5000, slot);
+    job.Set("houseIndex", kCity);
+    job.Set("elbowGreaseCost", 500);
+    return ann.Call("purchaser/initiateRenovation", job).Get<int64_t>("deadLines");
+  };
+  const int64_t end = begin(home.now + 1, 0);
+  ASSERT_GT(end, home.now + 70'000);
+  ASSERT_LT(end, home.now + kHour);
+  home.now = end;
+  EXPECT_EQ(begin(end, 1), 0) << "it is done";
+}
+
 // Buyers give more for a house only when something has been done to it.
 TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
   constexpr int64_t kPrice = 54'000;

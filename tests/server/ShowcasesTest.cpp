@@ -120,6 +120,24 @@ TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
   EXPECT_NE(Submit(ann, house).Text("status"), "_SUCCESS") << "the same house again";
 }
 
+// Nobody has counted the work in an old house; still it is there.
+TEST(Showcases, PeopleLikeWorkOfLongAgo) {
+  Home home(true);
+  Player ann = Owner(home, "dev-1");
+  const JSONObject wall{{"r", 1}, {"t", 2}, {"s", 0}, {"c", "101|0"}};
+  JSONObject house = ann.Login().Object("player").Object("userData").Object("houseData").Objects("houses")[0];
+  house.Set("renovations", std::vector<JSONObject>(30, wall));
+  house.Set("problemAreas", std::vector<JSONValue>());
+  house.Set("investment", 70'000);
+  const JSONObject userData{{"houseData", JSONObject{{"houses", std::vector{house}}}}};
+  ann.Call("debug/patchAccount",
+           {{"token", home.settings.debugToken}, {"patch", JSONObject{{"userData", userData}}}});
+  ASSERT_EQ(Submit(ann, house.Text("houseUniqueId")).Text("status"), "_SUCCESS");
+  home.now += kDay;
+  JSONObject result = ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "False"}});
+  EXPECT_GT(result.Get<double>("likes") / result.Get<double>("total"), 0.2);
+}
+
 TEST(Showcases, AMissionAsksForOneInACity) {
   Home home(true);
   Player ann = Owner(home, "dev-1");
