@@ -159,6 +159,7 @@ class HouseDrawing {
   void Care();
   void Roses(float z);
   void GardenFromAfar();
+  Shape Shrub(unsigned seed, float size) const;
   Roof& MainRoof(float rise, bool alongX = true) {
     return main_.emplace(Roof{
         .area = area_, .eave = height_, .rise = rise, .alongX = alongX, .gable = kWall, .isThick = !far_});
@@ -659,7 +660,7 @@ void HouseDrawing::Modern() {
   }
   for (const auto& [x, tall] : {std::pair{1.5f, 1.7f}, {3.95f, 1.25f}, {6.4f, 0.8f}})
     AddWindow({2.05f, tall, 3.4f, 2}, {x, 0, area_.front});
-  StoneChimney({split + 0.1f, area_.front - 1.2f, split + 1.3f, area_.front + 0.5f}, 6.3f);
+  StoneChimney({split, area_.front - 1.2f, split + 1.1f, area_.front + 0.5f}, 6.3f);
   for (float x : {10.4f, 12.4f, 14.4f}) {  // the sun heats its water
     const float front = 6.4f, back = 4;
     if (x + 1.7f > area_.right) continue;
@@ -697,7 +698,7 @@ void HouseDrawing::Terrace() {
   p.Of("#E8E3DA").SoftBox({bed, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f},
                           0.05f);
   for (float x = bed + 0.4f; x < area_.right - 0.6f; x += 0.75f)
-    p.Add(Bush(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
+    p.Add(Shrub(unsigned(x * 10), 0.6f), {x, 0.05f, area_.front + 0.55f});
 }
 
 // A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
@@ -776,7 +777,8 @@ void HouseDrawing::Condo() {
           {0, way, 0});
   }
   r.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
-  for (float x : {0.9f, 2.4f, 10.1f}) r.Add(PottedPlant(unsigned(x), 1.3f), {x, deck, 10.9f}, 0, 1.1f);
+  for (float x : {0.9f, 2.4f, 10.1f})
+    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
   // A stoop below its own awning.
   r.Of("#BFB5A6").Box({door_.x - 1.2f, kLawn, area_.front}, {door_.x + 1.2f, 0, area_.front + 1.5f});
   Steps(r, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
@@ -799,10 +801,17 @@ void HouseDrawing::Adobe() {
   auto Top = [&](const Area& a, float eave) {
     Shape& w = out_.walls;
     const float low = eave - 0.15f;  // its soft lower edge lies behind the wall
-    w.Of(kWall).SoftBox({a.left, low, a.back}, {a.right, eave + rim, a.back + wide}, 0.1f);
-    w.SoftBox({a.left, low, a.front - wide}, {a.right, eave + rim, a.front}, 0.1f);
-    w.SoftBox({a.left, low, a.back}, {a.left + wide, eave + rim, a.front}, 0.1f);
-    w.SoftBox({a.right - wide, low, a.back}, {a.right, eave + rim, a.front}, 0.1f);
+    w.Of(kWall);
+    for (const Area& side : {Area{a.left, a.back, a.right, a.back + wide},
+                             {a.left, a.front - wide, a.right, a.front},
+                             {a.left, a.back, a.left + wide, a.front},
+                             {a.right - wide, a.back, a.right, a.front}}) {
+      const Vector3 min{side.left, low, side.back}, max{side.right, eave + rim, side.front};
+      if (far_)
+        w.Box(min, max);
+      else
+        w.SoftBox(min, max, 0.1f);
+    }
     FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
     for (float x = a.left + 0.7f; x < a.right - 0.3f; x += 1.2f)
       out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
@@ -992,6 +1001,15 @@ void HouseDrawing::Borders() {
     out_.border.Add(Flowers(side > 0 ? 2 : 5, 1.6f, 0.65f), {door_.x + side, kLawn, kLotFront - 0.65f});
 }
 
+Shape HouseDrawing::Shrub(unsigned seed, float size) const {
+  if (!far_) return Bush(seed, size);
+  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6FA84A", "#8FC256"};
+  Shape shrub;
+  shrub.Of(greens[seed % 3])
+      .Lathe({}, std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
+  return shrub;
+}
+
 // What one sees of it in towns: a low fence, shrubs and flowers before the house, and a letter box.
 void HouseDrawing::GardenFromAfar() {
   constexpr float high = 0.55f, front = kLotFront - 0.5f;
@@ -1003,14 +1021,10 @@ void HouseDrawing::GardenFromAfar() {
     if (to - from > 0.8f)
       all.Of(kPickets).Box({from, kLawn, front - 0.07f}, {to, kLawn + high, front + 0.07f});
   }
-  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6FA84A", "#8FC256"};
-  for (unsigned i = 0; i < 5; ++i) {
-    const float x = lot.left + 1.4f + (door_.x - 3 - lot.left) * float(i) / 4,
-                size = 0.5f + 0.4f * Noise::Random(i, unsigned(plan_.number));
-    all.Of(greens[i % 3])
-        .Lathe({x, kLawn, front - 0.9f - 0.5f * float(i % 2)},
-               std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
-  }
+  for (unsigned i = 0; i < 5; ++i)
+    all.Add(Shrub(i, 0.5f + 0.4f * Noise::Random(i, unsigned(plan_.number))),
+            {lot.left + 1.4f + (door_.x - 3 - lot.left) * float(i) / 4, kLawn,
+             front - 0.9f - 0.5f * float(i % 2)});
   all.Add(FlowersFromAfar(unsigned(plan_.number), 2.4f, 0.7f), {door_.x - 2.3f, kLawn, front - 0.8f});
   all.Of("#F47D6C").Box({lot.path.right + 0.3f, kLawn + 0.9f, front - 0.5f},
                         {lot.path.right + 0.8f, kLawn + 1.4f, front + 0.2f});
