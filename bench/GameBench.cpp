@@ -11,7 +11,6 @@
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/Template.h"
-#include "engine/app/Hands.h"
 #include "engine/assets/Archive.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
@@ -34,7 +33,6 @@
 #include "squadui/GuildChatUIScript.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
-#include "tools/Gallery.h"
 #include "tools/ModelHouse.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
@@ -48,7 +46,7 @@ using Time = std::chrono::steady_clock;
 
 constexpr float kFrame = 1.0f / 60;
 constexpr int kObjects = 5000;
-constexpr int kRoomPage = 4;  // of the gallery
+constexpr int kWidth = 1920, kHeight = 1080;
 
 // A game of its own for each figure.
 class Game {
@@ -58,12 +56,13 @@ class Game {
     folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-bench-{}", getpid());
     Files::SetDataFolder(folder_);
     Preferences::Reload();
-    if (isDrawn) Graphics::Open(Graphics::Mode::Offscreen, {"", 1280, 720});
+    if (isDrawn) Graphics::Open(Graphics::Mode::Offscreen, {"", kWidth, kHeight});
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
     backend_ = std::make_unique<LocalBackend>("", 1);
   }
   ~Game() {
     World::Clear();
+    Preferences::Save();  // not at the end of the program, without the folder
     backend_.reset();
     Graphics::Close();
     std::filesystem::remove_all(folder_);
@@ -75,18 +74,24 @@ class Game {
       if (Graphics::IsOpen()) glFinish();
     }
   }
+  // Draws the end only, which is much quicker.
+  void Wait(float seconds) {
+    for (float passed = 0; passed < seconds; passed += kFrame) RunFrame(kFrame, false);
+    Frames(2);
+  }
 
+  // As somebody who has played before: new players begin in their first house.
   void PlayIntoCity() {
+    LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, "test");
     SceneLoader::Load(Loading::startingScene);
     while (SceneLoader::ActiveScene() != "Neighborhood") Frames(1);
   }
 
-  // As somebody who has played before, whom nobody asks for a name.
   void ReturnToCity() {
-    LocalPrefsUtil::SetString(LocalPrefsType::PLAYER_ID, "test");
     PlayIntoCity();
-    Frames(200);
+    Wait(4);
     if (Object* question = World::FindObject("PrivacyPolicy")) question->SetActive(false);
+    Wait(2);  // the town behind it is sharp again
   }
 
   void EnterFurnishedHouse() {
@@ -124,6 +129,14 @@ double ProcessorMilliseconds() {
   return static_cast<double>(std::clock()) * 1000 / CLOCKS_PER_SEC;
 }
 
+// Of this thread, which runs the game and, without a graphics card, works out all corners: no further
+// processors help it.
+double OwnMilliseconds() {
+  timespec time{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+  return static_cast<double>(time.tv_sec) * 1000 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
 double Median(std::vector<double> values) {
   std::ranges::nth_element(values, values.begin() + std::ssize(values) / 2);
   return values[values.size() / 2];
@@ -131,10 +144,13 @@ double Median(std::vector<double> values) {
 
 template <typename Run>
 void Measure(benchmark::State& state, double emptyFrame, Run run) {
-  Time::time_point start = Time::now();
+  const Time::time_point start = Time::now();
+  const double processor = ProcessorMilliseconds(), own = OwnMilliseconds();
   for (auto _ : state) run();
-  double each = MillisecondsSince(start) / static_cast<double>(state.iterations());
-  state.counters["empty frames"] = each / emptyFrame;
+  const auto runs = static_cast<double>(state.iterations());
+  state.counters["processor"] = (ProcessorMilliseconds() - processor) / runs;
+  state.counters["own thread"] = (OwnMilliseconds() - own) / runs;
+  state.counters["empty frames"] = MillisecondsSince(start) / runs / emptyFrame;
 }
 
 class Turning : public Component {
@@ -182,28 +198,6 @@ void CityFrame(benchmark::State& state) {
 }
 BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
 
-// Turned by hand, so that all of it moves.
-void FurnishedRoomFrame(benchmark::State& state) {
-  double empty = EmptyFrame(true);
-  Game game(true);
-  game.ReturnToCity();
-  SceneLoader::Load("Gallery");
-  game.Frames(10);
-  World::FindObject("Gallery")->Get<Gallery>()->Show(kRoomPage);
-  game.Frames(60);
-  for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
-  Vector2 hand{640, 400};
-  Hands::Press(MouseButton::Left, hand);
-  int moved = 0;
-  Measure(state, empty, [&] {
-    hand.x += moved++ % 400 < 200 ? 1.0f : -1.0f;
-    Hands::Move(hand);
-    game.Frames(1);
-  });
-  Hands::Release(MouseButton::Left, hand);
-}
-BENCHMARK(FurnishedRoomFrame)->Unit(benchmark::kMillisecond);
-
 // A furnished house around which the camera turns: in its street, then without its roof, then from within.
 void HouseFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
@@ -214,7 +208,7 @@ void HouseFrame(benchmark::State& state) {
   const auto view = static_cast<UIState>(state.range(0));
   if (TraitsOf(view).part == HousePart::Room) scene.flights->EnterRoom(1);
   scene.flights->GoTo(view);
-  game.Frames(100);
+  game.Wait(2);
   Camera::Main()->antialiased = false;
   Measure(state, empty, [&] {
     scene.houseCamera->RotateCamera(1);
@@ -236,7 +230,7 @@ void BuildOtherHouse(benchmark::State& state) {
   game.ReturnToCity();
   game.EnterFurnishedHouse();
   GameManagerScript& scene = *GameManagerScript::S();
-  game.Frames(60);  // the news come up first
+  game.Wait(1);  // the news come up first
   Camera::Main()->antialiased = false;
   const bool quick = false;
   Measure(state, empty, [&] {
@@ -296,7 +290,7 @@ void PhotoFrame(benchmark::State& state) {
   HouseFlights& flights = *GameManagerScript::S()->flights;
   const auto view = static_cast<HouseCameraType>(state.range(0));
   view == HouseCameraType::Room ? flights.EnterRoom(1) : flights.GoTo(HouseViews::StateFor(view));
-  game.Frames(200);
+  game.Wait(3);
   TexturePtr picture;
   const bool isSnap = state.range(1) == 1;  // of the player's own house, and not in the background
   auto take = [&] {
@@ -330,18 +324,17 @@ BENCHMARK(PhotoFrame)
     ->Iterations(30);
 
 void EnterHouse(benchmark::State& state) {
-  double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
-  Measure(state, empty, [&] {
+  for (auto _ : state) {
     game.EnterFurnishedHouse();
     state.PauseTiming();
     World::FindFirst<HouseViewControls>()->Back();
     while (SceneLoader::ActiveScene() != "Neighborhood") game.Frames(1);
-    game.Frames(60);
+    game.Wait(1);
     state.ResumeTiming();
-  });
+  }
 }
 BENCHMARK(EnterHouse)->Unit(benchmark::kMillisecond)->Iterations(3);
 
@@ -350,7 +343,7 @@ void MenuFrame(benchmark::State& state) {
   Game game(true);
   game.ReturnToCity();
   World::FindObject("Options")->Get<Button>()->Click();
-  game.Frames(60);
+  game.Wait(1);
   Measure(state, empty, [&] { game.Frames(1); });
 }
 BENCHMARK(MenuFrame)->Unit(benchmark::kMillisecond);
@@ -384,7 +377,7 @@ void OpenSquadMenu(benchmark::State& state) {
   Game game(true);
   game.ReturnToCity();
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
-  game.Frames(10);                               // the town has been seen like that
+  game.Wait(0.2f);                               // the town has been seen like that
   JoinBigSquad();
   auto open = [&] {
     const Time::time_point start = Time::now();
@@ -394,7 +387,7 @@ void OpenSquadMenu(benchmark::State& state) {
   };
   auto close = [&] {
     GuildMenuUIScript::S()->ShowHide(false);
-    game.Frames(60);
+    game.Wait(1);
   };
   state.counters["first time"] = open();
   close();
@@ -419,7 +412,7 @@ void SquadChatFrame(benchmark::State& state) {
   Graphics::SetQuality({.smoothEdges = false});  // as in a window without a graphics card
   JoinBigSquad();
   Hud::Open(HudMenu::Guild, SquadTab::CHAT);
-  game.Frames(60);
+  game.Wait(1);
   std::vector<double> frames, processor;
   Measure(state, empty, [&] {
     const Time::time_point start = Time::now();
@@ -446,7 +439,7 @@ void LeagueBoardFrame(benchmark::State& state) {
   GuildManager& squads = The<GuildManager>();
   squads.SetupGuildData(own);
   Hud::Open(HudMenu::Guild, SquadTab::RANKING);
-  game.Frames(60);  // the server's boards are there
+  game.Wait(1);  // the server's boards are there
   squads.capitalLeaderboard.leaderboard.resize(kSquads);
   for (int i = 0; i < kSquads; ++i) {
     GuildGlobalLeaderboardEntry& entry = squads.capitalLeaderboard.leaderboard[static_cast<size_t>(i)];
@@ -464,12 +457,12 @@ void LeagueBoardFrame(benchmark::State& state) {
 BENCHMARK(LeagueBoardFrame)->Unit(benchmark::kMillisecond)->Iterations(400);
 
 // While one of the mini-games is played.
-void MiniGameFrame(benchmark::State& state, const char* scene, int seconds) {
+void MiniGameFrame(benchmark::State& state, const char* scene, float seconds) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
   SceneLoader::Load(scene);
-  game.Frames(60 * seconds);
+  game.Wait(seconds);
   for (Camera* camera : World::FindAll<Camera>()) camera->antialiased = false;
   Measure(state, empty, [&] { game.Frames(1); });
 }
