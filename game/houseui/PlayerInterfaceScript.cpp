@@ -1,5 +1,6 @@
 #include "houseui/PlayerInterfaceScript.h"
 
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "house/HouseScene.h"
 #include "house/HouseTaps.h"
@@ -7,7 +8,6 @@
 #include "houseui/GameUIScript.h"
 #include "hub/UISoundType.h"
 #include "showcase/Showcase.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 

@@ -2,11 +2,11 @@
 
 #include "backend/operations/Account.h"
 #include "core/GameTextManager.h"
+#include "core/GetProfileCurrency.h"
 #include "core/LocalPrefsUtil.h"
 #include "hub/AudioManagerBase.h"
 #include "hub/LoadingSceneScript.h"
 #include "hub/SceneChange.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {

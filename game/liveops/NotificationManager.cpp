@@ -7,6 +7,7 @@
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/platform/Outside.h"
@@ -15,7 +16,6 @@
 #include "hub/PlayerRecords.h"
 #include "liveops/Analytics.h"
 #include "liveops/ReminderReports.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {

@@ -9,6 +9,7 @@
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
+#include "core/GetProfileCurrency.h"
 #include "core/StringExtensions.h"
 #include "core/WhileAlive.h"
 #include "data/PlayerFacts.h"
@@ -21,7 +22,6 @@
 #include "partnershop/ProductRecords.h"
 #include "progression/Rewards.h"
 #include "store/AnchoredPropSystem.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Menus.h"
 

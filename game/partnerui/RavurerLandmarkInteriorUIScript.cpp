@@ -2,6 +2,7 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "core/GetProfileCurrency.h"
 #include "core/OnScreen.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
@@ -15,7 +16,6 @@
 #include "liveops/Analytics.h"
 #include "partnershop/RavurerManager.h"
 #include "partnerui/RavurerInteriorOverlayCanvasUIScript.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/BackKey.h"
 #include "ui/MenuUIScript.h"
 #include "ui/hud/Hud.h"

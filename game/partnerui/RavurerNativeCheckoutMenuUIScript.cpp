@@ -6,6 +6,7 @@
 
 #include "core/GameConstants.h"
 #include "core/GameText.h"
+#include "core/GetProfileCurrency.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "data/MetaData.h"
@@ -25,7 +26,6 @@
 #include "progression/RewardDescription.h"
 #include "store/PropProperties.h"
 #include "store/StorePrices.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/AnimationUtils.h"
 #include "ui/menus/ThreeStepTutorialUI.h"
 

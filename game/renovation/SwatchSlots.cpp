@@ -6,6 +6,7 @@
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"
@@ -15,7 +16,6 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "renovation/ProfileManager.h"
-#include "tools/DebugUtils.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
 

@@ -1,6 +1,7 @@
 // What developers do with houses, towns and events while the game runs.
 #include "backend/CMServerClient.h"
 #include "backend/operations/Voting.h"
+#include "core/GetProfileCurrency.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
@@ -31,7 +32,6 @@
 #include "tools/DebugUtils.h"
 #include "tools/DesignerFiles.h"
 #include "tools/FPSDisplay.h"
-#include "tools/GetProfileCurrency.h"
 #include "tools/StagingStyles.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/DialogManager.h"

@@ -1,9 +1,9 @@
 #include "tools/DebugPanel.h"
 
+#include "core/GetProfileCurrency.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/UIImage.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {

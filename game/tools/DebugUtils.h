@@ -16,9 +16,6 @@ struct RCToBCRow;
 
 namespace casmora::DebugUtils {
 
-bool IsDebugActive();   // the panel of GetProfileCurrency is open
-bool ShowsAllColors();  // also those that the player doesn't own
-
 // Inactive ones too: those of the scene, then those that outlive it.
 template <typename T>
 std::vector<T*> FindObjectsOfTypeAll() {

@@ -2,9 +2,9 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GetProfileCurrency.h"
 #include "core/OnScreen.h"
 #include "core/The.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/CMTextUIHelper.h"
 #include "world/NeighborhoodManagerScript.h"
 

@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameConstants.h"
+#include "core/GetProfileCurrency.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/MetaData.h"
@@ -11,7 +12,6 @@
 #include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
 #include "renovation/ProfileManager.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 namespace {

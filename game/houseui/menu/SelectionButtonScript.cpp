@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "core/GameText.h"
+#include "core/GetProfileCurrency.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/GameText.h"
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
@@ -15,7 +16,6 @@
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
-#include "tools/DebugUtils.h"
 #include "ui/hud/Menus.h"
 
 namespace casmora {

@@ -1,12 +1,12 @@
 #include "minigames/carpentry/CarpentryController.h"
 
 #include "core/Engine.h"
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/UISoundType.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 

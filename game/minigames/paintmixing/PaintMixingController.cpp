@@ -1,8 +1,8 @@
 #include "minigames/paintmixing/PaintMixingController.h"
 
+#include "core/GetProfileCurrency.h"
 #include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 

@@ -1,6 +1,6 @@
 #include "minigames/paintmixing/PieChartUI.h"
 
-#include "tools/GetProfileCurrency.h"
+#include "core/GetProfileCurrency.h"
 
 namespace casmora {
 

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/Engine.h"
+#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "engine/base/Random.h"
 #include "hub/Balances.h"
@@ -12,7 +13,6 @@
 #include "renovation/ReputationManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
-#include "tools/GetProfileCurrency.h"
 #include "ui/ButtonSounds.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"

@@ -3,12 +3,12 @@
 #include "backend/CMServerClient.h"
 #include "backend/GamesServiceSignIn.h"
 #include "backend/LoginManager.h"
+#include "core/GetProfileCurrency.h"
 #include "engine/app/Tour.h"
 #include "engine/platform/Outside.h"
 #include "engine/scene/Frame.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
-#include "tools/GetProfileCurrency.h"
 
 namespace casmora {
 

@@ -3,6 +3,7 @@
 
 #include "backend/GDPRManager.h"
 #include "backend/SignedIn.h"
+#include "core/GetProfileCurrency.h"
 #include "core/LocalPrefsUtil.h"
 #include "core/The.h"
 #include "house/HouseScene.h"
@@ -11,7 +12,6 @@
 #include "progression/LootboxUIScript.h"
 #include "showcase/ui/SubmissionUIScript.h"
 #include "tests/game/renovation/OwnHouse.h"
-#include "tools/GetProfileCurrency.h"
 #include "tools/ModelHouse.h"
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/InGameTutorialMilestone.h"

@@ -1,8 +1,7 @@
-#include "tools/GetProfileCurrency.h"
+#include "core/GetProfileCurrency.h"
 
 #include "core/GameConstants.h"
 #include "engine/assets/Assets.h"
-#include "tools/DebugUtils.h"
 
 namespace casmora {
 

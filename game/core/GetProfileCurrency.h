@@ -30,4 +30,11 @@ class GetProfileCurrency : public Component {
   static inline Ref<GetProfileCurrency> instance_;
 };
 
+namespace DebugUtils {
+
+bool IsDebugActive();   // the panel is open
+bool ShowsAllColors();  // also those that the player doesn't own
+
+}  // namespace DebugUtils
+
 }  // namespace casmora
