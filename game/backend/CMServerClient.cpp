@@ -26,11 +26,6 @@
 namespace casmora {
 namespace {
 
-bool isSending = false;  // one call after the other, without a pause
-double lastSent = 0, lastAnswer = 0;
-bool isCutOff = false;
-int timesAsked = 0;  // to try again
-
 constexpr float kPauseAnAttempt = 0.33f;
 constexpr float kPauseWithoutConnection = 3;
 constexpr float kPatience = 20;  // for a connection that is dead without saying so
@@ -74,18 +69,6 @@ bool IsOutOfReach(const HttpAnswer& answer) {
   constexpr int kBadGateway = 502, kGatewayTimeout = 504;
   return answer.outcome == HttpAnswer::Outcome::NoConnection ||
          (answer.status >= kBadGateway && answer.status <= kGatewayTimeout);
-}
-
-// In seconds; nothing when it isn't sent again.
-std::optional<float> PauseAfter(const CMServerClient& client, const ServerCallData& call,
-                                const HttpAnswer& answer, int attempt) {
-  if ((client.retryAll || call.timeout) && attempt <= client.networkRetries && !isCutOff) {
-    if (!client.retryAll) return 0.0f;
-    return Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt);
-  }
-  if (!CanWait(call) || !IsOutOfReach(answer)) return std::nullopt;
-  isCutOff = true;
-  return kPauseWithoutConnection;
 }
 
 // What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its
@@ -139,7 +122,6 @@ CMServerClient* CMServerClient::Instance() {
 void CMServerClient::OnCreate() {
   if (instance) return Destroy(Owner());
   instance = this;
-  isSending = isCutOff = false;
   GameQueries::Get().isDevelopmentServer = IsDevelopmentServer;
 }
 
@@ -182,7 +164,7 @@ void CMServerClient::ToggleProcessServerCalls(bool process) {
   processServerCalls_ = process;
   if (process) return;
   ClearPendingServerCalls();
-  isSending = isCutOff = false;
+  isSending_ = isCutOff_ = false;
 }
 
 void CMServerClient::ForceProcessServerCalls() {
@@ -195,25 +177,21 @@ Task CMServerClient::ProcessQueue() {
     co_await Until([this] { return processServerCalls_ && !serverCallQueue_.empty(); });
     ServerCallData call = std::move(serverCallQueue_.front());
     serverCallQueue_.pop_front();
-    isSending = true;
-    lastSent = Clock::UnscaledSeconds();
+    isSending_ = true;
+    lastSent_ = Clock::UnscaledSeconds();
     TaskHandle sending = StartTask(Send(std::move(call)));
     co_await Ended(sending);
-    isSending = false;
-    lastAnswer = Clock::UnscaledSeconds();
+    isSending_ = false;
+    lastAnswer_ = Clock::UnscaledSeconds();
   }
 }
 
-bool IsCutOff() {
-  return isCutOff || (isSending && Clock::UnscaledSeconds() - lastSent > kPlayersPatience);
+bool CMServerClient::IsCutOff() const {
+  return isCutOff_ || (isSending_ && Clock::UnscaledSeconds() - lastSent_ > kPlayersPatience);
 }
 
-void TryAgain() {
-  ++timesAsked;
-}
-
-double SecondsIdle() {
-  return isSending ? 0 : Clock::UnscaledSeconds() - lastAnswer;
+double CMServerClient::SecondsIdle() const {
+  return isSending_ ? 0 : Clock::UnscaledSeconds() - lastAnswer_;
 }
 
 // Who asks: the server takes nobody's word for it but the login's.
@@ -271,6 +249,18 @@ HttpRequest CMServerClient::MakeRequest(const ServerCallData& call) const {
   return request;
 }
 
+// In seconds; nothing when it isn't sent again.
+std::optional<float> CMServerClient::PauseAfter(const ServerCallData& call, const HttpAnswer& answer,
+                                                int attempt) {
+  if ((retryAll || call.timeout) && attempt <= networkRetries && !isCutOff_) {
+    if (!retryAll) return 0.0f;
+    return Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt);
+  }
+  if (!CanWait(call) || !IsOutOfReach(answer)) return std::nullopt;
+  isCutOff_ = true;
+  return kPauseWithoutConnection;
+}
+
 Task CMServerClient::Send(ServerCallData call) {
   call.request = call.request.Clone();
   Complete(call);
@@ -280,9 +270,9 @@ Task CMServerClient::Send(ServerCallData call) {
   HttpRequest request = MakeRequest(call);
   log::Debug("Start API Call: {} {}", request.address, ShouldLogSensitiveData() ? ForLog(call.request) : "");
   for (int attempt = 1;; ++attempt) {
-    const int asked = timesAsked;
+    const int asked = timesAsked_;
     HttpCall http = Http::Send(request);
-    co_await Until([&] { return http.IsDone() || timesAsked != asked; });
+    co_await Until([&] { return http.IsDone() || timesAsked_ != asked; });
     if (!http.IsDone()) {  // the player has more hope in a new one
       http.Cancel();
       continue;
@@ -290,7 +280,7 @@ Task CMServerClient::Send(ServerCallData call) {
     const HttpAnswer& answer = http.Answer();
     Hud::ToggleDisconnectIcon(!answer.IsSuccess());
     if (answer.IsSuccess()) {
-      isCutOff &= !CanWait(call);
+      isCutOff_ &= !CanWait(call);
       TakeAnswer(call, isNewUser, answer.body);
       RealtimeDBManager::PublishAnswered();
       if (attempt > 1) AnalyticsManager::PlayerReconnected(call.functionName);
@@ -298,13 +288,13 @@ Task CMServerClient::Send(ServerCallData call) {
     }
     log::Warning("Failed call to {} with error {}", request.address, answer.error);
     if (!processServerCalls_ && CanWait(call)) co_return;  // the game begins anew
-    const std::optional<float> pause = PauseAfter(*this, call, answer, attempt);
+    const std::optional<float> pause = PauseAfter(call, answer, attempt);
     if (!pause) {
       Fail(call, answer.error);
       co_return;
     }
     const double next = Clock::UnscaledSeconds() + *pause;
-    co_await Until([&] { return Clock::UnscaledSeconds() >= next || timesAsked != asked; });
+    co_await Until([&] { return Clock::UnscaledSeconds() >= next || timesAsked_ != asked; });
   }
 }
 
@@ -337,6 +327,18 @@ void CMServerClient::Fail(const ServerCallData& call, const std::string& reason)
     AnalyticsManager::RegisterErrorEvent(call.functionName, error.what());
     callFailed.Raise({GameConstants::ErrorCode::E4});
   }
+}
+
+// ---- For those who need nothing else of it
+
+bool IsCutOff() {
+  return instance && instance->IsCutOff();
+}
+void TryAgain() {
+  if (instance) instance->TryAgain();
+}
+double SecondsIdle() {
+  return instance ? instance->SecondsIdle() : Clock::UnscaledSeconds();
 }
 
 }  // namespace casmora

@@ -1,5 +1,6 @@
 #pragma once
 #include <deque>
+#include <optional>
 #include <string>
 
 #include "backend/ServerCall.h"
@@ -27,6 +28,9 @@ class CMServerClient : public Component {
   static bool ShouldLogSensitiveData();
 
   bool GotSessionToken() const { return gotSessionToken_; }
+  bool IsCutOff() const;
+  void TryAgain() { ++timesAsked_; }
+  double SecondsIdle() const;
 
   // From the server's tables: what is tried before the player hears of a lost connection.
   int networkTimeout = 0;  // seconds; 0: the usual patience
@@ -40,6 +44,7 @@ class CMServerClient : public Component {
  private:
   Task ProcessQueue();
   Task Send(ServerCallData call);
+  std::optional<float> PauseAfter(const ServerCallData& call, const HttpAnswer& answer, int attempt);
   void Complete(ServerCallData& call) const;
   HttpRequest MakeRequest(const ServerCallData& call) const;
   void TakeAnswer(const ServerCallData& call, bool isNewUser, const std::string& token);
@@ -48,6 +53,10 @@ class CMServerClient : public Component {
   std::deque<ServerCallData> serverCallQueue_;
   bool processServerCalls_ = true;
   bool gotSessionToken_ = false;
+  bool isSending_ = false;  // one call after the other, without a pause
+  double lastSent_ = 0, lastAnswer_ = 0;
+  bool isCutOff_ = false;
+  int timesAsked_ = 0;  // to try again
 };
 
 }  // namespace casmora

@@ -9,7 +9,10 @@ namespace casmora {
 // his progress back on a new device.
 class GamesServiceSignIn {
  public:
-  static void Initialize() { numAttempts_ = 0; }
+  static void Initialize() {  // at every start of the game
+    numAttempts_ = 0;
+    gotResponse_ = false;
+  }
   static void SignIn(bool forcePrompt);
   static void SignOut();                              // until the player asks for it again
   static bool GotResponse() { return gotResponse_; }  // signed in, or given up

@@ -279,6 +279,12 @@ void RealtimeDBManager::GoOffline() {
   unread.clear();
 }
 
+void RealtimeDBManager::Forget() {
+  GoOffline();
+  nodes.clear();
+  newListeners.clear();
+}
+
 void RealtimeDBManager::CheckAndUpdateOnlineStatus() {
   nodes.empty() ? GoOffline() : GoOnline();
 }

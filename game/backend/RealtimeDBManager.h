@@ -50,6 +50,7 @@ class RealtimeDBManager {
 
   static void GoOnline();  // others see the player
   static void GoOffline();
+  static void Forget();  // all who listen: their game is over
   static void CheckAndUpdateOnlineStatus();  // online as long as somebody listens
 
   static void Use(std::shared_ptr<RealtimeLink> link);  // null: over the network

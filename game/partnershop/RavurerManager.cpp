@@ -306,12 +306,6 @@ void RavurerManager::ListenForSignIn() {
   RealtimeDBManager::CheckAndUpdateOnlineStatus();
 }
 
-void RavurerManager::OnDestroy() {
-  if (running_->listenerAdded == 0 || !IsSignedIn()) return;
-  RealtimeDBManager::RemoveAllValueChangedHandlers(LastLoginPath());
-  RealtimeDBManager::CheckAndUpdateOnlineStatus();
-}
-
 void RavurerManager::UnlinkRavurerAccount(Done success, Refuse error) {
   auto forget = WhileAlive(this, [this, success] {
     jwtConfig = {};

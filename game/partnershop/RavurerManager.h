@@ -90,9 +90,6 @@ class RavurerManager : public Component {
   std::vector<std::string> ravurerExternalBrowserSubstrings;  // of pages that don't open in the game
   static void OpenPage(const std::string& address);           // in the browser, and only the partner's own
 
- protected:
-  void OnDestroy() override;
-
  private:
   Task FetchProductImage(std::string productId, std::string address);
   void NewOrder();

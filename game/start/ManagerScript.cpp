@@ -124,7 +124,7 @@ void ManagerScript::OnApplicationQuit() {
 void ManagerScript::OnDestroy() {
   if (running::manager<ManagerScript> != this) return;  // it was a second one, and the first plays on
   if (auto* loader = AssetBundleLoader::S()) loader->UnloadAll();
-  RealtimeDBManager::GoOffline();
+  RealtimeDBManager::Forget();
   Managers::Forget();
   OwnManagers::Forget();
   running::game = false;

@@ -143,10 +143,4 @@ void PrimeManager::OnAmazonLastLoginChanged(uint64_t lastLogin) const {
   RestartGame();
 }
 
-void PrimeManager::OnDestroy() {
-  if (listenerAddedTimestamp_ == 0 || !IsSignedIn()) return;
-  RealtimeDBManager::RemoveAllValueChangedHandlers(LastLoginPath());
-  RealtimeDBManager::CheckAndUpdateOnlineStatus();
-}
-
 }  // namespace casmora

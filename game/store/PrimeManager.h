@@ -26,9 +26,6 @@ class PrimeManager : public Component {
   std::vector<GiftPropOffer> primeDropOffers;
   bool isAmazonEnabled = true;
 
- protected:
-  void OnDestroy() override;
-
  private:
   void CheckAndUpdateAvailableOffers() const;
   void SetupPrimeDropPopup(const GiftPropOffer& offer) const;

@@ -119,8 +119,10 @@ TEST_F(RealtimeBreakTest, DoesNotRepeatWhatIsKnown) {
   EXPECT_TRUE(heard.empty()) << "not inside the call";
   EXPECT_EQ(news(), (Texts{"late Ann owner", "late Bob member", "late Eve member"}));
 
-  RealtimeDBManager::RemoveAllChildAddedHandlers(kMembers);
-  RealtimeDBManager::RemoveAllChildChangedHandlers(kMembers);
+  RealtimeDBManager::Forget();
+  RealtimeDBManager::GoOnline();
+  tell("Added", "Mia", "member");
+  EXPECT_EQ(news(), Texts{}) << "whoever listened belonged to the last game";
 }
 
 }  // namespace

@@ -13,7 +13,8 @@
 namespace casmora {
 
 void Session::SetUp() {
-  folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-test-{}", getpid());
+  static int number = 0;  // whoever has read a file of the last game reads it anew
+  folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-test-{}-{}", getpid(), ++number);
   std::filesystem::remove_all(folder_);
   Files::SetDataFolder(folder_);
   Preferences::Reload();
