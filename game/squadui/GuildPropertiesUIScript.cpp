@@ -43,7 +43,8 @@ std::vector<GuildMemberData> Ranked(const GuildData& guild) {
 void GuildPropertiesUIScript::Setup(const GuildData& guildData) {
   guildData_ = guildData;
   guildCard->Show(guildData_);
-  const int city = PlayerProgress::HouseLvl(), standing = The<ReputationManager>().GetCurrentLevel();
+  const int city = PlayerProgress::HouseLvl(),
+            standing = The<ReputationManager>().GetCurrentLevel() - 1;  // as squads count, from 0
   const bool isCityReached = city >= guildData_.houseLvlMinimum,
              isStandingReached = standing >= guildData_.tasteMakerRankMinimum;
   using enum CMTextUIHelper::ColorType;

@@ -1,6 +1,8 @@
 #include "engine/ui/DropDown.h"
 #include "hub/Balances.h"
+#include "renovation/ReputationManager.h"
 #include "squadui/GuildMenuUIScript.h"
+#include "squadui/GuildPropertiesUIScript.h"
 #include "squadui/GuildRecruitmentSettingsUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/hud/Menus.h"
@@ -43,6 +45,21 @@ TEST_F(SquadProfileTest, RulesThatNobodyCouldChooseAreHandedBackOrRounded) {
   EXPECT_EQ(chosen.houseLvlMinimum, 3);
   EXPECT_EQ(chosen.region, "atlantis");
   EXPECT_EQ(chosen.guildDescription, "Hi   !") << "many devices have no letter for it";
+}
+
+TEST_F(SquadProfileTest, OnlyWhoHasTheWantedStandingJoins) {
+  Menu().guildPropertiesUI.SetActive(true);
+  GuildPropertiesUIScript& card = *Menu().guildPropertiesUI.Get();
+  GuildData guild;
+  guild.tasteMakerRankMinimum = 1;
+  auto& reputation = The<ReputationManager>();
+  reputation.SetCurrentReputation(0);
+  const int64_t wanted = reputation.GetLowestUnreachedTargetPoint();
+  for (const bool isReached : {false, true}) {
+    reputation.SetCurrentReputation(isReached ? wanted : wanted - 1);
+    card.Setup(guild);
+    EXPECT_EQ(card.guildJoinButton->IsInteractable(), isReached);
+  }
 }
 
 TEST_F(SquadProfileTest, WhoLacksHeartsIsLedToTheStore) {
