@@ -102,7 +102,10 @@ void SubmissionRewardFanfare::Take() {
   const JSONObject reward = result_.Object("returnReward");
   const bool isGain = reward.Get<int64_t>("userVirtualCurrency") > Balances::OwnCapital();
   CollectReward(reward, isGain ? std::optional(GetTransform()->Position().XY()) : std::nullopt);
-  The<ReputationManager>().ChangeReputation(result_.Get<int64_t>("newReputationPoints"));
+  // What the new day has paid meanwhile stays.
+  auto& reputation = The<ReputationManager>();
+  reputation.ChangeReputation(
+      std::max(reputation.CurrentReputation(), result_.Get<int64_t>("newReputationPoints")));
 }
 
 }  // namespace casmora

@@ -90,10 +90,15 @@ void VotingSetRewardFanfare::OnDisable() {
   Take();
 }
 
+// What the new day has paid meanwhile stays.
 void VotingSetRewardFanfare::Take() {
   if (std::exchange(isTaken_, true) || !GameRuns()) return;
-  CollectReward(reward_.Object("elbowGreaseReward"), GetTransform()->Position().XY());
-  The<ReputationManager>().ChangeReputation(reward_.Get<int64_t>("reputationPoints"));
+  auto& reputation = The<ReputationManager>();
+  JSONObject grease = reward_.Object("elbowGreaseReward");
+  grease.Set("userVirtualCurrency", std::max(Balances::Sweat(), grease.Get<int64_t>("userVirtualCurrency")));
+  CollectReward(grease, GetTransform()->Position().XY());
+  reputation.ChangeReputation(
+      std::max(reputation.CurrentReputation(), reward_.Get<int64_t>("reputationPoints")));
   The<VotingManager>().currentKeyCount = reward_.Get<int>("submissionKeys");
   Raise(Events::SubmissionKeysChanged);
 }

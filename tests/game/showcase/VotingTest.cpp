@@ -1,7 +1,10 @@
 #include "backend/operations/UserData.h"
 #include "core/The.h"
+#include "hub/Balances.h"
+#include "renovation/ReputationManager.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
+#include "showcase/ui/VotingSetRewardFanfare.h"
 #include "showcase/ui/VotingUIScript.h"
 #include "tests/game/world/City.h"
 #include "ui/hud/Menus.h"
@@ -50,6 +53,20 @@ TEST_F(VotingTest, HousesThatTheGameDoesNotKnowCanStillBeVotedOn) {
 
   Screen()->resultContinueButton->Click();
   EXPECT_TRUE(Until([this] { return VoteButton(0).IsInteractable(); }, 30));
+}
+
+TEST_F(VotingTest, ANewDayTakesNothingAwayFromWhoLooksAtHisReward) {
+  auto* fanfare = Hud::GetPopup<VotingSetRewardFanfare>("UI/VotingSetRewardFanfare");
+  const JSONObject grease = JSONObject::Parse(
+      R"({"rewardType": "currency", "rewardSubType": "elbowgrease", "userVirtualCurrency": 70})");
+  for (const int paid : {0, 30}) {  // at midnight
+    Balances::Set(Currency::Sweat, 60 + paid);
+    The<ReputationManager>().SetCurrentReputation(40 + paid);
+    fanfare->Setup(3, {{"elbowGreaseReward", grease.Clone()}, {"reputationPoints", 50}});
+    fanfare->Take();
+    EXPECT_EQ(Balances::Sweat(), std::max(70, 60 + paid));
+    EXPECT_EQ(The<ReputationManager>().CurrentReputation(), std::max(50, 40 + paid));
+  }
 }
 
 }  // namespace
