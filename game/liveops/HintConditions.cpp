@@ -16,6 +16,7 @@
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "liveops/PowerUpManager.h"
+#include "progression/MissionManager.h"
 #include "showcase/EventManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/Squad.h"
@@ -127,6 +128,8 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"PrepareHouseBeforeEvent", WhenLadder(EventManager::WAITING_FOR_EVENT)},
       {"ProfitLadderStart", WhenLadder(EventManager::ACTIVE_EVENT)},
       {"DoubleGreaseStart", When([] { return The<EventManager>().IsRunning(EventType::elbowGreaseEvent); })},
+      {"DailyMissions",
+       When([] { return !The<MissionManager>().missionProgress.dailyMission.dailyMissionProgress.empty(); })},
       {"CreateGuild", When([] { return Place::CityID() >= 2 && !PlayerSquad().isInGuild; })},
       {"FirstNewColor", When([] { return !NewSkillColors().NewSkillColors().empty(); })},
       {"UnlockRoofing", WhenOpenedBy({"PAM01", "PAM02"})},

@@ -5,9 +5,12 @@
 #include "data/City.h"
 #include "data/Profile.h"
 #include "data/SkillTreeRow.h"
+#include "engine/base/SourceFile.h"
+#include "engine/storage/Files.h"
 #include "hub/Balances.h"
 #include "hub/Place.h"
 #include "hub/PlayerRecords.h"
+#include "liveops/HintConditions.h"
 #include "liveops/HintManager.h"
 #include "start/ManagerScript.h"
 #include "tests/game/backend/Session.h"
@@ -61,6 +64,17 @@ TEST_F(HintManagerTest, ComesUpWhenItsConditionHasHeldLongEnough) {
 
   The<HintManager>().MarkRead(*The<HintManager>().NextUnread());
   EXPECT_EQ(UnreadAfter(1), 1);
+}
+
+TEST_F(HintManagerTest, EachHintThatIsWrittenComesToNewPlayers) {
+  const auto written =
+      JSONObject::Parse(*Files::Read(SourceFile("content/texts/english/hints.json"))).Names();
+  std::set<std::string> coming;
+  for (const HintManager::Hint& hint : The<HintManager>().Hints) {
+    EXPECT_TRUE(HintCondition::Of(hint.type)) << hint.type;
+    coming.insert(hint.type == "VisitLandmarks" ? hint.type + hint.category : hint.type);
+  }
+  EXPECT_EQ(coming, std::set<std::string>(written.begin(), written.end()));
 }
 
 }  // namespace
