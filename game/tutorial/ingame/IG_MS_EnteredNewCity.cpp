@@ -47,16 +47,12 @@ void SetState(int state) {
   LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, state);
 }
 
-std::string About(const char* key) {
-  const std::string name = GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID())));
-  return GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, name);
-}
-
-// Each city has something of its own.
-std::string AboutArrival() {
+// Each city has words of its own.
+std::string About(const std::string& key) {
   const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
-  return GameTexts::GetTextStatic("newCity_entered_" + city, About("newCity_entered"),
-                                  GameTexts::GameTextType::dialogue);
+  const std::string common =
+      GameTexts::GetTextStatic(key, key, GameTexts::GameTextType::dialogue, GameText(city));
+  return GameTexts::GetTextStatic(key + "_" + city, common, GameTexts::GameTextType::dialogue);
 }
 
 }  // namespace
@@ -73,7 +69,7 @@ TutorialMilestone::Script IG_MS_EnteredNewCity::Steps() {
   return {
       /* 0 */ {[] { SetState(3); },
                SayTogether(welcome.first.who, welcome.first.face, [] { return About("newCity_reached"); })},
-      /* 1 */ {SayTogether(welcome.second.who, welcome.second.face, AboutArrival)},
+      /* 1 */ {SayTogether(welcome.second.who, welcome.second.face, [] { return About("newCity_entered"); })},
       /* 2 */ {[] { SetState(0); }},
   };
 }
