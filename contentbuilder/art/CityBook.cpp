@@ -398,18 +398,13 @@ Prefab CommonLandmark(const std::string& name, const std::string& scenery, float
   return landmark;
 }
 
-// Towers are slimmer than what they stand on, and must not take the taps on what is behind them.
+// Towers are slimmer than what they stand on, and must not take the taps on what is behind them. Nor does the
+// pavement around them those beside it.
 void AddTapBoxes(Prefab& landmark) {
-  Bounds foot = landmark.shape.Extent(), towers{foot.max, foot.max};
-  float middle = foot.max.y * 0.4f;
-  bool isFirst = true;
-  for (const Part& part : landmark.shape.parts) {
-    for (const Vertex& corner : part.corners) {
-      if (corner.position.y <= middle) continue;
-      if (std::exchange(isFirst, false)) towers = {corner.position, corner.position};
-      towers.Include(corner.position);
-    }
-  }
+  constexpr float step = 0.3f;
+  const float middle = landmark.shape.Extent().max.y * 0.4f;
+  Bounds foot = landmark.shape.Extent(step), towers = landmark.shape.Extent(middle);
+  foot.min.y = 0;
   foot.max.y = towers.min.y = middle;
   landmark.AddBox(foot);
   landmark.AddBox(towers);
@@ -1046,7 +1041,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 71",
+         .version = "city 72",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -302,10 +302,11 @@ bool Shape::Empty() const {
   return Triangles() == 0;
 }
 
-Bounds Shape::Extent() const {
+Bounds Shape::Extent(float above) const {
   std::optional<Bounds> extent;
   for (const Part& part : parts) {
     for (const Vertex& corner : part.corners) {
+      if (corner.position.y < above) continue;
       if (!extent) extent = Bounds{corner.position, corner.position};
       extent->Include(corner.position);
     }

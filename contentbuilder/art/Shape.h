@@ -1,5 +1,6 @@
 // Solid shapes drawn by code: walls, roofs, posts, toys. All meshes of the game pass through here.
 #pragma once
+#include <limits>
 #include <span>
 #include <string>
 #include <string_view>
@@ -70,7 +71,7 @@ class Shape {
   Shape Moved(const Vector3& at, float turn = 0, float scale = 1) const;
 
   bool Empty() const;
-  Bounds Extent() const;
+  Bounds Extent(float above = std::numeric_limits<float>::lowest()) const;  // of what rises so high
   size_t Triangles() const;
   const Part* Find(std::string_view material) const;
 
