@@ -112,7 +112,9 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
-  furniture.AddAnchor("Anchor", all.Extent());
+  Bounds anchor = all.Extent();
+  if (piece.set.name == "Countertops") anchor.min.y = 0;  // else its middle hangs between them
+  furniture.AddAnchor("Anchor", anchor);
   return furniture;
 }
 
@@ -131,7 +133,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 22",
+                       .version = "furniture 23",
                        .settings = "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
