@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "hub/UISoundType.h"
 #include "ui/Rows.h"
@@ -90,18 +91,23 @@ Task TutorialDialogueSystem::Say(Character who, Expression expression, std::stri
   PlayUISound(UISoundType::DIALOGUE_NEXT);
 }
 
-// One host alone can go to the other side. Otherwise they rise.
+// One host alone can go to the other side. Otherwise they rise. Beside a menu they move together.
 void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character shown) {
   constexpr float kWords = 0.2f, kLow = 0.45f;  // where they begin, and end, in shares of the screen
-  constexpr float kBelowBalances = 112;
+  constexpr float kBelowBalances = 112, kWide = 1600, kPlaceOfHost = 260;
   const Vector2 screen = Graphics::Size();
-  const float x = pixel ? pixel->x / screen.x : 0.5f, y = pixel ? pixel->y / screen.y : 1;
-  const bool isBeside = shown != Character::Both && (x < kWords || x > 1 - kWords);
-  haveChangedSides_ = isBeside && StandsLeft(shown) == (x < kWords);
+  const Camera* camera = Camera::Main();
+  const float menu = camera ? camera->viewport.x : 0;  // covers so much of the screen
+  const float x = pixel ? pixel->x / screen.x : menu > 0 ? 0 : 0.5f, y = pixel ? pixel->y / screen.y : 1;
+  const bool isAlone = shown != Character::Both, isLeft = x < std::max(kWords, menu),
+             isBeside = isAlone && (isLeft || x > 1 - kWords);
+  haveChangedSides_ = isBeside && StandsLeft(shown) == isLeft;
   const bool rise = !isBeside && y < kLow;
-  const float top =
-      RectTransform::Of(mainPanel.Get())->GetRect().height - stage->GetRect().height - kBelowBalances;
-  stage->SetAnchoredPosition({0, rise ? top : 0});
+  const Rect panel = RectTransform::Of(mainPanel.Get())->GetRect();
+  const float room = (1 - menu) * panel.width + (isAlone ? kPlaceOfHost : 0), width = std::min(room, kWide),
+              top = panel.height - stage->GetRect().height - kBelowBalances;
+  stage->SetSizeDelta({width, stage->SizeDelta().y});
+  stage->SetAnchoredPosition({menu > 0 ? (panel.width - width) / 2 : 0, rise ? top : 0});
   ledge->SetActive(rise);
 }
 
