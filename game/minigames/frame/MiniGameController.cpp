@@ -154,7 +154,7 @@ void MiniGameController::CompleteLevel() {
   if (currentLevel > 0) Celebrate();
   TakeTime(currentLevel);
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
-  if (Record() && Record()->highestAchievementScore < Score()) {
+  if (currentLevel > 0 && Record() && Record()->highestAchievementScore < Score()) {
     Update("highestScore", Score(), [](MiniGameData& record, int score) {
       record.highestScore = std::max(record.highestScore, score);
       record.highestAchievementScore = std::max(record.highestAchievementScore, score);

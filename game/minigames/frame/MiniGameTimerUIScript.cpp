@@ -69,7 +69,7 @@ void MiniGameTimerUIScript::SetLevel(int level) {
 }
 
 void MiniGameTimerUIScript::SetHighScore(int score) {
-  HighScoreLevelText->SetText(GameText("miniGame_best", controller_->ScoreWords(score)));
+  HighScoreLevelText->SetText(score > 0 ? GameText("miniGame_best", controller_->ScoreWords(score)) : "");
 }
 
 void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {

@@ -44,6 +44,7 @@ void MiniGameUIController::OnGameLevelStarted(const int& level) {
 }
 
 void MiniGameUIController::OnGameLevelCompleted(const int& level) {
+  if (level == 0) return;  // the game only begins
   if (const float* share = controller->Levels().ShareOf(controller->CurrentTier(), level))
     MiniGameTimer->SetProgress(1 - *share, true);
   const MiniGameData* record = controller->Record();

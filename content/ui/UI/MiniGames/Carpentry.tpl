@@ -19,8 +19,8 @@
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
               "children": [
-                { "use": "UI/Kit/Image", "name": "Pointer", "at": [-432, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
-                { "name": "Flag", "rect": { "anchor": "center", "at": [-432, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
+                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
