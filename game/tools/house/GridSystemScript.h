@@ -90,10 +90,10 @@ class GridSystemScript : public Singleton<GridSystemScript> {
   void SelectTile(int room, size_t tile);
   void MoveEverything(bool exterior);
   bool MoveInterior(int floors);
-  void PointAt(const Vector3& point);  // on the floor
-  void Turn();                         // by a quarter
-  void ChangeHeight(float by);         // while it doesn't snap to the grid
-  bool Click();                        // false: it can't stand there
+  void PointAt(const std::optional<Vector3>& point);  // on the floor; none in the sky
+  void Turn();                                        // by a quarter
+  void ChangeHeight(float by);                        // while it doesn't snap to the grid
+  bool Click();                                       // false: it can't stand there
   void Cancel();
   bool placesMultiple = false;  // the same piece again after each click
   bool snapsToGrid = true;
@@ -139,6 +139,7 @@ class GridSystemScript : public Singleton<GridSystemScript> {
     int room = -1, set = -1;
     std::optional<size_t> index;  // of the wall or tile that moves
     Ref<Object> object;
+    bool isOverGrid = false;
     float height = 0;              // above the floor
     std::optional<Vector3> start;  // of a group: where the pointer was
     bool exterior = false;

@@ -397,7 +397,7 @@ void MainUIScript::OnMouseMove(Vector2 pointer) {
   const bool movesAll = Core().CurrentEditMode() == GridSystemScript::EditMode::placingEverything;
   if (movesAll && PointerInput::IsOverUI(pointer)) return;
   const float floor = static_cast<float>(Core().CurrentFloor()) * kFloorHeight;
-  if (const auto point = OnLevel(RayAt(pointer), floor)) Core().PointAt(*point);
+  Core().PointAt(OnLevel(RayAt(pointer), floor));
 }
 
 void MainUIScript::OnMouseClick(Vector2 pointer) {

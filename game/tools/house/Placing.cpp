@@ -118,9 +118,11 @@ void GridSystemScript::MoveEverything(bool exterior) {
 
 // ---- On its way
 
-void GridSystemScript::PointAt(const Vector3& point) {
+void GridSystemScript::PointAt(const std::optional<Vector3>& pointed) {
   if (hand_.mode == EditMode::none) return;
-  if (point.x < 0 || point.z < 0 || point.x >= kLotSize || point.z >= kLotSize) return;
+  const Vector3 point = pointed.value_or(Vector3(-1, 0, -1));
+  hand_.isOverGrid = point.x >= 0 && point.z >= 0 && point.x < kLotSize && point.z < kLotSize;
+  if (!hand_.isOverGrid) return;  // what is in hand waits at the edge
   const float floor = static_cast<float>(floor_) * kFloorHeight;
   if (hand_.mode != EditMode::placingEverything) {
     const Vector3 place = Snapped(point);
@@ -153,6 +155,7 @@ void GridSystemScript::Cancel() {
 bool GridSystemScript::Click() {
   const Hand hand = hand_;
   if (hand.mode == EditMode::none) return false;
+  if (!hand.isOverGrid) return Refuse("That is beside the grid");
   if (hand.mode == EditMode::placingEverything) {
     const Object& moved = hand.exterior ? *built_.rooms.at(0).object : *built_.wallParent;
     Shift(moved.GetTransform()->Position(), hand.exterior);

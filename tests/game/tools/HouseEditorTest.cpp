@@ -70,9 +70,15 @@ TEST_F(HouseEditorTest, BuildsAHouseOfTwoRooms) {
   EXPECT_EQ(House().rooms[1].doorLocations, House().rooms[2].doorLocations);
   EXPECT_EQ(House().rooms[1].doorLocations.size(), 1u);
   ASSERT_TRUE(Core().SpawnWall("HOUSE_PlaneWall_06"));
-  Core().PointAt({25, 0, 13});
+  Core().PointAt(Vector3(25, 0, 13));
   EXPECT_FALSE(Core().Click());
   EXPECT_EQ(refusal, "Space already occupied");
+  for (const auto& nowhere : {std::optional(Vector3(25, 0, -0.1f)), std::optional<Vector3>()}) {
+    Core().PointAt(Vector3(25, 0, 1));
+    Core().PointAt(nowhere);
+    EXPECT_FALSE(Core().Click()) << "it would stand where the pointer was before";
+  }
+  EXPECT_EQ(House().wallID.size(), 1u);
   Core().Cancel();
 
   // Furniture finds its set, with all that players can choose there.
@@ -123,7 +129,7 @@ TEST_F(HouseEditorTest, TheInteriorMovesAsOne) {
   ASSERT_EQ(Core().LoadTemplate("House01"), std::nullopt);
   const Template before = House();
   Core().MoveEverything(false);
-  Core().PointAt({10, 0, 10});
+  Core().PointAt(Vector3(10, 0, 10));
   PutAt({12, 0, 9});
   EXPECT_TRUE(House().wallLocations.at(3) == before.wallLocations.at(3) + Vector3(2, -1, 0));
   EXPECT_TRUE(House().rooms.at(1).roomTiles.at(0) == before.rooms.at(1).roomTiles.at(0) + Vector3(2, 0, -1));
