@@ -41,7 +41,7 @@ def steps_of(player, seed):
         return [*BEGINS[player], {"play": wanted.minutes * 60}]
     return [{"tap": "TermsOfServiceToggle"}, {"tap": "text:ACCEPT"},
             *({"lesson": lesson, "clumsy": 10 * seed + i} for i, lesson in enumerate(FIRST_HOUSE)),
-            {"wait": "text:Waco"}]
+            {"wait": "text:What shall we call you?"}]
 
 
 def play(seed):
