@@ -1014,7 +1014,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 41",
+                       .version = "far house 44",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1034,7 +1034,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 28", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 29", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }

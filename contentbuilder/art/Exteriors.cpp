@@ -12,8 +12,9 @@
 namespace content {
 namespace {
 
-constexpr float kSkin = 0.15f;     // the shell lies so far outside of the walls' middle
-constexpr float kSandpit = -3.7f;  // behind the driveway
+constexpr float kSkin = 0.15f;                  // the shell lies so far outside of the walls' middle
+constexpr float kSandpit = -3.7f;               // behind the driveway
+constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
 
 struct Look {
   std::string_view accent;  // of shutters, awnings and the door from afar
@@ -918,9 +919,9 @@ void HouseDrawing::Yard() {
     Borders();
     Daisies();
   }
-  Put(1, Bush(3), left + 0.9f, 13);
-  Put(1, Bush(5, 0.8f), path - 1.6f, 15.6f);
-  Put(1, Bush(7, 0.8f), path + 1.6f, 15.6f);
+  Put(1, Bush(3, 1, kShrub), left + 0.9f, 13);
+  Put(1, Bush(5, 0.8f, kShrub), path - 1.6f, 15.6f);
+  Put(1, Bush(7, 0.8f, kShrub), path + 1.6f, 15.6f);
   Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
   Put(2, Flowers(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
@@ -1002,11 +1003,11 @@ void HouseDrawing::Borders() {
 }
 
 Shape HouseDrawing::Shrub(unsigned seed, float size) const {
-  if (!far_) return Bush(seed, size);
-  constexpr std::array<std::string_view, 3> greens = {"#7DB84C", "#6FA84A", "#8FC256"};
+  if (!far_) return Bush(seed, size, kShrub);
   Shape shrub;
-  shrub.Of(greens[seed % 3])
-      .Lathe({}, std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
+  shrub.Of(kShrub).Lathe(
+      {}, std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
+  shrub.Shade(0, 0.7f * size, 0.78f);
   return shrub;
 }
 

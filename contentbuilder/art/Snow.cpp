@@ -192,7 +192,7 @@ Shape SnowOn(const Shape& building, float bare) {
   }
   SmoothNormals(snow, 75);
   for (Part& part : snow.parts)  // light gets into it from all sides
-    for (Vertex& corner : part.corners) corner.normal = (corner.normal + Vector3::Up()).Normalized();
+    for (Vertex& corner : part.corners) corner.normal = (corner.normal * 2 + Vector3::Up()).Normalized();
   return snow;
 }
 
