@@ -53,6 +53,10 @@ std::string SentOrderKey() {
   return "PartnerOrder" + PlayerID();
 }
 
+std::string LastOrderKey() {
+  return "PartnerLastOrder" + PlayerID();
+}
+
 bool IsLastOrderOpen() {
   return !Preferences::GetText(SentOrderKey()).empty();
 }
@@ -240,6 +244,10 @@ void RavurerManager::Place(const JSONObject& payment, const std::string& propId,
   AskAgain(std::move(success), std::move(error));
 }
 
+std::string RavurerManager::LastOrder() {
+  return Preferences::GetText(LastOrderKey());
+}
+
 bool RavurerManager::IsOrderUnanswered() const {
   return running_->sent.has_value();
 }
@@ -252,6 +260,7 @@ void RavurerManager::AskAgain(Done success, Refuse error) {
     const JSONObject data = answer.Object("ravurerData");
     Store::OrderConfirm =
         ReadRecord<OrderConfirmDataClass>(data.Has("payload") ? data.Object("payload") : data);
+    Preferences::SetText(LastOrderKey(), Store::OrderConfirm->orderId);
     CollectReward(answer.Object("returnReward"));
     success();
   });
@@ -271,11 +280,12 @@ void RavurerManager::TellLastOrder(const Done& asked) const {
     if (asked) asked();
   };
   auto placed = [end](const JSONObject& answer) {
+    const std::string order = answer.Object("ravurerData").Text("orderId");
     Preferences::Delete(SentOrderKey());
-    Dialogs::CreateGenericDialog(
-        GameText("ravurer_checkout_header_order_confirmation"),
-        GameText("ravurer_checkout_arrived", answer.Object("ravurerData").Text("orderId")), "", {},
-        Assets::FindSprite("UI/Sprites/Things/parcel"));
+    Preferences::SetText(LastOrderKey(), order);
+    Dialogs::CreateGenericDialog(GameText("ravurer_checkout_header_order_confirmation"),
+                                 GameText("ravurer_checkout_arrived", order), "", {},
+                                 Assets::FindSprite("UI/Sprites/Things/parcel"));
     end();
   };
   auto refused = [end](const std::string&) {

@@ -66,6 +66,7 @@ class RavurerManager : public Component {
   // Nobody knows yet whether the last order has arrived. AskAgain finds out; it sends the same order.
   bool IsOrderUnanswered() const;
   void AskAgain(Done success, Refuse error);
+  static std::string LastOrder();  // its number, for questions about it; empty when there was none
   // The same for an order during which the game ended. The player is told, before he buys it twice: until
   // that has worked, no other order can be prepared.
   void TellLastOrder(const Done& asked = {}) const;

@@ -39,6 +39,7 @@ DESCRIBE(RavurerNativeCheckoutMenuUIScript) {
   Field("propTitleText", &Menu::propTitleText);
   Field("propDescriptionText", &Menu::propDescriptionText);
   Field("orderNumberText", &Menu::orderNumberText);
+  Field("lastOrderText", &Menu::lastOrderText);
   Field("signUpText", &Menu::signUpText);
   Field("realTitleText", &Menu::realTitleText);
   Field("realPriceText", &Menu::realPriceText);
@@ -103,8 +104,8 @@ void Menu::OnCreate() {
   MenuUIScript::OnCreate();
   AddBackButton([this] {
     if (isPaying_) return;
-    if (currentStep_ != Step::OrderConfirmation) return ShowHide(false);
-    if (Arrival::IsOver(*Owner())) SubmitOrderConfirmation();  // he has seen the order's number
+    // Nobody misses the order's number: it stays until he says that he has seen it.
+    if (currentStep_ != Step::OrderConfirmation || IsClaimShown()) ShowHide(false);
   });
   Partner().accountLinked.Add(
       [this] {
@@ -499,6 +500,8 @@ void Menu::OnRemovePropButtonTapped() {
 
 void Menu::ToggleNotice(bool show) {
   noticePanel->SetActive(show);
+  const std::string order = RavurerManager::LastOrder();
+  lastOrderText->SetText(order.empty() ? "" : GameText("ravurer_checkout_last_order", order));
   Arrival::Of(*Owner()).Come();
   ShowStep();
 }

@@ -41,7 +41,7 @@ class RavurerNativeCheckoutMenuUIScript : public MenuUIScript, public HudPopup<P
   void OpenCollectionNotice();
 
   Ref<CMTextUIHelper> headerText, loadingText, propTitleText, propDescriptionText, orderNumberText,
-      signUpText, realTitleText, realPriceText, signUpCaption;
+      lastOrderText, signUpText, realTitleText, realPriceText, signUpCaption;
   std::vector<Ref<Object>> stepPanels;  // one for each step
   Ref<Object> noticePanel, loadingPanel, pictureBox, trialNotice, lostNotice, explainButton, signUpPanel,
       realOne, links;

@@ -81,7 +81,9 @@
         { "use": "UI/Partner/OrderSummary", "name": "confirmation", "anchor": "stretch", "margins": [0, 0, 0, 60] } ] },
 
     { "use": "UI/Kit/Field", "name": "noticePanel", "active": false, "anchor": "stretch", "margins": [0, 124, 0, 0],
-      "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [48, 32, 48, 32], "fontSize": 34, "align": "UpperLeft", "bold": false, "key": "ravurer_checkout_notice_body",
+      "children": [
+        { "use": "UI/Kit/Label", "name": "lastOrderText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-96, 56], "fontSize": 40, "style": "GreenText", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [48, 104, 48, 32], "fontSize": 34, "align": "UpperLeft", "bold": false, "key": "ravurer_checkout_notice_body",
         "text": "Ravurer sells and delivers the real product, not Casmora. Orders go to addresses in the United States and can be paid with Visa, Mastercard, American Express and Discover. You must be 18 or older, or have your parents' permission. Pictures of the game may differ from the product. For returns and questions please turn to Ravurer, and have your order number ready." } ] },
 
     { "name": "claimPanel", "active": false, "rect": { "anchor": "stretch", "margins": [0, 124, 0, 0] }, "components": [ { "type": "PropClaimPanel", "whereText": "Steps/Where/Text", "whereIcon": "Steps/Where/Icon", "nextText": "Steps/next/Text", "nextIcon": "Steps/next/Icon" } ],
