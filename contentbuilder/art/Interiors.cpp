@@ -31,7 +31,8 @@ void Restyle(const Lists& lists, const PlanRoom& room, const std::string& items,
   const float turn = room.front ? 180 : 0;
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   const size_t set = actors.size() - 1;
-  for (const char* name : {"Fixed", "Curtains", "Hung"}) actors[set].materials[name] = style.Accents();
+  for (const char* name : {"Fixed", "Curtains", "Hung", "Opposite"})
+    actors[set].materials[name] = style.Accents();
   for (const Placed& piece : Furnish(lists.ItemsOf(items), ShellOf(lists, room), first)) {
     actors[set].hidden.push_back(piece.item->ObjectName(first));
     actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",

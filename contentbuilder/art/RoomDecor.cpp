@@ -78,6 +78,27 @@ Shape Frame(float width, float height, std::string_view rim, std::string_view gr
   return WithoutBack(frame, kFlat);
 }
 
+// Pictures of those who live there, from several years.
+Shape Gallery(const Taste& taste) {
+  Shape gallery;
+  gallery.Add(Frame(0.62f, 0.78f, kOak, taste.curtain, kYellow), {-0.42f, 0, 0});
+  gallery.Add(Frame(0.46f, 0.46f, kCream, taste.accent, kCream), {0.22f, 0.17f, 0});
+  gallery.Add(Frame(0.4f, 0.3f, kOak, "#8FD0E8", kCream), {0.2f, -0.28f, 0});
+  return gallery;
+}
+
+// It is always noon in kitchens.
+Shape Clock() {
+  Shape disc, clock;
+  for (const auto& [color, radius, lift] :
+       {std::tuple{kTeal, 0.31f, 0.03f}, {std::string_view("#FFFDF6"), 0.25f, 0.035f}})
+    disc.Of(color).Lathe({}, std::array<Vector2, 2>{{{radius, lift}, {0, lift}}}, 20);
+  clock.Add(disc, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  clock.Of("#4A3728").Box({-0.02f, -0.02f, 0}, {0.02f, 0.18f, 0.045f});
+  clock.Box({-0.02f, -0.02f, 0}, {0.12f, 0.02f, 0.045f});
+  return WithoutBack(clock, kFlat);
+}
+
 // Dusk over the hills, large enough to be seen from the door.
 Shape Painting(float width, float height) {
   Shape painting;
@@ -353,6 +374,23 @@ Shape BreakfastTable() {
   return group;
 }
 
+// Just brought from the market.
+Shape Groceries() {
+  Shape crate;
+  crate.Of("#7A6450").Box({-0.4f, 0.04f, -0.24f}, {0.4f, 0.26f, 0.24f});
+  for (float y : {0.f, 0.15f})
+    for (float z : {-0.27f, 0.27f}) crate.Of(kOak).Box({-0.44f, y, z - 0.02f}, {0.44f, y + 0.12f, z + 0.02f});
+  for (float y : {0.f, 0.15f})
+    for (float x : {-0.42f, 0.42f}) crate.Box({x - 0.02f, y, -0.27f}, {x + 0.02f, y + 0.12f, 0.27f});
+  constexpr std::array<std::string_view, 3> fruits = {"#E9543F", "#F5B83D", "#7FB04F"};
+  for (int i = 0; i < 9; ++i)
+    crate.Of(fruits[size_t(i) % 3])
+        .Ball({0.24f * float(i % 3) - 0.26f, 0.3f + 0.02f * float(i % 2), 0.16f * float(i / 3) - 0.16f},
+              {0.12f, 0.11f, 0.12f}, 9);
+  crate.Of("#F3CF9B").Beam({0.3f, 0.24f, -0.1f}, {0.42f, 0.74f, 0.02f}, 0.11f, 0.11f);  // bread
+  return crate;
+}
+
 // Its back leans towards -z.
 Shape Stepladder() {
   Shape ladder;
@@ -556,7 +594,7 @@ class Rest {
 Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
                     const Style& style) {
   const Taste& taste = kTastes.at(items);
-  Shape all, curtains, hung, light;
+  Shape all, curtains, hung, opposite, light;
   Rest rest(shell, placed, style);
   for (const Opening& window : shell.windows)
     curtains.Add(Curtains(window, -shell.deep, taste.curtain,
@@ -573,6 +611,26 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     };
     if (std::ranges::none_of(placed, Hides)) Hang(hung, thing, shell, along, height);
   };
+  // Across from there, as near as possible to the window.
+  auto HangOpposite = [&](const Shape& thing, float height) {
+    const float half = thing.Extent().Size().x / 2 + 0.1f, wall = -shell.seen * shell.half;
+    const float corner = items == "KT" ? kCounterDepth + 0.2f : 0.5f;
+    for (float along = half - shell.deep + corner; along < shell.deep - half; along += 0.1f) {
+      const Ground place{wall - 0.2f, wall + 0.2f, along - half, along + half};
+      auto Overlaps = [&](const Ground& other) { return other.Overlaps(place); };
+      auto Hides = [&](const Placed& piece) {
+        return piece.at.y + ItemShape(*piece.item, style).Extent().max.y > height - 0.5f &&
+               Overlaps(GroundBelow(piece, style));
+      };
+      if (std::ranges::any_of(shell.taken, Overlaps) || std::ranges::any_of(shell.bright, Overlaps) ||
+          std::ranges::any_of(placed, Hides))
+        continue;
+      opposite.Add(thing.Moved({-thing.Extent().Center().x, 0, 0}),
+                   {-shell.seen * (shell.half - 0.02f), height, along}, 180 - 90 * shell.seen);
+      return;
+    }
+  };
+  HangOpposite(items == "KT" ? Clock() : Gallery(taste), 1.8f);
   if (items == "LR" || items == "BDR" || items == "DR") {
     HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
@@ -597,6 +655,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
     rest.InTheOpen(all, BreakfastTable(), 0.95f);
     rest.InTheOpen(all, SleepingCat(), 0.42f);
+    rest.AtWall(all, Groceries(), -shell.seen);
     rest.InCorner(all, LeafyPlant(1.6f, kCream), 0.45f);
   }
   if (items == "BTH") {
@@ -629,7 +688,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
       standing.push_back(GroundBelow(piece, style));
   if (items != "KT") Sunlight(light, shell, standing);
-  return {all, curtains, hung, light, rest.FreePlace()};
+  return {all, curtains, hung, opposite, light, rest.FreePlace()};
 }
 
 OldRoom Leftovers(const RoomShell& shell) {

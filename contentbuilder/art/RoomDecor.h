@@ -7,7 +7,7 @@ namespace content {
 
 struct Decorated {
   Shape things;
-  Shape curtains, hung;  // on the outer wall, and on the one that one looks at
+  Shape curtains, hung, opposite;  // on the outer wall, on the one that one looks at, and across from that
   Shape light;
   std::optional<Vector3> freePlace;  // where somebody could stand
 };

@@ -496,7 +496,7 @@ Shape DrawPlanter() {
       12);
   planter.Of("#7C5A43").Lathe({0, 0.84f, 0}, std::array<Vector2, 2>{{{0.76f, 0}, {0, 0}}}, 10);
   planter.Of("#A9794F").Cylinder({0, 0.8f, 0}, 0.11f, 1, 6);
-  planter.Of(LeafColors()[0]).Ball({0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}, 12);
+  planter.Of(LeafColors()[0]).Ball({0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}, 10);
   constexpr std::array colors = {"#FFFDF6", "#FFCB3D", "#FFFDF6"};
   for (int i = 0; i < 6; ++i) {
     const float angle = 1.047f * float(i);
@@ -518,8 +518,8 @@ Shape DrawCafe(int number) {
     const float angle = 2.094f * float(i) + 0.5f;
     const Vector3 foot{1.3f * std::cos(angle), 0, 1.3f * std::sin(angle)};
     Shape chair;
-    chair.Of("#FF6F5E").SoftBox({-0.28f, 0.45f, -0.28f}, {0.28f, 0.55f, 0.28f}, 0.03f);
-    chair.SoftBox({-0.28f, 0.5f, -0.3f}, {0.28f, 1.1f, -0.2f}, 0.03f);
+    chair.Of("#FF6F5E").Box({-0.28f, 0.45f, -0.28f}, {0.28f, 0.55f, 0.28f});
+    chair.Box({-0.28f, 0.5f, -0.3f}, {0.28f, 1.1f, -0.2f});
     chair.Of("#A9794F").Box({-0.2f, 0, -0.2f}, {0.2f, 0.45f, 0.2f});
     cafe.Add(chair, foot, -90 - engine::Degrees(angle));
     cafe.Of("#FFCB3D").Cylinder({0.45f * std::cos(angle), 0.95f, 0.45f * std::sin(angle)}, 0.09f, 0.16f, 6);

@@ -182,6 +182,8 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
   if (!rest.things.Empty()) AddFixed(set, "Fixed", rest.things, turn);
   if (!rest.light.Empty()) AddFixed(set, "Light", rest.light, turn);
   if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, OnSideWall(shell, 0));
+  if (!rest.opposite.Empty())
+    AddFixed(set, "Opposite", rest.opposite, turn, {-shell.seen * shell.half, storeyHeight / 2, 0});
   if (!rest.curtains.Empty()) AddFixed(set, "Curtains", rest.curtains, turn, OnOuterWall(shell));
   AddContractor(set, rest.freePlace, turn);
   set.AddBox(
@@ -193,7 +195,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 55",
+       .version = "staging 59",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

@@ -127,7 +127,7 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
   root.DoActionPerItem(paint, false, true);
   // Curtains and whatever else belongs to no piece.
   MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
-  for (const char* name : {"Fixed", "Curtains", "Hung"}) {
+  for (const char* name : {"Fixed", "Curtains", "Hung", "Opposite"}) {
     const Object* trimmings = root.Owner()->Child(name);
     auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
     if (renderer && accents) renderer->SetMaterial(accents);
