@@ -59,7 +59,8 @@ Prefab Piece(const Lists& lists, const std::string& name, std::string_view objec
   piece.components.push_back(Renovation(lists, object));
   bool colored = std::ranges::any_of(shape.parts, [](const Part& part) { return part.material != kPlain; });
   if (colored) piece.components.push_back({{"type", "RenovationMaterialRoot"}});
-  piece.AddBox(object.starts_with("exyard") ? FootOf(shape) : shape.Extent());
+  // Porches and chimneys let taps through to what can be renovated.
+  piece.AddBox(object.empty() || object.starts_with("exyard") ? FootOf(shape) : shape.Extent());
   AddSurfaces(piece, shape, looks);
   return piece;
 }
@@ -248,7 +249,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 51",
+                       .version = "house 52",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -632,7 +632,8 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   door.components.push_back(Renovation(lists, object));
   if (object == "frontdoor") door.components.back()["firstColor"] = kCoralDoor;
   door.components.push_back({{"type", "RenovationMaterialRoot"}});
-  door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, 0.08f}});
+  const float front = object == "frontdoor" ? 1.9f : 0.08f;  // it lies deeper than bays and towers beside it
+  door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, front}});
   AddSurfaces(door, DoorLeaf(level, skill.id), {{skill.id, skill.Material(level, 0)}},
               {{skill.id, skill.Surface(level)}});
   door.AddAnchor("Anchor", {{-0.5f, 0.5f, -0.2f}, {0.5f, 1.8f, 0.2f}});
@@ -674,7 +675,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 2", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 4", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,
