@@ -23,7 +23,7 @@ FT_Library Library() {
 
 }  // namespace
 
-FontPtr Font::Open(const std::string& path, int face) {
+FontPtr Font::Open(const std::string& path, int face, float thickness) {
   static int lastId = 0;
   std::shared_ptr<Font> font(new Font());
   font->id_ = ++lastId;
@@ -39,6 +39,7 @@ FontPtr Font::Open(const std::string& path, int face) {
   font->shaper_ = hb_font_create(tables);
   hb_face_destroy(tables);
   font->ReadMeasures();
+  if (font->pictureSize_ == 0) font->thickness_ = thickness;
   return font;
 }
 
@@ -82,7 +83,8 @@ float Font::Width(char32_t character) const {
   if (glyph == 0) return 0;
   int scale = 1;
   hb_font_get_scale(shaper_, &scale, nullptr);
-  return static_cast<float>(hb_font_get_glyph_h_advance(shaper_, glyph)) / static_cast<float>(scale);
+  return static_cast<float>(hb_font_get_glyph_h_advance(shaper_, glyph)) / static_cast<float>(scale) +
+         2 * Indent();
 }
 
 }  // namespace engine

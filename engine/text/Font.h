@@ -17,8 +17,9 @@ using FontPtr = std::shared_ptr<const Font>;
 // measures are shares of the font size.
 class Font {
  public:
-  // Throws a std::runtime_error that names the file.
-  static FontPtr Open(const std::string& path, int face = 0);
+  // Throws a std::runtime_error that names the file. Strokes that are thickened on both sides are round at
+  // their corners too.
+  static FontPtr Open(const std::string& path, int face = 0, float thickness = 0);
   ~Font();
   Font(const Font&) = delete;
   Font& operator=(const Font&) = delete;
@@ -31,6 +32,10 @@ class Font {
   float Descent() const { return descent_; }    // and below it
   float InkAbove() const { return inkAbove_; }  // how far "d" and "p" really reach
   float InkBelow() const { return inkBelow_; }
+
+  float Thickness() const { return thickness_; }
+  // More room on each side of a glyph; heavy letters stand closer together than light ones.
+  float Indent() const { return thickness_ * 0.6f; }
 
   int Id() const { return id_; }  // of no other font, not even a closed one
   const std::string& Path() const { return path_; }
@@ -53,7 +58,7 @@ class Font {
   hb_font_t* shaper_ = nullptr;
   FT_FaceRec_* face_ = nullptr;
   float ascent_ = 1, descent_ = 0.25f, inkAbove_ = 0.75f, inkBelow_ = 0.2f;
-  float pictureSize_ = 0;
+  float pictureSize_ = 0, thickness_ = 0;
 };
 
 }  // namespace engine

@@ -12,11 +12,13 @@ struct Files {
   const char* name;
   const char* regular;
   const char* bold;
-  int face = 0;  // in a file that holds several
+  int face = 0;         // in a file that holds several
+  float thickness = 0;  // of what is drawn heavier than the file has it
 };
 
 constexpr Files kTypefaces[] = {
     {"Quicksand", "Quicksand-Medium.ttf", "Quicksand-Bold.ttf"},
+    {"Quicksand Heavy", "Quicksand-Bold.ttf", "Quicksand-Bold.ttf", 0, 0.028f},
     {"Noto Sans", "NotoSans-Regular.ttf", "NotoSans-Bold.ttf"},
 };
 
@@ -50,18 +52,18 @@ std::vector<std::string> ScanFontFolders() {
   return files;
 }
 
-FontPtr OpenLogged(const std::string& path, int face) {
+FontPtr OpenLogged(const std::string& path, int face, float thickness = 0) {
   try {
-    return Font::Open(path, face);
+    return Font::Open(path, face, thickness);
   } catch (const std::exception& error) {
     log::Error("{}", error.what());
     return nullptr;
   }
 }
 
-FontPtr OpenNamed(const std::string& file, int face) {
+FontPtr OpenNamed(const std::string& file, int face, float thickness) {
   for (const std::string& path : SystemFontFiles()) {
-    if (path.ends_with("/" + file)) return OpenLogged(path, face);
+    if (path.ends_with("/" + file)) return OpenLogged(path, face, thickness);
   }
   log::Error("font file {} is missing in the font folders", file);
   return nullptr;
@@ -98,9 +100,14 @@ FontStack::FontStack(std::string name) : name_(std::move(name)) {
     log::Error("no typeface {}; {} stands in", name_, kTypefaces[0].name);
     own = kTypefaces;
   }
-  main_ = {{own->regular, own->face}, {own->bold, own->face}};
+  auto typeface = [](const Files& files, const char* regular, float thickness) {
+    return Typeface{{regular, files.face, thickness}, {files.bold, files.face, thickness}};
+  };
+  main_ = typeface(*own, own->regular, own->thickness);
+  const bool isHeavy = own->thickness > 0;
+  constexpr float kShare = 0.5f;  // their bold letters are heavier already, and some are full of strokes
   for (const Files& files : kFallbacks) {
-    fallbacks_.push_back({{files.regular, files.face}, {files.bold, files.face}});
+    fallbacks_.push_back(typeface(files, isHeavy ? files.bold : files.regular, own->thickness * kShare));
   }
 }
 
@@ -108,7 +115,7 @@ FontPtr FontStack::Opened(const Typeface& typeface, bool bold) {
   const Face& face = bold ? typeface.bold : typeface.regular;
   if (!face.tried) {
     face.tried = true;
-    face.font = OpenNamed(face.file, face.index);
+    face.font = OpenNamed(face.file, face.index, face.thickness);
   }
   return face.font || !bold ? face.font : Opened(typeface, false);
 }
@@ -140,7 +147,7 @@ std::u32string FontStack::Missing(std::u32string_view characters) const {
 }
 
 void FontStack::AddFallback(FontPtr font) {
-  Face face{font->Path(), 0, font, true};
+  Face face{font->Path(), 0, 0, font, true};
   fallbacks_.push_back({face, face});
   ++version_;
 }

@@ -40,6 +40,7 @@ class FontStack {
   struct Face {
     std::string file;
     int index = 0;
+    float thickness = 0;
     mutable FontPtr font;
     mutable bool tried = false;
   };

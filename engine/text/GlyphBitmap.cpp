@@ -86,13 +86,15 @@ GlyphBitmap DrawGlyph(const Font& font, unsigned glyph, const GlyphDrawing& draw
       face->glyph->format != FT_GLYPH_FORMAT_OUTLINE) {
     return {};
   }
-  FT_Outline_Translate(&face->glyph->outline, Fixed(drawing.shiftX), Fixed(drawing.shiftY));
+  FT_Outline_Translate(&face->glyph->outline, Fixed(drawing.shiftX + font.Indent() * drawing.size),
+                       Fixed(drawing.shiftY));
   FT_Glyph loaded = nullptr;
   if (FT_Get_Glyph(face->glyph, &loaded)) return {};
   GlyphPtr outline(loaded);
   GlyphBitmap bitmap = Rendered(outline.get());
-  if (drawing.thickness > 0) {
-    if (GlyphPtr edge = Stroked(outline, drawing.thickness)) bitmap.Grow(Rendered(edge.get()));
+  float thickness = drawing.thickness + font.Thickness() * drawing.size;
+  if (thickness > 0) {
+    if (GlyphPtr edge = Stroked(outline, thickness)) bitmap.Grow(Rendered(edge.get()));
   }
   return bitmap;
 }

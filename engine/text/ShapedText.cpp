@@ -133,9 +133,10 @@ class Shaper {
       if (i == 0 || infos[i].cluster != infos[i - 1].cluster) AddCluster(character, font);
       auto& cluster = shaped_.clusters.back();
       ++cluster.glyphCount;
-      cluster.advance += static_cast<float>(positions[i].x_advance) * unit;
-      shaped_.glyphs.push_back({infos[i].codepoint, static_cast<float>(positions[i].x_advance) * unit,
-                                static_cast<float>(positions[i].x_offset) * unit,
+      float advance = static_cast<float>(positions[i].x_advance) * unit;
+      if (advance > 0) advance += 2 * font.Indent();
+      cluster.advance += advance;
+      shaped_.glyphs.push_back({infos[i].codepoint, advance, static_cast<float>(positions[i].x_offset) * unit,
                                 static_cast<float>(positions[i].y_offset) * unit});
     }
     // The shaper lists them from left to right.

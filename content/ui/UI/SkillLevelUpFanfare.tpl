@@ -1,7 +1,7 @@
 { "use": "UI/Kit/Popup", "name": "SkillLevelUpFanfare", "panelSize": [880, 848], "closesByTapOutside": true,
   "components": [ { "type": "SkillLevelUpFanfare", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
   "change": {
-    "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText", "fontSize": 56 } } },
+    "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } },
     "Panel/CloseButton": { "active": false } },
   "content": [
     { "use": "UI/Kit/RewardGlow", "name": "Glow", "anchor": "top", "at": [0, -216], "size": [500, 500] },

@@ -15,7 +15,7 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
           "children": [
             { "name": "Show", "rect": { "anchor": "top", "at": [0, -246], "size": [0, 0] } },
-            { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "TitleText", "style": "DarkBrownText", "fontSize": 58 } } },
+            { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "TitleText", "style": "DarkBrownText", "fontSize": 62 } } },
             { "use": "UI/Kit/Label", "name": "BodyText", "anchor": "stretchBottom", "at": [0, 236], "size": [-140, 104], "fontSize": 42 },
             { "name": "Buttons", "rect": { "anchor": "bottom", "at": [0, 104], "size": [800, 108] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center", "reversed": true } ],

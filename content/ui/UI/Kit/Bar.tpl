@@ -3,5 +3,5 @@
   "children": [
     { "name": "ProgressBarImage", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "fill": "Horizontal", "fillAmount": 0.6, "raycastTarget": false } ] },
-    { "use": "UI/Kit/Label", "name": "ProgressBarText", "anchor": "stretch", "margins": [16, 2, 16, 2], "fontSize": 30, "style": "WhiteText_Outline" } ],
+    { "use": "UI/Kit/Label", "name": "ProgressBarText", "anchor": "stretch", "margins": [16, 2, 16, 2], "fontSize": 30, "font": "Quicksand Heavy", "style": "WhiteText_Outline" } ],
   "exposes": { "look": "ProgressBarImage:Image.sprite", "text": "ProgressBarText:text" } }

@@ -9,7 +9,7 @@
     { "name": "Base", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_teal" } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [24, 18, 24, 10], "fontSize": 40, "style": "WhiteText_Outline" } ] } ],
+        { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [24, 18, 24, 10], "fontSize": 44, "font": "Quicksand Heavy", "style": "WhiteText_Outline" } ] } ],
   "exposes": {
     "label": "Base/Label:text", "key": "Base/Label:key", "style": "Base/Label:style", "fontSize": "Base/Label:fontSize",
     "look": "Base:Image.sprite" } }

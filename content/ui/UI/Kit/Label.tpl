@@ -4,4 +4,4 @@
     { "type": "CMTextUIHelper", "currentTextType": "TertiaryInformation" } ],
   "exposes": {
     "text": "CMTextUIHelper.originalText", "key": "CMTextUIHelper.textID", "style": "CMTextUIHelper.currentColorType",
-    "fontSize": "CMTextUIHelper.fontSize", "align": "Text.alignment", "bold": "Text.bold" } }
+    "fontSize": "CMTextUIHelper.fontSize", "align": "Text.alignment", "bold": "Text.bold", "font": "Text.font" } }

@@ -11,5 +11,5 @@
       "children": [
         { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [0, -2, 0, -8] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/tab_gold", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [20, 4, 20, 8], "fontSize": 34, "style": "WhiteText" } ] } ],
+        { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [20, 4, 20, 8], "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText" } ] } ],
   "exposes": { "label": "Base/Label:text", "key": "Base/Label:key" } }
