@@ -374,6 +374,33 @@ Shape BreakfastTable() {
   return group;
 }
 
+// In large rooms: a game of draughts that goes on when the guests come back.
+Shape GameOnRug() {
+  Shape game = RoundRug(0.98f, kPaleYellow);
+  game.Of(kOak).Cylinder({}, 0.1f, 0.36f, 10);
+  game.Lathe({0, 0.34f, 0}, std::array<Vector2, 3>{{{0.4f, 0}, {0.4f, 0.07f}, {0, 0.07f}}}, 18);
+  constexpr int squares = 4;
+  constexpr float size = 0.12f, top = 0.415f;
+  for (int i = 0; i < squares * squares; ++i) {
+    const float x = size * (float(i % squares) - 2), z = size * (float(i / squares) - 2);
+    const bool isDark = (i + i / squares) % 2 != 0;
+    game.Of(isDark ? kTeal : kCream);
+    FaceToward(game, {{x, top, z}, {x + size, top, z}, {x + size, top, z + size}, {x, top, z + size}},
+               Vector3::Up());
+    if (isDark && i % 3 != 0)
+      game.Of(i < 8 ? kCoral : kYellow).Cylinder({x + size / 2, top, z + size / 2}, 0.045f, 0.04f, 8);
+  }
+  for (const auto& [x, z, color] : {std::tuple{-0.66f, 0.12f, kCoral}, {0.62f, -0.18f, kTeal}}) {
+    Shape pouf;
+    pouf.Of(color).Lathe(
+        {x, 0, z},
+        std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}}, 16);
+    game.Add(Smooth(pouf));
+    FootShade(game, {x, 0, z}, 0.7f, 0.7f);
+  }
+  return game;
+}
+
 // Just brought from the market.
 Shape Groceries() {
   Shape crate;
@@ -640,6 +667,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.AtSide(all, QuietCorner(), 0.62f);
     rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
   }
+  if (items == "LR" || items == "BDR") rest.InTheOpen(all, GameOnRug(), 0.98f);
   if (items == "LR") rest.InTheOpen(all, DogOnMat(), 0.66f);
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);

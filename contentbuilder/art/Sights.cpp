@@ -301,6 +301,21 @@ Shape Kyoto() {
   }
   s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
   for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
+  // Raked gravel around three rocks.
+  auto Oval = [&](std::string_view color, const Vector3& middle, std::span<const Vector2> profile,
+                  float wide) {
+    Shape round;
+    round.Of(color).Lathe({}, profile, 24);
+    s.Add(round, engine::Placement(middle, {}, {wide, 1, 1}));
+  };
+  const Vector3 garden{3.2f, 0.06f, 0.6f};
+  Oval("#B9B2A4", garden, std::array<Vector2, 2>{{{2.75f, 0}, {2.6f, 0.09f}}}, 1.35f);
+  Oval("#F4ECDC", garden, std::array<Vector2, 2>{{{2.6f, 0.07f}, {0, 0.07f}}}, 1.35f);
+  for (float ring : {0.9f, 1.4f, 1.9f, 2.35f})
+    Oval("#DCCFB6", garden, std::array<Vector2, 2>{{{ring, 0.085f}, {ring - 0.12f, 0.085f}}}, 1.35f);
+  for (const auto& [x, z, size] :
+       {std::tuple{-0.4f, 0.1f, 0.62f}, {0.42f, -0.25f, 0.42f}, {0.35f, 0.45f, 0.3f}})
+    s.Of("#8E979C").Ball(garden + Vector3{x, 0.05f, z}, {size, size * 0.95f, size * 0.8f}, 8);
   s.Of("#E4472F");                 // the gate
   const Vector3 gate{7, 0, 5.4f};  // where it hides nothing of the pagoda
   for (float x : {-2.2f, 2.2f}) s.Cylinder(gate + Vector3{x, 0, 0}, 0.32f, 5, 8);

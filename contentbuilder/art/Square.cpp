@@ -25,7 +25,7 @@ std::vector<Vector2> FlowerBeds() {
 }
 
 Square::Square(const City& city, bool hidesSight) {
-  if (hidesSight) lowest_ = 0.1f;  // ponds do, too
+  if (hidesSight) lowest_ = 0.155f;  // water does, too, but no lawn
   Block(Landmarks(city), Matrix(1));
   for (const Vector2& bed : FlowerBeds()) {
     const Vector2 half = kFlowerBed / 2;
