@@ -21,6 +21,7 @@ DESCRIBE(CMTextUIHelper) {
 
 namespace {
 
+constexpr int kHeavy = 44;  // from this size on letters are heavy
 constexpr int kSizes[] = {75, 60, 48, 36, 100, 54, 20, 64, 80, 30};  // by TextType
 
 constexpr Color Rgba(uint32_t rgba) {
@@ -154,6 +155,7 @@ void CMTextUIHelper::Format() {
     label.SetMaxSize(static_cast<float>(size));
     customTextSize = std::to_string(size);
   }
+  if (size >= kHeavy && !label.GetFont()) label.SetFont(FontStack::Named("Quicksand Heavy"));
   const Style& style = StyleOf(currentColorType);
   Show<Outline>(*this, false, 0, 0);
   Show<ThickOutline>(*this, style.outline != 0, style.outline, style.thickness);
