@@ -5,6 +5,7 @@
 #include "core/GameConstants.h"
 #include "engine/platform/Device.h"
 #include "engine/render/Graphics.h"
+#include "engine/ui/LayoutGroup.h"
 
 namespace casmora {
 
@@ -19,6 +20,10 @@ DESCRIBE(UIScaleAdjustment) {
   Field("iPadScale", &UIScaleAdjustment::iPadScale);
   Field("standardScale", &UIScaleAdjustment::standardScale);
   Field("testScale", &UIScaleAdjustment::testScale);
+}
+
+DESCRIBE(TallRows) {
+  Field("tallest", &TallRows::tallest);
 }
 
 namespace {
@@ -102,6 +107,18 @@ void UIScaleAdjustment::SetScale() {
   if (GetTransform()->LocalScale().x != currentNewScale_) {
     GetTransform()->SetLocalScale(Vector3::One() * currentNewScale_);
   }
+}
+
+void TallRows::OnCreate() {
+  lowest_ = Get<GridLayout>()->CellSize().y;
+}
+
+void TallRows::OnLateUpdate() {
+  auto& grid = *Get<GridLayout>();
+  const float gap = grid.Spacing().y, around = grid.Padding().y + grid.Padding().w - gap;
+  const float rows = (grid.GetLayoutSize(Axis::Vertical).preferred - around) / (grid.CellSize().y + gap);
+  const float room = RectTransform::Of(Owner()->Parent())->Height() - around;
+  if (rows > 0) grid.SetCellSize({grid.CellSize().x, std::clamp(room / rows - gap, lowest_, tallest)});
 }
 
 }  // namespace casmora

@@ -1,4 +1,4 @@
-// Fit the interface to the shape of the screen.
+// Fit the interface to the shape of the screen, and to what it has to show.
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/RectTransform.h"
@@ -50,6 +50,19 @@ class UIScaleAdjustment : public Component {
 
  private:
   float currentNewScale_ = 1;
+};
+
+// Beside the grid of a list. A few cards grow until they fill it.
+class TallRows : public Component {
+ public:
+  float tallest = 400;
+
+ protected:
+  void OnCreate() override;
+  void OnLateUpdate() override;
+
+ private:
+  float lowest_ = 0;  // as in the template
 };
 
 }  // namespace casmora
