@@ -32,7 +32,7 @@
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,
-      "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },
+      "components": [ "CanvasGroup", "SharedShade", { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },
     { "name": "MenuRoot", "rect": { "anchor": "stretch" } },
 
     { "use": "UI/HUD/TopBar", "name": "TopBar" },

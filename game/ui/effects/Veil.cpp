@@ -7,6 +7,7 @@ namespace casmora {
 DESCRIBE(Veil) {
   Field("blurs", &Veil::blurs);
 }
+DESCRIBE(SharedShade) {}
 DESCRIBE(BehindVeil) {}
 
 namespace {
@@ -37,6 +38,27 @@ void Veil::OnDisable() {
   --shown_;
   blurring_ -= blurs;
   if (Camera* camera = IsBlurring() ? nullptr : Camera::Main()) camera->StartTask(MakeClear(camera));
+}
+
+// Its veil is gone as soon as the last panel is, so that the player can go on.
+void SharedShade::Show(bool show) {
+  if (show) SetActive(true);
+  Get<Veil>()->SetEnabled(show);
+}
+
+bool SharedShade::IsShown() const {
+  return Get<Veil>()->IsActiveAndEnabled();
+}
+
+void SharedShade::OnEnable() {
+  Get<CanvasGroup>()->alpha = 0;
+}
+
+void SharedShade::OnUpdate() {
+  auto& group = *Get<CanvasGroup>();
+  group.blocksInput = IsShown();
+  group.alpha = std::clamp(group.alpha + Clock::UnscaledDelta() / (IsShown() ? kFade : -kFade), 0.0f, 1.0f);
+  if (group.alpha == 0) SetActive(false);
 }
 
 void BehindVeil::OnCreate() {

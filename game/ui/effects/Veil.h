@@ -23,6 +23,17 @@ class Veil : public Component {
   static inline int shown_ = 0, blurring_ = 0;
 };
 
+// A shade that several panels share comes and goes softly by itself.
+class SharedShade : public Component {
+ public:
+  void Show(bool show);
+  bool IsShown() const;
+
+ protected:
+  void OnEnable() override;
+  void OnUpdate() override;
+};
+
 class BehindVeil : public Component {
  protected:
   void OnCreate() override;

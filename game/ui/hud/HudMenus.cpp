@@ -116,9 +116,10 @@ void HudMenus::HideMenu(bool hide, bool checkIfAnyOpen) {
   if (checkIfAnyOpen && uiFlags != FLAG_UI_EMPTY) return;
   auto* hud = ManagerUIScript::S();
   if (GameRuns()) The<OnScreen>().inMenu = !hide || (checkIfAnyOpen && MenuUIScript::OpenMenuExists());
-  menu->SetActive(!hide || hud->store->IsOpen());
-  PlaceDisconnectIcon(*hud->disconnectIcon, menu->IsActiveSelf());
-  if (!hide) Arrival::Of(*menu).Come();  // a second quick tap doesn't close what the first one has opened
+  menu->Show(!hide || hud->store->IsOpen());
+  PlaceDisconnectIcon(*hud->disconnectIcon, menu->IsShown());
+  if (!hide)
+    Arrival::Of(*menu->Owner()).Come();  // a second quick tap doesn't close what the first one has opened
   if (hide) {
     uiFlags = FLAG_UI_EMPTY;
     hud->trips->ToggleMainCamera(true);

@@ -4,6 +4,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/HudMenuScript.h"
 #include "ui/hud/Menus.h"
 
@@ -31,14 +32,14 @@ class HudMenus : public Component {
   void HideMenu(bool hide, bool checkIfAnyOpen);
   void AddUIFlag(UIFlags flag) { uiFlags |= flag; }
   void RemoveUIFlag(UIFlags flag) { uiFlags &= ~flag; }
-  bool IsBackdropShown() const { return menu->IsActiveInHierarchy(); }
+  bool IsBackdropShown() const { return menu->IsShown(); }
   uint32_t uiFlags = FLAG_UI_EMPTY;
 
   // Takes all taps, for as long as nothing else may happen.
   void ToggleBlocker(bool show, bool showLoadingIcon, bool showVignette, Callback buttonAction);
   void ToggleDownloadAssetBundleIndicator(bool show);
 
-  Ref<Object> menu;                 // the backdrop
+  Ref<SharedShade> menu;            // the backdrop
   Ref<Object> menuRoot, popupRoot;  // the player's balances lie between them
   Ref<UIImage> blocker;             // its first child turns while something loads
   Ref<Object> DownloadingAssetBundles;

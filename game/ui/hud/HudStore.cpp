@@ -90,7 +90,7 @@ void HudStore::Open() {
   hud.badges->storeNotification->ToggleNotificationIcon(false);
   hud.menus->Toggle(HudMenu::Inventory, false);
   hud.menus->Toggle(HudMenu::ProgressionRoad, false);
-  hud.menus->menu->SetActive(true);
+  hud.menus->menu->Show(true);
   Hud::HideHouseSelectionButton(true);
   PutCurrencyToFront(false, true);
   BackKey::Queue(kBackKey);
