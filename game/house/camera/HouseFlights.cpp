@@ -2,6 +2,7 @@
 
 #include "core/GameEvents.h"
 #include "core/GlobalEventSystem.h"
+#include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
@@ -18,6 +19,8 @@ namespace {
 
 constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
+// Who turns right round takes longer.
+constexpr float kFlight = 0.5f, kTurningRound = 0.35f;  // seconds
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -98,23 +101,29 @@ void HouseFlights::OnStart() {
   if (!GameManagerScript::S() || !Scene().IsDoneLoading()) return;
   Transform& place = *houseCamera->GetTransform();
   target_ = place.Position();
-  targetTurn_ = place.Euler();
+  targetTurn_ = fromTurn_ = place.Euler();
+  turn_ = {};
+  fromField_ = MAIN_CAMERA_FOV;
   from_ = to_ = SightFrom(target_, place.Rotation(), MAIN_CAMERA_FOV);
   from_.size *= kComesFrom;
   CameraManagerScript::S()->CameraAutoFlyToPoint(target_, 0, 0, 0);
   changed.Raise();
 }
 
-// What the player looks at glides into what he wants to see, so that neither ever leaves the screen.
+// What the player looks at glides into what he wants to see, so that neither ever leaves the screen. The
+// camera sets off and arrives gently.
 void HouseFlights::OnUpdate() {
   auto* flights = CameraManagerScript::S();
   if (!flights) return;
   flights->UpdateCamera();
   if (!flights->IsAutoMove()) return;
-  const float way = flights->Progress();
-  const float distance =
-      Lerp(from_.size, to_.size, way) / std::tan(Radians(houseCamera->Get<Camera>()->fieldOfView / 2));
+  const float way = Ease(Easing::InOut, flights->Progress());
+  auto& camera = *houseCamera->Get<Camera>();
+  camera.fieldOfView = Lerp(fromField_, TraitsOf(view_).fieldOfView, way);
+  const float size = from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment
+  const float distance = size / std::tan(Radians(camera.fieldOfView / 2));
   Transform& place = *houseCamera->GetTransform();
+  place.SetEuler(fromTurn_ + turn_ * way);
   Vector3 position = Lerp(from_.middle, to_.middle, way) - place.Forward() * distance;
   if (climbsOut_) position.y = place.Position().y;  // evenly from the start, over the walls
   place.SetPosition(position);
@@ -232,6 +241,7 @@ void HouseFlights::ShowLights(HousePart part) {
 }
 
 void HouseFlights::ShowPart(HousePart part) {
+  leaving.Raise();
   HouseVisibility& visibility = *Scene().visibility;
   if (part == HousePart::Outside) {
     room_ = 0;
@@ -268,10 +278,12 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   climbsOut_ = view == UIState::Interior && TraitsOf(from).fieldOfView > MAIN_CAMERA_FOV;
 
   camera.nearPlane = 1;
-  Vector3 turn = place.Euler();
-  CameraManagerScript::S()->CameraAutoFlyToPoint(target_, TurnBetween(turn.y, targetTurn_.y),
-                                                 TurnBetween(turn.x, targetTurn_.x),
-                                                 traits.fieldOfView - camera.fieldOfView);
+  fromField_ = camera.fieldOfView;
+  fromTurn_ = place.Euler();
+  turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
+  auto& flights = *CameraManagerScript::S();
+  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180;
+  flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 
 // Small errors of the way must not add up.

@@ -23,6 +23,7 @@ class HouseFlights : public Component {
 
   bool SeesInto(int room) const;  // what hovers there can be shown
 
+  Event<> leaving;  // the last frame before other parts of the house are shown
   Event<> changed;  // view, room or floor; the camera sets off
   Event<> arrived;
 
@@ -56,6 +57,8 @@ class HouseFlights : public Component {
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;
+  Vector3 fromTurn_, turn_;  // degrees; the way between both
+  float fromField_ = 0;
 };
 
 }  // namespace casmora
