@@ -3,6 +3,7 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/CanvasGroup.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseCamera.h"
 #include "hub/UISoundType.h"
@@ -20,6 +21,7 @@ DESCRIBE(HouseFanfares) {
   Field("cheers", &HouseFanfares::cheers);
   Field("sale", &HouseFanfares::sale);
   Action("Finish", &HouseFanfares::Finish);
+  Action("Hide", &HouseFanfares::Hide);
 }
 
 namespace {
@@ -49,8 +51,13 @@ void HouseFanfares::OnEnable() {
       kBackKey, [this] { OnBackKey(); }, this);
 }
 
-// Also when the player has to leave the house meanwhile.
+// The player may have to leave the house meanwhile.
 void HouseFanfares::OnDisable() {
+  if (shown_) End();
+}
+
+void HouseFanfares::End() {
+  shown_.reset();
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
@@ -64,11 +71,11 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   icon->SetActive(content.icon != nullptr);
   if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
+  Get<CanvasGroup>()->blocksInput = true;
   PlayUISound(content.sound);
-  if (fanfare == HouseFanfare::HouseBought) {  // its door opens
-    PlayUISound(Sound::QUILLON_OPEN);
-    Get<Animator>()->Play("Bought");
-  }
+  const bool isBought = fanfare == HouseFanfare::HouseBought;  // its door opens
+  if (isBought) PlayUISound(Sound::QUILLON_OPEN);
+  Get<Animator>()->Play(isBought ? "Bought" : "Show");
   Hud::SetShowingFanfare(true);
   BackKey::Queue(kBackKey);
 }
@@ -97,9 +104,12 @@ void HouseFanfares::OnBackKey() {
 }
 
 void HouseFanfares::Finish() {
-  if (!Owner()->IsActiveSelf()) return;
-  SetActive(false);
-  ended.Raise(shown_);
+  if (!shown_) return;
+  const HouseFanfare fanfare = *shown_;
+  End();
+  Get<CanvasGroup>()->blocksInput = false;
+  Get<Animator>()->Play("Leave");
+  ended.Raise(fanfare);
 }
 
 }  // namespace casmora

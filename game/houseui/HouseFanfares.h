@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "core/Engine.h"
 #include "engine/ui/UIImage.h"
 #include "houseui/SaleResult.h"
@@ -20,7 +22,9 @@ class HouseFanfares : public Component {
   void ShowSale(const SoldHouse& sale);
   Event<HouseFanfare> ended;
 
-  void Finish();  // called by the clip
+  // Called by the clips. What follows comes while the card still fades.
+  void Finish();
+  void Hide() { SetActive(false); }
 
   Ref<CMTextUIHelper> titleText, bodyText;
   Ref<UIImage> roof, icon;
@@ -34,8 +38,9 @@ class HouseFanfares : public Component {
 
  private:
   void OnBackKey();
+  void End();
 
-  HouseFanfare shown_ = HouseFanfare::HouseBought;
+  std::optional<HouseFanfare> shown_;  // until it begins to leave
 };
 
 }  // namespace casmora

@@ -1,13 +1,14 @@
 { "name": "Fanfare", "rect": { "anchor": "stretch" },
-  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer", "Shower" ], "roof": "Card/Roof" } ],
+  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
-    { "name": "Cheer", "rect": { "anchor": "stretch" }, "children": [ { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "children": [ { "use": "VFX/UI_Streamers" } ] } ] },
+    { "name": "Cheer", "rect": { "anchor": "stretch" }, "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
+      { "use": "VFX/UI_Popper", "name": "Left", "at": [-400, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [400, -300] } ] } ] },
     { "name": "Card", "rect": { "size": [900, 728] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
-        { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 58 } } },
+        { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 62 } } },
         { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [330, -206], "size": [200, 200] },
@@ -15,6 +16,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [372, 484], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
             { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [372, 484], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" } ] },
+        { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "at": [0, -420], "size": [170, 170], "sprite": "UI/Sprites/Things/key" },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [360, -340], "size": [640, 640] },
@@ -32,5 +34,4 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-32, 40], "fontSize": 30, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": "stretchBottom", "at": [0, 48], "size": [-48, 80], "fontSize": 64 } ] } ] },
-        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 44 } ] },
-    { "name": "Shower", "rect": { "anchor": "stretch" }, "children": [ { "use": "VFX/UI_Confetti", "name": "Confetti", "at": [0, 40], "components": [ { "type": "ParticleSystem", "rate": 6, "bursts": [ { "min": 8, "max": 10 } ] } ] } ] } ] }
+        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 44 } ] } ] }
