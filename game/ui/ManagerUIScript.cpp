@@ -116,6 +116,8 @@ void ManagerUIScript::OnUpdate() {
     running_->timer = 0;
     OnSecond();
   }
+  constexpr float kFirstLook = 1.2f;
+  running_->firstLook = LoadingScene() ? kFirstLook : running_->firstLook - Clock::Delta();
   if (IsScreenFree()) TakeNext();
 }
 
@@ -142,7 +144,7 @@ void ManagerUIScript::TakeNext() {
   auto* notifications = NotificationManager::Instance();
   if (auto clicked = notifications ? notifications->GetLastNotificationClicked() : std::nullopt)
     return ProcessClickedNotification(*clicked);
-  if (running_->queues.HasFanfare()) return ShowNextFanfare();
+  if (running_->queues.HasFanfare()) return running_->firstLook > 0 ? void() : ShowNextFanfare();
   HudNews::Queue();
   const bool menuIsOpen = MenuUIScript::OpenMenuExists() || menus->IsBackdropShown();
   if (Action action = running_->queues.TakeAction(menuIsOpen)) Run(action);

@@ -16,7 +16,8 @@ namespace casmora {
 struct ManagerUIScript::Running {
   HudQueues queues;
   bool showingFanfare = false;
-  float timer = 0;  // since the last second
+  float timer = 0;      // since the last second
+  float firstLook = 0;  // seconds for which the player still has a new scene to himself
   TaskHandle pop;
   Ref<UIDialog> giftPropPopup;
 };

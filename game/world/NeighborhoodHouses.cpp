@@ -144,7 +144,10 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
   GenerateLotAppearance(*The<HouseManager>().SetupStartingHouseRenovations(neighborhood, house), lot);
 }
 
+// Who owns a house here can buy no other, and looks for his own.
 std::vector<Vector3> NeighborhoodManagerScript::PlacesForSale() const {
+  const Object* own = Lot(static_cast<int>(OwnPlace().y));
+  if (const Object* tag = own ? PriceTag(*own) : nullptr) return {tag->GetTransform()->Position()};
   std::vector<Vector3> places;
   for (int house : houseIDs_)
     if (const Object* tag = PriceTag(*Lot(house))) places.push_back(tag->GetTransform()->Position());

@@ -278,7 +278,7 @@ std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
   for (const Object* screen : {Owner(), Hud::Root()}) {
     if (!screen) continue;
     for (const Selectable* control : screen->GetAllInChildren<Selectable>())
-      if (!control->Owner()->IsBelow(*worldMap_->Owner()))
+      if (blocker != control->Owner() && !control->Owner()->IsBelow(*worldMap_->Owner()))
         controls.push_back(RectTransform::Of(*control)->RectIn(*UI));
   }
   return controls;
@@ -367,6 +367,7 @@ Task OverworldManagerScript::DoUnlockCity() {
   Ref<WorldMapCityUIScript> city(FindCity(newest)), last(FindCity(newest - 1));
   for (float t = 0; city && t < 1; t += Clock::Delta()) {
     if (city->cityName) city->cityName->alpha = t;
+    if (city->clouds) city->clouds->GetTransform()->SetLocalScale(Vector3::One() * (1 + t * t));  // they part
     if (city->locked) {
       for (UIImage* image : city->locked->GetAllInChildren<UIImage>()) image->SetAlpha(1 - t);
     }
