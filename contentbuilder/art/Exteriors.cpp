@@ -141,6 +141,7 @@ class HouseDrawing {
   void Awning(const Vector3& at, float turn, float wide);
   void StoneChimney(const Area& foot, float top);
   void Terrace();
+  void RoofGarden();
   void Plinth();
   void AllWindows();
   void DoorFrame();
@@ -704,7 +705,6 @@ void HouseDrawing::Terrace() {
 
 // A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
 void HouseDrawing::Condo() {
-  constexpr float deck = 3.85f;
   FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.25f, .isThick = !far_}, 0.6f);
   // A frieze of brick below the cornice, and a pier between the windows.
   Shape& brick = out_.walls;
@@ -736,7 +736,24 @@ void HouseDrawing::Condo() {
                0.06f);
   }
   brick.Ball(anchor + Vector3{0, 0.95f, 0}, {0.14f, 0.14f, 0.04f}, 8);
-  // A tank for all that grows there.
+  Shape& p = out_.pillars;
+  // A stoop below its own awning.
+  p.Of("#BFB5A6").Box({door_.x - 1.2f, kLawn, area_.front}, {door_.x + 1.2f, 0, area_.front + 1.5f});
+  Steps(p, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
+  stepsEnd_ = area_.front + 2.1f;
+  Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
+  for (float side : {-1.2f, 1.2f}) {
+    Railing(p, {door_.x + side, 0, area_.front + 0.1f}, {door_.x + side, 0, area_.front + 1.45f}, "#3B3F43",
+            far_);
+    if (!far_)
+      p.Add(PottedPlant(side > 0 ? 9 : 5, 1.0f), {door_.x + 0.72f * side, 0, area_.front + 0.42f}, 0, 0.85f);
+  }
+  RoofGarden();
+}
+
+// With a tank for all that grows there. Only where somebody lives, a parasol is open.
+void HouseDrawing::RoofGarden() {
+  constexpr float deck = 3.85f;
   const Vector3 tank{2.7f, deck, 3.4f};
   const int sides = far_ ? 8 : 16;
   Shape& r = out_.pillars;
@@ -765,32 +782,22 @@ void HouseDrawing::Condo() {
     r.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 7.6f}, {0.09f, 0.11f, 0.09f},
                          5);
   }
-  const Vector3 shade{8.6f, deck, 8.4f};  // a parasol, and a chair below it
-  r.Of(kTrim).Cylinder(shade, 0.06f, 2.2f, 6);
+  const Vector3 shade{8.6f, deck, 8.4f};
+  Shape& used = far_ ? r : out_.care;
+  used.Of(kTrim).Cylinder(shade, 0.06f, 2.2f, 6);
   for (int i = 0; i < 8; ++i) {
     const float from = 0.7854f * float(i), to = from + 0.7854f;
-    r.Of(i % 2 ? kTrim : "#FF6F5E");
+    used.Of(i % 2 ? kTrim : "#FF6F5E");
     for (float way : {1.f, -1.f})
       FaceToward(
-          r,
+          used,
           {shade + Vector3{0, 2.5f, 0}, shade + Vector3{1.7f * std::cos(from), 1.9f, 1.7f * std::sin(from)},
            shade + Vector3{1.7f * std::cos(to), 1.9f, 1.7f * std::sin(to)}},
           {0, way, 0});
   }
-  r.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
+  used.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
   for (float x : {0.9f, 2.4f, 10.1f})
     r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
-  // A stoop below its own awning.
-  r.Of("#BFB5A6").Box({door_.x - 1.2f, kLawn, area_.front}, {door_.x + 1.2f, 0, area_.front + 1.5f});
-  Steps(r, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
-  stepsEnd_ = area_.front + 2.1f;
-  Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
-  for (float side : {-1.2f, 1.2f}) {
-    Railing(r, {door_.x + side, 0, area_.front + 0.1f}, {door_.x + side, 0, area_.front + 1.45f}, "#3B3F43",
-            far_);
-    if (!far_)
-      r.Add(PottedPlant(side > 0 ? 9 : 5, 1.0f), {door_.x + 0.72f * side, 0, area_.front + 0.42f}, 0, 0.85f);
-  }
 }
 
 // Thick walls of clay that rise above flat roofs, with the ends of the beams showing.
@@ -1128,7 +1135,7 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
       const Area around = other.area.Grown(0.3f);
       const float away = std::abs(at.x - around.MiddleX()) / (around.Width() / 2);
       return at.z > around.back && at.z < around.front + 1 && away < 1 &&
-             other.eave + other.rise * (1 - away) + 0.3f > at.y;
+             other.eave + other.rise * (1 - away) + 0.55f > at.y;
     });
   };
   // The upper left corner of the free place that is nearest to the wanted one.
@@ -1177,7 +1184,9 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
 void HouseDrawing::Ivy() {
   Shape& all = out_.neglect;
   const float front = area_.front + 0.04f, side = area_.right + 0.04f;
-  auto At = [&](bool isFront, float along, float high) {
+  const float beforeDoor = area_.right - door_.x - kDoorWidth / 2 - 0.45f;
+  auto At = [&](bool isFront, float share, float high) {  // of the way that it has gone along the wall
+    const float along = share * (isFront ? std::min(3.2f, beforeDoor) : 3.2f);
     return isFront ? Vector3{area_.right - along, high, front} : Vector3{side, high, area_.back + along};
   };
   auto Reach = [&](float root) {  // how high it has come there
@@ -1186,9 +1195,9 @@ void HouseDrawing::Ivy() {
   for (bool isFront : {false, true}) {
     for (float root : {0.03f, 0.12f, 0.3f, 0.5f, 0.75f}) {
       const float tall = 0.85f * Reach(root);
-      Vector3 from = At(isFront, 3.2f * root, kLawn);
+      Vector3 from = At(isFront, root, kLawn);
       for (float up : {0.4f * tall, 0.7f * tall, tall}) {
-        const Vector3 to = At(isFront, 3.2f * root * (1 - 0.4f * up), up * height_);
+        const Vector3 to = At(isFront, root * (1 - 0.4f * up), up * height_);
         all.Of("#7A6248").Beam(from, to, 0.05f, 0.05f);
         from = to;
       }
@@ -1196,7 +1205,7 @@ void HouseDrawing::Ivy() {
   }
   for (unsigned i = 0; i < 190; ++i) {
     const float root = Noise::Random(i, 41), up = Noise::Random(i, 42) * Reach(root),
-                along = 3.2f * root * (1 - 0.4f * up), size = 0.2f + 0.17f * (1 - up) * Noise::Random(i, 43);
+                along = root * (1 - 0.4f * up), size = 0.2f + 0.17f * (1 - up) * Noise::Random(i, 43);
     const bool isFront = i % 2;
     all.Of(i % 3 ? "#5F8F4B" : isFront ? "#7FB05E" : "#4F7D40");
     Leaf(all, At(isFront, along, up * height_ + 0.1f), isFront ? 0.f : 90.f, size, float(i % 5) - 2);
@@ -1219,7 +1228,7 @@ void HouseDrawing::Neglect() {
         old.Add(board, engine::Placement({0, middle + up, 0}, engine::Quaternion::FromEuler({0, 0, turn}),
                                          Vector3::One()));
       }
-    } else if (kind == 2 && o.width >= 1 && o.height > 1.3f) {  // small ones have no wall beside them
+    } else if (kind == 2 && !look_.awnings && o.width >= 1 && o.height > 1.3f) {  // others have no room
       Shape shutter;
       shutter.Of("#8C8F86").SoftBox({-0.25f, -1.4f, 0.08f}, {0.25f, 0, 0.14f}, 0.02f);
       for (float low : {-1.3f, -0.66f})
@@ -1234,6 +1243,14 @@ void HouseDrawing::Neglect() {
   const Lot lot(plan_);
   all.Add(LeftBehind(plan_.style), {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f});
   all.Add(Sandpit(true), {lot.right - 1.8f, kLawn, kSandpit});
+  for (unsigned i = 0; i < 9; ++i) {  // where the lawn has dried
+    const float radius = 0.9f + 0.9f * Noise::Random(i, 61);
+    all.Of(i % 3 ? "#BDBC6E" : "#C3AF78")
+        .Lathe({lot.left + 2 + (lot.right - lot.left - 4) * Noise::Random(i, 62),
+                kLawn + 0.02f + 0.001f * float(i),
+                kLotBack + 2 + (kLotFront - kLotBack - 4) * Noise::Random(i, 63)},
+               std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 14);
+  }
   // Knee-high grass with dandelions, some of them gone to seed.
   for (unsigned i = 0; i < 170; ++i) {
     // In islands, the largest of them along the fence.
