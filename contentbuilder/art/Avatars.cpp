@@ -5,13 +5,14 @@
 #include <algorithm>
 #include <cmath>
 
+#include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {
 namespace {
 
-constexpr auto kBrows = "#4A3026", kShirt = "#FFF8EC", kDenim = "#4A74A8";
+constexpr auto kBrows = "#4A3026", kShirt = "#FFF8EC";
 
 // ---- Heads
 
@@ -59,86 +60,26 @@ Bust MakeHead(bool woman, int number) {
 
 // ---- Clothes
 
-Solid Neckband(float thick) {
-  return Moved(Turned(Lathe(Circle({0.32f, 0}, thick)), {14, 0, 0}), {0, -0.57f, 0.01f});
-}
-
-void Jumper(Bust& b, const char* color) {
-  b.model.Add(color, Matte, b.Torso());
-  b.model.Add(color, Matte, Neckband(0.075f));
-}
-
-void Shirt(Bust& b, const char* color) {
-  b.Dress(color);
-  for (float down : {0.8f, 0.97f})
-    b.model.Add(kShirt, Matte, Ball({0, -down, 0.36f + 0.3f * (down - 0.7f)}, 0.05f));
-}
-
-void Stripes(Bust& b, const char* color) {
-  b.model.Add(kShirt, Matte, b.Torso());
-  for (float down : {0.74f, 0.94f}) b.model.Draw(color, Field({0, -down}, {2, 0.05f}));
-  b.model.Add(color, Matte, Neckband(0.06f));
-}
-
-void Dungarees(Bust& b, const char* color) {
-  b.model.Add(color, Matte, b.Torso());
-  b.model.Add(
-      kDenim, Matte,
-      Meet(Grown(b.Torso(), 0.045f),
-           Mirrored(Join(Field({0.36f, -0.7f}, {0.085f, 0.5f}), Field({0, -1.1f}, {0.46f, 0.22f}))), 0.03f));
-  b.model.Add(kGold, Metal, Mirrored(Ball({0.36f, -0.86f, 0.4f}, 0.05f)));
-  b.model.Add(color, Matte, Neckband(0.055f));
-}
-
-void Jacket(Bust& b, const char* color) {
-  b.model.Add(kShirt, Matte, b.Torso());
-  b.model.Add(
-      color, Matte,
-      Cut(Grown(b.Torso(), 0.05f), Outline({{0, -1}, {0.26f, -0.5f}, {0, 0}, {-0.26f, -0.5f}}), 0.04f));
-  b.model.Add(kShirt, Matte, b.Collar(0.065f));
-  if (!b.woman) b.model.Add(kCoral, Matte, Rod({0, -0.68f, 0.36f}, {0, -1, 0.44f}, 0.06f, 0.09f));
-}
-
-void Hoodie(Bust& b, const char* color) {
-  b.model.Add(color, Matte, b.Torso());
-  b.model.Add(color, Matte, Moved(Turned(Lathe(Circle({0.4f, 0}, 0.13f)), {20, 0, 0}), {0, -0.6f, -0.02f}));
-  b.model.Add(kShirt, Matte, Mirrored(Rod({0.13f, -0.72f, 0.46f}, {0.14f, -0.92f, 0.46f}, 0.026f)));
-}
-
-void RollNeck(Bust& b, const char* color) {
-  b.model.Add(color, Matte, b.Torso());
-  b.model.Add(color, Matte, Moved(Lathe(Field({}, {0.36f, 0.11f}, 0.08f)), {0, -0.56f, -0.03f}));
-}
-
-void Dots(Bust& b, const char* color) {
-  b.model.Add(color, Matte, b.Torso());
-  for (int i = -6; i <= 6; ++i)
-    for (int row = 0; row < 3; ++row)
-      b.model.Draw(kShirt,
-                   Circle({0.17f * float(i) + 0.085f * float(row % 2), -0.7f - 0.14f * float(row)}, 0.035f));
-  b.model.Add(kShirt, Matte, b.Collar(0.07f));
-}
-
-struct Clothes {
-  void (*wear)(Bust&, const char* color);
+struct ClothesLook {
+  Clothes wear;
   const char* color;
 };
-constexpr Clothes kClothes[2][8] = {{{Jumper, kTeal},
-                                     {Shirt, "#5FA8DC"},
-                                     {Stripes, "#3D5A86"},
-                                     {Dungarees, kGold},
-                                     {Jacket, "#44597A"},
-                                     {Hoodie, "#E8604F"},
-                                     {RollNeck, "#7FA650"},
-                                     {Shirt, kPurple}},
-                                    {{Stripes, kCoral},
-                                     {Jumper, "#F4B93A"},
-                                     {Dungarees, kShirt},
-                                     {Dots, kTeal},
-                                     {Jacket, "#B8547E"},
-                                     {RollNeck, kPurple},
-                                     {Shirt, "#F29BAF"},
-                                     {Hoodie, "#6FB65A"}}};
+constexpr ClothesLook kClothes[2][8] = {{{Jumper, kTeal},
+                                         {Shirt, "#5FA8DC"},
+                                         {Stripes, "#3D5A86"},
+                                         {Dungarees, kGold},
+                                         {Jacket, "#44597A"},
+                                         {Hoodie, "#E8604F"},
+                                         {RollNeck, "#7FA650"},
+                                         {Shirt, kPurple}},
+                                        {{Stripes, kCoral},
+                                         {Jumper, "#F4B93A"},
+                                         {Dungarees, kShirt},
+                                         {Dots, kTeal},
+                                         {Jacket, "#B8547E"},
+                                         {RollNeck, kPurple},
+                                         {Shirt, "#F29BAF"},
+                                         {Hoodie, "#6FB65A"}}};
 
 // ---- Hair
 
@@ -235,31 +176,6 @@ void Goatee(Bust& b) {
                  0.08f));
 }
 
-Solid Crown() {
-  Solid dome = Join(Egg({0, 0.6f, -0.02f}, {0.88f, 0.62f, 0.86f}),
-                    Egg({0, 0.84f, -0.02f}, {0.76f, 0.42f, 0.7f}), 0.14f);
-  return Cut(dome, Box({0, -0.36f, 0}, {2, 1, 2}, 0), 0.05f);
-}
-
-void PeakedCap(Bust& b) {
-  b.model.Add(kTeal, Matte, Crown());
-  b.model.Draw(kShirt, Moved(HouseSign(0.24f), {0, 0.96f, 0}));
-  Solid peak = Scaled(Plate(Circle({}, 0.6f), 0.05f, 0.05f), {1, 0.85f, 1});
-  b.model.Add("#178A80", Matte, Moved(Turned(peak, {66, 0, 0}), {0, 0.6f, 0.78f}));
-}
-
-void WoollyHat(Bust& b) {
-  b.model.Add(kCoral, Matte, Crown());
-  b.model.Add(kShirt, Matte, Scaled(Lathe(Circle({0.81f, 0.71f}, 0.11f)), {1.03f, 1, 1}));
-  b.model.Add(kShirt, Matte, Ball({0, 1.25f, -0.04f}, 0.13f));
-}
-
-void Scarf(Bust& b) {
-  b.model.Add(kCoral, Matte,
-              Moved(Turned(Lathe(Field({}, {0.5f, 0.15f}, 0.15f)), {10, 0, 0}), {0, -0.56f, 0}));
-  b.model.Add(kCoral, Matte, Rod({0.3f, -0.62f, 0.42f}, {0.38f, -1.1f, 0.5f}, 0.13f));
-}
-
 void Flower(Bust& b) {
   Vector3 at{0.5f, 0.78f, 0.44f};
   for (int i = 0; i < 5; ++i) {
@@ -283,14 +199,6 @@ void Pearls(Bust& b) {
         kPaper, Enamel,
         Ball({std::sin(angle) * 0.4f, -0.62f - 0.1f * std::cos(angle), std::cos(angle) * 0.46f}, 0.065f));
   }
-}
-
-void SunHat(Bust& b) {
-  b.model.Add("#F0CD84", Matte,
-              Cut(Egg({0, 0.7f, -0.06f}, {0.82f, 0.64f, 0.8f}), Box({0, -0.36f, 0}, {2, 1, 2}, 0)));
-  b.model.Add("#F0CD84", Matte,
-              Moved(Turned(Lathe(Field({}, {1.1f, 0.05f}, 0.05f)), {8, 0, 0}), {0, 0.74f, -0.06f}));
-  b.model.Add(kCoral, Matte, Moved(Lathe(Field({0.74f, 0}, {0.1f, 0.07f}, 0.04f)), {0, 0.86f, -0.06f}));
 }
 
 constexpr bool kGrows[] = {true, true, false, false, false, true};  // of the men's

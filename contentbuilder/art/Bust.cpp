@@ -7,6 +7,13 @@ namespace {
 
 constexpr auto kInk = "#33231E";
 
+// Where somebody meets it who comes from the front.
+Vector3 On(const Solid& solid, Vector2 at) {
+  Vector3 point{at, 1.2f};
+  for (int i = 0; i < 40; ++i) point.z -= solid(point);
+  return point;
+}
+
 }  // namespace
 
 std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt, int steps) {
@@ -56,8 +63,10 @@ void Bust::Show(Eyes eyes, Mouth mouth) {
     if (IsSmiling(side) || eyes == Eyes::Closed) continue;
     float open = eyes == Eyes::Wide ? 1.16f : eyes == Eyes::Narrow ? 0.6f : 1;
     Vector3 at = OnFace(eye);
-    model.Add(kInk, Glass, Egg(at - Vector3{0, 0, 0.02f}, {0.105f, 0.145f * open, 0.06f}));
-    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.034f, 0.055f * open, 0.026f}, 0.029f));
+    model.Add(kInk, Glass, Egg(at - Vector3{0, 0, 0.02f}, {0.112f, 0.152f * open, 0.06f}));
+    model.Draw(iris, Scaled(Circle({at.x, (at.y - 0.05f * open) / open}, 0.09f), {1, open, 1}), 0.075f);
+    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.036f, 0.058f * open, 0.026f}, 0.034f));
+    model.Add("#FFFFFF", Glow, Ball(at + Vector3{0.04f, -0.062f * open, 0.026f}, 0.015f));
     if (woman)
       for (float up : {0.09f, 0.13f})
         Raise(kInk,
@@ -83,9 +92,11 @@ void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half
 }
 
 Vector3 Bust::OnFace(Vector2 at) const {
-  Vector3 point{at, 1.2f};
-  for (int i = 0; i < 40; ++i) point.z -= head(point);
-  return point;
+  return On(head, at);
+}
+
+Vector3 Bust::OnChest(Vector2 at) const {
+  return On(Torso(), at);
 }
 
 Solid Bust::Cap(float line, float down, float thick) const {
@@ -95,6 +106,11 @@ Solid Bust::Cap(float line, float down, float thick) const {
 }
 
 Solid Bust::Torso() const {
+  if (hasLegs) {
+    const Solid shoulders = Rod({-0.32f, -0.84f, -0.02f}, {0.32f, -0.84f, -0.02f}, 0.23f),
+                body = Join(shoulders, Egg({0, -1.42f, 0}, {woman ? 0.56f : 0.6f, 0.78f, 0.5f}), 0.3f);
+    return Cut(body, Box({0, -2.9f, 0}, {2, 1, 2}, 0), 0.08f);
+  }
   float wide = woman ? 0.5f : 0.62f;
   Solid body = Join(Rod({-wide, -0.95f, -0.06f}, {wide, -0.95f, -0.06f}, 0.32f),
                     Egg({0, -1.1f, 0}, {0.66f, 0.66f, 0.46f}), 0.18f);

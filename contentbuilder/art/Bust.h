@@ -1,4 +1,5 @@
-// People from the chest up. Hosts, buyers and players are modelled alike and make the same faces.
+// People from the chest up. Hosts, buyers, players and everybody in town are modelled alike and make the same
+// faces.
 #pragma once
 #include <vector>
 
@@ -35,7 +36,7 @@ class Bust {
   void ShowBrows(const Face& face, const char* color);
   void Dress(const char* clothes);  // from the neck down
 
-  void AddHair(Solid solid) { model.Add(hair, Matte, std::move(solid)); }
+  void AddHair(Solid solid, Finish finish = Combed) { model.Add(hair, finish, std::move(solid)); }
   // A close cap of hair that leaves the face free below a hairline, and goes down to the ears or further.
   Solid Cap(float line, float down = 0.1f, float thick = 0.07f) const;
 
@@ -45,11 +46,14 @@ class Bust {
   // Lines that stand out from the face: brows, lashes, wrinkles.
   void Raise(const char* color, const std::vector<Vector2>& line, float half);
   Vector3 OnFace(Vector2 at) const;
+  Vector3 OnChest(Vector2 at) const;
 
   const bool woman;
   const char* const hair;
   Solid head;
   Model model;
+  const char* iris = "#8A4B22";
+  bool hasLegs = false;  // the torso is that of a figure, down to its hips
 
  private:
   void Draw(Mouth mouth);

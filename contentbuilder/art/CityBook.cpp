@@ -526,6 +526,17 @@ Prefab Car(int number, const Vector3& at, float turn) {
   return car;
 }
 
+Prefab Path(const std::string& name, const std::vector<Vector3>& points) {
+  Prefab path{.name = name};
+  std::vector<std::string> names;
+  for (const Vector3& point : points) {
+    names.push_back(fmt::format("Point{}", names.size()));
+    path.Add({.name = names.back(), .at = point});
+  }
+  path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", names}});
+  return path;
+}
+
 // Cars go round the block, all of a lane at the same speed, so that none runs into another.
 void AddTraffic(Prefab& scenery, const City& city) {
   constexpr float lane = 1.6f;
@@ -543,15 +554,8 @@ void AddTraffic(Prefab& scenery, const City& city) {
       }
     }
     if (direction) std::ranges::reverse(points);
-    std::string pathName = fmt::format("Path{}", direction);
-    Prefab path{.name = pathName};
-    std::vector<std::string> names;
-    for (size_t i = 0; i < points.size(); ++i) {
-      names.push_back(fmt::format("Point{}", i));
-      path.Add({.name = names.back(), .at = points[i]});
-    }
-    path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", names}});
-    scenery.Add(path);
+    const std::string pathName = fmt::format("Path{}", direction);
+    scenery.Add(Path(pathName, points));
     for (int i = 0; i < 4; ++i) {
       size_t next = size_t(i + 1) * bends % points.size();
       const Vector3 &from = points[size_t(i + 1) * bends - 1], &to = points[next], along = to - from;
@@ -564,6 +568,64 @@ void AddTraffic(Prefab& scenery, const City& city) {
                                 {"speed", 5 + direction},
                                 {"reachDistance", 0.3}});
       scenery.Add(car);
+    }
+  }
+}
+
+// People are larger than their doors: one wants to see their faces.
+constexpr float kTownsman = 1.25f, kTowardsCamera = 50;
+
+// Whoever is out in the snow has put something on.
+void KeepWarm(Prefab& person, const City& city) {
+  if (city.snow) person.Add(Snow("art/warm_" + person.mesh.substr(4)));
+}
+
+Prefab Resting(int number, const Vector3& at, float turn) {
+  Prefab person = Thing(fmt::format("person_{}", number), at, turn, kTownsman);
+  if (kTownspeople[size_t(number)] != Who::Neighbour) return person;
+  Prefab& arm = person.Add(Thing("arm_waving", ShoulderOf(Who::Neighbour)));
+  arm.castsShadow = false;
+  arm.components.push_back({{"type", "Animator"}, {"controller", "UI/World/Wave"}});
+  return person;
+}
+
+Prefab Walking(int number, const City& city, const Vector3& at, float turn) {
+  Prefab person{.name = "Walker",
+                .at = at,
+                .turn = turn,
+                .scale = Vector3::One() * kTownsman,
+                .components = {{{"type", "Animator"}, {"controller", "UI/World/Walk"}}}};
+  Prefab& body = person.Add(Thing(fmt::format("person_{}", number), {}));
+  body.name = "Body";
+  body.materials.emplace_back("art/soft_shadow");
+  for (float side : {-1.f, 1.f}) {
+    Prefab& leg = person.Add(
+        Thing(fmt::format("leg_{}", number), HipOf(kTownspeople[size_t(number)]) * Vector3{side, 1, 1}));
+    leg.name = side < 0 ? "Left" : "Right";
+  }
+  for (Prefab& part : person.children) part.castsShadow = false;
+  KeepWarm(person.children[0], city);
+  return person;
+}
+
+// Up and down both promenades, at one speed.
+void AddWalkers(Prefab& scenery, const City& city) {
+  constexpr float end = 78, apart = 0.5f, middle = 14.2f;
+  for (float side : {-1.f, 1.f}) {
+    const std::string path = side < 0 ? "Promenade0" : "Promenade1";
+    const float near = side * (middle - apart), far = side * (middle + apart);
+    scenery.Add(Path(path, {{end, 0.07f, near}, {end, 0.07f, far}, {-end, 0.07f, far}, {-end, 0.07f, near}}));
+    for (int i = 0; i < int(kWalkers.size()); ++i) {
+      const bool isBack = i % 2 == 1;
+      const float x = -60 + 36 * float(i) + (side < 0 ? 14.f : 0.f) + 3 * float(city.index % 4);
+      Prefab walker =
+          Walking(kWalkers[size_t(i)], city, {x, 0.07f, isBack ? far : near}, isBack ? 270.f : 90.f);
+      walker.components.push_back({{"type", "MoveOnPathScript"},
+                                   {"PathToFollow", path},
+                                   {"CurrentWayPointID", isBack ? 2 : 0},
+                                   {"speed", 1.05},
+                                   {"reachDistance", 0.2}});
+      scenery.Add(walker);
     }
   }
 }
@@ -584,13 +646,28 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   }
   for (int number = 0; const Vector2& bed : FlowerBeds())
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
-  for (int i = 0; i < 20; ++i) {
-    bool onSquare = i % 3 != 0;
-    float x = Random(-82, 82), z = onSquare ? (i % 2 ? 1.f : -1.f) * Random(13.6f, 16.2f)
-                                            : (i % 2 ? 1.f : -1.f) * (kStreetZ + kStreetHalf + 0.6f);
-    scenery.Add(Thing(i % 5 ? fmt::format("person_{}", i % 8) : fmt::format("child_{}", i / 5 % 2),
-                      {x, 0.07f, z}, Random(0, 360)));
+  // By the benches, with room for the stories between them, and across the streets.
+  constexpr float bench = 16.2f, street = kStreetZ + kStreetHalf + 0.6f;
+  size_t number = size_t(city.index);
+  for (const auto& [x, z] : std::initializer_list<std::pair<float, float>>{{-45.5f, -bench},
+                                                                           {2.5f, -bench},
+                                                                           {49.5f, -bench},
+                                                                           {-74, bench},
+                                                                           {-26.5f, bench},
+                                                                           {20.5f, bench},
+                                                                           {67.5f, bench},
+                                                                           {-58, -street},
+                                                                           {12, -street},
+                                                                           {-18, street},
+                                                                           {52, street}}) {
+    const Vector3 at{x, 0.07f, z};
+    const float turn = kTowardsCamera + Random(-40, 40);
+    scenery.Add(++number % 3 == 1
+                    ? Thing(fmt::format("child_{}", number / 3 % kChildren), at, turn, kTownsman)
+                    : Resting(kResting[number % kResting.size()], at, turn));
+    KeepWarm(scenery.children.back(), city);
   }
+  AddWalkers(scenery, city);
 }
 
 // People meet at the landmark, wherever it leaves room for them.
@@ -981,10 +1058,11 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
-  for (int number = city.index;
-       float x : {-44.f, -27.f, 29.f, 46.f})  // across the street, away from the house
-    scene.Add(Thing(fmt::format("person_{}", ++number % 8), {middle + x, 0.02f, street + kStreetHalf + 0.6f},
-                    x < 0 ? 90.f : 270.f, 0.85f));
+  for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
+    scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
+                      x < 0 ? 130.f : 230.f));
+    KeepWarm(scene.children.back(), city);
+  }
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
   scene.Add(Car(5, {54, 0.03f, street + 1.6f}, 90));
   for (Prefab& thing : scene.children)
@@ -995,7 +1073,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 40",
+                       .version = "street 44",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1029,7 +1107,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 44", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 48", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1041,7 +1119,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 72",
+         .version = "city 74",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -56,6 +56,7 @@ Solid Around(Solid solid, int count);  // so many about the vertical axis; the f
 enum class Finish {
   Matte,   // paper, cloth, wood
   Skin,    // lets some light through
+  Combed,  // hair, from the crown down
   Enamel,  // painted things
   Metal,
   Glass,  // water, lenses, eyes

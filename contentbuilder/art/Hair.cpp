@@ -13,7 +13,7 @@ void AddCurls(Bust& b, int rows, float low, float away, float size) {
             out = row == 0 ? 0.4f : away;
       Vector3 at{std::sin(angle) * out, high, std::cos(angle) * out * 0.9f - 0.06f};
       if (at.z > 0.2f && high < 0.66f) continue;
-      b.AddHair(Ball(at, size));
+      b.AddHair(Ball(at, size), Matte);
     }
 }
 
@@ -118,12 +118,20 @@ void Bob(Bust& b) {
 }
 
 void Waves(Bust& b) {
-  Solid lock = Join(Rod({0.64f, 0.5f, -0.1f}, {0.76f, -0.1f, 0}, 0.22f),
-                    Rod({0.76f, -0.1f, 0}, {0.62f, -0.66f, 0.14f}, 0.21f, 0.12f), 0.1f);
+  const Solid outer = Lock({{0.6f, 0.6f, 0}, {0.77f, 0.2f, 0}, {0.68f, -0.2f, 0.06f}, {0.8f, -0.58f, 0.1f}},
+                           0.19f, 0.14f, 0.12f),
+              inner = Lock({{0.5f, 0.2f, -0.26f},
+                            {0.6f, -0.24f, -0.06f},
+                            {0.52f, -0.56f, 0.14f},
+                            {0.62f, -0.78f, 0.2f}},
+                           0.22f, 0.1f, 0.12f);
   Solid parting =
-      Join(Lock({{0.02f, 0.92f, 0.34f}, {-0.34f, 0.84f, 0.42f}, {-0.62f, 0.5f, 0.3f}}, 0.15f, 0.12f),
-           Lock({{0.1f, 0.92f, 0.34f}, {0.42f, 0.8f, 0.4f}, {0.64f, 0.48f, 0.28f}}, 0.15f, 0.12f), 0.04f);
-  b.AddHair(Join(Join(b.Cap(0.72f, -0.4f, 0.09f), Mirrored(lock), 0.1f), parting, 0.08f));
+      Join(Lock({{-0.16f, 0.98f, 0.3f}, {-0.44f, 0.82f, 0.38f}, {-0.66f, 0.44f, 0.24f}}, 0.14f, 0.12f),
+           Lock({{-0.1f, 0.98f, 0.3f}, {0.3f, 0.88f, 0.46f}, {0.62f, 0.52f, 0.34f}, {0.74f, 0.2f, 0.16f}},
+                0.17f, 0.1f),
+           0.025f);
+  b.AddHair(Join(Join(b.Cap(0.72f, -0.4f, 0.09f), Join(Mirrored(outer), Mirrored(inner), 0.03f), 0.08f),
+                 parting, 0.05f));
 }
 
 void Straight(Bust& b) {
@@ -157,18 +165,18 @@ void Locks(Bust& b) {
 }
 
 void Curls(Bust& b) {
-  b.AddHair(b.Cap(0.68f, b.woman ? -0.1f : 0.15f));
+  b.AddHair(b.Cap(0.68f, b.woman ? -0.1f : 0.15f), Matte);
   AddCurls(b, b.woman ? 4 : 2, 0.3f, b.woman ? 0.72f : 0.6f, b.woman ? 0.24f : 0.19f);
 }
 
 void SmallCurls(Bust& b) {
-  b.AddHair(b.Cap(0.7f, 0, 0.08f));
+  b.AddHair(b.Cap(0.7f, 0, 0.08f), Matte);
   AddCurls(b, 4, 0.25f, 0.68f, 0.17f);
 }
 
 void Afro(Bust& b) {
   Solid face = Egg({0, 0.1f, 0.72f}, {0.66f, 0.68f, 0.86f});
-  b.AddHair(Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f));
+  b.AddHair(Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f), Matte);
 }
 
 void Bun(Bust& b) {
@@ -225,7 +233,7 @@ void Turban(Bust& b) {
     }
     cloth = Join(cloth, Mirrored(Lock(way, 0.11f, 0.14f, 0)), 0.02f);
   }
-  b.AddHair(cloth);
+  b.AddHair(cloth, Matte);
 }
 
 void Headscarf(Bust& b) {
@@ -234,9 +242,10 @@ void Headscarf(Bust& b) {
       Join(Egg({0, 0.36f, -0.04f}, {0.8f, 0.76f, 0.72f}), Egg({0, -0.14f, 0.04f}, {0.66f, 0.5f, 0.6f}), 0.1f);
   cloth = Join(cloth, Egg({0, -0.72f, 0.04f}, {0.7f, 0.26f, 0.54f}), 0.2f);
   cloth = Join(cloth, Mirrored(Egg({0.68f, 0.18f, -0.02f}, {0.2f, 0.3f, 0.22f})), 0.16f);
-  b.AddHair(Join(Cut(cloth, face, 0.06f),
-                 Lock({{0.6f, -0.3f, 0.36f}, {0, -0.62f, 0.6f}, {-0.5f, -0.66f, 0.46f}}, 0.12f, 0.16f),
-                 0.02f));
+  b.AddHair(
+      Join(Cut(cloth, face, 0.06f),
+           Lock({{0.6f, -0.3f, 0.36f}, {0, -0.62f, 0.6f}, {-0.5f, -0.66f, 0.46f}}, 0.12f, 0.16f), 0.02f),
+      Matte);
 }
 
 void Beard(Bust& b) {

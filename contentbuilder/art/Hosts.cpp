@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <array>
 #include <stdexcept>
-#include <tuple>
 
+#include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 
 namespace content {
@@ -28,28 +28,10 @@ void Pencil(Bust& b) {
   b.model.Add("#F5D3AC", Matte, Rod({-0.757f, 0.71f, 0.22f}, {-0.745f, 0.77f, 0.32f}, 0.048f, 0.012f));
 }
 
-// A hat takes the place of the hair above its brim.
-void CutHair(Bust& b) {
-  const Solid above = Turned(Box({0, 2.62f, 0}, {3, 2, 3}, 0), {-6, 0, 0}, {0, 0.62f, 0});
-  for (Model::Part& part : b.model.parts)
-    if (part.color == Color::Parse(b.hair).value()) part.solid = Cut(part.solid, above);
-}
-
-Solid Dome() {
-  return Cut(Egg({0, 0.62f, -0.04f}, {0.83f, 0.66f, 0.82f}), Box({0, -1.4f, 0}, {3, 2, 3}, 0));
-}
-
 // A white cap and dungarees, both with dabs of paint, and a brush behind the ear.
 void DressForPaint(Bust& b) {
   CutHair(b);
-  b.model.Add("#FFFAF0", Matte, Dome());
-  for (const auto& [x, y, size, color] : {std::tuple{-0.34f, 0.94f, 0.12f, "#FF6F5E"},
-                                          {0.1f, 1.08f, 0.09f, "#1FB0A2"},
-                                          {0.42f, 0.86f, 0.1f, "#FFCB3D"}})
-    b.model.Draw(color, Circle({x, y}, size), 0.01f);
-  b.model.Add(
-      "#E9DCC6", Matte,
-      Meet(Egg({0, 0.64f, 0.32f}, {0.74f, 0.09f, 0.78f}), Box({0, 0.64f, 1.2f}, {2, 1, 1}, 0.1f), 0.05f));
+  PaintersCap(b);
   const float side = b.woman ? 0.8f : -0.8f;
   b.model.Add("#D99F62", Enamel, Rod({side, 0.5f, 0.1f}, {side * 0.94f, 0.06f, -0.3f}, 0.05f));
   b.model.Add("#D2DCE4", Metal, Rod({side, 0.5f, 0.1f}, {side * 1.02f, 0.62f, 0.2f}, 0.07f));
@@ -63,13 +45,7 @@ void DressForPaint(Bust& b) {
 // A hard hat and a vest that is seen from far away.
 void DressForWood(Bust& b) {
   CutHair(b);
-  b.model.Add(
-      "#FFCB3D", Enamel,
-      Join(Dome(),
-           Meet(Egg({0, 0.64f, 0.1f}, {0.94f, 0.1f, 1.02f}), Box({0, 0.64f, 0.5f}, {2, 1, 1.2f}, 0), 0.05f),
-           0.05f));
-  b.model.Add("#FFD966", Enamel, Meet(Grown(Dome(), 0.06f), Box({0, 1, 0}, {0.15f, 1, 2}, 0.05f), 0.03f));
-  b.model.Add("#1FB0A2", Enamel, Moved(Turned(Disc({}, 0.17f, 0.06f), {-14, 0, 0}), {0, 0.9f, 0.78f}));
+  HardHat(b);
   b.model.Add("#FF8A3C", Matte, Cut(Grown(b.Torso(), 0.035f), Box({0, -1, 1}, {0.2f, 1, 1.1f}, 0.04f)));
   for (float x : {-0.42f, 0.42f})
     b.model.Add("#FFF3BE", Matte, Meet(Grown(b.Torso(), 0.05f), Box({x, -1, 0}, {0.07f, 1, 2}, 0)));
@@ -95,19 +71,23 @@ constexpr std::array<void (*)(Bust&), 4> kOutfits = {[](Bust&) {}, DressForPaint
 struct Host {
   const char* name;
   bool woman;
-  const char *skin, *hair, *clothes;
+  const char *skin, *hair, *iris;
   Hairstyle style;
+  Clothes wear;
+  const char* clothes;
   void (*worn)(Bust&);
 };
 constexpr std::array<Host, 8> kHosts = {
-    {{"Vorrel", false, "#F0BD92", "#6A422C", "#1FA99C", Quiff, Pencil},
-     {"Perrix", true, "#FFD9BC", "#E2A13F", "#FF7565", Bun, Earrings},
-     {"Corvane", false, "#A56E48", "#33272A", "#559FCB", Curls, [](Bust& b) { Spectacles(b, "#3B3B44"); }},
-     {"Lisendra", true, "#E2A87C", "#4A3026", "#F5B83D", Waves, [](Bust&) {}},
-     {"Ovessa", true, "#9A6440", "#3A2A2A", "#9C7BB5", Curls, [](Bust&) {}},
-     {"Ulvey", false, "#FBDCC2", "#C07A3E", "#3D5A73", Parted, Beard},
-     {"Tavik", false, "#D9A077", "#332A2C", "#7FA650", Spikes, [](Bust& b) { Spectacles(b, "#5E7F96"); }},
-     {"Oslen", true, "#FCD9BD", "#94442C", "#4A6E8C", Bob, Ribbon}}};
+    {{"Vorrel", false, "#F0BD92", "#6A422C", "#8A5A22", Quiff, Dungarees, "#1FA99C", Pencil},
+     {"Perrix", true, "#FFD9BC", "#E2A13F", "#3E8A78", Bun, Shirt, "#FF7565", Earrings},
+     {"Corvane", false, "#A56E48", "#33272A", "#8A4B22", Curls, Shirt, "#559FCB",
+      [](Bust& b) { Spectacles(b, "#E0A93C"); }},
+     {"Lisendra", true, "#E2A87C", "#4A3026", "#7A4A20", Waves, Shirt, "#F5B83D", [](Bust&) {}},
+     {"Ovessa", true, "#9A6440", "#3A2A2A", "#8A4B22", Curls, Jacket, "#9C7BB5", Earrings},
+     {"Ulvey", false, "#FBDCC2", "#C07A3E", "#3F78A8", SlickedBack, RollNeck, "#3D5A73", Beard},
+     {"Tavik", false, "#D9A077", "#332A2C", "#7A4A20", Spikes, Hoodie, "#7FA650",
+      [](Bust& b) { Spectacles(b, "#5E7F96"); }},
+     {"Oslen", true, "#FCD9BD", "#94442C", "#4F8A4A", Bob, Stripes, "#4A6E8C", Ribbon}}};
 
 }  // namespace
 
@@ -142,11 +122,12 @@ std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int wi
   std::vector<engine::Image> pictures;
   for (Mood mood : MoodsIn(outfit)) {
     Bust bust(host->woman, host->skin, host->hair, {.jaw = host->woman ? 0.54f : 0.6f});
+    bust.iris = host->iris;
     bust.Blush();
     bust.Show(kFaces[size_t(mood)]);
     host->style(bust);
     host->worn(bust);
-    bust.Dress(host->clothes);
+    host->wear(bust, host->clothes);
     kOutfits[size_t(outfit)](bust);
     if (pictures.empty()) {
       pictures.push_back(Photograph(bust.model, pose));

@@ -1,6 +1,7 @@
 // Avatar parts, ready faces, and the hosts who guide through the first houses.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <array>
 
 #include "contentbuilder/Lists.h"
@@ -54,11 +55,17 @@ std::string Framed(const std::vector<std::string>& pictures, const char* ground)
       256, 256));
 }
 
+// Half as many tones look the same and need a fifth less room. There are many of these pictures.
+void MergeTones(engine::Image& image) {
+  for (uint8_t& value : image.pixels) value = uint8_t(std::min((value + 1) / 2 * 2, 255));
+}
+
 MadeFiles MakeHost(const std::string& host, Outfit outfit) {
   MadeFiles files;
   const std::vector<Mood> moods = MoodsIn(outfit);
   size_t next = 0;
-  for (const engine::Image& picture : DrawHost(host, outfit, 420, 448)) {
+  for (engine::Image& picture : DrawHost(host, outfit, 420, 448)) {
+    MergeTones(picture);
     std::string name = engine::ToLower(engine::EnumName(moods[next++]));
     files.emplace_back(fmt::format("resources/ui/sprites/tutorial/expressions/{}/{}/{}.png", host,
                                    engine::ToLower(engine::EnumName(outfit)), name),
@@ -70,7 +77,8 @@ MadeFiles MakeHost(const std::string& host, Outfit outfit) {
 void AddPeople(Recipes& recipes) {
   // All are made again whenever their models change.
   std::vector<std::filesystem::path> models;
-  for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})
+  for (const char* file :
+       {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Clothes.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})
     models.push_back(engine::SourceFile("contentbuilder/art") / file);
   std::vector<std::string> parts = AvatarPartNames();
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
@@ -102,7 +110,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 2",
+                         .version = "host 3",
                          .sources = models,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});
 }

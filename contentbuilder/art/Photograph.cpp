@@ -278,6 +278,23 @@ class Photographer {
            Rise(0.015f, 0.015f + soft, y);
   }
 
+  // Hair lies in strands, which run down from the crown and a little aside.
+  static Vector3 Combed(const Vector3& p, const Vector3& n) {
+    const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
+                strand = std::sin(24 * angle + 2.2f * std::sin(3 * p.y + 2 * angle)) +
+                         0.5f * std::sin(53 * angle + 4 * p.y);
+    return Straight(n + Vector3{std::cos(angle), 0, -std::sin(angle)} *
+                            (0.13f * strand * Rise(0.1f, 0.45f, away)));
+  }
+
+  // The band of light across them.
+  float Sheen(const Vector3& p, const Vector3& n) const {
+    const Vector3 around{p.z + 0.12f, 0, -p.x}, strand = Straight(n.Cross(around)),
+                                                half = Straight(sun_ + eye_);
+    const float along = strand.Dot(half);
+    return std::pow(std::max(1 - along * along, 0.f), 22.f) * Rise(0, 0.5f, n.Dot(half));
+  }
+
   static Vector3 ColorAt(const Vector3& p, const Model::Part& part) {
     Vector3 color = Squared(part.color);
     for (const Model::Paint& paint : part.paints)
@@ -292,7 +309,8 @@ class Photographer {
 
   Vector3 Lit(const Vector3& p, int number) const {
     const Model::Part& part = space_.PartAt(number);
-    const Vector3 n = Normal(p, part.solid), color = ColorAt(p, part);
+    const Vector3 smooth = Normal(p, part.solid), color = ColorAt(p, part),
+                  n = part.finish == Finish::Combed ? Combed(p, smooth) : smooth;
     const float facing = std::max(n.Dot(eye_), 0.f), away = 1 - facing, rim = away * away * away;
     const float open = Openness(p, n, space_), toSun = n.Dot(sun_),
                 shadow = toSun > 0 || part.finish == Finish::Skin ? Shadow(p + n * 0.004f, space_) : 0,
@@ -308,6 +326,9 @@ class Photographer {
     switch (part.finish) {
       case Finish::Matte:
         return light + kSky * (rim * 0.12f * open);
+      case Finish::Combed:
+        return light + kSky * (rim * 0.12f * open) +
+               (color * 0.8f + Vector3{0.05f, 0.042f, 0.034f}) * (Sheen(p, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
         auto Beyond = [&](float far) {

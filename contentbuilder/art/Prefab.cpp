@@ -101,7 +101,7 @@ Prefab Contractor(const Vector3& at, float turn) {
   contractor.name = "Contractor";
   contractor.layer = "Furniture";
   contractor.active = false;
-  Prefab arm = Thing("contractor_arm", {-0.21f, 0.87f, 0.02f});
+  Prefab arm = Thing("contractor_arm", {-0.21f, 0.79f, 0.06f});
   arm.layer = "Furniture";
   arm.components.push_back({{"type", "Animator"}, {"controller", "UI/House/Contractor"}});
   contractor.Add(std::move(arm));

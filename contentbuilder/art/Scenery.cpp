@@ -14,13 +14,14 @@
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Townspeople.h"
 
 namespace content {
 namespace {
 
 constexpr std::array kTrees = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
                                "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
-constexpr int kTreeShapes = 3, kPeople = 8, kChildren = 2;
+constexpr int kTreeShapes = 3;
 
 struct Car {
   const char* paint;
@@ -121,42 +122,6 @@ Shape DrawBus() {
   return bus;
 }
 
-constexpr std::array kSkins = {"#F7CBA6", "#D9A077", "#A9714B", "#7B4F35", "#FBDDC4"};
-
-// Turned from wood, like the people on the icons, with a face that looks towards +z.
-// Who is seen from near is rounder, and his eyes shine.
-void AddFigure(Shape& shape, unsigned seed, std::string_view coat, const Vector3& at = {}, float turn = 0,
-               float size = 1, bool isNear = false) {
-  constexpr std::array hairs = {"#4A3728", "#2E2622", "#C98B4B", "#E8B95E", "#9A4A2E", "#C9C3B8"};
-  Shape figure;
-  figure.Of(coat).Lathe(
-      {}, std::array<Vector2, 5>{{{0.27f, 0}, {0.33f, 0.2f}, {0.27f, 0.72f}, {0.12f, 1}, {0, 1}}},
-      isNear ? 16 : 7);
-  figure.Of(kSkins[seed % 5]).Ball({0, 1.22f, 0}, {0.3f, 0.3f, 0.29f}, isNear ? 16 : 8);
-  figure.Of(hairs[seed % 6]).Ball({0, 1.32f, -0.06f}, {0.325f, 0.28f, 0.3f}, isNear ? 16 : 8);
-  if (seed % 2) figure.Ball({0, 1.1f, -0.2f}, {0.28f, 0.3f, 0.16f}, 5);
-  auto AddSpot = [&](std::string_view color, const Vector3& middle, float wide, float high) {
-    std::vector<Vector3> corners;
-    for (int i = 0; i < 8; ++i) {
-      const float angle = 0.7854f * (float(i) + 0.5f);
-      corners.push_back(middle + Vector3{wide * std::cos(angle), high * std::sin(angle), 0});
-    }
-    figure.Of(color);
-    FaceToward(figure, corners, {0, 0, 1});
-  };
-  for (float x : {-0.11f, 0.11f}) {
-    AddSpot("#33231E", {x, 1.19f, 0.295f}, 0.052f, 0.068f);
-    if (isNear) AddSpot("#FFFFFF", {x - 0.015f, 1.215f, 0.3f}, 0.018f, 0.022f);
-  }
-  shape.Add(figure, at, turn, size);
-}
-
-void AddArm(Shape& shape, std::string_view coat, const Vector3& shoulder, const Vector3& hand,
-            unsigned seed) {
-  shape.Of(coat).Beam(shoulder, hand, 0.12f, 0.12f);
-  shape.Of(kSkins[seed % 5]).Ball(hand, {0.09f, 0.09f, 0.09f}, 5);
-}
-
 void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat = "#C98B52") {
   Shape dog;
   dog.Of(coat).SoftBox({-0.14f, 0.18f, -0.34f}, {0.14f, 0.46f, 0.24f}, 0.08f);
@@ -171,105 +136,136 @@ void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat =
   shape.Add(dog, at, turn);
 }
 
-constexpr std::string_view kOveralls = "#2E9FF0";
-constexpr float kContractor = 1.08f;  // fits through doors
+void AddPerson(Shape& shape, Who who, const Vector3& at, float turn, const Stance& stance = {}) {
+  shape.Add(DrawPerson(who, stance), at, turn, 1.14f);
+}
+
+constexpr float kContractor = 0.86f;  // fits through doors
+constexpr Vector3 kNailing{0.24f, 0.72f, 0.5f};
 
 // At his trestle, with all but the arm that swings the hammer.
 Shape DrawContractor() {
-  Shape man;
-  AddFigure(man, 3, kOveralls, {}, 0, kContractor, true);
-  man.Of("#FFCB3D").Ball({0, 1.47f, 0}, {0.37f, 0.26f, 0.38f}, 12);
-  man.SoftBox({-0.24f, 1.42f, 0.2f}, {0.24f, 1.48f, 0.52f}, 0.02f);
-  AddArm(man, kOveralls, {0.22f, 0.88f, 0}, {0.2f, 0.8f, 0.46f}, 3);
-  man.Of("#D99F62").SoftBox({-0.6f, 0.68f, 0.44f}, {0.6f, 0.75f, 0.8f}, 0.02f);
+  Shape man =
+      DrawPerson(Who::Contractor, {.left = {}, .right = kNailing, .nod = 16, .lean = 5}, Seen::FromNear)
+          .Moved({}, 0, kContractor);
+  man.Of("#D99F62").SoftBox({-0.6f, 0.58f, 0.38f}, {0.6f, 0.65f, 0.74f}, 0.02f);
   for (float x : {-0.45f, 0.45f})
-    for (float z : {0.5f, 0.74f}) man.Of("#B07A49").Beam({x * 1.1f, 0, z}, {x, 0.7f, z}, 0.07f, 0.07f);
-  man.Of("#E6C189").SoftBox({-0.75f, 0.75f, 0.54f}, {0.7f, 0.8f, 0.7f}, 0.01f);
-  man.Of("#EE5A4A").SoftBox({-0.85f, 0, 0.05f}, {-0.45f, 0.2f, 0.3f}, 0.03f);  // his box
-  man.Of("#D2DCE4").Beam({-0.8f, 0.28f, 0.175f}, {-0.5f, 0.28f, 0.175f}, 0.04f, 0.04f);
+    for (float z : {0.44f, 0.68f}) man.Of("#B07A49").Beam({x * 1.1f, 0, z}, {x, 0.6f, z}, 0.07f, 0.07f);
+  man.Of("#E6C189").SoftBox({-0.75f, 0.65f, 0.48f}, {0.7f, 0.7f, 0.64f}, 0.01f);
+  man.Of("#EE5A4A").SoftBox({-0.95f, 0, 0.05f}, {-0.55f, 0.2f, 0.3f}, 0.03f);  // his box
+  man.Of("#D2DCE4").Beam({-0.9f, 0.28f, 0.175f}, {-0.6f, 0.28f, 0.175f}, 0.04f, 0.04f);
   return man;
 }
 
 // From the shoulder on.
 Shape DrawContractorArm() {
-  Shape arm;
-  AddArm(arm, kOveralls, {}, {0, -0.06f, 0.44f}, 3);
-  arm.Of("#D99F62").Beam({0, -0.1f, 0.44f}, {0, 0.2f, 0.5f}, 0.05f, 0.05f);
-  arm.Of("#9AA9B5").SoftBox({-0.06f, 0.15f, 0.38f}, {0.06f, 0.27f, 0.64f}, 0.02f);
+  Shape arm = DrawArm(Who::Contractor, {0, -0.06f, 0.46f}, Seen::FromNear).Moved({}, 0, kContractor);
+  arm.Of("#D99F62").Beam({0, -0.12f, 0.44f}, {0, 0.18f, 0.5f}, 0.05f, 0.05f);
+  arm.Of("#9AA9B5").SoftBox({-0.06f, 0.14f, 0.38f}, {0.06f, 0.26f, 0.64f}, 0.02f);
   return arm;
 }
 
+void AddPram(Shape& shape, const Vector3& at) {
+  Shape pram;
+  pram.Of("#1FB0A2").SoftBox({-0.28f, 0.34f, -0.4f}, {0.28f, 0.66f, 0.42f}, 0.13f);
+  pram.Of("#FFF1DA").Ball({0, 0.66f, 0.24f}, {0.3f, 0.36f, 0.26f}, 10);
+  pram.Of("#F6C8A0").Ball({0, 0.78f, -0.04f}, {0.16f, 0.15f, 0.14f}, 8);
+  pram.Of("#FFCB3D").SoftBox({-0.24f, 0.6f, -0.38f}, {0.24f, 0.71f, -0.1f}, 0.05f);
+  pram.Of("#D2DCE4").Beam({0, 0.62f, -0.36f}, {0, 0.84f, -0.62f}, 0.5f, 0.05f);
+  for (float x : {-0.26f, 0.26f}) {
+    pram.Beam({x, 0.16f, -0.28f}, {x, 0.42f, 0.2f}, 0.05f, 0.05f);
+    pram.Beam({x, 0.16f, 0.3f}, {x, 0.42f, -0.18f}, 0.05f, 0.05f);
+  }
+  for (float z : {-0.28f, 0.3f})
+    for (float x : {-0.3f, 0.3f}) pram.Of("#4A3728").Ball({x, 0.17f, z}, {0.05f, 0.17f, 0.17f}, 8);
+  shape.Add(pram, at);
+}
+
+constexpr Vector3 kGreeting{0.34f, 0.28f, 0.16f};  // from her shoulder
+
 // Everybody has something to do.
-Shape DrawPerson(unsigned seed) {
-  constexpr std::array coats = {"#F2786B", "#2BA59A", "#F5B83D", "#559FCB",
-                                "#9B6BD6", "#7FB650", "#FF9DB6", "#4C7FA8"};
-  const std::string_view coat = coats[seed % 8];
-  Shape person;
-  AddFigure(person, seed, coat);
-  const Vector3 left{-0.22f, 0.84f, 0}, right{0.22f, 0.84f, 0};
-  auto Arm = [&](const Vector3& shoulder, const Vector3& hand) {
-    AddArm(person, coat, shoulder, hand, seed);
-  };
-  switch (seed % 8) {
-    case 0:  // walks the dog
-      Arm(right, {0.36f, 0.66f, 0.26f});
-      person.Of("#D8372F").Beam({0.36f, 0.66f, 0.26f}, {0.5f, 0.5f, 0.95f}, 0.025f, 0.025f);
-      AddDog(person, {0.52f, 0, 0.9f}, 8);
+const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
+    {{.right = Vector3{0.44f, 0.74f, 0.3f}, .turn = 12, .tilt = 6, .walks = true},
+     {.left = Vector3{-0.5f, 0.6f, 0.08f}, .right = Vector3{0.5f, 0.6f, 0.08f}, .tilt = -7, .walks = true},
+     {.left = Vector3{-0.22f, 0.84f, 0.44f},
+      .right = Vector3{0.22f, 0.84f, 0.44f},
+      .nod = 10,
+      .lean = 5,
+      .walks = true},
+     {.right = Vector3{0.42f, 0.66f, 0.34f}, .turn = -14, .nod = -4, .lean = 11},
+     {.right = Vector3{0.5f, 1.08f, 0.22f}, .turn = -10, .walks = true},
+     {.right = Vector3{0.34f, 0.76f, 0.42f}, .turn = 14, .nod = 12, .lean = 9},
+     {.left = Vector3{-0.08f, 0.66f, 0.5f}, .right = Vector3{0.6f, 0.9f, 0.34f}, .turn = 16, .tilt = 9},
+     {.right = {}, .turn = 8, .tilt = 10},
+     {.right = Vector3{0.4f, 0.9f, 0.12f}, .turn = 10, .nod = -12, .tilt = 6},
+     {.left = Vector3{-0.42f, 0.78f, 0.1f},
+      .right = Vector3{0.42f, 0.62f, -0.06f},
+      .nod = 8,
+      .lean = 8,
+      .stride = 0.42f}}};
+
+void AddBelongings(Shape& s, unsigned number) {
+  switch (number) {
+    case 0:
+      s.Of("#D8372F").Beam({0.44f, 0.74f, 0.34f}, {0.64f, 0.62f, 1.2f}, 0.03f, 0.03f);
+      AddDog(s, {0.66f, 0, 1.15f}, 8);
       break;
     case 1:  // has been shopping
       for (float side : {-1.f, 1.f}) {
-        Arm({side * 0.22f, 0.84f, 0}, {side * 0.42f, 0.52f, 0.06f});
-        person.Of(side < 0 ? "#FF6F5E" : "#FFCB3D")
-            .SoftBox({side * 0.42f - 0.13f, 0.1f, -0.08f}, {side * 0.42f + 0.13f, 0.46f, 0.2f}, 0.03f);
+        s.Of(side < 0 ? "#FF6F5E" : "#FFCB3D")
+            .SoftBox({side * 0.52f - 0.15f, 0.08f, -0.1f}, {side * 0.52f + 0.15f, 0.48f, 0.26f}, 0.04f);
+        s.Of("#FFF1DA").SoftBox({side * 0.52f - 0.11f, 0.4f, -0.06f}, {side * 0.52f + 0.11f, 0.52f, 0.22f},
+                                0.03f);
       }
       break;
     case 2:  // takes the baby out
-      for (float side : {-0.22f, 0.22f}) Arm({side, 0.84f, 0}, {side, 0.72f, 0.4f});
-      person.Of("#1FB0A2").SoftBox({-0.26f, 0.3f, 0.5f}, {0.26f, 0.6f, 1.2f}, 0.1f);
-      person.Of("#FFF1DA").Ball({0, 0.66f, 1.02f}, {0.27f, 0.26f, 0.24f}, 8);
-      person.Of("#D2DCE4").Beam({0, 0.56f, 0.55f}, {0, 0.74f, 0.38f}, 0.5f, 0.04f);
-      for (float z : {0.6f, 1.1f})
-        for (float x : {-0.26f, 0.26f}) person.Of("#4A3728").Ball({x, 0.14f, z}, {0.05f, 0.14f, 0.14f}, 7);
+      AddPram(s, {0, 0, 1.08f});
       break;
-    case 3:  // reads the news
-      for (float side : {-1.f, 1.f}) Arm({side * 0.22f, 0.84f, 0}, {side * 0.26f, 0.82f, 0.4f});
-      person.Of("#FFFAF0").Box({-0.36f, 0.66f, 0.42f}, {0.36f, 1.08f, 0.45f});
+    case 3:  // has time
+      s.Of("#8A5A3A").Beam({0.42f, 0, 0.4f}, {0.42f, 0.7f, 0.38f}, 0.055f, 0.055f);
+      s.Beam({0.42f, 0.7f, 0.28f}, {0.42f, 0.7f, 0.48f}, 0.06f, 0.06f);
       break;
     case 4:  // on the way to a roof
-      person.Of("#FFCB3D").Ball({0, 1.38f, 0}, {0.35f, 0.24f, 0.36f}, 9);
-      Arm(right, {0.4f, 0.94f, 0.12f});
-      for (float y : {0.92f, 1.16f})
-        person.Of("#D99F62").Beam({0.42f, y, -1.1f}, {0.42f, y, 1.1f}, 0.05f, 0.05f);
-      for (float z = -0.95f; z < 1; z += 0.38f) person.Box({0.4f, 0.92f, z}, {0.44f, 1.16f, z + 0.05f});
+      for (float y : {1.02f, 1.3f}) s.Of("#D99F62").Beam({0.6f, y, -1.4f}, {0.6f, y, 1.4f}, 0.065f, 0.065f);
+      for (float z = -1.2f; z < 1.3f; z += 0.48f) s.Box({0.57f, 1.02f, z}, {0.63f, 1.3f, z + 0.065f});
       break;
     case 5:  // waters the flowers
-      Arm(right, {0.34f, 0.7f, 0.34f});
-      person.Of("#2E9FF0").Cylinder({0.34f, 0.42f, 0.44f}, 0.15f, 0.28f, 9);
-      person.Beam({0.34f, 0.5f, 0.55f}, {0.34f, 0.76f, 0.88f}, 0.05f, 0.05f);
+      s.Of("#2E9FF0").Cylinder({0.36f, 0.48f, 0.58f}, 0.17f, 0.28f, 9);
+      s.Beam({0.38f, 0.54f, 0.7f}, {0.42f, 0.86f, 1.02f}, 0.06f, 0.06f);
+      s.Of("#C9764F").Lathe({0.46f, 0, 1.2f}, std::array<Vector2, 3>{{{0.16f, 0}, {0.25f, 0.3f}, {0, 0.3f}}},
+                            8);
+      s.Of("#69B04C").Ball({0.46f, 0.42f, 1.2f}, {0.28f, 0.2f, 0.28f}, 7);
+      s.Of("#FF6F5E").Ball({0.38f, 0.62f, 1.26f}, {0.12f, 0.1f, 0.12f}, 6);
+      s.Of("#FFCB3D").Ball({0.58f, 0.58f, 1.14f}, {0.1f, 0.09f, 0.1f}, 6);
       break;
     case 6:  // plays a song
-      person.Of("#D98A45").SoftBox({-0.26f, 0.44f, 0.28f}, {0.16f, 0.82f, 0.4f}, 0.08f);
-      person.Of("#6B4128").Beam({0.1f, 0.66f, 0.36f}, {0.66f, 0.94f, 0.36f}, 0.08f, 0.05f);
-      Arm(right, {0.5f, 0.86f, 0.36f});
-      Arm(left, {-0.1f, 0.6f, 0.42f});
+      s.Of("#D98A45").Ball({-0.14f, 0.62f, 0.38f}, {0.27f, 0.25f, 0.09f}, 10);
+      s.Ball({0.12f, 0.72f, 0.38f}, {0.2f, 0.19f, 0.085f}, 9);
+      s.Of("#6B4128").Beam({0.1f, 0.7f, 0.44f}, {0.76f, 0.98f, 0.4f}, 0.08f, 0.05f);
+      s.Ball({-0.04f, 0.66f, 0.44f}, {0.08f, 0.08f, 0.05f}, 7);
       break;
-    default:  // greets
-      Arm(right, {0.46f, 1.34f, 0.08f});
-      Arm(left, {-0.38f, 0.56f, 0.08f});
   }
-  return person.Moved({}, 0, 1.3f);
 }
 
-// With a balloon on a string.
-Shape DrawChild(unsigned seed) {
-  constexpr std::array coats = {"#FF6F5E", "#FFCB3D"}, balloons = {"#1FB0A2", "#EE3B37"};
-  const std::string_view coat = coats[seed % 2];
-  Shape child;
-  AddFigure(child, seed * 3 + 2, coat);
-  AddArm(child, coat, {0.22f, 0.84f, 0}, {0.44f, 1.04f, 0.1f}, seed * 3 + 2);
-  child.Of("#FBF7EF").Beam({0.44f, 1.04f, 0.1f}, {0.58f, 2.1f, 0.1f}, 0.022f, 0.022f);
-  child.Of(balloons[seed % 2]).Ball({0.6f, 2.42f, 0.1f}, {0.3f, 0.36f, 0.3f}, 10);
-  return child.Moved({}, 0, 0.92f);
+// Without the limbs that move.
+Shape DrawTownsman(unsigned number) {
+  Shape townsman = DrawPerson(kTownspeople.at(number), kStances[number]);
+  AddBelongings(townsman, number);
+  if (kStances[number].walks) AddShadow(townsman, 0.6f, 0.6f);
+  return townsman;
+}
+
+Shape DrawChild(unsigned number) {
+  const Stance& stance = kStances[kTownspeople.size() + number];
+  Shape child = DrawPerson(kChildrenInTown.at(number), stance);
+  if (number == 1) {  // after the ball
+    child.Of("#FFF6E8").Ball({0.16f, 0.2f, 0.62f}, {0.2f, 0.2f, 0.2f}, 10);
+    child.Of("#EE3B37").Ball({0.16f, 0.24f, 0.62f}, {0.203f, 0.07f, 0.203f}, 10);
+    return child;
+  }
+  child.Of("#FBF7EF").Beam(*stance.right, {0.54f, 1.9f, 0.1f}, 0.022f, 0.022f);
+  child.Of("#1FB0A2").Ball({0.56f, 2.2f, 0.1f}, {0.28f, 0.34f, 0.28f}, 10);
+  return child;
 }
 
 // ---- What one finds at the corners, and tells at home
@@ -307,9 +303,9 @@ Shape LemonadeStand() {
   s.Of("#CDEBF5").Cylinder({-0.7f, 1.1f, 0}, 0.17f, 0.44f, 9);
   s.Of("#FFE04A").Cylinder({-0.7f, 1.12f, 0}, 0.175f, 0.28f, 9);
   for (float x : {-0.1f, 0.2f, 0.5f}) s.Of("#FFE04A").Cylinder({x, 1.1f, 0.1f}, 0.08f, 0.18f, 7);
-  AddFigure(s, 2, "#1FB0A2", {-0.5f, 0, -1}, 0, 1.05f);
-  AddFigure(s, 9, "#FF9DB6", {0.6f, 0, -1}, 0, 0.95f);
-  AddFigure(s, 4, "#559FCB", {0.3f, 0, 1.7f}, 180, 1.35f);
+  AddPerson(s, Who::Girl, {-0.5f, 0.25f, -1}, 0, {.right = Vector3{0.42f, 1.05f, 0.16f}, .tilt = 8});
+  AddPerson(s, Who::Boy, {0.6f, 0.25f, -1}, 0, {.turn = -14});
+  AddPerson(s, Who::Lady, {0.3f, 0, 1.7f}, 180, {.right = Vector3{0.2f, 0.86f, 0.5f}, .nod = 6});
   return s;
 }
 
@@ -319,8 +315,12 @@ Shape MovingDay() {
   s.Of("#FF6F5E").SoftBox({-1.3f, 0.5f, -0.5f}, {1.3f, 0.95f, 0.5f}, 0.12f);
   s.SoftBox({-1.3f, 0.8f, -0.5f}, {1.3f, 1.5f, -0.2f}, 0.12f);
   for (float x : {-1.3f, 1.02f}) s.SoftBox({x, 0.6f, -0.5f}, {x + 0.28f, 1.2f, 0.5f}, 0.1f);
-  AddFigure(s, 1, "#2E9FF0", {-1.8f, 0, 0}, 90, 1.3f);
-  AddFigure(s, 3, "#FFCB3D", {1.8f, 0, 0}, 270, 1.3f);
+  const Stance lifting{.left = Vector3{-0.3f, 0.66f, 0.44f},
+                       .right = Vector3{0.3f, 0.66f, 0.44f},
+                       .lean = -6,
+                       .stride = 0.24f};
+  AddPerson(s, Who::Mover, {-1.8f, 0, 0}, 90, lifting);
+  AddPerson(s, Who::Shopper, {1.8f, 0, 0}, 270, lifting);
   constexpr std::array cards = {"#DDA668", "#CF9656", "#E5B47A"};
   for (int i = 0; i < 5; ++i) {
     const Vector3 at{-3.2f + 0.95f * float(i % 3 % 2), i == 4 ? 0.8f : 0, 1.1f + 0.9f * float(i / 2 % 2)};
@@ -342,9 +342,9 @@ Shape IceCreamCart() {
   s.Of("#E5A95C").Lathe({-0.65f, 1.35f, 0.1f}, std::array<Vector2, 2>{{{0, 0}, {0.2f, 0.5f}}}, 8);
   s.Of("#FF9DB6").Ball({-0.65f, 1.98f, 0.1f}, {0.25f, 0.24f, 0.25f}, 9);
   s.Of("#FFF6E8").Ball({-0.65f, 2.22f, 0.1f}, {0.19f, 0.18f, 0.19f}, 8);
-  AddFigure(s, 6, "#FFF6E8", {0.3f, 0, -1.1f}, 0, 1.3f);
-  AddFigure(s, 8, "#FFCB3D", {-0.5f, 0, 1.5f}, 170, 0.95f);
-  AddFigure(s, 5, "#9B6BD6", {0.5f, 0, 2}, 190, 1.3f);
+  AddPerson(s, Who::IceCreamMan, {0.3f, 0, -1.1f}, 0, {.left = Vector3{-0.3f, 1.16f, 0.36f}, .tilt = 8});
+  AddPerson(s, Who::Toddler, {-0.5f, 0, 1.5f}, 170, {.right = Vector3{0.32f, 0.92f, 0.3f}, .nod = -14});
+  AddPerson(s, Who::Grandmother, {0.5f, 0, 2}, 190, {.lean = 8});
   AddDog(s, {1.3f, 0, 2.1f}, 215, "#F1E4CE");
   return s;
 }
@@ -359,9 +359,11 @@ Shape Picnic() {
   s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
   s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
   s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
-  AddFigure(s, 7, "#1FB0A2", {-1.2f, -0.25f, -0.3f}, 80, 1.3f);
-  AddFigure(s, 0, "#FFCB3D", {1.2f, -0.25f, -0.6f}, 290, 1.3f);
-  AddFigure(s, 9, "#559FCB", {0.2f, -0.15f, -1.3f}, 0, 0.95f);
+  AddPerson(s, Who::Neighbour, {-1.2f, 0.07f, -0.3f}, 80,
+            {.right = Vector3{0.28f, 0.62f, 0.42f}, .tilt = 8, .sits = true});
+  AddPerson(s, Who::Father, {1.2f, 0.07f, -0.6f}, 290,
+            {.left = Vector3{-0.44f, 0.2f, -0.2f}, .lean = -8, .sits = true});
+  AddPerson(s, Who::Toddler, {0.2f, 0.07f, -1.3f}, 0, {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
   AddParasol(s, {1.7f, 0, -1.6f}, 2.6f, 1.6f, "#1FB0A2");
   return s;
 }
@@ -381,9 +383,13 @@ Shape CatInTree() {
   for (float x : {-0.35f, 0.35f}) s.Of("#D99F62").Beam({x, 0, 3}, {x, 4.2f, 1.4f}, 0.1f, 0.1f);
   for (float step = 0.1f; step < 1; step += 0.11f)
     s.Beam({-0.35f, 4.2f * step, 3 - 1.6f * step}, {0.35f, 4.2f * step, 3 - 1.6f * step}, 0.07f, 0.07f);
-  AddFigure(s, 1, "#D8372F", {0, 2.1f, 2.5f}, 180, 1.2f);
-  s.Of("#FFCB3D").Ball({0, 3.9f, 2.45f}, {0.44f, 0.24f, 0.46f}, 9);
-  AddFigure(s, 5, "#FF9DB6", {1.4f, 0, 3.2f}, 200, 1.25f);
+  AddPerson(s, Who::Fireman, {0, 1.8f, 2.72f}, 180,
+            {.left = Vector3{-0.32f, 1.2f, 0.42f},
+             .right = Vector3{0.32f, 1.4f, 0.5f},
+             .nod = -18,
+             .stride = 0.2f});
+  AddPerson(s, Who::Lady, {1.5f, 0, 2.3f}, 215,
+            {.left = Vector3{-0.2f, 0.92f, 0.4f}, .right = Vector3{0.2f, 0.92f, 0.4f}, .nod = -20});
   return s;
 }
 
@@ -398,8 +404,7 @@ Shape Painter() {
   s.Of("#FF6F5E").Box({-0.3f, 1.2f, 0.4f}, {0.3f, 1.5f, 0.42f});
   s.Of("#1FB0A2");
   FaceToward(s, {{-0.42f, 1.5f, 0.43f}, {0.42f, 1.5f, 0.43f}, {0, 1.82f, 0.43f}}, {0, 0, 1});
-  AddFigure(s, 3, "#9B6BD6", {0.9f, 0, 1.3f}, 205, 1.3f);
-  s.Of("#FF6F5E").Ball({0.88f, 1.98f, 1.32f}, {0.46f, 0.15f, 0.46f}, 9);
+  AddPerson(s, Who::Painter, {0.9f, 0, 1.3f}, 205, {.right = Vector3{0.3f, 1, 0.5f}, .tilt = 10});
   constexpr std::array paints = {"#FF6F5E", "#FFCB3D", "#1FB0A2"};
   for (int i = 0; i < 3; ++i) {
     s.Of("#D2DCE4").Cylinder({-1.2f + 0.45f * float(i), 0, 1.2f}, 0.18f, 0.3f, 8);
@@ -415,15 +420,15 @@ Shape SnowFight() {
   for (int i = 0; i < 5; ++i)
     s.Of(snow).SoftBox({-1.6f + 0.64f * float(i), 0, -0.25f},
                        {-0.98f + 0.64f * float(i), i % 2 ? 0.95f : 0.65f, 0.25f}, 0.12f);
-  AddFigure(s, 3, "#FF6F5E", {-0.6f, 0, 1.8f}, 180, 1);
-  AddFigure(s, 9, "#2E9FF0", {0.5f, 0, -1.7f}, 0, 1);
-  AddArm(s, "#FF6F5E", {-0.35f, 0.84f, 1.8f}, {-0.1f, 1.5f, 1.6f}, 3);
-  AddArm(s, "#2E9FF0", {0.25f, 0.84f, -1.7f}, {0.05f, 1.45f, -1.5f}, 9);
-  for (const Vector3& ball : {Vector3{-0.05f, 1.65f, 1.55f}, {0.1f, 1.9f, -0.2f}, {0, 1.6f, -1.45f}})
+  const Stance throwing{.right = Vector3{0.42f, 1.1f, 0.1f}, .lean = -7, .stride = 0.3f};
+  AddPerson(s, Who::SnowGirl, {-0.6f, 0, 1.8f}, 180, throwing);
+  AddPerson(s, Who::SnowBoy, {0.5f, 0, -1.7f}, 0, throwing);
+  for (const Vector3& ball : {Vector3{-1.02f, 1.26f, 1.66f}, {0.1f, 1.9f, -0.2f}, {0.92f, 1.26f, -1.56f}})
     s.Of(snow).Ball(ball, {0.16f, 0.16f, 0.16f}, 6);
   s.Ball({2.8f, 0.55f, 0.6f}, {0.7f, 0.62f, 0.7f}, 9);
   s.Ball({2.8f, 1.4f, 0.6f}, {0.5f, 0.46f, 0.5f}, 9);
-  AddFigure(s, 6, "#FFCB3D", {4, 0, 1.1f}, 250, 1.25f);
+  AddPerson(s, Who::SnowFather, {4, 0, 1.1f}, 250,
+            {.left = Vector3{-0.3f, 0.86f, 0.44f}, .right = Vector3{0.3f, 0.86f, 0.44f}});
   return s.Moved({-1.4f, 0, 0});
 }
 
@@ -685,9 +690,10 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",           "bench",   "hydrant", "mailbox", "market", "contractor",
-                                 "contractor_arm", "hearts",  "voting",  "hedge",   "cloud",  "hedge_desert",
-                                 "fountain",       "planter", "cafe_0",  "cafe_1"};
+  std::vector<std::string> names{"lamp",       "bench",          "hydrant",      "mailbox",  "market",
+                                 "contractor", "contractor_arm", "arm_waving",   "hearts",   "voting",
+                                 "hedge",      "cloud",          "hedge_desert", "fountain", "planter",
+                                 "cafe_0",     "cafe_1"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -706,10 +712,13 @@ std::vector<std::string> SceneryNames() {
   for (const char* tree : kTrees) {
     for (int i = 0; i < kTreeShapes; ++i) names.push_back(fmt::format("tree_{}_{}", tree, i));
   }
-  for (int i = 0; i < kPeople; ++i) names.push_back(fmt::format("person_{}", i));
+  for (size_t i = 0; i < kTownspeople.size(); ++i) names.push_back(fmt::format("person_{}", i));
+  for (int walker : kWalkers) names.push_back(fmt::format("leg_{}", walker));
+  for (size_t i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
+  for (size_t i = 0; i < kTownspeople.size(); ++i) names.push_back(fmt::format("warm_person_{}", i));
+  for (size_t i = 0; i < kChildren; ++i) names.push_back(fmt::format("warm_child_{}", i));
   for (int i = 0; i < kRoofGuests; ++i) names.push_back(fmt::format("roof_{}", i));
   for (size_t i = 0; i < kStories.size(); ++i) names.push_back(fmt::format("story_{}", i));
-  for (int i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
   for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
   return names;
 }
@@ -779,7 +788,14 @@ Shape Draw(const std::string& name) {
   if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_"))
     return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), number == kNearTree ? 11 : 6);
-  if (name.starts_with("person_")) return DrawPerson(unsigned(number));
+  if (name.starts_with("person_")) return DrawTownsman(unsigned(number));
+  if (name.starts_with("warm_person_"))
+    return DrawWarmClothes(kTownspeople.at(size_t(number)), kStances[size_t(number)]);
+  if (name.starts_with("warm_child_"))
+    return DrawWarmClothes(kChildrenInTown.at(size_t(number)),
+                           kStances[kTownspeople.size() + size_t(number)]);
+  if (name.starts_with("leg_")) return DrawLeg(kTownspeople.at(size_t(number)));
+  if (name == "arm_waving") return DrawArm(Who::Neighbour, kGreeting, Seen::FromAfar, true);
   if (name.starts_with("child_")) return DrawChild(unsigned(number));
   if (name.starts_with("roof_")) return DrawRoofGuest(number);
   if (name.starts_with("story_")) return kStories.at(size_t(number))();
@@ -792,7 +808,7 @@ Shape Draw(const std::string& name) {
 
 Shape DrawScenery(const std::string& name) {
   Shape shape = Draw(name);
-  OpenBelow(shape);
+  if (name != "contractor") OpenBelow(shape);  // he is seen at eye level
   return shape;
 }
 

@@ -1,14 +1,17 @@
 // The small things of a city, each drawn once and then set up hundreds of times.
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
 #include "contentbuilder/art/Shape.h"
+#include "contentbuilder/art/Townspeople.h"
 
 namespace content {
 
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
 // resources, as "art/<name>".
+// What "person_3" puts on in winter is "warm_person_3".
 // The last shape of each tree is round enough to stand near.
 inline constexpr int kNearTree = 2;
 inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
@@ -18,6 +21,12 @@ inline constexpr std::string_view kPool = "#6CC4DE", kPond = "#5FB3CF";  // in g
 constexpr bool IsForSummer(int story) {
   return story == 0 || story == 2 || story == 3;
 }
+// "person_0" … in this order. Those who walk have legs of their own in town, "leg_0".
+inline constexpr std::array kTownspeople = {Who::DogOwner, Who::Shopper,  Who::Father, Who::Grandfather,
+                                            Who::Roofer,   Who::Gardener, Who::Singer, Who::Neighbour};
+inline constexpr std::array kWalkers = {0, 1, 2, 4}, kResting = {3, 5, 6, 7};
+inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
+inline constexpr size_t kChildren = kChildrenInTown.size();
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 

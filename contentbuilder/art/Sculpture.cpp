@@ -37,12 +37,13 @@ Bounds Find(const Solid& solid, const Bounds& space, int points) {
 
 class Sculptor {
  public:
-  Sculptor(const clay::Model& model, float detail) : model_(model), detail_(detail) {}
+  Sculptor(const clay::Model& model, float detail, int triangles)
+      : model_(model), detail_(detail), triangles_(triangles) {}
 
   Shape Make() {
     for (const clay::Model::Part& part : model_.parts) {
       Carve(part);
-      Finish(4);
+      Finish(part, 4);
       float lift = 0.004f;
       for (const clay::Model::Paint& paint : part.paints) {
         const int layers = paint.soft > 0.05f ? 3 : 1;
@@ -51,8 +52,9 @@ class Sculptor {
               Mix(part.color, paint.color, layers > 1 ? 0.25f * float(i + 1) : 1), lift,
               layers > 1 ? 0.07f : 0.024f);
       }
-      Finish(2);
+      Finish(part, 2);
     }
+    if (triangles_) Spread();
     return std::move(shape_);
   }
 
@@ -62,10 +64,55 @@ class Sculptor {
   }
 
   // Much of what the grid gave lies on even ground.
-  void Finish(int times) {
-    if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / times);
-    shape_.Add(piece_);
+  void Finish(const clay::Model::Part& part, int times) {
+    if (triangles_ && !piece_.Empty()) {
+      pieces_.push_back({&part, std::move(piece_)});
+    } else {
+      if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / times);
+      shape_.Add(piece_);
+    }
     piece_ = {};
+  }
+
+  // Large pieces get most of them.
+  void Spread() {
+    constexpr int crowd = 1000;  // with fewer it is seen from afar
+    constexpr float smallest = 0.4f;
+    constexpr int fewest = 12;
+    float all = 0;
+    for (const auto& [part, piece] : pieces_) all += piece.Extent().Size().Dot(piece.Extent().Size());
+    for (auto& [part, piece] : pieces_) {
+      const Vector3 size = piece.Extent().Size();
+      if (triangles_ < crowd && size.Length() < smallest) continue;
+      Simplify(piece, std::max(int(float(triangles_) * size.Dot(size) / all), fewest));
+      DropBuried(piece, *part);
+      shape_.Add(piece);
+    }
+  }
+
+  // Only now: a solid keeps its form better while it is whole.
+  void DropBuried(Shape& piece, const clay::Model::Part& own) const {
+    auto IsInAnother = [&](const Vector3& p) {
+      return std::ranges::any_of(model_.parts, [&](const auto& part) {
+        return &part != &own && part.solid({-p.x, p.y, p.z}) < -0.03f;
+      });
+    };
+    auto IsHidden = [&](const Vertex* corner) {  // at ten places spread over it
+      const Vector3 a = corner[0].position, b = corner[1].position - a, c = corner[2].position - a;
+      constexpr int steps = 3;
+      for (int i = 0; i <= steps; ++i)
+        for (int j = 0; i + j <= steps; ++j)
+          if (!IsInAnother(a + b * (float(i) / steps) + c * (float(j) / steps))) return false;
+      return true;
+    };
+    for (Part& part : piece.parts) {
+      std::vector<Vertex> seen;
+      for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+        const Vertex* corner = &part.corners[i];
+        if (!IsHidden(corner)) seen.insert(seen.end(), corner, corner + 3);
+      }
+      part.corners = std::move(seen);
+    }
   }
 
   // How much light finds its way here between the parts.
@@ -95,7 +142,7 @@ class Sculptor {
   void Triangle(const Vertex& a, const Vertex& b, const Vertex& c) {
     const Vector3 outside = (c.position - a.position).Cross(b.position - a.position),
                   middle = (a.position + b.position + c.position) / 3;
-    if (IsBuried({-middle.x, middle.y, middle.z})) return;
+    if (!triangles_ && IsBuried({-middle.x, middle.y, middle.z})) return;
     if (piece_.parts.empty()) piece_.parts.push_back({std::string(kPlain), {}});
     std::vector<Vertex>& corners = piece_.parts[0].corners;
     if (outside.Dot(a.normal + b.normal + c.normal) > 0)
@@ -171,13 +218,15 @@ class Sculptor {
 
   const clay::Model& model_;
   const float detail_;
+  const int triangles_;
   Shape shape_, piece_;
+  std::vector<std::pair<const clay::Model::Part*, Shape>> pieces_;  // of a model with few triangles
 };
 
 }  // namespace
 
-Shape Sculpture(const clay::Model& model, float detail) {
-  return Sculptor(model, detail).Make();
+Shape Sculpture(const clay::Model& model, float detail, int triangles) {
+  return Sculptor(model, detail, triangles).Make();
 }
 
 }  // namespace content

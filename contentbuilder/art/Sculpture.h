@@ -6,7 +6,8 @@
 namespace content {
 
 // Faces +z as its photograph does, with darker colours where parts meet. Triangles are about as long as a
-// `detail`th of their part.
-Shape Sculpture(const clay::Model& model, float detail = 14);
+// `detail`th of their part. Where it may have only so many triangles, what is too small to be seen is left
+// out.
+Shape Sculpture(const clay::Model& model, float detail = 14, int triangles = 0);
 
 }  // namespace content

@@ -1,5 +1,6 @@
 #include "contentbuilder/art/ShopPeople.h"
 
+#include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/Sculpture.h"
 
@@ -7,15 +8,7 @@ namespace content {
 namespace {
 
 constexpr float kFeet = -2.5f, kSize = 0.58f;
-constexpr auto kJeans = "#4A74A8", kLinen = "#FFF1DA", kCoral = "#FF6F5E", kTeal = "#1FB0A2",
-               kGold = "#FFCB3D";
-
-// From the shoulders to the hem.
-Solid Coat(float wide) {
-  const Solid shoulders = Rod({-0.32f, -0.84f, -0.02f}, {0.32f, -0.84f, -0.02f}, 0.23f);
-  const Solid body = Join(shoulders, Egg({0, -1.42f, 0}, {wide, 0.78f, 0.5f}), 0.3f);
-  return Cut(body, Box({0, -2.9f, 0}, {2, 1, 2}, 0), 0.08f);
-}
+constexpr auto kJeans = "#4A74A8", kLinen = "#FFF1DA", kCoral = "#FF6F5E", kTeal = "#1FB0A2";
 
 void AddLegs(Bust& b) {
   b.model.Add(kJeans, Matte, Mirrored(Rod({0.27f, -1.8f, 0}, {0.28f, -2.24f, 0}, 0.22f, 0.21f)));
@@ -39,15 +32,8 @@ Shape DrawSeller() {
   b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
   Bun(b);
   Earrings(b);
-  const Solid coat = Coat(0.56f);
-  b.model.Add(kLinen, Matte, coat);
-  b.model.Add(kTeal, Matte,
-              Meet(Grown(coat, 0.045f),
-                   Join(Box({0, -1.3f, 0.6f}, {0.36f, 0.36f, 0.6f}, 0.08f),
-                        Box({0, -1.9f, 0.5f}, {0.7f, 0.4f, 0.6f}, 0.08f), 0.06f),
-                   0.03f));
-  b.model.Add(kTeal, Matte, Meet(Grown(coat, 0.04f), Mirrored(Box({0.3f, -0.9f, 0}, {0.07f, 0.4f, 1}, 0))));
-  b.model.Add(kGold, Enamel, Mirrored(Ball({0.3f, -1.02f, 0.46f}, 0.06f)));
+  b.hasLegs = true;
+  Apron(b, kTeal);
   b.model.Add(kCoral, Matte,
               Moved(Turned(clay::Lathe(Field({0.33f, 0}, {0.11f, 0.1f}, 0.09f)), {12, 0, 0}), {0, -0.6f, 0}));
   b.model.Add(kCoral, Matte,
@@ -75,7 +61,8 @@ Shape DrawCustomer() {
   b.Blush();
   b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
   Quiff(b);
-  b.model.Add(kCoral, Matte, Coat(0.6f));
+  b.hasLegs = true;
+  b.model.Add(kCoral, Matte, b.Torso());
   b.model.Add(kLinen, Matte,
               Moved(Turned(clay::Lathe(Circle({0.33f, 0}, 0.085f)), {14, 0, 0}), {0, -0.6f, 0.01f}));
   AddLegs(b);

@@ -1,6 +1,8 @@
 // Houses, the world and who lives there.
 #include <cmath>
 
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {
@@ -165,65 +167,76 @@ void Banner(Model& m, Pose& pose) {
   pose.turn = 22;
 }
 
-// Wooden figures with a head and a coat stand for people.
-void AddDoll(Model& m, Vector3 at, float size, const char* coat, const char* skin, const char* hair,
-             bool bun = false) {
-  auto Put = [&](Solid solid) { return Moved(Scaled(solid, Vector3::One() * size), at); };
-  m.Add(coat, Enamel,
-        Put(Lathe(Outline({{0, 0.06f}, {0.36f, 0.06f}, {0.34f, 0.4f}, {0.2f, 0.78f}, {0, 0.78f}}, 0.06f))));
-  m.Add(skin, Skin, Put(Ball({0, 1.06f, 0}, 0.37f)));
-  for (float x : {-0.2f, 0.2f}) m.Draw("#F0695A", Put(Circle({x, 0.96f}, 0.1f)), 0.12f * size);
-  m.Draw("#8E3B32",
-         Put(Stroke({{-0.07f, 0.93f}, {-0.03f, 0.905f}, {0.03f, 0.905f}, {0.07f, 0.93f}}, 0.018f)));
-  Solid cap = Cut(Ball({0, 1.08f, -0.02f}, 0.415f),
-                  Turned(Box({0, 0.8f, 0.5f}, {1, 0.4f, 0.45f}, 0.1f), {-24, 0, 0}, {0, 1.08f, 0}), 0.05f);
-  m.Add(hair, Matte, Put(bun ? Join(cap, Ball({0, 1.52f, -0.1f}, 0.16f), 0.05f) : cap));
-  for (float x : {-0.13f, 0.13f})
-    m.Add("#33231E", Enamel, Put(Egg({x, 1.05f, 0.34f}, {0.05f, 0.065f, 0.04f})));
-}
-
+struct Sitter {
+  bool woman;
+  const char *skin, *hair;
+  Hairstyle style;
+  const char* coat;
+  void (*worn)(Bust&) = nullptr;
+};
 constexpr auto kFair = "#FFD9BC", kTan = "#E8AE80", kDark = "#A56E48", kBrown = "#6B4630", kBlack = "#3A2D2A",
                kAuburn = "#A2492E";
+constexpr Sitter kMan{false, kFair, kBrown, Quiff, kTeal}, kWoman{true, kTan, kAuburn, Bun, kCoral},
+    kBoy{false, kTan, kBrown, Mop, kGold}, kGirl{true, kFair, kAuburn, Pigtails, kPurple},
+    kGrandmother{true, kFair, "#D9D4CC", Bun, kBlue};
 
-void One(Model& m, Pose&) {
-  AddDoll(m, {0, -0.8f, 0}, 1.1f, kCoral, kTan, kBlack, true);
+// The hosts' workshop makes these too.
+void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter) {
+  Bust b(sitter.woman, sitter.skin, sitter.hair);
+  b.Blush();
+  b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
+  sitter.style(b);
+  if (sitter.worn) sitter.worn(b);
+  b.Dress(sitter.coat);
+  const Solid below = Box({0, -3.02f, 0}, {3, 2, 3}, 0);
+  auto Put = [&](const Solid& solid) { return Moved(Scaled(solid, Vector3::One() * size), at); };
+  for (Model::Part& part : b.model.parts) {
+    part.solid = Put(Cut(part.solid, below, 0.1f));
+    for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure), paint.soft *= size;
+    m.parts.push_back(std::move(part));
+  }
 }
 
-void Two(Model& m, Pose&) {
-  AddDoll(m, {-0.42f, -0.8f, 0}, 1.05f, kTeal, kFair, kBrown);
-  AddDoll(m, {0.44f, -0.8f, 0.1f}, 0.98f, kCoral, kTan, kBlack, true);
+void One(Model& m, Pose& pose) {
+  AddPerson(m, {}, 0.9f, kWoman);
+  pose = {.turn = 17, .pitch = 6};
+}
+
+void Two(Model& m, Pose& pose) {
+  AddPerson(m, {-0.5f, 0.16f, -0.12f}, 0.7f, kMan);
+  AddPerson(m, {0.5f, 0.06f, 0.1f}, 0.68f, kWoman);
+  pose = {.turn = 10, .pitch = 6};
 }
 
 void Three(Model& m, Pose& pose) {
   Two(m, pose);
-  AddDoll(m, {0.02f, -0.84f, 0.62f}, 0.62f, kGold, kTan, kBrown);
+  AddPerson(m, {0, -0.5f, 0.62f}, 0.48f, kBoy);
 }
 
 void Four(Model& m, Pose& pose) {
   Two(m, pose);
-  AddDoll(m, {-0.3f, -0.84f, 0.66f}, 0.64f, kGold, kFair, kBrown);
-  AddDoll(m, {0.34f, -0.84f, 0.72f}, 0.54f, kPurple, kTan, kBlack, true);
+  AddPerson(m, {-0.44f, -0.56f, 0.62f}, 0.45f, kBoy);
+  AddPerson(m, {0.42f, -0.58f, 0.66f}, 0.43f, kGirl);
 }
 
 void Five(Model& m, Pose& pose) {
   Four(m, pose);
-  AddDoll(m, {0.04f, -0.8f, -0.62f}, 1.12f, kBlue, kFair, "#D9D4CC", true);
+  AddPerson(m, {0, 0.78f, -0.55f}, 0.6f, kGrandmother);
 }
 
 void Worker(Model& m, Pose& pose) {
-  const Vector3 at{0, -0.86f, 0}, head{0, 0.32f, -0.02f};
-  AddDoll(m, at, 1.1f, kTeal, kTan, kBrown);
-  Solid dome = Cut(Ball(head, 0.5f), Box(head - Vector3{0, 0.8f, 0}, {1, 0.98f, 1}, 0), 0.03f);
-  m.Add(kGold, Enamel, Join(dome, Egg(head + Vector3{0, 0.2f, 0.2f}, {0.54f, 0.06f, 0.5f}), 0.04f));
-  m.Add("#FFDB66", Enamel, Meet(Grown(dome, 0.05f), Box(head, {0.11f, 1, 1}, 0.04f), 0.03f));
-  pose = {.turn = 20, .pitch = 6};
+  AddPerson(m, {}, 0.9f, {false, kTan, kBrown, Cropped, kTeal, [](Bust& b) {
+                            CutHair(b);
+                            HardHat(b);
+                          }});
+  pose = {.turn = 17, .pitch = 6};
 }
 
 void Squad(Model& m, Pose& pose) {
-  AddDoll(m, {0, -0.8f, -0.3f}, 1.12f, kPurple, kDark, kBlack);
-  AddDoll(m, {-0.62f, -0.82f, 0.16f}, 0.94f, kTeal, kFair, kAuburn, true);
-  AddDoll(m, {0.62f, -0.82f, 0.16f}, 0.94f, kGold, kTan, kBrown);
-  pose.turn = 14;
+  AddPerson(m, {0, 0.56f, -0.34f}, 0.7f, {false, kDark, kBlack, Curls, kPurple});
+  AddPerson(m, {-0.6f, -0.2f, 0.2f}, 0.66f, {true, kFair, kAuburn, Bun, kTeal});
+  AddPerson(m, {0.6f, -0.2f, 0.2f}, 0.66f, {false, kTan, kBrown, Quiff, kGold});
+  pose = {.turn = 10, .pitch = 6};
 }
 
 void Lighthouse(Model& m, Pose& pose) {

@@ -1,0 +1,337 @@
+#include "contentbuilder/art/Townspeople.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Once.h"
+#include "contentbuilder/art/Sculpture.h"
+
+namespace content {
+namespace {
+
+enum class Age { Child, Grown, Old };
+enum class Below { Trousers, Shorts, Skirt };
+
+struct Person {
+  bool woman;
+  Age age;
+  const char *skin, *hair;
+  Hairstyle style;
+  Clothes wear;
+  const char* color;
+  Below below;
+  const char *lower, *shoes;
+  void (*worn)(Bust&) = nullptr;
+};
+
+constexpr auto kJeans = "#4A74A8", kNavy = "#3D5A86", kSand = "#D9B98A", kBrown = "#8A5A3A",
+               kLinen = "#FFF1DA", kLeather = "#C08A55", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
+               kGold = "#FFCB3D", kPurple = "#9B6BD6";
+
+template <void (*Hat)(Bust&)>
+void Under(Bust& b) {
+  CutHair(b);
+  Hat(b);
+}
+void Glasses(Bust& b) {
+  Spectacles(b, "#C99A3A");
+}
+void FiremansHelmet(Bust& b) {
+  CutHair(b);
+  HardHat(b, "#EE3B37", kGold);
+}
+void ForWinter(Bust& b) {
+  Under<WoollyHat>(b);
+  Scarf(b);
+}
+
+// In the order of Who.
+constexpr std::array<Person, 21> kPeople = {{
+    {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
+     Under<PeakedCap>},
+    {true, Age::Grown, "#DDA274", "#94442C", Waves, Jacket, kTeal, Below::Skirt, kGold, kCoral},
+    {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, Beard},
+    {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
+     Glasses},
+    {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
+     Under<HardHat>},
+    {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Skirt, "#F29BAF", kBrown,
+     Under<SunHat>},
+    {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Trousers, kPurple, kLinen,
+     Earrings},
+    {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Skirt, kCoral, kLinen},
+    {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dungarees, kCoral, Below::Trousers, kJeans, kGold},
+    {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
+    {false, Age::Child, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
+    {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Glasses},
+    {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
+     Beard},
+    {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
+     Under<PeakedCap>},
+    {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
+     FiremansHelmet},
+    {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
+     Under<PaintersCap>},
+    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen},
+    {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
+     Under<HardHat>},
+    {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
+     ForWinter},
+    {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
+     ForWinter},
+    {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Trousers, kNavy, kBrown,
+     ForWinter},
+}};
+
+const Person& PersonOf(Who who) {
+  return kPeople.at(size_t(who));
+}
+
+// ---- Measures. Figures are modelled below their bust, which stays as large as it is.
+
+struct Build {
+  float wide, tall;  // of what is below the neck
+  float size;        // metres a unit
+};
+constexpr float kNeck = -0.5f, kHips = -1.85f, kFeet = -2.5f;
+
+constexpr Build BuildOf(Age age) {
+  if (age == Age::Child) return {0.84f, 0.68f, 0.48f};
+  if (age == Age::Old) return {1.02f, 0.9f, 0.56f};
+  return {1, 1, 0.58f};
+}
+
+float SoleOf(const Build& build) {
+  return kNeck + (kFeet - kNeck) * build.tall;
+}
+
+// A point of the figure, modelled as grown-up; x runs to the left in a model.
+Vector3 Fitted(const Vector3& at, const Build& build) {
+  return {at.x * build.wide, kNeck + (at.y - kNeck) * build.tall, at.z * build.wide};
+}
+Solid Fitted(const Solid& solid, const Build& build) {
+  const Vector3 neck{0, kNeck, 0};
+  return Moved(Scaled(Moved(solid, -neck), {build.wide, build.tall, build.wide}), neck);
+}
+
+Vector3 InModel(const Vector3& metres, const Build& build) {
+  return Vector3{-metres.x, metres.y, metres.z} / build.size + Vector3{0, SoleOf(build), 0};
+}
+
+Solid Leant(Solid solid, float degrees, const Build& build) {
+  if (degrees == 0) return solid;
+  return Turned(std::move(solid), {degrees, 0, 0}, Fitted({0, kHips, 0}, build));
+}
+Vector3 Leant(const Vector3& at, float degrees, const Build& build) {
+  const Vector3 hips = Fitted(Vector3{0, kHips, 0}, build);
+  return hips + engine::Quaternion::FromEuler({degrees, 0, 0}) * (at - hips);
+}
+
+// ---- Parts
+
+// Triangles.
+constexpr int kHeadFromNear = 1500, kBodyFromNear = 1300, kHeadFromAfar = 290, kBodyFromAfar = 230;
+
+// One solid for all of somebody's hair.
+Model WithWholeHair(const Bust& b) {
+  Model model;
+  const Color hair = Color::Parse(b.hair).value();
+  std::optional<size_t> first;
+  for (const Model::Part& part : b.model.parts) {
+    if (first && part.color == hair && part.paints.empty()) {
+      Solid& whole = model.parts[*first].solid;
+      whole = Join(whole, part.solid);
+      continue;
+    }
+    if (!first && part.color == hair) first = model.parts.size();
+    model.parts.push_back(part);
+  }
+  return model;
+}
+
+Shape DrawHead(Who who, Seen seen) {
+  const Person& person = PersonOf(who);
+  Bust b(person.woman, person.skin, person.hair, {.jaw = person.woman ? 0.54f : 0.6f});
+  b.Blush();
+  b.Show({0.04f, 0, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
+  person.style(b);
+  if (person.worn) person.worn(b);
+  if (seen == Seen::FromNear) return Sculpture(b.model, 14, kHeadFromNear);
+  for (Model::Part& part : b.model.parts)
+    if (part.finish == Glass) part.solid = Grown(part.solid, 0.025f);  // eyes are what one looks for
+  return Sculpture(WithWholeHair(b), 14, kHeadFromAfar);
+}
+
+Shape HeadOf(Who who, Seen seen) {
+  static Once<std::pair<Who, Seen>, Shape> heads;
+  return heads.Get({who, seen}, [&] { return DrawHead(who, seen); });
+}
+
+constexpr Vector3 kShoulder{0.42f, -0.9f, 0}, kHip{0.27f, -1.78f, 0};
+
+void AddLeg(Bust& b, const Person& person, const Build& build, float side, const Stance& stance) {
+  const float ahead = -side * stance.stride / build.size / build.wide / 2;
+  const Vector3 hip{side * kHip.x, kHip.y, 0}, foot{hip.x, -2.26f, 0},
+      ankle = stance.sits ? Vector3{hip.x * 1.2f, -1.84f, 0.66f}
+                          : foot + Vector3{0, std::abs(ahead) * 0.1f, ahead};
+  const float toes = stance.sits ? -70.f : ahead > 0 ? -12.f : ahead < 0 ? 22.f : 0.f;
+  const Solid shoe =
+      Cut(Egg({hip.x, -2.4f, 0.12f}, {0.24f, 0.2f, 0.37f}), Box({0, -3.45f, 0}, {2, 0.95f, 2}, 0));
+  b.model.Add(person.below == Below::Trousers ? person.lower : person.skin, Matte,
+              Fitted(Rod(hip, ankle, 0.22f, 0.19f), build));
+  b.model.Add(person.shoes, Matte, Fitted(Moved(Turned(shoe, {toes, 0, 0}, foot), ankle - foot), build));
+}
+
+void AddBelow(Bust& b, const Person& person, const Build& build, bool sits) {
+  if (person.below == Below::Shorts)
+    b.model.Add(person.lower, Matte,
+                Fitted(Mirrored(Rod({0.25f, -1.74f, 0}, {0.28f, -1.98f, 0}, 0.27f, 0.27f)), build));
+  if (person.below == Below::Skirt)
+    b.model.Add(
+        person.lower, Matte,
+        Fitted(sits ? Egg({0, -1.8f, 0.26f}, {0.66f, 0.26f, 0.62f})
+                    : clay::Lathe(Outline({{0, -1.5f}, {0.46f, -1.5f}, {0.66f, -2.16f}, {0, -2.16f}}, 0.05f)),
+               build));
+}
+
+// Around whatever it holds. The thumb lies towards the other hand.
+Solid Fist(const Vector3& hand, const Vector3& forearm, float side, float thick) {
+  Vector3 inward{-side, 0.2f, 0.4f};
+  inward = (inward - forearm * inward.Dot(forearm)).Normalized();
+  const Vector3 palm = hand + forearm * (0.06f * thick);
+  return Join(Rod(palm, palm + forearm * (0.1f * thick), 0.14f * thick, 0.125f * thick),
+              Rod(palm + inward * (0.1f * thick), palm + (inward * 0.17f + forearm * 0.12f) * thick,
+                  0.06f * thick, 0.05f * thick),
+              0.04f);
+}
+
+// Its palm looks to the front.
+Solid OpenHand(const Vector3& hand, const Vector3& forearm, float side, float thick) {
+  const Vector3 across = forearm.Cross({0, 0, side}).Normalized(), palm = hand + forearm * (0.1f * thick);
+  Solid open = Join(Rod(palm - across * (0.05f * thick), palm + across * (0.05f * thick), 0.1f * thick),
+                    Rod(palm + across * (0.08f * thick), palm + (across * 0.24f + forearm * 0.12f) * thick,
+                        0.06f * thick, 0.05f * thick),
+                    0.05f);
+  for (int finger = 0; finger < 4; ++finger) {
+    const float aside = 0.075f * (float(finger) - 1.5f);
+    open = Join(open,
+                Rod(palm + across * (aside * thick),
+                    palm + (across * (aside * 1.7f) + forearm * (0.33f - 4 * aside * aside)) * thick,
+                    0.052f * thick, 0.048f * thick),
+                0.02f);
+  }
+  return open;
+}
+
+void AddArm(Bust& b, const Person& person, const Build& build, float side, const Vector3& shoulder,
+            const Vector3& hand, bool isOpen) {
+  const float length = 1.02f * build.tall, thick = build.wide;
+  const Vector3 way = hand - shoulder, along = way.Normalized();
+  const float slack = std::sqrt(std::max(length * length - way.Dot(way), 0.f)) / 2;
+  Vector3 out{side * 0.8f, -0.5f, -0.5f};
+  out -= along * out.Dot(along);
+  const Vector3 elbow = (shoulder + hand) / 2 + out.Normalized() * slack,
+                forearm = (hand - elbow).Normalized(), wrist = hand - forearm * (0.16f * thick);
+  const bool isLinen = person.wear == Apron;
+  b.model.Add(isLinen ? kLinen : person.color, Matte,
+              Join(Rod(shoulder, elbow, 0.19f * thick, 0.17f * thick),
+                   Rod(elbow, wrist, 0.17f * thick, 0.15f * thick), 0.06f));
+  b.model.Add(isLinen ? person.color : kLinen, Matte,
+              Rod(wrist - forearm * 0.02f, wrist + forearm * 0.03f, 0.175f * thick));
+  b.model.Add(person.skin, Skin,
+              isOpen ? OpenHand(hand, forearm, side, thick) : Fist(hand, forearm, side, thick));
+}
+
+Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
+  const Build build = BuildOf(person.age);
+  Bust b(person.woman, person.skin, person.hair);
+  b.hasLegs = true;
+  b.model.parts.clear();  // the head is a shape of its own
+  person.wear(b, person.color);
+  for (Model::Part& part : b.model.parts) part.solid = Leant(Fitted(part.solid, build), stance.lean, build);
+  AddBelow(b, person, build, stance.sits);
+  for (float side : {-1.f, 1.f}) {
+    if (!stance.walks) AddLeg(b, person, build, side, stance);
+    const std::optional<Vector3>& hand = side > 0 ? stance.left : stance.right;
+    if (!hand) continue;
+    const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
+    AddArm(b, person, build, side, Leant(shoulder, stance.lean, build), InModel(*hand, build), false);
+  }
+  return Sculpture(b.model, 14, seen == Seen::FromNear ? kBodyFromNear : kBodyFromAfar);
+}
+
+Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
+  const Vector3 neck{0, kNeck, 0};
+  Shape loose, turned;
+  loose.Add(head, -neck);
+  turned.Add(loose, engine::Placement(Leant(neck, stance.lean, build),
+                                      engine::Quaternion::FromEuler(
+                                          {stance.nod + stance.lean * 0.4f, stance.turn, -stance.tilt}),
+                                      Vector3::One()));
+  return turned;
+}
+
+Shape Standing(const Shape& person, const Stance& stance, const Build& build) {
+  const float lowest = stance.sits ? Fitted(Vector3{0, kHips - 0.2f, 0}, build).y : SoleOf(build);
+  return person.Moved({0, -lowest * build.size, 0}, 0, build.size);
+}
+
+Vector3 InMetres(const Vector3& at, Who who) {
+  const Build build = BuildOf(PersonOf(who).age);
+  return (Fitted(at, build) - Vector3{0, SoleOf(build), 0}) * build.size;
+}
+
+}  // namespace
+
+Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
+  const Person& person = PersonOf(who);
+  const Build build = BuildOf(person.age);
+  Shape shape = DrawBody(person, stance, seen);
+  shape.Add(OnNeck(HeadOf(who, seen), stance, build));
+  return Standing(shape, stance, build);
+}
+
+Shape DrawWarmClothes(Who who, const Stance& stance) {
+  constexpr std::array colors = {kCoral, kTeal, kGold, kPurple};
+  constexpr std::array bareheaded = {Who::Shopper, Who::Father, Who::Grandfather, Who::Boy};
+  const Person& person = PersonOf(who);
+  const Build build = BuildOf(person.age);
+  Bust b(person.woman, person.skin, person.hair);
+  b.model.parts.clear();
+  Scarf(b, colors[size_t(who) % colors.size()]);
+  if (std::ranges::find(bareheaded, who) != bareheaded.end())
+    WoollyHat(b, colors[(size_t(who) + 1) % colors.size()]);
+  return Standing(OnNeck(Sculpture(b.model, 14, 170), stance, build), stance, build);
+}
+
+Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen) {
+  const Person& person = PersonOf(who);
+  const Build build = BuildOf(person.age);
+  Bust b(person.woman, person.skin, person.hair);
+  b.model.parts.clear();
+  AddArm(b, person, build, -1, {}, Vector3{-hand.x, hand.y, hand.z} / build.size, isOpen);
+  return Sculpture(b.model, 14, seen == Seen::FromNear ? 500 : 120).Moved({}, 0, build.size);
+}
+
+Shape DrawLeg(Who who) {
+  const Person& person = PersonOf(who);
+  const Build build = BuildOf(person.age);
+  Bust b(person.woman, person.skin, person.hair);
+  b.model.parts.clear();
+  AddLeg(b, person, build, 1, {});
+  return Sculpture(b.model, 14, 70)
+      .Moved(Fitted(kHip, build) * Vector3{1, -1, 1} * build.size, 0, build.size);
+}
+
+Vector3 ShoulderOf(Who who) {
+  return InMetres(kShoulder, who);
+}
+
+Vector3 HipOf(Who who) {
+  return InMetres(kHip, who);
+}
+
+}  // namespace content
