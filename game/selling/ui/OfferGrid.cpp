@@ -1,6 +1,8 @@
 #include "selling/ui/OfferGrid.h"
 
+#include "engine/base/Curve.h"
 #include "hub/UISoundType.h"
+#include "ui/AnimationUtils.h"
 
 namespace casmora {
 
@@ -19,8 +21,15 @@ constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the 
 
 }  // namespace
 
+void OfferGrid::OnCreate() {
+  home_ = RectTransform::Of(*this)->AnchoredPosition();
+}
+
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
+  StopTask(centring_);
+  RectTransform::Of(*this)->SetAnchoredPosition(home_);
+  place[1]->SetActive(true);
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -53,6 +62,16 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
     card->PopUp(takes(kPop));
   }
   return seconds;
+}
+
+void OfferGrid::CentreWinner() {
+  constexpr float kSeconds = 0.6f;
+  place[1]->SetActive(false);
+  const Vector2 way{place[1]->AnchoredPosition().x / 2, 0};
+  auto move = [this, way](float share) {
+    RectTransform::Of(*this)->SetAnchoredPosition(home_ + way * Ease(Easing::InOut, share));
+  };
+  centring_ = StartTask(AnimationUtils::LerpFloatWithAction(move, 0, 1, kSeconds));
 }
 
 bool OfferGrid::CentreRow(size_t offers) {

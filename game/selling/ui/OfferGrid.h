@@ -11,6 +11,7 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
+  void CentreWinner();  // with the house, where the last rival stood before
 
   OfferCard* CardOf(const OfferPtr& offer) const;
   template <typename Action>
@@ -25,12 +26,17 @@ class OfferGrid : public Component {
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
 
+ protected:
+  void OnCreate() override;
+
  private:
   OfferCard* FreeCard() const;
   bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
 
   int targetPrice_ = 0;
   float pace_ = 1;
+  Vector2 home_;
+  TaskHandle centring_;
 };
 
 }  // namespace casmora

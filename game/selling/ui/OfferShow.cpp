@@ -242,6 +242,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
+  grid->CentreWinner();
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
   AudioManager::S()->StopSong();

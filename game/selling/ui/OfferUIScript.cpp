@@ -100,8 +100,7 @@ void OfferUIScript::ShowOffers() {
   meter->Show(Offers().war.GetNumOfOffersAboveTarget(*house_), needed,
               house_->biddingWarCurrentStatus != Status::PreWar);
   buyersLeft->SetText(std::to_string(house_->offers.size()));
-  ShowWar(house_->biddingWarCurrentStatus == Status::AtWar ||
-          house_->biddingWarCurrentStatus == Status::WarEnd);
+  ShowWar();
   show->grid->ForEach([this](OfferCard& card) {
     SetTap(*card.button, [this, &card] {
       if (show->MayOpen(card)) ShowOfferPanel(card.GetOffer());
@@ -109,9 +108,11 @@ void OfferUIScript::ShowOffers() {
   });
 }
 
-void OfferUIScript::ShowWar(bool isWar) {
+void OfferUIScript::ShowWar() {
   using ColorType = CMTextUIHelper::ColorType;
-  warGlow->SetActive(isWar);
+  const Status status = house_->biddingWarCurrentStatus;
+  const bool isWar = status == Status::AtWar || status == Status::WarEnd;
+  warGlow->SetActive(status == Status::AtWar);  // the fire is out when somebody has won
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
   title->SetTextAndColor(isWar ? GameText("biddingWar_header") : GameText("offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);

@@ -36,7 +36,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void ShowOffers();
   void ShowOfferPanel(const OfferPtr& offer);
   void ShowNextOfferPanel();
-  void ShowWar(bool isWar);
+  void ShowWar();
   bool IsCalm() const;  // nothing is being bought or sold
 
   HousePtr house_;
