@@ -8,14 +8,14 @@
       { "use": "UI/Kit/Image", "name": "icon", "at": [0, 12], "size": [144, 144] },
       { "use": "UI/Kit/Image", "name": "incompleteIcon", "anchor": "bottomLeft", "at": [50, 46], "size": [52, 52], "sprite": "UI/Sprites/HUD/hammer" },
       { "use": "UI/Kit/Image", "name": "completeIcon", "active": false, "anchor": "bottomLeft", "at": [50, 46], "size": [52, 52], "sprite": "UI/Sprites/Misc/icon_checkmark" },
-      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 52], "at": [0, 20], "margins": [82, 0, 14, 0], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText" },
+      { "use": "UI/Kit/Label", "name": "jobText", "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 52], "at": [0, 20], "margins": [82, 0, 14, 0], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
       { "name": "statusPanel", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-24, 56] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [14, 2, 14, 2], "controlsWidth": true } ],
         "children": [
-          { "use": "UI/Kit/Label", "name": "statusText", "size": [110, 48], "fontSize": 28, "style": "WhiteText" },
+          { "use": "UI/Kit/Label", "name": "statusText", "size": [110, 48], "fontSize": 30, "style": "WhiteText" },
           { "name": "rushIcon", "rect": { "size": [84, 48] },
             "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 4, "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
             "children": [
               { "use": "UI/Kit/Image", "name": "Heart", "size": [38, 38], "sprite": "UI/Sprites/Store Icons/icon_heart", "components": [ { "type": "LayoutElement", "preferredWidth": 38 } ] },
-              { "use": "UI/Kit/Label", "name": "rushAmount", "size": [36, 48], "fontSize": 28, "style": "WhiteText" } ] } ] } ] } },
+              { "use": "UI/Kit/Label", "name": "rushAmount", "size": [36, 48], "fontSize": 30, "style": "WhiteText" } ] } ] } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }

@@ -18,7 +18,7 @@
     { "use": "UI/Kit/Stack", "name": "guideLostConnectionPanel", "active": false, "children": [
         { "use": "UI/Kit/Image", "name": "Icon", "sprite": "UI/Sprites/Misc/icon_report", "components": [ { "type": "LayoutElement", "preferredHeight": 212 } ] },
         { "use": "UI/Kit/Label", "name": "guidePanelLostConnectionHintText", "fontSize": 38 },
-        { "use": "UI/Kit/Label", "name": "guidePanelPlayerId", "fontSize": 28, "style": "GreyText", "raycastTarget": true,
+        { "use": "UI/Kit/Label", "name": "guidePanelPlayerId", "fontSize": 30, "style": "GreyText", "raycastTarget": true,
         "components": [ { "type": "Button", "onClick": "DialogUIScript.OnPlayerIdTapped" } ] },
         { "use": "UI/Kit/ButtonRow", "name": "Buttons", "children": [
           { "use": "UI/Kit/Button", "name": "Restart", "size": [392, 104], "label": "TRY AGAIN", "key": "tryAgainButton", "onClick": "DialogUIScript.RestartGame" } ] } ] },

@@ -21,7 +21,7 @@
         { "use": "UI/HUD/ScreenButton", "name": "Inventory", "icon": "UI/Sprites/HUD/inventory", "screen": "UI/Menu/InventoryMenu", "onClick": "ManagerUIScript.ToggleInventoryMenu(true)",
           "components": [ "InventoryOpenButton" ],
           "children": [ { "name": "TimerPanel", "active": false, "rect": { "anchor": "bottom", "at": [0, 8], "size": [128, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-            "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 4, 12, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
+            "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 4, 12, 2], "fontSize": 28, "style": "WhiteText" } ] } ] },
         { "use": "UI/HUD/ScreenButton", "name": "Prime", "icon": "UI/Sprites/HUD/gift", "screen": "UI/Menu/PrimeRewardsMenu", "onClick": "ManagerUIScript.TogglePrimeRewardsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "News", "icon": "UI/Sprites/HUD/news", "screen": "UI/Menu/NewsMenu", "onClick": "ManagerUIScript.ToggleNewsMenu(true)" },
         { "use": "UI/Kit/RoundButton", "name": "Hints", "size": [100, 100], "iconSize": [76, 76], "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
@@ -48,7 +48,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Spinner", "anchor": "left", "at": [40, 0], "size": [44, 44] },
-        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [72, 4, 24, 4], "text": "Getting more houses ready", "key": "gettingContent_label", "fontSize": 28, "style": "WhiteText" } ] },
+        { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [72, 4, 24, 4], "text": "Getting more houses ready", "key": "gettingContent_label", "fontSize": 30, "style": "WhiteText" } ] },
     { "name": "Blocker", "active": false, "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/vignette" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ],
       "children": [ { "name": "Loading", "rect": { "size": [176, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_cream", "raycastTarget": false } ],

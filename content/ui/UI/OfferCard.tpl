@@ -10,7 +10,7 @@
           "children": [ { "use": "UI/BuyerFaces", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] },
                         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
         { "use": "UI/Kit/Label", "name": "price", "anchor": "bottom", "fontSize": 62 },
-        { "use": "UI/Kit/Label", "name": "familyName", "anchor": "bottom", "fontSize": 26, "style": "GreyText" } ] },
+        { "use": "UI/Kit/Label", "name": "familyName", "anchor": "bottom", "fontSize": 28, "style": "GreyText" } ] },
     { "name": "crown", "active": false, "rect": { "at": [0, 206], "size": [300, 76] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 14, 52, 10], "fontSize": 30, "style": "DarkBrownText", "key": "topOffer_label", "text": "TOP OFFER" } ] },

@@ -14,6 +14,6 @@
     { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 190], "size": [252, 76], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
     { "name": "City", "rect": { "at": [0, -72], "size": [252, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "stretch", "margins": [20, 2, 20, 2], "fontSize": 32, "style": "WhiteText" } ] },
-    { "use": "UI/Kit/Label", "name": "TargetLabel", "at": [-112, -130], "size": [200, 48], "fontSize": 28, "align": "MiddleRight", "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
+    { "use": "UI/Kit/Label", "name": "TargetLabel", "at": [-112, -130], "size": [200, 48], "fontSize": 30, "align": "MiddleRight", "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
     { "use": "UI/Kit/Label", "name": "targetPrice", "at": [110, -130], "size": [212, 56], "fontSize": 48, "align": "MiddleLeft" },
     { "use": "UI/OfferCard", "name": "offer" } ] }

@@ -15,7 +15,7 @@
             { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topLeft", "at": [16, 0], "size": [28, 5], "color": "#B8A383" },
             { "use": "UI/Kit/Label", "name": "Number", "anchor": "topLeft", "at": [58, 0], "size": [48, 44], "fontSize": 32 } ] } ] },
     { "name": "leftPanel_MetterInfo_PreWar", "rect": { "anchor": "stretchBottom", "at": [0, 76], "size": [-28, 136] },
-      "children": [ { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "fontSize": 25, "style": "GreyText" } ] },
+      "children": [ { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretch", "fontSize": 28, "style": "GreyText" } ] },
     { "name": "leftPanel_MetterInfo_AtWar", "active": false, "rect": { "anchor": "stretchBottom", "at": [0, 76], "size": [-28, 136] },
       "children": [
         { "name": "Fire", "rect": { "anchor": "top", "at": [0, -38] }, "components": [ { "type": "Animator", "controller": "UI/HUD/Bob" } ],

@@ -13,12 +13,12 @@
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [136, 28], "size": [232, 38], "fontSize": 29, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [136, 28], "size": [232, 38], "fontSize": 30, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
             { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [136, -16], "size": [232, 56], "fontSize": 42 },
             { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "left", "at": [352, 0], "size": [176, 92], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
               "change": { "Base/Label": { "name": "bloodRushCost" } } },
             { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "left", "at": [540, 0], "size": [176, 92], "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
-            { "use": "UI/Kit/Label", "name": "Ends", "anchor": "right", "at": [-444, 28], "size": [256, 38], "fontSize": 29, "style": "GreyText", "key": "listingEnds_label", "text": "For sale for" },
+            { "use": "UI/Kit/Label", "name": "Ends", "anchor": "right", "at": [-444, 28], "size": [256, 38], "fontSize": 30, "style": "GreyText", "key": "listingEnds_label", "text": "For sale for" },
             { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "right", "at": [-444, -16], "size": [256, 48], "fontSize": 34 },
             { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "right", "at": [-164, 0], "size": [288, 92], "fontSize": 34, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" } ] },
         { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },

@@ -12,7 +12,7 @@
           "change": { "Viewport/Content": {
             "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
             "children": [
-              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 26, "align": "UpperLeft", "bold": false,
+              { "use": "UI/Kit/Label", "name": "PageText", "fontSize": 28, "align": "UpperLeft", "bold": false,
                 "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
         { "use": "UI/Kit/BackButton", "name": "BackToPolicy", "active": false, "anchor": "topLeft", "at": [40, -36], "onClick": "GDPRManager.ShowPolicy" },
         { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [88, 168] },

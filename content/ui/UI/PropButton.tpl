@@ -5,7 +5,7 @@
     "children": [
       { "use": "UI/Kit/Image", "name": "chosen", "active": false, "anchor": "stretch", "margins": [-4, -4, -4, -4], "sprite": "UI/Sprites/UI/frame_gold", "components": [ { "type": "Image", "keepsAspect": false } ] },
       { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -98], "size": [172, 172] },
-      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 60], "fontSize": 28 } ] } },
+      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 60], "fontSize": 30 } ] } },
   "children": [
     { "use": "UI/Kit/PriceTag", "name": "lockedBackground", "active": false, "anchor": "bottom", "at": [0, 104], "size": [140, 52], "icon": "UI/Sprites/Things/heart", "fontSize": 30 },
     { "use": "UI/Kit/RoundButton", "name": "infoButton", "active": false, "anchor": "topRight", "at": [-34, -34], "size": [76, 76], "iconSize": [52, 52], "icon": "UI/Sprites/HUD/info" },

@@ -12,10 +12,10 @@
     { "use": "UI/Kit/Field", "name": "trialNotice", "active": false, "anchor": "topLeft", "pivot": [0, 1], "at": [0, -384], "size": [372, 156],
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -10], "size": [-40, 40], "fontSize": 30, "text": "TRIAL SHOP", "key": "trialShop_header" },
-        { "use": "UI/Kit/Label", "name": "Body", "anchor": "stretch", "margins": [20, 12, 20, 50], "fontSize": 25, "text": "Nothing is charged and nothing is sent. You can use the card 4111 1111 1111 1111.", "key": "ravurer_checkout_trial_body" } ] },
+        { "use": "UI/Kit/Label", "name": "Body", "anchor": "stretch", "margins": [20, 12, 20, 50], "fontSize": 28, "text": "Nothing is charged and nothing is sent. You can use the card 4111 1111 1111 1111.", "key": "ravurer_checkout_trial_body" } ] },
     { "name": "signUpPanel", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [0, -548], "size": [372, 72] },
       "children": [
-        { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [20, 0], "size": [208, 0], "fontSize": 25, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [20, 0], "size": [208, 0], "fontSize": 28, "align": "MiddleLeft" },
         { "use": "UI/Partner/TextLink", "name": "Link", "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-20, 0], "size": [124, 0], "align": "MiddleRight", "action": "RavurerNativeCheckoutMenuUIScript.OnSignUpButtonTapped" } ] },
 
     { "name": "stepPanel0", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
@@ -41,7 +41,7 @@
             { "use": "UI/Kit/Image", "name": "Star2", "size": [40, 40], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage2", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
             { "use": "UI/Kit/Image", "name": "Star3", "size": [40, 40], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage3", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] },
             { "use": "UI/Kit/Image", "name": "Star4", "size": [40, 40], "sprite": "UI/Sprites/UI/star_empty", "children": [ { "use": "UI/Kit/Image", "name": "starImage4", "anchor": "stretch", "sprite": "UI/Sprites/UI/star", "components": [ { "type": "Image", "fill": "Horizontal" } ] } ] } ] },
-        { "use": "UI/Kit/Label", "name": "reviewsText", "anchor": "topLeft", "pivot": [0, 1], "at": [236, -66], "size": [300, 40], "fontSize": 27, "style": "LightBrownText", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "reviewsText", "anchor": "topLeft", "pivot": [0, 1], "at": [236, -66], "size": [300, 40], "fontSize": 28, "style": "LightBrownText", "align": "MiddleLeft" },
         { "use": "UI/Kit/ScrollList", "name": "Description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -114], "size": [0, 232], "padding": [0, 16, 4, 4],
           "content": [ { "use": "UI/Kit/Label", "name": "descriptionText", "size": [820, 200], "fontSize": 30, "align": "UpperLeft", "bold": false, "components": [ { "type": "SizeFitter", "vertical": "Preferred" } ] } ] },
         { "use": "UI/Kit/Label", "name": "priceText", "anchor": "topLeft", "pivot": [0, 1], "at": [0, -358], "size": [220, 72], "fontSize": 50, "align": "MiddleLeft" },
@@ -64,16 +64,16 @@
     { "use": "UI/Partner/PaymentForm", "name": "stepPanel3", "active": false, "anchor": "stretch", "margins": [404, 124, 8, 0],
       "children": [
         { "use": "UI/Kit/Image", "name": "Lock", "anchor": "topLeft", "pivot": [0, 1], "at": [4, -452], "size": [64, 64], "sprite": "UI/Sprites/Things/lock" },
-        { "use": "UI/Kit/Label", "name": "Safety", "anchor": "topLeft", "pivot": [0, 1], "at": [88, -444], "size": [748, 84], "fontSize": 27, "align": "MiddleLeft", "text": "Your card number is encrypted on this device. Only Ravurer can read it. It is never saved.", "key": "ravurer_checkout_safety" } ] },
+        { "use": "UI/Kit/Label", "name": "Safety", "anchor": "topLeft", "pivot": [0, 1], "at": [88, -444], "size": [748, 84], "fontSize": 28, "align": "MiddleLeft", "text": "Your card number is encrypted on this device. Only Ravurer can read it. It is never saved.", "key": "ravurer_checkout_safety" } ] },
 
     { "name": "stepPanel4", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "children": [
         { "use": "UI/Partner/OrderSummary", "name": "review" },
-        { "use": "UI/Kit/Label", "name": "lostNotice", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 84], "fontSize": 27, "style": "RedText", "align": "MiddleLeft", "text": "We don't know yet whether your order has arrived. Confirm it again to find out: you pay only once.", "key": "ravurer_checkout_lost" },
+        { "use": "UI/Kit/Label", "name": "lostNotice", "active": false, "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 84], "fontSize": 28, "style": "RedText", "align": "MiddleLeft", "text": "We don't know yet whether your order has arrived. Confirm it again to find out: you pay only once.", "key": "ravurer_checkout_lost" },
         { "name": "links", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [0, 60] },
           "children": [
-            { "use": "UI/Partner/TextLink", "name": "PrivacyNotice", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, -6], "size": [400, 60], "fontSize": 25, "align": "MiddleLeft", "text": "Ravurer's privacy notice", "key": "ravurer_checkout_privacy", "action": "RavurerNativeCheckoutMenuUIScript.OpenPrivacyNotice" },
-            { "use": "UI/Partner/TextLink", "name": "CollectionNotice", "anchor": "bottomRight", "pivot": [1, 0], "at": [0, -6], "size": [420, 60], "fontSize": 25, "align": "MiddleRight", "text": "California privacy rights", "key": "ravurer_checkout_california", "action": "RavurerNativeCheckoutMenuUIScript.OpenCollectionNotice" } ] } ] },
+            { "use": "UI/Partner/TextLink", "name": "PrivacyNotice", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, -6], "size": [400, 60], "fontSize": 28, "align": "MiddleLeft", "text": "Ravurer's privacy notice", "key": "ravurer_checkout_privacy", "action": "RavurerNativeCheckoutMenuUIScript.OpenPrivacyNotice" },
+            { "use": "UI/Partner/TextLink", "name": "CollectionNotice", "anchor": "bottomRight", "pivot": [1, 0], "at": [0, -6], "size": [420, 60], "fontSize": 28, "align": "MiddleRight", "text": "California privacy rights", "key": "ravurer_checkout_california", "action": "RavurerNativeCheckoutMenuUIScript.OpenCollectionNotice" } ] } ] },
 
     { "name": "stepPanel5", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "children": [

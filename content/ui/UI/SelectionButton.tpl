@@ -19,7 +19,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [24, 0], "size": [48, 48], "sprite": "UI/Sprites/Things/lock" },
             { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": "stretch", "margins": [60, 6, 0, 6] },
-            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
+            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
     { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }

@@ -3,6 +3,6 @@
     { "type": "HorizontalLayout", "alignment": "Center", "spacing": 12, "padding": [16, 28, 16, 0] } ],
   "children": [
     { "use": "UI/Kit/Image", "name": "brandIcon", "size": [40, 40] },
-    { "use": "UI/Kit/Label", "name": "brandText", "size": [224, 40], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" },
+    { "use": "UI/Kit/Label", "name": "brandText", "size": [224, 40], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
     { "use": "UI/Kit/Image", "name": "sponsorBrandIcon", "size": [40, 40] },
     { "use": "UI/Kit/Image", "name": "detailIcon", "size": [40, 40], "sprite": "UI/Sprites/HUD/info" } ] }

@@ -5,7 +5,7 @@
     { "type": "VerticalLayout", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true },
     { "type": "SizeFitter", "vertical": "Preferred" } ],
   "children": [
-    { "use": "UI/Kit/Label", "name": "categoryText", "active": false, "size": [512, 48], "fontSize": 28, "style": "GreyText", "components": [ { "type": "LayoutElement", "preferredHeight": 48 } ] },
+    { "use": "UI/Kit/Label", "name": "categoryText", "active": false, "size": [512, 48], "fontSize": 30, "style": "GreyText", "components": [ { "type": "LayoutElement", "preferredHeight": 48 } ] },
     { "name": "front", "rect": { "size": [512, 116] },
       "components": [
         { "type": "LayoutElement", "preferredHeight": 116 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button" }, "CanvasGroup",

@@ -71,5 +71,5 @@
             { "use": "UI/Kit/Label", "name": "AnteMultiplierText", "anchor": "top", "at": [52, -120], "size": [96, 64], "fontSize": 44, "style": "DarkOrangeOfferPrice" },
             { "use": "UI/Kit/Image", "name": "Clout", "anchor": "top", "at": [188, -120], "size": [88, 88], "sprite": "UI/Sprites/Voting/icon_clout" },
             { "use": "UI/Kit/Label", "name": "CloutText", "anchor": "top", "at": [332, -120], "size": [176, 72], "align": "MiddleLeft", "fontSize": 44 } ] },
-        { "use": "UI/Kit/Label", "name": "ButtonTooltipText", "anchor": "stretchBottom", "at": [0, 176], "size": [-48, 96], "fontSize": 28, "style": "RedText" },
+        { "use": "UI/Kit/Label", "name": "ButtonTooltipText", "anchor": "stretchBottom", "at": [0, 176], "size": [-48, 96], "fontSize": 30, "style": "RedText" },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 68], "size": [480, 120], "key": "submitHouse_button", "label": "SHOW MY HOUSE", "onClick": "SubmissionUIScript.SubmitHouse" } ] } ] }

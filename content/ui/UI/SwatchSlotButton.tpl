@@ -11,5 +11,5 @@
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Kit/Image", "name": "Heart", "at": [0, 12], "size": [44, 44], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-            { "use": "UI/Kit/Label", "name": "priceText", "at": [0, -22], "size": [76, 32], "fontSize": 26 } ] },
+            { "use": "UI/Kit/Label", "name": "priceText", "at": [0, -22], "size": [76, 32], "fontSize": 28 } ] },
         { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

@@ -9,7 +9,7 @@
       { "use": "UI/Kit/Image", "name": "completedIcon", "anchor": "bottom", "at": [64, 156], "size": [64, 64], "sprite": "UI/Sprites/Things/done" },
       { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-40, 48], "fontSize": 30 },
       { "use": "UI/Kit/Bar", "name": "expAmount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-36, 44] },
-      { "use": "UI/Kit/Label", "name": "categoryText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 26], "size": [-40, 54], "fontSize": 24, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "categoryText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 26], "size": [-40, 54], "fontSize": 28, "style": "GreyText" } ] } },
   "children": [
     { "use": "UI/Kit/Badge", "name": "newColorNotification" },
     { "use": "UI/Kit/Badge", "name": "avatarNotification", "anchor": "topLeft", "at": [28, -28], "size": [72, 72] } ] }

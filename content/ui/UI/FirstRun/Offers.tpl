@@ -11,6 +11,6 @@
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [200, 28], "size": [360, 36], "fontSize": 25, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [200, 28], "size": [360, 36], "fontSize": 28, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
             { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [200, -16], "size": [360, 56], "fontSize": 42 },
             { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] } ] } ] }

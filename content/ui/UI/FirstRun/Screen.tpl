@@ -41,7 +41,7 @@
         { "use": "UI/Kit/RoundButton", "name": "signInButton", "anchor": "topLeft", "at": [88, -80], "size": [104, 104], "iconSize": [72, 72], "icon": "UI/Sprites/HUD/unlock", "onClick": "SignInMenu:MenuUIScript.ShowHide(true)",
           "children": [
             { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, -22], "size": [152, 42] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretch", "margins": [10, 2, 10, 2], "fontSize": 26, "key": "firstHouse_signIn_button", "text": "Sign in", "style": "WhiteText" } ] } ] },
+              "children": [ { "use": "UI/Kit/Label", "name": "Caption", "anchor": "stretch", "margins": [10, 2, 10, 2], "fontSize": 28, "key": "firstHouse_signIn_button", "text": "Sign in", "style": "WhiteText" } ] } ] },
         { "use": "UI/FirstRun/SignInMenu" } ] },
 
     { "name": "Developers", "rect": { "anchor": "stretch" }, "components": [ { "type": "Canvas", "overrideSorting": true, "sortingOrder": 46 } ],

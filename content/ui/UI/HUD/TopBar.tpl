@@ -13,7 +13,7 @@
             "components": [ "BehindVeil", { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
             "children": [
               { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [34, 34], "sprite": "UI/Sprites/Voting/icon_key" },
-              { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 26, "style": "WhiteText" } ] } ] },
+              { "use": "UI/Kit/Label", "name": "KeyText", "anchor": "stretch", "margins": [50, 2, 14, 2], "fontSize": 28, "style": "WhiteText" } ] } ] },
         { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/Amount": { "margins": [56, 2, 10, 2] } }, "icon": "UI/Sprites/Misc/icon_capital",
           "children": [ { "use": "UI/Kit/Image", "name": "capitalProgressionIcon", "anchor": "left", "at": [54, -26], "size": [48, 48], "sprite": "UI/Sprites/Ranks/rank_00" } ] },
         { "use": "UI/HUD/Balance", "name": "SquadCapital", "active": false, "change": { "Base/Amount": { "margins": [58, 2, 8, 2] } }, "fill": "UI/Sprites/UI/bar_purple", "icon": "UI/Sprites/HUD/squads" },
@@ -28,5 +28,5 @@
           "children": [
             { "name": "OfferTimer", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [-16, 6], "size": [136, 42] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "OfferTimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "2d 5h", "fontSize": 26, "style": "WhiteText" } ] },
+              "children": [ { "use": "UI/Kit/Label", "name": "OfferTimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "text": "2d 5h", "fontSize": 28, "style": "WhiteText" } ] },
             { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] } ] }

@@ -19,4 +19,4 @@
         { "name": "AddOneButton", "rect": { "at": [-44, 42], "size": [60, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Sign", "anchor": "stretch", "margins": [6, 2, 6, 2], "text": "+1", "fontSize": 30, "style": "WhiteText" } ] },
         { "name": "TimerPanel", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 28, "style": "DarkBrownText" } ] } ] } ] }
+          "children": [ { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 30, "style": "DarkBrownText" } ] } ] } ] }

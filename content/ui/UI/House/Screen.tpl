@@ -40,7 +40,7 @@
               "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
             { "use": "UI/Kit/IconButton", "name": "setPropButton", "size": [400, 112], "icon": "UI/Sprites/Misc/icon_props", "key": "decorate_button", "label": "DECORATE", "onClick": "GameUIScript.ShowRoomTech(3)",
               "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] },
-            { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [400, 112], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
+            { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [480, 112], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
 
         { "name": "sharedHouseTimer", "rect": { "anchor": "top", "at": [0, -176], "size": [300, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, "BehindVeil" ],

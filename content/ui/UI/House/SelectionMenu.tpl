@@ -47,18 +47,18 @@
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
                       { "type": "VerticalLayout", "spacing": 4, "padding": [20, 16, 20, 20], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
                     "children": [
-                      { "use": "UI/Kit/Label", "name": "Title", "size": [472, 40], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_styleColors_label", "text": "Color of the room", "components": [ { "type": "LayoutElement", "preferredHeight": 40 } ] },
+                      { "use": "UI/Kit/Label", "name": "Title", "size": [472, 40], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "staging_styleColors_label", "text": "Color of the room", "components": [ { "type": "LayoutElement", "preferredHeight": 40 } ] },
                       { "use": "UI/House/SwatchStrip", "name": "styleColorStrip" } ] },
                   { "name": "mixAndMatchCard", "rect": { "size": [512, 132] },
                     "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "StagingPage.MixAndMatch" } ],
                     "children": [
                       { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [74, 2], "size": [96, 96], "sprite": "UI/Sprites/Misc/icon_staging" },
                       { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [40, -16], "size": [-208, 48], "fontSize": 34, "align": "MiddleLeft", "key": "staging_mixAndMatch_header", "text": "MIX & MATCH" },
-                      { "use": "UI/Kit/Label", "name": "mixAndMatchHint", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [40, 20], "size": [-208, 44], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_mixAndMatch_body", "text": "Choose piece by piece" },
+                      { "use": "UI/Kit/Label", "name": "mixAndMatchHint", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [40, 20], "size": [-208, 44], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "staging_mixAndMatch_body", "text": "Choose piece by piece" },
                       { "name": "mixAndMatchLock", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [40, 18], "size": [-208, 48] },
                         "children": [
                           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
-                          { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 26, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
+                          { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
                       { "use": "UI/Kit/Image", "name": "Arrow", "anchor": "right", "at": [-44, 0], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" } ] },
                   { "name": "pieces", "rect": { "size": [512, 96] },
                     "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],

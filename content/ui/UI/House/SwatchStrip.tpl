@@ -8,7 +8,7 @@
       "children": [
         { "name": "Options", "rect": { "size": [440, 84] }, "components": [ { "type": "GridLayout", "cellSize": [76, 76], "spacing": [12, 12], "columns": 5 } ],
           "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] },
-        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [440, 72], "fontSize": 28, "style": "GreyText",
+        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [440, 72], "fontSize": 30, "style": "GreyText",
           "components": [ { "type": "LayoutElement", "preferredHeight": 72 } ] },
         { "use": "UI/Kit/ButtonGold", "name": "storeButton", "active": false, "size": [440, 88], "key": "store_button", "label": "STORE", "onClick": "SwatchStrip.OnStoreTapped", "components": [ { "type": "LayoutElement", "preferredHeight": 88 } ] },
         { "use": "UI/Kit/Button", "name": "pickButton", "size": [440, 88], "onClick": "SwatchStrip.OnPickTapped", "components": [ { "type": "LayoutElement", "preferredHeight": 88 } ] } ] } ] }

@@ -4,7 +4,7 @@
     { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
       "children": [
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80] },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 24], "size": [420, 40], "fontSize": 28, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 24], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
         { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -22], "size": [420, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },

@@ -33,7 +33,7 @@
                     { "use": "UI/Kit/Image", "name": "winners0", "anchor": "top", "at": [0, 40], "size": [184, 184] },
                     { "use": "UI/Kit/Image", "name": "winners1", "anchor": "top", "at": [-158, -37], "size": [152, 152] },
                     { "use": "UI/Kit/Image", "name": "winners2", "anchor": "top", "at": [158, -77], "size": [152, 152] } ] },
-                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 44], "size": [464, 64], "fontSize": 26, "align": "MiddleLeft", "style": "GreyText" },
+                { "use": "UI/Kit/Label", "name": "joinTexts1", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 44], "size": [464, 64], "fontSize": 28, "align": "MiddleLeft", "style": "GreyText" },
                 { "use": "UI/Kit/Label", "name": "joinTexts2", "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [36, 100], "size": [464, 48], "fontSize": 32, "align": "MiddleLeft" },
                 { "use": "UI/Kit/ButtonGold", "name": "joinButton", "anchor": "bottomRight", "at": [-208, 76], "size": [352, 116], "label": "JOIN", "key": "joinEvent_button", "onClick": "EventMenuUIScript.OnJoinEventButtonTapped" } ] },
             { "use": "UI/Kit/Field", "name": "waitingPart", "active": false, "anchor": "stretch",
@@ -60,7 +60,7 @@
             { "name": "rewardsPart", "active": false, "rect": { "anchor": "stretch" },
               "children": [
                 { "use": "UI/Kit/Label", "name": "rewardsTitle", "anchor": "stretchTop", "at": [0, -32], "size": [-224, 56], "fontSize": 40 },
-                { "use": "UI/Kit/Label", "name": "rewardsCity", "anchor": "stretchTop", "at": [0, -76], "size": [-224, 40], "fontSize": 28, "style": "GreyText" },
+                { "use": "UI/Kit/Label", "name": "rewardsCity", "anchor": "stretchTop", "at": [0, -76], "size": [-224, 40], "fontSize": 30, "style": "GreyText" },
                 { "use": "UI/Kit/BackButton", "name": "CloseRewards", "anchor": "topLeft", "at": [60, -52], "size": [80, 80], "onClick": "EventMenuUIScript.ToggleEventRewards(false)" },
                 { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 104], "content": [ { "use": "UI/Events/Reward", "name": "reward" } ] } ] } ] } ] },
 

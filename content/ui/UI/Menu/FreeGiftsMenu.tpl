@@ -14,7 +14,7 @@
             { "name": "loginBonusRewardLayoutGroup", "rect": { "anchor": "left", "at": [84, 0], "size": [150, 180] }, "children": [
               { "use": "UI/Kit/Image", "name": "loginBonusRewardIcon", "at": [0, 22], "size": [116, 116] },
               { "use": "UI/Kit/Label", "name": "loginBonusRewardText", "at": [0, -62], "size": [150, 44], "fontSize": 34 } ] },
-            { "use": "UI/Kit/Label", "name": "loginBonusRewardTitleText", "anchor": "right", "at": [-176, 64], "size": [300, 40], "fontSize": 28, "style": "GreyText" } ] },
+            { "use": "UI/Kit/Label", "name": "loginBonusRewardTitleText", "anchor": "right", "at": [-176, 64], "size": [300, 40], "fontSize": 30, "style": "GreyText" } ] },
         { "use": "UI/World/FreeGiftRow", "name": "dailyGift", "icon": "UI/Sprites/HUD/gift", "title": "Daily Gifts", "titleKey": "dailyGift_label", "detail": "Three presents, every day", "detailKey": "dailyGift_detail", "onTap": "FreeGiftsMenuUIScript.CollectDailyGift" },
         { "use": "UI/World/FreeGiftRow", "name": "trees", "icon": "UI/Sprites/World/moneytree", "title": "Money Trees", "titleKey": "moneyTrees_label", "detail": "They grow in the gardens of houses for sale", "detailKey": "moneyTrees_detail", "onTap": "FreeGiftsMenuUIScript.GoToUncollectedTree" },
         { "use": "UI/World/FreeGiftRow", "name": "miniGame", "icon": "UI/Sprites/HUD/minigame", "title": "House Rush", "titleKey": "houseRush_label", "detail": "Play for elbow grease", "detailKey": "houseRush_detail", "onTap": "FreeGiftsMenuUIScript.OpenMiniGame" },

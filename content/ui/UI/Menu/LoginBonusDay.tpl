@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-24, 48], "fontSize": 34 },
         { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 22], "size": [140, 140] },
         { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 64], "size": [-24, 48], "fontSize": 38 },
-        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 44], "fontSize": 25, "style": "BrownText" },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 44], "fontSize": 28, "style": "BrownText" },
         { "name": "heartTag", "active": false, "rect": { "anchor": "bottom", "at": [0, 88], "size": [128, 52] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Heart", "anchor": "left", "at": [34, 0], "size": [48, 48], "sprite": "UI/Sprites/Store Icons/icon_heart" },
@@ -18,4 +18,4 @@
     { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 28], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "nextDayTag", "anchor": "top", "at": [0, 8], "size": [176, 56], "look": "UI/Sprites/UI/pill_teal", "active": false,
-      "content": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 28, "style": "WhiteText" } ] } ] }
+      "content": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 30, "style": "WhiteText" } ] } ] }

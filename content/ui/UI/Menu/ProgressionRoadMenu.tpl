@@ -11,7 +11,7 @@
     { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -246], "size": [440, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
-        { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 26, "align": "MiddleLeft" } ] },
+        { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 28, "align": "MiddleLeft" } ] },
     { "use": "UI/Kit/RoundButton", "name": "helpButton", "active": false, "anchor": "topLeft", "at": [36, -72], "size": [80, 80], "iconSize": [60, 60], "icon": "UI/Sprites/HUD/question", "onClick": "ProgressionRoadMenuUIScript.OnHelpTapped" },
 
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],

@@ -41,7 +41,7 @@
         { "use": "UI/Kit/Image", "name": "Awning", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 168], "sprite": "UI/Sprites/UI/awning", "components": [ { "type": "Image", "keepsAspect": false } ] },
         { "name": "Sign", "rect": { "anchor": "topLeft", "pivot": [0, 0.5], "at": [32, -64], "size": [320, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_brown", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [32, 12, 32, 6], "key": "store_button", "text": "STORE", "fontSize": 52, "style": "WhiteText_Outline" } ] },
-        { "use": "UI/Kit/Label", "name": "Privacy", "anchor": "bottomRight", "pivot": [1, 0], "at": [-24, 0], "size": [320, 40], "key": "privacy_button", "text": "Privacy", "fontSize": 24, "align": "MiddleRight", "style": "BrownText",
+        { "use": "UI/Kit/Label", "name": "Privacy", "anchor": "bottomRight", "pivot": [1, 0], "at": [-24, 0], "size": [320, 40], "key": "privacy_button", "text": "Privacy", "fontSize": 28, "align": "MiddleRight", "style": "BrownText",
           "components": [ { "type": "Text", "raycastTarget": true }, { "type": "Button", "onClick": "StoreUIScript_NoneDev.OpenUrlPrivacyPolicy" } ] } ] },
 
     { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1320, 872],

@@ -11,7 +11,7 @@
         { "use": "UI/Kit/Label", "name": "SubmissionKeyText", "anchor": "top", "at": [48, -340], "size": [120, 60], "align": "MiddleLeft", "fontSize": 38 },
         { "use": "UI/Kit/Label", "name": "SetsLabel", "anchor": "stretchTop", "at": [0, -416], "size": [-32, 48], "fontSize": 30, "key": "dailyVotes_label", "text": "Today's votes" },
         { "use": "UI/Kit/Bar", "name": "DailySetsProgressBar", "anchor": "top", "at": [0, -466], "size": [344, 52] },
-        { "use": "UI/Kit/Label", "name": "DailySetsTooltipText", "anchor": "stretchTop", "at": [0, -540], "size": [-40, 84], "fontSize": 24, "style": "GreyText", "key": "dailyVotes_detail", "text": "Complete them all for a bonus, every day." },
+        { "use": "UI/Kit/Label", "name": "DailySetsTooltipText", "anchor": "stretchTop", "at": [0, -540], "size": [-40, 84], "fontSize": 28, "style": "GreyText", "key": "dailyVotes_detail", "text": "Complete them all for a bonus, every day." },
         { "use": "UI/Kit/Button", "name": "VoteNowButton", "anchor": "bottom", "at": [0, 80], "size": [344, 128], "key": "voteNow_button", "label": "VOTE NOW", "onClick": "ViewVotingSubmitted.OnVoteButtonTapped" },
         { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "active": false, "anchor": "bottom", "at": [0, 80], "size": [344, 128], "key": "collect", "label": "COLLECT", "onClick": "ViewVotingSubmitted.OnCollectButtonTapped" } ] },
     { "name": "Cities", "rect": { "anchor": "stretch", "margins": [436, 0, 0, 0] },

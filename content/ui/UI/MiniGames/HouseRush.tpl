@@ -81,6 +81,6 @@
                       "change": { "Base/Label": { "margins": [112, 52, 24, 14], "fontSize": 34 } },
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Video", "anchor": "left", "at": [64, 4], "size": [80, 80], "sprite": "UI/Sprites/Things/clapper" },
-                        { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 24, 24, 60], "fontSize": 28, "style": "DarkBrownText" } ] },
+                        { "use": "UI/Kit/Label", "name": "replayReward", "anchor": "stretch", "margins": [112, 24, 24, 60], "fontSize": 30, "style": "DarkBrownText" } ] },
                     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "size": [380, 116], "label": "COLLECT", "key": "collect" } ] } ] } ] } ] },
     { "use": "UI/MiniGames/Sounds" } ] }

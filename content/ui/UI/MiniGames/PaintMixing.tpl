@@ -43,9 +43,9 @@
       { "use": "UI/Kit/Image", "name": "Circle", "size": [252, 252], "sprite": "UI/Sprites/Things/pie", "color": "#FFFFFF40" },
       { "name": "pieChartFill", "rect": { "size": [236, 236] }, "components": [ "PieChartFill" ], "children": [
         { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/pie", "fill": "Radial", "raycastTarget": false } ], "children": [
-          { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 28 } ] } ] },
+          { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 30 } ] } ] },
       { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 38, "style": "WhiteText", "text": "PAINTS", "key": "miniGame_paints" },
-      { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 26 } ] },
+      { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 28 } ] },
     { "name": "SelectedCardSlot", "rect": { "at": [-356, 158], "size": [236, 268] } },
     { "name": "result", "active": false, "rect": { "at": [0, 250], "size": [236, 268] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Result" } ], "children": [
       { "name": "Body", "rect": { "anchor": "stretch" }, "children": [

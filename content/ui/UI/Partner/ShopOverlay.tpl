@@ -18,7 +18,7 @@
         { "use": "UI/Kit/Label", "name": "VisitSiteText", "anchor": "stretch", "margins": [48, 196, 48, 248], "fontSize": 32 },
         { "use": "UI/Kit/ButtonGold", "name": "ClaimButton", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 80], "size": [360, 104], "label": "CLAIM", "key": "claimText", "onClick": "RavurerLandmarkInteriorLobbyFrontPanelUI.ClaimRavurerRush" },
         { "use": "UI/Kit/Button", "name": "LinkButton", "active": false, "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 80], "size": [360, 104], "onClick": "RavurerLandmarkInteriorLobbyFrontPanelUI.OnLearnMore" },
-        { "use": "UI/Kit/Label", "name": "TimeSavedText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-80, 40], "fontSize": 28, "style": "GreyText" } ] } } },
+        { "use": "UI/Kit/Label", "name": "TimeSavedText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-80, 40], "fontSize": 30, "style": "GreyText" } ] } } },
 
     { "name": "Ways", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [0, 52], "size": [1200, 136] },
       "components": [ "BehindVeil", { "type": "HorizontalLayout", "spacing": 104, "alignment": "Center" } ],

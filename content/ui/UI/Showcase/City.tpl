@@ -4,7 +4,7 @@
     { "name": "readyGlow", "active": false, "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "HouseIcon", "anchor": "left", "at": [84, 0], "size": [136, 136] },
     { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "stretch", "margins": [164, 64, 316, 16], "align": "MiddleLeft", "fontSize": 38 },
-    { "use": "UI/Kit/Label", "name": "HouseType", "anchor": "bottomLeft", "at": [268, 44], "size": [208, 44], "align": "MiddleLeft", "fontSize": 28, "style": "GreyText" },
+    { "use": "UI/Kit/Label", "name": "HouseType", "anchor": "bottomLeft", "at": [268, 44], "size": [208, 44], "align": "MiddleLeft", "fontSize": 30, "style": "GreyText" },
     { "name": "AnteAmount", "rect": { "anchor": "bottomLeft", "at": [460, 44], "size": [180, 48] },
       "children": [
         { "use": "UI/Kit/Image", "name": "AnteAmountIcon", "anchor": "left", "at": [24, 0], "size": [44, 44] },
@@ -16,4 +16,4 @@
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [40, 0], "size": [56, 56], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "TimerText", "anchor": "stretch", "margins": [72, 6, 16, 4], "fontSize": 32, "style": "WhiteText" } ] },
     { "name": "ViewReceivedObject", "active": false, "rect": { "anchor": "topRight", "at": [-156, 0], "size": [208, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "ViewReceivedText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 26, "style": "WhiteText" } ] } ] }
+      "children": [ { "use": "UI/Kit/Label", "name": "ViewReceivedText", "anchor": "stretch", "margins": [12, 2, 12, 2], "fontSize": 28, "style": "WhiteText" } ] } ] }

@@ -7,4 +7,4 @@
         { "name": "SnapshotImage", "rect": { "anchor": "stretch", "margins": [20, 20, 20, 20] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] },
         { "name": "PhotoFrame", "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] }, "components": [ { "type": "Image", "raycastTarget": false } ] } ] },
     { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "bottomLeft", "at": [112, 34], "size": [216, 52], "align": "MiddleLeft", "fontSize": 32 },
-    { "use": "UI/Kit/ButtonPlain", "name": "RetakeButton", "anchor": "bottomRight", "at": [-88, 34], "size": [176, 76], "fontSize": 28, "key": "retake_button", "label": "RETAKE" } ] }
+    { "use": "UI/Kit/ButtonPlain", "name": "RetakeButton", "anchor": "bottomRight", "at": [-88, 34], "size": [176, 76], "fontSize": 30, "key": "retake_button", "label": "RETAKE" } ] }

@@ -1,7 +1,7 @@
 { "use": "UI/Kit/Button", "name": "Slot", "size": [216, 216], "look": "UI/Sprites/UI/button_cream",
   "components": [ { "type": "SubmissionCriteria", "button": "." } ],
   "change": {
-    "Base/Label": { "anchor": "stretchBottom", "at": [0, 36], "size": [-24, 44], "margins": [12, 0, 12, 0], "fontSize": 28, "style": "StandardText" },
+    "Base/Label": { "anchor": "stretchBottom", "at": [0, 36], "size": [-24, 44], "margins": [12, 0, 12, 0], "fontSize": 30, "style": "StandardText" },
     "Base": { "children": [
       { "use": "UI/Kit/Image", "name": "icon", "anchor": "center", "at": [0, 22], "size": [124, 124] },
       { "name": "photo", "active": false, "rect": { "anchor": "stretch", "margins": [16, 56, 16, 14] }, "components": [ { "type": "RawImage", "part": [0, 0.12, 1, 0.76], "raycastTarget": false } ] },

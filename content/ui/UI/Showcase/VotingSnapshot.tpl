@@ -5,4 +5,4 @@
     { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "size": [88, 88] },
     { "name": "PhotoFrame", "active": false, "rect": { "anchor": "stretch", "margins": [-152, -152, -152, -152] }, "scale": 0.5, "components": [ { "type": "Image", "raycastTarget": false } ] },
     { "name": "Name", "rect": { "anchor": "bottom", "at": [0, 34], "size": [188, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "ViewText", "anchor": "stretch", "margins": [16, 4, 16, 2], "fontSize": 26, "style": "WhiteText" } ] } ] }
+      "children": [ { "use": "UI/Kit/Label", "name": "ViewText", "anchor": "stretch", "margins": [16, 4, 16, 2], "fontSize": 28, "style": "WhiteText" } ] } ] }

@@ -12,7 +12,7 @@
       "children": [
         { "name": "Colors", "rect": { "anchor": "stretch", "margins": [20, 0, 20, 0] }, "components": [ { "type": "HorizontalLayout", "spacing": 14, "alignment": "Left" } ],
           "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] },
-        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "anchor": "right", "at": [-280, 0], "size": [500, 80], "fontSize": 28, "style": "GreyText", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description" } ] },
+        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "anchor": "right", "at": [-280, 0], "size": [500, 80], "fontSize": 30, "style": "GreyText", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description" } ] },
     { "name": "lockedOverlay", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [204, -92], "size": [840, 80] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [32, 0], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A6B4F" },

@@ -10,7 +10,7 @@
       "children": [
         { "use": "UI/Kit/Label", "name": "AmountText", "fontSize": 52, "text": "450" },
         { "use": "UI/Kit/Label", "name": "BodyText", "fontSize": 34, "text": "Get +1 Quick Fix Tickets daily, collect more ELBOW GREASE, and do more renovations at the same time!" },
-        { "use": "UI/Kit/Label", "name": "RemainingText", "fontSize": 28, "style": "GreyText", "text": "12 SWATCHES LEFT" } ] },
+        { "use": "UI/Kit/Label", "name": "RemainingText", "fontSize": 30, "style": "GreyText", "text": "12 SWATCHES LEFT" } ] },
     { "use": "UI/Kit/ButtonGold", "name": "PurchaseButton", "anchor": "bottom", "at": [0, 60], "size": [400, 120], "onClick": "StoreUIScript_NoneDev.ConfirmPurchasing",
       "change": { "Base/Label": { "active": false }, "Base": { "children": [
         { "name": "Price", "rect": { "anchor": "stretch", "margins": [20, 14, 20, 18] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 10, "controlsWidth": true } ], "children": [

@@ -22,6 +22,6 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "WorkerReqIcon", "anchor": "topLeft", "at": [56, -60], "size": [60, 60] },
-        { "use": "UI/Kit/Label", "name": "WorkerReqText", "anchor": "stretchTop", "at": [40, -60], "size": [-128, 72], "fontSize": 28, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "WorkerReqText", "anchor": "stretchTop", "at": [40, -60], "size": [-128, 72], "fontSize": 30, "align": "MiddleLeft" },
         { "use": "UI/Kit/Image", "name": "StagingReqIcon", "anchor": "topLeft", "at": [56, -148], "size": [60, 60] },
-        { "use": "UI/Kit/Label", "name": "StagingReqText", "anchor": "stretchTop", "at": [40, -148], "size": [-128, 72], "fontSize": 28, "align": "MiddleLeft" } ] } ] }
+        { "use": "UI/Kit/Label", "name": "StagingReqText", "anchor": "stretchTop", "at": [40, -148], "size": [-128, 72], "fontSize": 30, "align": "MiddleLeft" } ] } ] }

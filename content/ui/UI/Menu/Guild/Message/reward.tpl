@@ -10,4 +10,4 @@
         { "use": "UI/Kit/Label", "name": "actionRightDetailText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [164, 24], "size": [304, 48], "fontSize": 34, "style": "WhiteText_Outline", "align": "MiddleLeft" },
         { "name": "actionCollectImage", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-144, 22], "size": [336, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "actionCollectText", "anchor": "stretch", "margins": [20, 2, 20, 2], "fontSize": 32 } ] },
-        { "use": "UI/Kit/Label", "name": "timestampText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-28, 28], "size": [108, 40], "fontSize": 28, "style": "WhiteText", "align": "MiddleRight" } ] } ] }
+        { "use": "UI/Kit/Label", "name": "timestampText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-28, 28], "size": [108, 40], "fontSize": 30, "style": "WhiteText", "align": "MiddleRight" } ] } ] }
