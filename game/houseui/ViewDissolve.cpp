@@ -24,8 +24,7 @@ void ViewDissolve::OnStart() {
 void ViewDissolve::Begin() {
   auto* camera = Camera::Main();
   auto* image = Get<RawImage>();
-  if (!HouseScene::S()->IsDoneLoading() || !camera || camera->viewport.x > 0 || image->GetColor().a > 0)
-    return;
+  if (!HouseScene::S()->IsDoneLoading() || !camera || camera->viewport.x > 0 || image->GetTexture()) return;
   const Vector2 size = Graphics::Size() * kSharpness;
   image->SetTexture(
       std::make_shared<Texture>(camera->TakePicture(static_cast<int>(size.x), static_cast<int>(size.y))));
@@ -35,8 +34,9 @@ void ViewDissolve::Begin() {
 void ViewDissolve::OnUpdate() {
   auto* image = Get<RawImage>();
   if (!image->GetTexture()) return;
-  image->SetAlpha(std::max(image->GetColor().a - Clock::Delta() / kSeconds, 0.0f));
-  if (image->GetColor().a == 0) image->SetTexture(nullptr);
+  const float left = image->GetColor().a - Clock::Delta() / kSeconds;
+  image->SetAlpha(std::max(left, 0.0f));
+  if (left <= 0) image->SetTexture(nullptr);
 }
 
 }  // namespace casmora
