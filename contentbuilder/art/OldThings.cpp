@@ -161,6 +161,39 @@ Shape OldMattress() {
   return bed;
 }
 
+Shape FadedRug() {
+  Shape rug;
+  constexpr float x = 1.15f, z = 0.8f, fold = 0.5f;
+  auto Flat = [&](std::string_view color, float inset, float height) {
+    const float right = x - inset, front = z - inset, cut = fold - inset * 0.6f;
+    rug.Of(color);
+    FaceToward(rug,
+               {{-right, height, -front},
+                {right, height, -front},
+                {right, height, front - cut},
+                {right - cut, height, front},
+                {-right, height, front}},
+               Vector3::Up());
+  };
+  Flat("#A9806E", 0, 0.014f);
+  Flat("#D8C7AC", 0.1f, 0.017f);
+  Flat("#9FA79A", 0.22f, 0.02f);
+  for (float at : {-0.5f, 0.f, 0.5f}) {
+    rug.Of("#D8C7AC");
+    FaceToward(rug,
+               {{at - 0.2f, 0.023f, 0}, {at, 0.023f, -0.26f}, {at + 0.2f, 0.023f, 0}, {at, 0.023f, 0.26f}},
+               Vector3::Up());
+  }
+  // Moths have been here, and somebody's foot.
+  for (const auto& [left, deep, size] :
+       {std::tuple{-0.72f, 0.4f, 0.1f}, {0.3f, -0.5f, 0.13f}, {0.42f, -0.38f, 0.07f}})
+    rug.Of("#6E5443").Lathe({left, 0.025f, deep}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 7);
+  rug.Of("#C4AE94");
+  FaceToward(rug, {{x, 0.03f, z - fold}, {x - fold, 0.03f, z}, {x - fold - 0.06f, 0.09f, z - fold - 0.06f}},
+             Vector3::Up());
+  return rug.Moved({}, 9);
+}
+
 Shape DirtyDishes() {
   Shape dishes;
   for (int i = 0; i < 7; ++i) {  // a pile that nobody dares to touch

@@ -747,10 +747,12 @@ OldRoom Leftovers(const RoomShell& shell) {
   if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
   if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
   if (shell.kind == "KT") floor.Add(DirtyDishes(), {0, kCounterHeight, kIslandZ});
-  if (shell.half < 1.5f) {  // whatever stands there is at the wall
+  if (shell.half < 1.5f && !shell.hasStair) {  // whatever stands there is at the wall
     rest.AtWall(floor, OldBox(), -shell.seen);
     rest.AtWall(floor, LooseBoards(), -shell.seen);
   }
+  if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR")
+    rest.InTheOpen(floor, FadedRug(), 1.2f);
   rest.KeepViewClear();
   constexpr float lonely = 0.55f;
   const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);

@@ -118,6 +118,18 @@ TEST_F(HousesTest, FurnitureOfSkillsStaysInTheRoom) {
   }
 }
 
+TEST_F(HousesTest, BathsStandAtTheWallThatOneLooksAt) {
+  for (const Plan& plan : lists_.plans) {
+    for (int number = 1; number <= int(plan.rooms.size()); ++number) {
+      const PlanRoom& room = plan.rooms[size_t(number - 1)];
+      if (room.kind != "BTH") continue;
+      const float away = PlaceOf(plan, number, {.name = "Plumbing"}).position.x -
+                         PlaceOf(plan, number, {.name = "Staging"}).position.x;
+      EXPECT_GT(away * SeenSideOf(room) * (room.front ? -1.f : 1.f), 0) << plan.File();
+    }
+  }
+}
+
 TEST_F(HousesTest, StagingFillsEveryRoom) {
   std::set<std::string> known;
   for (const Plan& plan : lists_.plans) {
