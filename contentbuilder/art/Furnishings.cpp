@@ -561,14 +561,22 @@ Shape CeilingLamp(int level) {
                                                  {0.035f, 0.42f},
                                                  {0.035f, 0.5f}}},
                          12);
+    Shape arms;
     for (int arm = 0; arm < 6; ++arm) {
       float angle = float(arm) * 1.0472f, x = std::cos(angle), z = std::sin(angle);
-      lamp.Of(kTint).Beam({x * 0.04f, -0.7f, z * 0.04f}, {x * 0.26f, -0.84f, z * 0.26f}, 0.055f, 0.055f);
-      lamp.Beam({x * 0.25f, -0.84f, z * 0.25f}, {x * 0.44f, -0.76f, z * 0.44f}, 0.055f, 0.055f);
-      lamp.Lathe({x * 0.44f, -0.77f, z * 0.44f},
-                 std::array<Vector2, 3>{{{0.05f, 0}, {0.1f, 0.03f}, {0.06f, 0.05f}}}, 10);
+      constexpr std::array<Vector2, 5> bow = {
+          {{0.04f, -0.7f}, {0.14f, -0.81f}, {0.26f, -0.85f}, {0.37f, -0.82f}, {0.44f, -0.75f}}};
+      arms.Of(kTint);
+      for (size_t i = 1; i < bow.size(); ++i)
+        arms.Beam({x * bow[i - 1].x, bow[i - 1].y, z * bow[i - 1].x}, {x * bow[i].x, bow[i].y, z * bow[i].x},
+                  0.045f, 0.045f);
+      lamp.Of(kTint).Lathe({x * 0.44f, -0.77f, z * 0.44f},
+                           std::array<Vector2, 4>{{{0, 0}, {0.05f, 0}, {0.1f, 0.03f}, {0.06f, 0.05f}}}, 12);
       lamp.Of(kGlow).Ball({x * 0.44f, -0.62f, z * 0.44f}, {0.105f, 0.115f, 0.105f}, 14);
     }
+    SmoothNormals(arms, 100);  // as if they were tubes
+    lamp = Smooth(lamp);
+    lamp.Add(arms);
     lamp = lamp.Moved({}, 0, 0.78f);
   }
   return Glowing(lamp);
@@ -618,6 +626,14 @@ Shape Fireplace(int level) {
     fire.Of(kTint).SoftBox({-0.95f, 0, 0.1f}, {0.95f, 2.6f, 0.42f}, 0.01f);
     fire.Of("#2E2A28").Box({-0.75f, 0.55f, 0.4f}, {0.75f, 0.95f, 0.43f});
     fire.Of("#EFE9DF").Box({-0.75f, 0.55f, 0.42f}, {0.75f, 0.59f, 0.45f});
+    fire.Of(kWood).SoftBox({-0.84f, 1.24f, 0.38f}, {0.84f, 1.32f, 0.68f}, 0.02f);
+    fire.Add(PottedPlant(2, 0.9f), {0.58f, 1.32f, 0.54f}, 0, 0.38f);
+    for (const auto& [x, tall, color] : {std::tuple{-0.62f, 0.34f, kCream}, {-0.38f, 0.22f, kCoral}})
+      fire.Of(color).Lathe(
+          {x, 1.32f, 0.54f},
+          std::array<Vector2, 5>{
+              {{0.06f, 0}, {0.1f, tall * 0.35f}, {0.05f, tall * 0.8f}, {0.07f, tall}, {0, tall}}},
+          14);
     return fire;
   }
   bool brick = level <= 1;
