@@ -248,18 +248,16 @@ void FerrisWheel(Shape& s, const Vector3& foot, float radius) {
   }
 }
 
-void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigned seed) {
-  // Ridges run down from the top, with valleys between them. Snow reaches farther down in these.
+void Ridges(Shape& s, const Vector3& foot, const Vector2& size, std::span<const Vector2> slope,
+            std::span<const std::string_view> cover, unsigned seed) {
   constexpr int ridges = 8;
-  constexpr std::array<Vector2, 6> slope = {
-      {{1, 0}, {0.76f, 0.2f}, {0.5f, 0.46f}, {0.36f, 0.63f}, {0.14f, 0.92f}, {0, 1}}};
-  constexpr std::array<std::string_view, 5> cover = {"#8DB56B", "#93A39C", "#93A39C", "#F7FAFB", "#F7FAFB"};
+  constexpr float narrow = 0.86f;
   auto At = [&](size_t ring, int side) {
-    const bool isValley = side % 2 != 0;
-    const float angle = 3.1416f * float(side) / ridges + float(seed), away = slope[ring].x * radius,
-                drop = isValley && ring > 0 && ring < 4 ? 0.06f : 0;
-    return foot + Vector3{std::cos(angle) * away * (isValley ? 0.86f : 1), (slope[ring].y - drop) * height,
-                          std::sin(angle) * away * (isValley ? 0.86f : 1)};
+    const bool isValley = side % 2 != 0, isSlope = ring > 0 && ring + 2 < slope.size();
+    const float angle = 3.1416f * float(side) / ridges + float(seed),
+                away = slope[ring].x * size.x * (isValley ? narrow : 1),
+                drop = isValley && isSlope ? 0.06f : 0;
+    return foot + Vector3{std::cos(angle) * away, (slope[ring].y - drop) * size.y, std::sin(angle) * away};
   };
   for (size_t ring = 0; ring < cover.size(); ++ring)
     for (int side = 0; side < 2 * ridges; ++side) {
@@ -267,8 +265,15 @@ void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigne
                     d = At(ring + 1, side), out = (a + b) * 0.5f - foot;
       s.Of(cover[ring]);
       FaceToward(s, {a, b, c}, {out.x, 1, out.z});
-      if (ring + 1 < cover.size()) FaceToward(s, {a, c, d}, {out.x, 1, out.z});
+      if (slope[ring + 1].x > 0) FaceToward(s, {a, c, d}, {out.x, 1, out.z});
     }
+}
+
+void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigned seed) {
+  constexpr std::array<Vector2, 6> slope = {
+      {{1, 0}, {0.76f, 0.2f}, {0.5f, 0.46f}, {0.36f, 0.63f}, {0.14f, 0.92f}, {0, 1}}};
+  constexpr std::array<std::string_view, 5> cover = {"#8DB56B", "#93A39C", "#93A39C", "#F7FAFB", "#F7FAFB"};
+  Ridges(s, foot, {radius, height}, slope, cover, seed);
   for (unsigned i = 0; i < 9; ++i) {
     float angle = float(i) * 0.7f + float(seed);
     s.Add(Tree("pine", seed + i, 6),

@@ -1,6 +1,7 @@
 // What landmarks are put together from: bodies, domes, spires, bridges. All stand on a foot and look towards
 // +z.
 #pragma once
+#include <span>
 #include <string_view>
 
 #include "contentbuilder/art/Shape.h"
@@ -38,6 +39,10 @@ Shape Bridge(const BridgeLook& look);  // over a lake, along x
 
 void Plane(Shape& s, const Vector3& at, float turn);
 void FerrisWheel(Shape& s, const Vector3& foot, float radius);
+// Run down from a top, with valleys between them: each stretch of the slope, in shares of the size, has a
+// colour.
+void Ridges(Shape& s, const Vector3& foot, const Vector2& size, std::span<const Vector2> slope,
+            std::span<const std::string_view> cover, unsigned seed);
 void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigned seed);
 void Statue(Shape& s, const Vector3& foot, float height, std::string_view color);
 void Fountain(Shape& s, const Vector3& foot);

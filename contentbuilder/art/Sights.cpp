@@ -251,10 +251,16 @@ Shape Athens() {
 Shape Naples() {
   Shape s;
   Pool(s, 20, 14);
-  s.Of("#8FA36E").Lathe({-1.5f, -0.1f, -1}, std::array<Vector2, 3>{{{7.4f, 0}, {5.2f, 2.6f}, {3.6f, 5.2f}}},
-                        11);
-  s.Of("#8B6F5E").Lathe({-1.5f, -0.1f, -1},
-                        std::array<Vector2, 4>{{{3.7f, 5.1f}, {1.7f, 9}, {1.1f, 9}, {0, 7.8f}}}, 11);
+  constexpr std::array<Vector2, 6> slope = {
+      {{1, 0}, {0.78f, 0.2f}, {0.56f, 0.47f}, {0.4f, 0.7f}, {0.24f, 1}, {0.16f, 0.98f}}};
+  constexpr std::array<std::string_view, 5> cover = {"#A9C06C", "#8FAE62", "#9A7A64", "#8B6F5E", "#6F574B"};
+  Ridges(s, {-1.5f, -0.1f, -1}, {7.4f, 9}, slope, cover, 1);
+  for (const auto& [turn, low] : {std::pair{0.55f, 4.6f}, {1.5f, 5.8f}, {2.5f, 5.2f}}) {  // lava
+    auto Down = [turn = turn](float away, float height) {
+      return Vector3{std::cos(turn) * away - 1.5f, height, std::sin(turn) * away - 1};
+    };
+    s.Of("#F08A4B").Beam(Down(1.55f, 8.95f), Down(3 - 0.36f * (low - 5.2f), low), 0.5f, 0.3f);
+  }
   s.Of("#F08A4B").Lathe({-1.5f, -0.1f, -1}, std::array<Vector2, 2>{{{1.05f, 8.7f}, {0, 8.5f}}}, 9);
   for (int i = 0; i < 4; ++i)
     s.Of("#FFFDF8").Ball({-1.3f + 0.5f * float(i), 9.6f + 0.95f * float(i), -1},
