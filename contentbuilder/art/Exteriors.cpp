@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/FrontGarden.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
 
@@ -13,7 +14,7 @@ namespace content {
 namespace {
 
 constexpr float kSkin = 0.15f;                  // the shell lies so far outside of the walls' middle
-constexpr float kSandpit = -3.7f;               // behind the driveway
+constexpr float kBackLawn = -3.7f;              // behind the driveway
 constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
 
 struct Look {
@@ -160,6 +161,7 @@ class HouseDrawing {
   void Neglect();
   void Care();
   void Roses(float z);
+  void Family();
   void GardenFromAfar();
   Shape Shrub(unsigned seed, float size) const;
   Roof& MainRoof(float rise, bool alongX = true) {
@@ -1242,7 +1244,9 @@ void HouseDrawing::Neglect() {
   Ivy();
   const Lot lot(plan_);
   all.Add(LeftBehind(plan_.style), {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f});
-  all.Add(Sandpit(true), {lot.right - 1.8f, kLawn, kSandpit});
+  constexpr std::array<Shape (*)(), 3> forgotten = {[] { return Sandpit(true); }, OldMattress,
+                                                    ForgottenLaundry};
+  all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
   for (unsigned i = 0; i < 9; ++i) {  // where the lawn has dried
     const float radius = 0.9f + 0.9f * Noise::Random(i, 61);
     all.Of(i % 3 ? "#BDBC6E" : "#C3AF78")
@@ -1376,9 +1380,25 @@ void HouseDrawing::Care() {
   all.Of("#FF6F5E").Ball({garden - 2.2f, kLawn + 0.26f, 13.9f}, {0.26f, 0.26f, 0.26f}, 10);
   all.Of("#FFFBF0").Lathe({garden - 2.2f, kLawn + 0.2f, 13.9f},
                           std::array<Vector2, 2>{{{0.264f, 0}, {0.264f, 0.12f}}}, 12);
-  // The children have the lawn behind the driveway, with a sprinkler that turns all day.
-  const float lawn = lot.right - 2.2f;
-  all.Add(Sandpit(), {lot.right - 1.8f, kLawn, kSandpit});
+  Family();
+  // They came by car.
+  constexpr std::array cars = {"car_0", "car_2", "car_5", "car_4", "car_3"};
+  all.Add(DrawScenery(cars[size_t(plan_.number) % cars.size()]),
+          {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 9.4f});
+}
+
+// They have the lawn behind the driveway: for vegetables, for washing, or for children with a sprinkler.
+void HouseDrawing::Family() {
+  Shape& all = out_.care;
+  const float lawn = Lot(plan_).right - 2.2f;
+  const int kind = plan_.number % 3;
+  if (kind > 0) {
+    all.Add(DrawScenery(kind == 1 ? "backyard_1" : "backyard_4"), {lawn, kLawn, kBackLawn + 0.3f}, 90);
+    all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {lawn - 0.3f, kLawn, 0.9f},
+            kind == 1 ? 200.f : 30.f);
+    return;
+  }
+  all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
   all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70);
   all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 200);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
@@ -1389,9 +1409,6 @@ void HouseDrawing::Care() {
                2 * way * std::sin(angle)},
               {0.045f, 0.045f, 0.045f}, 5);
   }
-  // They came by car.
-  const Shape car = DrawScenery(plan_.number % 2 ? "car_0" : "car_2");
-  all.Add(car, {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 9.4f});
 }
 
 Exterior HouseDrawing::Draw() {
