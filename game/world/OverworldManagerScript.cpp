@@ -278,9 +278,11 @@ std::vector<Rect> OverworldManagerScript::ControlsOverMap() const {
   for (const Object* screen : {Owner(), Hud::Root()}) {
     if (!screen) continue;
     for (const Selectable* control : screen->GetAllInChildren<Selectable>())
-      if (blocker != control->Owner() && !control->Owner()->IsBelow(*worldMap_->Owner()))
+      if (!control->Owner()->IsBelow(*worldMap_->Owner()))
         controls.push_back(RectTransform::Of(*control)->RectIn(*UI));
   }
+  // What takes all taps meanwhile can't be seen.
+  std::erase_if(controls, [this](const Rect& control) { return control.width >= UI->Width(); });
   return controls;
 }
 
@@ -352,6 +354,7 @@ Task OverworldManagerScript::DoMoveStartingMap() {
   Ref<WorldMapCityUIScript> present(FindCity(PresentCity())), next(FindCity(newest)),
       last(FindCity(newest - 1));
   co_await MoveMapTo(present);
+  controls_ = ControlsOverMap();  // the menu that led here is gone by now
   if (present != next) {
     co_await Seconds(0.5f);
     if (last && last->truckAnimation) last->truckAnimation->SetActive(true);
