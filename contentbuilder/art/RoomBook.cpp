@@ -146,6 +146,37 @@ Shape Banister() {
   return rail;
 }
 
+// Where the stairs come up one looks down into the dusk, not through to the garden. Only from above.
+Shape StairWell() {
+  constexpr float deep = -1.05f;
+  Shape well;
+  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.3f}, {"#CFBEA6", -0.3f, deep}}) {
+    well.Of(color);
+    for (const auto& [x, inward] : {std::pair{kStairHole.left, 1.f}, {kStairHole.right, -1.f}})
+      FaceToward(well,
+                 {{x, low, kStairHole.back},
+                  {x, low, kStairHole.front},
+                  {x, high, kStairHole.front},
+                  {x, high, kStairHole.back}},
+                 {inward, 0, 0});
+    for (const auto& [z, inward] : {std::pair{kStairHole.back, 1.f}, {kStairHole.front, -1.f}})
+      FaceToward(well,
+                 {{kStairHole.left, low, z},
+                  {kStairHole.right, low, z},
+                  {kStairHole.right, high, z},
+                  {kStairHole.left, high, z}},
+                 {0, 0, inward});
+  }
+  well.Of("#8E765F");
+  FaceToward(well,
+             {{kStairHole.left, deep, kStairHole.back},
+              {kStairHole.right, deep, kStairHole.back},
+              {kStairHole.right, deep, kStairHole.front},
+              {kStairHole.left, deep, kStairHole.front}},
+             Vector3::Up());
+  return well;
+}
+
 // Lies on the steps of a house that somebody cares for.
 Shape StairRunner() {
   constexpr float left = kStairHole.left + 0.4f, right = kStairHole.right - 0.3f;
@@ -246,6 +277,8 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
     Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.right, 0, kStairHole.back}, "#F7F1E6",
             false);
     tile.Add(Drawn("Railing", rail, "Floor"));
+    tile.Add(Drawn("Well", StairWell(), "Floor"));
+    tile.children.back().castsShadow = false;
   }
   return tile;
 }
@@ -670,7 +703,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 12",
+                       .version = "tile 13",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -715,7 +715,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   for (const Placed& piece : placed)
     if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
       standing.push_back(GroundBelow(piece, style));
-  if (items != "KT") Sunlight(light, shell, standing);
+  if (items != "KT" && !shell.hasStair) Sunlight(light, shell, standing);
   return {all, curtains, hung, opposite, light, rest.FreePlace()};
 }
 
