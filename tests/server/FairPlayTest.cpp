@@ -97,6 +97,17 @@ TEST(FairPlay, ASaleBringsWhatTheWorkIsWorth) {
   EXPECT_EQ(sale(1), sale(3)) << "but not the same work again";
 }
 
+TEST(FairPlay, AClockThatWasAheadHoldsNobodyUp) {
+  constexpr int64_t kDay = 86'400'000;
+  Home home;
+  Player ann = home.NewPlayer();
+  home.now += kDay;
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  ann.Sell(60'000);
+  home.now -= kDay;
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_SUCCESS");
+}
+
 TEST(FairPlay, NobodyWorksInARoomThatIsNotThere) {
   Home home;
   Player ann = home.NewPlayer();
