@@ -2,6 +2,7 @@
 
 #include <cstdio>
 #include <deque>
+#include <limits>
 #include <map>
 #include <set>
 
@@ -15,9 +16,11 @@
 #include "data/Profile.h"
 #include "engine/app/Hands.h"
 #include "engine/base/Random.h"
+#include "engine/base/Strings.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/SceneLoader.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/ScrollView.h"
@@ -37,8 +40,12 @@
 #include "selling/ui/ListHouseShowcase.h"
 #include "selling/ui/OfferCard.h"
 #include "selling/ui/OfferPanelUIScript.h"
+#include "selling/ui/OfferUIScript.h"
 #include "showcase/ui/SubmissionUIScript.h"
 #include "tools/TourLessons.h"
+#include "ui/ManagerUIScript.h"
+#include "ui/hud/Trips.h"
+#include "world/CitySelectUIScript.h"
 #include "world/OpenHouseUIScript.h"
 #include "world/OverworldProgressBar.h"
 #include "world/WorldMapCityUIScript.h"
@@ -48,6 +55,7 @@ namespace {
 
 using engine::Target;
 
+constexpr const char* kKnown = "career_known";
 constexpr float kFrame = 1.0f / 30, kReads = 0.4f;
 constexpr uint64_t kDay = 24 * GameConstants::HourMS, kBedtime = 23 * GameConstants::HourMS,
                    kMorning = 7 * GameConstants::HourMS;
@@ -55,7 +63,9 @@ constexpr uint64_t kDay = 24 * GameConstants::HourMS, kBedtime = 23 * GameConsta
 class SensiblePlayer {
  public:
   SensiblePlayer(std::string character, int lastCity, int days)
-      : character_(std::move(character)), lastCity_(lastCity), days_(days) {}
+      : character_(std::move(character)), lastCity_(lastCity), days_(days) {
+    for (const std::string& one : engine::Split(Preferences::GetText(kKnown), " ")) known_.insert(one);
+  }
 
   std::string Play();  // what stopped him, or nothing
 
@@ -105,8 +115,11 @@ class SensiblePlayer {
   bool IsBestOffer(const Object& card);
   bool IsWantedCity(const Object& city);
   bool IsElsewhere(const Object& map);
+  bool IsFurtherOn(const Object& back);
   bool IsNew(const Object& sign);
   bool CanBuy(const Object& visit);
+  bool CanHire(const Object& control);
+  bool IsInStore(const Object& exit) { return ManagerUIScript::S()->StoreUIOpen() && IsBored(exit); }
   bool IsReward(const Object& card);
   bool HasReward(const Object& road);
 
@@ -116,6 +129,8 @@ class SensiblePlayer {
   bool HasFreeHands() const;
   bool IsWorthWaiting() const;  // for a better offer
   int WantedCity() const;
+  void CountPanel(const std::string& panel);
+  void Learn(const std::string& what);
   void EndDay();
 
   std::string character_;
@@ -123,14 +138,21 @@ class SensiblePlayer {
   std::set<std::string> impossible_;  // jobs for which he lacks the skill or the money
   std::string job_;                   // that he has chosen from the checklist
   int64_t greaseNeeded_ = 0;
-  std::set<int> refused_;                    // signs of houses that are too dear
-  std::set<int> tooDear_;                    // cities with nothing else
+  struct Market {
+    int seen = 0;
+    int64_t cheapest = std::numeric_limits<int64_t>::max();
+  };
+  std::map<int, Market> tooDear_;            // houses that he couldn't pay, by city
   std::map<int, std::deque<double>> taps_;   // when, by control
   std::map<std::string, uint64_t> visited_;  // the same in the game's time, which jumps
   double gameBegan_ = 0;
   std::deque<std::string> diary_;
   std::set<std::string> known_;  // panels, lessons and features that he has seen
   std::string news_, profits_;   // of this day
+  std::set<std::string> greeting_;
+  bool isInTown_ = false, isGreeted_ = false;
+  size_t mostPanels_ = 0;
+  double awakeSince_ = Clock::UnscaledSeconds();
   uint64_t waited_ = 0;
   int idle_ = 0;
   Random luck_{1};
@@ -149,6 +171,14 @@ bool IsMiniGame() {
   constexpr std::string_view kGames[] = {"PaintMixing", "Carpentry", "Concentration", "JigsawPuzzle",
                                          "Landscaping", "Circuit",   "HouseRush"};
   return std::ranges::any_of(kGames, IsIn);
+}
+
+// In capital, with what his houses have cost him.
+int64_t Worth() {
+  int64_t worth = Balances::OwnCapital();
+  for (const HousePtr& house : PlayerHouses().Houses())
+    if (!house->IsEmptySlot()) worth += house->investment;
+  return worth;
 }
 
 // Changes with whatever he brings about.
@@ -240,10 +270,20 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"", &S::IsReward},
       {"CityProgress", &S::HasReward},
       {"", &S::IsWantedCity},
+      {"Panel/previous", &S::IsFurtherOn},
+      {"Panel/next", &S::IsElsewhere},
+      {"Postcards", &S::IsElsewhere},
       {"LeftButtons/Map", &S::IsElsewhere},
       {"ElbowGreaseIcon", &S::NeedsGrease},
       {"LeftButtons/Missions", &S::IsErrand},
+      {"achievementsTab", &S::IsDue},
       {"LeftButtons/Squads", &S::IsErrand},
+      {"noGuildParent/Actions/SearchButton"},
+      {"Content/Elm Street"},
+      {"guildJoinButton"},
+      {"Balances/Workers", &S::CanHire},
+      {"Worker/Base", &S::CanHire},
+      {"PurchaseButton", &S::CanHire},
       {"HeartLandmarkLabel/Icon/Sign", &S::IsErrand},
       {"VotingBuildingLandmarkLabel/Icon/Sign", &S::IsErrand},
       {"VoteNowButton", &S::IsDue},
@@ -257,13 +297,15 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"text:NOT NOW"},
       {"text:NO"},
       {"CloseButton", &S::IsBored},
+      {"StoreButton", &S::IsInStore},
       {"closeButton", &S::IsBored},
+      {"CancelButton", &S::IsBored},
   };
   return habits;
 }
 
 std::string SensiblePlayer::Play() {
-  constexpr double kPatience = 300;  // seconds
+  constexpr double kPatience = 300, kLongestPlay = 3600;  // seconds
   std::string wrong;
   const int listening = log::Listen([&wrong](const LogLine& line) {
     if (line.level == LogLevel::Error) wrong = line.text;
@@ -276,7 +318,8 @@ std::string SensiblePlayer::Play() {
       changed = Clock::UnscaledSeconds();
     }
     if (Clock::UnscaledSeconds() > changed + kPatience) wrong = "he gets no further";
-    if (GameRuns() && GameClock::Now() % kDay > kBedtime) EndDay();
+    const bool isTired = Clock::UnscaledSeconds() > awakeSince_ + kLongestPlay;
+    if (GameRuns() && (isTired || GameClock::Now() % kDay > kBedtime)) EndDay();
     Act() ? void(idle_ = 0) : Rest();
   }
   log::StopListening(listening);
@@ -304,6 +347,7 @@ bool SensiblePlayer::HasPlayedEnough(const Object&) {
 
 // He is no master of them: he tries this and that.
 bool SensiblePlayer::PlayGame(const std::vector<Target>& controls) {
+  Learn(SceneLoader::ActiveScene());
   if (controls.empty()) return false;
   const Target& control = controls[static_cast<size_t>(luck_.Int(0, static_cast<int>(controls.size())))];
   const std::string path = control.object->Path();
@@ -331,7 +375,10 @@ bool SensiblePlayer::Follows(const Habit& habit, const std::vector<Target>& cont
     auto& taps = taps_[control.object->Id()];
     while (!taps.empty() && taps.front() < Clock::UnscaledSeconds() - kLately) taps.pop_front();
     if (taps.size() >= kOften) continue;
-    if (!taps.empty() && taps.back() > Clock::UnscaledSeconds() - kTakesEffect) continue;
+    if (!taps.empty() && taps.back() > Clock::UnscaledSeconds() - kTakesEffect) {
+      Pass(kReads);
+      return true;
+    }
     taps.push_back(Clock::UnscaledSeconds());
     if (GameRuns()) visited_[path] = GameClock::Now();
     if (path.ends_with("miniGameButton")) gameBegan_ = Clock::UnscaledSeconds();
@@ -346,14 +393,26 @@ void SensiblePlayer::Tap(const std::string& what, Vector2 pixel) {
   diary_.push_back(fmt::format("{:9.1f} {}", Clock::UnscaledSeconds(), what));
   if (diary_.size() > kDiary) diary_.pop_front();
   log::Info("He taps {}", diary_.back());
-  if (const std::string panel = PanelOf(what); !panel.empty() && known_.insert(panel).second)
-    news_ += " " + panel;
+  CountPanel(PanelOf(what));
   Hands::Press(MouseButton::Left, pixel);
   Pass(2 * kFrame);
   Hands::Release(MouseButton::Left, pixel);
   Pass(2 * kFrame);
   if (TextInput::Focused()) Hands::Type("Ann");
   Pass(kReads);
+}
+
+// What comes up by itself when he is back in town, before he opens anything.
+void SensiblePlayer::CountPanel(const std::string& panel) {
+  if (std::exchange(isInTown_, IsIn("Neighborhood")) != isInTown_) greeting_.clear(), isGreeted_ = false;
+  if (panel.empty()) isGreeted_ = true;
+  Learn(panel);
+  if (isInTown_ && !isGreeted_) greeting_.insert(panel);
+  mostPanels_ = std::max(mostPanels_, greeting_.size());
+}
+
+void SensiblePlayer::Learn(const std::string& what) {
+  if (!what.empty() && known_.insert(what).second) news_ += " " + what;
 }
 
 void SensiblePlayer::Pass(float seconds) {
@@ -409,10 +468,10 @@ uint64_t SensiblePlayer::NextEvent() const {
 
 // ---- Questions
 
-bool SensiblePlayer::IsBored(const Object&) {
+// Buyers take their time.
+bool SensiblePlayer::IsBored(const Object& exit) {
   constexpr int kAfter = 3;
-  HousePtr house = GameRuns() ? Place::PresentHouse() : nullptr;
-  return idle_ >= kAfter && !(house && house->isSelling);
+  return idle_ >= kAfter && !exit.GetInParents<OfferUIScript>();
 }
 
 bool SensiblePlayer::IsDue(const Object& control) {
@@ -540,7 +599,9 @@ bool SensiblePlayer::NeedsGrease(const Object&) {
 bool SensiblePlayer::IsWorthWaiting() const {
   if (!GameRuns()) return false;
   HousePtr house = Place::PresentHouse();
-  if (!house || !house->isSelling || character_ == "careless") return false;
+  if (!house || !house->isSelling) return false;
+  constexpr size_t kSomeOffers = 3;
+  if (character_ == "careless" && house->offers.size() >= kSomeOffers) return false;
   const uint64_t interval = OfferManager::GetOfferBaseTime(Place::CityID());
   return house->biddingWarCurrentStatus != BiddingWar::Status::WarEnd &&
          house->listExpiration > GameClock::Now() + 2 * interval;
@@ -586,30 +647,54 @@ int SensiblePlayer::WantedCity() const {
   for (size_t city = 0; city < houses.size(); ++city)
     if (!houses[city]->IsEmptySlot()) return static_cast<int>(city);
   int newest = PlayerProgress::HouseLvlClamped();
-  while (newest > 0 && tooDear_.contains(newest)) --newest;
+  auto isTooDear = [this](int city) {
+    constexpr int kLooks = 3;
+    auto market = tooDear_.find(city);
+    return market != tooDear_.end() && market->second.seen >= kLooks &&
+           market->second.cheapest > Balances::OwnCapital();
+  };
+  while (newest > 0 && isTooDear(newest)) --newest;
   return newest;
 }
 
 bool SensiblePlayer::IsWantedCity(const Object& control) {
+  if (auto* postcards = Find<CitySelectUIScript>(control))
+    return postcards->postcards[static_cast<size_t>(WantedCity())] == &control;
   auto* city = Find<WorldMapCityUIScript>(control);
   return city && city->cityButton->Owner() == &control && city->cityIndex == WantedCity();
 }
 
-bool SensiblePlayer::IsElsewhere(const Object&) {
-  return WantedCity() != Place::CityID();
+bool SensiblePlayer::IsElsewhere(const Object& button) {
+  const bool isMap = button.name == "Map";
+  return WantedCity() != Place::CityID() && !(isMap && Hud::IsMapOpen());
 }
 
-bool SensiblePlayer::IsNew(const Object& sign) {
-  return !OwnHouse() && !refused_.contains(sign.Id());
+bool SensiblePlayer::IsFurtherOn(const Object&) {
+  return Place::CityID() > WantedCity();
+}
+
+bool SensiblePlayer::IsNew(const Object&) {
+  return !OwnHouse() && WantedCity() == Place::CityID();
 }
 
 bool SensiblePlayer::CanBuy(const Object& visit) {
-  const double kWithWork = character_ == "careless" ? 1 : 1.25;
+  const double kWithWork = character_ == "careless" ? 1.15 : 1.25;
   auto* card = Find<OpenHouseUIScript>(visit);
   if (!card) return true;  // his own
   std::string price = card->priceText->GetText();
   std::erase_if(price, [](char c) { return c < '0' || c > '9'; });
-  return std::stod("0" + price) * kWithWork <= static_cast<double>(Balances::OwnCapital());
+  const auto needed = static_cast<int64_t>(std::stod("0" + price) * kWithWork);
+  if (needed <= Balances::OwnCapital()) return true;
+  Market& market = tooDear_[Place::CityID()];
+  market.cheapest = std::min(market.cheapest, needed);
+  ++market.seen;
+  return false;
+}
+
+// Another contractor is the best that hearts can buy.
+bool SensiblePlayer::CanHire(const Object&) {
+  const std::optional<int> price = PlayerProgress::GetNextWorkerPrice();
+  return price && *price <= Balances::Hearts() && IsIn("Neighborhood");
 }
 
 bool SensiblePlayer::IsReward(const Object& card) {
@@ -627,16 +712,19 @@ bool SensiblePlayer::HasReward(const Object& road) {
 
 void SensiblePlayer::EndDay() {
   for (const auto& [feature, isOpen] : PlayerProfile().featureUnlocks)
-    if (isOpen && known_.insert(feature).second) news_ += " " + feature;
-  fmt::print("| {} | {} | {} | {} | {} | {} |{} | {:.1f} |{} |\n",
+    if (isOpen) Learn(feature);
+  fmt::print("| {} | {} | {} | {} | {} | {} |{} | {:.1f} | {} |{} |\n",
              GameClock::Now() / kDay - Tour::kBegin / kDay + 1, Place::CityName(),
-             PlayerProfile().numHousesFlipped, Balances::OwnCapital(), Balances::Hearts(), Balances::Sweat(),
-             profits_, static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), news_);
+             PlayerProfile().numHousesFlipped, Worth(), Balances::Hearts(), Balances::Sweat(), profits_,
+             static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), mostPanels_, news_);
   std::fflush(stdout);
   news_.clear();
   profits_.clear();
+  mostPanels_ = 0;
+  Preferences::SetText(kKnown, fmt::format("{}", fmt::join(known_, " ")));
   JumpTo((GameClock::Now() / kDay + 1) * kDay + kMorning);
   LoginManager::S()->RestartGame();
+  awakeSince_ = Clock::UnscaledSeconds();
   waited_ = 0;
   --days_;
 }
