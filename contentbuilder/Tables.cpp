@@ -339,7 +339,7 @@ Json SponsorTable(const Lists& lists) {
 }
 
 Json MilestoneTable(const Lists& lists) {
-  Json rows = Json::array();
+  Json rows = Json::array({{{"Threshold", 0}}});  // before the first goal
   for (int64_t capital : lists.prices.capitalMilestones) rows.push_back({{"Threshold", capital}});
   return rows;
 }

@@ -97,19 +97,20 @@ perCity(i => {
   }
   bonusMissions[`SUB${digits(i, 5)}`] = daily(8, worth(i, 1000), 'showcase', i + 1, '1,1');
 });
+// Styles, skills and votes pay in hearts, which buy as much in every city.
 // A style is asked for once a city sells it; a newcomer finds only three houses for sale.
 const cityTable = list('cities').cities, newcomersHouses = [13, 15, 23].map(lot => cityTable[0].houses[lot]);
 plans.forEach((plan, i) => {
   const [, style] = plan.match(/^style (.+)$/m), lands = plan.match(/^lands (.+)$/m)?.[1].split(' ');
   const firstCity = lands ? cityTable.findIndex(({land}) => lands.includes(land)) : newcomersHouses.includes(i + 1) ? 0 : 1;
-  bonusMissions[`STY${digits(i + 1, 5)}`] = inSomeCity(daily(5, 1200, 'sellHouse', firstCity + 1, `1,1,${style}`));
-  weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(12, 4000, 'sellHouse', firstCity + 1, `2,3,${style}`);
+  bonusMissions[`STY${digits(i + 1, 5)}`] = inSomeCity(daily(7, 0, 'sellHouse', firstCity + 1, `1,1,${style}`));
+  weeklyMissions[`STY${digits(i + 1, 5)}`] = daily(18, 0, 'sellHouse', firstCity + 1, `2,3,${style}`);
 });
 for (const {id} of skills) {
-  bonusMissions[`RTH${id}`] = inSomeCity(daily(4, 800, 'renovation', 1, '2,4'));
-  weeklyMissions[`RTH${id}`] = daily(12, 3000, 'renovation', 1, '8,12');
+  bonusMissions[`RTH${id}`] = inSomeCity(daily(5, 0, 'renovation', 1, '2,4'));
+  weeklyMissions[`RTH${id}`] = daily(16, 0, 'renovation', 1, '8,12');
 }
-bonusMissions.VOT00001 = daily(6, 800, 'voting', 1, '1,1');
+bonusMissions.VOT00001 = daily(8, 0, 'voting', 1, '1,1');
 
 const prize = (type, amount) => type === 'capital' ? {type, scaled: true, amount: [perCity(i => worth(i, amount))]} :
   {type, scaled: false, amount};

@@ -133,6 +133,8 @@ void CurrencyUIScript::UpdateCapitalProgression(bool showFanfare) {
   auto threshold = [&](int ofRank) { return static_cast<int64_t>(thresholds[static_cast<size_t>(ofRank)]); };
   if (Balances::Capital() <= threshold(rank - 1)) return;
   auto row = capitalProgressionTable.find("CAPI000" + std::to_string(rank - 1));
+  if (row == capitalProgressionTable.end())  // the goals themselves are numbered with four digits
+    row = capitalProgressionTable.find(fmt::format("CAPI{:04}", rank - 1));
   if (row == capitalProgressionTable.end()) return;
   Hud::ShowCapitalProgressionFanfare(before, rank, rank > 2 ? threshold(rank - 2) : 0, threshold(rank - 1),
                                      row->second.description);
