@@ -21,7 +21,8 @@ DESCRIBE(CMTextUIHelper) {
 
 namespace {
 
-constexpr int kHeavy = 44;  // from this size on letters are heavy
+// From this size on letters are heavy.
+constexpr int kHeavy = 44;
 constexpr int kSizes[] = {75, 60, 48, 36, 100, 54, 20, 64, 80, 30};  // by TextType
 
 constexpr Color Rgba(uint32_t rgba) {

@@ -15,7 +15,8 @@
           { "use": "UI/Kit/Label", "name": "elbowGrease", "anchor": "left", "at": [150, -1], "size": [136, 52], "fontSize": 38, "align": "MiddleLeft" },
           { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [36, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
           { "use": "UI/Kit/Label", "name": "time", "anchor": "center", "at": [156, -1], "size": [168, 52], "fontSize": 38, "align": "MiddleLeft" } ] },
-      { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -280], "size": [-96, 160], "fontSize": 34, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!" },
+      { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -490], "size": [-96, 160], "fontSize": 40, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!",
+        "children": [ { "use": "UI/Kit/Image", "name": "Done", "anchor": "top", "at": [0, 120], "size": [240, 240], "sprite": "UI/Sprites/Things/done" } ] },
       { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 320] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
