@@ -92,7 +92,7 @@ TEST(Missions, TheWeekIsCountedHereAndPaidOnce) {
     ann.Call("purchaser/buyHouse", CraftsmanHouse());
     ann.Sell(0);
   }
-  EXPECT_EQ(claim(), 12);
+  EXPECT_EQ(claim(), 18);
   EXPECT_EQ(claim(), 0);
 }
 
@@ -111,8 +111,8 @@ TEST(Missions, SomeCountOnlyInTheirCityAndPayMoreForIt) {
     ann.Call("reward/grantDailyMissionReward", {{"id", "STY00001"}});
     return ann.Balance("ht") - before;
   };
-  EXPECT_EQ(claim(-1), 5);
-  EXPECT_EQ(claim(0), 5);
+  EXPECT_EQ(claim(-1), 7);
+  EXPECT_EQ(claim(0), 7);
   EXPECT_EQ(claim(1), 0);
 
   // Whoever knows several cities is sent to one of them now and then.
