@@ -134,7 +134,6 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
                        .version = "furniture 23",
-                       .settings = "",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -93,6 +93,7 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
     if (set.skill.empty() && wanted.isSwapped)
       object = kind.swap.id + "_" + object.substr(0, object.size() - 2);
     actors.push_back({.file = bundle + object + ".tpl", .at = place.position, .turn = place.turn});
+    if (set.skill.empty()) actors.back().hidden.push_back("Opposite");  // with its wall
     if (set.skill.empty() && !worn)
       Restyle(lists, room, wanted.isSwapped ? kind.swap.items : kind.items, wanted.style, actors);
   }

@@ -153,8 +153,7 @@ class Room {
                         : shell_.arrangement == 1 ? 90.f
                                                   : 0.f;
     // In a laundry it would stand in everybody's way, and view.
-    const bool isNarrow = shell_.kind == "LD";
-    if (isNarrow && TryPut(item, {-0.85f * shell_.seen, 0, 1.35f}, 90, size)) return;
+    if (shell_.kind == "LD" && TryPut(item, {-0.85f * shell_.seen, 0, 1.35f}, 90, size)) return;
     for (float aside : {0.f, -0.2f, 0.2f, -0.4f}) {
       for (float step : {0.f, 0.15f, 0.3f, -0.2f, 0.5f, -0.4f, 0.8f, -0.8f, 1.2f}) {
         for (float turn : {first, first + 90})

@@ -50,13 +50,11 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   auto* renderer = object->Add<engine::Renderer>();
   renderer->SetMesh(engine::Assets::FindMesh(component.at("mesh").get<std::string>()));
   std::vector<engine::MaterialPtr> materials;
-  auto other = actor.materials.find(object->name);
-  if (other != actor.materials.end()) {
-    materials.push_back(engine::Assets::FindMaterial(other->second));
-  } else {
-    for (const std::string& name : component.value("materials", std::vector<std::string>())) {
-      materials.push_back(engine::Assets::FindMaterial(name));
-    }
+  for (const std::string& name : component.value("materials", std::vector<std::string>()))
+    materials.push_back(engine::Assets::FindMaterial(name));
+  if (auto other = actor.materials.find(object->name); other != actor.materials.end()) {
+    if (materials.empty()) materials.emplace_back();
+    materials[0] = engine::Assets::FindMaterial(other->second);
   }
   renderer->SetMaterials(materials);
   renderer->castsShadow = component.value("castsShadow", true);

@@ -179,11 +179,11 @@ void NeighborhoodCamera::IncludeBeside(const Vector3& first, const Rect& firstPa
                                        const std::vector<Vector3>& places, const Rect& part) {
   constexpr float kRise = 6, kStill = 1;
   if (!camera_) return;
-  for (int tries = 0; tries < 3; ++tries) {
+  for (int rises = 0; rises < 3; ++rises) {
+    if (rises > 0) ZoomCamera_Neighborhood(kRise);
     IncludeOneOf({first}, firstPart);
     IncludeOneOf(places, part);
     if (ShortestMove({first}, firstPart).Length() < kStill) return;
-    ZoomCamera_Neighborhood(kRise);
   }
 }
 
