@@ -140,6 +140,12 @@ TEST(TextLayoutTest, CapitalsChangeWhatIsDrawnNotTheText) {
   EXPECT_FLOAT_EQ(layout.Bounds().width, TextLayout::PreferredSize("<b>GAR\u00c7ON</b>, 2", {}).x);
 }
 
+TEST(TextLayoutTest, HeavyLettersTakeMoreRoomInEveryScript) {
+  const TextStyle bold{.bold = true}, heavy{.font = FontStack::Named("Quicksand Heavy"), .bold = true};
+  for (const char* text : {"House", "Дом", "منزل", "家", "집"})
+    EXPECT_GT(TextLayout::PreferredSize(text, heavy).x, TextLayout::PreferredSize(text, bold).x) << text;
+}
+
 TEST(TextLayoutTest, CaretsAreFoundWhereTheyStand) {
   TextLayout layout("Two lines of text\nand a third one", {}, {0, 0, 200, 300});
   ASSERT_GT(layout.LineCount(), 2);

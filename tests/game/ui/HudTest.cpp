@@ -312,6 +312,11 @@ TEST_F(HudTest, BackdropStaysUntilTheLastMenuIsClosed) {
   hud_->HideMenu(true, true);
   EXPECT_FALSE(hud_->menus->IsBackdropShown());
   EXPECT_FALSE(The<OnScreen>().inMenu);
+  RunFrame(0.01f);
+  EXPECT_TRUE(hud_->menus->menu->IsActiveAndEnabled()) << "it fades";
+  EXPECT_FALSE(hud_->menus->menu->Get<CanvasGroup>()->blocksInput);
+  Pass(1);
+  EXPECT_FALSE(hud_->menus->menu->IsActiveAndEnabled());
 }
 
 TEST_F(HudTest, TheSceneWaitsUntilTheLastMenuIsClosed) {

@@ -1,3 +1,4 @@
+#include "engine/ui/LayoutGroup.h"
 #include "tests/game/ui/KitTest.h"
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
@@ -63,6 +64,19 @@ TEST_F(KitTest, DialoguesAreTypedLineByLine) {
   EXPECT_EQ(text(), "Bye");
   box->Next();
   EXPECT_EQ(text(), "");
+}
+
+TEST_F(KitTest, AFewCardsGrowUntilTheyFillTheirList) {
+  auto* list = Box("List", canvas, {0, 0, 500, 900});
+  auto* grid = Box("Grid", list, {0, 0, 500, 900})->Owner()->Add<GridLayout>();
+  grid->SetCellSize({240, 260});
+  grid->SetSpacing({10, 10});
+  grid->Owner()->Add<TallRows>();
+  for (auto [cards, height] : {std::pair(2, 400.0f), {4, 400.0f}, {6, 880.0f / 3}, {12, 260.0f}}) {
+    while (grid->Owner()->ChildCount() < cards) Box("Card", RectTransform::Of(*grid), {0, 0, 10, 10});
+    Frames(2);
+    EXPECT_NEAR(grid->CellSize().y, height, 0.01f) << cards;
+  }
 }
 
 TEST_F(KitTest, ButtonsMakeRoomForANotch) {
