@@ -580,8 +580,8 @@ void KeepWarm(Prefab& person, const City& city) {
   if (city.snow) person.Add(Snow("art/warm_" + person.mesh.substr(4)));
 }
 
-Prefab Resting(int number, const Vector3& at, float turn) {
-  Prefab person = Thing(fmt::format("person_{}", number), at, turn, kTownsman);
+Prefab Resting(int number, const Vector3& at, float turn, float size = kTownsman) {
+  Prefab person = Thing(fmt::format("person_{}", number), at, turn, size);
   if (kTownspeople[size_t(number)] != Who::Neighbour) return person;
   Prefab& arm = person.Add(Thing("arm_waving", ShoulderOf(Who::Neighbour)));
   arm.castsShadow = false;
@@ -646,20 +646,18 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   }
   for (int number = 0; const Vector2& bed : FlowerBeds())
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
-  // By the benches, with room for the stories between them, and across the streets.
-  constexpr float bench = 16.2f, street = kStreetZ + kStreetHalf + 0.6f;
+  // Where neither stories nor trees hide them, and across the streets.
+  constexpr float edge = 16.2f, street = kStreetZ + kStreetHalf + 0.6f;
   size_t number = size_t(city.index);
-  for (const auto& [x, z] : std::initializer_list<std::pair<float, float>>{{-45.5f, -bench},
-                                                                           {2.5f, -bench},
-                                                                           {49.5f, -bench},
-                                                                           {-74, bench},
-                                                                           {-26.5f, bench},
-                                                                           {20.5f, bench},
-                                                                           {67.5f, bench},
-                                                                           {-58, -street},
+  for (const auto& [x, z] : std::initializer_list<std::pair<float, float>>{{-45.5f, -edge},
+                                                                           {2.5f, -edge},
+                                                                           {49.5f, -edge},
+                                                                           {-77.2f, edge},
+                                                                           {-29.7f, edge},
+                                                                           {17.7f, edge},
+                                                                           {65.2f, edge},
                                                                            {12, -street},
-                                                                           {-18, street},
-                                                                           {52, street}}) {
+                                                                           {-18, street}}) {
     const Vector3 at{x, 0.07f, z};
     const float turn = kTowardsCamera + Random(-40, 40);
     scenery.Add(++number % 3 == 1
@@ -1060,7 +1058,7 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
     scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
-                      x < 0 ? 130.f : 230.f));
+                      x < 0 ? 130.f : 230.f, 0.95f));
     KeepWarm(scene.children.back(), city);
   }
   scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
@@ -1073,7 +1071,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 44",
+                       .version = "street 46",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1107,7 +1105,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 48", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 50", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -111,10 +111,17 @@ void Pixie(Bust& b) {
 }
 
 void Bob(Bust& b) {
-  Solid side = Mirrored(Rod({0.66f, 0.5f, -0.08f}, {0.66f, -0.26f, 0.02f}, 0.2f, 0.17f));
+  const Solid side = Mirrored(Lock({{0.62f, 0.62f, -0.06f},
+                                    {0.75f, 0.2f, -0.02f},
+                                    {0.74f, -0.12f, 0.06f},
+                                    {0.58f, -0.3f, 0.2f}},
+                                   0.2f, 0.13f, 0.1f)),
+              back = Egg({0, 0, -0.16f}, {0.78f, 0.42f, 0.56f});
   Solid fringe = Join(Egg({-0.24f, 0.72f, 0.42f}, {0.5f, 0.2f, 0.2f}),
                       Egg({0.42f, 0.7f, 0.34f}, {0.28f, 0.22f, 0.22f}), 0.06f);
-  b.AddHair(Join(Join(b.Cap(0.66f, -0.3f, 0.1f), side, 0.1f), fringe, 0.08f));
+  const Solid face = Egg({0, 0, 0.8f}, {0.66f, 0.8f, 0.8f});
+  b.AddHair(
+      Join(Join(Join(b.Cap(0.66f, 0, 0.1f), Cut(back, face, 0.06f), 0.1f), side, 0.08f), fringe, 0.08f));
 }
 
 void Waves(Bust& b) {

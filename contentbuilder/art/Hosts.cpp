@@ -10,18 +10,18 @@
 namespace content {
 namespace {
 
-constexpr std::array<Face, 12> kFaces = {{{0.02f, 0, Eyes::Open, Mouth::Grin},          // happy
-                                          {-0.02f, 0.06f, Eyes::Open, Mouth::Smile},    // determined
-                                          {-0.04f, 0.08f, Eyes::Narrow, Mouth::Sad},    // annoyed
-                                          {0.05f, 0, Eyes::Smiling, Mouth::Laugh},      // congratulatory
-                                          {0.08f, 0, Eyes::Wide, Mouth::Laugh},         // excited
-                                          {0.04f, -0.02f, Eyes::Open, Mouth::Grin},     // explaining
-                                          {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},     // nervous
-                                          {-0.02f, 0.02f, Eyes::Open, Mouth::Flat},     // serious
-                                          {0.1f, 0, Eyes::Wide, Mouth::Round},          // surprised
-                                          {0.02f, 0.05f, Eyes::Smiling, Mouth::Laugh},  // triumph
-                                          {0.05f, -0.09f, Eyes::Open, Mouth::Sad},      // worried
-                                          {0.13f, 0, Eyes::Wide, Mouth::Round}}};       // wow
+constexpr std::array<Face, 12> kFaces = {{{0.02f, 0, Eyes::Open, Mouth::Grin},           // happy
+                                          {-0.02f, 0.06f, Eyes::Open, Mouth::Smile},     // determined
+                                          {-0.04f, 0.08f, Eyes::Narrow, Mouth::Sad},     // annoyed
+                                          {0.05f, 0, Eyes::Smiling, Mouth::Laugh},       // congratulatory
+                                          {0.08f, 0, Eyes::Wide, Mouth::Laugh},          // excited
+                                          {0.04f, -0.02f, Eyes::Open, Mouth::Grin},      // explaining
+                                          {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},      // nervous
+                                          {-0.02f, 0.02f, Eyes::Open, Mouth::Flat},      // serious
+                                          {0.1f, 0, Eyes::Wide, Mouth::Round},           // surprised
+                                          {0.07f, 0.015f, Eyes::Smiling, Mouth::Laugh},  // triumph
+                                          {0.05f, -0.09f, Eyes::Open, Mouth::Sad},       // worried
+                                          {0.13f, 0, Eyes::Wide, Mouth::Round}}};        // wow
 
 void Pencil(Bust& b) {
   b.model.Add("#FFC93C", Enamel, Rod({-0.76f, 0.7f, 0.2f}, {-0.82f, 0.4f, -0.3f}, 0.05f));

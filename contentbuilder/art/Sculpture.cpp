@@ -43,7 +43,7 @@ class Sculptor {
   Shape Make() {
     for (const clay::Model::Part& part : model_.parts) {
       Carve(part);
-      Finish(part, 4);
+      Finish(part, false);
       float lift = 0.004f;
       for (const clay::Model::Paint& paint : part.paints) {
         const int layers = paint.soft > 0.05f ? 3 : 1;
@@ -52,7 +52,7 @@ class Sculptor {
               Mix(part.color, paint.color, layers > 1 ? 0.25f * float(i + 1) : 1), lift,
               layers > 1 ? 0.07f : 0.024f);
       }
-      Finish(part, 2);
+      Finish(part, true);
     }
     if (triangles_) Spread();
     return std::move(shape_);
@@ -64,11 +64,13 @@ class Sculptor {
   }
 
   // Much of what the grid gave lies on even ground.
-  void Finish(const clay::Model::Part& part, int times) {
+  void Finish(const clay::Model::Part& part, bool isDrawn) {
     if (triangles_ && !piece_.Empty()) {
-      pieces_.push_back({&part, std::move(piece_)});
+      const Vector3 size = piece_.Extent().Size();
+      pieces_.push_back({&part, std::move(piece_), size.Dot(size) * (isDrawn ? 0.6f : 1),
+                         size.Length() < 0.4f && !isDrawn});
     } else {
-      if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / times);
+      if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / (isDrawn ? 2 : 4));
       shape_.Add(piece_);
     }
     piece_ = {};
@@ -76,17 +78,14 @@ class Sculptor {
 
   // Large pieces get most of them.
   void Spread() {
-    constexpr int crowd = 1000;  // with fewer it is seen from afar
-    constexpr float smallest = 0.4f;
-    constexpr int fewest = 12;
+    constexpr int crowd = 1000, fewest = 8;  // with fewer than these it is seen from afar
     float all = 0;
-    for (const auto& [part, piece] : pieces_) all += piece.Extent().Size().Dot(piece.Extent().Size());
-    for (auto& [part, piece] : pieces_) {
-      const Vector3 size = piece.Extent().Size();
-      if (triangles_ < crowd && size.Length() < smallest) continue;
-      Simplify(piece, std::max(int(float(triangles_) * size.Dot(size) / all), fewest));
-      DropBuried(piece, *part);
-      shape_.Add(piece);
+    for (const Piece& piece : pieces_) all += piece.worth;
+    for (Piece& piece : pieces_) {
+      if (triangles_ < crowd && piece.isSmall) continue;
+      Simplify(piece.shape, std::max(int(float(triangles_) * piece.worth / all), fewest));
+      DropBuried(piece.shape, *piece.part);
+      shape_.Add(piece.shape);
     }
   }
 
@@ -220,7 +219,13 @@ class Sculptor {
   const float detail_;
   const int triangles_;
   Shape shape_, piece_;
-  std::vector<std::pair<const clay::Model::Part*, Shape>> pieces_;  // of a model with few triangles
+  struct Piece {
+    const clay::Model::Part* part;
+    Shape shape;
+    float worth;  // how much it gets of all triangles
+    bool isSmall;
+  };
+  std::vector<Piece> pieces_;  // of a model with few of them
 };
 
 }  // namespace

@@ -133,7 +133,7 @@ Vector3 Leant(const Vector3& at, float degrees, const Build& build) {
 // ---- Parts
 
 // Triangles.
-constexpr int kHeadFromNear = 1500, kBodyFromNear = 1300, kHeadFromAfar = 290, kBodyFromAfar = 230;
+constexpr int kHeadFromNear = 1500, kBodyFromNear = 1300, kHeadFromAfar = 220, kBodyFromAfar = 210;
 
 // One solid for all of somebody's hair.
 Model WithWholeHair(const Bust& b) {
@@ -160,8 +160,13 @@ Shape DrawHead(Who who, Seen seen) {
   person.style(b);
   if (person.worn) person.worn(b);
   if (seen == Seen::FromNear) return Sculpture(b.model, 14, kHeadFromNear);
-  for (Model::Part& part : b.model.parts)
-    if (part.finish == Glass) part.solid = Grown(part.solid, 0.025f);  // eyes are what one looks for
+  // Eyes are what one looks for: large, and with nothing but light in them.
+  for (float side = -1; Model::Part & part : b.model.parts) {
+    if (part.finish != Glass) continue;
+    part.solid = Grown(part.solid, 0.02f);
+    part.paints = {{Circle({side * 0.26f - 0.04f, 0.31f}, 0.055f), Color::White(), 0.001f}};
+    side = 1;
+  }
   return Sculpture(WithWholeHair(b), 14, kHeadFromAfar);
 }
 
@@ -274,6 +279,17 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
   return turned;
 }
 
+// In towns the sun stands behind those who look at the camera.
+void Brighten(Shape& person) {
+  constexpr float light = 1.22f;
+  for (Part& part : person.parts)
+    for (Vertex& corner : part.corners) {
+      const float most = std::max({corner.color.r, corner.color.g, corner.color.b, 0.01f}),
+                  own = std::min(light, 1 / most);
+      corner.color = corner.color * Color{own, own, own, 1};
+    }
+}
+
 Shape Standing(const Shape& person, const Stance& stance, const Build& build) {
   const float lowest = stance.sits ? Fitted(Vector3{0, kHips - 0.2f, 0}, build).y : SoleOf(build);
   return person.Moved({0, -lowest * build.size, 0}, 0, build.size);
@@ -291,6 +307,7 @@ Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
   const Build build = BuildOf(person.age);
   Shape shape = DrawBody(person, stance, seen);
   shape.Add(OnNeck(HeadOf(who, seen), stance, build));
+  if (seen == Seen::FromAfar) Brighten(shape);
   return Standing(shape, stance, build);
 }
 
