@@ -6,6 +6,6 @@
         { "use": "UI/World/Sign", "name": "Sign", "anchor": "stretch",
           "components": [ { "type": "Button", "targetGraphic": "Roof", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ], "change": {
           "Wall": { "components": [ { "type": "ImageColorHelper", "imageColor": "COLOR_FFFFFF" } ] } } },
-        { "use": "UI/Kit/Label", "name": "Sub", "anchor": "stretch", "margins": [62, 28, 16, 58], "fontSize": 30 },
+        { "use": "UI/Kit/Label", "name": "Sub", "anchor": "stretch", "margins": [62, 28, 16, 58], "fontSize": 30, "font": "Quicksand Heavy" },
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "bottomLeft", "at": [24, 52], "size": [84, 84] } ] } ],
   "exposes": { "title": "Icon/Sign:title", "key": "Icon/Sign:key", "icon": "Icon/Picture:Image.sprite" } }
