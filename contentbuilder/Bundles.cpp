@@ -5,8 +5,8 @@
 #include <set>
 
 #include "contentbuilder/Files.h"
-#include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
+#include "engine/storage/PackedFiles.h"
 
 namespace content {
 
@@ -76,13 +76,13 @@ void WriteBundles(const Made& made, const std::string& version, const fs::path& 
     const size_t slash = name.find('/');
     bundles[name.substr(0, slash)][name.substr(slash + 1)] = bytes;
   }
-  WriteFile(folder / "Resources", engine::Archive::Pack(bundles[std::string(packedFiles)]));
+  WriteFile(folder / "Resources", engine::PackedFiles::Pack(bundles[std::string(packedFiles)]));
   bundles.erase(std::string(packedFiles));
 
   const fs::path target = folder / "AssetBundles" / platform;
   engine::BundleManifest manifest;
   auto write = [&](const std::string& bundle, const Files& files) {
-    const std::string archive = engine::Archive::Pack(files);
+    const std::string archive = engine::PackedFiles::Pack(files);
     WriteFile(target / bundle, archive);
     manifest.hashes[bundle] = engine::Hash128::Of(archive);
   };
@@ -91,7 +91,7 @@ void WriteBundles(const Made& made, const std::string& version, const fs::path& 
   hashTable["hashcheck.json"] = HashTable(manifest, version);
   write(hashBundle, hashTable);
   list["AssetBundleManifest.json"] = manifest.ToText();
-  WriteFile(target / platform, engine::Archive::Pack(list));
+  WriteFile(target / platform, engine::PackedFiles::Pack(list));
 
   for (const auto& entry : fs::directory_iterator(target))
     if (const std::string name = entry.path().filename(); name != platform && !manifest.hashes.contains(name))

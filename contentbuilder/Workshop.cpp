@@ -9,9 +9,9 @@
 #include <unordered_map>
 
 #include "contentbuilder/Files.h"
-#include "engine/assets/Archive.h"
 #include "engine/assets/Bundles.h"
 #include "engine/base/Strings.h"
+#include "engine/storage/PackedFiles.h"
 
 namespace content {
 
@@ -142,7 +142,7 @@ class Workshop {
       if (isKept) return Unpack(file);
       MadeFiles files = recipe.make(made_);
       for (auto& [name, bytes] : files) name = engine::ToLower(name);  // as they come back from the cache
-      WriteFile(file, engine::Archive::Pack({files.begin(), files.end()}));
+      WriteFile(file, engine::PackedFiles::Pack({files.begin(), files.end()}));
       return files;
     } catch (const std::exception& error) {
       Fail(recipe, error.what());
@@ -163,7 +163,7 @@ class Workshop {
   }
 
   static MadeFiles Unpack(const fs::path& file) {
-    const engine::Archive archive(file);
+    const engine::PackedFiles archive(file);
     MadeFiles files;
     for (const std::string& name : archive.Files()) files.emplace_back(name, *archive.Read(name));
     return files;

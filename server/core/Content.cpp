@@ -6,9 +6,9 @@
 #include <iterator>
 #include <stdexcept>
 
-#include "engine/assets/Archive.h"
 #include "engine/base/Strings.h"
 #include "engine/crypto/Hash.h"
+#include "engine/storage/PackedFiles.h"
 #include "server/core/Call.h"
 
 namespace server {
@@ -49,8 +49,10 @@ JSONObject ReadFile(const std::filesystem::path& file) {
 void TakeSavedPrices(const std::filesystem::path& packed, std::vector<int64_t>& prices) {
   const std::filesystem::path bundle = packed / "AssetBundles" / "Android" / "neighbortexts";
   if (!std::filesystem::exists(bundle)) return;
-  for (const engine::TextAsset& document : engine::Archive(bundle).Texts()) {
-    const JSONObject neighborhood = JSONObject::Parse(document.text).Object(document.name);
+  const engine::PackedFiles neighborhoods(bundle);
+  for (const std::string& file : neighborhoods.Files()) {
+    const JSONObject document = JSONObject::Parse(*neighborhoods.Read(file)),
+                     neighborhood = document.Object(document.Names().at(0));
     const auto place = neighborhood.Get<size_t>("neighborhoodID") - 1;
     if (place < prices.size()) prices[place] = neighborhood.Get<int64_t>("maxHousePrice");
   }

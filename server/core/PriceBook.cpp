@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/assets/Archive.h"
 #include "engine/base/Log.h"
 #include "engine/base/Numbers.h"
 #include "engine/base/Strings.h"
+#include "engine/storage/PackedFiles.h"
 
 namespace server {
 
@@ -27,7 +27,7 @@ std::string PriceKey(int size, const std::string& capability, const std::string&
   return fmt::format("{}/{}/{}", SizeName(size), capability, material);
 }
 
-std::vector<JSONObject> ReadTable(const engine::Archive& tables, const std::string& name) {
+std::vector<JSONObject> ReadTable(const engine::PackedFiles& tables, const std::string& name) {
   return JSONObject::Parse(tables.Read(engine::ToLower(name) + ".json").value_or("{}")).Objects(name);
 }
 
@@ -104,7 +104,7 @@ PriceBook::PriceBook(const std::filesystem::path& packed, const JSONObject& titl
     engine::log::Warning("Without content in {} prices are not checked.", packed.string());
     return;
   }
-  engine::Archive tables(bundles / "spreadsheets"), layouts(bundles / "templates");
+  engine::PackedFiles tables(bundles / "spreadsheets"), layouts(bundles / "templates");
   for (const std::string& file : layouts.Files()) {
     JSONObject layout = JSONObject::Parse(*layouts.Read(file));
     for (const std::string& name : layout.Names()) houses_.emplace(name, layout.Object(name));
@@ -132,7 +132,7 @@ PriceBook::PriceBook(const std::filesystem::path& packed, const JSONObject& titl
 
 // What stands there appears before what stands on it.
 void PriceBook::ReadStagingSets(const std::filesystem::path& bundle) {
-  engine::Archive sets(bundle);
+  engine::PackedFiles sets(bundle);
   for (const std::string& file : sets.Files()) {
     if (file.find("_staging_") == std::string::npos || !file.ends_with(".tpl")) continue;
     std::vector<std::string> furniture, onTop;

@@ -65,7 +65,7 @@ class AssetsTest : public testing::Test {
 };
 
 TEST_F(AssetsTest, FindsByNameWithoutCase) {
-  std::string packed = Archive::Pack(files);
+  std::string packed = PackedFiles::Pack(files);
   Files::Write(folder / "packed", packed);
   for (const auto& [name, bytes] : files) {
     fs::create_directories((folder / "loose" / name).parent_path());
@@ -106,7 +106,7 @@ TEST_F(AssetsTest, FindsByNameWithoutCase) {
 }
 
 TEST_F(AssetsTest, BrokenFilesAreNamedOnceAndTheRestGoesOn) {
-  auto set = Archive::FromBytes(Archive::Pack({{"picture.png", "no picture"},
+  auto set = Archive::FromBytes(PackedFiles::Pack({{"picture.png", "no picture"},
                                                {"nine.sprite", R"({ "texture": "none" })"},
                                                {"wood.mat", "{"},
                                                {"house.mesh", "MSH1"},
@@ -144,7 +144,7 @@ TEST_F(AssetsTest, BrokenFilesAreNamedOnceAndTheRestGoesOn) {
 }
 
 TEST_F(AssetsTest, ScenesAndTemplatesComeFromMountedSets) {
-  auto set = Archive::FromBytes(Archive::Pack(files));
+  auto set = Archive::FromBytes(PackedFiles::Pack(files));
   EXPECT_FALSE(SceneLoader::Exists("Cards"));
   Assets::Mount(set);
   SceneLoader::Load("Cards");
@@ -163,7 +163,7 @@ TEST_F(AssetsTest, ScenesAndTemplatesComeFromMountedSets) {
 }
 
 TEST_F(AssetsTest, DamagedArchivesAreRefused) {
-  std::string packed = Archive::Pack(files);
+  std::string packed = PackedFiles::Pack(files);
   for (const std::string& bytes :
        {std::string(), std::string("CBN1"), packed.substr(0, 40), packed.substr(0, packed.size() - 1),
         "X" + packed.substr(1), std::string("CBN1\xff\xff\xff\xff[]")}) {
@@ -197,7 +197,7 @@ class BundleTest : public AssetsTest {
 };
 
 TEST_F(BundleTest, ArriveAreCheckedAndKept) {
-  std::string bytes = Archive::Pack(files);
+  std::string bytes = PackedFiles::Pack(files);
   served["images"] = bytes;
   Hash128 hash = Hash128::Of(bytes), other = Hash128::Of("other");
   EXPECT_EQ(Hash128::Parse(hash.ToText()), hash);
@@ -236,7 +236,7 @@ TEST_F(BundleTest, ArriveAreCheckedAndKept) {
 TEST_F(BundleTest, TheManifestListsThem) {
   BundleManifest manifest;
   manifest.hashes = {{"scenes", Hash128::Of("b")}, {"audio", Hash128::Of("a")}};
-  Files::Write(folder / "Android", Archive::Pack({{"AssetBundleManifest.json", manifest.ToText()}}));
+  Files::Write(folder / "Android", PackedFiles::Pack({{"AssetBundleManifest.json", manifest.ToText()}}));
   auto read = BundleManifest::From(*Get("file://" + (folder / "Android").string())->GetBundle());
   ASSERT_TRUE(read);
   EXPECT_EQ(read->Names(), (std::vector<std::string>{"audio", "scenes"}));

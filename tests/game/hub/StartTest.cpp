@@ -103,7 +103,7 @@ class StartTest : public Session {
     BundleManifest manifest = *BundleManifest::From(packed);
     change(manifest);
     files[std::string(kBundles) + "Android"] =
-        Archive::Pack({{"AssetBundleManifest.json", manifest.ToText()}});
+        PackedFiles::Pack({{"AssetBundleManifest.json", manifest.ToText()}});
   }
   void LoseBundles(const std::vector<std::string>& names) {
     ChangeManifest([&](BundleManifest& manifest) {
@@ -112,7 +112,7 @@ class StartTest : public Session {
   }
   // By one that is whole, but not the one that belongs to the rest.
   void ReplaceBundle(const std::string& name) {
-    std::string other = Archive::Pack({{"other.txt", "other"}});
+    std::string other = PackedFiles::Pack({{"other.txt", "other"}});
     files[kBundles + name] = other;
     ChangeManifest([&](BundleManifest& manifest) { manifest.hashes[name] = Hash128::Of(other); });
   }

@@ -1,9 +1,9 @@
-#include "engine/assets/Archive.h"
+#include "engine/storage/PackedFiles.h"
 
 #include <fcntl.h>
-#include <nlohmann/json.hpp>
 #include <sys/stat.h>
 #include <unistd.h>
+#include <nlohmann/json.hpp>
 
 #include <cstring>
 
@@ -17,8 +17,8 @@ constexpr size_t kHeader = kStart.size() + sizeof(uint32_t);
 
 }  // namespace
 
-std::string Archive::Pack(const std::map<std::string, std::string>& files) {
-  Json index = Json::array();
+std::string PackedFiles::Pack(const std::map<std::string, std::string>& files) {
+  nlohmann::json index = nlohmann::json::array();
   size_t offset = 0;
   for (const auto& [file, bytes] : files) {
     index.push_back({file, offset, bytes.size()});
@@ -34,7 +34,8 @@ std::string Archive::Pack(const std::map<std::string, std::string>& files) {
   return packed;
 }
 
-Archive::Archive(const std::filesystem::path& file) : descriptor_(open(file.c_str(), O_RDONLY | O_CLOEXEC)) {
+PackedFiles::PackedFiles(const std::filesystem::path& file)
+    : descriptor_(open(file.c_str(), O_RDONLY | O_CLOEXEC)) {
   struct stat facts {};
   if (descriptor_ < 0 || fstat(descriptor_, &facts) != 0)
     throw std::runtime_error(file.string() + " can't be read");
@@ -47,19 +48,20 @@ Archive::Archive(const std::filesystem::path& file) : descriptor_(open(file.c_st
   }
 }
 
-std::shared_ptr<Archive> Archive::FromBytes(std::string bytes) {
-  std::shared_ptr<Archive> archive(new Archive);
-  archive->size_ = bytes.size();
-  archive->memory_ = std::move(bytes);
-  archive->ReadIndex();
-  return archive;
+PackedFiles::PackedFiles(std::string bytes, size_t size) : memory_(std::move(bytes)), size_(size) {
+  ReadIndex();
 }
 
-Archive::~Archive() {
+PackedFiles PackedFiles::FromBytes(std::string bytes) {
+  const size_t size = bytes.size();
+  return {std::move(bytes), size};
+}
+
+PackedFiles::~PackedFiles() {
   if (descriptor_ >= 0) close(descriptor_);
 }
 
-std::string Archive::ReadBytes(size_t offset, size_t size) const {
+std::string PackedFiles::ReadBytes(size_t offset, size_t size) const {
   if (descriptor_ < 0) return memory_.substr(offset, size);
   std::string bytes(size, '\0');
   for (size_t done = 0; done < size;) {
@@ -70,7 +72,7 @@ std::string Archive::ReadBytes(size_t offset, size_t size) const {
   return bytes;
 }
 
-void Archive::ReadIndex() {
+void PackedFiles::ReadIndex() {
   if (size_ < kHeader) throw std::runtime_error("not an archive");
   std::string header = ReadBytes(0, kHeader);
   if (!header.starts_with(kStart)) throw std::runtime_error("not an archive");
@@ -78,7 +80,7 @@ void Archive::ReadIndex() {
   std::memcpy(&length, header.data() + kStart.size(), sizeof length);
   if (length > size_ - kHeader) throw std::runtime_error("the archive is cut off");
   size_t start = kHeader + length, rest = size_ - start;
-  for (const Json& entry : Json::parse(ReadBytes(kHeader, length))) {
+  for (const nlohmann::json& entry : nlohmann::json::parse(ReadBytes(kHeader, length))) {
     auto file = entry.at(0).get<std::string>();
     auto offset = entry.at(1).get<size_t>(), size = entry.at(2).get<size_t>();
     if (offset > rest || size > rest - offset) throw std::runtime_error("the archive is cut off");
@@ -86,19 +88,19 @@ void Archive::ReadIndex() {
   }
 }
 
-std::vector<std::string> Archive::Files() const {
+std::vector<std::string> PackedFiles::Files() const {
   std::vector<std::string> files;
   for (const auto& [file, entry] : entries_) files.push_back(file);
   return files;
 }
 
-std::optional<std::string> Archive::Read(std::string_view file) const {
+std::optional<std::string> PackedFiles::Read(std::string_view file) const {
   auto found = entries_.find(file);
   if (found == entries_.end()) return std::nullopt;
   return ReadBytes(found->second.offset, found->second.size);
 }
 
-std::string Archive::WrittenPath(std::string_view file) const {
+std::string PackedFiles::WrittenPath(std::string_view file) const {
   auto found = entries_.find(file);
   return found == entries_.end() ? std::string(file) : found->second.written;
 }
