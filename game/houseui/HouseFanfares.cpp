@@ -3,7 +3,6 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
-#include "engine/ui/CanvasGroup.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseCamera.h"
 #include "hub/UISoundType.h"
@@ -71,7 +70,6 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   icon->SetActive(content.icon != nullptr);
   if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
-  Get<CanvasGroup>()->blocksInput = true;
   PlayUISound(content.sound);
   const bool isBought = fanfare == HouseFanfare::HouseBought;  // its door opens
   if (isBought) PlayUISound(Sound::QUILLON_OPEN);
@@ -107,7 +105,6 @@ void HouseFanfares::Finish() {
   if (!shown_) return;
   const HouseFanfare fanfare = *shown_;
   End();
-  Get<CanvasGroup>()->blocksInput = false;
   Get<Animator>()->Play("Leave");
   ended.Raise(fanfare);
 }
