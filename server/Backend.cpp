@@ -14,6 +14,7 @@
 #include "server/core/Answers.h"
 #include "server/core/DataFolder.h"
 #include "server/core/GroupCommit.h"
+#include "server/net/SocialNetwork.h"
 #include "server/operations/Debug.h"
 #include "server/operations/Operations.h"
 #include "server/operations/Presence.h"
@@ -359,6 +360,10 @@ Result Backend::Handle(const Request& request) {
     engine::log::Warning("{}: the body is no valid token", Shown(path));
     return {{400, "text/plain", "no valid token"}, {}};
   }
+  // Here nobody waits behind the caller.
+  if (const std::string& network = parts_->settings.friendsNetwork;
+      path == "api/linkfacebookaccount" && !network.empty())
+    opened->Set("facebookId", AskWhoHas(opened->Text("accessToken"), network));
   std::optional<Result> result = parts_->Carry(path, request, *opened, true);
   if (!result && IsHarmless(path)) result = parts_->Carry(path, request, *opened, false);
   if (!result) {

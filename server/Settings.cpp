@@ -14,9 +14,11 @@ void Settings::ReadKeys() {
     const char *setting, *variable;
     std::string Settings::*value;
   };
-  constexpr std::array<Key, 3> kKeys{{{"signingKey", "CASMORA_SIGNING_KEY", &Settings::signingKey},
-                                      {"initToken", "CASMORA_INIT_TOKEN", &Settings::initToken},
-                                      {"debugToken", "CASMORA_DEBUG_TOKEN", &Settings::debugToken}}};
+  constexpr std::array<Key, 4> kKeys{
+      {{"signingKey", "CASMORA_SIGNING_KEY", &Settings::signingKey},
+       {"initToken", "CASMORA_INIT_TOKEN", &Settings::initToken},
+       {"debugToken", "CASMORA_DEBUG_TOKEN", &Settings::debugToken},
+       {"friendsNetwork", "CASMORA_FRIENDS_NETWORK", &Settings::friendsNetwork}}};
   engine::JSONObject file;
   if (std::ifstream in(data / "settings.json", std::ios::binary); !data.empty() && in) {
     file = engine::JSONObject::Parse(std::string(std::istreambuf_iterator<char>(in), {}));

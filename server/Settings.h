@@ -26,11 +26,13 @@ struct Settings {
   // Whoever says that he has paid is believed. Only the game's own process may do so: there is no shop yet
   // that could confirm it.
   bool hasTrialShop = false;
+  // Where the friends' network tells whose a token is; AskWhoHas says how. At home the game is believed.
+  std::string friendsNetwork;
 
   std::function<int64_t()> clock = engine::Clock::UtcMilliseconds;
   std::optional<uint64_t> seed;  // the same draws every time
 
-  // Takes the keys from `settings.json` in the data folder, then from the environment.
+  // Takes the keys, and that address, from `settings.json` in the data folder, then from the environment.
   void ReadKeys();
 };
 

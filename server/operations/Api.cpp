@@ -175,11 +175,13 @@ JSONObject Link(Call& call, const char* info, const char* id, const std::string&
   return Identity(call.account);
 }
 
-// Who the player is at the friends' network. It renews his token, but only who has that is believed where
-// others play too.
-std::string SocialId(const Call& call) {
-  const std::string id = call.settings.IsAtHome() ? call.request.Text("facebookId") : "";
-  return id.empty() ? call.request.Text("accessToken") : id;
+// By who the player is at the friends' network, which renews his token. Where others play too nobody's word
+// is enough for that, and no token may look like somebody's name.
+std::string LinkOf(const Call& call) {
+  const bool isKnown = call.settings.IsAtHome() || !call.settings.friendsNetwork.empty();
+  const std::string id = isKnown ? call.request.Text("facebookId") : "";
+  return id.empty() ? engine::ToHex(engine::Sha256(call.request.Text("accessToken")))
+                    : "player-" + engine::ToHex(engine::Sha256(id));
 }
 
 // Nobody comes back to a game that is linked no more, unless it never had a player with a name. So it opens,
@@ -195,9 +197,7 @@ bool OpensInstead(const Call& call, const Account& linked) {
 JSONObject LinkFacebook(Call& call) {
   const std::string token = call.request.Text("accessToken");
   Require(!token.empty(), "nothing to link with");
-  // Neither is for others. Once accounts were linked with the token.
-  const std::string linkedTo = engine::ToHex(engine::Sha256(SocialId(call))),
-                    former = engine::ToHex(engine::Sha256(token));
+  const std::string linkedTo = LinkOf(call), former = engine::ToHex(engine::Sha256(token));  // by his token
   std::optional<JSONObject> link = call.documents.Find("link", linkedTo);
   if (!link) link = call.documents.Find("link", former);
   const std::optional<Account> linked = FindAccount(call.documents, link ? link->Text("playerId") : "");

@@ -1,4 +1,8 @@
+#include <arpa/inet.h>
 #include <gtest/gtest.h>
+#include <sys/socket.h>
+
+#include <thread>
 
 #include "tests/server/Program.h"
 
@@ -102,6 +106,57 @@ TEST(SessionTest, TheFriendsNetworkBringsBackItsPlayerAndNotItsToken) {
   EXPECT_EQ(link(eve, "spring", "eve@friends"), eve.id);
   ann.Call("api/unlinkfacebookaccount");
   EXPECT_EQ(link(bob, "autumn", "ann@friends"), bob.id);
+}
+
+// Knows each token's owner by what stands before its dash.
+struct Network {
+  Network() {
+    sockaddr_in place{AF_INET, 0, {htonl(INADDR_LOOPBACK)}, {}};
+    socklen_t size = sizeof place;
+    bind(door, reinterpret_cast<sockaddr*>(&place), size);
+    listen(door, 5);
+    getsockname(door, reinterpret_cast<sockaddr*>(&place), &size);
+    address = fmt::format("127.0.0.1:{}/me", ntohs(place.sin_port));
+    answering = std::thread([this] { Answer(); });
+  }
+  ~Network() {
+    shutdown(door, SHUT_RDWR);
+    answering.join();
+    close(door);
+  }
+  void Answer() const {
+    for (int line; (line = accept(door, nullptr, nullptr)) >= 0; close(line)) {
+      char text[1000] = "";
+      if (recv(line, text, sizeof text - 1, 0) <= 0) continue;
+      const std::string request = text;
+      const size_t token = request.find("Bearer ") + 7, dash = request.find('-', token);
+      const std::string answer = dash == request.npos ? "HTTP/1.1 401 Unauthorized\r\n\r\n{}"
+                                                      : "HTTP/1.1 200 OK\r\n\r\n{\"id\":\"" +
+                                                            request.substr(token, dash - token) + "\"}";
+      send(line, answer.data(), answer.size(), MSG_NOSIGNAL);
+    }
+  }
+
+  int door = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
+  std::string address;
+  std::thread answering;
+};
+
+TEST(SessionTest, WhereOthersPlayTheNetworkTellsWhoSomebodyIs) {
+  Network network;
+  Home home;
+  home.settings.address = "https://play.example.org/";
+  home.settings.friendsNetwork = network.address;
+  home.backend = std::make_unique<Backend>(home.settings);
+  auto link = [](const Player& player, const char* token) {
+    return player.Call("api/linkfacebookaccount", {{"accessToken", token}, {"facebookId", "ann"}})
+        .Text("playerId");
+  };
+  Player ann = home.NewPlayer("dev-1"), phone = home.NewPlayer("dev-2"), thief = home.NewPlayer("dev-3");
+  EXPECT_EQ(link(ann, "ann-spring"), ann.id);
+  EXPECT_EQ(link(phone, "ann-summer"), ann.id);
+  EXPECT_EQ(link(thief, "eve-summer"), thief.id);
+  EXPECT_EQ(link(thief, "ann"), thief.id) << "a name is no token";
 }
 
 TEST(SessionTest, OverHttp) {
