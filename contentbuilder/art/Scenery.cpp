@@ -320,7 +320,7 @@ Shape MovingDay() {
                        .lean = -6,
                        .stride = 0.24f};
   AddPerson(s, Who::Mover, {-1.8f, 0, 0}, 90, lifting);
-  AddPerson(s, Who::Lady, {1.8f, 0, 0}, 270, lifting);
+  AddPerson(s, Who::Neighbour, {1.8f, 0, 0}, 270, lifting);
   constexpr std::array cards = {"#DDA668", "#CF9656", "#E5B47A"};
   for (int i = 0; i < 5; ++i) {
     const Vector3 at{-3.2f + 0.95f * float(i % 3 % 2), i == 4 ? 0.8f : 0, 1.1f + 0.9f * float(i / 2 % 2)};
@@ -344,7 +344,7 @@ Shape IceCreamCart() {
   s.Of("#FFF6E8").Ball({-0.65f, 2.22f, 0.1f}, {0.19f, 0.18f, 0.19f}, 8);
   AddPerson(s, Who::IceCreamMan, {0.3f, 0, -1.1f}, 0, {.left = Vector3{-0.3f, 1.16f, 0.36f}, .tilt = 8});
   AddPerson(s, Who::Toddler, {-0.5f, 0, 1.5f}, 170, {.right = Vector3{0.32f, 0.92f, 0.3f}, .nod = -14});
-  AddPerson(s, Who::Shopper, {0.5f, 0, 2}, 190);
+  AddPerson(s, Who::Grandmother, {0.5f, 0, 2}, 190, {.lean = 8});
   AddDog(s, {1.3f, 0, 2.1f}, 215, "#F1E4CE");
   return s;
 }
@@ -388,7 +388,7 @@ Shape CatInTree() {
              .right = Vector3{0.32f, 1.4f, 0.5f},
              .nod = -18,
              .stride = 0.2f});
-  AddPerson(s, Who::Grandmother, {1.5f, 0, 2.3f}, 215,
+  AddPerson(s, Who::Lady, {1.5f, 0, 2.3f}, 215,
             {.left = Vector3{-0.2f, 0.92f, 0.4f}, .right = Vector3{0.2f, 0.92f, 0.4f}, .nod = -20});
   return s;
 }
