@@ -24,19 +24,22 @@ void ViewDissolve::OnStart() {
 void ViewDissolve::Begin() {
   auto* camera = Camera::Main();
   auto* image = Get<RawImage>();
-  if (!HouseScene::S()->IsDoneLoading() || !camera || camera->viewport.x > 0 || image->GetTexture()) return;
+  if (!HouseScene::S()->IsDoneLoading() || !camera || camera->viewport.x > 0 || image->IsEnabled()) return;
   const Vector2 size = Graphics::Size() * kSharpness;
   image->SetTexture(
       std::make_shared<Texture>(camera->TakePicture(static_cast<int>(size.x), static_cast<int>(size.y))));
   image->SetAlpha(1);
+  image->SetEnabled(true);
 }
 
 void ViewDissolve::OnUpdate() {
   auto* image = Get<RawImage>();
-  if (!image->GetTexture()) return;
+  if (!image->IsEnabled()) return;
   const float left = image->GetColor().a - Clock::Delta() / kSeconds;
   image->SetAlpha(std::max(left, 0.0f));
-  if (left <= 0) image->SetTexture(nullptr);
+  if (left > 0) return;
+  image->SetTexture(nullptr);
+  image->SetEnabled(false);
 }
 
 }  // namespace casmora

@@ -5,7 +5,7 @@
       "gameSelectionUIScript": "SelectionMenu", "waitingChoice": "." },
     "ViewportShift", "HouseSale", "SharedHouseUIScript", "WaitingChoice" ],
   "children": [
-    { "name": "Dissolve", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "color": "#FFFFFF00", "raycastTarget": false }, "ViewDissolve" ] },
+    { "name": "Dissolve", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "enabled": false, "raycastTarget": false }, "ViewDissolve" ] },
     { "use": "UI/House/HoldRing" },
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "ViewButton/Base/ViewButton", "viewNeighborhoodButton": "ViewButton/Base/ViewButton/Base/ExteriorToNeighborhood" } ],
