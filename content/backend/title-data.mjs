@@ -51,7 +51,11 @@ const firstCards = {
   salt_lake_city: [[1, reward('feature', 'specialEvents')], [2, reward('feature', 'guildCreation')]],
   san_diego: [[1, reward('feature', 'pollingPlace')], [2, reward('lootbox', 'allLootbox')]],
 };
-const laterCards = i => [[1, hearts(20 + 5 * i)], [2, reward('booster', '', {rarity: i < 12 ? 'common' : 'rare'})],
+// Each later city has something of its own for gardens and rooms; furniture goes by its number.
+const souvenirs = {seattle: 'gnome', chicago: 'barbecue', new_york: 'bench', new_orleans: 'swing', miami: 'flamingos',
+  london: 'topiary', dublin: 'well', lisbon: 'birdbath', valencia: 'fountain', marseille: 'hammock', hamburg: 'wheelbarrow',
+  oslo: 'doghouse', budapest: 'pool', athens: '16006', naples: '15014', kyoto: 'lantern', sapporo: 'trampoline'};
+const laterCards = i => [[1, reward('prop', '', {propId: souvenirs[cities[i]]}, {extraRewards: [hearts(20 + 5 * i)]})], [2, reward('booster', '', {rarity: i < 12 ? 'common' : 'rare'})],
   [3, reward('lootbox', 'allLootbox')]];
 const cityRoad = i => {
   const next = cities[i + 1];
