@@ -28,7 +28,7 @@
               "children": [ { "use": "UI/Kit/Image", "name": "realImage", "anchor": "stretch", "margins": [8, 8, 8, 8] } ] },
             { "use": "UI/Kit/Label", "name": "realTitleText", "anchor": "stretch", "margins": [236, 96, 24, 24], "fontSize": 36, "align": "MiddleLeft" },
             { "use": "UI/Kit/Label", "name": "realPriceText", "anchor": "bottomLeft", "pivot": [0, 0], "at": [236, 24], "size": [400, 64], "fontSize": 46, "align": "MiddleLeft" } ] },
-        { "use": "UI/Partner/TextLink", "name": "Restrictions", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 0], "size": [520, 72], "align": "MiddleLeft", "text": "What you should know before you buy", "key": "ravurer_checkout_restrictions", "action": "RavurerNativeCheckoutMenuUIScript.ToggleNotice(true)" } ] },
+        { "use": "UI/Partner/TextLink", "name": "Restrictions", "anchor": "bottomLeft", "pivot": [0, 0], "at": [0, 0], "size": [760, 72], "align": "MiddleLeft", "text": "What you should know before you buy", "key": "ravurer_checkout_restrictions", "action": "RavurerNativeCheckoutMenuUIScript.ToggleNotice(true)" } ] },
 
     { "name": "stepPanel1", "active": false, "rect": { "anchor": "stretch", "margins": [404, 124, 8, 0] },
       "components": [ { "type": "CheckoutProduct", "descriptionList": "Description", "subtotalText": "Subtotal/Amount", "shippingText": "Shipping/Amount" } ],
