@@ -69,12 +69,19 @@ JSONObject SwatchSeason(const Call& call) {
 void AnnounceNews(const Call& call) {
   JSONObject profile = call.account.Profile(), features = profile.Object("featureUnlocks");
   const bool hasSoldTwo = profile.Get<int>("numHousesFlipped") > 1;
-  const std::pair<const char*, bool> news[] = {
+  std::vector<std::pair<std::string, bool>> news = {
       {"multipleHouses", call.account.HouseLevel() > 0 && !features.Get<bool>("multipleHouses")},
       {"boosters", hasSoldTwo},
       {"specialEvents", hasSoldTwo && features.Get<bool>("specialEvents")},
       {"guilds", features.Get<bool>("guildCreation")},
       {"elbowGreaseEvent", RunningEvent(call, EventKind::Mini).has_value()}};
+  // What waits for those who have come so far. Whoever plays a city in a day hears of it in the next one.
+  const size_t newest = static_cast<size_t>(call.account.HouseLevel());
+  for (size_t city : {newest, newest - 1}) {
+    if (city >= call.content.cities.size()) continue;
+    const std::string here = call.content.rewards.Object("cityNews").Text(call.content.cities[city]);
+    if (!here.empty()) news.emplace_back(here, true);
+  }
   const std::vector<JSONObject> known = profile.Objects("announcements");
   for (const auto& [type, isTrue] : news) {
     const bool isKnown =
