@@ -73,8 +73,8 @@ void SubmissionRewardFanfare::OnShow() {
   FanfareImage->SetSprite(isSad ? SadFanfareSprite : DefaultFanfareSprite);
 
   const float wager = result_.Get<float>("anteValueMultiplier");
-  const auto gain = static_cast<int64_t>(static_cast<float>(anteValue_) * (wager - 1));
-  CapitalText->SetTextAndColor(Signed(gain), gain < 0 ? RedText : GreenText);
+  const auto back = static_cast<int64_t>(static_cast<float>(anteValue_) * wager);  // he has paid it before
+  CapitalText->SetTextAndColor(Signed(back), back < anteValue_ ? RedText : GreenText);
   CapitalMultiplierText->SetText(fmt::format("{}X", wager));
   ReputationText->SetText(
       Signed(result_.Get<int64_t>("newReputationPoints") - The<ReputationManager>().CurrentReputation()));
