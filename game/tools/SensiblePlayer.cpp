@@ -2,7 +2,6 @@
 
 #include <cstdio>
 #include <deque>
-#include <limits>
 #include <map>
 #include <set>
 
@@ -119,7 +118,7 @@ class SensiblePlayer {
   bool IsNew(const Object& sign);
   bool CanBuy(const Object& visit);
   bool CanHire(const Object& control);
-  bool IsInStore(const Object& exit) { return ManagerUIScript::S()->StoreUIOpen() && IsBored(exit); }
+  bool IsInStore(const Object& exit);
   bool IsReward(const Object& card);
   bool HasReward(const Object& road);
 
@@ -140,7 +139,7 @@ class SensiblePlayer {
   int64_t greaseNeeded_ = 0;
   struct Market {
     int seen = 0;
-    int64_t cheapest = std::numeric_limits<int64_t>::max();
+    int64_t capital = 0;  // that he had then
   };
   std::map<int, Market> tooDear_;            // houses that he couldn't pay, by city
   std::map<int, std::deque<double>> taps_;   // when, by control
@@ -281,9 +280,9 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"noGuildParent/Actions/SearchButton"},
       {"Content/Elm Street"},
       {"guildJoinButton"},
-      {"Balances/Workers", &S::CanHire},
-      {"Worker/Base", &S::CanHire},
       {"PurchaseButton", &S::CanHire},
+      {"Worker/Base", &S::CanHire},
+      {"Balances/ElbowGrease", &S::CanHire},
       {"HeartLandmarkLabel/Icon/Sign", &S::IsErrand},
       {"VotingBuildingLandmarkLabel/Icon/Sign", &S::IsErrand},
       {"VoteNowButton", &S::IsDue},
@@ -370,7 +369,7 @@ bool SensiblePlayer::Follows(const Habit& habit, const std::vector<Target>& cont
     if (habit.wants && !(this->*habit.wants)(*control.object)) continue;
     if (!control.WhyNotTappable().empty()) continue;
     // What has had no effect lately won't have any now.
-    constexpr size_t kOften = 6;
+    constexpr size_t kOften = 12;
     constexpr double kLately = 60, kTakesEffect = 2.5;
     auto& taps = taps_[control.object->Id()];
     while (!taps.empty() && taps.front() < Clock::UnscaledSeconds() - kLately) taps.pop_front();
@@ -566,8 +565,9 @@ bool SensiblePlayer::CanPay(const Object&) {
 }
 
 // Without money he sells the house as it is.
-bool SensiblePlayer::GivesUp(const Object&) {
+bool SensiblePlayer::GivesUp(const Object& exit) {
   const auto& look = ChosenLook();
+  if (look && CanPay(exit) && !IsBored(exit)) return false;  // the button only hasn't come into sight yet
   if (look && look->cost > Balances::Capital()) impossible_.insert(OwnHouse()->houseUniqueId);
   if (greaseNeeded_ <= Balances::Sweat()) impossible_.insert(job_);
   return true;
@@ -651,7 +651,7 @@ int SensiblePlayer::WantedCity() const {
     constexpr int kLooks = 3;
     auto market = tooDear_.find(city);
     return market != tooDear_.end() && market->second.seen >= kLooks &&
-           market->second.cheapest > Balances::OwnCapital();
+           market->second.capital >= Balances::OwnCapital();
   };
   while (newest > 0 && isTooDear(newest)) --newest;
   return newest;
@@ -686,15 +686,22 @@ bool SensiblePlayer::CanBuy(const Object& visit) {
   const auto needed = static_cast<int64_t>(std::stod("0" + price) * kWithWork);
   if (needed <= Balances::OwnCapital()) return true;
   Market& market = tooDear_[Place::CityID()];
-  market.cheapest = std::min(market.cheapest, needed);
+  if (Balances::OwnCapital() > market.capital) market = {.capital = Balances::OwnCapital()};
   ++market.seen;
   return false;
 }
 
+bool SensiblePlayer::IsInStore(const Object& exit) {
+  const auto* hud = ManagerUIScript::S();
+  return hud && hud->StoreUIOpen() && IsBored(exit);
+}
+
 // Another contractor is the best that hearts can buy.
-bool SensiblePlayer::CanHire(const Object&) {
+bool SensiblePlayer::CanHire(const Object& control) {
+  const bool isWayThere = control.name == "ElbowGrease";
   const std::optional<int> price = PlayerProgress::GetNextWorkerPrice();
-  return price && *price <= Balances::Hearts() && IsIn("Neighborhood");
+  return price && *price <= Balances::Hearts() && IsIn("Neighborhood") &&
+         !(isWayThere && ManagerUIScript::S()->StoreUIOpen());
 }
 
 bool SensiblePlayer::IsReward(const Object& card) {
