@@ -24,8 +24,11 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
+#include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/GameUIScript.h"
+#include "houseui/menu/ConfirmStyleUIScript.h"
+#include "houseui/menu/SelectionButtonScript.h"
+#include "houseui/menu/SelectionTabScript.h"
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
@@ -205,7 +208,7 @@ std::string NameOf(const ChecklistCard& card) {
 }
 
 const std::optional<RenovationChoice>& ChosenLook() {
-  return GameUIScript::S()->gameSelectionUIScript->confirmStyleUIScript->PendingRenovation();
+  return World::FindFirst<ConfirmStyleUIScript>(true)->PendingRenovation();
 }
 
 template <typename Script>
@@ -496,7 +499,7 @@ bool SensiblePlayer::WantsMore(const Object&) {
   HousePtr house = OwnHouse();
   if (character_ != "eager" || !house || house->isSelling || PlayerProfile().numHousesFlipped % 2 == 0)
     return false;
-  job_ = fmt::format("{} more in {}", house->houseUniqueId, GameUIScript::S()->CurrentRoom());
+  job_ = fmt::format("{} more in {}", house->houseUniqueId, HouseScene::S()->flights->Room());
   return HasFreeHands() && !impossible_.contains(job_);
 }
 
