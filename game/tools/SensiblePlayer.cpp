@@ -183,6 +183,13 @@ int64_t Worth() {
   return worth;
 }
 
+// Not below another panel, nor beyond the edge of its list.
+bool IsReachable(const Target& control) {
+  const Object* front = PointerInput::ObjectAt(control.pixel);
+  const auto* taken = front ? front->GetInParents<Selectable>() : nullptr;
+  return taken && taken->Owner() == control.object && taken->CanInteract();
+}
+
 // Changes with whatever he brings about.
 std::string WhatHeHas() {
   if (!GameRuns()) return {};
@@ -353,7 +360,7 @@ bool SensiblePlayer::PlayGame(const std::vector<Target>& controls) {
   if (controls.empty()) return false;
   const Target& control = controls[static_cast<size_t>(luck_.Int(0, static_cast<int>(controls.size())))];
   const std::string path = control.object->Path();
-  if (path.ends_with("loseButton") || path.ends_with("xitButton") || !control.WhyNotTappable().empty())
+  if (path.ends_with("loseButton") || path.ends_with("xitButton") || !IsReachable(control))
     return false;
   Tap(path, control.pixel);
   return true;
@@ -370,7 +377,7 @@ bool SensiblePlayer::Follows(const Habit& habit, const std::vector<Target>& cont
       continue;
     }
     if (habit.wants && !(this->*habit.wants)(*control.object)) continue;
-    if (!control.WhyNotTappable().empty()) continue;
+    if (!IsReachable(control)) continue;
     // What has had no effect lately won't have any now.
     constexpr size_t kOften = 12;
     constexpr double kLately = 60, kTakesEffect = 2.5;
