@@ -1,9 +1,7 @@
 #include "tools/SensiblePlayer.h"
 
-#include <cstdio>
 #include <deque>
 #include <map>
-#include <set>
 
 #include "backend/LoginManager.h"
 #include "core/Cities.h"
@@ -15,27 +13,21 @@
 #include "data/Profile.h"
 #include "engine/app/Hands.h"
 #include "engine/base/Random.h"
-#include "engine/base/Strings.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Frame.h"
 #include "engine/scene/SceneLoader.h"
-#include "engine/storage/Preferences.h"
 #include "engine/ui/InputField.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
-#include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
-#include "houseui/menu/ConfirmStyleUIScript.h"
 #include "houseui/menu/SelectionButtonScript.h"
 #include "houseui/menu/SelectionTabScript.h"
 #include "hub/Balances.h"
-#include "hub/ElbowGreaseMarket.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "progression/ProgressionRoadItem.h"
-#include "renovation/RenovationManager.h"
 #include "renovation/ui/ChecklistCardScript.h"
 #include "renovation/ui/TimeHoverUIScript.h"
 #include "selling/OfferManager.h"
@@ -44,6 +36,8 @@
 #include "selling/ui/OfferPanelUIScript.h"
 #include "selling/ui/OfferUIScript.h"
 #include "showcase/ui/SubmissionUIScript.h"
+#include "tools/CareerDiary.h"
+#include "tools/CareerWork.h"
 #include "tools/TourLessons.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/hud/Trips.h"
@@ -57,7 +51,6 @@ namespace {
 
 using engine::Target;
 
-constexpr const char* kKnown = "career_known";
 constexpr float kFrame = 1.0f / 30, kReads = 0.4f;
 constexpr uint64_t kDay = 24 * GameConstants::HourMS, kBedtime = 23 * GameConstants::HourMS,
                    kMorning = 7 * GameConstants::HourMS;
@@ -66,7 +59,7 @@ class SensiblePlayer {
  public:
   SensiblePlayer(std::string character, int lastCity, int days)
       : character_(std::move(character)), lastCity_(lastCity), days_(days) {
-    for (const std::string& one : engine::Split(Preferences::GetText(kKnown), " ")) known_.insert(one);
+    work_.isCareless = character_ == "careless";
   }
 
   std::string Play();  // what stopped him, or nothing
@@ -87,7 +80,6 @@ class SensiblePlayer {
   void Scroll();
   void Pass(float seconds);
   void JumpTo(uint64_t time);
-  uint64_t NextEvent() const;
 
   // ---- Whether he wants what he sees
   bool IsBored(const Object&);
@@ -108,11 +100,11 @@ class SensiblePlayer {
   bool IsWork(const Object& card);
   bool IsOpenLook(const Object& look);
   bool IsOpenSkill(const Object& skill);
-  bool CanPay(const Object& start);
+  bool CanPay(const Object&) { return work_.CanPay(); }
   bool GivesUp(const Object& exit);
-  bool IsDone(const Object& sell);
+  bool IsDone(const Object&) { return work_.IsOver(); }
   bool IsLookedFor(const Object& checklist);
-  bool NeedsGrease(const Object& control);
+  bool NeedsGrease(const Object&) { return work_.CanFetchGrease(); }
   bool IsGoodPrice(const Object& accept);
   bool IsBestOffer(const Object& card);
   bool IsWantedCity(const Object& city);
@@ -126,20 +118,13 @@ class SensiblePlayer {
   bool HasReward(const Object& road);
 
   // ---- What he knows
-  bool IsToDo(const ChecklistCard& card) const;
-  bool HasWork() const;
-  bool HasFreeHands() const;
   bool IsWorthWaiting() const;  // for a better offer
   int WantedCity() const;
-  void CountPanel(const std::string& panel);
-  void Learn(const std::string& what);
   void EndDay();
 
   std::string character_;
   int lastCity_, days_;
-  std::set<std::string> impossible_;  // jobs for which he lacks the skill or the money
-  std::string job_;                   // that he has chosen from the checklist
-  int64_t greaseNeeded_ = 0;
+  CareerWork work_;
   struct Market {
     int seen = 0;
     int64_t capital = 0;  // that he had then
@@ -148,22 +133,11 @@ class SensiblePlayer {
   std::map<int, std::deque<double>> taps_;   // when, by control
   std::map<std::string, uint64_t> visited_;  // the same in the game's time, which jumps
   double gameBegan_ = 0;
-  std::deque<std::string> diary_;
-  std::set<std::string> known_;  // panels, lessons and features that he has seen
-  std::string news_, profits_;   // of this day
-  std::set<std::string> greeting_;
-  bool isInTown_ = false, isGreeted_ = false;
-  size_t mostPanels_ = 0;
+  CareerDiary diary_;
   double awakeSince_ = Clock::UnscaledSeconds();
-  uint64_t waited_ = 0;
   int idle_ = 0;
   Random luck_{1};
 };
-
-HousePtr OwnHouse() {
-  HousePtr house = Place::CurrentCityHouse();
-  return house && !house->IsEmptySlot() ? house : nullptr;
-}
 
 bool IsIn(std::string_view scene) {
   return SceneLoader::ActiveScene() == scene;
@@ -173,14 +147,6 @@ bool IsMiniGame() {
   constexpr std::string_view kGames[] = {"PaintMixing", "Carpentry", "Concentration", "JigsawPuzzle",
                                          "Landscaping", "Circuit",   "HouseRush"};
   return std::ranges::any_of(kGames, IsIn);
-}
-
-// In capital, with what his houses have cost him.
-int64_t Worth() {
-  int64_t worth = Balances::OwnCapital();
-  for (const HousePtr& house : PlayerHouses().Houses())
-    if (!house->IsEmptySlot()) worth += house->investment;
-  return worth;
 }
 
 // Not below another panel, nor beyond the edge of its list.
@@ -193,29 +159,9 @@ bool IsReachable(const Target& control) {
 // Changes with whatever he brings about.
 std::string WhatHeHas() {
   if (!GameRuns()) return {};
-  HousePtr house = OwnHouse();
+  HousePtr house = CareerWork::House();
   return fmt::format("{} {} {} {} {}", Balances::OwnCapital(), Balances::Sweat(), Balances::Hearts(),
                      house ? house->renosDone : -1, house ? house->offers.size() : 0);
-}
-
-// "HUD/PopupRoot/OfferPanel/Panel/..." lies in the OfferPanel.
-std::string PanelOf(const std::string& path) {
-  constexpr std::string_view kRoots[] = {"PopupRoot/", "MenuRoot/", "Dialogs/"};
-  for (std::string_view root : kRoots) {
-    const size_t at = path.find(root);
-    if (at == std::string::npos) continue;
-    const size_t begin = at + root.size();
-    return path.substr(begin, path.find('/', begin) - begin);
-  }
-  return {};
-}
-
-std::string NameOf(const ChecklistCard& card) {
-  return fmt::format("{} {} {} {}", Checklist().LastOpenedHouseUniqueId(), card.room, card.type, card.set);
-}
-
-const std::optional<RenovationChoice>& ChosenLook() {
-  return World::FindFirst<ConfirmStyleUIScript>(true)->PendingRenovation();
 }
 
 template <typename Script>
@@ -332,14 +278,12 @@ std::string SensiblePlayer::Play() {
     Act() ? void(idle_ = 0) : Rest();
   }
   log::StopListening(listening);
-  for (const std::string& line : diary_)
-    if (!wrong.empty()) wrong += "\n" + line;
-  return wrong;
+  return wrong.empty() ? wrong : wrong + "\n" + diary_.LastSteps();
 }
 
 bool SensiblePlayer::Act() {
   if (auto place = WhereLessonPoints()) {
-    Tap("Dialogs/" + CurrentLesson(), *place);
+    Tap("what the lesson shows", *place);
     return true;
   }
   if (!CurrentLesson().empty() && idle_ < 15) return false;
@@ -356,12 +300,11 @@ bool SensiblePlayer::HasPlayedEnough(const Object&) {
 
 // He is no master of them: he tries this and that.
 bool SensiblePlayer::PlayGame(const std::vector<Target>& controls) {
-  Learn(SceneLoader::ActiveScene());
+  diary_.Learn(std::string(SceneLoader::ActiveScene()));
   if (controls.empty()) return false;
   const Target& control = controls[static_cast<size_t>(luck_.Int(0, static_cast<int>(controls.size())))];
   const std::string path = control.object->Path();
-  if (path.ends_with("loseButton") || path.ends_with("xitButton") || !IsReachable(control))
-    return false;
+  if (path.ends_with("loseButton") || path.ends_with("xitButton") || !IsReachable(control)) return false;
   Tap(path, control.pixel);
   return true;
 }
@@ -398,30 +341,13 @@ bool SensiblePlayer::Follows(const Habit& habit, const std::vector<Target>& cont
 }
 
 void SensiblePlayer::Tap(const std::string& what, Vector2 pixel) {
-  constexpr size_t kDiary = 30;
-  diary_.push_back(fmt::format("{:9.1f} {}", Clock::UnscaledSeconds(), what));
-  if (diary_.size() > kDiary) diary_.pop_front();
-  log::Info("He taps {}", diary_.back());
-  CountPanel(PanelOf(what));
+  diary_.Tap(what);
   Hands::Press(MouseButton::Left, pixel);
   Pass(2 * kFrame);
   Hands::Release(MouseButton::Left, pixel);
   Pass(2 * kFrame);
   if (TextInput::Focused()) Hands::Type("Ann");
   Pass(kReads);
-}
-
-// What comes up by itself when he is back in town, before he opens anything.
-void SensiblePlayer::CountPanel(const std::string& panel) {
-  if (std::exchange(isInTown_, IsIn("Neighborhood")) != isInTown_) greeting_.clear(), isGreeted_ = false;
-  if (panel.empty()) isGreeted_ = true;
-  Learn(panel);
-  if (isInTown_ && !isGreeted_) greeting_.insert(panel);
-  mostPanels_ = std::max(mostPanels_, greeting_.size());
-}
-
-void SensiblePlayer::Learn(const std::string& what) {
-  if (!what.empty() && known_.insert(what).second) news_ += " " + what;
 }
 
 void SensiblePlayer::Pass(float seconds) {
@@ -434,7 +360,8 @@ void SensiblePlayer::Rest() {
   Scroll();
   Pass(1);
   if (++idle_ < kLooks || !GameRuns()) return;
-  if (const uint64_t next = NextEvent()) JumpTo(next);
+  const uint64_t next = IsMiniGame() ? 0 : work_.NextEvent();
+  if (next > 0) JumpTo(next);
 }
 
 // What he looks for may stand further down in a list.
@@ -455,24 +382,10 @@ void SensiblePlayer::Scroll() {
 // As if the device had slept meanwhile.
 void SensiblePlayer::JumpTo(uint64_t time) {
   const uint64_t wait = std::max(time, GameClock::Now()) - GameClock::Now() + 1000;
-  waited_ += wait;
+  diary_.Wait(wait);
   log::Info("He waits for {} min", wait / GameConstants::MinuteMS);
   Clock::SetUtc(Clock::UtcMilliseconds() + static_cast<int64_t>(wait));
   Pass(1);
-}
-
-// What he waits for: a job, an offer, or grease that grows. 0: nothing.
-uint64_t SensiblePlayer::NextEvent() const {
-  constexpr uint64_t kGrows = 10 * GameConstants::MinuteMS;
-  const uint64_t now = GameClock::Now();
-  HousePtr house = OwnHouse();
-  if (!house || IsMiniGame()) return 0;
-  std::vector<uint64_t> events;
-  for (const JobPtr& job : house->workers)
-    if (job->deadline > now) events.push_back(job->deadline);
-  if (house->isSelling) events.push_back(std::max(house->offerSchedule.offerReleaseTime, now));
-  if (Balances::Sweat() < greaseNeeded_) events.push_back(now + kGrows);
-  return events.empty() ? 0 : std::ranges::min(events);
 }
 
 // ---- Questions
@@ -503,11 +416,7 @@ bool SensiblePlayer::HasTicket(const Object&) {
 
 // The eager one improves every second house beyond what it needs.
 bool SensiblePlayer::WantsMore(const Object&) {
-  HousePtr house = OwnHouse();
-  if (character_ != "eager" || !house || house->isSelling || PlayerProfile().numHousesFlipped % 2 == 0)
-    return false;
-  job_ = fmt::format("{} more in {}", house->houseUniqueId, HouseScene::S()->flights->Room());
-  return HasFreeHands() && !impossible_.contains(job_);
+  return character_ == "eager" && PlayerProfile().numHousesFlipped % 2 == 1 && work_.BeginMore();
 }
 
 bool SensiblePlayer::IsOff(const Object& toggle) {
@@ -533,31 +442,12 @@ bool SensiblePlayer::IsReady(const Object& card) {
 
 bool SensiblePlayer::IsWork(const Object& card) {
   auto* shown = card.Get<ChecklistCardScript>();
-  if (!shown || !HasFreeHands() || !IsToDo(shown->Card())) return false;
-  job_ = NameOf(shown->Card());
-  return true;
-}
-
-bool SensiblePlayer::IsToDo(const ChecklistCard& card) const {
-  return card.isShown && !card.complete && card.slot < 0 && !impossible_.contains(NameOf(card));
-}
-
-bool SensiblePlayer::HasFreeHands() const {
-  return PlayerProgress::GetAvailableWorkersCount() > 0 && Balances::Sweat() >= greaseNeeded_;
-}
-
-bool SensiblePlayer::HasWork() const {
-  if (impossible_.contains(Checklist().LastOpenedHouseUniqueId())) return false;
-  constexpr int kLeaves = 5;  // the careless one sells every fifth house as it is
-  if (character_ == "careless" && PlayerProfile().numHousesFlipped % kLeaves == kLeaves - 1) return false;
-  return std::ranges::any_of(Checklist().sections, [this](const ChecklistCategory& section) {
-    return std::ranges::any_of(section.cards, [this](const ChecklistCard& card) { return IsToDo(card); });
-  });
+  return shown && work_.Begin(shown->Card());
 }
 
 bool SensiblePlayer::IsOpenLook(const Object& look) {
   auto* card = Find<SelectionButtonScript>(look);
-  return card && !ChosenLook() && card->button->Owner() == &look &&
+  return card && !CareerWork::ChosenLook() && card->button->Owner() == &look &&
          !card->lockedOverlay->IsActiveInHierarchy();
 }
 
@@ -567,41 +457,19 @@ bool SensiblePlayer::IsOpenSkill(const Object& skill) {
          !tab->completedIcon->IsActiveInHierarchy() && !tab->inProgressIcon->IsActiveInHierarchy();
 }
 
-bool SensiblePlayer::CanPay(const Object&) {
-  const auto& job = ChosenLook();
-  if (!job || job->cost > Balances::Capital()) return false;
-  greaseNeeded_ = job->softCost;
-  return job->softCost <= Balances::Sweat();
-}
-
-// Without money he sells the house as it is.
 bool SensiblePlayer::GivesUp(const Object& exit) {
-  const auto& look = ChosenLook();
-  if (look && CanPay(exit) && !IsBored(exit)) return false;  // the button only hasn't come into sight yet
-  if (look && look->cost > Balances::Capital()) impossible_.insert(OwnHouse()->houseUniqueId);
-  if (greaseNeeded_ <= Balances::Sweat()) impossible_.insert(job_);
+  if (work_.CanPay() && !IsBored(exit)) return false;  // the button only hasn't come into sight yet
+  work_.GiveUp();
   return true;
 }
 
-bool SensiblePlayer::IsDone(const Object&) {
-  HousePtr house = OwnHouse();
-  const bool isBusy =
-      std::ranges::any_of(house->workers, [](const JobPtr& job) { return job->deadline != 0; });
-  return house && !house->isSelling && !isBusy && !HasWork();
-}
-
-bool SensiblePlayer::IsLookedFor(const Object& button) {
-  HousePtr house = OwnHouse();
+bool SensiblePlayer::IsLookedFor(const Object&) {
+  HousePtr house = CareerWork::House();
   if (!house) return true;
   auto isReady = [](const JobPtr& job) { return job->deadline != 0 && job->deadline <= GameClock::Now(); };
   if (house->isSelling || std::ranges::any_of(house->workers, isReady)) return true;
   Checklist().Setup(house);
-  return (HasWork() && HasFreeHands()) || IsDone(button);
-}
-
-// Enough for the next job, which it takes a walk to town to get.
-bool SensiblePlayer::NeedsGrease(const Object&) {
-  return Balances::Sweat() < greaseNeeded_ && The<ElbowGreaseMarket>().Waiting() > greaseNeeded_;
+  return (work_.HasWork() && work_.HasFreeHands()) || work_.IsOver();
 }
 
 // ---- The sale
@@ -620,7 +488,7 @@ bool SensiblePlayer::IsWorthWaiting() const {
 bool SensiblePlayer::IsGoodPrice(const Object& accept) {
   if (IsWorthWaiting()) return false;
   const auto* offer = Find<OfferPanelUIScript>(accept);
-  if (offer) profits_ += " " + offer->newOfferProfit->GetText();
+  if (offer) diary_.Sell(offer->newOfferProfit->GetText());
   return true;
 }
 
@@ -684,7 +552,7 @@ bool SensiblePlayer::IsFurtherOn(const Object&) {
 }
 
 bool SensiblePlayer::IsNew(const Object&) {
-  return !OwnHouse() && WantedCity() == Place::CityID();
+  return !CareerWork::House() && WantedCity() == Place::CityID();
 }
 
 bool SensiblePlayer::CanBuy(const Object& visit) {
@@ -725,24 +593,11 @@ bool SensiblePlayer::HasReward(const Object& road) {
   return bar && bar->NotificationBadgeObject->IsActiveInHierarchy();
 }
 
-// ---- The table
-
 void SensiblePlayer::EndDay() {
-  for (const auto& [feature, isOpen] : PlayerProfile().featureUnlocks)
-    if (isOpen) Learn(feature);
-  fmt::print("| {} | {} | {} | {} | {} | {} |{} | {:.1f} | {} |{} |\n",
-             GameClock::Now() / kDay - Tour::kBegin / kDay + 1, Place::CityName(),
-             PlayerProfile().numHousesFlipped, Worth(), Balances::Hearts(), Balances::Sweat(), profits_,
-             static_cast<double>(waited_) / static_cast<double>(GameConstants::HourMS), mostPanels_, news_);
-  std::fflush(stdout);
-  news_.clear();
-  profits_.clear();
-  mostPanels_ = 0;
-  Preferences::SetText(kKnown, fmt::format("{}", fmt::join(known_, " ")));
+  diary_.EndDay();
   JumpTo((GameClock::Now() / kDay + 1) * kDay + kMorning);
   LoginManager::S()->RestartGame();
   awakeSince_ = Clock::UnscaledSeconds();
-  waited_ = 0;
   --days_;
 }
 
