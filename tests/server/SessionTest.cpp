@@ -116,7 +116,7 @@ struct Network {
     bind(door, reinterpret_cast<sockaddr*>(&place), size);
     listen(door, 5);
     getsockname(door, reinterpret_cast<sockaddr*>(&place), &size);
-    address = fmt::format("127.0.0.1:{}/me", ntohs(place.sin_port));
+    address = fmt::format("http://127.0.0.1:{}/me", ntohs(place.sin_port));
     answering = std::thread([this] { Answer(); });
   }
   ~Network() {
