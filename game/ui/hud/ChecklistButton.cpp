@@ -119,6 +119,7 @@ void ChecklistButton::SetRenovationCompleteButtonNotification(bool active) {
 
 void ChecklistButton::HideCheckListButton(bool hide, bool force) {
   for (const Ref<Object>& star : stars) star->Child("Checklist_Star_VFX")->SetActive(false);
+  for (const Ref<Object>& sheen : {buyHouseSheen, checklistSheen}) sheen->SetActive(false);  // until he idles
   bool isGuest = SceneLoader::ActiveScene() == "House" && !IsInOwnHouse();
   checklistButton->SetInteractable(!isGuest);
   if (!isGuest) {
@@ -129,7 +130,8 @@ void ChecklistButton::HideCheckListButton(bool hide, bool force) {
 }
 
 void ChecklistButton::OnIdleStateUpdated(const EventParam& param) {
-  const bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY;
+  const bool isIdle = param.param4 && ManagerUIScript::S()->menus->uiFlags == FLAG_UI_EMPTY &&
+                      checklistButton->Owner()->IsActiveSelf();
   const std::string& place = SceneLoader::ActiveScene();
   buyHouseSheen->SetActive(isIdle && place == "Neighborhood" && !HasHouse());
   const SceneScreen* scene = SceneScreen::S();
