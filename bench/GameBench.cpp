@@ -56,7 +56,8 @@ class Game {
     folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-bench-{}", getpid());
     Files::SetDataFolder(folder_);
     Preferences::Reload();
-    if (isDrawn) Graphics::Open(Graphics::Mode::Offscreen, {"", kWidth, kHeight});
+    if (isDrawn)
+      Graphics::Open(Graphics::Mode::Offscreen, {.width = kWidth, .height = kHeight, .hurried = true});
     Assets::SetResources(std::make_shared<Archive>(GameConstants::ContentFolder() / "Resources"));
     backend_ = std::make_unique<LocalBackend>("", 1);
   }
@@ -187,8 +188,7 @@ void CityFrame(benchmark::State& state) {
   double empty = EmptyFrame(true);
   Game game(true);
   game.ReturnToCity();
-  bool isMoving = state.range(0) == 1;      // nothing of the last frame can be kept then
-  Camera::Main()->antialiased = !isMoving;  // as in a window without a graphics card
+  bool isMoving = state.range(0) == 1;  // nothing of the last frame can be kept then
   int moved = 0;
   Measure(state, empty, [&] {
     Transform* eye = Camera::Main()->GetTransform();

@@ -112,7 +112,7 @@ void Graphics::Open(Mode mode, const Options& options) {
   }
   std::string renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
   const bool isSoftware = renderer.find("llvmpipe") != std::string::npos;
-  gl::BeginSession(isSoftware, mode == Mode::Window && isSoftware);
+  gl::BeginSession(isSoftware, isSoftware && (mode == Mode::Window || options.hurried));
   screen.width = options.width;
   screen.height = options.height;
   FollowWindow();

@@ -19,6 +19,7 @@ struct Options {
   std::string title;
   int width = 1280, height = 720;
   bool fullscreen = false;
+  bool hurried = false;  // offscreen too, as a window without a graphics card is
 };
 
 // Throws a std::runtime_error that says what the system lacks.

@@ -11,6 +11,7 @@ struct Lighting {
   Color sky, ground, fogColor;
   float front = 0;
   float fogStart = 0, fogEnd = 0;
+  bool isBrief = false;  // for a frame that is gone at once: shadows may have narrower edges
 
   Lighting();
   bool HasFog() const { return fogEnd > fogStart; }

@@ -25,6 +25,7 @@ Program& ProgramFor(const Surface& surface, const Lighting& light) {
       {!surface.unlit && surface.glossy, "GLOSS"},
       {!surface.unlit && light.shadow > 0, "SHADOW"},
       {!surface.unlit && light.HasFog(), "FOG"},
+      {!surface.unlit && light.shadow > 0 && light.isBrief, "BRIEF"},
   };
   unsigned key = 0;
   for (size_t i = 0; i < std::size(switches); ++i) key |= static_cast<unsigned>(switches[i].first) << i;

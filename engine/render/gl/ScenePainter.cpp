@@ -84,7 +84,9 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   std::vector<Rect> parts = {view.pixels};
   // What earlier cameras left must stay below, which a picture apart can't have.
   bool smooth = camera.antialiased && Graphics::GetQuality().smoothEdges;
-  bool apart = smooth && camera.clears && !(IsHurried() && HasMoved(camera, shot));
+  const bool hurries = IsHurried() && HasMoved(camera, shot);
+  const bool apart = smooth && camera.clears && !hurries;
+  light.isBrief = hurries && &target == ScreenPicture().get();
   if (apart) {
     SampledPicture::Bind(target.Width(), target.Height());
     parts = SampledPicture::ChangedParts(shot);

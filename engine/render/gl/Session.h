@@ -13,7 +13,7 @@ int Session();
 void BeginSession(bool software, bool hurried);
 void EndSession();
 
-// A window without a graphics card: while the camera moves, frames count more than smooth edges.
+// A window without a graphics card: while the camera moves, frames count more than soft and smooth edges.
 bool IsHurried();
 
 bool IsSoftware();  // draws without a graphics card

@@ -237,7 +237,14 @@ void main() {
   float alpha = steady.a;
 #ifndef UNLIT
   float lit = 1.0;
-#ifdef SHADOW
+#if defined(BRIEF)
+  // Four looks: edges are half as soft, which nobody sees while all moves.
+  vec3 corner = vec3(onShadow.xy - 0.5 / sunColor.w, onShadow.z);
+  vec2 f = fract(corner.xy * sunColor.w), g = 1.0 - f;
+#define LOOK(x, y) textureOffset(shadowMap, corner, ivec2(x, y))
+  lit = (LOOK(0, 0) * g.x + LOOK(1, 0) * f.x) * g.y + (LOOK(0, 1) * g.x + LOOK(1, 1) * f.x) * f.y;
+  lit = 1.0 - sun.w * (1.0 - lit);
+#elif defined(SHADOW)
   // Nine plain looks, weighed by where between them the point lies: as smooth as more expensive filtered ones.
   vec2 f = fract(onShadow.xy * sunColor.w);
   vec2 g = 1.0 - f;
