@@ -33,6 +33,7 @@
 #include "squadui/GuildChatUIScript.h"
 #include "squadui/GuildLeaderboardUIScript.h"
 #include "squadui/GuildMenuUIScript.h"
+#include "tools/GetProfileCurrency.h"
 #include "tools/ModelHouse.h"
 #include "ui/hud/Menus.h"
 #include "ui/hud/SceneScreen.h"
@@ -53,6 +54,7 @@ class Game {
  public:
   explicit Game(bool isDrawn = false) {
     log::SetLevel(LogLevel::Error);
+    GetProfileCurrency::silenceTutorials = true;  // no host talks over what is measured
     folder_ = std::filesystem::temp_directory_path() / fmt::format("casmora-bench-{}", getpid());
     Files::SetDataFolder(folder_);
     Preferences::Reload();
