@@ -7,6 +7,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Textures.h"
@@ -16,7 +17,7 @@ namespace {
 
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
-constexpr float kLowWall = 0.6f, kLowGhost = 0.25f;
+constexpr float kLowWall = 0.6f;
 constexpr Glass kDaylight{"#CDEBF7", "#CDEBF7"};  // from inside
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
@@ -25,71 +26,70 @@ Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::
   return object;
 }
 
-// Neighbours lie in the garden like a plan of the house, in the colour that the game gives them. Their walls
-// are lighter than their floors, and light comes from one side.
-Shape Ghost(Shape shape, float height = storeyHeight) {
-  for (Part& part : shape.parts) {
-    part.material = kGhost;
-    for (Vertex& corner : part.corners) {
-      const float tone = std::abs(corner.normal.x) > 0.5f ? 0.25f : 0.75f;
-      corner.uv = {tone, std::clamp(corner.position.y / height, 0.02f, 0.98f)};
-    }
-  }
-  return shape;
+// Neighbours are no more than a breath on the grass, where their walls would stand.
+Shape Ghost(float width, float depth) {
+  constexpr float aboveGrass = kLawn + 0.04f;
+  Shape ghost;
+  ghost.Of(kGhost).PictureQuad({-width / 2, aboveGrass, -depth / 2}, {-width / 2, aboveGrass, depth / 2},
+                               {width / 2, aboveGrass, depth / 2}, {width / 2, aboveGrass, -depth / 2});
+  return ghost;
 }
 
 engine::Image DrawGhost() {
-  engine::Image image(8, 64);
-  const Color floor = Color::Parse("#EBEBEB").value();
-  const Color shades[] = {Color::Parse("#F6F6F6").value(), Color::Parse("#FFFFFF").value()};
-  for (int y = 0; y < 64; ++y) {
-    const float height = 1 - float(y) / 63, mist = std::max(0.f, 1 - 5 * height);
-    for (int x = 0; x < 8; ++x) {
-      const Color color = engine::Lerp(shades[x / 4], floor, mist);
-      uint8_t* pixel = image.At(x, y);
-      const std::array<float, 4> channels{color.r, color.g, color.b, 1};
-      for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(channels[i] * 255));
-    }
+  constexpr uint8_t breath = 40;
+  engine::Image image(4, 4);
+  for (int i = 0; i < image.width * image.height; ++i) {
+    uint8_t* pixel = image.At(i % image.width, i / image.width);
+    pixel[0] = pixel[1] = pixel[2] = 255, pixel[3] = breath;
   }
   return image;
 }
 
 // ---- floors
 
-struct Hole {
+struct Area {
   float left, right, back, front;
 };
 
-// Boards that are seen from above, or a ceiling from below, with an opening for a stair.
-Shape Floor(float width, float depth, std::string_view material, std::optional<Hole> hole,
+// All of it but the opening for a stair.
+std::vector<Area> Around(const std::optional<Area>& hole, const Area& all) {
+  if (!hole) return {all};
+  std::vector<Area> parts = {{all.left, hole->left, all.back, all.front},
+                             {hole->right, all.right, all.back, all.front},
+                             {hole->left, hole->right, all.back, hole->back},
+                             {hole->left, hole->right, hole->front, all.front}};
+  std::erase_if(parts, [](const Area& part) {
+    return part.right - part.left < 0.01f || part.front - part.back < 0.01f;
+  });
+  return parts;
+}
+
+// Boards that are seen from above, or a ceiling from below.
+Shape Floor(float width, float depth, std::string_view material, const std::optional<Area>& hole,
             const Vector3& seenFrom = Vector3::Up()) {
   Shape floor;
   floor.Of(material);
-  auto Part = [&](float left, float right, float back, float front) {
-    if (right - left < 0.01f || front - back < 0.01f) return;
+  const float x = width / 2, z = depth / 2;
+  for (const auto& [left, right, back, front] : Around(hole, {-x, x, -z, z}))
     FaceToward(floor, {{left, 0, back}, {left, 0, front}, {right, 0, front}, {right, 0, back}}, seenFrom);
-  };
-  float x = width / 2, z = depth / 2;
-  if (!hole) {
-    Part(-x, x, -z, z);
-    return floor;
-  }
-  Part(-x, hole->left, -z, z);
-  Part(hole->right, x, -z, z);
-  Part(hole->left, hole->right, -z, hole->back);
-  Part(hole->left, hole->right, hole->front, z);
   return floor;
 }
 
 // Walls stand on it too.
-Shape Foundation(float width, float depth) {
+Shape Foundation(float width, float depth, std::optional<Area> hole) {
+  constexpr float behindWell = 0.02f;
+  if (hole)
+    hole = {hole->left - behindWell, hole->right + behindWell, hole->back - behindWell,
+            hole->front + behindWell};
   const float x = width / 2 + kThick, z = depth / 2 + kThick;
   Shape foundation;
-  foundation.Of("#A39A8E").Box({-x, -0.45f, -z}, {x, -0.02f, z});
+  foundation.Of("#A39A8E");
+  for (const auto& [left, right, back, front] : Around(hole, {-x, x, -z, z}))
+    foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
   return foundation;
 }
 
-constexpr Hole kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
+constexpr Area kStairHole{0.05f, 1.4f, -1.9f, 1.4f};
 
 // Up towards the street, with a wall of panels below.
 constexpr int kSteps = 13;
@@ -148,9 +148,9 @@ Shape Banister() {
 
 // Where the stairs come up one looks down into the dusk, not through to the garden. Only from above.
 Shape StairWell() {
-  constexpr float deep = -1.05f;
+  constexpr float deep = kLawn + 0.05f;
   Shape well;
-  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.3f}, {"#CFBEA6", -0.3f, deep}}) {
+  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.2f}, {"#A8937B", -0.2f, deep}}) {
     well.Of(color);
     for (const auto& [x, inward] : {std::pair{kStairHole.left, 1.f}, {kStairHole.right, -1.f}})
       FaceToward(well,
@@ -167,7 +167,7 @@ Shape StairWell() {
                   {kStairHole.left, high, z}},
                  {0, 0, inward});
   }
-  well.Of("#8E765F");
+  well.Of("#6A5647");
   FaceToward(well,
              {{kStairHole.left, deep, kStairHole.back},
               {kStairHole.right, deep, kStairHole.back},
@@ -244,17 +244,14 @@ Shape Ceiling(float width, float depth, bool hasStair) {
 
 Prefab Tile(const std::string& name, float width, float depth, const std::string& material) {
   bool stair = name.ends_with("Stair"), open = name.ends_with("Open");
-  std::optional<Hole> hole = open ? std::optional(kStairHole) : std::nullopt;
+  std::optional<Area> hole = open ? std::optional(kStairHole) : std::nullopt;
   Prefab tile{.name = name, .tag = "Marker", .layer = "Floor"};
   tile.components.push_back({{"type", "FloorTypeID"}, {"id", name}});
   tile.AddBox({{-width / 2, -0.1f, -depth / 2}, {width / 2, 0, depth / 2}});
   Prefab top = Drawn("Floor_Top", Floor(width, depth, "floor", hole), "Floor", material);
-  top.Add(Drawn("Floor_Foundation", Foundation(width, depth), "Floor"));
+  top.Add(Drawn("Floor_Foundation", Foundation(width, depth, hole), "Floor"));
   tile.Add(top);
-  Prefab ghost = Drawn("ghost", Ghost(Floor(width, depth, kGhost, hole)), "Floor", kGhost);
-  ghost.active = false;
-  ghost.Add(Drawn("Floor_Foundation", Ghost(Foundation(width, depth)), "Floor", kGhost));
-  tile.Add(ghost);
+  tile.Add({.name = "ghost", .layer = "Floor", .active = false});
   // Nobody sees it from above.
   Prefab ceiling = Drawn("Ceiling", Ceiling(width, depth, stair), "Floor");
   ceiling.at.y = storeyHeight - 0.02f;
@@ -495,14 +492,6 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   return group;
 }
 
-// Hides what lies below the foot of the stairs, which is no ghost.
-Shape Extension(int length) {
-  Shape below;
-  const float half = float(length) / 2 + kThick;
-  below.Of(kGhost).Box({-half, -0.45f, -kThick}, {half, 0, kThick});
-  return below;
-}
-
 Prefab Wall(const WallPiece& piece) {
   Prefab wall{.name = piece.Object(), .tag = "Wall", .layer = "Wall"};
   Json full = Json::array(), half = Json::array();
@@ -516,9 +505,10 @@ Prefab Wall(const WallPiece& piece) {
   wall.AddBox({{-end, 0, -kThick}, {end, storeyHeight, kThick}});
   wall.Add(WallGroup(piece, "Full", storeyHeight, true));
   wall.Add(WallGroup(piece, "Half", kLowWall, false));
-  ghost.Add(Drawn("Full", Ghost(Block(piece, 0, storeyHeight, kGhost)), "Wall", kGhost));
-  ghost.Add(Drawn("Half", Ghost(Block(piece, 0, kLowGhost, kGhost), kLowGhost), "Wall", kGhost));
-  ghost.Add(Drawn("extension", Ghost(Extension(piece.length)), "Wall", kGhost));
+  for (const char* height : {"Full", "Half"}) {
+    ghost.Add(Drawn(height, Ghost(float(piece.length) - 2 * kThick, 2 * kThick), "Wall", kGhost));
+    ghost.children.back().castsShadow = false;
+  }
   wall.Add(ghost);
   return wall;
 }
@@ -696,14 +686,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 22", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 23", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 13",
+                       .version = "tile 16",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -720,14 +710,16 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 19", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 20", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
-             {"resources/art/ghost.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}}.dump()},
+             {"resources/art/ghost.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()},
              {"resources/art/ceiling.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},

@@ -13,8 +13,6 @@ DESCRIBE(HouseVisibility) {}
 namespace {
 
 constexpr float kTurnBeforeCutaway = 20;  // degrees
-constexpr float kPale = 0.7f;             // ghosts are as the garden, with a breath of the sky
-constexpr Color kLawn{0.865f, 0.915f, 0.64f, 1}, kSnow{0.96f, 0.97f, 1, 1};
 
 BuiltHouse& TheHouse() {
   return HouseScene::S()->house;
@@ -87,9 +85,9 @@ bool HouseVisibility::IsInHallway() const {
   return room && room->IsHallway();
 }
 
-float HouseVisibility::LowestSeen() const {
-  const bool isAlone = part_ == Part::Room && !IsInHallway();
-  return isAlone ? kFloorHeight * static_cast<float>(currentFloor_) : 0;
+float HouseVisibility::GardenHeight() const {
+  const bool isOpened = part_ == Part::Room || part_ == Part::Floor;
+  return isOpened ? kFloorHeight * static_cast<float>(currentFloor_) : 0;
 }
 
 HouseVisibility::Presence HouseVisibility::PresenceOf(const HouseRoom& room, int number) const {
@@ -119,8 +117,8 @@ HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
 void HouseVisibility::ShowRoom(const HouseRoom& room, Presence presence) const {
   room.object->SetActive(presence != Presence::None);
   const bool isGhost = presence == Presence::Ghost, isHere = isGhost || room.floor == currentFloor_,
-             isLowest = kFloorHeight * static_cast<float>(room.floor) == LowestSeen();
-  for (const Ref<Object>& tile : room.tiles) ShowTile(*tile, isGhost, isHere && isLowest);
+             isOnLawn = kFloorHeight * static_cast<float>(room.floor) == GardenHeight();
+  for (const Ref<Object>& tile : room.tiles) ShowTile(*tile, isGhost, isHere && isOnLawn);
   for (const HouseSet& set : room.sets)
     if (set.piece) set.piece->SetActive(presence == Presence::Full);
 }
@@ -257,8 +255,7 @@ void HouseVisibility::CopyBackgroundColorToGhost() {
   if (!camera || house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
   if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color",
-                       Lerp(camera->background, Color::White(), kPale) * (house.isUnderSnow ? kSnow : kLawn));
+    material->SetColor("_Color", camera->background);
 }
 
 }  // namespace casmora

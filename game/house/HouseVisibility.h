@@ -27,7 +27,7 @@ class HouseVisibility : public Component {
 
   bool IsOutside() const { return part_ == Part::Outside; }
   bool IsWithinWalls() const { return part_ == Part::Around; }
-  float LowestSeen() const;  // height of the lowest floor that is seen, be it as a ghost
+  float GardenHeight() const;  // rooms that one looks into from above lie in the garden, upstairs too
 
   void Refresh();  // pieces have come or gone
   // The player has begun to choose this set's look: it is seen from every side until he changes the view.

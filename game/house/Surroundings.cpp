@@ -70,6 +70,7 @@ void Surroundings::ShowCity(const std::string& name) {
   house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
+  for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {
@@ -117,7 +118,7 @@ void Surroundings::MakeRoom(float seconds) {
   const Color veil = house.IsOutside() ? kVeil.WithAlpha(0) : kVeil;
   if (!(veil == veil_) && !things_.empty()) Pale(veil);
   Transform& street = *GetTransform();
-  const float lift = street.LocalPosition().y, wanted = house.LowestSeen(), climb = kClimbs * seconds;
+  const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const bool isStage = !house.IsOutside() && IsBeforeOpenWall(*camera->GetTransform());

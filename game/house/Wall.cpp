@@ -49,7 +49,6 @@ void Wall::ShowParts() {
     Child(std::string(group) + "Half")->SetActive(isShown && !isMoving && height_ == Height::Half);
   }
   Child("ghost")->SetActive(isGhost_);
-  Child("ghost/extension")->SetActive(Floor() == 0 && height_ != Height::None);
 }
 
 int Wall::Floor() const {
