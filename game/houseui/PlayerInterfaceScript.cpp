@@ -59,8 +59,9 @@ void PlayerInterfaceScript::FingerTouchStart(const Gesture& gesture) {
 }
 
 void PlayerInterfaceScript::SimpleTap(const Gesture& gesture) {
+  constexpr float kDoubleTap = 0.5f;  // the second one was meant for the collected job, not for its wall
   Screen().holdRing->HideIndicator();
-  if (!gesture.overUI) Scene().taps->Click(gesture.position);
+  if (!gesture.overUI && suspended_ <= kSuspension - kDoubleTap) Scene().taps->Click(gesture.position);
 }
 
 void PlayerInterfaceScript::StepOut() {
