@@ -393,5 +393,21 @@ TEST(Operations, NewsComeInTheLanguageOfThePlayer) {
   EXPECT_EQ(other.Object("text").Text("header"), english.Object("text").Text("header"));
 }
 
+TEST(Operations, LaterCitiesHaveNewsForThoseWhoHaveJustArrived) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  auto hears = [&](int level, const std::string& news) {
+    ann.Call("debug/setHouseLevel", With(home, {{"level", level}}));
+    const JSONObject profile = ann.Login().Object("player").Object("userData").Object("profile");
+    return std::ranges::any_of(profile.Objects("announcements"),
+                               [&](const JSONObject& one) { return one.Text("type") == news; });
+  };
+  constexpr int kSeattle = 5, kNewYork = 7, kKyoto = 20;
+  EXPECT_FALSE(hears(kSeattle - 1, "ravurer"));
+  EXPECT_TRUE(hears(kSeattle, "ravurer"));
+  EXPECT_TRUE(hears(kNewYork, "wallpaper")) << "he has played Chicago within a day";
+  EXPECT_FALSE(hears(kKyoto, "rustic")) << "long ago";
+}
+
 }  // namespace
 }  // namespace server
