@@ -88,7 +88,7 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   sale->Show(result);
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {
-    roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_coral"));
+    roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_teal"));
     titleText->SetTextColor(CMTextUIHelper::ColorType::WhiteText_Outline);
     bodyText->SetText(GameText("houseSoldLoss_body"));
   }
@@ -96,17 +96,21 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
 
 // It can be skipped, but for a sale, which is not yet over.
 void HouseFanfares::OnBackKey() {
-  bool isSale =
+  BackKey::Queue(kBackKey);  // until the card has gone
+  const bool isSale =
       shown_ == HouseFanfare::HouseSoldWithBiddingWar || shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
-  isSale ? BackKey::Queue(kBackKey) : Finish();
+  if (!isSale) Finish();
 }
 
 void HouseFanfares::Finish() {
-  if (!shown_) return;
-  const HouseFanfare fanfare = *shown_;
-  End();
-  Get<Animator>()->Play("Leave");
-  ended.Raise(fanfare);
+  auto* animator = Get<Animator>();
+  if (!animator->IsIn("Leave")) animator->Play("Leave");
+}
+
+void HouseFanfares::Hide() {
+  const auto fanfare = shown_;
+  SetActive(false);
+  if (fanfare) ended.Raise(*fanfare);
 }
 
 }  // namespace casmora

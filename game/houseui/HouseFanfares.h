@@ -22,9 +22,9 @@ class HouseFanfares : public Component {
   void ShowSale(const SoldHouse& sale);
   Event<HouseFanfare> ended;
 
-  // Called by the clips. What follows comes while the card still fades.
+  // Called by the clips. What follows comes when the card has gone.
   void Finish();
-  void Hide() { SetActive(false); }
+  void Hide();
 
   Ref<CMTextUIHelper> titleText, bodyText;
   Ref<UIImage> roof, icon;
