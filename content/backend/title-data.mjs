@@ -55,7 +55,8 @@ const firstCards = {
 const souvenirs = {seattle: 'gnome', chicago: 'barbecue', new_york: 'bench', new_orleans: 'swing', miami: 'flamingos',
   london: 'topiary', dublin: 'well', lisbon: 'birdbath', valencia: 'fountain', marseille: 'hammock', hamburg: 'wheelbarrow',
   oslo: 'doghouse', budapest: 'pool', athens: '16006', naples: '15014', kyoto: 'lantern', sapporo: 'trampoline'};
-const laterCards = i => [[1, reward('prop', '', {propId: souvenirs[cities[i]]}, {extraRewards: [hearts(20 + 5 * i)]})], [2, reward('booster', '', {rarity: i < 12 ? 'common' : 'rare'})],
+const souvenir = (propId, gift) => propId ? reward('prop', '', {propId}, {extraRewards: [gift]}) : gift;
+const laterCards = i => [[1, souvenir(souvenirs[cities[i]], hearts(20 + 5 * i))], [2, reward('booster', '', {rarity: i < 12 ? 'common' : 'rare'})],
   [3, reward('lootbox', 'allLootbox')]];
 const cityRoad = i => {
   const next = cities[i + 1];
