@@ -209,7 +209,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     float middle = LandNamed(city.land).LandmarkPlace();
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
     Add(recipes, "postcards/" + city.name + ".png", shot);
-    recipes.back().settings += "city 4";
+    recipes.back().settings += "city 6";
     recipes.back().rows = {"cities/cities/" + city.key};
     recipes.back().make = [shot, &city](const Made& made) {
       engine::Image card = Studio::Take(made, shot);

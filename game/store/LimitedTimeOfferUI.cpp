@@ -1,6 +1,7 @@
 #include "store/LimitedTimeOfferUI.h"
 
 #include "engine/assets/Assets.h"
+#include "progression/RewardDescription.h"
 #include "store/LimitedTimeOffers.h"
 #include "store/StoreItem.h"
 
@@ -15,6 +16,7 @@ DESCRIBE(LimitedTimeOfferUI) {
   Field("TitleText", &LimitedTimeOfferUI::TitleText);
   Field("DescriptionText", &LimitedTimeOfferUI::DescriptionText);
   Field("AmountText", &LimitedTimeOfferUI::AmountText);
+  Field("content", &LimitedTimeOfferUI::contents);
   Field("TimerText", &LimitedTimeOfferUI::TimerText);
   Field("PriceText", &LimitedTimeOfferUI::PriceText);
   Field("PurchasesLeftText", &LimitedTimeOfferUI::PurchasesLeftText);
@@ -34,7 +36,12 @@ void LimitedTimeOfferUI::Setup(const LimitedTimeOffer& offer) {
   ShowPicture(*BundleItemIconImage, item.bundleItemIcon);
   TitleText->SetText(item.name);
   DescriptionText->SetText(item.confirmation);
-  AmountText->SetText(item.amount);
+  const std::vector<RewardTitleData> bundle = GetContents(offer);
+  contents.Fill(bundle, [](ExtraReward& row, const RewardTitleData& reward) {
+    row.icon->SetSprite(GetRewardIcon(reward));
+    row.amount->SetText(GetRewardText(reward).amountLabel);
+  });
+  AmountText->SetText(bundle.empty() ? item.amount : "");
   PriceText->SetText(item.price);
   PurchasesLeftText->SetText(item.remaining);
   const std::string saving = GetSavingText(offer);

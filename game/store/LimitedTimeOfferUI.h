@@ -1,8 +1,10 @@
 #pragma once
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "progression/ProgressionRoadItem.h"
 #include "store/Offers.h"
 #include "ui/CMTextUIHelper.h"
+#include "ui/Rows.h"
 
 namespace casmora {
 
@@ -16,7 +18,8 @@ class LimitedTimeOfferUI : public Component {
   Ref<UIImage> BackgroundImage, DarkBackgroundImage, IconImage, BasePackageIconImage, BundleItemIconImage;
   Ref<CMTextUIHelper> TitleText, DescriptionText, AmountText, TimerText, PriceText, PurchasesLeftText,
       SavingText;
-  Ref<Object> Sticker;  // with the saving
+  Rows<ExtraReward> contents;  // of a bundle, in place of the amount
+  Ref<Object> Sticker;         // with the saving
   Ref<Button> button;
 
  protected:

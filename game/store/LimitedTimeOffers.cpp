@@ -70,6 +70,10 @@ std::string GetSubHeaderText(const LimitedTimeOffer& offer) {
   return GameText("limitedTimeOfferCityUnlock_subHeader", ToUpper(GameText(Cities::cityNameIds[level])));
 }
 
+std::vector<RewardTitleData> GetContents(const LimitedTimeOffer& offer) {
+  return BundleItems(offer.packageId);
+}
+
 std::string GetAmountText(const LimitedTimeOffer& offer) {
   std::vector<std::string> contents;
   for (const RewardTitleData& reward : BundleItems(offer.packageId)) {

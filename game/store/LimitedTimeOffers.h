@@ -1,7 +1,9 @@
 // How offers for real money present themselves.
 #pragma once
 #include <string>
+#include <vector>
 
+#include "data/ProgressionTables.h"
 #include "engine/base/Math.h"
 #include "engine/render/Texture.h"
 #include "store/Offers.h"
@@ -9,9 +11,10 @@
 namespace casmora {
 
 std::string GetNameText(const LimitedTimeOffer& offer);
-std::string GetSubHeaderText(const LimitedTimeOffer& offer);  // its occasion
-std::string GetAmountText(const LimitedTimeOffer& offer);     // what is in it
-std::string GetSavingText(const LimitedTimeOffer& offer);     // "30% DISCOUNT"; empty without any
+std::string GetSubHeaderText(const LimitedTimeOffer& offer);              // its occasion
+std::vector<RewardTitleData> GetContents(const LimitedTimeOffer& offer);  // of a bundle
+std::string GetAmountText(const LimitedTimeOffer& offer);                 // what is in it
+std::string GetSavingText(const LimitedTimeOffer& offer);                 // "30% DISCOUNT"; empty without any
 std::string GetPurchasesLeftText(const LimitedTimeOffer& offer);
 std::string GetDurationFormatted(const LimitedTimeOffer& offer);  // until its end
 

@@ -24,6 +24,6 @@
                   "children": [
                     { "name": "Window", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
                       "children": [
-                        { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": "stretch", "color": "#FFFFFFA0" },
-                        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
+                        { "use": "UI/AvatarLook", "name": "Face", "anchor": "stretch", "size": [0, 0] },
+                        { "use": "UI/Kit/Image", "name": "Nothing", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
                     { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } ] } ] } ] }

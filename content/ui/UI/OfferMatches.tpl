@@ -1,7 +1,7 @@
-{ "use": "UI/Kit/Field", "name": "Matches", "size": [1000, 576],
+{ "use": "UI/Kit/Field", "name": "Matches", "size": [1000, 724],
   "children": [
     { "use": "UI/Kit/Label", "name": "Wanted", "anchor": "topLeft", "at": [140, -40], "size": [256, 48], "fontSize": 34, "style": "GreyText", "key": "buyersWant_label", "text": "Buyers want" },
     { "use": "UI/Kit/Label", "name": "Has", "anchor": "topLeft", "at": [860, -40], "size": [256, 48], "fontSize": 34, "style": "GreyText", "key": "houseHas_label", "text": "Your house" },
-    { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -146], "titleKey": "budget_label", "title": "Budget" },
-    { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -314], "titleKey": "family_label", "title": "Family" },
-    { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -482], "titleKey": "style_label", "title": "Style" } ] }
+    { "use": "UI/OfferMatch", "name": "budgetMatch", "anchor": "top", "at": [0, -178], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/OfferMatch", "name": "sizeMatch", "anchor": "top", "at": [0, -394], "titleKey": "family_label", "title": "Family" },
+    { "use": "UI/OfferMatch", "name": "styleMatch", "anchor": "top", "at": [0, -610], "titleKey": "style_label", "title": "Style" } ] }

@@ -7,15 +7,15 @@
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },
         { "name": "Picture", "rect": { "at": [-250, -44], "size": [440, 400] }, "children": [
-          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 60], "size": [288, 288],
+          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 60], "size": [312, 312],
             "change": { "SelectedBackground": { "active": true }, "SelectedBorder": { "active": true } } },
           { "use": "UI/Kit/Button", "name": "ChangePicture", "at": [0, -150], "size": [424, 104], "fontSize": 36, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
-          { "name": "Window", "rect": { "at": [0, 60], "size": [262, 262] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
+          { "name": "Window", "rect": { "at": [0, 60], "size": [284, 284] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
             "children": [
-              { "use": "UI/AvatarLook", "name": "look", "at": [0, -18], "size": [236, 236] },
+              { "use": "UI/AvatarLook", "name": "look", "at": [0, -18], "size": [336, 336] },
               { "use": "UI/Kit/Image", "name": "noLook", "size": [140, 140], "sprite": "UI/Sprites/HUD/question" } ] },
-          { "name": "Ring", "rect": { "at": [0, 60], "size": [288, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
+          { "name": "Ring", "rect": { "at": [0, 60], "size": [312, 312] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
           { "use": "UI/Kit/ButtonGold", "name": "Design", "at": [0, -150], "size": [424, 104], "fontSize": 36, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
       { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },

@@ -1,5 +1,6 @@
 #include "tutorial/firstrun/TutorialChecklist.h"
 
+#include "engine/assets/Assets.h"
 #include "house/HouseScene.h"
 #include "renovation/RenovationInfo.h"
 #include "ui/AnimationUtils.h"
@@ -13,6 +14,10 @@ DESCRIBE(TutorialChecklist) {
   Field("filledStars", &TutorialChecklist::filledStars);
   Field("predictedGainRect", &TutorialChecklist::predictedGainRect);
   Field("predictedGainText", &TutorialChecklist::predictedGainText);
+  Field("panel", &TutorialChecklist::panel);
+  Field("title", &TutorialChecklist::title);
+  Field("roof", &TutorialChecklist::roof);
+  Field("starGlow", &TutorialChecklist::starGlow);
 }
 
 namespace {
@@ -83,6 +88,17 @@ Task TutorialChecklist::Tell() {
   if (gain != shownGain_)
     co_await AnimationUtils::LerpFloatWithAction([this](float now) { ShowGain(now); }, shownGain_, gain,
                                                  1.5f);
+  if (std::ranges::all_of(isTold_, std::identity())) co_await Celebrate();
+}
+
+// All rows are folded, and the three stars shine.
+Task TutorialChecklist::Celebrate() {
+  constexpr float kHeight = 648, kSeconds = 0.35f;
+  roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_gold"));
+  title->SetTextAndColor(GameText("checklist_header"), CMTextUIHelper::ColorType::DarkBrownText);
+  starGlow->SetActive(true);
+  co_await AnimationUtils::LerpFloatWithAction([this](float height) { panel->SetHeight(height); },
+                                               panel->Height(), kHeight, kSeconds);
 }
 
 }  // namespace casmora

@@ -16,8 +16,10 @@ class TutorialChecklist : public MenuUIScript {
 
   std::vector<Ref<ChecklistCategoryUIScript>> categories;
   std::vector<Ref<Object>> filledStars;
-  Ref<RectTransform> predictedGainRect;
-  Ref<CMTextUIHelper> predictedGainText;
+  Ref<RectTransform> predictedGainRect, panel;
+  Ref<CMTextUIHelper> predictedGainText, title;
+  Ref<UIImage> roof;
+  Ref<Object> starGlow;
 
  protected:
   void OnShow() override;
@@ -26,6 +28,7 @@ class TutorialChecklist : public MenuUIScript {
   ChecklistCategory CategoryOf(Work work) const;
   void ShowGain(float gain);
   Task Tell();
+  Task Celebrate();
 
   std::array<bool, 3> isTold_{};
   float shownGain_ = 0;

@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "engine/assets/Assets.h"
 #include "hub/UISoundType.h"
 #include "selling/CMAvatarGenerator.h"
 
@@ -13,6 +14,12 @@ DESCRIBE(TutorialOfferUIScript) {
   Field("targetPrice", &TutorialOfferUIScript::targetPrice);
   Field("newNextOfferTime", &TutorialOfferUIScript::newNextOfferTime);
   Field("next", &TutorialOfferUIScript::next);
+  Field("race", &TutorialOfferUIScript::race);
+  Field("warResult", &TutorialOfferUIScript::warResult);
+  Field("buyersLeft", &TutorialOfferUIScript::buyersLeft);
+  Field("title", &TutorialOfferUIScript::title);
+  Field("roof", &TutorialOfferUIScript::roof);
+  Field("warGlow", &TutorialOfferUIScript::warGlow);
   Field("warEndVFX", &TutorialOfferUIScript::warEndVFX);
   Field("result", &TutorialOfferUIScript::result);
   Field("winner", &TutorialOfferUIScript::winner);
@@ -119,9 +126,22 @@ Task TutorialOfferUIScript::RushOffer() {
 
 // ---- The war
 
+void TutorialOfferUIScript::ShowWar() {
+  roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_gold"));
+  title->SetTextAndColor(GameText("biddingWar_header"), CMTextUIHelper::ColorType::DarkBrownText);
+  warGlow->SetActive(true);
+  next->SetActive(false);
+  race->SetActive(true);
+  ShowBuyersLeft();
+}
+
+void TutorialOfferUIScript::ShowBuyersLeft() const {
+  buyersLeft->SetText(std::to_string(present_.size()));
+}
+
 Task TutorialOfferUIScript::Fight() {
   static constexpr Turn kTurns[] = {{1, 67'530}, {2, 0}, {3, 0}, {0, 72'000}, {1, 0}};
-  next->SetActive(false);
+  ShowWar();
   for (const Turn& turn : kTurns) {
     CardOf(turn.buyers).Highlight(true);
     CardOf(turn.buyers).emotions->UpdateEmotion(Emotion::Thinking);
@@ -133,6 +153,9 @@ Task TutorialOfferUIScript::Fight() {
     }
   }
   CardOf(0).emotions->UpdateEmotion(Emotion::Triumph);
+  race->SetActive(false);
+  warResult->SetActive(true);
+  warGlow->SetActive(false);  // the fire is out when somebody has won
   warEndVFX->SetActive(true);
   PlayUISound(Sound::BIDDING_WAR_END);
   co_await Seconds(2);
@@ -159,6 +182,7 @@ Task TutorialOfferUIScript::Fold(size_t buyers) {
   CardOf(buyers).emotions->UpdateEmotion(Emotion::Sad);
   co_await Seconds(kThink);
   std::erase(present_, offers_[buyers]);
+  ShowBuyersLeft();
   co_await Arrange();
   co_await Seconds(kSettle);
 }

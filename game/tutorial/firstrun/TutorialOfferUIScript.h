@@ -23,7 +23,10 @@ class TutorialOfferUIScript : public MenuUIScript {
   Ref<OfferGrid> grid;
   Ref<OfferMeter> meter;
   Ref<CMTextUIHelper> targetPrice, newNextOfferTime;
-  Ref<Object> next, warEndVFX;  // the next panel counts down to the next offer
+  Ref<Object> next, race, warResult;  // one strip: counts down to the next offer, then tells of the war
+  Ref<CMTextUIHelper> buyersLeft, title;
+  Ref<UIImage> roof;
+  Ref<Object> warGlow, warEndVFX;
   Ref<MenuUIScript> result;
   Ref<CMAvatarMaker> winner;
   Ref<CMTextUIHelper> winningPrice, wantedPrice;
@@ -38,6 +41,8 @@ class TutorialOfferUIScript : public MenuUIScript {
   Task WaitForOffer();
   Task RushOffer();
   Task Fight();
+  void ShowWar();
+  void ShowBuyersLeft() const;
   Task Bid(size_t buyers, int price);
   Task Fold(size_t buyers);
   Task ShowResult();

@@ -37,6 +37,8 @@ constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
                          {"countertops_header", "butcherblock"},
                          {"staging_header", "boho"}};
 
+constexpr float kAlone = 744, kBesideOthers = 376;  // height of what the work is made of
+
 TutorialGameManager& House() {
   return *TutorialGameManager::S();
 }
@@ -55,7 +57,8 @@ void TutorialRenovationPanel::Show(Work work) {
   materialName->SetText(GameText(row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
   price->SetText(FormatNumber(-change.capital, "#,###"));
-  for (const auto& part : {material, levels, palette, confirmButton}) part->SetActive(false);
+  material->SetActive(false);
+  for (const auto& part : {levels, palette, confirmButton}) part->SetActive(false);
   cost->SetActive(!hasOtherTab);
   note->SetActive(hasOtherTab);
   SetActive(true);
@@ -70,7 +73,9 @@ void TutorialRenovationPanel::ShowMaterial() {
   note->SetActive(false);
   cost->SetActive(true);
   material->SetActive(true);
-  if (work_ == Work::Staging) ShowLevels();
+  const bool hasLevels = work_ == Work::Staging;
+  material->SetHeight(hasLevels ? kBesideOthers : kAlone);
+  if (hasLevels) ShowLevels();
   House().Pulse(work_);
 }
 
@@ -85,6 +90,7 @@ void TutorialRenovationPanel::ShowLevels() {
 
 void TutorialRenovationPanel::ShowColors() {
   levels->SetActive(false);
+  material->SetHeight(kBesideOthers);
   palette->SetActive(true);
   const std::vector<Color> colors = House().ColorsOf(work_);
   color.Fill(colors.size(), [&](SwatchColorButtonScript& swatch, size_t number) {

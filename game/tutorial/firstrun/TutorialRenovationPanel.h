@@ -24,7 +24,8 @@ class TutorialRenovationPanel : public Component {
   Ref<Object> note;    // while there is nothing to choose
   Ref<Object> levels;  // of the style, while none is chosen
   Ref<CMTextUIHelper> startLevel, endLevel, lockText;
-  Ref<Object> cost, material, palette, confirmButton, stagingTab;
+  Ref<RectTransform> material;
+  Ref<Object> cost, palette, confirmButton, stagingTab;
   Rows<SwatchColorButtonScript> color;
   Ref<ViewportShift> viewport;
 

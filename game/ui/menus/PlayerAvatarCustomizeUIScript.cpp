@@ -55,7 +55,9 @@ AvatarLook::Parts AnyFace() {
 
 }  // namespace
 
-void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar) {
+void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar,
+                                     std::function<void()> whenChosen) {
+  whenChosen_ = std::move(whenChosen);
   part_ = part;
   Owner()->name = EnumName(part);
   mainAvatar_ = &mainAvatar;
@@ -66,24 +68,26 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar) {
     if (name.find(word) != std::string::npos) names_.push_back(name);
   }
   images.Fill(names_.size(), [this](Object& button, size_t i) {
-    ShowImage(button, names_[i]);
     SetTap(*button.Get<Button>(), [this, i] { Select(static_cast<int>(i)); });
   });
+  ShowFaces();
   SelectWorn();
 }
 
-void PlayerAvatarPartUIScript::ShowImage(Object& button, const std::string& name) {
-  auto *picture = button.Child("Window/Picture")->Get<UIImage>(),
-       *face = button.Child("Window/Face")->Get<UIImage>();
-  face->SetActive(!name.empty() && part_ != AvatarPart::Head);
-  if (name.empty()) return;
-  picture->SetSprite(AvatarLook::PictureOf(name));
-  picture->SetColor(Color::White());
-  face->SetSprite(AvatarLook::PictureOf("head_f_05"));
-  Crop crop = CropOf(part_);
-  for (UIImage* image : {face, picture}) {
-    image->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
-    RectTransform* place = RectTransform::Of(*image);
+// The player's own, each with another part.
+void PlayerAvatarPartUIScript::ShowFaces() {
+  const Crop crop = CropOf(part_);
+  for (size_t i = 0; i < names_.size(); ++i) {
+    const bool isNothing = names_[i].empty();
+    images[i]->Child("Window/Nothing")->SetActive(isNothing);
+    auto* face = images[i]->Child("Window/Face")->Get<AvatarLook>();
+    face->SetActive(!isNothing);
+    if (isNothing) continue;
+    AvatarLook::Parts parts = mainAvatar_->GetParts();
+    parts[part_] = names_[i];
+    face->Show(parts);
+    face->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
+    RectTransform* place = RectTransform::Of(*face);
     place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
   }
 }
@@ -92,6 +96,7 @@ void PlayerAvatarPartUIScript::Select(int index) {
   selectedIndex_ = std::clamp(index, 0, static_cast<int>(names_.size()) - 1);
   mainAvatar_->SetPart(part_, names_[static_cast<size_t>(selectedIndex_)]);
   SelectWorn();
+  whenChosen_();
 }
 
 void PlayerAvatarPartUIScript::SelectWorn() {
@@ -117,7 +122,11 @@ void PlayerAvatarCustomizeUIScript::ShowFace(const AvatarLook::Parts& face) {
   SelectedImage->Show(face);
   parts.Fill(std::array{AvatarPart::Head, AvatarPart::Hair, AvatarPart::Eyes, AvatarPart::Body,
                         AvatarPart::Glasses, AvatarPart::Accessory},
-             [this](PlayerAvatarPartUIScript& row, AvatarPart part) { row.Setup(part, *SelectedImage); });
+             [this](PlayerAvatarPartUIScript& row, AvatarPart part) {
+               row.Setup(part, *SelectedImage, [this] {
+                 for (size_t i = 0; i < parts.size(); ++i) parts[i]->ShowFaces();
+               });
+             });
 }
 
 void PlayerAvatarCustomizeUIScript::OnAnyTapped() {

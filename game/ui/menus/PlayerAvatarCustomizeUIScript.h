@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -14,7 +15,8 @@ namespace casmora {
 // A row of the editor: all there is of one part.
 class PlayerAvatarPartUIScript : public Component {
  public:
-  void Setup(AvatarPart part, AvatarLook& mainAvatar);
+  void Setup(AvatarPart part, AvatarLook& mainAvatar, std::function<void()> whenChosen);
+  void ShowFaces();
   void Select(int index);
   void SelectWorn();  // what the face wears now
 
@@ -27,10 +29,9 @@ class PlayerAvatarPartUIScript : public Component {
   Rows<Object> images;
 
  private:
-  void ShowImage(Object& button, const std::string& name);
-
   AvatarPart part_ = AvatarPart::Head;
   Ref<AvatarLook> mainAvatar_;
+  std::function<void()> whenChosen_;
   std::vector<std::string> names_;
   int selectedIndex_ = 0;
 };

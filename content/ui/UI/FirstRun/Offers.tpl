@@ -1,16 +1,24 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
-  "components": [ { "type": "TutorialOfferUIScript", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
+  "components": [ { "type": "TutorialOfferUIScript", "roof": "Panel/Header", "title": "Panel/Header/Title", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
     "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
   "children": [ { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false } },
   "content": [
+    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
+      "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
     { "use": "UI/OfferFireworks", "name": "warEndVFX" },
     { "use": "UI/OfferMeter", "name": "meter", "anchor": "topLeft", "at": [148, -362] },
     { "use": "UI/OfferCards", "name": "grid", "anchor": "topLeft", "at": [920, -296], "change": { "City/CityNameText": { "key": "waco", "text": "Waco" } } },
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
+    { "use": "UI/Kit/Field", "name": "Strip", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
             { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [200, 28], "size": [360, 36], "fontSize": 28, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
             { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [200, -16], "size": [360, 56], "fontSize": 42 },
-            { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] } ] } ] }
+            { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] },
+        { "name": "race", "active": false, "rect": { "anchor": "stretch" },
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Buyers", "anchor": "center", "at": [-240, 2], "size": [84, 84], "sprite": "UI/Sprites/Things/people_2" },
+            { "use": "UI/Kit/Label", "name": "buyersLeft", "anchor": "center", "at": [-156, 0], "size": [80, 72], "fontSize": 52 },
+            { "use": "UI/Kit/Label", "name": "Title", "anchor": "center", "at": [84, 0], "size": [400, 56], "align": "MiddleLeft", "fontSize": 36, "style": "GreyText", "key": "buyersLeft_label", "text": "Buyers in the race" } ] },
+        { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" } ] } ] }

@@ -17,13 +17,13 @@
           { "use": "UI/Kit/Label", "name": "time", "anchor": "center", "at": [156, -1], "size": [168, 52], "fontSize": 38, "align": "MiddleLeft" } ] },
       { "use": "UI/Kit/Label", "name": "note", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -490], "size": [-96, 160], "fontSize": 40, "style": "GreyText", "key": "firstHouse_nothingBroken", "text": "Nothing to repair here!",
         "children": [ { "use": "UI/Kit/Image", "name": "Done", "anchor": "top", "at": [0, 120], "size": [240, 240], "sprite": "UI/Sprites/Things/done" } ] },
-      { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 320] },
+      { "name": "material", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -232], "size": [-40, 376] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
-          { "name": "Picture", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, -20], "size": [208, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-            "children": [ { "use": "UI/Kit/Image", "name": "materialIcon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] },
+          { "name": "Picture", "rect": { "anchor": "stretch", "margins": [20, 96, 20, 20] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+            "children": [ { "use": "UI/Kit/Image", "name": "materialIcon", "anchor": "stretch", "margins": [16, 16, 16, 16] } ] },
           { "use": "UI/Kit/Label", "name": "materialName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-40, 64], "fontSize": 38 } ] },
-      { "name": "levels", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -572], "size": [-40, 200] },
+      { "name": "levels", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -628], "size": [-40, 200] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
           { "use": "UI/Kit/Label", "name": "startLevel", "anchor": "topLeft", "at": [92, -48], "size": [136, 48], "fontSize": 32 },
@@ -31,7 +31,7 @@
           { "use": "UI/Kit/Bar", "name": "Way", "anchor": "stretchTop", "at": [0, -48], "size": [-344, 36], "text": "" },
           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [60, 58], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A7C6C" },
           { "use": "UI/Kit/Label", "name": "lockText", "anchor": "stretchBottom", "at": [36, 58], "size": [-128, 84], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
-      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -572], "size": [-40, 216] },
+      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -628], "size": [-40, 216] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
           { "name": "Colors", "rect": { "anchor": "stretch", "margins": [24, 20, 24, 20] }, "components": [ { "type": "GridLayout", "cellSize": [80, 80], "spacing": [12, 16], "alignment": "Center" } ],

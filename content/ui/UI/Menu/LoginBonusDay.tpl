@@ -7,11 +7,11 @@
         { "name": "Gold", "rect": { "anchor": "stretch", "margins": [-6, -12, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_gold", "raycastTarget": false } ] } ] },
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-24, 48], "fontSize": 34 },
-        { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 22], "size": [140, 140] },
-        { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 64], "size": [-24, 48], "fontSize": 38 },
-        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 44], "fontSize": 28, "style": "BrownText" },
-        { "name": "heartTag", "active": false, "rect": { "anchor": "bottom", "at": [0, 88], "size": [128, 52] },
+        { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-16, 52], "fontSize": 40, "font": "Quicksand Heavy" },
+        { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 30], "size": [136, 136] },
+        { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 82], "size": [-16, 48], "fontSize": 40 },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-16, 72], "fontSize": 30, "style": "BrownText" },
+        { "name": "heartTag", "active": false, "rect": { "anchor": "bottom", "at": [0, 106], "size": [128, 52] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Heart", "anchor": "left", "at": [34, 0], "size": [48, 48], "sprite": "UI/Sprites/Store Icons/icon_heart" },
             { "use": "UI/Kit/Label", "name": "heartsText", "anchor": "stretch", "margins": [62, 2, 0, 2], "fontSize": 34, "align": "MiddleLeft" } ] } ] },

@@ -10,5 +10,4 @@
       "children": [ { "use": "UI/Kit/Label", "name": "LabelText", "anchor": "stretch", "margins": [8, 2, 8, 2], "fontSize": 28, "style": "WhiteText_Outline" } ] },
     { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-20, 16], "size": [130, 36], "fontSize": 28, "align": "MiddleRight", "style": "GreyText" },
     { "name": "Highlight", "active": false, "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "at": [58, -8], "size": [120, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D4493C", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "New", "anchor": "stretch", "margins": [8, 2, 8, 4], "text": "NEW", "key": "new_label", "fontSize": 28, "style": "WhiteText" } ] } ] }
+    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "at": [14, -14], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] }

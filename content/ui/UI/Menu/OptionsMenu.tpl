@@ -29,7 +29,7 @@
             "children": [ { "use": "UI/Kit/Toggle", "name": "MusicToggle", "anchor": "right", "at": [-90, 0], "components": [ "MusicToggleScript" ] } ] },
           { "use": "UI/Menu/OptionRow", "name": "Sounds", "icon": "UI/Sprites/HUD/sound", "text": "Sounds", "key": "sounds_label",
             "children": [ { "use": "UI/Kit/Toggle", "name": "SfxToggle", "anchor": "right", "at": [-90, 0], "components": [ "SFXToggleScript" ] } ] },
-          { "use": "UI/Menu/OptionRow", "name": "QualityGroup", "icon": "UI/Sprites/Things/plane", "text": "Smooth motion", "key": "smoothMotion_label",
+          { "use": "UI/Menu/OptionRow", "name": "QualityGroup", "icon": "UI/Sprites/Things/clapper", "text": "Smooth motion", "key": "smoothMotion_label",
             "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] } ] },
         { "use": "UI/Kit/Stack", "name": "Links", "spacing": 12, "children": [
           { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },

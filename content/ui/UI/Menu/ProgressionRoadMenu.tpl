@@ -1,14 +1,14 @@
-{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 736],
+{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 656],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
-    { "name": "City", "rect": { "anchor": "left", "at": [228, 84], "size": [440, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "City", "rect": { "anchor": "left", "at": [228, 92], "size": [440, 304] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
         { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -136], "size": [440, 120], "fontSize": 40 },
-    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -246], "size": [440, 88] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -118], "size": [440, 104], "fontSize": 40 },
+    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -212], "size": [440, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 28, "align": "MiddleLeft" } ] },

@@ -5,12 +5,12 @@
       "components": [ { "type": "Image", "color": "#F3E1C4" } ],
       "children": [
         { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 112] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
-        { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 20, 0, 168], "spacing": 56,
+        { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 20, 0, 168], "spacing": 32,
           "content": [
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
-            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [896, 880], "title": "Hearts", "key": "hearts",
+            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [840, 880], "title": "Hearts", "key": "hearts", "cellSize": [268, 392],
               "goods": [
                 { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts" },
                 { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts" },
@@ -18,7 +18,7 @@
                 { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts" },
                 { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts" },
                 { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "shines": true } ] },
-            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [560, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [560, 256],
+            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [512, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [512, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
                 { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },

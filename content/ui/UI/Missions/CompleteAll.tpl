@@ -2,7 +2,7 @@
   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "MissionTabCompleteAllUIScript", "RewardIcon": "Reward/Icon", "RewardAmount": "Reward/Label" } ],
   "children": [
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [40, 98, 580, 8], "fontSize": 38, "align": "MiddleLeft", "text": "Claim daily missions for a big reward!", "key": "dailyMissions_completeAll" },
-    { "name": "Line", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [40, 44], "size": [880, 24] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
+    { "name": "Line", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [40, 44], "size": [880, 24] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6", "raycastTarget": false } ],
       "children": [ { "name": "HighlightedLine", "rect": { "anchor": "stretch", "margins": [3, 3, 3, 3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "raycastTarget": false } ] } ] },
     { "name": "Dots", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [40, 16], "size": [880, 80] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "expandsWidth": true } ],
       "children": [

@@ -1,4 +1,4 @@
-{ "name": "Divider", "rect": { "size": [1280, 64] },
+{ "name": "Divider", "rect": { "size": [1280, 56] },
   "components": [ "MissionDividerScript" ],
   "children": [
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [16, 4, 560, 8], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
