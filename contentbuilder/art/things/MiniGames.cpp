@@ -52,14 +52,19 @@ void AddTin(Model& m, Pose& pose, bool onlyPaint) {
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, -0.06f}, {0.71f, 0.5f}, 0.03f))));
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, 0.5f}, {0.58f, 0.1f}, 0.04f))));
   // It runs over the lip, to where the stream begins.
-  const Vector3 lip{-0.52f, -0.82f, 0};
-  m.Add("#FFFFFF", Enamel,
-        Join(Rod({-0.36f, -0.6f, 0}, lip, 0.15f, 0.17f), Rod(lip, {-0.52f, -0.96f, 0}, 0.17f), 0.08f));
+  constexpr Vector3 bend[] = {{-0.3f, -0.58f, 0},
+                              {-0.39f, -0.63f, 0},
+                              {-0.46f, -0.71f, 0},
+                              {-0.505f, -0.82f, 0},
+                              {-0.52f, -0.98f, 0}};
+  Solid flow = Ball(bend[0], 0.17f);
+  for (size_t i = 1; i < std::size(bend); ++i) flow = Join(flow, Rod(bend[i - 1], bend[i], 0.18f), 0.03f);
+  m.Add("#FFFFFF", Enamel, flow);
   pose = {.turn = -26, .pitch = 8, .view = {-1.15f, -1.15f, 2.3f, 2.3f}};
 }
 
 void PaintStream(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Enamel, Rod({0, -1.5f, 0}, {0, 1.5f, 0}, 0.4f));
+  m.Add("#FFFFFF", Enamel, Rod({0, -0.7f, 0}, {0, 0.7f, 0}, 0.22f, 0.48f));
   pose = {.width = 64, .height = 64, .turn = 0, .pitch = 0, .view = {-0.5f, -0.5f, 1, 1}};
 }
 
@@ -227,7 +232,7 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
   m.Add("#8F4A22", Glow, Along(0.7f, 0.76f, 0.225f, 0.02f));  // round ends of copper
   m.Add("#D07E42", Glow, Along(0.7f, 0.76f, 0.185f, 0.1f));
   m.Add("#FFC79A", Glow, Along(0.68f, 0.76f, 0.06f, 0.26f));
-  if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : kCream, Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
+  if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : "#4FC4B6", Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
   pose = kWire;
 }
 

@@ -401,13 +401,14 @@ void GardenBed(Model& m, Pose& pose) {
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  // Turned another way in each place, so that no two look dug by a machine.
+  // Turned another way in each place, and larger or smaller, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
       const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
-      const float sine = std::sin(turn), cosine = std::cos(turn);
-      return one({x * cosine - z * sine, p.y, x * sine + z * cosine});
+      const float sine = std::sin(turn), cosine = std::cos(turn),
+                  size = 0.98f + 0.17f * std::sin(1.9f * turn);
+      return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
     };
   };
   const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);

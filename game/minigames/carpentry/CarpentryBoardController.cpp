@@ -103,8 +103,9 @@ void CarpentryBoardController::Cut(float share, bool fromLeft) {
   wood->SetFillsBackwards(fromLeft);
   wood->SetFillAmount(share);
   sawnEdge->SetActive(true);
-  const float edge = (share - 0.5f) * Width();
-  RectTransform::Of(sawnEdge.Get())->SetAnchoredPosition({fromLeft ? -edge : edge, 0});
+  RectTransform& line = *RectTransform::Of(sawnEdge.Get());
+  const float edge = (share - 0.5f) * Width() - line.Width() / 2;  // within the wood
+  line.SetAnchoredPosition({fromLeft ? -edge : edge, -9});
 }
 
 void CarpentryBoardController::DropBoard(float push) {

@@ -18,6 +18,7 @@ DESCRIBE(CardController) {
 namespace {
 
 constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
+constexpr float kOnEdge = 76;  // degrees: a card is thick, and never vanishes while it turns
 
 }  // namespace
 
@@ -55,7 +56,7 @@ void CardController::Turn(bool faceUp) {
 Task CardController::DoTurn(bool faceUp) {
   for (float turned = 0; turned < 1; turned += Clock::Delta() / kTurnTime) {
     if (turned >= 0.5f) ShowFace(faceUp);
-    const float angle = turned < 0.5f ? turned * 180 : (1 - turned) * 180;
+    const float angle = 2 * kOnEdge * (turned < 0.5f ? turned : 1 - turned);
     const float lift = 1 + 0.1f * std::sin(turned * std::numbers::pi_v<float>);
     GetTransform()->SetLocalEuler({0, angle, 0});
     GetTransform()->SetLocalScale({lift, lift, 1});

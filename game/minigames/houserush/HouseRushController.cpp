@@ -38,6 +38,7 @@ DESCRIBE(HouseRushController) {
   Field("deck", &Game::deck);
   Field("tile", &Game::tile);
   Field("card", &Game::card);
+  Field("place", &Game::place);
   Field("flash", &Game::flash);
   Field("movesLeftText", &Game::movesLeftText);
   Field("plusOneEffect", &Game::plusOneEffect);
@@ -224,6 +225,11 @@ Task HouseRushController::DealBoard() {
         Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
     one.button->GetTransform()->SetLocalEuler({0, 0, number % 2 == 0 ? kTilt : -kTilt});
+  });
+  place.Fill(kTiles, [this](Object& one, size_t number) {
+    RectTransform& mark = *RectTransform::Of(&one);
+    mark.SetAnchoredPosition(PlaceInDeck(number));
+    mark.SetSizeDelta(Vector2{1, 1} * (0.88f * cardSize_));
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {

@@ -17,6 +17,7 @@ class HouseRushController : public Component {
   Ref<RectTransform> deck;
   Rows<CardController> tile;  // of the board, by place
   Rows<CardController> card;  // of the deck
+  Rows<Object> place;         // for each of them, on the cloth
   Ref<Object> flash;          // lies over a line for a moment
   Ref<CMTextUIHelper> movesLeftText;
   Ref<Object> plusOneEffect;

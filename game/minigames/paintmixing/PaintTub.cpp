@@ -50,7 +50,7 @@ void PaintTub::StartPour(const Color& color) {
   Fill(0, 0);
   tinPaint->SetColor(color);
   stream->SetColor(color);
-  ripple->SetColor(color);
+  ripple->SetColor(Lerp(color, Color::White(), 0.3f));
   drops->startColors = {color};
   drops->Play();
   tin->Play("Pour");
@@ -89,7 +89,7 @@ void PaintTub::OnUpdate() {
   ripple->SetActive(top > bottom && streamFront_ == 1);
   RectTransform& fall = *RectTransform::Of(*stream);
   fall.SetAnchoredPosition({0, top});
-  fall.SetSizeDelta({48 + 3 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
+  fall.SetSizeDelta({46 + 3 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
   RectTransform::Of(*drops)->SetAnchoredPosition({0, surface_});
 }
 

@@ -4,6 +4,7 @@
   "content": [
     { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-40, -36, -364, -132] },
       "children": [
+        { "use": "UI/Kit/Image", "name": "Haze", "anchor": "bottom", "at": [0, 60], "size": [3800, 1700], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "name": "Clouds", "rect": { "anchor": "bottom", "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "cloud", "size": [240, 240], "sprite": "UI/Sprites/Things/cloud", "color": "#FFFFFFD0" } ] },
         { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 108], "size": [0, 0] },
@@ -17,11 +18,6 @@
               { "use": "UI/Kit/Image", "name": "Tree2", "at": [326, 130], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
               { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
-            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
-              "children": [
-                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
-                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
@@ -36,7 +32,7 @@
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "sawnEdge", "active": false, "rect": { "size": [8, 84] }, "components": [ { "type": "Image", "color": "#FBE3BB", "raycastTarget": false } ] },
+                    { "name": "sawnEdge", "active": false, "rect": { "size": [6, 66] }, "components": [ { "type": "Image", "color": "#FFE9C470", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
@@ -46,6 +42,11 @@
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
                           { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
+            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
+                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
