@@ -30,6 +30,10 @@ Shape Bookcase(float width, float height, int shelves) {
   shelf.Box({width / 2 - board, 0, -deep}, {width / 2, height, 0});
   shelf.Box({-width / 2, 0, -deep}, {width / 2, height, -deep + 0.02f});
   shelf.Box({-width / 2 - 0.02f, height, -deep}, {width / 2 + 0.02f, height + board, 0.02f});
+  for (float side : {-1.f, 1.f})  // who looks along the wall sees no more of it
+    for (const auto& [low, high] : {std::pair{0.1f, height / 2 - 0.04f}, {height / 2 + 0.04f, height - 0.1f}})
+      shelf.Of(kPaleTeal).Box({side * width / 2 - 0.012f, low, 0.06f - deep},
+                              {side * width / 2 + 0.012f, high, -0.06f});
   constexpr std::array colors = {"#D9705B", "#E9B949", "#5E9BA3", "#F3E7D3",
                                  "#7E6AA0", "#6F8F5C", "#C98F6B", "#3F6279"};
   unsigned seed = 3;
@@ -476,13 +480,13 @@ Shape KitchenAppliances(int level) {
 }
 
 Shape Hood() {
-  constexpr float left = 0.06f, width = 0.9f, foot = 1.62f, high = storeyHeight - foot, corner = 0.707f,
-                  pipe = 0.24f, deep = 0.54f;
-  Shape square, hood;  // a lathe of four sides
+  constexpr float middle = 0.55f, width = 0.8f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
+                  pipe = 0.11f, top = storeyHeight - 0.24f;  // below the moulding
+  Shape square, hood;                                        // a lathe of four sides
   square.Of(kTint).Lathe(
-      {}, std::array<Vector2, 5>{{{corner, 0}, {corner, 0.06f}, {pipe, 0.34f}, {pipe, high}, {0, high}}}, 4);
-  hood.Add(square.Moved({}, 45),
-           engine::Placement({left + width / 2, foot, deep / 2 + 0.02f}, {}, {width, 1, deep}));
+      {}, std::array<Vector2, 4>{{{corner, 0}, {corner, 0.07f}, {neck, 0.24f}, {0, 0.24f}}}, 4);
+  hood.Add(square.Moved({}, 45), engine::Placement({middle, foot, deep / 2 + 0.02f}, {}, {width, 1, deep}));
+  hood.Of(kTint).Box({middle - pipe, foot + 0.1f, 0.02f}, {middle + pipe, top, 0.02f + 2 * pipe});
   SmoothNormals(hood, 10);
   SpreadTexture(hood.parts[0]);
   return hood;
@@ -620,6 +624,24 @@ Shape Chimney(int level) {
   return chimney;
 }
 
+// Bricks that have seen many fires, the lowest the most.
+void AddFirebox(Shape& fire) {
+  constexpr float half = 0.42f, high = 0.8f, back = 0.14f, joint = 0.012f;
+  constexpr int rows = 6, columns = 4;
+  constexpr float tall = high / rows, wide = 2 * half / columns;
+  fire.Of("#3A2C26").Box({-half, 0, 0.1f}, {half, high, back});
+  for (int row = 0; row < rows; ++row)
+    for (int column = 0; column <= columns; ++column) {
+      const float from = -half + wide * (float(column) - (row % 2 ? 0.5f : 0.f)),
+                  left = std::max(from + joint, -half), right = std::min(from + wide - joint, half);
+      if (right - left < joint) continue;
+      const float light = 0.72f + 0.06f * float(row) + 0.08f * Noise::Random(unsigned(row * 9 + column), 5);
+      fire.Of(Color::Parse("#8A6250").value() * Color{light, light, light, 1})
+          .Box({left, tall * float(row) + joint, back},
+               {right, tall * float(row + 1) - joint, back + 0.012f});
+    }
+}
+
 Shape Fireplace(int level) {
   Shape fire;
   if (level == 3) {
@@ -640,7 +662,7 @@ Shape Fireplace(int level) {
   fire.Of(kTint).Box({-0.8f, 0, 0.1f}, {-0.42f, 1.15f, 0.5f});
   fire.Box({0.42f, 0, 0.1f}, {0.8f, 1.15f, 0.5f});
   fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, 1.15f, 0.5f});
-  fire.Of("#2E2A28").Box({-0.42f, 0, 0.1f}, {0.42f, 0.8f, 0.14f});
+  AddFirebox(fire);
   fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, 1.15f, 0.1f}, {0.95f, 1.24f, 0.6f}, 0.015f);
   if (!brick) {
     for (float x : {-0.61f, 0.61f})

@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/Textures.h"
 
 namespace content {
@@ -96,7 +97,9 @@ constexpr int kSteps = 13;
 constexpr float kRise = storeyHeight / (kSteps + 1), kRun = (kStairHole.front - kStairHole.back) / kSteps;
 
 // Below the top of the stairs there is room for brooms, coats and boots.
-void AddCupboard(Shape& stairs, const Vector3& foot) {
+constexpr float kStairLeft = kStairHole.left + 0.08f, kStairRight = kStairHole.right - 0.04f;
+
+Shape Cupboard() {
   Shape cupboard;
   cupboard.Of("#7FB8A6").SoftBox({-0.5f, 0.08f, 0}, {0.12f, 1.75f, 0.04f}, 0.015f);
   for (float low : {0.2f, 1.f})
@@ -107,23 +110,34 @@ void AddCupboard(Shape& stairs, const Vector3& foot) {
   cupboard.Of("#FFCB3D").SoftBox({0.4f, 0.95f, 0.03f}, {0.56f, 1.62f, 0.15f}, 0.05f);
   for (float x : {0.26f, 0.44f})
     cupboard.Of("#3F7F7A").SoftBox({x - 0.06f, 0, 0.04f}, {x + 0.06f, 0.26f, 0.28f}, 0.03f);
-  stairs.Add(cupboard, foot);
+  return cupboard.Moved({(kStairLeft + kStairRight) / 2 + 0.02f, 0, kStairHole.front});
 }
 
 Shape Stairs() {
-  constexpr float rise = kRise, run = kRun, left = kStairHole.left + 0.08f, right = kStairHole.right - 0.04f;
+  constexpr float rise = kRise, run = kRun, left = kStairLeft, right = kStairRight;
   Shape stairs;
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
     stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
+    stairs.Of("#D0A06C").Box({left, y - rise, z - 0.006f}, {right, y - 0.06f, z});
     stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
+    stairs.Of("#93602F").Box({left, y - 0.05f, z - 0.045f}, {right, y + 0.003f, z + 0.01f});  // worn bare
     // Panels on both sides.
     if (i % 3 == 2 && i > 2)
       for (float side : {left + 0.035f, right})
         stairs.Of("#BFD8CB").Box({side, 0.2f, z - 2 * run + 0.08f},
                                  {side + 0.015f, y - 2 * rise - 0.15f, z + run - 0.08f});
   }
-  AddCupboard(stairs, {(left + right) / 2 + 0.02f, 0, kStairHole.front});
+  // The steps lie between two boards.
+  constexpr float thick = 0.07f, above = 0.1f, end = kStairHole.front - run;
+  const std::array<Vector2, 4> board = {{{kStairHole.back - thick, 0},
+                                         {end, rise * (kSteps - 1)},
+                                         {end, rise * kSteps + above},
+                                         {kStairHole.back - thick, rise + above}}};
+  Shape boards;
+  for (float side : {left - thick / 2, right - thick / 2})
+    boards.Of(kTrim).Prism(board, -side - thick, -side);
+  stairs.Add(boards, {}, -90);
   return stairs;
 }
 
@@ -242,6 +256,25 @@ Shape Ceiling(float width, float depth, bool hasStair) {
   return ceiling;
 }
 
+// Its furniture is there as soon as somebody cares for the house, like the runner on the steps.
+Prefab StairHall() {
+  Prefab hall{.name = "Stairs", .layer = "Floor"};
+  Prefab steps = Drawn("Steps", Stairs(), "Floor");
+  steps.Add(Drawn("Cupboard", Cupboard(), "Floor"));
+  steps.Add(Drawn("Runner", StairRunner(), "Floor"));
+  steps.Add(Drawn("Banister", Banister(), "Floor"));
+  steps.children.back().castsShadow = false;  // it would lie on floor and steps like a grate
+  hall.Add(std::move(steps));
+  const BesideStairs beside = FurnishBesideStairs();
+  Prefab furniture{.name = "Furniture", .layer = "Floor"};
+  furniture.Add(Drawn("Things", beside.things, "Floor"));
+  Prefab hung = Drawn("Hung", beside.hung.Moved(-beside.hook), "Floor");
+  hung.at = beside.hook;
+  furniture.Add(std::move(hung));
+  hall.Add(std::move(furniture));
+  return hall;
+}
+
 Prefab Tile(const std::string& name, float width, float depth, const std::string& material) {
   bool stair = name.ends_with("Stair"), open = name.ends_with("Open");
   std::optional<Area> hole = open ? std::optional(kStairHole) : std::nullopt;
@@ -257,12 +290,7 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   ceiling.at.y = storeyHeight - 0.02f;
   ceiling.castsShadow = false;
   tile.Add(ceiling);
-  if (stair) {
-    tile.Add(Drawn("Stairs", Stairs(), "Floor"));
-    tile.Add(Drawn("Runner", StairRunner(), "Floor"));
-    tile.Add(Drawn("Banister", Banister(), "Floor"));
-    tile.children.back().castsShadow = false;  // it would lie on floor and steps like a grate
-  }
+  if (stair) tile.Add(StairHall());
   if (!open) {
     tile.Add(Drawn("Shade", FloorShade(width, depth), "Floor"));
     tile.children.back().castsShadow = false;
@@ -693,7 +721,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 16",
+                       .version = "tile 19",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

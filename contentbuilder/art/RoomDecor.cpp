@@ -208,8 +208,10 @@ Shape RingTower() {
 
 Shape RoundRug(float radius, std::string_view color) {
   Shape rug;
-  rug.Of(color).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.014f}, {0, 0.014f}}}, 24);
-  rug.Of(kCream).Lathe({}, std::array<Vector2, 2>{{{radius - 0.12f, 0.018f}, {radius - 0.2f, 0.018f}}}, 24);
+  constexpr int sides = 48;
+  rug.Of(color).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.014f}, {0, 0.014f}}}, sides);
+  rug.Of(kCream).Lathe({}, std::array<Vector2, 2>{{{radius - 0.12f, 0.018f}, {radius - 0.2f, 0.018f}}},
+                       sides);
   return rug;
 }
 
@@ -374,6 +376,24 @@ Shape BreakfastTable() {
   return group;
 }
 
+void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
+  Shape pouf;
+  pouf.Of(color).Lathe(
+      foot, std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}},
+      16);
+  shape.Add(Smooth(pouf));
+  FootShade(shape, foot, 0.7f, 0.7f);
+}
+
+// Somebody reads there before he goes to bed.
+Shape PoufOnRug() {
+  Shape rug = RoundRug(0.68f, kPaleYellow);
+  AddPouf(rug, {-0.2f, 0, -0.14f}, kTeal);
+  Lay(rug, kCoral, {0.34f, 0.03f, 0.24f}, {0.24f, 0.035f, 0.2f}, {0, 24, 0}, 0.008f);
+  Lay(rug, kCream, {0.31f, 0.02f, 0.21f}, {0.24f, 0.055f, 0.2f}, {0, 24, 0}, 0.006f);
+  return rug;
+}
+
 // In large rooms: a game of draughts that goes on when the guests come back.
 Shape GameOnRug() {
   Shape game = RoundRug(0.98f, kPaleYellow);
@@ -390,14 +410,8 @@ Shape GameOnRug() {
     if (isDark && i % 3 != 0)
       game.Of(i < 8 ? kCoral : kYellow).Cylinder({x + size / 2, top, z + size / 2}, 0.045f, 0.04f, 8);
   }
-  for (const auto& [x, z, color] : {std::tuple{-0.66f, 0.12f, kCoral}, {0.62f, -0.18f, kTeal}}) {
-    Shape pouf;
-    pouf.Of(color).Lathe(
-        {x, 0, z},
-        std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}}, 16);
-    game.Add(Smooth(pouf));
-    FootShade(game, {x, 0, z}, 0.7f, 0.7f);
-  }
+  AddPouf(game, {-0.66f, 0, 0.12f}, kCoral);
+  AddPouf(game, {0.62f, 0, -0.18f}, kTeal);
   return game;
 }
 
@@ -578,6 +592,19 @@ class Rest {
     return std::nullopt;
   }
 
+  // At the end of a bed, where a rug may lie already.
+  void AtFoot(Shape& all, const Shape& thing, const Placed& bed, const Style& style) {
+    constexpr float gap = 0.16f;
+    const float away = (ItemShape(*bed.item, style).Extent().Size().z + thing.Extent().Size().z) / 2 + gap,
+                reach = thing.Extent().Size().x / 2;
+    const Vector3 at = bed.at + engine::Quaternion::FromEuler({0, bed.turn, 0}) * Vector3{0, 0, away};
+    const Ground ground{at.x - reach, at.x + reach, at.z - 0.1f, at.z + 0.1f};
+    if (std::abs(at.x) > shell_.half - reach || std::abs(at.z) > shell_.deep - reach || IsTaken(ground))
+      return;
+    all.Add(thing, at, bed.turn);
+    taken_.push_back(ground);
+  }
+
   void InCorner(Shape& all, const Shape& thing, float radius) {
     for (const auto& [x, z] :
          {std::pair{shell_.seen, -1.f}, {-shell_.seen, -1.f}, {shell_.seen, 1.f}, {-shell_.seen, 1.f}}) {
@@ -664,11 +691,15 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     HangPainting(curtains, shell, placed, style);
   }
   if (items == "BDR") {
+    Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+    FootShade(bench, {}, 1.6f, 0.6f);
+    rest.AtFoot(all, bench, placed.front(), style);
     rest.AtSide(all, QuietCorner(), 0.62f);
     rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
   }
   if (items == "LR" || items == "BDR") rest.InTheOpen(all, GameOnRug(), 0.98f);
   if (items == "LR") rest.InTheOpen(all, DogOnMat(), 0.66f);
+  if (items == "BDR") rest.InTheOpen(all, PoufOnRug(), 0.68f);
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
@@ -768,6 +799,22 @@ OldRoom Leftovers(const RoomShell& shell) {
         .PictureQuad(*flower + Vector3{aside - x, y, -z}, *flower + Vector3{aside + x, y, -z},
                      *flower + Vector3{x - aside, y, z}, *flower + Vector3{-x - aside, y, z});
   return {walls, corner, floor, light, rest.FreePlace()};
+}
+
+BesideStairs FurnishBesideStairs() {
+  constexpr float wall = -1.38f, atDoor = -1.7f, atWindow = 1.72f, eyes = 1.75f, inwards = 90;
+  BesideStairs hall{.hook = {wall, storeyHeight / 2, 0}};
+  hall.things.Add(FloorRug(0.72f, 3.4f, "#57A79E"), {-0.52f, 0, -0.1f});
+  const Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+  for (const auto& [thing, along] : {std::pair{Console(), atDoor}, {bench, atWindow}}) {
+    const Vector3 size = thing.Extent().Size(), at{wall + size.z / 2, 0, along};
+    FootShade(hall.things, at, size.z, size.x);
+    hall.things.Add(thing, at, inwards);
+  }
+  hall.things.Add(LeafyPlant(1.15f, kCream), {-0.3f, 0, 2.5f});
+  hall.hung.Add(RoundMirror(0.34f), {wall, eyes, atDoor}, inwards);
+  hall.hung.Add(Frame(0.95f, 0.7f, kOak, kPaleCoral, kYellow), {wall, eyes, atWindow}, inwards);
+  return hall;
 }
 
 Shape WorkInProgress(const RoomShell& shell) {

@@ -24,6 +24,14 @@ struct OldRoom {
 };
 OldRoom Leftovers(const RoomShell& shell);
 
+// Between the stairs and the wall across from them, in the frame of their floor tile. What hangs there is
+// held by the wall beside the hook.
+struct BesideStairs {
+  Shape things, hung;
+  Vector3 hook;
+};
+BesideStairs FurnishBesideStairs();
+
 // What stands about while somebody works there, until the furniture comes.
 Shape WorkInProgress(const RoomShell& shell);
 

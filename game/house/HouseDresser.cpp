@@ -99,7 +99,8 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
   if (!material) return;
   for (const Ref<Object>& tile : room.tiles) {
     tile->Child(0)->Get<Renderer>()->SetMaterial(material);
-    if (Object* runner = tile->Child("Runner")) runner->SetActive(!look.dilapidated);
+    for (const char* part : {"Stairs/Steps/Runner", "Stairs/Furniture"})
+      if (Object* things = tile->Child(part)) things->SetActive(!look.dilapidated && !look.untouched);
   }
   ShowLeftovers(room, look.untouched && room.wallLook.untouched);
 }

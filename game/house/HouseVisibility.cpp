@@ -164,6 +164,7 @@ void HouseVisibility::ShowWalls() {
   lights.Child("Noon")->SetActive(LooksDown());
   ShowWhatWallsHold(eye);
   ShowWhatHangs(eye);
+  ShowStairs();
   ShowLamps(eye);
 }
 
@@ -216,9 +217,12 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
   const BuiltHouse& house = TheHouse();
   for (int number = 1; number < static_cast<int>(house.rooms.size()); ++number) {
     const HouseRoom& room = house.rooms[static_cast<size_t>(number)];
-    for (const HouseSet& set : room.sets) {
-      if (!set.piece || !set.piece->IsActiveSelf()) continue;
-      for (Object* thing : set.piece->Children()) {
+    std::vector<const Object*> furniture;
+    for (const HouseSet& set : room.sets) furniture.push_back(set.piece.Get());
+    for (const Ref<Object>& tile : room.tiles) furniture.push_back(tile->Child("Stairs/Furniture"));
+    for (const Object* piece : furniture) {
+      if (!piece || !piece->IsActiveSelf()) continue;
+      for (Object* thing : piece->Children()) {
         const Vector3 place = thing->GetTransform()->Position();
         if (place.y < kFloorHeight * static_cast<float>(room.floor) + kHigh) continue;
         const bool isHeld = std::ranges::all_of(room.walls, [&](const Ref<Wall>& wall) {
@@ -230,6 +234,18 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
       }
     }
   }
+}
+
+// On a plan they would lean over the wall, and the coats below them look like somebody who hides.
+void HouseVisibility::ShowStairs() const {
+  constexpr float kFlat = 0.15f;
+  for (const HouseRoom& room : TheHouse().rooms)
+    for (const Ref<Object>& tile : room.tiles) {
+      const Object* steps = tile->Child("Stairs/Steps");
+      if (!steps) continue;
+      steps->GetTransform()->SetLocalScale({1, LooksDown() ? kFlat : 1, 1});
+      steps->Child("Cupboard")->SetActive(!LooksDown());
+    }
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one

@@ -54,6 +54,7 @@ class HouseVisibility : public Component {
   void ShowWalls();
   void ShowWhatWallsHold(const Vector3& eye) const;
   void ShowWhatHangs(const Vector3& eye) const;
+  void ShowStairs() const;
   void ShowLamps(const Vector3& eye) const;
 
   Part part_ = Part::Outside;
