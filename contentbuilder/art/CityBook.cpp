@@ -831,7 +831,10 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
     const Vector3 at{0.85f * (float(i) - 0.5f * (shrubs - 1)), 0,
                      0.5f * (Noise::Random(seed, i + 10) - 0.5f)};
     leaves.Of(i % 2 ? "#74B256" : "#82BC60")
-        .Lathe(at, std::array<Vector2, 3>{{{size, 0}, {size * 0.82f, high * 0.65f}, {0, high}}}, 12);
+        .Lathe(at,
+               std::array<Vector2, 4>{
+                   {{size, 0}, {size * 0.88f, high * 0.55f}, {size * 0.5f, high * 0.9f}, {0, high}}},
+               22);
     for (unsigned flower = 0; flower < 3; ++flower) {
       const float angle = 2.1f * float(flower) + 6 * Noise::Random(seed, i + 20), away = size * 0.5f;
       flowers.Lathe(at + Vector3{away * std::cos(angle), high * 0.9f, away * std::sin(angle)},
@@ -842,6 +845,26 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
   leaves.Shade(0, 0.3f, 0.62f);
   leaves.Add(flowers);
   shape.Add(leaves, middle, turn);
+}
+
+// In loose groups, so small that the lawn stays calm.
+void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
+  constexpr std::array<std::string_view, 3> colors = {"#FFFDF6", kMeadowFlowers[0], kMeadowFlowers[1]};
+  constexpr unsigned groups = 4, flowers = 6;
+  constexpr float wide = 0.9f, height = 0.02f;
+  auto Random = [&, number = 0u](float low, float high) mutable {
+    return engine::Lerp(low, high, Noise::Random(seed, ++number));
+  };
+  for (unsigned group = 0; group < groups; ++group) {
+    const float x = Random(area.left + wide, area.right - wide),
+                z = Random(area.back + wide, area.front - wide);
+    ground.Of(colors[(seed + group) % colors.size()]);
+    for (unsigned flower = 0; flower < flowers; ++flower) {
+      const Vector3 at{x + Random(-wide, wide), height, z + Random(-wide, wide)};
+      const float radius = Random(0.06f, 0.11f);
+      ground.Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0.02f}}}, 10);
+    }
+  }
 }
 
 // The lawn around open rooms. Its edge and the stripes of the mower are soft.
@@ -870,6 +893,13 @@ Shape OwnLawn(const Land& land) {
                  Vector3::Up());
     }
   for (Vertex& corner : ground.parts[0].corners) corner.color = ColorAt(corner.position);
+  constexpr float house = 8.8f;  // half the widest
+  unsigned seed = 70;
+  for (const Area& area :
+       {Area{-kLotHalfWidth, -4, -house, 5}, Area{-kLotHalfWidth, 4, -house, 13},
+        Area{house, -4, kLotHalfWidth, 5}, Area{house, 4, kLotHalfWidth, 13}, Area{-house, kLotBack, 0, -1},
+        Area{0, kLotBack, house, -1}, Area{-house, 12.4f, 0, kLotFront}, Area{0, 12.4f, house, kLotFront}})
+    AddDaisies(ground, area, ++seed);
   return ground;
 }
 
@@ -881,7 +911,7 @@ Shape OwnBeds() {
     const float angle = 0.2f + 0.15f * float(i);
     ground.Of(i % 2 ? "#D9CFB8" : "#CFC4AB")
         .Lathe({10.4f * std::cos(angle), 0.02f, 4 + 9.6f * std::sin(angle)},
-               std::array<Vector2, 2>{{{0.4f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.01f}}}, 12);
+               std::array<Vector2, 2>{{{0.4f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.01f}}}, 28);
   }
   constexpr float side = kLotHalfWidth - 1.3f;
   unsigned seed = 0;
@@ -1079,12 +1109,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands())
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 1",
+                       .version = "lawn 3",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
                        }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 4", .make = [](const Made&) {
          return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
        }});
   AddFarMaterials(recipes);
