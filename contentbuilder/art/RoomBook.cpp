@@ -410,8 +410,8 @@ void AddView(Shape& window, const Opening& o, float frame) {
        {{-half, low}, {half, low}, {half, hill - 0.05f}, {half * 0.3f, hill + 0.12f}, {-half, hill - 0.1f}},
        frame + 0.004f);
   const float tree = half > 0.8f ? half * 0.62f : half * 0.45f;
-  Round("#6FB05A", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
-  Round("#8CC66E", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
+  Round("#8AC96B", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
+  Round("#A9DC88", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
   Flat("#8DC274", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
        frame + 0.01f);
 }
@@ -714,7 +714,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 23", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 24", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
