@@ -144,7 +144,7 @@ void Star(Model& m, Pose& pose) {
 }
 
 void EmptyStar(Model& m, Pose& pose) {
-  m.Add("#BC9F77", Matte, PuffyStar(1.1f));
+  m.Add("#D9C8AA", Matte, PuffyStar(1.1f));
   pose.turn = 18;
 }
 

@@ -30,7 +30,7 @@ DESCRIBE(SelectionTabScript) {
 
 namespace {
 
-constexpr float kLocked = 0.45f;  // how much is seen of its picture
+constexpr float kLocked = 0.8f;  // how much is seen of its picture
 constexpr size_t kCategoryLetters = 3;
 
 }  // namespace

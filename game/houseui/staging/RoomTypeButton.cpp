@@ -32,7 +32,7 @@ std::string Hint(bool isPresent, bool isOpen) {
 }  // namespace
 
 void RoomTypeButton::Setup(const MetaDataRoomRow& room, bool isEnabled, ButtonType type, Status status) {
-  constexpr float kLocked = 0.45f;  // how much is seen of its picture
+  constexpr float kLocked = 0.8f;  // how much is seen of its picture
   titleText->SetText(
       GameTexts::GetTextStatic(room.roomType, room.roomType, GameTexts::GameTextType::renovation));
   if (SpritePtr icon = Pictures::GetTechTreeIcons("room_" + ToLower(room.roomType)))

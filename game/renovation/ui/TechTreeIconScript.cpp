@@ -27,7 +27,7 @@ namespace {
 
 using ProfileEvent = ProfileManager::ProfileEvent;
 
-constexpr float kLocked = 0.45f;  // how much is seen of its picture
+constexpr float kLocked = 0.8f;  // how much is seen of its picture
 
 }  // namespace
 

@@ -71,7 +71,7 @@ using State = ViewVotingSubmittedButton::State;
 
 constexpr int kWorthTelling = 9;      // views
 constexpr int kBetweenQuestions = 5;  // seconds, while there is nothing to vote on
-constexpr float kPaleIcon = 0.5f;
+constexpr float kPaleIcon = 0.8f;
 constexpr float kAlone = 12, kOverStyle = 60;  // margin below a city's name
 
 struct Look {
