@@ -60,10 +60,10 @@ const GuildMemberData* EventPartner() {
   return partner == group->groupMembers.end() ? nullptr : Squads().TryGetMemberData(*partner);
 }
 
-void GuildMemberTabScript::Setup(const GuildMemberData& member, int ranking) {
+void GuildMemberTabScript::Setup(const GuildMemberData& member) {
   guildMemberData_ = member;
   LeaderboardTabScript::Setup({member.playerCode, member.username, member.avatarName},
-                              EventType::cloutLadderEvent, ranking);
+                              EventType::cloutLadderEvent, 0);
   SetPoints(member.reputationPoints);
   UpdateOnlineStatus();
   joinPartnerButton->SetInteractable(true);

@@ -18,7 +18,7 @@ const GuildMemberData* EventPartner();
 // online, who has a partner, and whose lead is about to end.
 class GuildMemberTabScript : public LeaderboardTabScript {
  public:
-  void Setup(const GuildMemberData& member, int ranking);
+  void Setup(const GuildMemberData& member);
   void SetSelected(bool selected);
   const GuildMemberData& Member() const { return guildMemberData_; }
 

@@ -80,10 +80,9 @@ void GuildMembersUIScript::Setup(Mode mode) {
 }
 
 void GuildMembersUIScript::SetupGuildMembers() {
-  int ranking = 0;
-  members.Fill(Squads().currentGuild.members, [&](GuildMemberTabScript& row, const auto& entry) {
+  members.Fill(Squads().currentGuild.members, [this](GuildMemberTabScript& row, const auto& entry) {
     const auto& [code, member] = entry;
-    row.Setup(member, ++ranking);
+    row.Setup(member);
     if (code == selected_) row.SetSelected(true);
     row.Owner()->name = member.username;
     SetTap(*row.button, [this, code] {

@@ -52,10 +52,8 @@ void GuildPropertiesUIScript::Setup(const GuildData& guildData) {
   guildCard->requiredStandingText->SetTextColor(isStandingReached ? StandardText : RedText);
   guildJoinButton->SetInteractable(isCityReached && isStandingReached &&
                                    guildData_.recruitmentType != RecruitmentType::closed);
-  const std::vector<GuildMemberData> ranked = Ranked(guildData_);
-  members.Fill(ranked.size(), [&ranked](GuildMemberTabScript& row, size_t i) {
-    row.Setup(ranked[i], static_cast<int>(i) + 1);
-  });
+  members.Fill(Ranked(guildData_),
+               [](GuildMemberTabScript& row, const GuildMemberData& member) { row.Setup(member); });
 }
 
 // ---- Joining

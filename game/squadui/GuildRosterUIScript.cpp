@@ -193,9 +193,8 @@ void GuildRosterUIScript::ShowMembers() {
   }
   inviteRow->SetActive(members.size() <= kRowsAboveInvitation);
   inviteButton->SetActive(members.size() > kRowsAboveInvitation);
-  int ranking = 0;
-  guildMembers.Fill(members, [&ranking, this](GuildMemberTabScript& row, const GuildMemberData& member) {
-    row.Setup(member, ++ranking);
+  guildMembers.Fill(members, [this](GuildMemberTabScript& row, const GuildMemberData& member) {
+    row.Setup(member);
     row.Owner()->name = member.username;
     SetTap(*row.button, [this, code = member.playerCode] { ShowPlayerStats(code); });
   });

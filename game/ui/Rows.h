@@ -45,7 +45,8 @@ class RowObjects {
 //   gifts.Fill(all, [](GiftRow& row, const Gift& gift) { row.amount->SetText(gift.amount); });
 //
 // Fill it again whenever anything has changed. Rows are used again, so what their buttons do is
-// said with SetTap. In a LongList only what is in sight has a row, and the things are copied.
+// said with SetTap. In a LongList only what is in sight has a row, and the things are copied: the others are
+// shown later, by a `show` that refers to nothing which ends with this call.
 template <typename Row>
 class Rows {
  public:

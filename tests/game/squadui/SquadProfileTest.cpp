@@ -62,6 +62,26 @@ TEST_F(SquadProfileTest, OnlyWhoHasTheWantedStandingJoins) {
   }
 }
 
+TEST_F(SquadProfileTest, ItsMembersAreThereToTheLastOne) {
+  Menu().guildPropertiesUI.SetActive(true);
+  GuildPropertiesUIScript& card = *Menu().guildPropertiesUI.Get();
+  constexpr int kMembers = 40;
+  GuildData guild;
+  for (int i = 0; i < kMembers; ++i) {
+    const std::string code = fmt::format("P{}", i);
+    GuildMemberData& member = guild.members[code];
+    member.playerCode = code;
+    member.username = "Ann " + code;
+    member.reputationPoints = kMembers - i;
+  }
+  card.Setup(guild);
+  auto* list = card.members.Sample()->Owner()->Parent()->Get<engine::RecyclingList>();
+  list->ScrollTo(kMembers - 1);
+  Until([] { return false; }, 1);
+  ASSERT_TRUE(card.members[kMembers - 1]);
+  EXPECT_EQ(card.members[kMembers - 1]->Member().username, "Ann P39");
+}
+
 TEST_F(SquadProfileTest, WhoLacksHeartsIsLedToTheStore) {
   Balances::Set(Currency::Hearts, 40);
   Menu().OnCreateButtonTapped();
