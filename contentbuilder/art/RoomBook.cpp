@@ -406,13 +406,13 @@ void AddView(Shape& window, const Opening& o, float frame) {
   };
   const float hill = low + 0.28f * o.height;
   Round("#FFFFFF", {-half * 0.35f, high - 0.24f * o.height}, {0.26f, 0.09f}, frame + 0.002f);
-  Flat("#A6D28F",
+  Flat("#97C680",
        {{-half, low}, {half, low}, {half, hill - 0.05f}, {half * 0.3f, hill + 0.12f}, {-half, hill - 0.1f}},
        frame + 0.004f);
   const float tree = half > 0.8f ? half * 0.62f : half * 0.45f;
-  Round("#8AC96B", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
-  Round("#A9DC88", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
-  Flat("#8DC274", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
+  Round("#76B659", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
+  Round("#98CE79", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
+  Flat("#7CB665", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
        frame + 0.01f);
 }
 
@@ -714,7 +714,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 24", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 25", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

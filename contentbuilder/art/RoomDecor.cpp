@@ -595,12 +595,13 @@ class Rest {
   // At the end of a bed, where a rug may lie already.
   void AtFoot(Shape& all, const Shape& thing, const Placed& bed, const Style& style) {
     constexpr float gap = 0.16f;
-    const float away = (ItemShape(*bed.item, style).Extent().Size().z + thing.Extent().Size().z) / 2 + gap,
-                reach = thing.Extent().Size().x / 2;
-    const Vector3 at = bed.at + engine::Quaternion::FromEuler({0, bed.turn, 0}) * Vector3{0, 0, away};
-    const Ground ground{at.x - reach, at.x + reach, at.z - 0.1f, at.z + 0.1f};
-    if (std::abs(at.x) > shell_.half - reach || std::abs(at.z) > shell_.deep - reach || IsTaken(ground))
-      return;
+    const engine::Quaternion turned = engine::Quaternion::FromEuler({0, bed.turn, 0});
+    const Vector3 size = thing.Extent().Size(), half = turned * size * 0.5f;
+    const float away = (ItemShape(*bed.item, style).Extent().Size().z + size.z) / 2 + gap,
+                x = std::abs(half.x), z = std::abs(half.z);
+    const Vector3 at = bed.at + turned * Vector3{0, 0, away};
+    const Ground ground{at.x - x, at.x + x, at.z - z, at.z + z};
+    if (std::abs(at.x) + x > shell_.half || std::abs(at.z) + z > shell_.deep || IsTaken(ground)) return;
     all.Add(thing, at, bed.turn);
     taken_.push_back(ground);
   }
