@@ -368,10 +368,20 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
   shape.Box({-half, middle - bar * 0.8f, 0.02f}, {half, middle + bar * 0.8f, 0.06f});
 }
 
-void Shutters(Shape& shape, const Opening& o, std::string_view color) {
+void Shutters(Shape& shape, const Opening& o, std::string_view color, bool far) {
   float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + 0.15f;
   for (float side : {-1.f, 1.f}) {
     float near = side * from, away = side * (from + width);
+    if (far) {
+      shape.Of(color);
+      FaceToward(shape,
+                 {{near, o.sill - 0.15f, 0.04f},
+                  {away, o.sill - 0.15f, 0.04f},
+                  {away, o.sill + o.height + 0.15f, 0.04f},
+                  {near, o.sill + o.height + 0.15f, 0.04f}},
+                 {0, 0, 1});
+      continue;
+    }
     shape.Of(color).SoftBox({std::min(near, away), o.sill - 0.05f, 0},
                             {std::max(near, away), o.sill + o.height + 0.05f, 0.09f}, 0.03f);
     Color dark = Color::Parse(color).value_or(Color::White()) * Color{0.84f, 0.84f, 0.84f, 1};

@@ -83,7 +83,7 @@ struct Glass {
   std::string_view low = "#7FAEC2", high = "#A9D0DC";  // the sky lies in its upper half
 };
 void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far, const Glass& glass = {});
-void Shutters(Shape& shape, const Opening& opening, std::string_view color);
+void Shutters(Shape& shape, const Opening& opening, std::string_view color, bool far = false);
 void FlowerBox(Shape& shape, float width, unsigned seed);
 
 enum class Post { Tapered, Round, Turned, Square };

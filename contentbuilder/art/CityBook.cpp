@@ -4,6 +4,7 @@
 
 #include <array>
 #include <cmath>
+#include <map>
 #include <tuple>
 
 #include "contentbuilder/Houses.h"
@@ -284,7 +285,8 @@ void KeepAwnings(Part& part) {
 
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
-  if (!IsCommonBuilding(name)) return SnowOn(building);
+  constexpr float bare = 0.5f, coarse = 1.8f;  // there are hundreds of them
+  if (!IsCommonBuilding(name)) return SnowOn(building, bare, coarse);
   for (Part& part : building.parts)
     if (part.material == kPlain) KeepAwnings(part);
   return SnowOn(building, kColorful);
@@ -312,6 +314,21 @@ void CoverWithSnow(Prefab& thing) {
   }
 }
 
+// What belongs to summer gives way to something else as soon as there is snow.
+Prefab InSeason(const City& city, Prefab thing) {
+  static const std::map<std::string_view, std::string_view> inSnow = {
+      {"backyard_0", "holiday_snowman"}, {"backyard_1", "holiday_holly"}, {"story_3", "holiday_snowman"}};
+  const auto winter =
+      thing.name.starts_with("flowerbed_") ? inSnow.find("backyard_1") : inSnow.find(thing.name);
+  if (!city.snow || winter == inSnow.end()) return thing;
+  Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn};
+  Prefab& snow = place.Add(Thing(std::string(winter->second), {}));
+  snow.name = "Snow", snow.active = false;
+  thing.name = "Summer", thing.at = {}, thing.turn = 0;
+  place.Add(std::move(thing));
+  return place;
+}
+
 Prefab Lot(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
   LotPlace place = PlaceOfLot(number);
@@ -330,8 +347,9 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   if (city.snow) lot.Add(Snow("art/snow_" + plan.Code()));
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
-  lot.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
-                {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f));
+  lot.Add(InSeason(
+      city, Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
+                  {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
     lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
@@ -497,8 +515,8 @@ Prefab Landmarks(const City& city) {
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
-  if (city.landmarks.size() > 3)  // the first two may be much alike
-    places = {places[1], places[3], places[2], places[0]};
+  if (city.landmarks.size() > 3)  // the first two may be much alike, and the third greets who arrives
+    places = {places[0], places[3], places[1], places[2]};
   const Prefab& sight = all.children.back();
   if (const Bounds extent = sight.shape.Extent(); sight.at.x == middle)
     all.Add({.name = "Sight_Anchor", .at = {middle, extent.max.y, 0}});
@@ -985,7 +1003,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
         .Lathe({x, 0.004f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 16);
   }
   for (const auto& [size, color, high] :
-       {std::tuple{7.f, "#F0DFAE", 0.02f}, {6.f, "#A8DCE6", 0.025f}, {5.f, "#7CC3DB", 0.03f}})
+       {std::tuple{7.f, kSand, 0.02f}, {6.f, "#A8DCE6", 0.025f}, {5.f, "#7CC3DB", 0.03f}})
     ground.Of(color).Lathe({middle + 21, high, -24}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 20);
   Plate(ground, {-200, -12.6f, 200, -9.4f}, 0.03f, "#CDBE9E");
   Plate(ground, {-200, -12.3f, 200, -9.7f}, 0.035f, land.paving);
@@ -1012,11 +1030,13 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
     ++number;
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
     scene.Add(Thing(HedgeOf(land), {middle + x + (x < 0 ? -1.f : 1.f) * (kLotHalfWidth + 0.9f), 0, 3}, 90));
-    scene.Add(Thing(fmt::format("backyard_{}", BackyardOf(land, number)), {middle + x + 4, 0, -3.4f}));
+    scene.Add(InSeason(
+        city, Thing(fmt::format("backyard_{}", BackyardOf(land, number)), {middle + x + 4, 0, -3.4f})));
     for (float side : {-5.f, 5.f})
-      scene.Add(Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f}));
+      scene.Add(
+          InSeason(city, Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f})));
   }
-  scene.Add(Thing("story_3", {middle - 9, 0, -17}, 20));
+  scene.Add(InSeason(city, Thing("story_3", {middle - 9, 0, -17}, 20)));
   scene.Add(Thing("story_5", {middle + 12, 0, -16}, 160));
   for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
 }
@@ -1101,7 +1121,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 46",
+                       .version = "street 50",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1120,7 +1140,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 44",
+                       .version = "far house 49",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1135,19 +1155,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 50", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 53", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 29", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 34", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 75",
+         .version = "city 82",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

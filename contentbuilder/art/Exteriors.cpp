@@ -1,5 +1,7 @@
 #include "contentbuilder/art/Exteriors.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <cmath>
 #include <map>
@@ -16,6 +18,7 @@ namespace {
 constexpr float kSkin = 0.15f;                  // the shell lies so far outside of the walls' middle
 constexpr float kBackLawn = -3.7f;              // behind the driveway
 constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
+constexpr std::string_view kPorchFloor = "#E3C6A0";
 
 struct Look {
   std::string_view accent;  // of shutters, awnings and the door from afar
@@ -63,6 +66,18 @@ void Leaf(Shape& shape, const Vector3& at, float turn, float size, float lean) {
   }
   const Vector3 top = at + wall * Vector3{0, 0, 0.45f * size};
   for (size_t i = 0; i < 4; ++i) FaceToward(shape, {rim[i], rim[(i + 1) % 4], top}, wall * Vector3{0, 0, 1});
+}
+
+Shape Only(std::string_view season, Shape shape) {
+  for (Part& part : shape.parts)
+    if (part.material == kPlain) part.material = season;
+  return shape;
+}
+
+Shape Bed(unsigned seed, float width, float depth) {
+  Shape bed = Only(kInSummer, Flowers(seed, width, depth));
+  bed.Add(Only(kInWinter, WinterBed(seed, width, depth)));
+  return bed;
 }
 
 // A piece of fence that is shorter than the whole: rails are, posts stay as far apart.
@@ -151,6 +166,7 @@ class HouseDrawing {
   void AddGable(Roof roof);
   void PatchRoof(const Roof& roof);
   void GableWindow(float x, float y, float z, float turn);
+  void AtticWindows(const Roof& roof);
   void Shade();
   void Ground();
   void Yard();
@@ -269,9 +285,9 @@ void HouseDrawing::AllWindows() {
       AddWindow(opening, place, turn);
       if (look_.awnings)
         Awning(place + Vector3{0, opening.sill + opening.height + 0.3f, 0}, turn, opening.width + 0.7f);
-      if (!look_.shutters || far_) continue;
+      if (!look_.shutters) continue;
       Shape shutters;
-      Shutters(shutters, opening, look_.accent);
+      Shutters(shutters, opening, look_.accent, far_);
       out_.windows.Add(shutters, place, turn);
     }
   }
@@ -373,7 +389,7 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   Shape& p = out_.pillars;
   p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back},
                       {floor.right - 0.1f, -0.12f, floor.front - 0.1f});
-  p.Of("#C6A27C").Box({floor.left, -0.12f, floor.back}, {floor.right, 0, floor.front});
+  p.Of(kPorchFloor).Box({floor.left, -0.12f, floor.back}, {floor.right, 0, floor.front});
   constexpr float steps = 1.7f;
   Steps(p, {door_.x, 0, floor.front}, steps, -kLawn, "#BFB5A6");
   stepsEnd_ = std::max(stepsEnd_, floor.front + 0.6f);
@@ -398,6 +414,12 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
 
 void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
   AddWindow({0.9f, 0.9f, 0, 2}, {x, y, z}, turn);
+}
+
+// Below the roof, in the walls at its ends.
+void HouseDrawing::AtticWindows(const Roof& roof) {
+  for (const auto& [x, turn] : {std::pair{area_.left, 270.f}, {area_.right, 90.f}})
+    GableWindow(x, roof.eave + 0.55f, area_.MiddleZ(), turn);
 }
 
 void HouseDrawing::AddGable(Roof roof) {
@@ -433,6 +455,7 @@ void HouseDrawing::Craftsman() {
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
   GableRoof(out_.roofing, out_.walls, roof);
+  AtticWindows(roof);
   Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
   Porch(porch, 2.55f);
   AddGable({.area = {porch.left, 9, porch.right, porch.front},
@@ -495,6 +518,7 @@ void HouseDrawing::Colonial() {
   roof.overhang = 0.45f;
   roof.gableOverhang = 0.3f;
   GableRoof(out_.roofing, out_.walls, roof);
+  AtticWindows(roof);
   Area porch{door_.x - 1.7f, area_.front, door_.x + 1.7f, area_.front + 1.9f};
   Porch(porch, 2.6f, false);
   AddGable({.area = {porch.left, area_.front - 0.2f, porch.right, porch.front},
@@ -519,7 +543,7 @@ void HouseDrawing::Victorian() {
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
   constexpr float radius = 1.75f, high = 7.4f;
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
-  over_.push_back({.area = hidden_.back(), .eave = high});
+  over_.push_back({.area = hidden_.back().Grown(2.8f), .eave = high});
   int sides = far_ ? 8 : 16;
   auto AddRound = [&](Shape& all, std::string_view material, std::span<const Vector2> profile, float wide) {
     Shape round;
@@ -579,6 +603,7 @@ void HouseDrawing::Victorian() {
 void HouseDrawing::Farmhouse() {
   Roof roof = MainRoof(2.7f);
   GableRoof(out_.roofing, out_.walls, roof);
+  AtticWindows(roof);
   for (float x : {4.f, 11.f}) {
     Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
     Shape& w = out_.walls;
@@ -590,19 +615,19 @@ void HouseDrawing::Farmhouse() {
     AddWindow({1.9f, 1.4f, 3.85f, 2}, {x, 0, wing.front});
   }
   hidden_.clear();
-  // The porch runs round the corner.
-  constexpr float deep = 2.3f;
+  // The porch runs round the corner, narrow and high enough to show doors and windows.
+  constexpr float deep = 1.6f, eave = 2.65f;
   Area porch{area_.left, area_.front, area_.right + deep, area_.front + deep};
-  Porch(porch, 2.45f);
+  Porch(porch, eave);
   Shape& p = out_.pillars;
   float side = area_.right + deep, back = 4;
   p.Of("#A39A8E").Box({area_.right, kLawn, back}, {side - 0.1f, -0.12f, area_.front});
-  p.Of("#C6A27C").Box({area_.right, -0.12f, back}, {side, 0, area_.front});
-  for (float z : {back + 0.3f, 8.2f}) PorchPost(p, {side - 0.3f, 0, z}, 2.45f, look_.post, kTrim, far_);
+  p.Of(kPorchFloor).Box({area_.right, -0.12f, back}, {side, 0, area_.front});
+  for (float z : {back + 0.3f, 8.2f}) PorchPost(p, {side - 0.3f, 0, z}, eave, look_.post, kTrim, far_);
   Railing(p, {side - 0.3f, 0, back + 0.3f}, {side - 0.3f, 0, 8.2f}, kTrim, far_);
   Railing(p, {side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f}, kTrim, far_);
-  p.Of(kTrim).Box({side - 0.43f, 2.43f, back}, {side - 0.17f, 2.67f, porch.front - 0.3f});
-  constexpr float low = 2.75f, high = 3.4f, out = 0.35f;
+  p.Of(kTrim).Box({side - 0.43f, eave - 0.02f, back}, {side - 0.17f, eave + 0.22f, porch.front - 0.3f});
+  constexpr float low = eave + 0.3f, high = 3.45f, out = 0.25f;
   auto Slope = [&](const std::vector<Vector3>& corners, const std::vector<bool>& free) {
     if (far_)
       Slab(out_.roofing, corners, 0.14f, kRoof, kTrim);
@@ -673,7 +698,15 @@ void HouseDrawing::Modern() {
           {x + 1.7f, low.At(x + 1.7f) + 0.25f, front},
           {x + 1.7f, low.At(x + 1.7f) + 0.95f, back},
           {x, low.At(x) + 0.95f, back}},
-         0.12f, "#5FA9DC", kTrim);
+         0.12f, "#3F78AE", kTrim);
+    auto At = [&](float along, float up) {
+      const float right = x + 1.7f * along;
+      return Vector3{right, low.At(right) + 0.27f + 0.7f * up, front + (back - front) * up};
+    };
+    out_.pillars.Of("#9CCBE8");
+    for (float along : {0.33f, 0.67f}) out_.pillars.Beam(At(along, 0), At(along, 1), 0.05f, 0.02f);
+    if (far_) continue;
+    for (float up : {0.25f, 0.5f, 0.75f}) out_.pillars.Beam(At(0, up), At(1, up), 0.05f, 0.02f);
   }
   // Walls of wood beside the door and around the corner.
   out_.siding.Of(kSiding).Box({door_.x + 0.75f, 0, area_.front}, {split + 0.1f, 3, area_.front + 0.1f});
@@ -931,9 +964,9 @@ void HouseDrawing::Yard() {
   Put(1, Bush(3, 1, kShrub), left + 0.9f, 13);
   Put(1, Bush(5, 0.8f, kShrub), path - 1.6f, 15.6f);
   Put(1, Bush(7, 0.8f, kShrub), path + 1.6f, 15.6f);
-  Put(2, Flowers(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
-  Put(2, Flowers(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
-  Put(2, Flowers(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
+  Put(2, Bed(1, 0.7f, 2.2f), path - 1.35f, 13.9f + 0.6f);
+  Put(2, Bed(2, 0.7f, 2.2f), path + 1.35f, 13.9f + 0.6f);
+  Put(2, Bed(3, 3.2f, 0.8f), width_ - 1.9f, area_.front + 0.75f);
   Shape seats;
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     Shape chair;
@@ -979,7 +1012,7 @@ void HouseDrawing::Yard() {
   }
   for (float z = -0.9f; z < 1; z += 0.36f) pergola.Of(kTrim).Box({-1.4f, 2.6f, z}, {1.4f, 2.7f, z + 0.07f});
   for (int i = 0; i < 9; ++i) {
-    pergola.Add(Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8"),
+    pergola.Add(Only(kInSummer, Bush(unsigned(i), 0.42f, i % 3 ? "#79A953" : "#E59AA8")),
                 {-1.2f + 0.3f * float(i), 2.55f, float(i % 3) * 0.5f - 0.5f});
   }
   Put(6, pergola, left + 2.7f, 8.2f);
@@ -1008,7 +1041,7 @@ void HouseDrawing::Borders() {
   Put(lot.path.right + 0.2f, lot.drive.left - 0.2f, edge, true, low);
   Put(lot.drive.right + 0.2f, lot.right - 0.2f, edge, true, low);
   for (float side : {-1.9f, 1.9f})
-    out_.border.Add(Flowers(side > 0 ? 2 : 5, 1.6f, 0.65f), {door_.x + side, kLawn, kLotFront - 0.65f});
+    out_.border.Add(Bed(side > 0 ? 2 : 5, 1.6f, 0.65f), {door_.x + side, kLawn, kLotFront - 0.65f});
 }
 
 Shape HouseDrawing::Shrub(unsigned seed, float size) const {
@@ -1058,6 +1091,7 @@ void HouseDrawing::GardenFromAfar() {
 // They come by themselves, wherever nothing else is.
 void HouseDrawing::Daisies() {
   const Lot lot(plan_);
+  Shape lawn;
   for (unsigned i = 0; i < 90; ++i) {
     const float x = lot.left + 0.5f + (lot.right - lot.left - 1) * Noise::Random(i, 5),
                 z = kLotBack + 0.5f + (kLotFront - kLotBack - 1) * Noise::Random(i, 6);
@@ -1065,7 +1099,6 @@ void HouseDrawing::Daisies() {
     const bool isOnWay = (x > lot.drive.left - 0.4f && x < lot.drive.right + 0.4f) ||
                          (x > lot.path.left - 0.4f && x < lot.path.right + 0.4f && z > houseDepth);
     if (isByHouse || isOnWay) continue;
-    Shape& lawn = out_.yard[0];
     lawn.Of(i % 2 ? "#7FAF52" : "#8AB85A")
         .Lathe({x, kLawn, z}, std::array<Vector2, 2>{{{0.2f, 0}, {0.05f, 0.16f}}}, 5);
     if (i % 3 == 0) continue;  // just a tuft
@@ -1074,6 +1107,7 @@ void HouseDrawing::Daisies() {
           .Lathe({x + side, kLawn + 0.2f, z + 0.6f * side}, std::array<Vector2, 2>{{{0.095f, 0}, {0, 0.05f}}},
                  6);
   }
+  out_.yard[0].Add(Only(kInSummer, std::move(lawn)));
 }
 
 void HouseDrawing::WornYard() {
@@ -1243,9 +1277,12 @@ void HouseDrawing::Neglect() {
   if (main_) PatchRoof(*main_);
   Ivy();
   const Lot lot(plan_);
-  all.Add(LeftBehind(plan_.style), {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f});
-  constexpr std::array<Shape (*)(), 3> forgotten = {[] { return Sandpit(true); }, OldMattress,
-                                                    ForgottenLaundry};
+  const Vector3 drive{(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f};
+  const bool isForSummer = plan_.style == "modern";
+  all.Add(isForSummer ? Only(kInSummer, LeftBehind(plan_.style)) : LeftBehind(plan_.style), drive);
+  if (isForSummer) all.Add(Only(kInWinter, Snowman()), drive, 30);
+  constexpr std::array<Shape (*)(), 3> forgotten = {[] { return Only(kInSummer, Sandpit(true)); },
+                                                    OldMattress, ForgottenLaundry};
   all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
   for (unsigned i = 0; i < 9; ++i) {  // where the lawn has dried
     const float radius = 0.9f + 0.9f * Noise::Random(i, 61);
@@ -1256,6 +1293,7 @@ void HouseDrawing::Neglect() {
                std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 14);
   }
   // Knee-high grass with dandelions, some of them gone to seed.
+  Shape dandelions;
   for (unsigned i = 0; i < 170; ++i) {
     // In islands, the largest of them along the fence.
     const unsigned island = i % 17;
@@ -1282,9 +1320,10 @@ void HouseDrawing::Neglect() {
     }
     if (i % 2) continue;
     const bool isOld = i % 8 == 0;
-    all.Of(isOld ? "#FBF8EE" : "#FFD034")
+    dandelions.Of(isOld ? "#FBF8EE" : "#FFD034")
         .Ball({x, kLawn + 0.62f, z}, {0.15f, isOld ? 0.15f : 0.08f, 0.15f}, 6);
   }
+  all.Add(Only(kInSummer, std::move(dandelions)));
   // The letter box has given up, and nobody fetches the papers.
   all.Add(LetterBox(), engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
                                          engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));
@@ -1309,15 +1348,17 @@ void HouseDrawing::Roses(float z) {
     all.Beam({wall, 0, z + away}, {wall, high, z + away}, 0.07f, 0.07f);
   for (float y : {0.5f, 1.1f, 1.7f, 2.3f})
     all.Beam({wall, y, z - half - 0.1f}, {wall, y, z + half + 0.1f}, 0.07f, 0.07f);
+  Shape roses;
   for (unsigned i = 0; i < 70; ++i) {
     const float up = Noise::Random(i, 71),
                 away = (2 * Noise::Random(i, 72) - 1) * half * (1 - 0.35f * up * up);
     const Vector3 at{wall + 0.06f, high * up, z + away};
-    all.Of(i % 3 ? "#5F9148" : "#7DB04F");
-    Leaf(all, at, 90, 0.17f + 0.08f * Noise::Random(i, 73), float(i % 5));
+    roses.Of(i % 3 ? "#5F9148" : "#7DB04F");
+    Leaf(roses, at, 90, 0.17f + 0.08f * Noise::Random(i, 73), float(i % 5));
     if (i % 4 == 0)
-      all.Of(i % 8 ? "#F2788F" : "#FFF1DA").Ball(at + Vector3{0.07f, 0.05f, 0.1f}, {0.07f, 0.1f, 0.1f}, 5);
+      roses.Of(i % 8 ? "#F2788F" : "#FFF1DA").Ball(at + Vector3{0.07f, 0.05f, 0.1f}, {0.07f, 0.1f, 0.1f}, 5);
   }
+  all.Add(Only(kInSummer, std::move(roses)));
 }
 
 // Somebody is at home again.
@@ -1354,7 +1395,8 @@ void HouseDrawing::Care() {
     if (window.at.y + o.sill < storeyHeight) {
       Shape flowers;
       FlowerBox(flowers, o.width + 0.1f, ++number);
-      lived.Add(flowers, {0, o.sill - 0.1f, 0});
+      lived.Add(Only(kInSummer, std::move(flowers)), {0, o.sill - 0.1f, 0});
+      lived.Add(Only(kInWinter, WinterBed(number, o.width + 0.1f, 0.3f)), {0, o.sill - 0.25f, 0.25f});
     }
     all.Add(lived, window.at, window.turn);
   }
@@ -1366,10 +1408,14 @@ void HouseDrawing::Care() {
           kLawn + 0.022f, "#91BE60");
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   constexpr float bed = 0.45f;
-  all.Add(Flowers(7, 3.6f, bed), {area_.right + 0.35f, kLawn, 2.2f}, 90);
+  all.Add(Bed(7, 3.6f, bed), {area_.right + 0.35f, kLawn, 2.2f}, 90);
   const bool hasPorchThere = lot.drive.left - width_ > 1;
-  if (!hasPorchThere) all.Add(Flowers(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
+  if (!hasPorchThere) all.Add(Bed(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
   for (float z : {3.f, 9.f}) Roses(z);
+  if (lot.right - lot.drive.right > 2.4f) {  // along the fence, beside the places for decor
+    all.Add(Bed(9, 9, 0.55f), {lot.right - 0.65f, kLawn, 9}, 90);
+    for (float z : {3.9f, 14.1f}) all.Add(Bush(unsigned(z), 0.8f, kShrub), {lot.right - 0.9f, kLawn, z});
+  }
   all.Add(Bicycle(), {lot.drive.left + 0.4f, kLawn + 0.06f, 12.6f}, -6);
   // Stepping stones to a bench under the windows, and a ball that waits for its child.
   const float garden = lot.path.left - 1;
@@ -1387,15 +1433,24 @@ void HouseDrawing::Care() {
           {(lot.drive.left + lot.drive.right) / 2, kLawn + 0.06f, 9.4f});
 }
 
-// They have the lawn behind the driveway: for vegetables, for washing, or for children with a sprinkler.
+// They have the lawn behind the driveway: for vegetables, for washing, or for children with a sprinkler. In
+// winter all of them build a snowman.
 void HouseDrawing::Family() {
-  Shape& all = out_.care;
   const float lawn = Lot(plan_).right - 2.2f;
   const int kind = plan_.number % 3;
+  Shape winter;
+  winter.Add(Snowman(), {lawn, kLawn, kBackLawn}, 60);
+  for (const auto& [child, at, turn] :
+       {std::tuple{0, Vector3{lawn - 1.4f, kLawn, -2.2f}, 20.f}, {1, Vector3{lawn + 0.9f, kLawn, -1}, 200.f}})
+    for (const char* clothes : {"", "warm_"})
+      winter.Add(DrawScenery(fmt::format("{}child_{}", clothes, child)), at, turn);
+  out_.care.Add(Only(kInWinter, std::move(winter)));
+  Shape all;
   if (kind > 0) {
     all.Add(DrawScenery(kind == 1 ? "backyard_1" : "backyard_4"), {lawn, kLawn, kBackLawn + 0.3f}, 90);
     all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {lawn - 0.3f, kLawn, 0.9f},
             kind == 1 ? 200.f : 30.f);
+    out_.care.Add(Only(kInSummer, std::move(all)));
     return;
   }
   all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
@@ -1409,6 +1464,7 @@ void HouseDrawing::Family() {
                2 * way * std::sin(angle)},
               {0.045f, 0.045f, 0.045f}, 5);
   }
+  out_.care.Add(Only(kInSummer, std::move(all)));
 }
 
 Exterior HouseDrawing::Draw() {
@@ -1456,7 +1512,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {4, 5, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;

@@ -20,6 +20,9 @@ struct Lot {
   } path, drive;  // both lead to the street
 };
 
+// Parts of these materials look as plain ones do, but are there only in their season.
+inline constexpr std::string_view kInSummer = "summer", kInWinter = "winter";
+
 // One shape for each set of the exterior that players renew on its own.
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;

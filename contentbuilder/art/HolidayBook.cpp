@@ -58,26 +58,6 @@ Shape ChristmasTree(std::string_view kind) {
   return tree;
 }
 
-Shape Snowman() {
-  Shape man;
-  man.Of("#FBFDFE").Ball({0, 0.62f, 0}, {0.78f, 0.7f, 0.78f}, 12);
-  man.Ball({0, 1.62f, 0}, {0.55f, 0.52f, 0.55f}, 11);
-  man.Ball({0, 2.36f, 0}, {0.4f, 0.4f, 0.4f}, 10);
-  man.Of("#F08A35").Beam({0, 2.34f, 0.36f}, {0, 2.3f, 0.86f}, 0.1f, 0.1f);
-  man.Of("#2E2622");
-  for (float x : {-0.14f, 0.14f}) man.Ball({x, 2.48f, 0.35f}, {0.05f, 0.05f, 0.04f}, 5);
-  for (float y : {1.45f, 1.7f}) man.Ball({0, y, 0.54f}, {0.06f, 0.06f, 0.04f}, 5);
-  man.Lathe({0, 2.66f, 0},
-            std::array<Vector2, 5>{{{0.52f, 0}, {0.52f, 0.06f}, {0.32f, 0.08f}, {0.3f, 0.55f}, {0, 0.56f}}},
-            12);
-  man.Of("#E9453C").Lathe({0, 1.98f, 0}, std::array<Vector2, 3>{{{0.44f, 0}, {0.5f, 0.1f}, {0.4f, 0.2f}}},
-                          12);
-  man.SoftBox({0.2f, 1.4f, 0.42f}, {0.4f, 2.05f, 0.54f}, 0.04f);
-  man.Of("#7C5A43");
-  for (float side : {-1.f, 1.f}) man.Beam({side * 0.48f, 1.7f, 0}, {side * 1.15f, 2.15f, 0.1f}, 0.07f, 0.07f);
-  return man;
-}
-
 // Somebody has pulled a sledge across the snow, and left it there.
 Shape SledgeTracks() {
   constexpr int steps = 26;
@@ -297,7 +277,7 @@ engine::Image WinterPalette() {
   };
   std::map<int, float> leaves;  // and how light they are
   for (std::string_view leaf : LeafColors()) leaves[ColumnOf(leaf)] = Brightest(*Color::Parse(leaf));
-  std::set<int> covered{ColumnOf(LandNamed("snowland").patch)};  // lavender
+  std::set<int> covered{ColumnOf(LandNamed("snowland").patch), ColumnOf(kSand)};  // lavender, and beaches
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(flower));
   std::set<int> thawed;
   for (const Land& land : Lands())
@@ -325,7 +305,7 @@ engine::Image WinterPalette() {
         const bool isGreen = color.g >= color.r;
         cover = std::clamp((light / leaf->second - 0.92f) / 0.09f, 0.f, 1.f);
         snow = {0.97f, 0.98f, 1, 1};
-        if (isGreen) below = Color{0.5f, 1.08f, 0.5f, 1} * Color{light, light, light, 1};
+        if (isGreen) below = Color{0.56f, 1, 0.62f, 1} * Color{light, light, light, 1};
       }
       if (thawed.contains(x)) cover = 0.5f;
       Color shown = engine::Lerp(below, snow, cover);
@@ -339,7 +319,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 30", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 31", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),

@@ -127,6 +127,26 @@ Prefab Hedgehog(const Vector3& at) {
   return hedgehog;
 }
 
+// The game shows them in their season.
+void AddSeasons(Prefab& parent, Shape& shape) {
+  for (const auto& [season, name] : {std::pair{kInSummer, "Summer"}, {kInWinter, "Snow"}}) {
+    const auto part = std::ranges::find(shape.parts, season, &Part::material);
+    if (part == shape.parts.end()) continue;
+    part->material = kPlain;
+    Prefab child{.name = name, .layer = parent.layer, .active = season == kInSummer};
+    child.shape.parts.push_back(std::move(*part));
+    shape.parts.erase(part);
+    parent.Add(std::move(child));
+  }
+}
+
+Prefab InSeason(std::string name, Shape shape, bool active = true) {
+  Prefab things{.name = std::move(name), .layer = "Furniture", .active = active};
+  AddSeasons(things, shape);
+  things.shape = std::move(shape);
+  return things;
+}
+
 // The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
@@ -134,22 +154,20 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
   for (const auto& [name, shape] :
        {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}, {"SquadFlag", &flag}})
-    ground.Add({.name = name, .layer = "Furniture", .active = false, .shape = *shape});
+    ground.Add(InSeason(name, *shape, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
 }
 
 // The game shows it in winter. Around it enough is left to see what the roof is made of.
-void AddSnow(Prefab& roofing, const Plan& plan, const Exterior& house) {
-  constexpr float bare = 1.2f;
-  const bool isCurved = plan.style == "machiya";  // snow lies over its many bends as over few
+void AddSnow(Prefab& roofing, const Exterior& house) {
+  constexpr float bare = 1.2f, step = 0.5f;
   Shape roof;
-  roof.parts.push_back(*(isCurved ? DrawExterior(plan, true) : house).roofing.Find(kRoof));
+  roof.parts.push_back(*house.roofing.Find(kRoof));
   roofing.Add({.name = "Snow",
                .layer = roofing.layer,
-               .at = {0, isCurved ? 0.18f : 0, 0},
                .active = false,
-               .shape = SnowOn(roof, bare),
+               .shape = SnowOn(roof, bare, step),
                .castsShadow = false});
 }
 
@@ -161,12 +179,14 @@ Prefab Yard(const Lists& lists, const std::string& name, const Exterior& house, 
   for (size_t level = 0; level < house.yard.size(); ++level) {
     std::string child = fmt::format("Level{}", level + 1);
     Prefab& pieces = yard.Add(child);
-    AddSurfaces(pieces, house.yard[level], looks);
+    Shape things = house.yard[level];
+    AddSeasons(pieces, things);
+    AddSurfaces(pieces, things, looks);
     levels.push_back({{"idList", {{{"enableStaging", child}}}}});
     all.Add(house.yard[level]);
   }
-  yard.Add({.name = "Neglect", .layer = "Furniture", .active = false, .shape = house.oldBorder});
-  yard.Add({.name = "Care", .layer = "Furniture", .shape = house.border});  // the first house has no other
+  yard.Add(InSeason("Neglect", house.oldBorder, false));
+  yard.Add(InSeason("Care", house.border));  // the first house has no other
   yard.components.push_back(Renovation(lists, "exyardprops"));
   yard.components.push_back({{"type", "RenovationMaterialRoot"}, {"stagingIDs", levels}});
   yard.AddBox(FootOf(all));
@@ -195,7 +215,7 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     }
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
-    if (kind.name == "Roofing") AddSnow(piece, plan, house);
+    if (kind.name == "Roofing") AddSnow(piece, house);
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
@@ -249,7 +269,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 57",
+                       .version = "house 64",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

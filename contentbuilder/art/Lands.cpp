@@ -69,13 +69,13 @@ void Hills(Shape& shape, const Land& land, unsigned seed) {
 }
 
 void Feature(Shape& shape, const Land& land, unsigned seed) {
-  constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6", sand = "#F0DFAE";
+  constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6";
   if (land.feature == "river") {
     for (int i = -9; i < 9; ++i) {
       auto Middle = [&](int k) { return -104 - 7 * std::sin(float(k) * 0.55f + float(seed)); };
       float x = 34 * float(i), next = 34 * float(i + 1);
       for (auto [half, color, high] :
-           {std::tuple{15.f, sand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
+           {std::tuple{15.f, kSand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
         shape.Of(color);
         FaceToward(shape,
                    {{x, high, Middle(i) - half},
@@ -87,7 +87,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     }
     Ripples(shape, -108, -98, 50, seed);
   } else if (land.feature == "sea") {
-    Plate(shape, {-kFar, -kFar, kFar, -84}, 0.01f, sand);
+    Plate(shape, {-kFar, -kFar, kFar, -84}, 0.01f, kSand);
     Plate(shape, {-kFar, -kFar, kFar, -95}, 0.03f, shallow);
     Plate(shape, {-kFar, -kFar, kFar, -102}, 0.05f, water);
     Ripples(shape, -190, -104, 90, seed);
@@ -107,7 +107,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
       shape.Of("#C4694F").SoftBox({x - 1.4f, 0, z - 0.6f}, {x + 3.2f, 0.8f, z + 0.6f}, 0.3f);
     }
   } else if (land.feature == "lake") {
-    Blob(shape, {-20, 0.01f, -150}, 150, 62, sand, seed);
+    Blob(shape, {-20, 0.01f, -150}, 150, 62, kSand, seed);
     Blob(shape, {-20, 0.03f, -150}, 145, 58, shallow, seed);
     Blob(shape, {-20, 0.05f, -150}, 139, 53, water, seed);
     Ripples(shape, -175, -115, 40, seed);

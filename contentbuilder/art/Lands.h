@@ -49,7 +49,8 @@ std::vector<std::string> StyleNames();
 inline constexpr std::array<std::string_view, 2> kMeadowFlowers = {"#FFE27A", "#FFB3C4"};
 // Where the grass grows thick. It is the first that comes out of the snow.
 Color ThickGrass(const Color& lawn);
-Color PaintedShade(const Land& land);  // of what throws no shadow
+inline constexpr std::string_view kSand = "#F0DFAE";  // of beaches
+Color PaintedShade(const Land& land);                 // of what throws no shadow
 
 // Ground, streets and pavements between the lots, and the land as far as one sees.
 Shape DrawLand(const Land& land, unsigned seed);

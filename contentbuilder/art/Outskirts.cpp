@@ -54,7 +54,8 @@ Measures MeasuresOf(const std::string& style, int kind) {
 }
 
 // One side of a house, as wide as this to both sides of its middle.
-Shape Wall(float half, const Measures& size, std::string_view color, std::string_view frame, bool isFront) {
+Shape Wall(float half, const Measures& size, std::string_view color, std::string_view frame,
+           std::string_view accent, bool isFront) {
   Shape wall;
   wall.Of(color);
   FaceToward(wall, {{-half, 0, 0}, {half, 0, 0}, {half, size.eave, 0}, {-half, size.eave, 0}}, {0, 0, 1});
@@ -62,11 +63,16 @@ Shape Wall(float half, const Measures& size, std::string_view color, std::string
   for (int i = 0; i < size.floors * count; ++i) {
     float x = half * (2 * float(i % count) + 1 - float(count)) / float(count);
     if (isFront && i == 1) {
+      wall.Of(frame).Box({x - 0.8f, 0.4f, 0}, {x + 0.8f, 2.9f, 0.05f});
       wall.Of("#C4694F").Box({x - 0.6f, 0.4f, 0}, {x + 0.6f, 2.7f, 0.08f});
+      Slab(wall, {{x - 1.3f, 3.05f, 1.3f}, {x + 1.3f, 3.05f, 1.3f}, {x + 1.3f, 3.4f, 0}, {x - 1.3f, 3.4f, 0}},
+           0.14f, accent, frame);
       continue;
     }
     Shape window;
-    Window(window, {1.4f, 1.4f, 0.8f}, frame, true);
+    constexpr Opening opening{1.4f, 1.4f, 0.8f};
+    Window(window, opening, frame, true);
+    Shutters(window, opening, accent, true);
     wall.Add(window, {x, 0.5f + 2.9f * float(i / count), 0});
   }
   return wall;
@@ -131,13 +137,16 @@ Shape DrawNeighbour(const std::string& styleName, int kind) {
   const auto [half, floors, eave, rise] = MeasuresOf(styleName, kind);
   const std::string &wall = style.walls[size_t(kind) % style.walls.size()],
                     &roof = style.roofs[size_t(kind) % style.roofs.size()];
+  constexpr std::array accents = {"#5C7F96", "#A8604C", "#6C8F6A", "#8C6B4E"};
+  const std::string_view accent = accents[size_t(kind) % accents.size()];
   Shape house;
   house.Of("#A39A8E").Box({-half.x - 0.08f, 0, -half.z - 0.08f}, {half.x + 0.08f, 0.5f, half.z + 0.08f});
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     bool across = turn == 90 || turn == 270;
     engine::Quaternion way = engine::Quaternion::FromEuler({0, turn, 0});
-    house.Add(Wall(across ? half.z : half.x, {half, floors, eave, rise}, wall, style.frame, turn == 0),
-              way * Vector3{0, 0, across ? half.x : half.z}, turn);
+    house.Add(
+        Wall(across ? half.z : half.x, {half, floors, eave, rise}, wall, style.frame, accent, turn == 0),
+        way * Vector3{0, 0, across ? half.x : half.z}, turn);
   }
   const Area area{-half.x, -half.z, half.x, half.z};
   if (rise == 0) {

@@ -208,6 +208,22 @@ Shape Flowers(unsigned seed, float width, float depth) {
   return bed;
 }
 
+Shape WinterBed(unsigned seed, float width, float depth) {
+  constexpr float apart = 0.4f;
+  Shape bed;
+  bed.Of("#7C5A43").SoftBox({-width / 2, 0, -depth / 2}, {width / 2, 0.12f, depth / 2}, 0.05f);
+  const int across = std::max(1, int(width / apart)), along = std::max(1, int(depth / apart));
+  for (int i = 0; i < across * along; ++i) {
+    const unsigned s = seed * 61 + unsigned(i);
+    const Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.16f,
+                     (float(i / across) + 0.5f) / float(along) * depth - depth / 2};
+    const float size = Between(s, 1, 0.16f, 0.22f);
+    bed.Of("#4F9468").Ball(at, {size, size, size}, 6);
+    bed.Of(i % 3 ? "#EE4B40" : "#F7FBFF").Ball(at + Vector3{0.04f, size, 0.05f}, {0.07f, 0.07f, 0.07f}, 5);
+  }
+  return bed;
+}
+
 Shape FlowersFromAfar(unsigned seed, float width, float depth) {
   constexpr std::array colors = {"#F2788F", "#F7C948", "#FFF6EC", "#B98AD8"};
   Shape bed;

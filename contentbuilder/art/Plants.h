@@ -14,6 +14,7 @@ std::vector<std::string_view> LeafColors();  // of all that have a round crown
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them
+Shape WinterBed(unsigned seed, float width, float depth);        // the same while they sleep
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
 Shape Hedge(float length, float height = 0.9f);
 Shape Weeds(unsigned seed, float size = 1);

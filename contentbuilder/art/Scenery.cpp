@@ -674,8 +674,11 @@ Shape DrawCloud() {
   cloud.Of("#FFFFFF").Ball({-10, -1, 0}, {7, 4.2f, 7}, 14);
   cloud.Ball({0, 2.5f, 0}, {10, 6, 10}, 14);
   cloud.Ball({11, -0.5f, 0}, {8, 4.8f, 8}, 14);
-  for (Vertex& corner : cloud.parts[0].corners)  // light comes through it from all sides
+  const Color shade = *Color::Parse("#BBD3E6");
+  for (Vertex& corner : cloud.parts[0].corners) {  // light comes through it from all sides
+    corner.color = engine::Lerp(shade, Color::White(), (corner.position.y + 3) / 9);
     corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
+  }
   return cloud;
 }
 
@@ -690,10 +693,9 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",       "bench",          "hydrant",      "mailbox",  "market",
-                                 "contractor", "contractor_arm", "arm_waving",   "hearts",   "voting",
-                                 "hedge",      "cloud",          "hedge_desert", "fountain", "planter",
-                                 "cafe_0",     "cafe_1"};
+  std::vector<std::string> names{"lamp",           "bench",      "hydrant", "mailbox", "market", "contractor",
+                                 "contractor_arm", "arm_waving", "hearts",  "voting",  "hedge",  "cloud",
+                                 "hedge_desert",   "fountain",   "planter", "cafe_0",  "cafe_1"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -805,6 +807,26 @@ Shape Draw(const std::string& name) {
 }
 
 }  // namespace
+
+Shape Snowman() {
+  Shape man;
+  man.Of("#FBFDFE").Ball({0, 0.62f, 0}, {0.78f, 0.7f, 0.78f}, 12);
+  man.Ball({0, 1.62f, 0}, {0.55f, 0.52f, 0.55f}, 11);
+  man.Ball({0, 2.36f, 0}, {0.4f, 0.4f, 0.4f}, 10);
+  man.Of("#F08A35").Beam({0, 2.34f, 0.36f}, {0, 2.3f, 0.86f}, 0.1f, 0.1f);
+  man.Of("#2E2622");
+  for (float x : {-0.14f, 0.14f}) man.Ball({x, 2.48f, 0.35f}, {0.05f, 0.05f, 0.04f}, 5);
+  for (float y : {1.45f, 1.7f}) man.Ball({0, y, 0.54f}, {0.06f, 0.06f, 0.04f}, 5);
+  man.Lathe({0, 2.66f, 0},
+            std::array<Vector2, 5>{{{0.52f, 0}, {0.52f, 0.06f}, {0.32f, 0.08f}, {0.3f, 0.55f}, {0, 0.56f}}},
+            12);
+  man.Of("#E9453C").Lathe({0, 1.98f, 0}, std::array<Vector2, 3>{{{0.44f, 0}, {0.5f, 0.1f}, {0.4f, 0.2f}}},
+                          12);
+  man.SoftBox({0.2f, 1.4f, 0.42f}, {0.4f, 2.05f, 0.54f}, 0.04f);
+  man.Of("#7C5A43");
+  for (float side : {-1.f, 1.f}) man.Beam({side * 0.48f, 1.7f, 0}, {side * 1.15f, 2.15f, 0.1f}, 0.07f, 0.07f);
+  return man;
+}
 
 Shape DrawScenery(const std::string& name) {
   Shape shape = Draw(name);

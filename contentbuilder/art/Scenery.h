@@ -29,6 +29,7 @@ inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
 inline constexpr size_t kChildren = kChildrenInTown.size();
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
+Shape Snowman();
 
 // Takes away what faces the ground and is too low for anybody to see.
 void OpenBelow(Shape& shape);

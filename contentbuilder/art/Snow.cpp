@@ -3,196 +3,262 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
-#include <map>
-#include <set>
-#include <utility>
+#include <optional>
+#include <vector>
 
 #include "contentbuilder/art/Noise.h"
-#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
 
-constexpr float kThick = 0.36f, kLowest = 1.7f, kSteepest = 0.4f, kNarrowest = 0.25f, kSameSlope = 0.87f,
-                kGentle = 0.1f;
+constexpr float kThick = 0.36f, kLip = 0.14f, kLowest = 1.7f, kSteepest = 0.4f;
 
-using Edge = std::array<size_t, 2>;
-
-// Faces that meet at their corners. Snow goes on over ridges and ends before all other edges of the roof.
-class Blanket {
+// Seen from above, in small squares: how high the roofs are, and how far their edges.
+class Roofs {
  public:
-  void Add(const Vector3& a, const Vector3& b, const Vector3& c) {
-    const Vector3 up = (c - a).Cross(b - a).Normalized();
-    const std::array<size_t, 3> face{Number(a, up), Number(b, up), Number(c, up)};
-    for (size_t i = 0; i < 3; ++i) {
-      const size_t from = face[i], to = face[(i + 1) % 3];
-      const Vector3 along = corners_[to].at - corners_[from].at;
-      const Vector3 inward = (corners_[face[(i + 2) % 3]].at - corners_[from].at);
-      const Vector3 across = inward - along * (inward.Dot(along) / std::max(along.Dot(along), 1e-6f));
-      edges_[{from, to}] = across.Normalized();
-      ridges_.insert({corners_[from].place, corners_[to].place});
-      Join(from, to);
+  explicit Roofs(const Shape& building) {
+    for (const Part& part : building.parts)
+      for (size_t i = 0; i + 2 < part.corners.size(); i += 3) Collect(&part.corners[i]);
+    if (faces_.empty()) return;
+    constexpr float margin = kBeyond * kSquare;
+    left_ = extent_.min.x - margin, back_ = extent_.min.z - margin;
+    columns_ = int((extent_.max.x + margin - left_) / kSquare) + 1;
+    rows_ = int((extent_.max.z + margin - back_) / kSquare) + 1;
+    heights_.assign(size_t(columns_ * rows_), kNothing);
+    for (const Face& face : faces_) Lay(face);
+  }
+
+  // One of them, with what is as high beside it. Higher ones hide how it goes on below them.
+  struct Roof {
+    std::vector<float> height, away;  // from its edge; outside of it less than 0
+    float widest = 0, area = 0;
+  };
+
+  std::vector<Roof> Each() const {
+    std::vector<Roof> roofs;
+    std::vector<bool> isDone(heights_.size());
+    for (int start = 0; start < int(heights_.size()); ++start) {
+      if (isDone[size_t(start)] || heights_[size_t(start)] == kNothing) continue;
+      std::vector<int> squares{start};
+      isDone[size_t(start)] = true;
+      for (size_t i = 0; i < squares.size(); ++i)
+        for (int next : Around(squares[i]))
+          if (!isDone[size_t(next)] && std::abs(Step(squares[i], next)) < kDrop)
+            isDone[size_t(next)] = true, squares.push_back(next);
+      roofs.push_back(Measure(squares));
     }
+    return roofs;
+  }
+
+  float At(const std::vector<float>& field, float x, float z) const {
+    const float column = std::clamp((x - left_) / kSquare - 0.5f, 0.f, float(columns_) - 1.01f),
+                row = std::clamp((z - back_) / kSquare - 0.5f, 0.f, float(rows_) - 1.01f);
+    const int first = int(row) * columns_ + int(column);
+    auto Value = [&](int number) { return field[size_t(number)]; };
+    const float right = column - std::floor(column), front = row - std::floor(row);
+    return engine::Lerp(engine::Lerp(Value(first), Value(first + 1), right),
+                        engine::Lerp(Value(first + columns_), Value(first + columns_ + 1), right), front);
+  }
+
+  const Bounds& Extent() const { return extent_; }
+  bool Empty() const { return faces_.empty(); }
+
+ private:
+  static constexpr float kSquare = 0.25f, kNothing = -1000, kDrop = 0.75f;
+  static constexpr int kBeyond = 5;  // squares
+  using Face = std::array<Vector3, 3>;
+
+  void Collect(const Vertex* corner) {
+    const Face face{corner[0].position, corner[1].position, corner[2].position};
+    const bool isUp = (face[2] - face[0]).Cross(face[1] - face[0]).Normalized().y > kSteepest;
+    if (!isUp || std::min({face[0].y, face[1].y, face[2].y}) <= kLowest) return;
+    if (faces_.empty()) extent_ = {face[0], face[0]};
+    for (const Vector3& at : face) extent_.Include(at);
     faces_.push_back(face);
   }
 
-  void Draw(Shape& snow, float most) {
-    for (const auto& [a, b, c] : faces_)
-      corners_[Root(a)].area +=
-          (corners_[c].at - corners_[a].at).Cross(corners_[b].at - corners_[a].at).Length() / 2;
-    for (const auto& [edge, inward] : edges_) {
-      if (!IsRim(edge)) continue;
-      Corner& roof = corners_[Root(edge[0])];
-      roof.around += (corners_[edge[1]].at - corners_[edge[0]].at).Length();
-      ++roof.edges;
-      for (size_t corner : edge) {
-        Corner& end = corners_[corner];
-        end.isOnStraight = end.shift.Dot(inward) > 0.97f;
-        end.shift = Both(end.shift, inward);
+  void Lay(const Face& face) {
+    const auto& [a, b, c] = face;
+    const Vector3 up = (c - a).Cross(b - a);
+    auto IsBeside = [&](const Vector3& from, const Vector3& to, float x, float z) {
+      return (to.x - from.x) * (z - from.z) - (to.z - from.z) * (x - from.x) < -1e-4f;
+    };
+    auto First = [&](float least, float origin) { return int((least - origin) / kSquare); };
+    for (int row = First(std::min({a.z, b.z, c.z}), back_); row <= First(std::max({a.z, b.z, c.z}), back_);
+         ++row)
+      for (int column = First(std::min({a.x, b.x, c.x}), left_);
+           column <= First(std::max({a.x, b.x, c.x}), left_); ++column) {
+        const float x = left_ + (float(column) + 0.5f) * kSquare, z = back_ + (float(row) + 0.5f) * kSquare;
+        const bool isOut = IsBeside(a, b, x, z) || IsBeside(b, c, x, z) || IsBeside(c, a, x, z),
+                   isOutTurned = IsBeside(b, a, x, z) || IsBeside(c, b, x, z) || IsBeside(a, c, x, z);
+        if (isOut && isOutTurned) continue;
+        float& height = heights_[size_t(row * columns_ + column)];
+        height = std::max(height, a.y - (up.x * (x - a.x) + up.z * (z - a.z)) / up.y);
       }
+  }
+
+  std::array<int, 4> Around(int square) const {
+    return {square - 1, square + 1, square - columns_, square + columns_};
+  }
+  float Step(int from, int to) const { return heights_[size_t(to)] - heights_[size_t(from)]; }
+
+  Roof Measure(const std::vector<int>& squares) const {
+    Roof roof{.height = std::vector<float>(heights_.size(), kNothing),
+              .away = std::vector<float>(heights_.size(), -1)};
+    std::vector<Vector2> edge;
+    auto Place = [&](int square) { return Vector2(float(square % columns_), float(square / columns_)); };
+    for (int square : squares) {
+      roof.height[size_t(square)] = heights_[size_t(square)];
+      for (int next : Around(square))
+        if (Step(square, next) <= -kDrop) edge.push_back((Place(square) + Place(next)) / 2);
     }
-    // Both sides of a ridge go back along it.
-    for (const auto& [edge, inward] : edges_) {
-      if (!IsRidge(edge)) continue;
-      const Vector3 along = (corners_[edge[1]].at - corners_[edge[0]].at).Normalized();
-      for (const auto& [corner, way] : {std::pair{edge[0], along}, {edge[1], -along}}) {
-        Corner& end = corners_[corner];
-        const float share = way.Dot(end.shift.Normalized());
-        if (end.isOnRidge || share < 0.5f) continue;
-        end.isOnRidge = true;
-        end.shift = way / share;
-      }
+    for (int square : squares) {
+      float nearest = 100;
+      for (const Vector2& at : edge) nearest = std::min(nearest, (at - Place(square)).Length() * kSquare);
+      roof.away[size_t(square)] = nearest;
+      roof.widest = std::max(roof.widest, nearest);
     }
-    for (const auto& [a, b, c] : faces_)
-      if (const Depth depth = DepthOf(a, most); depth.soft > 0)
-        snow.Face(std::array{Top(a, depth), Top(b, depth), Top(c, depth)});
-    for (const auto& [edge, inward] : edges_)
-      if (const Depth depth = DepthOf(edge[0], most); depth.soft > 0 && IsRim(edge))
-        AddRim(snow, edge, inward, depth);
+    roof.area = float(squares.size()) * kSquare * kSquare;
+    Widen(roof, squares);
+    Soften(roof.height, squares);
+    Soften(roof.away, squares);
+    return roof;
+  }
+
+  // Goes on a little below higher roofs, and beyond its edges in thought.
+  void Widen(Roof& roof, std::vector<int> rim) const {
+    for (int i = 0; i < kBeyond - 1; ++i) {
+      std::vector<int> added;
+      for (int square : rim)
+        for (int next : Around(square)) {
+          if (roof.height[size_t(next)] != kNothing) continue;
+          const bool isBelow = heights_[size_t(next)] > roof.height[size_t(square)];
+          roof.height[size_t(next)] = roof.height[size_t(square)];
+          roof.away[size_t(next)] =
+              isBelow ? roof.away[size_t(square)] : std::min(0.f, roof.away[size_t(square)]) - kSquare;
+          added.push_back(next);
+        }
+      rim = std::move(added);
+    }
+  }
+
+  // Snow rounds ridges off and fills valleys.
+  void Soften(std::vector<float>& field, const std::vector<int>& squares) const {
+    constexpr int around = 2;
+    const std::vector<float> hard = field;
+    for (int square : squares) {
+      float sum = 0;
+      for (int row = -around; row <= around; ++row)
+        for (int column = -around; column <= around; ++column)
+          sum += hard[size_t(square + row * columns_ + column)];
+      field[size_t(square)] = sum / ((2 * around + 1) * (2 * around + 1));
+    }
+  }
+
+  std::vector<Face> faces_;
+  Bounds extent_;
+  float left_ = 0, back_ = 0;
+  int columns_ = 0, rows_ = 0;
+  std::vector<float> heights_;
+};
+
+class Blanket {
+ public:
+  Blanket(const Roofs& roofs, const Roofs::Roof& roof, float bare, float step)
+      : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.45f * roof.widest)), step_(step) {}
+
+  void Draw(Shape& snow) const {
+    const Bounds& extent = roofs_.Extent();
+    for (float x = extent.min.x; x < extent.max.x; x += step_)
+      for (float z = extent.min.z; z < extent.max.z; z += step_) AddSquare(snow, x, z);
   }
 
  private:
-  struct Corner {
-    Vector3 at, up;
-    size_t place, parent;  // the first corner there, and one of the same roof
-    Vector3 shift;         // as the snow goes back from the edges
-    float area = 0, around = 0, edges = 0;
-    bool isOnRidge = false, isOnStraight = false;
-  };
-  struct Depth {
-    float bare, soft;  // how wide the roof is free, and the snow becomes thinner
-  };
-
-  // Small roofs, such as those of dormers, keep more of it. Nothing lies on what is round, such as cushions.
-  Depth DepthOf(size_t corner, float most) const {
-    const Corner& roof = corners_[Root(corner)];
-    const float half = 2 * roof.area / std::max(roof.around, 0.1f);
-    const bool holdsSnow = half > 1.05f && roof.area > 3 && roof.around > 0.45f * roof.edges;
-    return {std::min(most, half / 4), holdsSnow ? std::min(0.7f, 0.4f * half) : 0};
+  // How far the snow's edge is, which runs in wide waves.
+  float Inside(const Vector2& at) const {
+    static const Noise waves(5);
+    const float wave = waves.At(at / (1.1f + bare_), 64);
+    return roofs_.At(roof_.away, at.x, at.y) - bare_ * (0.55f + 0.75f * wave);
   }
 
-  Vector3 Top(size_t corner, const Depth& depth) const {
-    return corners_[corner].at + corners_[corner].shift * (depth.bare + depth.soft) + Vector3{0, kThick, 0};
+  Vector3 Top(const Vector2& at) const {
+    constexpr float soft = 0.8f;
+    const float out = 1 - std::clamp(Inside(at) / soft, 0.f, 1.f);
+    return {at.x, roofs_.At(roof_.height, at.x, at.y) + kLip + (kThick - kLip) * std::sqrt(1 - out * out),
+            at.y};
   }
 
-  // How much of the bare edge there is at a corner. Short edges in one line make waves as well.
-  static float Share(const Corner& corner) {
-    return corner.isOnStraight ? 0.6f + 0.4f * std::sin(2.6f * (corner.at.x + corner.at.z)) : 1;
+  Vertex Corner(const Vector2& at) const {
+    constexpr float near = 0.3f;
+    const Vector3 across = Top(at + Vector2{near, 0}) - Top(at - Vector2{near, 0}),
+                  along = Top(at + Vector2{0, near}) - Top(at - Vector2{0, near});
+    const Vector3 up = along.Cross(across).Normalized();
+    // Light gets into it from all sides.
+    return {Top(at), (up + Vector3::Up() * 0.25f).Normalized(), {}, ColorAt(Inside(at))};
   }
 
-  // It ends in waves, which reach farthest above eaves.
-  void AddRim(Shape& snow, const Edge& edge, const Vector3& inward, const Depth& depth) const {
-    constexpr float round = 0.14f;
-    const float wave = depth.bare < 1 ? 4 : 2.1f;  // few on what is small or far away
-    constexpr std::array<Vector2, 3> curve = {{{0, 0}, {0.22f, 0.85f}, {0.7f, 0.9f}}};
-    const Corner &from = corners_[edge[0]], &to = corners_[edge[1]];
-    const Vector3 a = from.at + from.shift * (depth.bare * Share(from)),
-                  b = to.at + to.shift * (depth.bare * Share(to));
-    const int waves = int(std::lround((b - a).Length() / wave)), count = std::max(1, waves),
-              steps = std::max(1, waves * int(curve.size())), half = (steps + 1) / 2;
-    const float reach =
-        depth.bare * std::min({inward.y > kGentle ? 0.7f : 0.45f, 0.9f * Share(from), 0.9f * Share(to)});
-    const Vector3 low{0, 0.05f, 0}, high{0, kThick * 0.8f, 0}, first = Top(edge[0], depth),
-                                                               last = Top(edge[1], depth);
-    Vector3 foot, shoulder;
-    for (int i = 0; i <= steps; ++i) {
-      const bool isEnd = i == steps;
-      const Vector2 bend = isEnd ? Vector2() : curve[size_t(i) % curve.size()];
-      const unsigned number = isEnd ? unsigned(count) : unsigned(i) / unsigned(curve.size());
-      const float far =
-          reach * bend.y * (0.3f + 0.7f * Noise::Random(number, unsigned((b - a).Length() * 10)));
-      const Vector3 back = i == 0  ? from.shift
-                           : isEnd ? to.shift
-                                   : inward,
-                    at = a + (b - a) * ((float(number) + bend.x) / float(count)) - inward * far,
-                    nextFoot = at + low, nextShoulder = at + back * round + high;
-      if (i > 0) {
-        snow.Quad(foot, nextFoot, nextShoulder, shoulder);
-        snow.Face(std::array{shoulder, nextShoulder, i <= half ? first : last});
-        if (i == half) snow.Face(std::array{nextShoulder, last, first});
-      }
-      foot = nextFoot, shoulder = nextShoulder;
+  Vector3 Outward(const Vector2& at) const {
+    constexpr float near = 0.3f;
+    return Vector3{Inside(at - Vector2{near, 0}) - Inside(at + Vector2{near, 0}), 0,
+                   Inside(at - Vector2{0, near}) - Inside(at + Vector2{0, near})}
+        .Normalized();
+  }
+
+  static Color ColorAt(float inside) {
+    static const Color shade = *Color::Parse("#BFD2EE"), light = *Color::Parse("#E9E8EC");
+    return engine::Lerp(shade, light, inside / 0.6f);
+  }
+
+  // Of each square only what lies within the edge.
+  void AddSquare(Shape& snow, float x, float z) const {
+    const std::array<Vector2, 4> corners{{{x, z}, {x + step_, z}, {x + step_, z + step_}, {x, z + step_}}};
+    std::vector<Vertex> face;
+    std::optional<Vector2> leaves, enters;
+    for (size_t i = 0; i < corners.size(); ++i) {
+      const Vector2 &from = corners[i], &to = corners[(i + 1) % corners.size()];
+      const float here = Inside(from), there = Inside(to);
+      if (here > 0) face.push_back(Corner(from));
+      if ((here > 0) == (there > 0)) continue;
+      const Vector2 edge = from + (to - from) * (here / (here - there));
+      face.push_back(Corner(edge));
+      (here > 0 ? leaves : enters) = edge;
     }
+    for (size_t i = 2; i < face.size(); ++i) AddTriangle(snow, face[0], face[i - 1], face[i]);
+    if (leaves && enters) AddLip(snow, *leaves, *enters);
   }
 
-  size_t Number(const Vector3& at, const Vector3& up) {
-    size_t place = corners_.size();
-    for (size_t i = 0; i < corners_.size(); ++i) {
-      if ((corners_[i].at - at).Length() >= 0.02f) continue;
-      if (corners_[i].up.Dot(up) > kSameSlope) return i;
-      place = std::min(place, i);
-    }
-    corners_.push_back({.at = at, .up = up, .place = place, .parent = corners_.size()});
-    if (place < corners_.size() - 1) Join(place, corners_.size() - 1);
-    return corners_.size() - 1;
+  void AddLip(Shape& snow, const Vector2& from, const Vector2& to) const {
+    const Vector3 a = Top(from), b = Top(to), down{0, kLip + 0.06f, 0};
+    const Color shade = ColorAt(0);
+    auto Foot = [&](const Vector3& top) {
+      const Vector3 out = Outward({top.x, top.z});
+      return Vertex{top - down + out * 0.05f, (out + Vector3::Up()).Normalized(), {}, shade};
+    };
+    const Vertex first = Corner(from), last = Corner(to);
+    AddTriangle(snow, first, Foot(a), Foot(b));
+    AddTriangle(snow, first, Foot(b), last);
   }
 
-  size_t Root(size_t corner) const {
-    while (corners_[corner].parent != corner) corner = corners_[corner].parent;
-    return corner;
-  }
-  void Join(size_t a, size_t b) { corners_[Root(a)].parent = Root(b); }
-
-  bool IsRidge(const Edge& edge) const {
-    return !edges_.contains({edge[1], edge[0]}) &&
-           ridges_.contains({corners_[edge[1]].place, corners_[edge[0]].place});
-  }
-  bool IsRim(const Edge& edge) const { return !edges_.contains({edge[1], edge[0]}) && !IsRidge(edge); }
-
-  // As far from this edge as from the one before.
-  static Vector3 Both(const Vector3& before, const Vector3& inward) {
-    if (before == Vector3()) return inward;
-    const Vector3 sum = before + inward;
-    return sum / std::max(0.5f, 1 + before.Dot(inward));
+  static void AddTriangle(Shape& snow, const Vertex& a, const Vertex& b, const Vertex& c) {
+    snow.parts[0].corners.insert(snow.parts[0].corners.end(), {a, b, c});
   }
 
-  std::vector<Corner> corners_;
-  std::vector<std::array<size_t, 3>> faces_;
-  std::map<Edge, Vector3> edges_;
-  std::set<Edge> ridges_;  // between places
+  const Roofs& roofs_;
+  const Roofs::Roof& roof_;
+  float bare_, step_;
 };
 
 }  // namespace
 
-Shape SnowOn(const Shape& building, float bare) {
+Shape SnowOn(const Shape& building, float bare, float step) {
+  constexpr float narrowest = 0.55f, smallest = 3;
   Shape snow;
-  snow.Of("#F7F5F0");
-  for (const Part& part : building.parts) {
-    Blanket blanket;
-    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vector3 &a = part.corners[i].position, &b = part.corners[i + 1].position,
-                    &c = part.corners[i + 2].position;
-      const Vector3 across = (c - a).Cross(b - a);
-      const bool isUp = across.Normalized().y > kSteepest;
-      const float longest = std::max({(b - a).Length(), (c - b).Length(), (a - c).Length()});
-      const bool isRim = across.Length() < kNarrowest * longest;  // rounded off
-      if (isUp && !isRim && std::min({a.y, b.y, c.y}) > kLowest) blanket.Add(a, b, c);
-    }
-    blanket.Draw(snow, bare);
-  }
-  SmoothNormals(snow, 75);
-  for (Part& part : snow.parts)  // light gets into it from all sides
-    for (Vertex& corner : part.corners) corner.normal = (corner.normal * 2 + Vector3::Up()).Normalized();
+  const Roofs roofs(building);
+  if (roofs.Empty()) return snow;
+  snow.parts.push_back({std::string(kPlain), {}});
+  for (const Roofs::Roof& roof : roofs.Each())
+    if (roof.widest > narrowest && roof.area > smallest) Blanket(roofs, roof, bare, step).Draw(snow);
+  if (snow.Triangles() == 0) snow.parts.clear();
   return snow;
 }
 

@@ -4,7 +4,7 @@
 namespace content {
 
 // What lies on roofs and other high places in winter, thick and soft. It has slipped away so far from their
-// edges, more here and less there.
-Shape SnowOn(const Shape& building, float bare = 0.5f);
+// edges, more here and less there. It is made of squares so wide.
+Shape SnowOn(const Shape& building, float bare = 0.5f, float step = 1);
 
 }  // namespace content

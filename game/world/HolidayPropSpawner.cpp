@@ -62,6 +62,7 @@ void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
   if (!isThere) std::swap(from, to);
   for (Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
     if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(isThere);
+    if (thing->Owner()->name == "Summer") thing->Owner()->SetActive(!isThere);
     auto materials = thing->Materials();
     std::ranges::replace(materials, from, to);
     thing->SetMaterials(std::move(materials));
