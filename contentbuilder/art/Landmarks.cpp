@@ -134,10 +134,10 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                      .eave = 3.4f,
                      .rise = 1.2f,
                      .overhang = 0.4f,
-                     .material = "#F0714F"});
+                     .material = "#C94F7C"});
          for (float up : {0.02f, 0.27f, 0.52f, 0.77f}) {  // rows of tiles
            const float y = 3.45f + 1.2f * up, deep = 2.8f * (1 - up), half = 7.9f - 2.8f * up;
-           s.Of("#D9573A");
+           s.Of("#AE3E68");
            for (float side : {-1.f, 1.f}) {
              s.Beam({-half, y, -3.2f + side * deep}, {half, y, -3.2f + side * deep}, 0.16f, 0.1f);
              s.Beam({side * half, y, -3.2f - deep}, {side * half, y, -3.2f + deep}, 0.16f, 0.1f);
@@ -145,7 +145,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          }
          for (float x : {-6.f, 6.f}) {
            Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
-           s.Of("#E2714B");
+           s.Of("#C94F7C");
            for (float side : {-1.5f, 1.5f}) {
              s.Box({x + side - 0.15f, 2.9f, -1.2f}, {x + side + 0.15f, 3.4f, 3.6f});
              s.Box({x - 1.6f, 2.9f, 1.2f + side * 1.53f - 0.15f},
@@ -384,8 +384,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Lake(s, 8.5f, 8.5f);
          s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.4f, 0}, {6, 0.4f}, {0, 0.4f}}}, 11);
          s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{4.6f, 0.4f}, {4.4f, 1.4f}, {0, 1.4f}}}, 10);
-         Body(s, {0, 1.4f, 0}, {3, 3.4f, 3}, kStone, 1, 2);
-         s.Add(LibertyFigure(), {0, 4.8f, 0}, 40);
+         Body(s, {0, 1.4f, 0}, {4.2f, 4.2f, 4.2f}, kStone, 1, 2);
+         s.Add(LibertyFigure(), {0, 5.6f, 0}, 40, 1.45f);
          return s;
        }},
       {"Central_Park",

@@ -26,6 +26,14 @@ void Rock(Shape& s, float radius, float height) {
       11);
   s.Of("#B5CC72").Lathe({0, height - 0.07f, 0}, std::array<Vector2, 2>{{{radius - 1.9f, 0}, {0, 0}}}, 11);
   s.Lathe({0, 1.33f, 0}, std::array<Vector2, 2>{{{radius - 0.6f, 0}, {radius - 1.4f, 0.2f}}}, 11);
+  constexpr std::array tones = {"#D6BE92", "#F3E5C6", "#CBB083"};
+  for (unsigned i = 0; i < 26; ++i) {  // cliffs
+    const float angle = 0.2417f * float(i), wide = 1.1f + 0.6f * float(i * 7 % 5) / 4,
+                top = height * (0.42f + 0.3f * float(i * 5 % 7) / 6), away = radius - 2.1f;
+    s.Of(tones[i % 3])
+        .Lathe({std::cos(angle) * away, 0, std::sin(angle) * away},
+               std::array<Vector2, 3>{{{wide, 0}, {wide * 0.55f, top}, {0, top + 0.5f}}}, 5);
+  }
   for (unsigned i = 0; i < 7; ++i) {
     float angle = 0.9f * float(i) + 0.3f;
     s.Add(Bush(i, 1, "#9FAE62"), {std::cos(angle) * (radius - 1), 1.35f, std::sin(angle) * (radius - 1)});
@@ -242,7 +250,17 @@ Shape Athens() {
              .gableOverhang = 0.1f,
              .gable = "#E3A77C",
              .trim = marble,
-             .material = "#F3E3C6"});
+             .material = "#F6E6C6"});
+  for (float side : {-1.f, 1.f})  // rows of tiles, and the gods in the gable
+    for (int i = 0; i < 15; ++i) {
+      const float x = -5.6f + 0.8f * float(i);
+      s.Of("#CFB58A").Beam({x, 8.2f, side * 3.1f}, {x, 9.74f, 0}, 0.14f, 0.12f);
+    }
+  for (float end : {-5.66f, 5.66f})
+    for (int i = -2; i <= 2; ++i) {
+      const float high = 0.95f - 0.26f * std::abs(float(i));
+      s.Of(marble).Ball({end, 8.15f + high / 2, 0.55f * float(i)}, {0.1f, high / 2, 0.2f}, 6);
+    }
   for (float x : {-8.4f, 8.4f}) s.Add(Tree("cypress", unsigned(x + 9), 6), {x, 0, 4.4f}, 0, 0.8f);
   return s;
 }
@@ -366,7 +384,7 @@ Shape Sapporo() {
     for (int row = 0; row < 3; ++row) {
       const float z = 3.5f + 0.9f * float(row);
       s.Of("#8DB564").SoftBox({side - 2.2f, 0, z - 0.3f}, {side + 2.2f, 0.22f, z + 0.3f}, 0.08f);
-      s.Of("#A98BD0").SoftBox({side - 2.1f, 0.2f, z - 0.22f}, {side + 2.1f, 0.46f, z + 0.22f}, 0.1f);
+      s.Of("#B79BD6").SoftBox({side - 2.1f, 0.2f, z - 0.22f}, {side + 2.1f, 0.46f, z + 0.22f}, 0.1f);
     }
   constexpr std::string_view wall = "#FFFDF6", roof = "#C4574A";
   Body(s, {4, 0, 0}, {7, 3, 4}, wall, 2, 6);
