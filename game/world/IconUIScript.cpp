@@ -10,7 +10,7 @@ namespace {
 
 constexpr float kTopBar = 235, kButtons = 140, kBottom = 20, kHalfSign = 130;  // units of the canvas
 constexpr float kRoomToReturn = 20, kFade = 5;                                 // the latter a second
-constexpr Vector2 kMapCorner{450, 165}, kHousesCorner{380, 235};
+constexpr Vector2 kMapCorner{450, 165}, kHousesCorner{380, 235}, kCityCorner{700, 275};
 
 }  // namespace
 
@@ -57,9 +57,10 @@ void IconUIScript::Place() {
   iconRect_->SetAnchoredPosition({clear, place.y + rise});
   // It hides below the bar at the top of the screen, the buttons, and where the screen would cut it.
   const Vector2 left = place - kMapCorner, right = Vector2(area.x - place.x, place.y) - kHousesCorner;
-  const float room =
-      std::min({area.y - kTopBar - place.y - rise, place.y - kBottom, place.x - kButtons,
-                area.x - kHalfSign - place.x, std::max(left.x, left.y), std::max(right.x, right.y)});
+  const Vector2 city = Vector2(place.x, area.y - place.y - rise) - kCityCorner;
+  const float room = std::min({area.y - kTopBar - place.y - rise, place.y - kBottom, place.x - kButtons,
+                               area.x - kHalfSign - place.x, std::max(left.x, left.y),
+                               std::max(right.x, right.y), std::max(city.x, city.y)});
   const bool hasRoom = room > (group_->blocksInput ? 0 : kRoomToReturn);
   const float fade = updatePositions_ ? 1 : Clock::Delta() * kFade;
   group_->alpha = std::clamp(group_->alpha + (hasRoom ? fade : -fade), 0.0f, 1.0f);
