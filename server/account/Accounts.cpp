@@ -65,6 +65,14 @@ JSONObject SwatchSeason(const Call& call) {
   return remembered;
 }
 
+bool IsNews(const Call& call, const std::string& type) {
+  if (type == "deepLinkHPR") return false;  // belongs to a link; from the list it would come at each start
+  const JSONObject advertised = call.content.rewards.Object("newsOfSkills");
+  if (!advertised.Has(type)) return true;
+  return std::ranges::any_of(advertised.Get<std::vector<std::string>>(type),
+                             [&](const std::string& skill) { return !HasSkill(call.account, skill); });
+}
+
 // What the player hears of as soon as he has it. The game shows one each time it starts.
 void AnnounceNews(const Call& call) {
   JSONObject profile = call.account.Profile(), features = profile.Object("featureUnlocks");
@@ -82,11 +90,15 @@ void AnnounceNews(const Call& call) {
     const std::string here = call.content.rewards.Object("cityNews").Text(call.content.cities[city]);
     if (!here.empty()) news.emplace_back(here, true);
   }
-  const std::vector<JSONObject> known = profile.Objects("announcements");
+  std::vector<JSONObject> known = profile.Objects("announcements");
+  std::erase_if(known, [&](const JSONObject& one) {
+    return !one.Get<bool>("completed") && !IsNews(call, one.Text("type"));
+  });
+  profile.Set("announcements", known);
   for (const auto& [type, isTrue] : news) {
     const bool isKnown =
         std::ranges::any_of(known, [&](const JSONObject& one) { return one.Text("type") == type; });
-    if (isTrue && !isKnown)
+    if (isTrue && !isKnown && IsNews(call, type))
       Append(profile, "announcements", JSONObject{{"type", type}, {"completed", false}, {"build", ""}});
   }
 }

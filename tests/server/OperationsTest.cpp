@@ -402,11 +402,14 @@ TEST(Operations, LaterCitiesHaveNewsForThoseWhoHaveJustArrived) {
     return std::ranges::any_of(profile.Objects("announcements"),
                                [&](const JSONObject& one) { return one.Text("type") == news; });
   };
-  constexpr int kSeattle = 5, kNewYork = 7, kKyoto = 20;
+  constexpr int kSeattle = 5, kNewYork = 7, kLondon = 10, kKyoto = 20;
   EXPECT_FALSE(hears(kSeattle - 1, "ravurer"));
   EXPECT_TRUE(hears(kSeattle, "ravurer"));
   EXPECT_TRUE(hears(kNewYork, "wallpaper")) << "he has played Chicago within a day";
   EXPECT_FALSE(hears(kKyoto, "rustic")) << "long ago";
+  const JSONObject craftsman{{"skillTree", JSONObject{{"SAV02", JSONObject{{"globalInfo", JSONObject()}}}}}};
+  ann.Call("debug/patchAccount", With(home, {{"patch", JSONObject{{"userData", craftsman}}}}));
+  EXPECT_FALSE(hears(kLondon, "craftsman")) << "he has that style";
 }
 
 }  // namespace
