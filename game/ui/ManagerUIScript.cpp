@@ -117,7 +117,10 @@ void ManagerUIScript::OnUpdate() {
     OnSecond();
   }
   constexpr float kFirstLook = 1.2f;
-  running_->firstLook = LoadingScene() ? kFirstLook : running_->firstLook - Clock::Delta();
+  if (LoadingScene())
+    running_->firstLook = kFirstLook;
+  else if (!running_->showingFanfare)
+    running_->firstLook -= Clock::Delta();
   if (IsScreenFree()) TakeNext();
 }
 

@@ -1,5 +1,6 @@
 #include "world/NeighborhoodCamera.h"
 
+#include "engine/base/Curve.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Graphics.h"
 #include "ui/hud/Trips.h"
@@ -132,6 +133,7 @@ void NeighborhoodCamera::PanCameraEnd_Neighborhood(Vector2 startPosition) {
 }
 
 void NeighborhoodCamera::UpdateAndCheckCameraPositionAndOrigin() {
+  if (comesFrom_) return Come();
   auto* body = camera_ ? camera_->Get<Body>() : nullptr;
   if (!body || body->velocity == Vector3() || CameraManagerScript::S()->IsAutoMove()) return;
   Vector3 move = CameraPlace().Position() - PlaceOnCircle(), allowed = Limited(move);
@@ -198,6 +200,26 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) 
   origin_ = {std::clamp(lookAt.x, min_.x, max_.x), origin_.y, std::clamp(lookAt.z, min_.z, max_.z)};
   angle_ = Wrapped(angle_ + turn);
   flights->CameraAutoFlyToPoint(PlaceOnCircle(), -turn, 0, 0);
+}
+
+void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
+  constexpr float kNearer = 0.5f, kSeconds = 3;
+  auto* flights = CameraManagerScript::S();
+  if (!camera_ || !flights || flights->IsAutoMove()) return;
+  const float distance = (origin_ - Vector3(0, height_, 0) - PlaceOnCircle()).Length();
+  comesFrom_ = sight - CameraPlace().Forward() * (kNearer * distance);
+  flightTime_ = std::exchange(flights->autoMoveTime, kSeconds);
+  flights->CameraAutoFlyToPoint(PlaceOnCircle(), 0, 0, 0);
+  Come();
+}
+
+void NeighborhoodCamera::Come() {
+  auto* flights = CameraManagerScript::S();
+  const float way = flights->IsAutoMove() ? Ease(Easing::InOut, flights->Progress()) : 1;
+  CameraPlace().SetPosition(Lerp(*comesFrom_, PlaceOnCircle(), way));
+  if (flights->IsAutoMove()) return;
+  comesFrom_.reset();
+  flights->autoMoveTime = flightTime_;
 }
 
 void NeighborhoodCamera::FlyToHousePosition(const Vector3& housePosition) {

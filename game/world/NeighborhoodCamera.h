@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "core/Engine.h"
@@ -30,6 +31,7 @@ class NeighborhoodCamera : public Component {
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
+  void ComeFrom(const Vector3& sight);  // shows it from near by, and eases from there to where it is now
   // Down to a house, to look at it from that side.
   void FlyCloseTo(const Vector3& position, const Vector3& side);
 
@@ -50,6 +52,7 @@ class NeighborhoodCamera : public Component {
   float Tangent() const;
   Vector3 PlaceOnCircle() const;
   void FlyTo(const Vector3& lookAt, float height, float turn = 0);  // degrees on the circle
+  void Come();
   Transform& CameraPlace() const { return *camera_->GetTransform(); }
 
   Ref<Camera> camera_;
@@ -60,6 +63,8 @@ class NeighborhoodCamera : public Component {
   Vector3 min_, max_;  // limits of the centre
   Vector2 lastDeltaPosition_;
   float lastDeltaTime_ = 0;
+  std::optional<Vector3> comesFrom_;
+  float flightTime_ = 0;  // of all other flights
 };
 
 }  // namespace casmora

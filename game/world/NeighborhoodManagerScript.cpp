@@ -42,6 +42,7 @@
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/hud/ChecklistButton.h"
+#include "ui/hud/CityFanfare.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/HudBadges.h"
 #include "ui/hud/HudNews.h"
@@ -51,6 +52,7 @@
 #include "ui/menus/AnnouncementPanel.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
+#include "world/CityWelcome.h"
 #include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
 #include "world/HouseMarket.h"
@@ -67,6 +69,7 @@ DESCRIBE(NeighborhoodManagerScript) {
   Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
   Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
   Field("capitalRestoredUI", &NeighborhoodManagerScript::capitalRestoredUI);
+  Field("welcome", &NeighborhoodManagerScript::welcome);
   Field("collectionIcon", &NeighborhoodManagerScript::collectionIcon);
   Field("ownedHouseIcon", &NeighborhoodManagerScript::ownedHouseIcon);
   Field("votingTimerIcon", &NeighborhoodManagerScript::votingTimerIcon);
@@ -168,6 +171,7 @@ void NeighborhoodManagerScript::OnStart() {
   if (!isThere) return;  // a dialog says so
   Place::LeaveHouse();
   UpdateNewCityBadge();
+  if (std::exchange(CityFanfare::leadsToNewCity, false)) Welcome();
   if (hud) QueueArrival();
 }
 
@@ -267,6 +271,13 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
                level <= Cities::HIGHEST_AVAILABLE_CITY_ID;
   if (isNew && level == 0) LocalPrefsUtil::SetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY, 0);
   Hud::MarkButton(Hud::Button::Cities, isNew && level >= 1);
+}
+
+// From the landmark, which the player knows from the postcard, to all of the town.
+void NeighborhoodManagerScript::Welcome() {
+  if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
+    orbitCamera->ComeFrom(sight->GetTransform()->Position());
+  welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
 }
 
 void NeighborhoodManagerScript::QueueArrival() {

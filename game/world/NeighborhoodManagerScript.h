@@ -17,6 +17,7 @@
 
 namespace casmora {
 
+class CityWelcome;
 class SponsorshipUIScript;
 
 // Runs the scene of a city: builds its map, shows which houses are for sale, and answers what the player
@@ -85,6 +86,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Object> ownedHouseUI;
   Ref<SponsorshipUIScript> landmarkUI;
   Ref<MenuUIScript> capitalRestoredUI;
+  Ref<CityWelcome> welcome;
   Ref<SoftCurrencyCollectIconScript> collectionIcon;
   Ref<IconUIScript> ownedHouseIcon, votingTimerIcon;
   std::vector<Ref<IconUIScript>> openHouseSigns;
@@ -103,6 +105,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void FindLandmarks();
   void OnSecond();
   void QueueArrival();
+  void Welcome();
   void UpdateHUDPostMiniGame();
   void UpdateHUDPostSale();
   void ShowEarnings(LandmarkType from, ParticleType type);

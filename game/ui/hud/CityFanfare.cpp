@@ -31,6 +31,7 @@ void CityFanfare::OnButtonClicked() {
 void CityFanfare::OnComplete() {
   Hud::SetDoingAction(false);
   Hud::SetShowingFanfare(false);
+  leadsToNewCity = loadNeighborhoodOnComplete;
   if (loadNeighborhoodOnComplete) Hud::GotoNeighborhood(PlayerProgress::HouseLvlClamped(), false);
   Destroy(Owner());
 }

@@ -8,6 +8,8 @@ namespace casmora {
 // Welcomes the player to a new city, and takes him there when he taps it away.
 class CityFanfare : public Component {
  public:
+  static inline bool leadsToNewCity = false;  // until he has arrived there
+
   void OnButtonClicked();
 
   Ref<engine::Button> button;
