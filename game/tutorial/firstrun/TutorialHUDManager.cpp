@@ -1,5 +1,6 @@
 #include "tutorial/firstrun/TutorialHUDManager.h"
 
+#include "engine/base/Curve.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
 #include "ui/ParticleType.h"
@@ -14,6 +15,7 @@ DESCRIBE(TutorialHUDManager) {
   Field("contractors", &TutorialHUDManager::contractors);
   Field("bars", &TutorialHUDManager::bars);
   Field("stars", &TutorialHUDManager::stars);
+  Field("flyingStar", &TutorialHUDManager::flyingStar);
 }
 
 namespace {
@@ -53,12 +55,30 @@ void TutorialHUDManager::ShowStars() const {
   for (size_t i = 0; i < stars.size(); ++i) stars[i]->SetActive(i < earnedStars_);
 }
 
-void TutorialHUDManager::EarnStar(Vector2 from) {
-  constexpr float kFlight = 1;  // seconds
+void TutorialHUDManager::EarnStar(std::optional<Vector2> from) {
   if (earnedStars_ == stars.size()) return;
-  const Vector2 to = RectTransform::Of(stars[earnedStars_++]->Parent())->WorldCenter().XY();
-  if (auto* particles = UIParticleManager::S()) particles->SpawnParticle(ParticleType::STAR, from, to);
-  CallLater(kFlight, [this] { ShowStars(); });
+  const Object* slot = stars[earnedStars_++]->Parent();
+  from ? void(StartTask(Fly(*from, RectTransform::Of(slot)->WorldCenter().XY()))) : ShowStars();
+}
+
+// One large star comes when the coins have left. It is admired before it sets out, and bursts where it lands.
+Task TutorialHUDManager::Fly(Vector2 from, Vector2 to) {
+  constexpr float kArc = 0.15f;   // of the way
+  constexpr float kBurst = 0.8f;  // seconds
+  const Curve size({{0, 0}, {0.5f, 0}, {0.8f, 1, Easing::OutBack}, {1.1f, 1}, {1.6f, 0.2f, Easing::In}}),
+      way({{0, 0}, {1.1f, 0}, {1.6f, 1, Easing::InOut}});
+  const Vector2 rise{0, kArc * (to - from).Length()};
+  flyingStar->SetActive(true);
+  for (float age = 0; age < way.Duration(); age += Clock::Delta()) {
+    const float share = way.At(age);
+    flyingStar->SetPosition({from + (to - from) * share + rise * std::sin(Radians(180 * share)), 0});
+    flyingStar->SetLocalScale(Vector3::One() * size.At(age));
+    co_await NextFrame();
+  }
+  flyingStar->SetActive(false);
+  ShowStars();
+  if (auto* particles = UIParticleManager::S())
+    particles->SpawnParticle(ParticleType::STAR, to, to, 1, 1, kBurst);
 }
 
 void TutorialHUDManager::Save() const {

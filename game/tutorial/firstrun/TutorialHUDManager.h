@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "core/Singleton.h"
@@ -23,11 +24,12 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
   enum class Bar { Capital, ElbowGrease, Hearts, Contractors };
   void Introduce(Bar bar);  // the lessons show one after the other
 
-  void EarnStar(Vector2 from);  // it flies there from that pixel
+  void EarnStar(std::optional<Vector2> from);  // it flies there from that pixel, if there is one
 
   Ref<CurrencyDisplay> capital, elbowGrease, hearts;
   Ref<CMTextUIHelper> contractors;
   std::vector<Ref<Object>> bars, stars;
+  Ref<RectTransform> flyingStar;
 
  protected:
   void OnStart() override;
@@ -35,6 +37,7 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
  private:
   void Show(bool animate) const;
   void ShowStars() const;
+  Task Fly(Vector2 from, Vector2 to);
 
   unsigned done_ = 0;  // a bit for each deed
   size_t earnedStars_ = 0;

@@ -70,13 +70,14 @@ void TutorialTimeHover::Collect() {
 
 Task TutorialTimeHover::ShowExperience() {
   constexpr int64_t kGained = 1'198;
+  constexpr float kStarShines = 0.9f;  // until it has landed
   const SkillProgress before{.level = 6, .needed = 1'200};
   completeVFX->SetActive(false);
   heartRushVFX->SetActive(false);
   collectButton->SetActive(false);
   ThrowJobRewards(*RectTransform::Of(*this), *checklist);
   anim->Play("Collected");
-  co_await Seconds(kSecondsToLook);
+  co_await Seconds(kSecondsToLook + kStarShines);
   ThrowJobConfetti(*RectTransform::Of(*expBar), work_ == Work::Staging);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");

@@ -24,7 +24,7 @@
 
     { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [1500, 88] },
       "components": [
-        { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
+        { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
           "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
         { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
@@ -33,6 +33,11 @@
         { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
         { "use": "UI/HUD/Balance", "name": "Contractors", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
         { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [58, 58] } ] },
+
+    { "name": "FlyingStar", "active": false, "rect": { "size": [280, 280] },
+      "children": [
+        { "use": "UI/Kit/RewardGlow", "name": "Shine", "size": [440, 440] },
+        { "use": "UI/Kit/Image", "name": "Star", "anchor": "stretch", "sprite": "UI/Sprites/Things/star" } ] },
 
     { "use": "UI/House/Fanfare", "active": false },
 
