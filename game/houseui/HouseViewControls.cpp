@@ -133,8 +133,8 @@ void HouseViewControls::Refresh() {
 
   const HouseVisibility& visibility = *Scene().visibility;
   moveFloorFrame->SetActive(part == HousePart::Floor && visibility.MaxFloors() > 0);
-  moveUpFloor->SetInteractable(rests && visibility.CurrentFloor() < visibility.MaxFloors());
-  moveDownFloor->SetInteractable(rests && visibility.CurrentFloor() > 0);
+  moveUpFloor->SetInteractable(visibility.CurrentFloor() < visibility.MaxFloors());
+  moveDownFloor->SetInteractable(visibility.CurrentFloor() > 0);
 }
 
 }  // namespace casmora

@@ -20,7 +20,7 @@ namespace {
 constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 // Who turns right round takes longer.
-constexpr float kFlight = 0.5f, kTurningRound = 0.35f;  // seconds
+constexpr float kFlight = 0.8f, kTurningRound = 0.35f;  // seconds
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -111,13 +111,14 @@ void HouseFlights::OnStart() {
 }
 
 // What the player looks at glides into what he wants to see, so that neither ever leaves the screen. The
-// camera sets off and arrives gently.
+// camera sets off gently, and arrives more gently still.
 void HouseFlights::OnUpdate() {
   auto* flights = CameraManagerScript::S();
   if (!flights) return;
   flights->UpdateCamera();
   if (!flights->IsAutoMove()) return;
-  const float way = Ease(Easing::InOut, flights->Progress());
+  const float left = 1 - flights->Progress();
+  const float way = Ease(Easing::InOut, 1 - left * std::sqrt(left));
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = Lerp(fromField_, TraitsOf(view_).fieldOfView, way);
   const float size = from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment

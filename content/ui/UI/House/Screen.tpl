@@ -12,7 +12,7 @@
       "children": [
         { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
-            { "use": "UI/Kit/RoundButton", "name": "ViewButton", "anchor": "stretch", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.ToggleViewPanel",
+            { "use": "UI/Kit/RoundButton", "name": "ViewButton", "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/round_teal" } } ], "anchor": "stretch", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.ToggleViewPanel",
               "change": { "Base/Icon": { "active": false }, "Base": { "children": [
                 { "use": "UI/Kit/Image", "name": "viewInteriorButton", "at": [0, 4], "size": [104, 104], "sprite": "UI/Sprites/HUD/floors" },
                 { "use": "UI/Kit/Image", "name": "viewExteriorButton", "at": [0, 4], "size": [104, 104], "sprite": "UI/Sprites/HUD/home" },
@@ -20,9 +20,9 @@
 
         { "name": "Right", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ],
           "children": [
-            { "use": "UI/Kit/RoundButton", "name": "insideButton", "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/Voting/icon_key",
+            { "use": "UI/Kit/RoundButton", "name": "insideButton", "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/round_cream" } } ], "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/Voting/icon_key",
               "onClick": "HouseViewControls.CameraStateVerticalTransfer" },
-            { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "anchor": "bottomRight", "at": [-140, 496], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view",
+            { "use": "UI/Kit/RoundButton", "name": "viewChangeButton", "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/round_cream" } } ], "anchor": "bottomRight", "at": [-140, 496], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view",
               "onClick": "HouseViewControls.CameraStateHorizontalTransfer" },
             { "name": "moveFloorFrame", "rect": { "anchor": "bottomRight", "at": [-140, 692], "size": [128, 248] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" } ],
