@@ -78,26 +78,25 @@ void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
   hiddenButton->SetActive(canTap);
   if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it
   if (!isSeen) return;
-  PlaceHand(BesideWords(*pixels));
+  PlaceHand(*pixels);
   Cover(*frame, *pixels, kFramePadding);
   Cover(*darkness, *pixels, kFramePadding);
   Cover(*hiddenButton, *pixels, 0);
 }
 
-// Wide buttons have their words in the middle.
-Vector2 TutorialUIScript::BesideWords(const Rect& pixels) {
-  constexpr float kWide = 2, kAside = 0.38f;
-  const Vector2 size = pixels.Size();
-  return pixels.Center() + Vector2{size.x > kWide * size.y ? kAside * size.x : 0, 0};
-}
-
-// It comes from the middle of the screen when it would hang over its edge.
-void TutorialUIScript::PlaceHand(Vector2 pixel) const {
-  constexpr float kRight = 0.85f, kLow = 0.16f;
-  const Vector2 screen = Graphics::Size();
-  hand->SetPosition({pixel.x, pixel.y, 0});
-  hand->SetLocalScale(
-      {pixel.x > kRight * screen.x ? -1.0f : 1.0f, pixel.y < kLow * screen.y ? -1.0f : 1.0f, 1});
+// The fingertip is at the thing's edge, so that the hand lies beside its words; wide buttons have theirs in
+// the middle. It comes from the middle of the screen when it would hang over its edge.
+void TutorialUIScript::PlaceHand(const Rect& pixels) const {
+  constexpr float kRight = 0.85f, kLow = 0.16f, kTall = 0.3f;  // of the screen
+  constexpr float kWide = 2, kAside = 0.38f, kToEdge = 0.42f;  // of the thing
+  const Vector2 screen = Graphics::Size(), size = pixels.Size();
+  Vector2 tip = pixels.Center();
+  const bool comesFromAbove = tip.y < kLow * screen.y;
+  if (size.x > kWide * size.y) tip.x += kAside * size.x;
+  if (size.y < kTall * screen.y && sign_ != Sign::HoldingHand)
+    tip.y += (comesFromAbove ? kToEdge : -kToEdge) * size.y;
+  hand->SetPosition({tip.x, tip.y, 0});
+  hand->SetLocalScale({tip.x > kRight * screen.x ? -1.0f : 1.0f, comesFromAbove ? -1.0f : 1.0f, 1});
 }
 
 void TutorialUIScript::Cover(RectTransform& rect, const Rect& pixels, float padding) const {

@@ -39,8 +39,7 @@ class TutorialUIScript : public Component {
 
  private:
   void Follow(const std::optional<Rect>& pixels) const;
-  static Vector2 BesideWords(const Rect& pixels);
-  void PlaceHand(Vector2 pixel) const;
+  void PlaceHand(const Rect& pixels) const;
   void Cover(RectTransform& rect, const Rect& pixels, float padding) const;
 
   Place place_;
