@@ -392,8 +392,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 20, 16);
-         s.Of(kStone).Lathe({-3, 0, 1}, std::array<Vector2, 3>{{{4.7f, 0}, {4.6f, 0.09f}, {0, 0.09f}}}, 13);
-         s.Of(kWater).Lathe({-3, 0.02f, 1}, std::array<Vector2, 3>{{{4.2f, 0.05f}, {4, 0.1f}, {0, 0.1f}}},
+         s.Of(kStone).Lathe({-3, 0, 1}, std::array<Vector2, 3>{{{4.7f, 0}, {4.6f, 0.24f}, {0, 0.24f}}}, 13);
+         s.Of(kWater).Lathe({-3, 0.17f, 1}, std::array<Vector2, 3>{{{4.2f, 0.05f}, {4, 0.1f}, {0, 0.1f}}},
                             13);
          s.Of("#D9C7A3").Box({2.6f, 0, -8}, {4, 0.1f, 8});
          s.Of(kStone).Prism(
