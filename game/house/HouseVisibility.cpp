@@ -175,9 +175,7 @@ bool HouseVisibility::LooksDown() const {
 }
 
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
-  // Ghosts beside a hallway must not hide it.
-  if (presence == Presence::Ghost)
-    return wall.Floor() == currentFloor_ ? Wall::Height::Half : Wall::Height::Full;
+  if (presence == Presence::Ghost) return Wall::Height::Half;
   const int side = wall.GetRoomFromWallSide(eye);
   if (part_ == Part::Room) return side == room_ ? Wall::Height::Full : Wall::Height::None;
   const bool isInTheWay = side == 0 || wall.IsBetweenRooms() || LooksDown();
@@ -239,13 +237,15 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
 // On a plan they would lean over the wall, and the coats below them look like somebody who hides.
 void HouseVisibility::ShowStairs() const {
   constexpr float kFlat = 0.15f;
-  for (const HouseRoom& room : TheHouse().rooms)
+  for (const HouseRoom& room : TheHouse().rooms) {
+    const bool isFlat = LooksDown() && room.floor == currentFloor_;
     for (const Ref<Object>& tile : room.tiles) {
       const Object* steps = tile->Child("Stairs/Steps");
       if (!steps) continue;
-      steps->GetTransform()->SetLocalScale({1, LooksDown() ? kFlat : 1, 1});
-      steps->Child("Cupboard")->SetActive(!LooksDown());
+      steps->GetTransform()->SetLocalScale({1, isFlat ? kFlat : 1, 1});
+      steps->Child("Cupboard")->SetActive(!isFlat);
     }
+  }
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one

@@ -16,11 +16,11 @@ DESCRIBE(Surroundings) {}
 
 namespace {
 
-constexpr Vector3 kHouse{6, 2.5f, 6};               // its middle, roughly: they differ in width
-constexpr float kAround = 6;                        // half a house, and the thing's own crown or eaves
-constexpr float kBelowSight = 6;                    // cars before one's feet are in the way too
-constexpr float kRisesIn = 0.25f;                   // seconds
-constexpr float kClimbs = 8;                        // units a second
+constexpr Vector3 kHouse{6, 2.5f, 6};              // its middle, roughly: they differ in width
+constexpr float kAround = 6;                       // half a house, and the thing's own crown or eaves
+constexpr float kBelowSight = 6;                   // cars before one's feet are in the way too
+constexpr float kRisesIn = 0.25f;                  // seconds
+constexpr float kClimbs = 8;                       // units a second
 constexpr Color kVeil{0.84f, 0.79f, 0.68f, 0.3f};  // lies over the gardens while one is inside
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
