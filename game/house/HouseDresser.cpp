@@ -12,6 +12,9 @@ namespace {
 
 constexpr int kHolidayColor = 7;  // the yard is decorated for the season
 
+// Below the set of an unfurnished room.
+constexpr const char* kLeftovers[] = {"OldWalls", "OldCorner", "OldFloor", "OldLight", "Nest"};
+
 // The outside has no walls and floors to choose.
 template <typename Collection>
 const std::string* NameIn(const std::vector<Collection>& collections, std::string Collection::*name,
@@ -105,6 +108,15 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
   ShowLeftovers(room, look.untouched && room.wallLook.untouched);
 }
 
+std::vector<Ref<Object>> HouseDresser::LeftoversIn(const HouseRoom& room) {
+  std::vector<Ref<Object>> leftovers;
+  for (const HouseSet& set : room.sets)
+    for (const char* name : kLeftovers)
+      if (Object* things = set.piece ? set.piece->Child(name) : nullptr; things && things->IsActiveSelf())
+        leftovers.emplace_back(things);
+  return leftovers;
+}
+
 // What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away
 // and brings his own things. He lights no fire among them.
 void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
@@ -112,7 +124,7 @@ void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
       room.sets, [](const HouseSet& set) { return set.piece && set.piece->Child("Work"); });
   for (const HouseSet& set : room.sets) {
     if (!set.piece) continue;
-    for (const char* name : {"OldWalls", "OldCorner", "OldFloor", "OldLight", "Nest"})
+    for (const char* name : kLeftovers)
       if (Object* things = set.piece->Child(name)) things->SetActive(show);
     if (Object* things = set.piece->Child("Work")) things->SetActive(!show);
     if (Object* fire = set.piece->Child("Fire")) fire->SetActive(!show && !isBare);

@@ -18,6 +18,9 @@ class HouseDresser {
   // What doesn't fit the house is left as it is, with a word in the log: false.
   bool Dress(int room, RenovatedElement element, int set, const Look& look);
 
+  // What former owners left there, as far as it is still in sight.
+  static std::vector<Ref<Object>> LeftoversIn(const HouseRoom& room);
+
   StagingSet::Replaced pieceReplaced;
 
  private:

@@ -2,6 +2,7 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "engine/base/Curve.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseVisibility.h"
@@ -62,6 +63,61 @@ Look* FindLook(const IRenovation& place) {
 
 void ShowWarnings() {
   if (const auto& areas = GameManagerScript::S()->problemAreas) areas->ResetWarningIcons();
+}
+
+// They get smaller until they are gone, and are whole again should they ever come back.
+Task ClearAway(std::vector<Ref<Object>> things) {
+  constexpr float kSeconds = 0.25f;
+  std::vector<Vector3> sizes;
+  for (const Ref<Object>& thing : things) sizes.push_back(thing->GetTransform()->LocalScale());
+  for (float age = 0; age < kSeconds && !things.empty(); age += Clock::Delta()) {
+    for (size_t i = 0; i < things.size(); ++i)
+      if (things[i])
+        things[i]->GetTransform()->SetLocalScale(sizes[i] * (1 - Ease(Easing::In, age / kSeconds)));
+    co_await NextFrame();
+  }
+  for (size_t i = 0; i < things.size(); ++i) {
+    if (!things[i]) continue;
+    things[i]->SetActive(false);
+    things[i]->GetTransform()->SetLocalScale(sizes[i]);
+  }
+}
+
+// A part of a wall or a floor on its way from one material to the next.
+struct Change {
+  Ref<Renderer> surface;
+  MaterialPtr before, after;
+  float begins = 0;  // seconds
+};
+
+// From one corner to the other.
+void SetOut(std::vector<Change>& changes, float seconds) {
+  auto way = [](const Change& change) {
+    const Vector3 at = change.surface->GetTransform()->Position();
+    return at.x + at.z;
+  };
+  const auto [first, last] = std::ranges::minmax_element(changes, {}, way);
+  const float from = way(*first), length = std::max(way(*last) - from, 1.0f);
+  for (Change& change : changes) change.begins = seconds * (way(change) - from) / length;
+}
+
+// Each part lights up as it changes. What the player tries meanwhile stays.
+Task Sweep(std::vector<Change> changes) {
+  constexpr float kAcross = 0.6f, kLightsUp = 0.12f, kFades = 0.3f;
+  if (changes.empty()) co_return;
+  SetOut(changes, kAcross);
+  const Curve light({{0, 0}, {kLightsUp, 1}, {kLightsUp + kFades, 0, Easing::Out}});
+  for (float age = 0; age < kAcross + light.Duration();) {
+    age += Clock::Delta();
+    for (const Change& change : changes) {
+      if (!change.surface) continue;
+      const float own = age - change.begins;
+      change.surface->Own().SetColor("_RimColor", {1, 0.96f, 0.85f, light.At(own)});
+      if (own >= kLightsUp && change.surface->GetMaterial() == change.before)
+        change.surface->SetMaterial(change.after);
+    }
+    co_await NextFrame();
+  }
 }
 
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
@@ -134,12 +190,26 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 }
 
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
-  co_await Glow(SurfacesOf(renovation), 0, 1);
+  constexpr float kCoinsLeave = 0.5f;  // seconds
+  co_await Seconds(kCoinsLeave);
+  const bool isFurniture = renovation.Element() == RenovatedElement::Furniture;
+  const HouseRoom* old = TheHouse().FindRoom(renovation.room);
+  if (isFurniture)
+    co_await Glow(SurfacesOf(renovation), 0, 1);
+  else if (old)
+    co_await ClearAway(HouseDresser::LeftoversIn(*old));
+  std::vector<Change> changes;
+  for (const Ref<Renderer>& surface : isFurniture ? std::vector<Ref<Renderer>>() : SurfacesOf(renovation))
+    if (surface) changes.push_back({surface, surface->GetMaterial()});
   const HouseRoom* room = TheHouse().FindRoom(renovation.room);
   const auto before = room ? Growth::ThingsIn(*room) : std::vector<Ref<Object>>();
   Apply(renovation, LookOf(renovation), true);
   if (room) growth_.Begin(*room, before);
-  co_await Glow(SurfacesOf(renovation), 1, 0);
+  for (Change& change : changes) {
+    change.after = change.surface->GetMaterial();
+    change.surface->SetMaterial(change.before);
+  }
+  isFurniture ? co_await Glow(SurfacesOf(renovation), 1, 0) : co_await Sweep(std::move(changes));
   ShowWarnings();
 }
 

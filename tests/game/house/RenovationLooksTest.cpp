@@ -164,16 +164,22 @@ TEST_F(LooksTest, ATapChoosesWhatItHitsInThePlayersRoom) {
   EXPECT_EQ(tap(), 99) << "from afar";
 }
 
-TEST_F(LooksTest, ACollectedJobAppearsAtThePeakOfItsGlow) {
-  const std::string before = Seen(kBedroom, RenovatedElement::Floors);
-  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Floors, 302), false, true);
+TEST_F(LooksTest, ACollectedJobComesAcrossTheRoom) {
+  const std::string before = Seen(kBedroom, RenovatedElement::Walls);
+  const std::vector<Ref<Renderer>> walls = House().SurfacesOf(kBedroom, RenovatedElement::Walls);
+  auto changed = [&, old = walls[0]->GetMaterial()] {
+    return std::ranges::count_if(walls,
+                                 [&](const Ref<Renderer>& wall) { return wall->GetMaterial() != old; });
+  };
+  Scene().looks->LoadCollections(Job(kBedroom, RenovatedElement::Walls, 10203), false, true);
   Until([] { return false; }, 0.4f);
-  EXPECT_EQ(Seen(kBedroom, RenovatedElement::Floors), before);
-  EXPECT_GT(House().SurfacesOf(kBedroom, RenovatedElement::Floors)[0]->GetColor("_RimColor").a, 0.5f);
+  EXPECT_EQ(Seen(kBedroom, RenovatedElement::Walls), before) << "coins still fly over it";
+  ASSERT_TRUE(Until([&] { return changed() > 0; }));
+  EXPECT_LT(changed(), std::ssize(walls)) << "one after another";
   Until([] { return false; }, 1.2f);
-  EXPECT_NE(Seen(kBedroom, RenovatedElement::Floors), before);
-  EXPECT_EQ(House().SurfacesOf(kBedroom, RenovatedElement::Floors)[0]->GetColor("_RimColor").a, 0);
-  EXPECT_EQ(House().FindLook(kBedroom, RenovatedElement::Floors)->material, 3);
+  EXPECT_EQ(changed(), std::ssize(walls));
+  for (const Ref<Renderer>& wall : walls) EXPECT_EQ(wall->GetColor("_RimColor").a, 0);
+  EXPECT_EQ(House().FindLook(kBedroom, RenovatedElement::Walls)->material, 2);
 }
 
 // Another style takes over the sizes of the pieces that it replaces.
