@@ -65,7 +65,12 @@ JSONObject SwatchSeason(const Call& call) {
   return remembered;
 }
 
+// Not for whoever has what it advertises, nor when its time is over.
 bool IsNews(const Call& call, const std::string& type) {
+  const bool isInSquad = !call.account.Private().Text("guildId").empty();
+  if (type == "guilds") return !isInSquad;
+  if (type == "guildEvent") return isInSquad;
+  if (type == "elbowGreaseEvent") return RunningEvent(call, EventKind::Mini).has_value();
   if (type == "deepLinkHPR") return false;  // belongs to a link; from the list it would come at each start
   const JSONObject advertised = call.content.rewards.Object("newsOfSkills");
   if (!advertised.Has(type)) return true;
@@ -79,10 +84,10 @@ void AnnounceNews(const Call& call) {
   const bool hasSoldTwo = profile.Get<int>("numHousesFlipped") > 1;
   std::vector<std::pair<std::string, bool>> news = {
       {"multipleHouses", call.account.HouseLevel() > 0 && !features.Get<bool>("multipleHouses")},
-      {"boosters", hasSoldTwo},
+      {"boosters", features.Get<bool>("firstBooster")},
       {"specialEvents", hasSoldTwo && features.Get<bool>("specialEvents")},
       {"guilds", features.Get<bool>("guildCreation")},
-      {"elbowGreaseEvent", RunningEvent(call, EventKind::Mini).has_value()}};
+      {"elbowGreaseEvent", true}};
   // What waits for those who have come so far. Whoever plays a city in a day hears of it in the next one.
   const size_t newest = static_cast<size_t>(call.account.HouseLevel());
   for (size_t city : {newest, newest - 1}) {
