@@ -298,16 +298,17 @@ void Submit(Call& call, const Submission& submission) {
   stored.Set("isSubmitted", true);
 
   const std::string house = stored.Text("houseUniqueId");
-  JSONObject showcase = {{"houseData", shown},
-                         {"playerId", call.account.Id()},
-                         {"userName", call.account.document.Text("username")},
-                         {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
-                         {"frame", submission.frame},
-                         {"appeal", Appeal(call, stored)},
-                         {"timestamp", call.now},
-                         {"votingEndTime", call.now + VotingTime(call)},
-                         {"anteValue", submission.wager},
-                         {"isPaid", Take(call.account, Currency::Capital, submission.wager)}};
+  JSONObject showcase = {
+      {"houseData", shown},
+      {"playerId", call.account.Id()},
+      {"userName", call.account.document.Text("username")},
+      {"avatarName", call.account.document.Object("accountInfo").Text("avatarName")},
+      {"frame", submission.frame},
+      {"appeal", Appeal(call, stored)},
+      {"timestamp", call.now},
+      {"votingEndTime", call.now + VotingTime(call)},
+      {"anteValue", submission.wager},
+      {"isPaid", submission.paysBefore && Take(call.account, Currency::Capital, submission.wager)}};
   if (call.sharedHouse)
     AddPartners(call, showcase);
   else

@@ -17,6 +17,7 @@ struct Submission {
   int city;
   JSONObject house, views;
   int64_t wager;
+  bool paysBefore;  // an older game doesn't know that it has less to spend, and promises the wager
   std::string frame;
 };
 void Submit(Call& call, const Submission& submission);

@@ -118,7 +118,8 @@ JSONObject SubmitHouse(Call& call) {
   Require(isShared || votes.Get<int>("submissionKeys") > 0, "he has no key");
   std::string frame = call.request.Text("currentFrame");
   if (!Contains(Frames(call.account), "acquiredFrames", frame)) frame.clear();
-  Submit(call, {city, house, sent.Object("votingCamera"), Wager(call, city, house), frame});
+  const bool paysBefore = isShared || call.request.Get<bool>("paysBefore");
+  Submit(call, {city, house, sent.Object("votingCamera"), Wager(call, city, house), paysBefore, frame});
   if (!isShared) Increase(votes, "submissionKeys", -1);
 
   JSONObject answer =

@@ -33,11 +33,12 @@ Player Owner(Home& home, const std::string& udid) {
 }
 
 JSONObject Submit(const Player& player, const std::string& house, int64_t wager = 6000,
-                  JSONObject views = Views()) {
+                  JSONObject views = Views(), bool paysBefore = true) {
   return player.Call("voting/submitHouse",
                      {{"houseData", JSONObject{{"houseUniqueId", house}, {"votingCamera", views}}},
                       {"houseLvl", 0},
                       {"anteValue", wager},
+                      {"paysBefore", paysBefore},
                       {"guildId", ""},
                       {"isSharedHouse", "False"},
                       {"isDeveloperHouse", false},
@@ -94,20 +95,24 @@ TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
   EXPECT_EQ(shown.Get<int>("total"), 21);
 }
 
-TEST(Showcases, TheWagerIsSettledOnceAfterTheVotes) {
+class Wagers : public testing::TestWithParam<bool> {};
+INSTANTIATE_TEST_SUITE_P(Games, Wagers, testing::Values(true, false));
+
+TEST_P(Wagers, AreSettledOnceAfterTheVotes) {
   Home home(true);
   Player ann = Owner(home, "dev-1");
+  const int64_t paid = GetParam() ? 6000 : 0;
   const std::string house = HouseOf(ann);
   const int64_t before = ann.Balance("ch");
-  JSONObject submission = Submit(ann, house);
+  JSONObject submission = Submit(ann, house, 6000, Views(), GetParam());
   EXPECT_EQ(submission.Get<int>("submissionKeys"), 2);
-  EXPECT_EQ(ann.Balance("ch"), before - 6000) << "nobody spends what he has staked";
+  EXPECT_EQ(ann.Balance("ch"), before - paid) << "nobody spends what he has staked, but an older game would";
 
   auto collect = [&] {
     return ann.Call("voting/getSubmissionReward", {{"houseLvl", 0}, {"isSharedHouse", "False"}});
   };
   collect();  // people still vote
-  EXPECT_EQ(ann.Balance("ch"), before - 6000);
+  EXPECT_EQ(ann.Balance("ch"), before - paid);
   home.now += kDay;
   JSONObject result = collect();
   const double times = result.Get<double>("anteValueMultiplier");

@@ -28,6 +28,7 @@ void CM_SubmitHouse(const HouseDataInstance& house, int anteValue, const std::st
       {{"houseData", WriteRecord(house)},
        {"houseLvl", Place::CityID()},
        {"anteValue", anteValue},
+       {"paysBefore", true},
        {"guildId", GuildId()},
        {"isSharedHouse", FlagText::Of(house.isSharedHouse)},
        {"isDeveloperHouse", submittingDeveloperHouses},
