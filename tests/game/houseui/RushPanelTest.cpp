@@ -20,13 +20,13 @@ namespace {
 
 using enum RenovationChecklist::Section;
 
-// A job of two hours, and its open panel.
+// A job of a day, and its open panel.
 class RushPanelTest : public OwnHouseTest {
  protected:
   void SetUp() override {
     OwnHouseTest::SetUp();
     Choice choice = FirstTask(ProblemAreas);
-    choice.seconds = 7200;
+    choice.seconds = 86'400;
     ASSERT_TRUE(Begin(choice));
     Hud::HouseRushToRoom(0);
     ASSERT_TRUE(Until([&] { return IsOpen(); }, 20));
@@ -62,7 +62,6 @@ TEST_F(RushPanelTest, EachAdvertSavesTimeUntilTheJobHasHadItsShare) {
   const uint64_t saved = Jobs().TimeSavedByAdvert(PlayerProgress::HouseLvl());
   The<TitleTables>().instantAds = false;
   for (int watched = 1; watched <= AdvertisementManager::MAX_NUM_AD_PER_RENOVATION; ++watched) {
-    job->deadline = GameClock::Now() + 10 * saved;
     const uint64_t before = job->deadline;
     Panel().videoButton->Click();
     EXPECT_TRUE(Closes());
