@@ -9,7 +9,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white" }, "ImageColorHelper" ],
       "children": [
         { "name": "Well", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [52, 2, 24, 2], "text": "0/0", "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText_Outline" } ] },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [76, 2, 14, 2], "text": "0/0", "fontSize": 36, "font": "Quicksand Heavy", "style": "WhiteText_Outline" } ] },
     { "name": "Icon", "rect": { "anchor": "left", "at": [34, 2], "size": [92, 92] },
       "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Store Icons/icon_worker_thumb_up" } ] },
     { "name": "BonusWorkerPanel", "active": false, "rect": { "anchor": "bottom", "pivot": [0.5, 1], "at": [0, 8], "size": [160, 44] },
