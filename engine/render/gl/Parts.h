@@ -5,8 +5,8 @@
 
 namespace engine::gl {
 
-// Parts of a picture that have to be drawn again. Those that overlap become one; when little would be left
-// out, it is all of the picture.
+// Parts of a picture that have to be drawn again. Neighbours become one, as long as little is drawn for
+// nothing; when little would be left out, it is all of the picture. Parts may overlap.
 std::vector<Rect> Merged(const std::vector<Rect>& parts, const Rect& all);
 
 Rect Around(const Rect& a, const Rect& b);
