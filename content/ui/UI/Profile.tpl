@@ -24,5 +24,6 @@
             { "use": "UI/Kit/Row", "name": "booster", "active": false, "size": [960, 120],
               "content": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [76, 2], "size": [88, 88] },
-                { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretch", "margins": [148, 16, 200, 16], "fontSize": 38, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Label", "name": "Name", "anchor": "stretch", "margins": [148, 16, 400, 16], "fontSize": 38, "align": "MiddleLeft" },
+                { "use": "UI/Kit/Label", "name": "Rarity", "anchor": "right", "at": [-290, 0], "size": [196, 64], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
                 { "use": "UI/Kit/Label", "name": "Count", "anchor": "right", "at": [-108, 0], "size": [152, 64], "fontSize": 42, "align": "MiddleRight" } ] } ] } ] } ] } ] }

@@ -49,6 +49,7 @@ void ProfileMenuUIScript::ShowBoosters() {
     row.Child("Base/Icon")->Get<UIImage>()->SetSprite(RewardManager::GetRewardIcon(one.powerUpId));
     std::string name = GameText(one.powerUpId + "_name");
     row.Child("Base/Name")->Get<CMTextUIHelper>()->SetText(name);
+    row.Child("Base/Rarity")->Get<CMTextUIHelper>()->SetText(GameText(one.powerUpRarity));
     row.Child("Base/Count")->Get<CMTextUIHelper>()->SetText(fmt::format("× {}", one.quantity));
   });
   noBoosters->SetActive(owned.empty());
