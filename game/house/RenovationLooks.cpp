@@ -209,7 +209,10 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
     change.after = change.surface->GetMaterial();
     change.surface->SetMaterial(change.before);
   }
-  isFurniture ? co_await Glow(SurfacesOf(renovation), 1, 0) : co_await Sweep(std::move(changes));
+  if (isFurniture)
+    co_await Glow(SurfacesOf(renovation), 1, 0);
+  else
+    co_await Sweep(std::move(changes));
   ShowWarnings();
 }
 
