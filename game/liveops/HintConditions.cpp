@@ -95,13 +95,13 @@ HintCondition WhenShown(bool (*holds)(const SubmittedHouse&)) {
   });
 }
 
-// A skill opens another one at its third level.
+// A skill opens another one at its third level. Later that is old news.
 HintCondition WhenOpenedBy(std::vector<std::string> skills) {
   return When([skills = std::move(skills)] {
     return std::ranges::any_of(skills, [&](const std::string& name) {
       constexpr int kLevel = 3;
       auto skill = PlayerSkills().find(name);
-      return skill != PlayerSkills().end() && skill->second.skillTreeGlobalInfo.currentLevel >= kLevel;
+      return skill != PlayerSkills().end() && skill->second.skillTreeGlobalInfo.currentLevel == kLevel;
     });
   });
 }
@@ -118,7 +118,10 @@ const HintCondition* HintCondition::Of(std::string_view type) {
       {"PlayMiniGame", When(CanPlayHouseRush, 240)},
       {"BuyTwoHouses", When(HasRoomForSecondHouse)},
       {"ReturnToWaco", When([] { return Place::CityID() == 1; })},
-      {"FirstBooster", When([] { return !The<PowerUpManager>().ownedPowerUps.empty(); })},
+      {"FirstBooster", When([] {
+         const auto& owned = The<PowerUpManager>().ownedPowerUps;
+         return owned.size() == 1 && owned.front().quantity == 1;
+       })},
       {"DoThingsWhileBoosterActive",
        When([] { return The<PowerUpManager>().NextToExpire() != nullptr; }, 300)},
       {"UseBooster", When([] {
