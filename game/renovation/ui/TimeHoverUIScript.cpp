@@ -154,7 +154,11 @@ void TimeHoverUIScript::StopCollecting() {
 
 void TimeHoverUIScript::OnUpdate() {
   JobPtr job = FindJob();
-  if (!job || isCollecting_ || isComplete_ || countdown_.IsRunning()) return;
+  if (!job || isCollecting_ || countdown_.IsRunning()) return;
+  if (isComplete_) {
+    if (!Jobs().IsFinished(slot_)) Setup(slot_);  // the server heard of it late, and it goes on
+    return;
+  }
   if (job->hadEvent == kHeldUp) {
     progressTimer->SetText(GameText("jobEvent_label"));
   } else if (Jobs().IsFinished(slot_)) {
