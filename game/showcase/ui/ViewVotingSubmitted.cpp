@@ -207,14 +207,6 @@ void ViewVotingSubmitted::ShowCities() {
     row.Initialize(city, SubmittedIn(city));
     SetTap(*row.Button, [this, city] { OnCityTapped(city); });
   });
-  // Results come first: nobody looks for them below twenty cities.
-  int place = squadEvent->Owner()->SiblingIndex();
-  for (bool isReady : {true, false}) {
-    for (size_t i = 0; i < cities.size(); ++i) {
-      if ((cities[i]->GetState() == State::ReadyToCollect) == isReady)
-        cities[i]->Owner()->SetSiblingIndex(++place);
-    }
-  }
   const auto& shared = Votes().submittedGuildEventHouseData;
   squadEvent->SetActive(shared.has_value());
   if (shared) squadEvent->InitializeShared(*shared);
