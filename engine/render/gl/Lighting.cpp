@@ -41,7 +41,7 @@ Lighting::Lighting() {
 FrameBlock::FrameBlock(const View& view, const Lighting& light)
     : worldToClip(view.WorldToClip()),
       worldToShadow(ShadowMap::WorldToTexture()),
-      sunColor(Squared(light.sunColor, light.intensity * kSunlight, ShadowMap::kSize)),
+      sunColor(Squared(light.sunColor, light.intensity * kSunlight, 0)),
       sky(Squared(light.sky, 1, ShadowMap::Texel() * 1.5f)),
       ground(Squared(light.ground, 1, light.front)),
       fogColor{light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},

@@ -1,6 +1,7 @@
 #include "engine/render/gl/MeshPainter.h"
 
 #include <epoxy/gl.h>
+#include <fmt/format.h>
 
 #include <map>
 
@@ -31,7 +32,7 @@ Program& ProgramFor(const Surface& surface, const Lighting& light) {
   for (size_t i = 0; i < std::size(switches); ++i) key |= static_cast<unsigned>(switches[i].first) << i;
   auto found = programs.find(key);
   if (found == programs.end()) {
-    std::string defines;
+    std::string defines = fmt::format("#define SHADOW_PIXELS {}.0\n", ShadowMap::kSize);
     for (auto [on, name] : switches) {
       if (on) defines += std::string("#define ") + name + "\n";
     }

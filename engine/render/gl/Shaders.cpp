@@ -114,7 +114,7 @@ void main() {
   "  mat4 worldToShadow;\n"                                                              \
   "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n" \
   "  vec4 sun;         // towards it; w: what a shadow takes away\n"                     \
-  "  vec4 sunColor;    // w: pixels of the shadow map\n"                                 \
+  "  vec4 sunColor;\n"                                                                   \
   "  vec4 sky;         // w: how far shadows are looked up above a surface\n"            \
   "  vec4 ground;      // w: more light on what faces the eye\n"                         \
   "  vec4 fogColor;\n"                                                                   \
@@ -152,6 +152,7 @@ out float gloss;
 #endif
 #ifdef FOG
 out float mist;
+flat out vec3 haze;
 #endif
 
 void main() {
@@ -192,6 +193,10 @@ void main() {
                 ground.w * max(dot(n, v), 0.0);
   steady = vec4(albedo * around * (1.0 - glowing), base.a);
   sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing);
+#if defined(SHADOW) && !defined(GLOSS)
+  steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
+  sunny *= sun.w;
+#endif
 #endif
 #ifdef TEXTURED
   at = uv * tiling.xy + tiling.zw;
@@ -207,6 +212,7 @@ void main() {
 #endif
 #ifdef FOG
   mist = (gl_Position.w - fog.x) * fog.y;  // even over a surface, however large it is
+  haze = fogColor.rgb;  // cheaper for software than to read it at each pixel
 #endif
 }
 )";
@@ -229,6 +235,7 @@ in float gloss;
 #endif
 #ifdef FOG
 in float mist;
+flat in vec3 haze;
 #endif
 out vec4 result;
 
@@ -239,19 +246,21 @@ void main() {
   float lit = 1.0;
 #if defined(BRIEF)
   // Four looks: edges are half as soft, which nobody sees while all moves.
-  vec3 corner = vec3(onShadow.xy - 0.5 / sunColor.w, onShadow.z);
-  vec2 f = fract(corner.xy * sunColor.w), g = 1.0 - f;
+  vec3 corner = vec3(onShadow.xy - 0.5 / SHADOW_PIXELS, onShadow.z);
+  vec2 f = fract(corner.xy * SHADOW_PIXELS), g = 1.0 - f;
 #define LOOK(x, y) textureOffset(shadowMap, corner, ivec2(x, y))
   lit = (LOOK(0, 0) * g.x + LOOK(1, 0) * f.x) * g.y + (LOOK(0, 1) * g.x + LOOK(1, 1) * f.x) * f.y;
-  lit = 1.0 - sun.w * (1.0 - lit);
 #elif defined(SHADOW)
   // Nine plain looks, weighed by where between them the point lies: as smooth as more expensive filtered ones.
-  vec2 f = fract(onShadow.xy * sunColor.w);
+  vec2 f = fract(onShadow.xy * SHADOW_PIXELS);
   vec2 g = 1.0 - f;
 #define LOOK(x, y) textureOffset(shadowMap, onShadow, ivec2(x, y))
   lit = (LOOK(-1, -1) * g.x + LOOK(0, -1) + LOOK(1, -1) * f.x) * g.y + LOOK(-1, 0) * g.x + LOOK(0, 0) +
         LOOK(1, 0) * f.x + (LOOK(-1, 1) * g.x + LOOK(0, 1) + LOOK(1, 1) * f.x) * f.y;
-  lit = 1.0 - sun.w * (1.0 - lit * 0.25);
+  lit *= 0.25;
+#endif
+#if defined(SHADOW) && defined(GLOSS)
+  lit = 1.0 - sun.w * (1.0 - lit);
 #endif
   shade += sunny * lit;
 #ifdef GLOSS
@@ -278,7 +287,7 @@ void main() {
 #endif
   vec3 color = sqrt(shade);
 #ifdef FOG
-  color = mix(color, fogColor.rgb, clamp(mist, 0.0, 1.0));
+  color = mix(color, haze, clamp(mist, 0.0, 1.0));
 #endif
 #ifdef BLENDED
   result = vec4(color * alpha, alpha);
