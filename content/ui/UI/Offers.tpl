@@ -1,10 +1,11 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS",
-  "components": [ { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": "Panel/Content", "meter": "Panel/Content/Meter" } ],
-  "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "OfferShow", "grid": "Cards" } ] } },
+  "components": [
+    { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": ".", "meter": "Panel/Content/Meter" },
+    { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
+  "change": { "Panel": { "at": [0, -40] }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] } },
   "content": [
     { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
       "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
-    { "use": "UI/OfferFireworks", "name": "WarEndVFX" },
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
 
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },

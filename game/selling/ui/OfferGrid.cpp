@@ -29,7 +29,7 @@ void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& 
   targetPrice_ = targetPrice;
   StopTask(centring_);
   RectTransform::Of(*this)->SetAnchoredPosition(home_);
-  place[1]->SetActive(true);
+  place[1]->SetLocalScale(Vector3::One());
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -66,10 +66,11 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 
 void OfferGrid::CentreWinner() {
   constexpr float kSeconds = 0.6f;
-  place[1]->SetActive(false);
   const Vector2 way{place[1]->AnchoredPosition().x / 2, 0};
   auto move = [this, way](float share) {
-    RectTransform::Of(*this)->SetAnchoredPosition(home_ + way * Ease(Easing::InOut, share));
+    const float moved = Ease(Easing::InOut, share);
+    RectTransform::Of(*this)->SetAnchoredPosition(home_ + way * moved);
+    place[1]->SetLocalScale(Vector3::One() * (1 - moved));
   };
   centring_ = StartTask(AnimationUtils::LerpFloatWithAction(move, 0, 1, kSeconds));
 }
