@@ -116,7 +116,7 @@ void ManagerUIScript::OnUpdate() {
     running_->timer = 0;
     OnSecond();
   }
-  constexpr float kFirstLook = 1.2f;
+  constexpr float kFirstLook = 3;
   if (LoadingScene())
     running_->firstLook = kFirstLook;
   else if (!running_->showingFanfare)
