@@ -686,7 +686,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
       {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
       {"runner", [](const Craft& c) { return Rug(1.0f, 3.4f, c.rug); }},
       {"bookcase",
-       [](const Craft& c) { return c.modern ? Bookcase(1.5f, 1.25f, 3) : Bookcase(1.4f, 2.3f, 5); }},
+       [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4) : Bookcase(0.84f, 2.2f, 5); }},
       {"bed", Bed},
       {"nightstand",
        [](const Craft& c) {

@@ -122,6 +122,8 @@ class Room {
       }
       for (float step = 0; step < 2 * corner; step += 0.05f) spots.push_back({{corner - step, 0, back}, 0});
     }
+    // Where one sees the books, not just an end of their case.
+    if (place == "side" && shell_.kind == "LR") Along(middle_);
     const float from = place == "opposite" ? 1.f : -1.f;
     for (float sign : {shell_.seen, -shell_.seen}) AtSide(sign, from);
     for (float step = 0; step < 2 * corner; step += 0.1f)
