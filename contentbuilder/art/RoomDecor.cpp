@@ -166,11 +166,14 @@ Shape WallShelf(float width) {
   Shape shelf;
   shelf.Of(kOak).SoftBox({-width / 2, 0, 0}, {width / 2, 0.06f, 0.28f}, 0.015f);
   constexpr std::array<std::string_view, 4> colors = {kTeal, kCream, kCoral, kYellow};
-  for (int i = 0; i < 5; ++i) {
-    const float x = -width / 2 + width * (float(i) + 0.5f) / 5, tall = 0.16f + 0.06f * float(i * 2 % 3);
+  constexpr int jars = 4;
+  for (int i = 0; i < jars; ++i) {
+    const float x = -width / 2 + width * (float(i) + 0.5f) / jars, tall = 0.13f + 0.04f * float(i * 2 % 3);
+    const Vector3 foot{x, 0.06f, 0.14f};
     shelf.Of(colors[size_t(i) % 4])
-        .Lathe({x, 0.06f, 0.14f},
-               std::array<Vector2, 4>{{{0.07f, 0}, {0.08f, tall * 0.7f}, {0.05f, tall}, {0, tall}}}, 8);
+        .Lathe(foot, std::array<Vector2, 3>{{{0.075f, 0}, {0.075f, tall}, {0, tall}}}, 12);
+    shelf.Of("#8A5A38").Lathe(foot + Vector3{0, tall, 0},
+                              std::array<Vector2, 3>{{{0.085f, 0}, {0.085f, 0.035f}, {0, 0.035f}}}, 12);
   }
   return WithoutBack(shelf);
 }
@@ -747,7 +750,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   for (const Placed& piece : placed)
     if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
       standing.push_back(GroundBelow(piece, style));
-  if (items != "KT" && !shell.hasStair) Sunlight(light, shell, standing);
+  // On the small pale tiles of hallways it would look like a stain.
+  if (items != "KT" && items != "HW" && !shell.hasStair) Sunlight(light, shell, standing);
   return {all, curtains, hung, opposite, light, rest.FreePlace()};
 }
 
