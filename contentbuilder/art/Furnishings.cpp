@@ -480,7 +480,7 @@ Shape KitchenAppliances(int level) {
 }
 
 Shape Hood() {
-  constexpr float middle = 0.55f, width = 0.8f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
+  constexpr float middle = 0.68f, width = 0.66f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
                   pipe = 0.11f, top = storeyHeight - 0.24f;  // below the moulding
   Shape square, hood;                                        // a lathe of four sides
   square.Of(kTint).Lathe(
