@@ -604,6 +604,28 @@ Shape OneFootShade() {
   return shade;
 }
 
+// Stands in the middle of each lamp's shade, whose outline it surrounds.
+Shape OneLampGlow() {
+  Shape glow;
+  glow.Of("art/lamplight")
+      .PictureQuad({-0.5f, 0.5f, 0}, {0.5f, 0.5f, 0}, {0.5f, -0.5f, 0}, {-0.5f, -0.5f, 0});
+  return glow;
+}
+
+engine::Image DrawLamplight() {
+  constexpr int size = 64;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
+      const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 255, pixel[1] = 226, pixel[2] = 150, pixel[3] = uint8_t(190 * light * light * (2 - light));
+    }
+  }
+  return image;
+}
+
 // From dark at the wall to clear.
 engine::Image DrawShade() {
   engine::Image image(4, 64);
@@ -738,7 +760,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 20", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 21", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -758,6 +780,11 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/sunlight.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_BLENDED"}}}
                   .dump()},
+             {"resources/art/lamplight_picture.png", engine::EncodePng(DrawLamplight())},
+             {"resources/art/lamplight.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/lamplight_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()},
+             WriteMesh(OneLampGlow(), "resources/art", "lamp_glow"),
              WriteMesh(OneFootShade(), "resources/art", "foot_shade"),
              {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},
              {"resources/art/wall_dirt.mat",

@@ -49,6 +49,17 @@ Prefab ShadeBelow(const Shape& thing) {
           .castsShadow = false};
 }
 
+Prefab GlowOf(const Shape& lamp) {
+  constexpr float shade = 0.2f, wide = 1.7f;
+  return {.name = "Glow",
+          .layer = "Furniture",
+          .at = {0, lamp.Extent().max.y - shade, 0},
+          .scale = {wide, wide, 1},
+          .mesh = "art/lamp_glow",
+          .materials = {"art/lamplight"},
+          .castsShadow = false};
+}
+
 // The item itself shows the colour; what has its own hangs below it.
 Prefab ItemObject(const Item& item, const Style& style) {
   const Shape& shape = ItemShape(item, style);
@@ -74,6 +85,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
                 .materials = {style.Accents()}});
   }
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
+  if (item.name.ends_with("Lamp")) object.Add(GlowOf(shape));
   return object;
 }
 
@@ -195,7 +207,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 66",
+       .version = "staging 67",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -205,7 +217,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 22",
+                       .version = "item 23",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
