@@ -7,7 +7,7 @@
       "children": [
         { "use": "UI/Menu/LoginBonusDay", "name": "Day1" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day2" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day3" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day4" },
         { "use": "UI/Menu/LoginBonusDay", "name": "Day5" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day6" }, { "use": "UI/Menu/LoginBonusDay", "name": "Day7", "size": [292, 372],
-          "change": { "content/rewardIcon": { "at": [0, 24], "size": [216, 216] }, "content/amountText": { "fontSize": 44 } } } ] },
+          "change": { "content/rewardIcon": { "at": [0, 38], "size": [180, 180] }, "content/heartTag": { "at": [0, 98] }, "content/amountText": { "fontSize": 44 } } } ] },
     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottom", "at": [0, 68], "size": [600, 112],
       "components": [ { "type": "Button", "looks": { "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset" } } ],
       "change": {
