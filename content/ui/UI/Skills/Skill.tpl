@@ -13,5 +13,5 @@
       { "use": "UI/Kit/Image", "name": "locked", "anchor": "top", "at": [60, -150], "size": [56, 56], "sprite": "UI/Sprites/HUD/lock" },
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "top", "at": [-68, -40], "size": [64, 64], "sprite": "UI/Sprites/HUD/cart" },
       { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 86], "size": [-20, 46], "fontSize": 32 },
-      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-20, 64], "fontSize": 28, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-20, 64], "fontSize": 25, "style": "GreyText" } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }
