@@ -13,7 +13,7 @@
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
           { "name": "Window", "rect": { "at": [0, 60], "size": [284, 284] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
             "children": [
-              { "use": "UI/AvatarLook", "name": "look", "at": [0, -18], "size": [336, 336] },
+              { "use": "UI/AvatarLook", "name": "look", "at": [0, -2], "size": [288, 288] },
               { "use": "UI/Kit/Image", "name": "noLook", "size": [140, 140], "sprite": "UI/Sprites/HUD/question" } ] },
           { "name": "Ring", "rect": { "at": [0, 60], "size": [312, 312] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
           { "use": "UI/Kit/ButtonGold", "name": "Design", "at": [0, -150], "size": [424, 104], "fontSize": 36, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
