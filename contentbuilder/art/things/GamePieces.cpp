@@ -51,6 +51,7 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
 
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
+  m.Add("#F6DC8C", Enamel, Box({0, 0.19f, 0}, {kLength / 2, 0.012f, 0.2f}, 0.01f));
   m.Add(kGold, Enamel, BoardSolid());
   for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
     m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);

@@ -25,6 +25,11 @@
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "use": "UI/MiniGames/FootShade", "at": [6, -2], "size": [1240, 84] },
+            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
+                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
@@ -42,11 +47,6 @@
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
                           { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
-            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
-              "children": [
-                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
-                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
