@@ -21,8 +21,8 @@
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
-              { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 14, "max": 18 } ], "shape": "Cone", "angle": 70, "life": { "min": 0.45, "max": 0.8 }, "speed": { "min": 200, "max": 560 }, "drag": 3, "gravity": 160,
-                "size": { "min": 60, "max": 120 }, "startColors": [ "#D9AE7CF0", "#EBD3ADF0", "#B98455F0" ], "sprite": "UI/Sprites/Things/cloud", "sizeOverLife": [[0, 0.5], [0.3, 1], [1, 0]] } ] },
+              { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 14, "max": 18 } ], "shape": "Cone", "angle": 70, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 200, "max": 560 }, "drag": 3, "gravity": 160,
+                "size": { "min": 90, "max": 170 }, "startColors": [ "#E3C096", "#F3E2C4" ], "colors": [ "#FFFFFF90", "#FFFFFF00" ], "sprite": "UI/Sprites/UI/glow", "sizeOverLife": [[0, 0.5], [0.4, 1], [1, 1.2]] } ] },
             { "name": "WateringVFX", "active": false, "rect": { "at": [66, 130], "size": [136, 136] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
               { "name": "drops", "rect": { "at": [-64, -26], "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "loops": true, "rate": 22, "shape": "Box", "shapeSize": [44, 8, 0], "life": { "min": 0.32, "max": 0.42 }, "speed": { "min": 10, "max": 30 }, "gravity": 1100,
