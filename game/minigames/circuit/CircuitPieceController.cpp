@@ -9,6 +9,7 @@ namespace casmora {
 DESCRIBE(CircuitPieceController) {
   Field("wire", &CircuitPieceController::wire);
   Field("glow", &CircuitPieceController::glow);
+  Field("rays", &CircuitPieceController::rays);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
   Field("bulb", &CircuitPieceController::bulb);
@@ -67,6 +68,7 @@ void CircuitPieceController::ChargeWire(bool isPowered) {
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
   bulb->SetSprite(Assets::FindSprite(isPowered ? "UI/Sprites/Things/bulb" : "UI/Sprites/Things/bulb_off"));
   glow->SetActive(isBulb && isPowered);
+  rays->SetActive(isBulb && isPowered);
 }
 
 void CircuitPieceController::Shine(float delay) {

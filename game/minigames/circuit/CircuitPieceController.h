@@ -15,7 +15,7 @@ class CircuitPieceController : public Component {
   void ChargeWire(bool isPowered);
   void Shine(float delay);  // the level is solved
 
-  Ref<Object> wire, glow;
+  Ref<Object> wire, glow, rays;
   Ref<UIImage> On, Off, bulb;
   Ref<Button> button;
 
