@@ -3,8 +3,6 @@
 #include "engine/base/Curve.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
-#include "ui/ParticleType.h"
-#include "ui/UIParticleManager.h"
 
 namespace casmora {
 
@@ -57,16 +55,18 @@ void TutorialHUDManager::ShowStars() const {
 
 void TutorialHUDManager::EarnStar(std::optional<Vector2> from) {
   if (earnedStars_ == stars.size()) return;
-  const Object* slot = stars[earnedStars_++]->Parent();
-  from ? void(StartTask(Fly(*from, RectTransform::Of(slot)->WorldCenter().XY()))) : ShowStars();
+  Object& star = *stars[earnedStars_++];
+  from ? void(StartTask(Fly(*from, &star))) : ShowStars();
 }
 
-// One large star comes when the coins have left. It is admired before it sets out, and bursts where it lands.
-Task TutorialHUDManager::Fly(Vector2 from, Vector2 to) {
-  constexpr float kArc = 0.15f;   // of the way
-  constexpr float kBurst = 0.8f;  // seconds
-  const Curve size({{0, 0}, {0.5f, 0}, {0.8f, 1, Easing::OutBack}, {1.1f, 1}, {1.6f, 0.2f, Easing::In}}),
-      way({{0, 0}, {1.1f, 0}, {1.6f, 1, Easing::InOut}});
+// One large star comes when the house shows its new look. It is admired before it sets out, and the small one
+// swells where it lands.
+Task TutorialHUDManager::Fly(Vector2 from, Ref<Object> star) {
+  constexpr float kArc = 0.15f;  // of the way
+  const Curve size({{0, 0}, {1.5f, 0}, {1.8f, 1, Easing::OutBack}, {2.1f, 1}, {2.6f, 0.2f, Easing::In}}),
+      way({{0, 0}, {2.1f, 0}, {2.6f, 1, Easing::InOut}}),
+      swell({{0, 1}, {0.1f, 1.7f}, {0.4f, 1, Easing::InOut}});
+  const Vector2 to = RectTransform::Of(star->Parent())->WorldCenter().XY();
   const Vector2 rise{0, kArc * (to - from).Length()};
   flyingStar->SetActive(true);
   for (float age = 0; age < way.Duration(); age += Clock::Delta()) {
@@ -77,8 +77,11 @@ Task TutorialHUDManager::Fly(Vector2 from, Vector2 to) {
   }
   flyingStar->SetActive(false);
   ShowStars();
-  if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(ParticleType::STAR, to, to, 1, 1, kBurst);
+  for (float age = 0; age < swell.Duration(); age += Clock::Delta()) {
+    star->GetTransform()->SetLocalScale(Vector3::One() * swell.At(age));
+    co_await NextFrame();
+  }
+  star->GetTransform()->SetLocalScale(Vector3::One());
 }
 
 void TutorialHUDManager::Save() const {

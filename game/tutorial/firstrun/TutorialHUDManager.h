@@ -37,7 +37,7 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
  private:
   void Show(bool animate) const;
   void ShowStars() const;
-  Task Fly(Vector2 from, Vector2 to);
+  Task Fly(Vector2 from, Ref<Object> star);
 
   unsigned done_ = 0;  // a bit for each deed
   size_t earnedStars_ = 0;

@@ -70,7 +70,7 @@ void TutorialTimeHover::Collect() {
 
 Task TutorialTimeHover::ShowExperience() {
   constexpr int64_t kGained = 1'198;
-  constexpr float kStarShines = 0.4f;  // until it has landed
+  constexpr float kStarShines = 1.2f;  // until it has landed
   const SkillProgress before{.level = 6, .needed = 1'200};
   completeVFX->SetActive(false);
   heartRushVFX->SetActive(false);
