@@ -88,7 +88,7 @@ void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
 // the middle. It comes from the middle of the screen when it would hang over its edge.
 void TutorialUIScript::PlaceHand(const Rect& pixels) const {
   constexpr float kRight = 0.85f, kLow = 0.16f, kTall = 0.3f;  // of the screen
-  constexpr float kWide = 2, kAside = 0.38f, kToEdge = 0.42f;  // of the thing
+  constexpr float kWide = 2, kAside = 0.45f, kToEdge = 0.42f;  // of the thing
   const Vector2 screen = Graphics::Size(), size = pixels.Size();
   Vector2 tip = pixels.Center();
   const bool comesFromAbove = tip.y < kLow * screen.y;

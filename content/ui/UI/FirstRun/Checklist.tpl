@@ -2,7 +2,7 @@
   "components": [ { "type": "TutorialChecklist", "panel": "Panel", "roof": "Panel/Header", "title": "Panel/Header/Title", "filledStars": [ "Panel/Content/Top/Stars/Star0/Full", "Panel/Content/Top/Stars/Star1/Full", "Panel/Content/Top/Stars/Star2/Full" ] } ],
   "change": { "Panel/CloseButton": { "active": false } },
   "content": [
-    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [-36, -28, -36, -14] }, "components": [ "Mask" ],
+    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [-26, -28, -26, -14] }, "components": [ "Mask" ],
       "children": [ { "use": "UI/Kit/RewardGlow", "name": "starGlow", "active": false, "anchor": "topLeft", "at": [160, -66], "size": [400, 400] } ] },
     { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
       "children": [
