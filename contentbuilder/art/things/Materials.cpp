@@ -134,10 +134,10 @@ void Tap(Model& m, Pose& pose) {
   pose = {.turn = 20, .pitch = 14};
 }
 
-void Paint(Model& m, Pose& pose) {
+void Tin(Model& m, Pose& pose, std::string_view paint) {
   m.Add(kSteel, Metal, Lathe(Field({0, -0.2f}, {0.66f, 0.66f}, 0.04f)));
   m.Add(kPaper, Enamel, Lathe(Field({0, -0.3f}, {0.68f, 0.34f}, 0.02f)));
-  m.Add(kCoral, Enamel, Plate(Moved(HouseSign(0.3f), {0, -0.3f, 0}), 0.74f, 0.02f));
+  m.Add(paint, Enamel, Plate(Moved(HouseSign(0.3f), {0, -0.3f, 0}), 0.74f, 0.02f));
   m.Add(kSteel, Metal, Lathe(Circle({0.66f, 0.46f}, 0.07f)));
   Solid drips = Lathe(Field({0, 0.46f}, {0.58f, 0.09f}, 0.06f));
   for (Vector3 drip : {Vector3{-0.5f, 0.04f, 0.52f}, {-0.26f, 0.26f, 0.68f}, {0.64f, 0.1f, 0.34f}})
@@ -145,10 +145,19 @@ void Paint(Model& m, Pose& pose) {
                  Join(Rod({drip.x, 0.5f, drip.z * 0.96f}, drip, 0.11f, 0.1f),
                       Ball({drip.x * 0.8f, 0.52f, drip.z * 0.8f}, 0.1f)),
                  0.08f);
-  m.Add(kCoral, Enamel, drips);
+  m.Add(paint, Enamel, drips);
   m.Add(kSteel, Metal,
         Turned(Meet(Ring({}, 0.74f, 0.05f), Box({0, 1, 0}, {2, 1, 1}, 0)), {28, 0, 0}, {0, 0.3f, 0}));
   pose = {.turn = 20, .pitch = 24};
+}
+
+void Paint(Model& m, Pose& pose) {
+  Tin(m, pose, kCoral);
+}
+
+// Takes any colour in the game.
+void WhitePaint(Model& m, Pose& pose) {
+  Tin(m, pose, "#FFFFFF");
 }
 
 void Palette(Model& m, Pose& pose) {
@@ -219,6 +228,7 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"roof", Roof},
                      {"tap", Tap},
                      {"paint", Paint},
+                     {"whitepaint", WhitePaint},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},

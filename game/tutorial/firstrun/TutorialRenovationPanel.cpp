@@ -56,6 +56,7 @@ void TutorialRenovationPanel::Show(Work work) {
   time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
   materialName->SetText(GameText(row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
+  materialIcon->SetColor({1, 1, 1, 1});
   price->SetText(FormatNumber(-change.capital, "#,###"));
   material->SetActive(false);
   for (const auto& part : {levels, palette, confirmButton}) part->SetActive(false);
@@ -106,6 +107,7 @@ void TutorialRenovationPanel::Choose(size_t chosen) {
   confirmButton->SetActive(true);
   for (size_t i = 0; i < color.size(); ++i) color[i]->selection->SetActive(i == chosen);
   PlayUISound(UISoundType::SELECT_ALT);
+  if (work_ == Work::Paint) materialIcon->SetColor(House().ColorsOf(work_)[chosen]);
   House().Preview(work_, static_cast<int>(chosen));
 }
 
