@@ -161,7 +161,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
 
 // The game shows it in winter. Around it enough is left to see what the roof is made of.
 void AddSnow(Prefab& roofing, const Exterior& house) {
-  constexpr float bare = 1.2f, step = 0.5f;
+  constexpr float bare = 1.9f, step = 0.5f;
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
   roofing.Add({.name = "Snow",
@@ -269,7 +269,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 64",
+                       .version = "house 65",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -11,7 +11,7 @@
 namespace content {
 namespace {
 
-constexpr float kThick = 0.36f, kLip = 0.14f, kLowest = 1.7f, kSteepest = 0.4f;
+constexpr float kThick = 0.34f, kLowest = 1.7f, kSteepest = 0.4f;
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
 class Roofs {
@@ -142,9 +142,9 @@ class Roofs {
     }
   }
 
-  // Snow rounds ridges off and fills valleys.
+  // Snow rounds ridges and valleys off, but shows where they are.
   void Soften(std::vector<float>& field, const std::vector<int>& squares) const {
-    constexpr int around = 2;
+    constexpr int around = 1;
     const std::vector<float> hard = field;
     for (int square : squares) {
       float sum = 0;
@@ -181,20 +181,16 @@ class Blanket {
     return roofs_.At(roof_.away, at.x, at.y) - bare_ * (0.55f + 0.75f * wave);
   }
 
-  Vector3 Top(const Vector2& at) const {
-    constexpr float soft = 0.8f;
-    const float out = 1 - std::clamp(Inside(at) / soft, 0.f, 1.f);
-    return {at.x, roofs_.At(roof_.height, at.x, at.y) + kLip + (kThick - kLip) * std::sqrt(1 - out * out),
-            at.y};
-  }
+  Vector3 Top(const Vector2& at) const { return {at.x, roofs_.At(roof_.height, at.x, at.y) + kThick, at.y}; }
 
   Vertex Corner(const Vector2& at) const {
     constexpr float near = 0.3f;
     const Vector3 across = Top(at + Vector2{near, 0}) - Top(at - Vector2{near, 0}),
                   along = Top(at + Vector2{0, near}) - Top(at - Vector2{0, near});
     const Vector3 up = along.Cross(across).Normalized();
-    // Light gets into it from all sides.
-    return {Top(at), (up + Vector3::Up() * 0.25f).Normalized(), {}, ColorAt(Inside(at))};
+    // Bluer on slopes to the sides, or the light would swallow the ridges between them.
+    static const Color light = *Color::Parse("#F3F5F5"), side = *Color::Parse("#C6DFF2");
+    return {Top(at), up, {}, engine::Lerp(light, side, 0.8f * std::abs(up.x))};
   }
 
   Vector3 Outward(const Vector2& at) const {
@@ -202,11 +198,6 @@ class Blanket {
     return Vector3{Inside(at - Vector2{near, 0}) - Inside(at + Vector2{near, 0}), 0,
                    Inside(at - Vector2{0, near}) - Inside(at + Vector2{0, near})}
         .Normalized();
-  }
-
-  static Color ColorAt(float inside) {
-    static const Color shade = *Color::Parse("#BFD2EE"), light = *Color::Parse("#E9E8EC");
-    return engine::Lerp(shade, light, inside / 0.6f);
   }
 
   // Of each square only what lies within the edge.
@@ -227,16 +218,15 @@ class Blanket {
     if (leaves && enters) AddLip(snow, *leaves, *enters);
   }
 
+  // As thick as the snow, and bluer, so that its edge is sharp from afar.
   void AddLip(Shape& snow, const Vector2& from, const Vector2& to) const {
-    const Vector3 a = Top(from), b = Top(to), down{0, kLip + 0.06f, 0};
-    const Color shade = ColorAt(0);
-    auto Foot = [&](const Vector3& top) {
-      const Vector3 out = Outward({top.x, top.z});
-      return Vertex{top - down + out * 0.05f, (out + Vector3::Up()).Normalized(), {}, shade};
+    static const Color shade = *Color::Parse("#A9D2F3");
+    auto Side = [&](const Vector2& at, bool isFoot) {
+      const Vector3 out = Outward(at), foot = out * 0.1f - Vector3::Up() * (kThick + 0.06f);
+      return Vertex{Top(at) + (isFoot ? foot : Vector3()), (out + Vector3::Up()).Normalized(), {}, shade};
     };
-    const Vertex first = Corner(from), last = Corner(to);
-    AddTriangle(snow, first, Foot(a), Foot(b));
-    AddTriangle(snow, first, Foot(b), last);
+    AddTriangle(snow, Side(from, false), Side(from, true), Side(to, true));
+    AddTriangle(snow, Side(from, false), Side(to, true), Side(to, false));
   }
 
   static void AddTriangle(Shape& snow, const Vertex& a, const Vertex& b, const Vertex& c) {
