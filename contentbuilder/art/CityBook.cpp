@@ -954,11 +954,8 @@ void AddHorizon(Prefab& scene, const Land& land) {
   for (unsigned i = 0; i < hills; ++i) {
     const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
                 tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
-    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.55f))
-        .Lathe({away * std::cos(angle), -1, away * std::sin(angle)},
-               std::array<Vector2, 4>{
-                   {{wide, 0}, {wide * 0.74f, tall * 0.5f}, {wide * 0.4f, tall * 0.87f}, {0, tall}}},
-               9);
+    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.45f))
+        .Ball({away * std::cos(angle), -0.5f * tall, away * std::sin(angle)}, {wide, 1.5f * tall, wide}, 32);
     if (i % slice != slice - 1) continue;
     scene.Add(
         {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
@@ -1121,7 +1118,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 51",
+                       .version = "street 52",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1155,7 +1152,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 53", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 54", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -671,9 +671,10 @@ Shape DrawHydrant() {
 
 Shape DrawCloud() {
   Shape cloud;
-  cloud.Of("#FFFFFF").Ball({-10, -1, 0}, {7, 4.2f, 7}, 14);
-  cloud.Ball({0, 2.5f, 0}, {10, 6, 10}, 14);
-  cloud.Ball({11, -0.5f, 0}, {8, 4.8f, 8}, 14);
+  cloud.Of("#FFFFFF").Ball({-12, -1, 0}, {7, 4.2f, 7}, 26);
+  cloud.Ball({-3, 2.2f, 0}, {8, 6.6f, 8}, 26);
+  cloud.Ball({6, 0.8f, 0}, {7.5f, 5.4f, 7.5f}, 26);
+  cloud.Ball({14, -1.6f, 0}, {6, 3.4f, 6}, 26);
   const Color shade = *Color::Parse("#BBD3E6");
   for (Vertex& corner : cloud.parts[0].corners) {  // light comes through it from all sides
     corner.color = engine::Lerp(shade, Color::White(), (corner.position.y + 3) / 9);
