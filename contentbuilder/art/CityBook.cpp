@@ -1063,9 +1063,16 @@ Prefab Street(const Lists& lists, const City& city) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
     if (number % 2 == 1 && land.style != kUsualStyle) {  // built as nobody builds elsewhere
-      scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, (number + city.index) % kNeighbours),
-                      {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2},
-                      across ? 180.f : 0.f));
+      const int kind = (number + city.index) % kNeighbours;
+      Prefab& neighbour = scene.Add(Thing(
+          fmt::format("neighbour_{}_{}", land.style, kind),
+          {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2}, across ? 180.f : 0.f));
+      if (!DrawNeighbourTiles(land.style, kind).Empty()) {
+        const size_t color = size_t(kind) % StyleNamed(land.style).roofs.size();
+        neighbour.Add({.name = "Tiles",
+                       .mesh = fmt::format("art/tiles_{}_{}", land.style, kind),
+                       .materials = {FarMaterial(land.style, kRoof, color)}});
+      }
       ++number;
       continue;
     }
@@ -1118,7 +1125,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 52",
+                       .version = "street 53",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1152,7 +1159,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 54", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 55", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

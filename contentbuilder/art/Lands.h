@@ -68,6 +68,8 @@ struct Neighbour {
 inline constexpr int kNeighbours = 6;  // kinds
 std::vector<Neighbour> Neighbours(const Land& land);
 Shape DrawNeighbour(const std::string& style, int kind);
+// What lies on its roof where it is seen from near; nothing on some.
+Shape DrawNeighbourTiles(const std::string& style, int kind);
 
 inline constexpr int kOutskirts = 12;  // slices; those over water are empty
 Shape DrawOutskirts(const Land& land, int slice);

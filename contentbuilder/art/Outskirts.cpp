@@ -174,6 +174,16 @@ Shape DrawNeighbour(const std::string& styleName, int kind) {
   return house;
 }
 
+Shape DrawNeighbourTiles(const std::string& style, int kind) {
+  const auto [half, floors, eave, rise] = MeasuresOf(style, kind);
+  Shape tiles, roofing, gables;
+  if (rise == 0 || style == "japan") return tiles;  // flat, or curved
+  constexpr float lift = 0.03f;
+  GableRoof(roofing, gables, {.area = {-half.x, -half.z, half.x, half.z}, .eave = eave + lift, .rise = rise});
+  tiles.parts.push_back(*roofing.Find(kRoof));
+  return tiles;
+}
+
 void AddOuterStreets(Shape& shape, const Land& land) {
   for (const Area& street : Streets(land)) {
     bool alongX = street.Width() > street.Depth();

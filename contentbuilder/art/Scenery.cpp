@@ -700,7 +700,10 @@ std::vector<std::string> SceneryNames() {
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
-    for (int i = 0; i < kNeighbours; ++i) names.push_back(fmt::format("neighbour_{}_{}", style, i));
+    for (int i = 0; i < kNeighbours; ++i) {
+      names.push_back(fmt::format("neighbour_{}_{}", style, i));
+      if (!DrawNeighbourTiles(style, i).Empty()) names.push_back(fmt::format("tiles_{}_{}", style, i));
+    }
   }
   for (const Land& land : Lands()) {
     for (int i = 0; i < kOutskirts; ++i)
@@ -773,6 +776,7 @@ Shape Draw(const std::string& name) {
   if (name == "mailbox") return DrawMailbox();
   if (name.starts_with("fence_")) return DrawFence(name.substr(6));
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
+  if (name.starts_with("tiles_")) return DrawNeighbourTiles(name.substr(6, last - 6), number);
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
   if (name == "hedge") return Hedge(15, 1.1f);
   if (name == "hedge_desert") return DrawStones();
