@@ -195,6 +195,7 @@ class HouseDrawing {
   Look look_;
   float stepsEnd_ = houseDepth + 1;  // where the front path begins
   std::vector<Area> hidden_;         // where no window shows: bays, towers
+  std::optional<Vector3> tower_;     // at the front corner; windows beside it keep clear of it
   struct SeenWindow {
     Opening opening;
     Vector3 at;
@@ -282,6 +283,11 @@ void HouseDrawing::AllWindows() {
         return place.x > a.left && place.x < a.right && place.z > a.back && place.z < a.front;
       });
       if (hidden) continue;
+      if (tower_) {
+        const float clear = 3.1f + opening.width / 2;
+        if (turn == 0) place.x = std::min(place.x, tower_->x - clear);
+        if (turn == 90) place.z = std::min(place.z, tower_->z - clear);
+      }
       AddWindow(opening, place, turn);
       if (look_.awnings)
         Awning(place + Vector3{0, opening.sill + opening.height + 0.3f, 0}, turn, opening.width + 0.7f);
@@ -542,6 +548,7 @@ void HouseDrawing::Victorian() {
   // The round tower that makes it a castle.
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
   constexpr float radius = 1.75f, high = 7.4f;
+  tower_ = tower;
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
   over_.push_back({.area = hidden_.back().Grown(2.8f), .eave = high});
   int sides = far_ ? 8 : 16;
@@ -572,7 +579,7 @@ void HouseDrawing::Victorian() {
       tower, std::array<Vector2, 2>{{{0, high - 0.02f}, {radius + 0.45f, high - 0.05f}}}, sides);
   out_.roofing.Of("#E9B949").Ball(tower + Vector3{0, high + 3.7f, 0}, {0.14f, 0.2f, 0.14f}, 6);
   for (float floor : {0.f, 3.1f}) {
-    for (float turn : {-20.f, 45.f, 110.f}) {
+    for (float turn : {-16.f, 34.f, 84.f}) {
       const engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
       AddWindow({0.85f, 1.5f, 0.9f, 1},
                 tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0}, turn);
