@@ -66,6 +66,17 @@ struct Piece {
   int number;  // 0 is run down
 };
 
+Prefab IslandShade() {
+  constexpr float around = 0.8f, overRugs = 0.03f;
+  return {.name = "Shade",
+          .layer = "Furniture",
+          .at = {0, overRugs, kIslandZ},
+          .scale = {kIslandWidth + around, 1, 0.9f + around},
+          .mesh = "art/foot_shade",
+          .materials = {"art/soft_shadow"},
+          .castsShadow = false};
+}
+
 // Nobody lights a fire before the first work is done.
 void AddHearth(Prefab& fireplace, int level) {
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
@@ -111,6 +122,7 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   }
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
+  if (piece.set.name == "Cabinets") furniture.Add(IslandShade());
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   Bounds anchor = all.Extent();
   if (piece.set.name == "Countertops") anchor.min.y = 0;  // else its middle hangs between them
@@ -133,7 +145,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 25",
+                       .version = "furniture 26",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -755,6 +755,17 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   return {all, curtains, hung, opposite, light, rest.FreePlace()};
 }
 
+namespace {
+
+Shape Shaded(Shape thing) {
+  const Bounds extent = thing.Extent();
+  const Vector3 middle = extent.Center(), size = extent.Size();
+  FootShade(thing, {middle.x, 0, middle.z}, size.x, size.z);
+  return thing;
+}
+
+}  // namespace
+
 OldRoom Leftovers(const RoomShell& shell) {
   Shape walls, corner, floor, boards;
   for (const Opening& window : shell.windows) {
@@ -776,9 +787,9 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
 
   Rest rest(shell);
-  if (shell.kind == "LR") rest.InCorner(floor, SheetedArmchair(), 0.8f);
-  if (shell.kind == "BDR") rest.InTheOpen(floor, OldMattress(), 1.05f);
-  if (shell.kind == "DR") rest.InTheOpen(floor, SheetedTable(), 1);
+  if (shell.kind == "LR") rest.InCorner(floor, Shaded(SheetedArmchair()), 0.8f);
+  if (shell.kind == "BDR") rest.InTheOpen(floor, Shaded(OldMattress()), 1.05f);
+  if (shell.kind == "DR") rest.InTheOpen(floor, Shaded(SheetedTable()), 1);
   if (shell.kind == "BTH") floor.Add(Puddle(), Vector3());
   if (shell.kind == "LD") rest.InTheOpen(floor, ForgottenLaundry(), 0.55f);
   if (shell.kind == "HALLWAY") rest.InTheOpen(floor, UnreadLetters(), 0.6f);
@@ -794,7 +805,7 @@ OldRoom Leftovers(const RoomShell& shell) {
   const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
   rest.InCorner(floor, LooseBoards(), 0.8f);
-  rest.InCorner(floor, OldBox(), 0.45f);
+  rest.InCorner(floor, Shaded(OldBox()), 0.45f);
   rest.InCorner(floor, Sweepings(), 0.6f);
   // The only bright spot.
   constexpr float x = 0.62f, z = 0.7f, aside = 0.3f, y = 0.012f;
