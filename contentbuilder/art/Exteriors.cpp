@@ -126,6 +126,26 @@ void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
   SoftStrip(shade, OnMain(last, MeetingZ(last)), high, above, OnMain(last + wide, MeetingZ(last)));
 }
 
+// A fire in a bowl, and two logs to sit on.
+Shape Brazier() {
+  Shape fire;
+  for (float turn : {0.f, 2.1f, 4.2f})
+    fire.Of("#4B5054").Beam({0.55f * std::cos(turn), 0, 0.55f * std::sin(turn)},
+                            {0.3f * std::cos(turn), 0.5f, 0.3f * std::sin(turn)}, 0.08f, 0.08f);
+  fire.Lathe({0, 0.4f, 0}, std::array<Vector2, 4>{{{0, 0}, {0.45f, 0.1f}, {0.7f, 0.4f}, {0, 0.34f}}}, 14);
+  for (float side : {-0.2f, 0.2f})
+    fire.Of("#8A5A3C").Beam({-0.42f, 0.82f, side}, {0.42f, 0.82f, -side}, 0.16f, 0.16f);
+  constexpr std::array<Vector2, 4> flame = {{{0.2f, 0}, {0.27f, 0.22f}, {0.13f, 0.55f}, {0, 0.85f}}};
+  fire.Of("#FF8A3C").Lathe({0, 0.8f, 0}, flame, 10);
+  for (const Vector3& at : {Vector3{0.24f, 0.78f, 0.14f}, {-0.22f, 0.78f, 0.16f}, {0.02f, 0.78f, -0.26f}})
+    fire.Of("#FFC845").Lathe(at, std::array<Vector2, 3>{{{0.14f, 0}, {0.16f, 0.16f}, {0, 0.5f}}}, 8);
+  for (float x : {-1.5f, 1.5f}) {
+    fire.Of("#A9744A").Cylinder({x, 0, 0.3f}, 0.36f, 0.5f, 12);
+    fire.Of("#E0503F").Cylinder({x, 0.5f, 0.3f}, 0.38f, 0.1f, 12);
+  }
+  return fire;
+}
+
 class HouseDrawing {
  public:
   HouseDrawing(const Plan& plan, bool far)
@@ -793,7 +813,7 @@ void HouseDrawing::Condo() {
   RoofGarden();
 }
 
-// With a tank for all that grows there. Only where somebody lives, a parasol is open.
+// With a tank for all that grows there. Only where somebody lives, a parasol is open, or a fire burns.
 void HouseDrawing::RoofGarden() {
   constexpr float deck = 3.85f;
   const Vector3 tank{2.7f, deck, 3.4f};
@@ -824,8 +844,11 @@ void HouseDrawing::RoofGarden() {
     r.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 7.6f}, {0.09f, 0.11f, 0.09f},
                          5);
   }
+  for (float x : {0.9f, 2.4f, 10.1f})
+    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
+  if (far_) return;
   const Vector3 shade{8.6f, deck, 8.4f};
-  Shape& used = far_ ? r : out_.care;
+  Shape used;
   used.Of(kTrim).Cylinder(shade, 0.06f, 2.2f, 6);
   for (int i = 0; i < 8; ++i) {
     const float from = 0.7854f * float(i), to = from + 0.7854f;
@@ -838,8 +861,8 @@ void HouseDrawing::RoofGarden() {
           {0, way, 0});
   }
   used.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
-  for (float x : {0.9f, 2.4f, 10.1f})
-    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
+  out_.care.Add(Only(kInSummer, std::move(used)));
+  out_.care.Add(Only(kInWinter, Brazier()), {8.2f, deck + 0.3f, 8.8f});
 }
 
 // Thick walls of clay that rise above flat roofs, with the ends of the beams showing.
