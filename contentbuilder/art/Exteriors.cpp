@@ -1214,12 +1214,12 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
         bool isFree = !roof.isHipped || (along > -end && along + wide < end);
         for (float x : {0.f, 0.5f, 1.f})
           for (float y : {0.f, 0.5f, 1.f}) isFree &= IsFree(At(along + x * wide, down + y * deep));
-        auto Away = [&](const Vector2& at) { return std::hypot(at.x - wanted, at.y - 0.35f * half); };
+        auto Away = [&](const Vector2& at) { return std::hypot(at.x - wanted, at.y - 0.15f * half); };
         if (isFree && (!best || Away({along, down}) < Away(*best))) best = {along, down};
       }
     return best;
   };
-  Shape& all = out_.neglect;
+  Shape all;
   auto Patch = [&](std::string_view color, const Vector2& at, float wide, float deep, float lift) {
     const Vector3 up{0, lift, 0};
     all.Of(color);
@@ -1244,6 +1244,7 @@ void HouseDrawing::PatchRoof(const Roof& roof) {
       Patch("#C9A06C", *sheet + Vector2{-0.15f, edge * size}, 2.1f * size + 0.3f, 0.24f, 0.06f);
     break;
   }
+  out_.neglect.Add(Only(kInSummer, std::move(all)));  // snow would leave their edges
 }
 
 // Climbs the corner by the street, and the one behind it.
