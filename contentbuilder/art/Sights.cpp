@@ -169,6 +169,29 @@ Shape Hamburg() {
   return s;
 }
 
+// Upright planks on all four sides, with their gaps in the shade.
+void Planks(Shape& s, const Vector3& half, float foot, float high) {
+  constexpr float wide = 0.62f, deep = 0.04f;
+  s.Of("#8C5732");
+  for (float x = -half.x + wide; x < half.x - 0.2f; x += wide)
+    s.Box({x - 0.05f, foot, -half.z - deep}, {x + 0.05f, foot + high, half.z + deep});
+  for (float z = -half.z + wide; z < half.z - 0.2f; z += wide)
+    s.Box({-half.x - deep, foot, z - 0.05f}, {half.x + deep, foot + high, z + 0.05f});
+}
+
+// Light falls through the windows and the open door below each gable.
+void ChurchEnds(Shape& s, float wall) {
+  auto Through = [&](std::string_view color, float z, float wide, float low, float high, float out) {
+    s.Of(color).Box({-wall - out, low, z - wide}, {wall + out, high, z + wide});
+  };
+  Through("#5A3D2E", 0, 0.98f, 0, 2.3f, 0.08f);
+  Through("#FFD873", 0, 0.7f, 0, 2.05f, 0.12f);
+  for (float z : {-2.2f, 2.2f}) {
+    Through("#5A3D2E", z, 0.5f, 0.8f, 2, 0.08f);
+    Through("#FFD873", z, 0.34f, 0.94f, 1.86f, 0.12f);
+  }
+}
+
 // A stave church: roof above roof, with dragons' heads.
 Shape Oslo() {
   Shape s;
@@ -178,6 +201,7 @@ Shape Oslo() {
       {{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
   for (const auto& [half, foot, wall] : tiers) {
     s.Of(wood).Box({-half, foot, -half * 0.8f}, {half, foot + wall, half * 0.8f});
+    Planks(s, {half, 0, half * 0.8f}, foot, wall);
     GableRoof(s, s,
               {.area = {-half, -half * 0.8f, half, half * 0.8f},
                .eave = foot + wall,
@@ -191,6 +215,7 @@ Shape Oslo() {
       s.Of(kGold).Beam({side * (half + 0.4f), ridge, 0}, {side * (half + 1.1f), ridge + 0.8f, 0}, 0.2f,
                        0.24f);
   }
+  ChurchEnds(s, tiers[0][0]);
   Pyramid(s, {0, 11.7f, 0}, 1.6f, 1.6f, 3.2f, dark);
   s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
   for (float x : {-3.3f, -2.f, 2.f, 3.3f})
