@@ -40,10 +40,12 @@ class Room {
     }
     if (item.place == "around") return PlaceAround(item, size);
     if (item.place == "middle") return PlaceInMiddle(item, size);
+    constexpr float leaves = 0.85f;  // of a plant may hang over what stands beside it
+    const Vector3 foot = item.place == "corner" ? size * leaves : size;
     for (bool allowed : {false, true}) {  // to hide a window
       for (const auto& [at, turn] : Spots(item.place, size)) {
         if (!allowed && HidesWindow(at, turn, size)) continue;
-        if (TryPut(item, at, turn, size)) return;
+        if (TryPut(item, at, turn, foot)) return;
       }
     }
   }
@@ -113,7 +115,8 @@ class Room {
     }
     if (place == "wall" && placed_.empty() && shell_.arrangement == 2) Along(-shell_.seen * corner);
     // Who sits along one wall looks at the next.
-    if (place == "opposite" && shell_.arrangement == 1) Along(-shell_.seen * corner);
+    if (place == "opposite" && shell_.arrangement == 1 && !placed_.empty() && placed_[0].turn != 0)
+      Along(-shell_.seen * corner);
     if (place == "wall" || place == "beside") Along(middle_);
     if (place == "corner") {
       for (float z : {-1.f, 1.f}) {
