@@ -616,10 +616,19 @@ Shape Flames(int level) {
   return Glowing(slot);
 }
 
+// Bricks run on around the edges of a front.
+void TurnBricks(Part& bricks, float front) {
+  for (Vertex& corner : bricks.corners) {
+    const Vector3 &at = corner.position, &side = corner.normal;
+    if (std::abs(side.x) > 0.9f) corner.uv.x = (side.x * (at.z - front) - at.x) / kTextureSpan;
+  }
+}
+
 Shape Chimney(int level) {
   Shape chimney;
   if (level > 1) return chimney;
   chimney.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
+  TurnBricks(chimney.parts[0], 0.38f);
   chimney.Of("#E9DFCF").Box({-0.6f, storeyHeight, 0.1f}, {0.6f, storeyHeight + 0.02f, 0.38f});  // as on walls
   return chimney;
 }
@@ -662,6 +671,7 @@ Shape Fireplace(int level) {
   fire.Of(kTint).Box({-0.8f, 0, 0.1f}, {-0.42f, 1.15f, 0.5f});
   fire.Box({0.42f, 0, 0.1f}, {0.8f, 1.15f, 0.5f});
   fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, 1.15f, 0.5f});
+  TurnBricks(fire.parts[0], 0.5f);
   AddFirebox(fire);
   fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, 1.15f, 0.1f}, {0.95f, 1.24f, 0.6f}, 0.015f);
   if (!brick) {
