@@ -868,7 +868,7 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
 // In loose groups, so small that the lawn stays calm.
 void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
   constexpr std::array<std::string_view, 3> colors = {"#FFFDF6", kMeadowFlowers[0], kMeadowFlowers[1]};
-  constexpr unsigned groups = 4, flowers = 6;
+  constexpr unsigned groups = 4, flowers = 5;
   constexpr float wide = 0.9f, height = 0.02f;
   auto Random = [&, number = 0u](float low, float high) mutable {
     return engine::Lerp(low, high, Noise::Random(seed, ++number));
@@ -880,7 +880,7 @@ void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
     for (unsigned flower = 0; flower < flowers; ++flower) {
       const Vector3 at{x + Random(-wide, wide), height, z + Random(-wide, wide)};
       const float radius = Random(0.06f, 0.11f);
-      ground.Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0.02f}}}, 10);
+      ground.Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0.02f}}}, 5);
     }
   }
 }
@@ -954,8 +954,11 @@ void AddHorizon(Prefab& scene, const Land& land) {
   for (unsigned i = 0; i < hills; ++i) {
     const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
                 tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
-    range.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.45f))
-        .Ball({away * std::cos(angle), -0.5f * tall, away * std::sin(angle)}, {wide, 1.5f * tall, wide}, 32);
+    Shape hill;
+    hill.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.45f)).Ball({}, {wide, 1.5f * tall, wide}, 16);
+    std::vector<Vertex>& corners = hill.parts[0].corners;  // from below; its lower half lies in the ground
+    corners.erase(corners.begin(), corners.begin() + std::ssize(corners) / 2);
+    range.Add(hill, {away * std::cos(angle), -0.5f * tall, away * std::sin(angle)});
     if (i % slice != slice - 1) continue;
     scene.Add(
         {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
@@ -1125,7 +1128,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 53",
+                       .version = "street 54",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1133,7 +1136,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands())
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 3",
+                       .version = "lawn 4",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
                        }});
