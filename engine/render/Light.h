@@ -10,9 +10,9 @@ class DirectionalLight : public Component {
  public:
   static DirectionalLight* Current();
 
-  Color color{1, 0.957f, 0.878f, 1};
-  float intensity = 1;
-  float shadow = 0.8f;  // how much of its light a shadow takes away
+  Color color{1, 0.93f, 0.80f, 1};
+  float intensity = 1.28f;
+  float shadow = 0.9f;  // how much of its light a shadow takes away
 
  protected:
   void OnEnable() override;
@@ -24,8 +24,8 @@ class Ambience : public Component {
  public:
   static Ambience* Current();
 
-  Color sky{0.69f, 0.73f, 0.78f, 1};
-  Color ground{0.68f, 0.61f, 0.54f, 1};
+  Color sky{0.58f, 0.67f, 0.80f, 1};
+  Color ground{0.62f, 0.53f, 0.46f, 1};
   float front = 0;  // more of it where one looks, so that no wall lies in the dark from any side
   Color fogColor{0.749f, 0.890f, 0.949f, 1};
   float fogStart = 0, fogEnd = 0;  // distances; no fog while the end is not behind the start

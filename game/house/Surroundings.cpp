@@ -16,12 +16,15 @@ DESCRIBE(Surroundings) {}
 
 namespace {
 
-constexpr Vector3 kHouse{6, 2.5f, 6};              // its middle, roughly: they differ in width
-constexpr float kAround = 6;                       // half a house, and the thing's own crown or eaves
-constexpr float kBelowSight = 6;                   // cars before one's feet are in the way too
-constexpr float kRisesIn = 0.25f;                  // seconds
-constexpr float kClimbs = 8;                       // units a second
-constexpr Color kVeil{0.84f, 0.79f, 0.68f, 0.3f};  // lies over the gardens while one is inside
+constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in width
+constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
+constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
+constexpr float kRisesIn = 0.25f;      // seconds
+constexpr float kClimbs = 8;           // units a second
+// Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
+// around its rooms.
+constexpr Color kVeil{0.20f, 0.42f, 0.46f, 0.45f};
+constexpr float kThin = 0.2f;
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -65,12 +68,17 @@ void Surroundings::ShowCity(const std::string& name) {
   if (street_) Destroy(street_.Get());
   things_.clear();
   veil_.a = 0;
+  paints_.clear();
   street_ = Instantiate(*model, Owner());
   BuiltHouse& house = HouseScene::S()->house;
   house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
+  for (Renderer* part : street_->GetAllInChildren<Renderer>(true)) {
+    for (size_t i = 0; i < part->Materials().size(); ++i)
+      paints_.push_back({part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
+  }
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {
@@ -89,16 +97,18 @@ void Surroundings::ShowCity(const std::string& name) {
 
 // As even as if it were painted: a glow, stronger at all edges, would look like mist. Light adds up in
 // squares.
-void Surroundings::Pale(const Color& veil) {
+void Surroundings::Dim(const Color& veil) {
   veil_ = veil;
-  const float own = std::sqrt(1 - veil.a), light = std::sqrt(veil.a);
-  for (const Thing& thing : things_) {
-    if (!thing.isInside) continue;
-    for (Renderer* part : thing.object->GetAllInChildren<Renderer>(true)) {
-      part->Own().SetColor("_Color", {own, own, own, 1});
-      part->Own().SetColor("_EmissionColor", {veil.r * light, veil.g * light, veil.b * light, 1});
-      part->castsShadow = veil.a == 0;  // over so wide a place, those of furniture would blur
-    }
+  const float own = std::sqrt(1 - veil.a);
+  auto under = [&](float glow, float over) {
+    return std::sqrt(glow * glow * (1 - veil.a) + over * over * veil.a);
+  };
+  for (const Paint& paint : paints_) {
+    const Color &color = paint.color, &glow = paint.glow;
+    MaterialProperties& look = paint.part->Own(paint.index);
+    look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
+    look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
+    paint.part->castsShadow = veil.a < kVeil.a;  // over so wide a place, those of furniture would blur
   }
 }
 
@@ -115,8 +125,8 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  const Color veil = house.IsOutside() ? kVeil.WithAlpha(0) : kVeil;
-  if (!(veil == veil_) && !things_.empty()) Pale(veil);
+  const Color veil = house.IsOutside() ? kVeil.WithAlpha(kThin) : kVeil;
+  if (!(veil == veil_) && !paints_.empty()) Dim(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});

@@ -3,11 +3,12 @@
 #include <vector>
 
 #include "core/Engine.h"
+#include "engine/render/Renderer.h"
 
 namespace casmora {
 
 // The street that the house stands in, as it looks in its city. Neighbours and trees that would hide the
-// house from the player make room, as the walls do inside. Behind rooms there are only pale gardens, as high
+// house from the player make room, as the walls do inside. Behind rooms there are only dim gardens, as high
 // as they are, and nothing at all for whoever has walls on all sides.
 class Surroundings : public Component {
  public:
@@ -27,12 +28,19 @@ class Surroundings : public Component {
     float height = 1;          // as a share of its own
   };
 
-  void Pale(const Color& veil);
+  struct Paint {
+    Ref<Renderer> part;
+    size_t index;
+    Color color, glow;
+  };
+
+  void Dim(const Color& veil);
   void MakeRoom(float seconds);
 
   std::string model_;
   Ref<Object> street_;
   std::vector<Thing> things_;
+  std::vector<Paint> paints_;
   Color veil_{0, 0, 0, 0};
 };
 
