@@ -28,6 +28,7 @@ DESCRIBE(GridLayout) {
   Field("columns", &GridLayout::Columns, &GridLayout::SetColumns);
   Field("rows", &GridLayout::Rows, &GridLayout::SetRows);
   Field("byColumns", &GridLayout::IsByColumns, &GridLayout::SetByColumns);
+  Field("alignsLastRow", &GridLayout::AlignsLastRow, &GridLayout::SetAlignsLastRow);
 }
 
 LayoutGroup::Children LayoutGroup::Placed() const {
@@ -173,11 +174,17 @@ void GridLayout::Arrange(Axis axis, const Children& children) {
                   : (byColumns_ ? std::min(rows, count) : (count + columns - 1) / columns);
   float block = std::max(0.0f, step * static_cast<float>(taken) - Of(spacing_, axis));
   float start = Before(axis) + (Inner(axis) - block) * AlignmentShare(axis);
+  const bool isInRows = axis == Axis::Horizontal && !byColumns_;
+  const int inLastRow = count - (count - 1) / std::max(1, columns) * columns;
+  const float gapInLastRow =
+      isInRows && alignsLastRow_ ? step * static_cast<float>(taken - inLastRow) * AlignmentShare(axis) : 0;
   for (int i = 0; i < count; ++i) {
     int column = byColumns_ ? i / std::max(1, rows) : i % columns;
     int row = byColumns_ ? i % std::max(1, rows) : i / columns;
     Put(*children[static_cast<size_t>(i)], axis,
-        start + step * static_cast<float>(axis == Axis::Horizontal ? column : row), cell);
+        start + step * static_cast<float>(axis == Axis::Horizontal ? column : row) +
+            (i >= count - inLastRow ? gapInLastRow : 0),
+        cell);
   }
 }
 

@@ -108,6 +108,9 @@ class GridLayout : public LayoutGroup {
   // Fills column by column.
   bool IsByColumns() const { return byColumns_; }
   void SetByColumns(bool byColumns) { Change(byColumns_, byColumns); }
+  // A last row that isn't full is aligned by itself.
+  bool AlignsLastRow() const { return alignsLastRow_; }
+  void SetAlignsLastRow(bool aligns) { Change(alignsLastRow_, aligns); }
 
   LayoutSize GetLayoutSize(Axis axis) const override;
 
@@ -120,7 +123,7 @@ class GridLayout : public LayoutGroup {
 
   Vector2 cellSize_{100, 100}, spacing_;
   int columns_ = 0, rows_ = 0;
-  bool byColumns_ = false;
+  bool byColumns_ = false, alignsLastRow_ = false;
 };
 
 }  // namespace engine

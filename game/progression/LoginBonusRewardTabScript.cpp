@@ -20,6 +20,7 @@ DESCRIBE(LoginBonusRewardTabScript) {
   Field("glow", &LoginBonusRewardTabScript::glow);
   Field("nextDayTag", &LoginBonusRewardTabScript::nextDayTag);
   Field("checkMark", &LoginBonusRewardTabScript::checkMark);
+  Field("todaysTick", &LoginBonusRewardTabScript::todaysTick);
   Field("content", &LoginBonusRewardTabScript::content);
 }
 
@@ -39,6 +40,7 @@ void LoginBonusRewardTabScript::UpdateCollectState(ItemState itemState) {
   const bool isCollected = itemState == ItemState::COLLECTED, leadsOn = itemState == ItemState::DAILY_MISSION;
   content->alpha = isCollected ? kPale : 1;
   checkMark->SetActive(isCollected);
+  todaysTick->SetActive(leadsOn);
   const bool isToday = itemState == ItemState::UNLOCKED || leadsOn;
   glow->SetActive(isToday);
   GetTransform()->SetLocalScale(Vector3::One() * (isToday ? kTodaysSize : 1));

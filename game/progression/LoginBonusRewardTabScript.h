@@ -21,7 +21,7 @@ class LoginBonusRewardTabScript : public Component {
   Ref<CMTextUIHelper> dayText, rewardText, amountText;
   Ref<Object> heartTag;  // what it would cost in the store
   Ref<CMTextUIHelper> heartsText;
-  Ref<Object> glow, nextDayTag, checkMark;
+  Ref<Object> glow, nextDayTag, checkMark, todaysTick;
   Ref<CanvasGroup> content;  // pale when it is collected
 
  private:

@@ -20,8 +20,9 @@ DESCRIBE(ProgressionRoadItem) {
   Field("cityPicture", &ProgressionRoadItem::cityPicture);
   Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
   Field("rewardText", &ProgressionRoadItem::rewardText);
-  Field("stateText", &ProgressionRoadItem::stateText);
-  Field("tag", &ProgressionRoadItem::tag);
+  Field("reward", &ProgressionRoadItem::rewardBox);
+  Field("nextTag", &ProgressionRoadItem::nextTag);
+  Field("collectTag", &ProgressionRoadItem::collectTag);
   Field("glow", &ProgressionRoadItem::glow);
   Field("checkMark", &ProgressionRoadItem::checkMark);
   Field("extra", &ProgressionRoadItem::extras);
@@ -47,6 +48,11 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 300, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
+constexpr float kButton = 72;  // that it adds to the height
+
+float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
+  return type == ProgressionRoadItem::ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR;
+}
 
 float WidthOf(const ProgressionRoadReward& reward) {
   return reward.type == GameConstants::CITY ? kCityWidth : kWidth;
@@ -110,17 +116,18 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
 
 void ProgressionRoadItem::SetProgressionRoadRewardType(ProgressionRoadRewardType type) {
   type_ = type;
-  RectTransform& card = *RectTransform::Of(*this);
-  card.SetWidth(WidthOf(reward_));
-  card.SetHeight(type == ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR);
+  RectTransform::Of(*this)->SetWidth(WidthOf(reward_));
 }
 
 void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState state) {
   state_ = state;
   bool isReady = state == UNLOCKED_NEXT, isCity = type_ == ProgressionRoadRewardType::CITY;
   background->SetImageColor(ColorOf(state));
-  tag->SetActive(isReady || state == LOCKED_NEXT);
-  stateText->SetText(isReady ? GameText("collect") : GameText("nextGoal_header"));
+  nextTag->SetActive(state == LOCKED_NEXT);
+  collectTag->SetActive(isReady);
+  const float below = isReady ? kButton : 0;
+  rewardBox->SetOffsetMin({0, below});
+  RectTransform::Of(*this)->SetHeight(HeightOf(type_) + below);
   glow->SetActive(isReady);
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.
@@ -141,7 +148,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   if (hasPremium) {
     premiumCard->Setup(*reward.premiumReward,
                        StateOf(road, milestone, road.user->premiumMilestonesCollected));
-    if (premiumCard->State() == LOCKED_NEXT) premiumCard->tag->SetActive(false);  // the card above says it
+    if (premiumCard->State() == LOCKED_NEXT) premiumCard->nextTag->SetActive(false);  // the card above says it
   }
 
   const std::string sales = std::to_string(reward.amountToUnlock);

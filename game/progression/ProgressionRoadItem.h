@@ -29,8 +29,9 @@ class ProgressionRoadItem : public Component {
   Ref<Button> button;
   Ref<ImageColorHelper> background;
   Ref<UIImage> rewardIcon, cityPicture, rarityIcon;
-  Ref<CMTextUIHelper> rewardText, stateText;
-  Ref<Object> tag, glow, checkMark;
+  Ref<CMTextUIHelper> rewardText;
+  Ref<RectTransform> rewardBox;  // makes room for the button below it
+  Ref<Object> nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 
  private:

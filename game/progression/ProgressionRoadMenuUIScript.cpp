@@ -139,7 +139,7 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 }
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
-  constexpr float kHeight = 656, kBelowTheMiddle = -188;
+  constexpr float kHeight = 704, kBelowTheMiddle = -204;
   constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));

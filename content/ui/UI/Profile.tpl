@@ -7,15 +7,19 @@
       { "name": "profile", "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "username", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -28], "size": [-96, 68], "fontSize": 52 },
         { "name": "Picture", "rect": { "at": [-250, -44], "size": [440, 400] }, "children": [
-          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 60], "size": [312, 312],
+          { "name": "InUse", "rect": { "anchor": "stretch", "margins": [-16, -24, -16, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/row_gold", "raycastTarget": false } ] },
+          { "use": "UI/Kit/Avatar", "name": "playerAvatar", "at": [0, 50], "size": [284, 284],
             "change": { "SelectedBackground": { "active": true }, "SelectedBorder": { "active": true } } },
+          { "use": "UI/Kit/Image", "name": "Tick", "at": [112, -42], "size": [84, 84], "sprite": "UI/Sprites/UI/round_teal",
+            "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 3], "size": [50, 50], "sprite": "UI/Sprites/UI/sign_check" } ] },
           { "use": "UI/Kit/Button", "name": "ChangePicture", "at": [0, -150], "size": [424, 104], "fontSize": 36, "label": "CHANGE PICTURE", "key": "changePicture_button", "onClick": "ProfileMenuUIScript.OnPictureTapped" } ] },
         { "name": "OwnFace", "rect": { "at": [250, -44], "size": [440, 400] }, "children": [
-          { "name": "Window", "rect": { "at": [0, 60], "size": [284, 284] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
+          { "name": "Card", "rect": { "anchor": "stretch", "margins": [-16, -24, -16, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ] },
+          { "name": "Window", "rect": { "at": [0, 50], "size": [258, 258] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FBE3C0" }, { "type": "Mask", "shape": "Image" } ],
             "children": [
-              { "use": "UI/AvatarLook", "name": "look", "at": [0, -2], "size": [288, 288] },
+              { "use": "UI/AvatarLook", "name": "look", "at": [0, -2], "size": [262, 262] },
               { "use": "UI/Kit/Image", "name": "noLook", "size": [140, 140], "sprite": "UI/Sprites/HUD/question" } ] },
-          { "name": "Ring", "rect": { "at": [0, 60], "size": [312, 312] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
+          { "name": "Ring", "rect": { "at": [0, 50], "size": [284, 284] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
           { "use": "UI/Kit/ButtonGold", "name": "Design", "at": [0, -150], "size": [424, 104], "fontSize": 36, "label": "DESIGN YOUR OWN", "key": "designFace_button", "onClick": "ProfileMenuUIScript.OnLookTapped" } ] } ] },
       { "name": "inventory", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "UI/Kit/Label", "name": "noBoosters", "anchor": "stretch", "margins": [120, 80, 120, 80], "fontSize": 36, "style": "GreyText", "text": "No boosters yet. You find them in presents and rewards.", "key": "noBoosters_label" },

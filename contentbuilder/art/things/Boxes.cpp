@@ -42,12 +42,12 @@ void AddGift(Model& m, Pose& pose, const Wrapping& look, Piece piece) {
 
 // In which the things in a crate lie.
 Solid WoodWool(float top, float half) {
-  constexpr int kCurls = 6;  // in a row, and as many rows
+  constexpr int kCurls = 8;  // in a row, and as many rows
   Solid wool = Box({0, top - 0.24f, 0}, {half, 0.12f, half}, 0);
   for (int i = 0; i < kCurls * kCurls; ++i) {
     auto place = [half](int step) { return (float(step) / (kCurls - 1) - 0.5f) * 1.5f * half; };
     const Vector3 at{place(i % kCurls), top - 0.12f + 0.03f * float(i % 4), place(i / kCurls)};
-    wool = Join(wool, Turned(Ring(at, 0.15f, 0.036f), {60 + 17 * float(i % 5), 47 * float(i), 0}, at));
+    wool = Join(wool, Turned(Ring(at, 0.14f, 0.017f), {60 + 17 * float(i % 5), 47 * float(i), 0}, at));
   }
   return wool;
 }

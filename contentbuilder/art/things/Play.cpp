@@ -43,7 +43,7 @@ void AddThumb(Model& m, float turn, const char* sleeve) {
               Join(Rod({-0.16f, 0, 0}, {-0.06f, 0.5f, 0}, 0.24f, 0.21f),
                    Rod({-0.06f, 0.5f, 0}, {0.02f, 0.92f, 0}, 0.21f, 0.17f), 0.06f),
               0.08f);
-  m.Add("#FFD2A6", Skin, Put(fist));
+  m.Add(kPaper, Enamel, Put(fist));
   m.Add(sleeve, Enamel, Put(Box({-0.62f, -0.24f, 0}, {0.24f, 0.52f, 0.34f}, 0.1f)));
 }
 

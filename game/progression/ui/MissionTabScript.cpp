@@ -62,7 +62,6 @@ void MissionTabScript::Setup(const MissionTab& mission) {
   fullDescription->SetText(mission.fullDescription);
   progressBar->SetProgress(static_cast<float>(std::min(mission.progress, mission.target)),
                            static_cast<float>(mission.target));
-  if (mission.target <= 1) progressBar->ProgressBarText->SetActive(false);
   lockedText->SetText(mission.lockedText);
   for (size_t i = 0; i < rewards.size(); ++i) {
     rewards[i]->SetActive(i < mission.rewards.size());

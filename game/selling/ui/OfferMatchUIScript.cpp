@@ -18,13 +18,14 @@ DESCRIBE(OfferMatchUIScript) {
   Field("sign", &OfferMatchUIScript::sign);
   Field("familyArrow", &OfferMatchUIScript::familyArrow);
   Field("houseArrow", &OfferMatchUIScript::houseArrow);
+  Field("faces", &OfferMatchUIScript::faces);
   Field("familyResult", &OfferMatchUIScript::familyResult);
 }
 
 namespace {
 
 constexpr float numIntervals = 4;
-constexpr Color kUnknown{0.72f, 0.65f, 0.56f, 1};
+constexpr Color kUnknown{0.82f, 0.76f, 0.67f, 1};
 constexpr std::array stagingStylesInOrder = {"SCL", "SAV", "SCO", "SNE", "SEA"};
 
 struct Stop {
@@ -113,7 +114,7 @@ void OfferMatchUIScript::PrepareForAnimation() {
   StopAllTasks();
   bar->SetColor(kUnknown);
   familyResult->alpha = 0;
-  familyArrow->Get<UIImage>()->SetAlpha(0);
+  familyArrow->Get<CanvasGroup>()->alpha = 0;
   Place(*familyArrow, numIntervals);
 }
 
@@ -121,14 +122,13 @@ void OfferMatchUIScript::SkipAnimation() {
   StopAllTasks();
   bar->SetColor(ColorAt(familyLevel_));
   familyResult->alpha = 1;
-  familyArrow->Get<UIImage>()->SetAlpha(1);
+  familyArrow->Get<CanvasGroup>()->alpha = 1;
   Place(*familyArrow, familyLevel_);
 }
 
 Task OfferMatchUIScript::AnimateOfferMatch() {
   constexpr float kFade = 0.5f, kPause = 0.25f, kSecondsPerLevel = 0.5f, kFaint = 0.67f;
-  Ref<UIImage> mark = familyArrow->Get<UIImage>();
-  StartTask(AnimationUtils::LerpColor(mark, Color::White().WithAlpha(0), Color::White(), kFade));
+  StartTask(AnimationUtils::LerpAlpha(familyArrow->Get<CanvasGroup>(), 0, 1, kFade));
   co_await AnimationUtils::LerpColor(bar, kUnknown, ColorAt(numIntervals).WithAlpha(kFaint), kFade);
   co_await Seconds(kPause);
   for (float level = numIntervals; level > familyLevel_; level -= Clock::Delta() / kSecondsPerLevel) {

@@ -6,6 +6,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UIImage.h"
 #include "selling/BuyerKinds.h"
+#include "selling/ui/CMAvatarMaker.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -28,6 +29,7 @@ class OfferMatchUIScript : public Component {
   Ref<UIImage> familyIcon, targetIcon, bar;
   Ref<UIImage> verdict, sign;  // whether it is near enough
   Ref<RectTransform> familyArrow, houseArrow;
+  Ref<CMAvatarMaker> faces;  // of the family, on its mark
   Ref<CanvasGroup> familyResult;
 
  private:

@@ -77,7 +77,8 @@ void OfferPanelUIScript::ShowPrice(int price) {
   const int profit = price - house_->investment;
   newOfferPrice->SetTextAndColor(FormatNumber(price, "#,###"),
                                  profit > 0 ? ColorType::GreenText : ColorType::RedText);
-  newOfferProfit->SetText(FormatNumber(profit, "N0"));
+  newOfferProfit->SetTextAndColor(FormatNumber(profit, "N0"),
+                                  profit < 0 ? ColorType::RedText : ColorType::StandardText);
 }
 
 // What the booster has added is counted up, once.
@@ -95,6 +96,7 @@ Task OfferPanelUIScript::ShowBonus(OfferPtr offer) {
 }
 
 void OfferPanelUIScript::SetupMatchingCharacteristics(const Offer& offer) {
+  for (const auto& bar : {budgetMatch, sizeMatch, styleMatch}) bar->faces->ShowAvatar(offer.iconCode);
   auto taste = The<HouseManager>().DetermineSaveStateCharacteristics(*house_);
   budgetMatch->SetupBudgetMatch(offer.jobCharacteristics, house_->averageBudget);
   sizeMatch->SetupSizeMatch(offer.familySizeCharacteristics, house_->familyStyle, taste.sizeScore);

@@ -201,7 +201,10 @@ Task TutorialOfferUIScript::ShowResult() {
   for (const auto& label : {styleMatch->familyLabel, styleMatch->targetLabel})
     label->SetText(GameText("boho"));
   const Ref<OfferMatchUIScript> matches[] = {budgetMatch, sizeMatch, styleMatch};
-  for (const auto& match : matches) match->PrepareForAnimation();
+  for (const auto& match : matches) {
+    match->faces->ShowAvatar(offers_[0]->iconCode);
+    match->PrepareForAnimation();
+  }
   co_await Seconds(0.5f);
   for (const auto& match : matches) co_await match->AnimateOfferMatch();
 }

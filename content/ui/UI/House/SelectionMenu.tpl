@@ -14,7 +14,7 @@
       { "use": "UI/Kit/BackButton", "name": "backButton", "anchor": "topLeft", "at": [48, -36], "onClick": "GameSelectionUIScript.Cancel" },
       { "use": "UI/Kit/CloseButton", "name": "exitButton", "anchor": "topRight", "at": [-48, -36], "onClick": "GameSelectionUIScript.Exit" },
       { "use": "UI/Kit/Grid", "name": "techSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 120], "cellSize": [240, 268], "spacing": [12, 12],
-        "change": { "Viewport/Content": { "components": [ "TallRows" ] } },
+        "change": { "Viewport/Content": { "components": [ "TallRows", { "type": "GridLayout", "alignsLastRow": true } ] } },
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
       { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -124], "size": [-40, 120] },

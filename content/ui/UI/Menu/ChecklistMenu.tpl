@@ -5,11 +5,11 @@
       "children": [
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80] },
         { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -20], "size": [420, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -20], "size": [420, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
           "children": [
-            { "name": "Inside", "rect": { "anchor": "stretch", "margins": [16, 8, 16, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6", "raycastTarget": false } ],
+            { "name": "Inside", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
               "children": [ { "name": "checklistPredictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },
-            { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 20, 12, 2], "fontSize": 32 } ] },
+            { "use": "UI/Kit/Label", "name": "checklistPredictedGainText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 34, "font": "Quicksand Heavy", "style": "WhiteText_Outline" } ] },
         { "use": "UI/Kit/IconButton", "name": "previewListingButton", "anchor": "right", "at": [-200, -4], "size": [384, 96], "look": "UI/Sprites/UI/button_gold", "style": "DarkBrownText", "icon": "UI/Sprites/HUD/sell", "label": "SELL HOUSE", "key": "sellHouse_button", "onClick": "ManagerUIScript.ToggleListHouseUI",
           "components": [ { "type": "HudScreenButton", "screen": "UI/ListHouse" }, { "type": "BlitzPersistent", "Content": "Base/SellSheen" } ],
           "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "SellSheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } } ] },

@@ -1,7 +1,7 @@
 { "name": "NewsRow", "rect": { "size": [516, 152] },
   "components": [ { "type": "NewsFeedPost", "button": ".", "labelText": "LabelBackground/LabelText" }, { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
   "children": [
-    { "name": "Window", "rect": { "anchor": "left", "at": [102, 0], "size": [176, 110] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "Window", "rect": { "anchor": "left", "at": [104, 0], "size": [176, 110] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [-3, -3, -3, -3], "components": [ { "type": "Image", "keepsAspect": false } ] },
         { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "size": [64, 64] } ] },
@@ -10,4 +10,5 @@
       "children": [ { "use": "UI/Kit/Label", "name": "LabelText", "anchor": "stretch", "margins": [8, 2, 8, 2], "fontSize": 28, "style": "WhiteText_Outline" } ] },
     { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-20, 16], "size": [130, 36], "fontSize": 28, "align": "MiddleRight", "style": "GreyText" },
     { "name": "Highlight", "active": false, "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "at": [14, -14], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] }
+    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [8, -12], "size": [84, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [8, 1, 8, 1], "fontSize": 26, "font": "Quicksand Heavy", "style": "WhiteText", "key": "newsFeedTextNew", "text": "NEW" } ] } ] }

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 656],
+{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 704],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
     { "name": "City", "rect": { "anchor": "left", "at": [228, 92], "size": [440, 304] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],

@@ -3,8 +3,7 @@
   "content": [
     { "name": "Vote", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [0, 0], "size": [420, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
-        { "name": "Rank", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-32, 268] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ] },
-        { "name": "Votes", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -300], "size": [-32, 236] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ] },
+        { "name": "Line", "rect": { "anchor": "stretchTop", "at": [0, -292], "size": [-64, 4] }, "components": [ { "type": "Image", "color": "#DDCBAE", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "ReputationIconImage", "anchor": "top", "at": [-102, -110], "size": [156, 156],
           "components": [ { "type": "Image", "raycastTarget": true }, { "type": "Button", "onClick": "ViewVotingSubmitted.OnReputationTapped" } ] },
         { "use": "UI/Kit/Label", "name": "ReputationRankText", "anchor": "top", "at": [78, -70], "size": [204, 84], "fontSize": 36 },
@@ -21,21 +20,21 @@
         { "use": "UI/Kit/Label", "name": "Heading", "anchor": "stretchTop", "at": [0, -28], "size": [-32, 52], "fontSize": 34, "key": "yourShowcases_label", "text": "Your showcases" },
         { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 48], "padding": [8, 8, 8, 20],
           "content": [ { "use": "UI/Showcase/City", "name": "squadEvent", "active": false }, { "use": "UI/Showcase/City", "name": "city" },
-            { "name": "Course", "rect": { "size": [820, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+            { "name": "Course", "rect": { "size": [820, 340] },
               "children": [
-                { "use": "UI/Kit/Image", "name": "Photo", "at": [-270, 34], "size": [184, 184], "sprite": "UI/Sprites/Voting/icon_camera" },
-                { "name": "ownPhoto", "active": false, "turn": 4, "rect": { "at": [-276, 42], "size": [244, 216] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+                { "name": "Example", "rect": { "at": [-176, 0], "size": [408, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Image", "name": "Camera", "size": [232, 232], "sprite": "UI/Sprites/Voting/icon_camera" } ] },
+                { "name": "ownPhoto", "active": false, "turn": 2, "rect": { "at": [-176, 0], "size": [456, 332] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
                   "children": [
                     { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
                       "children": [
                         { "name": "ownPicture", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "part": [0, 0.06, 1, 0.88], "raycastTarget": false } ] },
                         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
-                { "use": "UI/Kit/Label", "name": "PhotoLabel", "anchor": "bottom", "at": [-270, 48], "size": [256, 48], "fontSize": 30, "key": "showcaseCourse_photo", "text": "Take a picture" },
-                { "use": "UI/Kit/Image", "name": "ThenVotes", "at": [-135, 34], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
-                { "use": "UI/Kit/Image", "name": "Votes", "at": [0, 34], "size": [184, 184], "sprite": "UI/Sprites/Voting/icon_vote" },
-                { "use": "UI/Kit/Label", "name": "VotesLabel", "anchor": "bottom", "at": [0, 48], "size": [256, 48], "fontSize": 30, "key": "showcaseCourse_votes", "text": "People vote" },
-                { "use": "UI/Kit/Image", "name": "ThenPrize", "at": [135, 34], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
-                { "use": "UI/Kit/Image", "name": "Prize", "at": [270, 34], "size": [184, 184], "sprite": "UI/Sprites/Things/trophy" },
-                { "use": "UI/Kit/Label", "name": "PrizeLabel", "anchor": "bottom", "at": [270, 48], "size": [256, 48], "fontSize": 30, "key": "showcaseCourse_prize", "text": "Win a prize" } ] } ] },
+                { "use": "UI/Kit/Image", "name": "Photo", "at": [120, 104], "size": [84, 84], "sprite": "UI/Sprites/Voting/icon_camera" },
+                { "use": "UI/Kit/Label", "name": "PhotoLabel", "at": [280, 104], "size": [216, 76], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "showcaseCourse_photo", "text": "Take a picture" },
+                { "use": "UI/Kit/Image", "name": "Votes", "at": [120, 0], "size": [84, 84], "sprite": "UI/Sprites/Voting/icon_vote" },
+                { "use": "UI/Kit/Label", "name": "VotesLabel", "at": [280, 0], "size": [216, 76], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "showcaseCourse_votes", "text": "People vote" },
+                { "use": "UI/Kit/Image", "name": "Prize", "at": [120, -104], "size": [84, 84], "sprite": "UI/Sprites/Things/trophy" },
+                { "use": "UI/Kit/Label", "name": "PrizeLabel", "at": [280, -104], "size": [216, 76], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "showcaseCourse_prize", "text": "Win a prize" } ] } ] },
         { "name": "ShowcaseLockObject", "active": false, "rect": { "anchor": "top", "at": [0, -28], "size": [820, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Why", "anchor": "stretch", "margins": [32, 4, 32, 4], "fontSize": 30, "style": "WhiteText", "key": "showcaseLocked_label", "text": "Sell more houses to show your own here." } ] } ] } ] }

@@ -5,7 +5,7 @@
     { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [96, -46], "scale": 0.62 },
     { "use": "UI/Kit/Label", "name": "achievementName", "anchor": "stretch", "margins": [196, 90, 448, 6], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [196, 48, 448, 54], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" },
-    { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [196, 14], "size": [712, 34], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#E4D5BB" } ],
+    { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [196, 14], "size": [712, 34], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
       "change": { "ProgressBarText": { "anchor": "right", "pivot": [0, 0.5], "at": [16, 0], "size": [132, 48], "fontSize": 36, "align": "MiddleLeft", "style": "StandardText" } },
       "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "name": "reward", "rect": { "anchor": "right", "pivot": [1, 0.5], "size": [164, 60] },

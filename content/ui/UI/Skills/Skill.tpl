@@ -4,7 +4,7 @@
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
       { "name": "progressBar", "rect": { "anchor": "top", "at": [0, -96], "size": [160, 160] },
-        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_large", "color": "#D3ECE7", "raycastTarget": false }, "UIProgressBar" ],
+        "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_large", "color": "#A9D9D1", "raycastTarget": false }, "UIProgressBar" ],
         "children": [
           { "use": "UI/Kit/Image", "name": "ProgressBarImage", "anchor": "stretch", "sprite": "UI/Sprites/UI/ring_large", "color": "#1FB0A2", "components": [ { "type": "Image", "fill": "Radial", "fillAmount": 0.6 } ] },
           { "name": "Plate", "rect": { "anchor": "bottom", "at": [0, -82], "size": [140, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#147E74", "raycastTarget": false } ],
@@ -14,4 +14,4 @@
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "top", "at": [-68, -40], "size": [64, 64], "sprite": "UI/Sprites/HUD/cart" },
       { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 86], "size": [-20, 46], "fontSize": 32 },
       { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-20, 64], "fontSize": 25, "style": "GreyText" } ] } },
-  "children": [ { "use": "UI/Kit/Badge", "name": "notification" } ] }
+  "children": [ { "use": "UI/Kit/Badge", "name": "notification", "at": [-36, -38] } ] }
