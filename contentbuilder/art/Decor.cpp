@@ -470,12 +470,12 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
 }
 
 void AddDecor(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 1", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 5", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});
   for (const auto& [id, draw] : Decor()) {
     recipes.push_back({.name = fmt::format("{}/aps_prop_{}", kBundle, id),
-                       .version = "decor 7",
+                       .version = "decor 11",
                        .make = [id = id, draw = draw](const Made&) {
                          return WritePrefab(Piece(id, draw().Mesh()), kBundle);
                        }});

@@ -543,11 +543,11 @@ MadeFiles Materials() {
 
 void AddPartnerShop(Recipes& recipes) {
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 5",
+                     .version = "shop materials 9",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 34", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 38", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "contentbuilder/art/Openness.h"
+
 namespace content {
 namespace {
 
@@ -136,7 +138,9 @@ void AddSurfaces(Prefab& parent, const Shape& shape,
 
 std::pair<std::string, std::string> WriteMesh(const Shape& shape, std::string_view bundle,
                                               const std::string& name) {
-  return {fmt::format("{}/{}.mesh", bundle, name), EncodeMesh(shape)};
+  Shape lit = shape;
+  FindOpenness(lit);
+  return {fmt::format("{}/{}.mesh", bundle, name), EncodeMesh(lit)};
 }
 
 MadeFiles WritePrefab(const Prefab& prefab, std::string_view bundle, std::string_view meshBundle) {

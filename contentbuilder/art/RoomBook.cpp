@@ -736,19 +736,19 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 25", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 29", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 19",
+                       .version = "tile 23",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 4", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 8", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,
@@ -760,7 +760,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 21", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 25", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",

@@ -191,8 +191,9 @@ void main() {
 #else
   vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5) * (1.0 + away * away * away * (0.35 - 0.35 * abs(n.y))) +
                 ground.w * max(dot(n, v), 0.0);
-  steady = vec4(albedo * around * (1.0 - glowing), base.a);
-  sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing);
+  float open = length(normal);  // how much light finds its way there
+  steady = vec4(albedo * around * (1.0 - glowing) * open, base.a);
+  sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing) * open;
 #if defined(SHADOW) && !defined(GLOSS)
   steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
   sunny *= sun.w;

@@ -1,0 +1,190 @@
+#include "contentbuilder/art/Openness.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <map>
+#include <optional>
+
+namespace content {
+namespace {
+
+constexpr int kRays = 24;
+constexpr float kShare = 0.25f, kNearest = 0.12f, kFarthest = 1;  // how far is looked, of a shape's size
+constexpr float kDarkest = 0.4f, kStrength = 1.4f, kSteps = 24;   // few steps: they are packed better
+constexpr float kOnGround = 0.06f, kThing = 7;
+constexpr float kWithin = 0.15f;  // the cover of corners that another solid hides
+
+struct Triangle {
+  Vector3 corner, a, b, outside, middle;
+  float radius;
+};
+
+// Spread evenly over the half of a ball around y, more of them near its top.
+std::array<Vector3, kRays> Rays() {
+  std::array<Vector3, kRays> rays;
+  constexpr float golden = 2.399963f;
+  for (int i = 0; i < kRays; ++i) {
+    const float share = (float(i) + 0.5f) / kRays, across = std::sqrt(share), angle = golden * float(i);
+    rays[i] = {across * std::cos(angle), std::sqrt(1 - share), across * std::sin(angle)};
+  }
+  return rays;
+}
+
+// The triangles by the cells of a grid that they may touch.
+class Solids {
+ public:
+  Solids(const Shape& shape, float reach) : reach_(reach) {
+    for (const Part& part : shape.parts) {
+      if (part.material.find("shad") != std::string::npos) continue;  // painted ones are no things
+      for (size_t i = 0; i + 2 < part.corners.size(); i += 3) Add(&part.corners[i]);
+    }
+    const Bounds extent = shape.Extent();
+    if (std::abs(extent.min.y) < kOnGround) ground_ = extent.min.y;
+  }
+
+  // 0 in the open; nothing for a point that lies within a solid.
+  std::optional<float> Cover(const Vector3& point, const Vector3& normal) const {
+    static const auto rays = Rays();
+    const Vector3 along = std::abs(normal.y) < 0.9f ? normal.Cross({0, 1, 0}).Normalized()
+                                                    : normal.Cross({1, 0, 0}).Normalized(),
+                  across = normal.Cross(along);
+    const Vector3 from = point + normal * (reach_ * 0.02f);
+    const std::vector<const Triangle*> near = Near(from, normal);
+    float cover = 0;
+    int within = 0;
+    for (const Vector3& ray : rays) {
+      const Vector3 way = along * ray.x + normal * ray.y + across * ray.z;
+      const auto [distance, isInside] = Hit(near, from, way);
+      cover += 1 - distance / reach_;
+      within += isInside;
+    }
+    if (within > kRays / 2) return {};
+    return cover / kRays;
+  }
+
+ private:
+  using Cell = std::array<int, 3>;
+
+  Cell CellOf(const Vector3& p) const {
+    return {int(std::floor(p.x / reach_)), int(std::floor(p.y / reach_)), int(std::floor(p.z / reach_))};
+  }
+
+  void Add(const Vertex* corner) {
+    const Vector3 &p = corner[0].position, &q = corner[1].position, &r = corner[2].position;
+    Bounds box{p, p};
+    box.Include(q);
+    box.Include(r);
+    const Vector3 around = Vector3::One() * reach_;
+    const Cell low = CellOf(box.min - around), high = CellOf(box.max + around);
+    const int index = int(triangles_.size());
+    const Vector3 middle = box.Center();
+    triangles_.push_back({p, q - p, r - p, (r - p).Cross(q - p), middle, (box.max - middle).Length()});
+    for (int x = low[0]; x <= high[0]; ++x)
+      for (int y = low[1]; y <= high[1]; ++y)
+        for (int z = low[2]; z <= high[2]; ++z) cells_[{x, y, z}].push_back(index);
+  }
+
+  // Those that any ray from there can meet.
+  std::vector<const Triangle*> Near(const Vector3& from, const Vector3& normal) const {
+    std::vector<const Triangle*> near;
+    const auto cell = cells_.find(CellOf(from));
+    if (cell == cells_.end()) return near;
+    for (int index : cell->second) {
+      const Triangle& triangle = triangles_[index];
+      const Vector3 to = triangle.corner - from;
+      const float height = to.Dot(normal),
+                  highest = height + std::max({0.f, triangle.a.Dot(normal), triangle.b.Dot(normal)});
+      if (highest > 0 && (triangle.middle - from).Length() < reach_ + triangle.radius)
+        near.push_back(&triangle);
+    }
+    return near;
+  }
+
+  std::pair<float, bool> Hit(const std::vector<const Triangle*>& near, const Vector3& from,
+                             const Vector3& way) const {
+    float nearest = reach_;
+    bool isInside = false;
+    if (ground_ && way.y < 0) nearest = std::min(nearest, std::max(from.y - *ground_, 0.f) / -way.y);
+    for (const Triangle* one : near) {
+      const Triangle& triangle = *one;
+      const Vector3 side = way.Cross(triangle.b);
+      const float size = triangle.a.Dot(side);
+      if (std::abs(size) < 1e-9f) continue;
+      const Vector3 offset = from - triangle.corner;
+      const float u = offset.Dot(side) / size;
+      if (u < 0 || u > 1) continue;
+      const Vector3 other = offset.Cross(triangle.a);
+      const float v = way.Dot(other) / size;
+      if (v < 0 || u + v > 1) continue;
+      const float distance = triangle.b.Dot(other) / size;
+      if (distance <= 0 || distance >= nearest) continue;
+      nearest = distance;
+      isInside = triangle.outside.Dot(way) > 0;
+    }
+    return {nearest, isInside};
+  }
+
+  float reach_;
+  std::vector<Triangle> triangles_;
+  std::map<Cell, std::vector<int>> cells_;
+  std::optional<float> ground_;
+};
+
+struct Place {
+  Vector3 position, normal;
+  Vector3 toMiddles;
+  float sides = 0;
+  int triangles = 0;
+};
+
+float LongestSide(const Vertex* corner) {
+  float longest = 0;
+  for (int i = 0; i < 3; ++i)
+    longest = std::max(longest, (corner[i].position - corner[(i + 1) % 3].position).Length());
+  return longest;
+}
+
+}  // namespace
+
+void FindOpenness(Shape& shape) {
+  const float size = shape.Extent().Size().Length();
+  if (size > kThing) return;
+  const float reach = std::clamp(size * kShare, kNearest, kFarthest);
+  const Solids all(shape, reach);
+
+  std::map<std::array<float, 6>, Place> places;
+  auto KeyOf = [](const Vertex& v) {
+    return std::array{v.position.x, v.position.y, v.position.z, v.normal.x, v.normal.y, v.normal.z};
+  };
+  for (const Part& part : shape.parts) {
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      const Vector3 middle = (corner[0].position + corner[1].position + corner[2].position) / 3;
+      for (int j = 0; j < 3; ++j) {
+        Place& place = places[KeyOf(corner[j])];
+        place.position = corner[j].position;
+        place.normal = corner[j].normal;
+        place.toMiddles += middle - corner[j].position;
+        place.sides += LongestSide(corner);
+        ++place.triangles;
+      }
+    }
+  }
+  std::map<std::array<float, 6>, float> light;
+  for (const auto& [key, place] : places) {
+    // Looked for a little within the face: its very edge lies in the next one.
+    const Vector3 inwards = place.toMiddles / float(place.triangles);
+    const Vector3 from =
+        place.position + inwards * std::min(0.15f, 0.2f * reach / std::max(inwards.Length(), 1e-4f));
+    const float cover = all.Cover(from, place.normal).value_or(kWithin);
+    // Light changes evenly over a face, so what is dark at the corner of a large one would reach too far.
+    const float share = std::min(1.0f, 2 * reach * float(place.triangles) / place.sides);
+    const float open = std::max(1 - cover * kStrength * share, kDarkest);
+    light[key] = std::round(open * kSteps) / kSteps;
+  }
+  for (Part& part : shape.parts)
+    for (Vertex& corner : part.corners) corner.normal = corner.normal * light[KeyOf(corner)];
+}
+
+}  // namespace content
