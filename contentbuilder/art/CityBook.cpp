@@ -15,6 +15,7 @@
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Simplify.h"
@@ -865,6 +866,19 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
   shape.Add(leaves, middle, turn);
 }
 
+// Tufts and stones, where nobody mows.
+void AddDesertGarden(Shape& ground, const Area& area, unsigned seed) {
+  constexpr std::array tufts = {"#A9B573", "#BDBB7C", "#93A86B"}, stones = {"#D9C7A6", "#C4AF90", "#CDBBA0"};
+  for (unsigned i = 0; i < 16; ++i) {
+    const bool isStone = i % 3 == 0;
+    const float size = (isStone ? 0.22f : 0.4f) + 0.3f * Noise::Random(seed, i + 60);
+    const Vector3 at{engine::Lerp(area.left, area.right, Noise::Random(seed, i)), 0,
+                     engine::Lerp(area.back, area.front, Noise::Random(seed, i + 30))};
+    ground.Of(isStone ? stones[i % 9 / 3] : tufts[i % 3])
+        .Lathe(at, std::array<Vector2, 3>{{{size, 0}, {0.8f * size, 0.4f * size}, {0, 0.62f * size}}}, 9);
+  }
+}
+
 // In loose groups, so small that the lawn stays calm.
 void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
   constexpr std::array<std::string_view, 3> colors = {"#FFFDF6", kMeadowFlowers[0], kMeadowFlowers[1]};
@@ -945,23 +959,64 @@ Shape OwnBeds() {
   return ground;
 }
 
-// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
-// and the eye makes way.
-void AddHorizon(Prefab& scene, const Land& land) {
-  constexpr unsigned hills = 24, slice = 3, clouds = 16;
+constexpr int kHillRanges = 8;  // around the street
+
+// Its front, towards +z, with a smooth outline. The rest of it nobody sees.
+Shape Hill(float wide, float tall, const Color& color) {
+  constexpr int sides = 22;
+  constexpr std::array bends = {0.f, 0.4f, 0.8f, 1.2f};
+  auto At = [&](int side, float bend) {
+    const float angle = 3.1416f * float(side) / sides;
+    return Vector3{wide * std::cos(angle) * std::cos(bend),
+                   tall * (1.5f * std::sin(angle) * std::cos(bend) - 0.5f), wide * std::sin(bend)};
+  };
+  Shape hill;
+  hill.Of(color);
+  for (size_t i = 1; i < bends.size(); ++i)
+    for (int side = 0; side < sides; ++side) {
+      const std::vector<Vector3> face{At(side, bends[i - 1]), At(side + 1, bends[i - 1]),
+                                      At(side + 1, bends[i]), At(side, bends[i])};
+      const bool isInGround = std::ranges::all_of(face, [](const Vector3& corner) { return corner.y < 0; });
+      if (!isInGround) FaceToward(hill, face, {0, 0.3f, 1});
+    }
+  SmoothNormals(hill, 80);
+  return hill;
+}
+
+// A few of them side by side, from the middle of the street.
+Shape DrawHills(const Land& land) {
+  constexpr unsigned hills = 3;
   const Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.8f, 0.9f, 0.92f};
   Shape range;
   for (unsigned i = 0; i < hills; ++i) {
-    const float angle = 6.2832f * (float(i) + 0.5f) / hills, away = i % slice == 1 ? 150.f : 185.f,
+    const bool isNear = i == 1;
+    const float angle = 6.2832f * (float(i) + 0.5f) / (hills * kHillRanges), away = isNear ? 150.f : 185.f,
                 tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
-    Shape hill;
-    hill.Of(engine::Lerp(near, sky, i % slice == 1 ? 0.3f : 0.45f)).Ball({}, {wide, 1.5f * tall, wide}, 16);
-    std::vector<Vertex>& corners = hill.parts[0].corners;  // from below; its lower half lies in the ground
-    corners.erase(corners.begin(), corners.begin() + std::ssize(corners) / 2);
-    range.Add(hill, {away * std::cos(angle), -0.5f * tall, away * std::sin(angle)});
-    if (i % slice != slice - 1) continue;
-    scene.Add(
-        {.name = fmt::format("Hills{}", i / slice), .shape = std::exchange(range, {}), .castsShadow = false});
+    range.Add(Hill(wide, tall, engine::Lerp(near, sky, isNear ? 0.3f : 0.45f)),
+              {away * std::cos(angle), 0, away * std::sin(angle)}, -90 - engine::Degrees(angle));
+  }
+  return range;
+}
+
+// Flowers across the street, for the same. They are low enough for who stands behind them.
+Shape DrawVerge() {
+  Shape ground;
+  for (unsigned seed = 4; const auto& [x, z] : {std::pair{-9.f, 3.2f}, {9.f, 3.8f}, {26.f, 3.2f}}) {
+    ground.Add(Flowers(++seed, 4.2f, 0.7f), {x, 0, z});
+    AddDaisies(ground, {x + 3, 1.5f, x + 13, 10}, seed);
+  }
+  return ground;
+}
+
+// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
+// and the eye makes way.
+void AddHorizon(Prefab& scene, const Land& land) {
+  constexpr unsigned clouds = 16;
+  for (int i = 0; i < kHillRanges; ++i) {
+    Prefab& hills = scene.Add(Thing("hills_" + land.name, {}, 360.f * float(i) / kHillRanges,
+                                    0.85f + 0.3f * Noise::Random(unsigned(i), 34)));
+    hills.name = fmt::format("Hills{}", i);
+    hills.castsShadow = false;
   }
   for (unsigned i = 0; i < clouds; ++i) {
     constexpr float away = 270;
@@ -1013,7 +1068,13 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
       Plate(ground, {left + stripe * float(i), kLotBack, left + stripe * float(i + 1), kLotFront - 1}, 0.01f,
             land.mown);
   };
-  for (float x : lots) Mow(x);
+  const bool isSand = lawn.r > lawn.g;
+  for (float x : lots) {
+    if (isSand)
+      AddDesertGarden(ground, {middle + x - 11, kLotBack, middle + x + 11, kLotFront - 1}, unsigned(x + 100));
+    else
+      Mow(x);
+  }
   for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, 28.f})
     for (float z : {-1.f, 6.f, 12.5f})
       AddMeadow(ground, {middle + x - 3.2f, z - 3.2f, middle + x + 3.2f, z + 3.2f}, 0.0145f, lawn, ++seed,
@@ -1037,13 +1098,14 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
           InSeason(city, Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f})));
   }
   scene.Add(InSeason(city, Thing("story_3", {middle - 9, 0, -17}, 20)));
-  scene.Add(Thing("story_5", {middle + 12, 0, -16}, 160));
+  scene.Add(Thing("story_5", {middle + 3.8f, 0, -16.4f}, 160));
   for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
 }
 
 Prefab Street(const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
+  constexpr Vector3 picnic{middle - 9, 0, -17};
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
   Shape ground, road;
   // Light is worked out at corners, so there are more of them near the house.
@@ -1095,10 +1157,16 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(std::move(neighbour));
     ++number;
   }
+  for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
+    const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
+    scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, kind % kNeighbours), {x, 0, z}, 0.7f * x));
+    scene.children.back().castsShadow = false;
+  }
   for (int i = 0; i < 30; ++i) {
     float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
           z = i % 3 ? -15 - 16 * Noise::Random(unsigned(i), 2)
                     : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
+    if (std::hypot(x - picnic.x - 2, z - picnic.z) < 1.5f) continue;  // would hide it
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
@@ -1113,6 +1181,7 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
+  scene.Add({.name = "Verge", .at = {middle, 0, street + edge}}).Add(Thing("verge", {})).name = "Summer";
   for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
     scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
                       x < 0 ? 130.f : 230.f, 0.95f));
@@ -1128,18 +1197,27 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 58",
+                       .version = "street 62",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
                        }});
   }
-  for (const Land& land : Lands())
+  for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
                        .version = "lawn 8",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
                        }});
+    recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
+                       .version = "hills 1",
+                       .make = [&land](const Made&) {
+                         return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
+                       }});
+  }
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 2", .make = [](const Made&) {
+                       return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
+                     }});
   recipes.push_back(
       {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 8", .make = [](const Made&) {
          return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
@@ -1167,14 +1245,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 39", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 41", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 90",
+         .version = "city 91",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -11,6 +11,7 @@
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Weathering.h"
 
 namespace content {
 namespace {
@@ -36,7 +37,7 @@ const std::map<std::string_view, Look> kLooks = {
     {"ranch", {.accent = "#C4694F", .band = 0.85f, .shutters = true}},
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
-    {"farmhouse", {.accent = "#3B3F43"}},
+    {"farmhouse", {.accent = "#4C7F86", .shutters = true}},
     {"modern", {.accent = "#E0A43B", .trim = "#C98F5E", .corner = 0.08f}},
     {"condo",
      {.accent = "#2F6F73",
@@ -69,8 +70,8 @@ void Leaf(Shape& shape, const Vector3& at, float turn, float size, float lean) {
 }
 
 Shape Only(std::string_view season, Shape shape) {
-  for (Part& part : shape.parts)
-    if (part.material == kPlain) part.material = season;
+  std::erase_if(shape.parts, [](const Part& part) { return part.material != kPlain; });  // painted shadows
+  for (Part& part : shape.parts) part.material = season;
   return shape;
 }
 
@@ -146,6 +147,21 @@ Shape Brazier() {
   return fire;
 }
 
+// Of fir, with a bow; looks towards +z.
+Shape Wreath() {
+  constexpr float radius = 0.46f;
+  Shape wreath;
+  for (int i = 0; i < 14; ++i) {
+    const float angle = 6.2832f * float(i) / 14;
+    const Vector3 at{radius * std::cos(angle), radius * std::sin(angle), 0.04f};
+    wreath.Of(i % 2 ? "#3F8A63" : "#35775A").Ball(at, {0.17f, 0.17f, 0.12f}, 6);
+    if (i % 3 == 0) wreath.Of("#EE4B40").Ball(at + Vector3{0, 0, 0.12f}, {0.06f, 0.06f, 0.05f}, 5);
+  }
+  for (float side : {-1.f, 1.f})
+    wreath.Of("#EE4B40").Ball({side * 0.17f, -radius, 0.17f}, {0.17f, 0.11f, 0.06f}, 6);
+  return wreath;
+}
+
 class HouseDrawing {
  public:
   HouseDrawing(const Plan& plan, bool far)
@@ -184,7 +200,6 @@ class HouseDrawing {
   void Porch(const Area& floor, float eave, bool railing = true);
   void Dormer(float x, float z, float y, float width, const Roof& main);
   void AddGable(Roof roof);
-  void PatchRoof(const Roof& roof);
   void GableWindow(float x, float y, float z, float turn);
   void AtticWindows(const Roof& roof);
   void Shade();
@@ -194,9 +209,13 @@ class HouseDrawing {
   void Daisies();
   void WornYard();
   void Ivy();
+  void FallenPlaster();
   void Neglect();
   void Care();
   void Roses(float z);
+  void Climber();
+  void Island();
+  void SnowPlay();
   void Family();
   void GardenFromAfar();
   Shape Shrub(unsigned seed, float size) const;
@@ -311,7 +330,8 @@ void HouseDrawing::AllWindows() {
       AddWindow(opening, place, turn);
       if (look_.awnings)
         Awning(place + Vector3{0, opening.sill + opening.height + 0.3f, 0}, turn, opening.width + 0.7f);
-      if (!look_.shutters) continue;
+      const bool isCut = plan_.style == "farmhouse" && (turn == 0 || place.y < 1);  // by wings and the porch
+      if (!look_.shutters || isCut) continue;
       Shape shutters;
       Shutters(shutters, opening, look_.accent, far_);
       out_.windows.Add(shutters, place, turn);
@@ -491,7 +511,7 @@ void HouseDrawing::Craftsman() {
             .overhang = 0.45f,
             .gableOverhang = 0.45f});
   GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
-  Dormer(8.7f, 10.4f, 3.55f, 2.3f, roof);
+  Dormer(8.7f, 11.2f, 3.6f, 2.3f, roof);
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
 }
 
@@ -553,7 +573,7 @@ void HouseDrawing::Colonial() {
             .alongX = false,
             .overhang = 0.25f,
             .gableOverhang = 0.2f});
-  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.6f, 6.75f, 1.6f, roof);
+  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.8f, 6.85f, 1.6f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
 }
@@ -713,6 +733,12 @@ void HouseDrawing::Modern() {
       Slab(out_.roofing, top, thick, kRoof, look_.trim);
     else
       ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
+  }
+  if (!far_) {  // the higher roof shades the lower one
+    constexpr float lift = 0.04f, wide = 2.6f;
+    const float front = area_.front + over, back = area_.back - over, end = split + wide;
+    SoftStrip(out_.shade, {split, low.At(split) + lift, front}, {split, low.At(split) + lift, back},
+              {end, low.At(end) + lift, back}, {end, low.At(end) + lift, front});
   }
   for (const auto& [x, tall] : {std::pair{1.5f, 1.7f}, {3.95f, 1.25f}, {6.4f, 0.8f}})
     AddWindow({2.05f, tall, 3.4f, 2}, {x, 0, area_.front});
@@ -1011,7 +1037,7 @@ void HouseDrawing::Yard() {
   seats.Of("#F6F1E7").Cylinder({}, 0.035f, 2.5f, 6);
   seats.Of(kGarden).Lathe({}, std::array<Vector2, 2>{{{1.5f, 1.95f}, {0, 2.55f}}}, 8);
   seats.Of("#EFE6D6").Lathe({}, std::array<Vector2, 2>{{{0, 2.5f}, {1.5f, 1.95f}}}, 8);
-  Put(3, seats, left + 2.7f, 14.4f, 20);
+  Put(3, seats, left + 2.7f, 11.5f, 20);  // clear of the money tree
   auto Lamp = [&](float x, float z) {
     Shape lamp;
     lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
@@ -1186,67 +1212,6 @@ void HouseDrawing::WornYard() {
   yard.Add(fence, {left + 0.4f, kLawn, 15.9f}, 4);
 }
 
-// Where rain came through: a sheet, planks, and laths without shingles. Towards the street or the driveway,
-// wherever neither dormers nor gables cut them.
-void HouseDrawing::PatchRoof(const Roof& roof) {
-  const float half = (roof.alongX ? roof.area.Depth() : roof.area.Width()) / 2,
-              length = (roof.alongX ? roof.area.Width() : roof.area.Depth()) / 2;
-  auto At = [&](float along, float down) {
-    const float y = roof.eave + roof.rise * (1 - down / half) + 0.23f, x = roof.area.MiddleX(),
-                z = roof.area.MiddleZ();
-    return roof.alongX ? Vector3{x + along, y, z + down} : Vector3{x + down, y, z + along};
-  };
-  auto IsFree = [&](const Vector3& at) {
-    return std::ranges::none_of(over_, [&](const Roof& other) {
-      const Area around = other.area.Grown(0.3f);
-      const float away = std::abs(at.x - around.MiddleX()) / (around.Width() / 2);
-      return at.z > around.back && at.z < around.front + 1 && away < 1 &&
-             other.eave + other.rise * (1 - away) + 0.55f > at.y;
-    });
-  };
-  // The upper left corner of the free place that is nearest to the wanted one.
-  auto FreePlace = [&](float wanted, float wide, float deep) {
-    std::optional<Vector2> best;
-    for (float along = 0.5f - length; along < length - wide - 0.3f; along += 0.1f)
-      for (float down = 0.6f; down < half - deep; down += 0.1f) {
-        // A hipped slope is as long as far down it is.
-        const float end = length - half + down - 0.4f;
-        bool isFree = !roof.isHipped || (along > -end && along + wide < end);
-        for (float x : {0.f, 0.5f, 1.f})
-          for (float y : {0.f, 0.5f, 1.f}) isFree &= IsFree(At(along + x * wide, down + y * deep));
-        auto Away = [&](const Vector2& at) { return std::hypot(at.x - wanted, at.y - 0.15f * half); };
-        if (isFree && (!best || Away({along, down}) < Away(*best))) best = {along, down};
-      }
-    return best;
-  };
-  Shape all;
-  auto Patch = [&](std::string_view color, const Vector2& at, float wide, float deep, float lift) {
-    const Vector3 up{0, lift, 0};
-    all.Of(color);
-    FaceToward(all,
-               {At(at.x, at.y) + up, At(at.x + wide, at.y + 0.12f) + up,
-                At(at.x + wide - 0.1f, at.y + deep) + up, At(at.x - 0.1f, at.y + deep - 0.1f) + up},
-               Vector3::Up());
-  };
-  if (const auto hole = FreePlace(-0.72f * length, 1.6f, 1.2f)) {
-    Patch("#6E5340", *hole, 1.5f, 1.1f, 0);
-    for (float row : {0.2f, 0.55f, 0.88f}) Patch("#B58F63", *hole + Vector2{0.06f, row}, 1.36f, 0.2f, 0.01f);
-  }
-  for (float size : {1.f, 0.75f, 0.5f}) {
-    const auto sheet = FreePlace(-0.06f * length, 2.3f * size, 1.8f * size);
-    if (!sheet) continue;
-    Patch("#5FB3C4", *sheet, 2.1f * size, 1.7f * size, 0.03f);
-    for (float fold : {0.2f, 0.85f, 1.5f}) {  // without them it looks like the sky
-      Patch("#8AD0DA", *sheet + Vector2{fold, 0.02f} * size, 0.2f * size, 1.66f * size, 0.04f);
-      Patch("#438DA0", *sheet + Vector2{fold + 0.2f, 0.02f} * size, 0.12f * size, 1.66f * size, 0.04f);
-    }
-    for (float edge : {0.1f, 1.4f})
-      Patch("#C9A06C", *sheet + Vector2{-0.15f, edge * size}, 2.1f * size + 0.3f, 0.24f, 0.06f);
-    break;
-  }
-  out_.neglect.Add(Only(kInSummer, std::move(all)));  // snow would leave their edges
-}
-
 // Climbs the corner by the street, and the one behind it.
 void HouseDrawing::Ivy() {
   Shape& all = out_.neglect;
@@ -1279,6 +1244,26 @@ void HouseDrawing::Ivy() {
   }
 }
 
+// On the side towards the driveway, wherever windows leave room for it.
+void HouseDrawing::FallenPlaster() {
+  constexpr float wide = 1.7f, high = 1.15f, apart = 3.2f, step = 0.3f;
+  auto IsFree = [&](float z) {
+    return std::ranges::none_of(seen_, [&](const SeenWindow& window) {
+      return window.turn == 90 && std::abs(window.at.z - z) < (window.opening.width + wide) / 2 + 0.45f;
+    });
+  };
+  unsigned number = 3;
+  for (float z = area_.front - 0.6f * wide; z > area_.back + 1; z -= step) {
+    if (!IsFree(z)) continue;
+    ++number;
+    out_.wornWalls.Add(BareBricks(wide, high, number), {area_.right + 0.01f, number % 2 ? 1.7f : 2.25f, z},
+                       90);
+    z -= apart;
+  }
+  const float tower = door_.x + 3.4f;
+  out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 9.2f}, 90);
+}
+
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
@@ -1305,7 +1290,11 @@ void HouseDrawing::Neglect() {
     }
     all.Add(old, window.at, window.turn);
   }
-  if (main_) PatchRoof(*main_);
+  const bool isFlat = !main_ && plan_.style != "machiya";
+  out_.wornRoof = WornRoof(out_.roofing, kRoof, isFlat);
+  out_.wornRoof.Add(Only(kInSummer, MossyRoof(out_.roofing, kRoof)));
+  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(out_.roofing, kRoof)));  // snow would leave its edges
+  if (plan_.style == "adobe") FallenPlaster();
   Ivy();
   const Lot lot(plan_);
   const Vector3 drive{(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f};
@@ -1372,7 +1361,7 @@ void HouseDrawing::Roses(float z) {
   const bool hasWindow = std::ranges::any_of(seen_, [&](const SeenWindow& window) {
     return window.at.x > width_ - 0.2f && window.at.y < 1 && std::abs(window.at.z - z) < 2;
   });
-  if (hasWindow || plan_.style == "farmhouse") return;
+  if (hasWindow || plan_.style == "farmhouse") return;  // which has a porch there
   Shape& all = out_.care;
   all.Of(kTrim);
   for (float away : {-half, -half / 3, half / 3, half})
@@ -1390,6 +1379,121 @@ void HouseDrawing::Roses(float z) {
       roses.Of(i % 8 ? "#F2788F" : "#FFF1DA").Ball(at + Vector3{0.07f, 0.05f, 0.1f}, {0.07f, 0.1f, 0.1f}, 5);
   }
   all.Add(Only(kInSummer, std::move(roses)));
+  Shape lights;
+  for (int i = 0; i <= 8; ++i) {
+    const float share = float(i) / 8;
+    lights.Of(i % 2 ? "#FFD34E" : "#FF7A62")
+        .Ball({wall + 0.1f, high - 0.45f * std::sin(3.1416f * share), z + half * (2 * share - 1)},
+              {0.07f, 0.09f, 0.07f}, 5);
+  }
+  lights.Add(Wreath(), {wall + 0.08f, 1.05f, z}, 90);
+  all.Add(Only(kInWinter, std::move(lights)));
+}
+
+// Along the wall above a porch, where a long side would be bare: roses, and in winter twigs with lights.
+void HouseDrawing::Climber() {
+  constexpr float belt = 3.72f, corner = 0.7f, end = 9.8f;
+  constexpr unsigned leaves = 190;
+  const float wall = area_.right + 0.05f, rise = belt - kLawn, length = rise + end - corner;
+  auto At = [&](float share) {
+    const float way = share * length;
+    return way < rise ? Vector3{wall, kLawn + way, corner + 0.16f * std::sin(3 * way)}
+                      : Vector3{wall, belt + 0.12f * std::sin(2.2f * way), corner + way - rise};
+  };
+  for (bool isWinter : {false, true}) {
+    Shape twigs;
+    for (int i = 0; i < 24; ++i)
+      twigs.Of("#7A6248").Beam(At(float(i) / 24), At(float(i + 1) / 24), 0.06f, 0.06f);
+    for (unsigned i = 0; i < leaves; ++i) {
+      const float share = Noise::Random(i, 91), reach = 0.34f * (1.15f - share);
+      const Vector3 at = At(share) + Vector3{0.04f, reach * (2 * Noise::Random(i, 92) - 1),
+                                             reach * (2 * Noise::Random(i, 93) - 1)};
+      twigs.Of(isWinter ? "#3F8A63" : i % 3 ? "#5F9148" : "#7DB04F");
+      Leaf(twigs, at, 90, 0.15f + 0.08f * Noise::Random(i, 94), float(i % 5));
+      if (i % 4) continue;
+      twigs.Of(isWinter ? (i % 8 ? "#FFD34E" : "#FF7A62") : i % 8 ? "#F2788F" : "#FFF1DA");
+      twigs.Ball(at + Vector3{0.1f, 0.04f, 0.08f},
+                 isWinter ? Vector3{0.07f, 0.08f, 0.07f} : Vector3{0.09f, 0.11f, 0.11f}, 5);
+    }
+    out_.care.Add(Only(isWinter ? kInWinter : kInSummer, std::move(twigs)));
+  }
+}
+
+// On the lawn beside the house: flowers around a bird bath, and in winter a small fir with lights.
+void HouseDrawing::Island() {
+  constexpr float radius = 0.95f;
+  constexpr std::array petals = {"#F2788F", "#F7C948", "#FFFFFF", "#B98AD8"};
+  const Vector3 at{width_ + 2.5f, kLawn, 2.1f};
+  Shape ring;
+  for (int i = 0; i < 13; ++i) {
+    const float angle = 6.2832f * float(i) / 13;
+    ring.Of(i % 2 ? "#E6DCC8" : "#D2C6B0")
+        .Ball({radius * std::cos(angle), 0.05f, radius * std::sin(angle)}, {0.2f, 0.14f, 0.2f}, 6);
+  }
+  out_.care.Add(ring, at);
+  Shape flowers;
+  flowers.Of("#7C5A43").Lathe({}, std::array<Vector2, 2>{{{radius, 0.05f}, {0, 0.16f}}}, 14);
+  for (unsigned i = 0; i < 26; ++i) {
+    const float angle = 2.4f * float(i), away = radius * (0.42f + 0.42f * Noise::Random(i, 95));
+    const Vector3 foot{away * std::cos(angle), 0.08f, away * std::sin(angle)};
+    flowers.Of("#6FA04A").Lathe(foot, std::array<Vector2, 2>{{{0.15f, 0}, {0.04f, 0.28f}}}, 5);
+    flowers.Of(petals[i % petals.size()]).Ball(foot + Vector3{0, 0.32f, 0}, {0.12f, 0.09f, 0.12f}, 5);
+  }
+  flowers.Of("#E8E1D3").Lathe(
+      {},
+      std::array<Vector2, 5>{{{0.26f, 0.1f}, {0.12f, 0.3f}, {0.12f, 0.8f}, {0.48f, 0.98f}, {0.44f, 1.06f}}},
+      14);
+  flowers.Of("#8FD0E6").Lathe({0, 1.0f, 0}, std::array<Vector2, 2>{{{0.44f, 0}, {0, 0.01f}}}, 14);
+  out_.care.Add(Only(kInSummer, std::move(flowers)), at);
+  Shape fir;
+  fir.Of("#7A5A44").Cylinder({}, 0.12f, 0.4f, 7);
+  for (int tier = 0; tier < 3; ++tier) {
+    const float low = 0.3f + 0.62f * float(tier), wide = 0.86f - 0.22f * float(tier);
+    fir.Of("#35805A").Lathe({0, low, 0},
+                            std::array<Vector2, 3>{{{0.5f * wide, 0}, {wide, 0.05f}, {0, 0.95f}}}, 11);
+    for (int i = 0; i < 6; ++i) {
+      const float angle = 1.0472f * (float(i) + 0.5f * float(tier));
+      fir.Of((i + tier) % 2 ? "#FFD34E" : "#FF6F5E")
+          .Ball({0.86f * wide * std::cos(angle), low + 0.16f, 0.86f * wide * std::sin(angle)},
+                {0.08f, 0.09f, 0.08f}, 5);
+    }
+  }
+  fir.Of("#FFCB3D").Ball({0, 2.5f, 0}, {0.16f, 0.18f, 0.16f}, 5);
+  out_.care.Add(Only(kInWinter, std::move(fir)), at);
+}
+
+// Tracks from the drive to the snowman, and an angel that somebody left in the snow.
+void HouseDrawing::SnowPlay() {
+  constexpr float height = kLawn + 0.035f;
+  const Lot lot(plan_);
+  Shape prints;
+  prints.Of("#B4C9E4");
+  auto Oval = [&](const Vector3& at, float wide, float deep, float turn) {
+    std::vector<Vector3> rim;
+    for (int i = 0; i < 10; ++i) {
+      const float angle = 0.62832f * float(i);
+      rim.push_back(at + engine::Quaternion::FromEuler({0, turn, 0}) *
+                             Vector3{wide * std::cos(angle), 0, deep * std::sin(angle)});
+    }
+    FaceToward(prints, rim, Vector3::Up());
+  };
+  const Vector3 from{lot.drive.left + 1.6f, height, 4.6f}, to{lot.right - 3.4f, height, -1.2f};
+  for (int step = 0; step < 15; ++step) {
+    const float share = float(step) / 14;
+    const Vector3 at =
+        engine::Lerp(from, to, share) + Vector3{0.5f * std::sin(4 * share), 0, step % 2 ? 0.17f : -0.17f};
+    Oval(at, 0.17f, 0.1f, 40);
+  }
+  if (lot.right - lot.drive.right > 2.2f) {
+    const Vector3 angel{(lot.right + lot.drive.right) / 2, height, 10.2f};
+    Oval(angel, 0.75f, 0.34f, 0);
+    Oval(angel + Vector3{-1, 0, 0}, 0.27f, 0.27f, 0);
+    for (float side : {-1.f, 1.f}) {
+      Oval(angel + Vector3{-0.35f, 0, 0.55f * side}, 0.28f, 0.62f, side * 25);
+      Oval(angel + Vector3{0.8f, 0, 0.22f * side}, 0.62f, 0.24f, side * -20);
+    }
+  }
+  out_.care.Add(Only(kInWinter, std::move(prints)));
 }
 
 // Somebody is at home again.
@@ -1436,15 +1540,20 @@ void HouseDrawing::Care() {
   constexpr float stripe = 2 * kLotHalfWidth / stripes;
   for (int i = 0; i < stripes; i += 2)
     Plate(all, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
-          kLawn + 0.022f, "#91BE60");
+          kLawn + 0.022f, "#8AB959");
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   constexpr float bed = 0.45f;
   all.Add(Bed(7, 3.6f, bed), {area_.right + 0.35f, kLawn, 2.2f}, 90);
   const bool hasPorchThere = lot.drive.left - width_ > 1;
   if (!hasPorchThere) all.Add(Bed(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
   for (float z : {3.f, 9.f}) Roses(z);
+  if (plan_.style == "farmhouse") Climber();
+  Island();
+  SnowPlay();
   if (lot.right - lot.drive.right > 2.4f) {  // along the fence, beside the places for decor
     all.Add(Bed(9, 9, 0.55f), {lot.right - 0.65f, kLawn, 9}, 90);
+    if (lot.right - lot.drive.right > 3.6f)
+      all.Add(Bed(11, 7, 0.4f), {lot.drive.right + 0.34f, kLawn, 9.6f}, 90);
     for (float z : {3.9f, 14.1f}) all.Add(Bush(unsigned(z), 0.8f, kShrub), {lot.right - 0.9f, kLawn, z});
   }
   all.Add(Bicycle(), {lot.drive.left + 0.4f, kLawn + 0.06f, 12.6f}, -6);
@@ -1467,6 +1576,7 @@ void HouseDrawing::Care() {
 // They have the lawn behind the driveway: for vegetables, for washing, or for children with a sprinkler. In
 // winter all of them build a snowman.
 void HouseDrawing::Family() {
+  constexpr float kSmall = 0.8f;  // people are as large as signs in towns, and doors aren't
   const float lawn = Lot(plan_).right - 2.2f;
   const int kind = plan_.number % 3;
   Shape winter;
@@ -1474,19 +1584,19 @@ void HouseDrawing::Family() {
   for (const auto& [child, at, turn] :
        {std::tuple{0, Vector3{lawn - 1.4f, kLawn, -2.2f}, 20.f}, {1, Vector3{lawn + 0.9f, kLawn, -1}, 200.f}})
     for (const char* clothes : {"", "warm_"})
-      winter.Add(DrawScenery(fmt::format("{}child_{}", clothes, child)), at, turn);
+      winter.Add(DrawScenery(fmt::format("{}child_{}", clothes, child)), at, turn, kSmall);
   out_.care.Add(Only(kInWinter, std::move(winter)));
   Shape all;
   if (kind > 0) {
     all.Add(DrawScenery(kind == 1 ? "backyard_1" : "backyard_4"), {lawn, kLawn, kBackLawn + 0.3f}, 90);
     all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {lawn - 0.3f, kLawn, 0.9f},
-            kind == 1 ? 200.f : 30.f);
+            kind == 1 ? 50.f : 30.f, kSmall);
     out_.care.Add(Only(kInSummer, std::move(all)));
     return;
   }
   all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
-  all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70);
-  all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 200);
+  all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70, kSmall);
+  all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 20, kSmall);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
   for (int drop = 0; drop < 28; ++drop) {
     const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;

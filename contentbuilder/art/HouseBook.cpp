@@ -70,12 +70,13 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
   if (piece.name.find("_Wall_") != std::string::npos)
     piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
   if (piece.tag == "Roof")
-    piece.AddAnchor("Roof_Anchor", {{-1, height, -1}, {width + 1, height + 3, houseDepth + 1}});
+    // Down into the ground, so that who stands before the house sees it above the buttons.
+    piece.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + 3, houseDepth + 1}});
   // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
-  constexpr float around = 7;
+  const float around = 7, below = plan.Floors() > 1 ? 4.2f : 5.5f;
   if (piece.tag == "Foundation")
     piece.AddAnchor("Foundation_Anchor",
-                    {{-around, kLawn - 4, -around}, {width + around, 0, houseDepth + around}});
+                    {{-around, kLawn - below, -around}, {width + around, 0, houseDepth + around}});
   if (piece.name.find("_Ground_") != std::string::npos)
     for (Prefab& anchor : DecorAnchors(plan)) piece.Add(std::move(anchor));
 }
@@ -161,7 +162,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
 
 // The game shows it in winter. Around it enough is left to see what the roof is made of.
 void AddSnow(Prefab& roofing, const Exterior& house) {
-  constexpr float bare = 1.9f, step = 0.5f;
+  constexpr float bare = 3, step = 0.5f;
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
   roofing.Add({.name = "Snow",
@@ -169,6 +170,17 @@ void AddSnow(Prefab& roofing, const Exterior& house) {
                .active = false,
                .shape = SnowOn(roof, bare, step),
                .castsShadow = false});
+}
+
+// Goes with the old surface, even if the rest of the house still waits.
+void AddWear(Prefab& piece, const Shape& wear) {
+  if (wear.Empty()) return;
+  Prefab neglect{.name = "Neglect", .layer = piece.layer, .active = false};
+  Prefab& worn = neglect.Add(InSeason("Worn", wear));
+  worn.layer = piece.layer;
+  worn.castsShadow = false;
+  for (Prefab& part : worn.children) part.layer = piece.layer, part.castsShadow = false;
+  piece.Add(std::move(neglect));
 }
 
 // The garden grows with the level: each adds its pieces to those before.
@@ -215,7 +227,8 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     }
     AddAnchors(piece, plan);
     if (kind.name == "Ground") AddLife(piece, plan, house);
-    if (kind.name == "Roofing") AddSnow(piece, house);
+    if (kind.name == "Roofing") AddSnow(piece, house), AddWear(piece, house.wornRoof);
+    if (kind.name == "Wall") AddWear(piece, house.wornWalls);
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
@@ -269,7 +282,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 72",
+                       .version = "house 77",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -34,13 +34,15 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 7",
+                       .version = "surface 8",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
                          Surface look = ReadSurface(surface);
                          // Rooms have stains of their own, which go when somebody moves in.
-                         if (worn) look.worn = look.shade > 0 ? 0.3f : 0.7f;
+                         const bool isPlain =
+                             look.pattern == "plain";  // where they would be all that one sees
+                         if (worn) look.worn = look.shade > 0 || isPlain ? 0.3f : 0.7f;
                          return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
                        }});
   }

@@ -12,6 +12,7 @@ namespace content {
 namespace {
 
 constexpr float kThick = 0.34f, kLowest = 1.7f, kSteepest = 0.4f;
+constexpr Color kSnow{0.9f, 0.945f, 0.985f, 1};
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
 class Roofs {
@@ -165,7 +166,7 @@ class Roofs {
 class Blanket {
  public:
   Blanket(const Roofs& roofs, const Roofs::Roof& roof, float bare, float step)
-      : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.45f * roof.widest)), step_(step) {}
+      : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.6f * roof.widest)), step_(step) {}
 
   void Draw(Shape& snow) const {
     const Bounds& extent = roofs_.Extent();
@@ -177,20 +178,36 @@ class Blanket {
   // How far the snow's edge is, which runs in wide waves.
   float Inside(const Vector2& at) const {
     static const Noise waves(5);
-    const float wave = waves.At(at / (1.1f + bare_), 64);
+    const float wave = waves.At(at / 3.1f, 64);
     return roofs_.At(roof_.away, at.x, at.y) - bare_ * (0.55f + 0.75f * wave);
   }
 
-  Vector3 Top(const Vector2& at) const { return {at.x, roofs_.At(roof_.height, at.x, at.y) + kThick, at.y}; }
+  static float Heap(const Vector2& at) {
+    static const Noise heaps(11);
+    return heaps.At(at / 1.7f, 64);
+  }
 
+  // As wind and sun have left it: in soft heaps, and low at its edge.
+  Vector3 Top(const Vector2& at) const {
+    constexpr float rounded = 0.9f;
+    const float rounding = step_ < 1 ? 0.45f : 0;  // wide squares would cut into ridges
+    const float out = 1 - std::clamp(Inside(at) / rounded, 0.f, 1.f),
+                thick = kThick * (0.85f + 1.15f * Heap(at)) * (1 - rounding * out * out);
+    return {at.x, roofs_.At(roof_.height, at.x, at.y) + thick, at.y};
+  }
+
+  // The full sun would burn out what it falls on, and with it all heaps and ridges.
   Vertex Corner(const Vector2& at) const {
-    constexpr float near = 0.3f;
+    constexpr float near = 0.4f, steep = 0.55f;
     const Vector3 across = Top(at + Vector2{near, 0}) - Top(at - Vector2{near, 0}),
                   along = Top(at + Vector2{0, near}) - Top(at - Vector2{0, near});
     const Vector3 up = along.Cross(across).Normalized();
-    // Bluer on slopes to the sides, or the light would swallow the ridges between them.
-    static const Color light = *Color::Parse("#F3F5F5"), side = *Color::Parse("#C6DFF2");
-    return {Top(at), up, {}, engine::Lerp(light, side, 0.8f * std::abs(up.x))};
+    // Of one tone, or its shades would shimmer in all colours.
+    const float shade = 1 - 0.05f * std::min(1.f, 1.6f * std::abs(up.x)) - 0.09f * (1 - Heap(at));
+    return {Top(at),
+            engine::Lerp(Vector3::Up(), up, steep).Normalized(),
+            {},
+            kSnow * Color{shade, shade, shade, 1}};
   }
 
   Vector3 Outward(const Vector2& at) const {
@@ -220,10 +237,12 @@ class Blanket {
 
   // As thick as the snow, and bluer, so that its edge is sharp from afar.
   void AddLip(Shape& snow, const Vector2& from, const Vector2& to) const {
-    static const Color shade = *Color::Parse("#A9D2F3");
+    static const Color rim = kSnow * Color{0.93f, 0.93f, 0.93f, 1}, shade = *Color::Parse("#93BFE6");
     auto Side = [&](const Vector2& at, bool isFoot) {
-      const Vector3 out = Outward(at), foot = out * 0.1f - Vector3::Up() * (kThick + 0.06f);
-      return Vertex{Top(at) + (isFoot ? foot : Vector3()), (out + Vector3::Up()).Normalized(), {}, shade};
+      const Vector3 top = Top(at), out = Outward(at);
+      if (!isFoot) return Vertex{top, Vector3::Up(), {}, rim};
+      const Vector3 foot{at.x, roofs_.At(roof_.height, at.x, at.y) - 0.06f, at.y};
+      return Vertex{foot + out * 0.12f, (out + Vector3::Up()).Normalized(), {}, shade};
     };
     AddTriangle(snow, Side(from, false), Side(from, true), Side(to, true));
     AddTriangle(snow, Side(from, false), Side(to, true), Side(to, false));

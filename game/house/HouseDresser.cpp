@@ -147,6 +147,7 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   }
   if (KindOf(*set.piece).piecemeal) ShowLevels(*set.piece, look.material);
   if (root) Paint(*set.piece, look);
+  if (Object* marks = set.piece->Child("Neglect/Worn")) marks->SetActive(look.untouched);
   if (ContainsIgnoringCase(name, "yardprops")) ShowHolidayProps(*set.piece, look.color == kHolidayColor);
 }
 

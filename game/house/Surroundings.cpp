@@ -89,7 +89,7 @@ void Surroundings::ShowCity(const std::string& name) {
     if (bounds)
       things_.push_back({.object = object,
                          .bounds = *bounds,
-                         .scale = object->GetTransform()->LocalScale(),
+                         .place = object->GetTransform()->LocalPosition(),
                          .isOutside = !isBackdrop,
                          .isInside = isBackdrop || IsGarden(object->name)});
   }
@@ -141,7 +141,8 @@ void Surroundings::MakeRoom(float seconds) {
     if (height == thing.height) continue;
     thing.height = height;
     thing.object->SetActive(height > 0);
-    thing.object->GetTransform()->SetLocalScale(thing.scale * Vector3(1, height, 1));
+    const float sunk = (1 - height) * thing.bounds.Size().y;  // made flat it would look like litter
+    thing.object->GetTransform()->SetLocalPosition(thing.place - Vector3(0, sunk, 0));
   }
 }
 

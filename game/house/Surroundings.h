@@ -23,9 +23,9 @@ class Surroundings : public Component {
   struct Thing {
     Ref<Object> object;
     Bounds bounds;
-    Vector3 scale;
+    Vector3 place;
     bool isOutside, isInside;  // when it may be seen
-    float height = 1;          // as a share of its own
+    float height = 1;          // of what isn't in the ground, as a share of its own
   };
 
   struct Paint {

@@ -85,6 +85,20 @@ TEST_F(LooksTest, AfterAPreviewEverythingIsAsBefore) {
   }
 }
 
+TEST_F(LooksTest, MossGoesWithTheOldRoof) {
+  const auto& sets = House().FindRoom(0)->sets;
+  const auto roof =
+      std::ranges::find_if(sets, [](const HouseSet& set) { return set.piece && set.piece->tag == "Roof"; });
+  ASSERT_NE(roof, sets.end());
+  const int set = static_cast<int>(roof - sets.begin());
+  auto isMossy = [&] { return roof->piece->Child("Neglect/Worn")->IsActiveSelf(); };
+  EXPECT_TRUE(isMossy());
+  Scene().looks->LoadCollections(Job(0, RenovatedElement::Furniture, 102, set), true, false);
+  EXPECT_FALSE(isMossy());
+  Scene().looks->ResetCollection(0, static_cast<int>(RenovatedElement::Furniture), set);
+  EXPECT_TRUE(isMossy());
+}
+
 TEST_F(LooksTest, EveryStyleMaterialAndColourLooksDifferent) {
   struct {
     RenovatedElement element;

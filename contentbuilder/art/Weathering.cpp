@@ -1,0 +1,295 @@
+#include "contentbuilder/art/Weathering.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <optional>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Simplify.h"
+
+namespace content {
+namespace {
+
+// A place on a roof, with the directions along its slope.
+struct Spot {
+  Vector3 at, up, across, down;
+
+  Vector3 Beside(float x, float y, float lift) const { return at + across * x + down * y + up * lift; }
+};
+
+// All that looks to the sky.
+class Slopes {
+ public:
+  Slopes(const Shape& roofing, std::string_view material) {
+    constexpr float steepest = 0.5f;
+    const Part* part = roofing.Find(material);
+    for (size_t i = 0; part && i + 2 < part->corners.size(); i += 3) {
+      const Vertex* corner = &part->corners[i];
+      const Vector3 &a = corner[0].position, &b = corner[1].position, &c = corner[2].position,
+                    up = (c - a).Cross(b - a).Normalized();
+      if (up.y < steepest) continue;
+      if (faces_.empty()) extent_ = {a, a};
+      for (const Vector3& point : {a, b, c}) extent_.Include(point);
+      faces_.push_back({a, b, c, up});
+    }
+  }
+
+  const Bounds& Extent() const { return extent_; }
+
+  std::optional<Spot> At(float x, float z) const {
+    const Face* highest = nullptr;
+    float height = 0;
+    for (const Face& face : faces_) {
+      if (!face.IsBelow(x, z)) continue;
+      const float here = face.HeightAt(x, z);
+      if (!highest || here > height) highest = &face, height = here;
+    }
+    if (!highest) return std::nullopt;
+    const Vector3& up = highest->up;
+    const Vector3 down = up.y > 0.999f ? Vector3::Forward() : (up * up.y - Vector3::Up()).Normalized();
+    return Spot{{x, height, z}, up, down.Cross(up).Normalized(), down};
+  }
+
+  std::optional<Spot> Anywhere(unsigned seed) const {
+    return At(engine::Lerp(extent_.min.x, extent_.max.x, Noise::Random(seed, 81)),
+              engine::Lerp(extent_.min.z, extent_.max.z, Noise::Random(seed, 82)));
+  }
+
+  // Whether the roof is flat so far around a place.
+  bool HasRoom(const Spot& spot, float wide, float deep) const {
+    constexpr float bump = 0.05f;
+    for (float x : {-1.f, 0.f, 1.f})
+      for (float y : {-1.f, 0.f, 1.f}) {
+        const Vector3 corner = spot.Beside(x * wide, y * deep, 0);
+        const std::optional<Spot> there = At(corner.x, corner.z);
+        if (!there || std::abs(there->at.y - corner.y) > bump) return false;
+      }
+    return true;
+  }
+
+ private:
+  struct Face {
+    Vector3 a, b, c, up;
+
+    bool IsBelow(float x, float z) const {
+      auto Side = [&](const Vector3& from, const Vector3& to) {
+        return (to.x - from.x) * (z - from.z) - (to.z - from.z) * (x - from.x);
+      };
+      const float first = Side(a, b), second = Side(b, c), third = Side(c, a);
+      return (first >= 0 && second >= 0 && third >= 0) || (first <= 0 && second <= 0 && third <= 0);
+    }
+    float HeightAt(float x, float z) const { return a.y - (up.x * (x - a.x) + up.z * (z - a.z)) / up.y; }
+  };
+
+  std::vector<Face> faces_;
+  Bounds extent_;
+};
+
+void Rectangle(Shape& all, const Spot& spot, const Vector2& from, const Vector2& to, float lift) {
+  FaceToward(all,
+             {spot.Beside(from.x, from.y, lift), spot.Beside(to.x, from.y, lift),
+              spot.Beside(to.x, to.y, lift), spot.Beside(from.x, to.y, lift)},
+             spot.up);
+}
+
+// Uneven and round, a little higher in its middle.
+void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, float lift, unsigned seed) {
+  constexpr unsigned corners = 11;
+  auto Rim = [&](unsigned i) {
+    const float angle = 6.2832f * float(i) / corners,
+                reach = 0.78f + 0.32f * Noise::Random(seed, i % corners);
+    return spot.Beside(wide * reach * std::cos(angle), deep * reach * std::sin(angle), lift);
+  };
+  for (unsigned i = 0; i < corners; ++i)
+    FaceToward(all, {Rim(i), Rim(i + 1), spot.Beside(0, 0, lift + rise)}, spot.up);
+}
+
+void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
+  constexpr std::array greens = {"#86A04C", "#9BB055", "#748F47"};
+  Shape cushion;
+  cushion.Of(greens[seed % greens.size()]);
+  Blotch(cushion, spot, size, 0.75f * size, 0.09f, 0.025f, seed);
+  SmoothNormals(cushion, 80);
+  all.Add(cushion);
+}
+
+// Boards show where shingles have slipped away.
+void Gap(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr float wide = 0.5f, deep = 0.42f;
+  for (int i = 0; i < 3; ++i) {
+    const bool isBelow = i == 2;
+    const float left = isBelow ? -0.5f * wide : (float(i) - 1) * wide, top = isBelow ? 0 : -deep;
+    if (i == 0 && seed % 2) continue;
+    all.Of("#6B5344");
+    std::vector<Vector3> hole{spot.Beside(left, top, 0.02f), spot.Beside(left + wide, top, 0.02f)};
+    for (float angle : {0.f, 0.8f, 1.5708f, 2.34f, 3.1416f})
+      hole.push_back(spot.Beside(left + wide * (0.5f + 0.5f * std::cos(angle)),
+                                 top + deep * (0.6f + 0.4f * std::sin(angle)), 0.02f));
+    FaceToward(all, hole, spot.up);
+    all.Of("#A98662");
+    Rectangle(all, spot, {left + 0.03f, top + 0.1f}, {left + wide - 0.03f, top + 0.2f}, 0.03f);
+  }
+}
+
+// Begins at a seam, and the rain takes it along.
+void Rust(Shape& all, const Spot& spot, float size, unsigned seed) {
+  constexpr int drips = 7;
+  all.Of("#BD8A66");
+  for (int i = 0; i < drips && spot.up.y < 0.999f; ++i) {
+    const float x = size * (2 * float(i) / (drips - 1) - 1), half = 0.13f * size,
+                length = size * (0.4f + 1.3f * Noise::Random(seed, unsigned(i)));
+    FaceToward(all,
+               {spot.Beside(x - half, 0, 0.02f), spot.Beside(x + half, 0, 0.02f),
+                spot.Beside(x + 0.4f * half, length, 0.02f), spot.Beside(x - 0.4f * half, length, 0.02f)},
+               spot.up);
+  }
+  all.Of("#AB7350");
+  Blotch(all, spot, 1.2f * size, 0.3f * size, 0, 0.028f, seed + 1);
+}
+
+void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
+  constexpr std::array tins = {"#B9C2BF", "#CDB78F", "#A9B7B8"};
+  const float wide = 0.62f, deep = 0.5f;
+  all.Of("#7C7F78");
+  Rectangle(all, spot, {-wide - 0.04f, -deep - 0.04f}, {wide + 0.06f, deep + 0.08f}, 0.03f);
+  all.Of(tins[seed % tins.size()]);
+  Rectangle(all, spot, {-wide, -deep}, {wide, deep}, 0.04f);
+  all.Of("#6E716B");
+  for (float x : {-0.85f, 0.85f})
+    for (float y : {-0.8f, 0.8f}) {
+      const Vector2 nail{x * wide, y * deep}, half{0.035f, 0.035f};
+      Rectangle(all, spot, nail - half, nail + half, 0.05f);
+    }
+}
+
+}  // namespace
+
+Shape MossyRoof(const Shape& roofing, std::string_view material) {
+  constexpr unsigned tries = 420;
+  constexpr float room = 0.3f;
+  constexpr std::array leaves = {"#E3A443", "#CF7A45", "#C9A84C"};
+  const Slopes slopes(roofing, material);
+  const Noise damp(23);
+  Shape all;
+  for (unsigned i = 0; i < tries; ++i) {
+    const std::optional<Spot> spot = slopes.Anywhere(i);
+    if (!spot || !slopes.HasRoom(*spot, room, room)) continue;
+    if (i % 4 == 0) {  // the wind has brought it
+      all.Of(leaves[i / 4 % leaves.size()]);
+      FaceToward(all,
+                 {spot->Beside(-0.11f, 0, 0.03f), spot->Beside(0, -0.06f, 0.05f),
+                  spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
+                 spot->up);
+    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 2.3f, 64) > 0.6f) {
+      Moss(all, *spot, 0.16f + 0.3f * Noise::Random(i, 83), i);
+    }
+  }
+  return all;
+}
+
+Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
+  constexpr unsigned tries = 300, most = 9, seed = 1000;
+  constexpr float apart = 2.3f;
+  const Slopes slopes(roofing, material);
+  std::vector<Vector3> places;
+  Shape all;
+  for (unsigned i = 0; i < tries && places.size() < most; ++i) {
+    const std::optional<Spot> spot = slopes.Anywhere(seed + i);
+    if (!spot || !slopes.HasRoom(*spot, 0.75f, 0.65f)) continue;
+    if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
+      continue;
+    const auto number = unsigned(places.size());
+    if (!isMetal)
+      Gap(all, *spot, number);
+    else if (number % 3 == 1)
+      NailedSheet(all, *spot, number);
+    else
+      Rust(all, *spot, 0.5f + 0.3f * Noise::Random(i, 83), i);
+    places.push_back(spot->at);
+  }
+  return all;
+}
+
+Shape PatchedRoof(const Shape& roofing, std::string_view material) {
+  const Slopes slopes(roofing, material);
+  const Bounds& extent = slopes.Extent();
+  const Vector3 middle = extent.Center(), size = extent.Size();
+  auto FreePlace = [&](const Vector2& wish, float wide, float deep) {
+    constexpr float step = 0.4f, away = -0.1f;
+    std::optional<Spot> best;
+    auto Distance = [&](const Vector3& at) { return std::hypot(at.x - wish.x, at.z - wish.y); };
+    for (float x = extent.min.x; x < extent.max.x; x += step)
+      for (float z = extent.min.z; z < extent.max.z; z += step) {
+        const std::optional<Spot> spot = slopes.At(x, z);
+        if (!spot || spot->up.x < away || spot->up.z < away) continue;
+        if (best && Distance(spot->at) > Distance(best->at)) continue;
+        if (slopes.HasRoom(*spot, wide, deep)) best = spot;
+      }
+    return best;
+  };
+  Shape all;
+  if (const auto hole = FreePlace({middle.x + 0.28f * size.x, middle.z + 0.12f * size.z}, 0.9f, 0.7f)) {
+    all.Of("#6E5340");
+    Rectangle(all, *hole, {-0.75f, -0.55f}, {0.75f, 0.55f}, 0.035f);
+    all.Of("#B58F63");
+    for (float row : {-0.42f, -0.08f, 0.26f})
+      Rectangle(all, *hole, {-0.68f, row}, {0.68f, row + 0.2f}, 0.045f);
+  }
+  for (float share : {1.f, 0.75f, 0.5f}) {
+    const float wide = 1.1f * share, deep = 0.85f * share;
+    const auto sheet =
+        FreePlace({middle.x - 0.2f * size.x, middle.z + 0.1f * size.z}, wide + 0.2f, deep + 0.1f);
+    if (!sheet) continue;
+    all.Of("#5FB3C4");
+    Rectangle(all, *sheet, {-wide, -deep}, {wide, deep}, 0.06f);
+    for (float fold : {-0.85f, -0.2f, 0.45f}) {  // without them it looks like the sky
+      const float left = fold * wide, next = left + 0.2f * wide;
+      all.Of("#8AD0DA");
+      Rectangle(all, *sheet, {left, -deep}, {next, deep}, 0.07f);
+      all.Of("#438DA0");
+      Rectangle(all, *sheet, {next, -deep}, {next + 0.12f * wide, deep}, 0.07f);
+    }
+    all.Of("#C9A06C");
+    for (float edge : {-0.8f, 0.6f})
+      Rectangle(all, *sheet, {-wide - 0.15f, edge * deep}, {wide + 0.15f, edge * deep + 0.22f}, 0.09f);
+    break;
+  }
+  return all;
+}
+
+Shape BareBricks(float wide, float high, unsigned seed) {
+  constexpr float row = 0.19f, brick = 0.44f, joint = 0.035f;
+  constexpr std::array bricks = {"#C4785A", "#B5674C", "#D08B69"};
+  Shape all;
+  const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
+  all.Of("#FBF1DF");  // the plaster's edge, still fresh
+  Blotch(all, wall, 0.58f * wide, 0.58f * high, 0, 0.012f, seed);
+  all.Of("#A98A74");
+  Blotch(all, wall, 0.52f * wide, 0.52f * high, 0, 0.02f, seed);
+  for (int i = 0; float(i) * row < 0.84f * high; ++i) {
+    const float low = float(i) * row - 0.42f * high, up = (low + row / 2) / (0.5f * high),
+                half = 0.42f * wide * std::sqrt(std::max(0.f, 1 - up * up)) +
+                       0.08f * Noise::Random(seed, unsigned(i));
+    for (float left = -wide + (i % 2 ? brick / 2 : 0); left < half; left += brick) {
+      const float from = std::max(left, -half), to = std::min(left + brick - joint, half);
+      if (to - from < 0.1f) continue;
+      all.Of(bricks[size_t(Noise::Random(seed + unsigned(i), unsigned((left + wide) * 10)) * 2.99f)]);
+      Rectangle(all, wall, {from, low}, {to, low + row - joint}, 0.03f);
+    }
+  }
+  all.Of("#8F7D6B");  // cracks run on from it
+  for (float side : {-1.f, 1.f}) {
+    Vector3 from{side * 0.42f * wide, side * 0.34f * high, 0.012f};
+    for (unsigned i = 0; i < 4; ++i) {
+      const Vector3 to = from + Vector3{side * (0.1f + 0.16f * Noise::Random(seed, i + 30)),
+                                        side * (i % 2 ? 0.07f : 0.24f), 0};
+      all.Beam(from, to, 0.035f, 0.02f);
+      from = to;
+    }
+  }
+  return all;
+}
+
+}  // namespace content
