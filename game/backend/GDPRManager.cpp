@@ -94,7 +94,10 @@ Task GDPRManager::SetupWhenReady() {
   co_await Until([] {
     return GameTextManager::Instance() && GameTextManager::Instance()->TextLoaded() && IsSignedIn();
   });
+  constexpr float kTitle = 1;  // is seen alone for a moment
+  co_await Seconds(kTitle);
   SetupPrivacyPolicy();
+  gdprAnimUIObject->PlayObjectAppearAnim();
 }
 
 void GDPRManager::SetupPrivacyPolicy() {

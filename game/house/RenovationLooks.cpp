@@ -190,8 +190,8 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 }
 
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
-  constexpr float kCoinsLeave = 0.5f;  // seconds
-  co_await Seconds(kCoinsLeave);
+  constexpr float kBubbleBursts = 0.15f;  // seconds
+  co_await Seconds(kBubbleBursts);
   const bool isFurniture = renovation.Element() == RenovatedElement::Furniture;
   const HouseRoom* old = TheHouse().FindRoom(renovation.room);
   if (isFurniture)

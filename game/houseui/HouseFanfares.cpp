@@ -7,6 +7,7 @@
 #include "house/camera/HouseCamera.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -42,6 +43,11 @@ constexpr Content kContents[] = {
     {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "houseSoldWar_body"},
     {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "houseSold_body"},
 };
+
+bool IsSale(HouseFanfare fanfare) {
+  return fanfare == HouseFanfare::HouseSoldWithBiddingWar ||
+         fanfare == HouseFanfare::HouseSoldWithoutBiddingWar;
+}
 
 }  // namespace
 
@@ -97,9 +103,14 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
 // It can be skipped, but for a sale, which is not yet over.
 void HouseFanfares::OnBackKey() {
   BackKey::Queue(kBackKey);  // until the card has gone
-  const bool isSale =
-      shown_ == HouseFanfare::HouseSoldWithBiddingWar || shown_ == HouseFanfare::HouseSoldWithoutBiddingWar;
-  if (!isSale) Finish();
+  if (!shown_ || !IsSale(*shown_)) Finish();
+}
+
+// It stays dark until the next panel has come, or clouds hide the house that is no longer his.
+void HouseFanfares::LeaveDusk(bool stays) {
+  Object* dusk = Instantiate(*Assets::FindTemplate("UI/House/Dusk"), Owner()->Parent());
+  dusk->SetSiblingIndex(Owner()->SiblingIndex());
+  if (stays) dusk->Get<Animator>()->Play("Stay");
 }
 
 void HouseFanfares::Finish() {
@@ -110,6 +121,7 @@ void HouseFanfares::Finish() {
 void HouseFanfares::Hide() {
   const auto fanfare = shown_;
   SetActive(false);
+  if (fanfare) LeaveDusk(IsSale(*fanfare) && Hud::Exists());
   if (fanfare) ended.Raise(*fanfare);
 }
 

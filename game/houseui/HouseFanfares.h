@@ -38,6 +38,7 @@ class HouseFanfares : public Component {
 
  private:
   void OnBackKey();
+  void LeaveDusk(bool stays);
   void End();
 
   std::optional<HouseFanfare> shown_;  // until it begins to leave

@@ -13,7 +13,7 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kBefore = 0.4f, kCounts = 1.1f;  // the clip shows the profit after it
+  constexpr float kBefore = 1.2f, kCounts = 0.8f;  // between the stars and the profit of the clip
   const bool isGain = sale.profit > 0;
   buyers->ShowAvatar(sale.offer->iconCode);
   for (int star = 0; star < 3; ++star)

@@ -99,9 +99,16 @@ void LoadingSceneScript::OnUpdate() {
   if (loadingScene_ && load_) ShowProgress(load_->Progress());
 }
 
+// Most scenes come before anybody would ask how long it takes.
 void LoadingSceneScript::ShowProgress(float progress) {
-  if (inGameLoadingScreenProgressBar) inGameLoadingScreenProgressBar->SetFillAmount(progress);
+  constexpr double kPatience = 1.5;
+  const bool isLong = Clock::UnscaledSeconds() > coveredAt_ + kPatience;
+  if (inGameLoadingScreenProgressBar) {
+    inGameLoadingScreenProgressBar->Owner()->Parent()->SetActive(isLong);
+    inGameLoadingScreenProgressBar->SetFillAmount(progress);
+  }
   if (inGameLoadingScreenProgressText) {
+    inGameLoadingScreenProgressText->SetActive(isLong);
     inGameLoadingScreenProgressText->SetText(fmt::format("{:.0f}%", progress * 100));
   }
 }
@@ -151,6 +158,7 @@ void LoadingSceneScript::HideInGameLoadingScreen(bool hide, LoadingScreenType ty
 
 void LoadingSceneScript::ShowClouds(LoadingScreenType type) {
   inGameLoadingScreen->SetActive(true);
+  coveredAt_ = Clock::UnscaledSeconds();
   ShowProgress(0);
   if (type == LoadingScreenType::Clouds)
     return Play(*inGameLoadingScreen, "MoveIn", &AnimEvents::ScreenHidden);

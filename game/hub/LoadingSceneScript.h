@@ -48,6 +48,7 @@ class LoadingSceneScript : public Component {
   std::string nextScene_ = Loading::startingScene;
   SceneLoadPtr load_;
   bool loadingScene_ = false;
+  double coveredAt_ = 0;
   LoadingScreenType currentType_ = LoadingScreenType::Clouds;
   Ref<Object> carnival_;
 };

@@ -181,7 +181,8 @@ void LootboxUIScript::Open() {
   StartTask(AnimationUtils::LerpAlpha(rays, 0, 1, kRaysGrow));
   PlayUISound(Sound::FANFARE_GENERIC_01);
   box->PlayObjectCustomAnim(kOpening, WhileAlive(this, [this] { FinishOpening(); }), kOpened);
-  constexpr float kLesson = 6;
+  constexpr float kLidFlies = 0.7f, kLesson = 6;
+  CallLater(kLidFlies, [this] { confetti->SetActive(stage_ != Stage::Closed); });
   if (advanceTutorial_) CallLater(kLesson, advanceTutorial_);
 }
 
@@ -189,7 +190,7 @@ void LootboxUIScript::FinishOpening() {
   if (stage_ != Stage::Opening) return;
   stage_ = Stage::Open;
   nameRibbon->SetActive(true);
-  confetti->SetActive(true);
+  confetti->SetActive(true);  // also for those who didn't wait for the lid
   const auto* powerUp = std::get_if<PowerUp>(&content_.prize);
   if (powerUp) infoText->SetText(PowerUpManager::S()->ShortDescription(*powerUp));
   if (advanceTutorial_) return;

@@ -7,6 +7,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/RectTransform.h"
+#include "engine/ui/UIImage.h"
 
 namespace casmora {
 namespace {
@@ -25,6 +26,7 @@ Rect PlaceOnScreen(const RectTransform& rect) {
 // The box around a thing of the world, and no less than a finger.
 std::optional<Rect> PlaceInWorld(const Object& thing) {
   constexpr float kFinger = 0.15f;  // of the screen's height
+  constexpr float kNearer = 0.08f;  // than its middle, where one sees it best
   const Camera* camera = Camera::Main();
   if (!camera) return std::nullopt;
   const auto* box = thing.Get<BoxCollider>();
@@ -40,20 +42,30 @@ std::optional<Rect> PlaceInWorld(const Object& thing) {
     low = {std::min(low.x, seen.point.x), std::min(low.y, seen.point.y)};
     high = {std::max(high.x, seen.point.x), std::max(high.y, seen.point.y)};
   }
-  return Rect{low.x, low.y, high.x - low.x, high.y - low.y};
+  const Vector2 size = high - low;
+  return Rect{low.x, low.y - kNearer * size.y, size.x, size.y};
+}
+
+// Pictures of buttons and cards with corners have borders, since they come in all sizes.
+bool IsRound(const Object& control) {
+  const auto images = control.GetAllInChildren<UIImage>();
+  auto ground =
+      std::ranges::find_if(images, [](const UIImage* image) { return image->GetSprite() != nullptr; });
+  return ground != images.end() && (*ground)->GetSprite()->borders == Vector4();
 }
 
 }  // namespace
 
 LessonTarget::LessonTarget(const char* path) : find_([path] { return World::FindObject(path); }) {}
 
-std::optional<Rect> LessonTarget::Place() {
+std::optional<LessonTarget::Spot> LessonTarget::Place() {
   if (!object_ || !object_->IsActiveInHierarchy()) object_ = Find();
   if (!object_ || !object_->IsActiveInHierarchy()) return std::nullopt;
   const auto* rect = RectTransform::Of(object_.Get());
   const std::optional<Rect> place = rect ? PlaceOnScreen(*rect) : PlaceInWorld(*object_);
   const Vector2 screen = Graphics::Size();
-  if (place && Rect{0, 0, screen.x, screen.y}.Contains(place->Center())) return place;
+  if (place && Rect{0, 0, screen.x, screen.y}.Contains(place->Center()))
+    return Spot{*place, !rect || IsRound(*object_)};
   object_ = nullptr;
   return std::nullopt;
 }

@@ -16,9 +16,13 @@ class LessonTarget {
   LessonTarget(Find find) : find_([find] { return ObjectOf(find()); }) {}
 
   Object* Find() const { return find_(); }
-  // Where the player sees it, in pixels. Nothing while it isn't there, or lies beyond the screen; then it is
+  // Where the player sees it. Nothing while it isn't there, or lies beyond the screen; then it is
   // looked up again, since lists make their rows anew.
-  std::optional<Rect> Place();
+  struct Spot {
+    Rect pixels;
+    bool isRound = false;  // to be marked with a ring: round buttons, and whatever stands in the world
+  };
+  std::optional<Spot> Place();
 
  private:
   static Object* ObjectOf(Object* object) { return object; }

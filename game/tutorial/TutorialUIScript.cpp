@@ -15,12 +15,24 @@ DESCRIBE(TutorialUIScript) {
   Field("blockPanel", &TutorialUIScript::blockPanel);
   Field("hand", &TutorialUIScript::hand);
   Field("frame", &TutorialUIScript::frame);
+  Field("ring", &TutorialUIScript::ring);
   Field("darkness", &TutorialUIScript::darkness);
   Field("hiddenButton", &TutorialUIScript::hiddenButton);
   Field("hint", &TutorialUIScript::hint);
   Field("hintText", &TutorialUIScript::hintText);
   Field("confetti", &TutorialUIScript::confetti);
 }
+
+namespace {
+
+// Of a whole building it shows the middle.
+Rect Square(const Rect& pixels) {
+  constexpr float kLargest = 0.24f;  // of the screen's height
+  const float side = std::min(std::max(pixels.width, pixels.height), kLargest * Graphics::Size().y);
+  return {pixels.Center().x - side / 2, pixels.Center().y - side / 2, side, side};
+}
+
+}  // namespace
 
 void TutorialUIScript::CoverAll(bool on) {
   Block(on);
@@ -50,8 +62,8 @@ void TutorialUIScript::ShowHint(const std::string& text) {
 }
 
 std::optional<Vector2> TutorialUIScript::PointsAt() const {
-  const auto pixels = place_ ? place_() : std::nullopt;
-  return pixels ? std::optional(pixels->Center()) : std::nullopt;
+  const auto spot = place_ ? place_() : std::nullopt;
+  return spot ? std::optional(spot->pixels.Center()) : std::nullopt;
 }
 
 bool TutorialUIScript::IsDeadEnd() const {
@@ -65,38 +77,36 @@ void TutorialUIScript::OnLateUpdate() {
   if (place_) Follow(place_());
 }
 
-void TutorialUIScript::Follow(const std::optional<Rect>& pixels) const {
-  constexpr float kFramePadding = 10;
-  const bool isSeen = pixels.has_value(), hasFrame = sign_ == Sign::Frame,
+void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
+  constexpr float kFramePadding = 10, kRingPadding = 16;
+  const bool isSeen = spot.has_value(), hasFrame = sign_ == Sign::Frame,
              hadHand = hand->Owner()->IsActiveSelf();
   hand->SetActive(isSeen && !hasFrame);
   if (isSeen && !hasFrame && !hadHand)
     hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
-  frame->SetActive(isSeen && hasFrame);
+  const bool isRound = isSeen && spot->isRound;
+  frame->SetActive(isSeen && (hasFrame || !isRound));
+  ring->SetActive(isRound && !hasFrame);
   darkness->SetActive(isSeen && hasFrame);
   const bool canTap = isSeen && takesTap_, couldTap = hiddenButton->Owner()->IsActiveSelf();
   hiddenButton->SetActive(canTap);
   if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it
   if (!isSeen) return;
-  PlaceHand(*pixels);
-  Cover(*frame, *pixels, kFramePadding);
-  Cover(*darkness, *pixels, kFramePadding);
-  Cover(*hiddenButton, *pixels, 0);
+  const Rect& pixels = spot->pixels;
+  PlaceHand(pixels);
+  Cover(*frame, pixels, kFramePadding);
+  Cover(*ring, Square(pixels), kRingPadding);
+  Cover(*darkness, pixels, kFramePadding);
+  Cover(*hiddenButton, pixels, 0);
 }
 
-// The fingertip is at the thing's edge, so that the hand lies beside its words; wide buttons have theirs in
-// the middle. It comes from the middle of the screen when it would hang over its edge.
+// The fingertip taps the middle. The hand comes from the middle of the screen when it would hang over its
+// edge.
 void TutorialUIScript::PlaceHand(const Rect& pixels) const {
-  constexpr float kRight = 0.85f, kLow = 0.16f, kTall = 0.3f;  // of the screen
-  constexpr float kWide = 2, kAside = 0.45f, kToEdge = 0.42f;  // of the thing
-  const Vector2 screen = Graphics::Size(), size = pixels.Size();
-  Vector2 tip = pixels.Center();
-  const bool comesFromAbove = tip.y < kLow * screen.y;
-  if (size.x > kWide * size.y) tip.x += kAside * size.x;
-  if (size.y < kTall * screen.y && sign_ != Sign::HoldingHand)
-    tip.y += (comesFromAbove ? kToEdge : -kToEdge) * size.y;
+  constexpr float kRight = 0.68f, kLow = 0.05f;  // of the screen
+  const Vector2 screen = Graphics::Size(), tip = pixels.Center();
   hand->SetPosition({tip.x, tip.y, 0});
-  hand->SetLocalScale({tip.x > kRight * screen.x ? -1.0f : 1.0f, comesFromAbove ? -1.0f : 1.0f, 1});
+  hand->SetLocalScale({tip.x > kRight * screen.x ? -1.0f : 1.0f, tip.y < kLow * screen.y ? -1.0f : 1.0f, 1});
 }
 
 void TutorialUIScript::Cover(RectTransform& rect, const Rect& pixels, float padding) const {

@@ -5,6 +5,7 @@
 #include "engine/render/Particles.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "tutorial/LessonTarget.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -13,7 +14,8 @@ namespace casmora {
 // hint, and a pane that takes all other taps.
 class TutorialUIScript : public Component {
  public:
-  using Place = std::function<std::optional<Rect>()>;  // in pixels; nothing while it can't be seen
+  using Spot = LessonTarget::Spot;
+  using Place = std::function<std::optional<Spot>()>;  // nothing while it can't be seen
   enum class Sign { Hand, HoldingHand, Frame };
 
   void Show(bool on) { tutorialMainPanel->SetActive(on); }
@@ -29,7 +31,8 @@ class TutorialUIScript : public Component {
   bool IsDeadEnd() const;                   // the player must use something that isn't there
 
   Ref<Object> tutorialMainPanel, blockPanel;
-  Ref<RectTransform> hand, frame, darkness, hiddenButton;
+  Ref<RectTransform> hand, frame, ring, darkness,
+      hiddenButton;  // a ring is around what is about as wide as high
   Ref<Object> hint;
   Ref<CMTextUIHelper> hintText;
   Ref<ParticleSystem> confetti;
@@ -38,7 +41,7 @@ class TutorialUIScript : public Component {
   void OnLateUpdate() override;
 
  private:
-  void Follow(const std::optional<Rect>& pixels) const;
+  void Follow(const std::optional<Spot>& spot) const;
   void PlaceHand(const Rect& pixels) const;
   void Cover(RectTransform& rect, const Rect& pixels, float padding) const;
 

@@ -26,6 +26,7 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "ui/Dialogs.h"
 #include "ui/MenuUIScript.h"
+#include "ui/hud/CityFanfare.h"
 #include "ui/hud/FlyingIconUIScript.h"
 #include "ui/hud/HudNews.h"
 #include "ui/menus/AppRatingUIScript.h"
@@ -116,9 +117,9 @@ void ManagerUIScript::OnUpdate() {
     running_->timer = 0;
     OnSecond();
   }
-  constexpr float kFirstLook = 3;
+  constexpr float kFirstLook = 3, kNewCity = 8;
   if (LoadingScene())
-    running_->firstLook = kFirstLook;
+    running_->firstLook = std::max(running_->firstLook, CityFanfare::leadsToNewCity ? kNewCity : kFirstLook);
   else if (!running_->showingFanfare)
     running_->firstLook -= Clock::Delta();
   if (IsScreenFree()) TakeNext();

@@ -4,12 +4,12 @@
     { "name": "anim", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],
       "children": [
-        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [16, 256], "size": [208, 56] },
+        { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [24, 196], "size": [312, 84] },
           "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
           "children": [
-            { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] },
+            { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0.4, "raycastTarget": false } ] },
-            { "use": "UI/Kit/Label", "name": "expText", "anchor": "stretch", "margins": [44, 2, 16, 2], "fontSize": 30, "style": "WhiteText_Outline", "components": [ "CanvasGroup" ] } ] },
+            { "use": "UI/Kit/Label", "name": "expText", "anchor": "stretch", "margins": [66, 4, 24, 4], "fontSize": 44, "style": "WhiteText_Outline", "components": [ "CanvasGroup" ] } ] },
         { "name": "Icon", "rect": { "anchor": "top", "pivot": [0.5, 0.5], "at": [0, -80], "size": [144, 144] },
           "children": [
             { "name": "completeVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-48, -48, -48, -48] },

@@ -10,7 +10,8 @@
     { "name": "Panel", "rect": { "anchor": "stretch" }, "children": [
       { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
-      { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "active": false, "children": [ { "use": "VFX/UI_Streamers" } ] },
+      { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
+        { "use": "VFX/UI_Popper", "name": "Left", "at": [-300, -60] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [300, -60] } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -90], "scale": 1.7,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [

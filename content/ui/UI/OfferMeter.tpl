@@ -6,7 +6,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#DDCBAE", "raycastTarget": false } ],
       "children": [
         { "name": "MetterFillBar", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FF8A3C", "fill": "Vertical", "fillAmount": 0, "raycastTarget": false } ] } ] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/heat", "fill": "Vertical", "fillAmount": 0, "raycastTarget": false } ] } ] },
     { "name": "Marks", "rect": { "anchor": "top", "at": [50, -312], "size": [84, 462] },
       "components": [ { "type": "VerticalLayout", "controlsHeight": true, "expandsHeight": true } ],
       "children": [

@@ -116,15 +116,26 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
+// It points at white things too, so it has a dark edge: its own outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
-  Solid fist = Join(Box({0.04f, -0.3f, 0}, {0.42f, 0.36f, 0.24f}, 0.2f),
-                    Rod({-0.34f, -0.36f, 0.1f}, {-0.52f, 0.04f, 0.12f}, 0.15f, 0.13f), 0.1f);
-  m.Add(kPaper, Enamel, Join(fist, Rod({-0.22f, -0.1f, 0}, {-0.22f, 0.86f, 0}, 0.17f, 0.15f), 0.06f));
-  for (int i = 0; i < 3; ++i)
-    m.Add(kPaper, Enamel,
-          Rod({0.06f + 0.2f * float(i), 0, 0.1f}, {0.06f + 0.2f * float(i), -0.2f, 0.26f}, 0.125f));
-  m.Add(kTeal, Enamel, Box({0.04f, -0.82f, 0}, {0.4f, 0.2f, 0.28f}, 0.1f));
+  constexpr float kEdge = 0.085f, kBehind = 0.62f;
   pose = {.turn = -16, .lean = -14};
+  const Solid fist = Join(Box({0.04f, -0.3f, 0}, {0.42f, 0.36f, 0.24f}, 0.2f),
+                          Rod({-0.34f, -0.36f, 0.1f}, {-0.52f, 0.04f, 0.12f}, 0.15f, 0.13f), 0.1f),
+              palm = Join(fist, Rod({-0.22f, -0.1f, 0}, {-0.22f, 0.86f, 0}, 0.17f, 0.15f), 0.06f),
+              cuff = Box({0.04f, -0.82f, 0}, {0.4f, 0.2f, 0.28f}, 0.1f);
+  m.Add(kPaper, Enamel, palm);
+  m.Add(kTeal, Enamel, cuff);
+  Solid all = Join(palm, cuff);
+  for (int i = 0; i < 3; ++i) {
+    const float x = 0.06f + 0.2f * float(i);
+    const Solid finger = Rod({x, 0, 0.1f}, {x, -0.2f, 0.26f}, 0.125f);
+    m.Add(kPaper, Enamel, finger);
+    all = Join(all, finger);
+  }
+  const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
+  const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
+  m.Add("#123F45", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
 }
 
 void Note(Model& m, Pose& pose) {

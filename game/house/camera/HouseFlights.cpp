@@ -20,7 +20,10 @@ namespace {
 constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 // Who turns right round takes longer.
-constexpr float kFlight = 0.8f, kTurningRound = 0.35f;  // seconds
+constexpr float kFlight = 0.9f, kTurningRound = 0.35f;  // seconds
+// On the way it sees so much more that the house, which turns and tips over, stays between the buttons.
+constexpr float kStepsBack = 0.35f;
+constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -118,10 +121,12 @@ void HouseFlights::OnUpdate() {
   flights->UpdateCamera();
   if (!flights->IsAutoMove()) return;
   const float left = 1 - flights->Progress();
-  const float way = Ease(Easing::InOut, 1 - left * std::sqrt(left));
+  const float way = Ease(Easing::InOut, 1 - std::pow(left, kSetsOff));
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = Lerp(fromField_, TraitsOf(view_).fieldOfView, way);
-  const float size = from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment
+  const float back = 1 + kStepsBack * std::sin(Radians(180 * way)) * std::min(std::abs(turn_.x) / 45, 1.0f),
+              size =
+                  back * from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment
   const float distance = size / std::tan(Radians(camera.fieldOfView / 2));
   Transform& place = *houseCamera->GetTransform();
   place.SetEuler(fromTurn_ + turn_ * way);

@@ -18,14 +18,13 @@ void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist
     particles->SpawnParticle(ParticleType::CAPITAL, bubble.WorldCenter().XY(), checklist.WorldCenter().XY());
 }
 
-void ThrowJobConfetti(const RectTransform& from, bool isStaging) {
+void ThrowJobConfetti(Vector2 at, bool isStaging) {
   constexpr float kAway = 10;  // before the camera
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
   const Camera* camera = Camera::Main();
-  if (effect && camera)
-    Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(from.WorldCenter().XY(), kAway));
+  if (effect && camera) Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(at, kAway));
 }
 
 }  // namespace casmora

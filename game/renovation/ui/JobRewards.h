@@ -2,15 +2,17 @@
 
 namespace engine {
 class RectTransform;
-}
+struct Vector2;
+}  // namespace engine
 
 namespace casmora {
 
-// The value of a finished job flies from its bubble to the checklist.
-void ThrowJobRewards(const engine::RectTransform& bubble, const engine::RectTransform& checklist);
+// What follows a finished job: first the player sees what is new, then it is celebrated, then paid, and at
+// last he reads what he has learned.
+constexpr float kHouseChanges = 1.1f, kConfettiFlies = 0.45f, kCoinsFly = 0.9f;  // seconds
 
-// Then the player looks at what is new, and nothing lies over it. Confetti comes afterwards.
-constexpr float kSecondsToLook = 1.8f;
-void ThrowJobConfetti(const engine::RectTransform& from, bool isStaging);
+void ThrowJobConfetti(engine::Vector2 at, bool isStaging);  // pixels
+// The value of the job flies from its bubble to the checklist.
+void ThrowJobRewards(const engine::RectTransform& bubble, const engine::RectTransform& checklist);
 
 }  // namespace casmora

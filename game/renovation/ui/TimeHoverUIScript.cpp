@@ -11,6 +11,7 @@
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
+#include "engine/render/Graphics.h"
 #include "hub/Catalogue.h"
 #include "hub/Pictures.h"
 #include "hub/Place.h"
@@ -261,12 +262,7 @@ void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   heartRushVFX->SetActive(false);
   ravurerRushVFX->SetActive(false);
   collectButton->SetActive(false);
-  const auto& here = *RectTransform::Of(*this);
-  if (Jobs().checklist.CheckGetStars(job) && UIParticleManager::S())
-    UIParticleManager::S()->SpawnParticle(ParticleType::STAR,
-                                          here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
-  if (auto* checklist = Hud::Checklist()) ThrowJobRewards(here, *RectTransform::Of(*checklist));
-  ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  earnsStar_ = Jobs().checklist.CheckGetStars(job);
   // First in the queue: what the new level has opened is told afterwards.
   const bool isNews = isLevelUp && Hud::Exists();
   if (isNews) {
@@ -290,8 +286,11 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
 Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {
   completeVFX->SetActive(false);
   anim->Play("Collected");
-  co_await Seconds(kSecondsToLook);
-  ThrowJobConfetti(*RectTransform::Of(*expBar), isStaging_);
+  co_await Seconds(kHouseChanges);
+  ThrowJobConfetti(Graphics::Size() / 2, isStaging_);
+  co_await Seconds(kConfettiFlies);
+  ThrowRewards(experience);
+  co_await Seconds(kCoinsFly);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());
@@ -305,6 +304,15 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   anim->Play("HideTechTimer");
   co_await Seconds(anim->StateLength());
   SetActive(false);
+}
+
+void TimeHoverUIScript::ThrowRewards(int64_t experience) {
+  const auto& here = *RectTransform::Of(*this);
+  if (earnsStar_ && UIParticleManager::S())
+    UIParticleManager::S()->SpawnParticle(ParticleType::STAR,
+                                          here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
+  if (auto* checklist = Hud::Checklist()) ThrowJobRewards(here, *RectTransform::Of(*checklist));
+  ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

@@ -50,6 +50,7 @@ class TimeHoverUIScript : public Component {
   void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
   void ShowPip(const std::string& text);
+  void ThrowRewards(int64_t experience);
   void FadeTo(float alpha);
 
   void CollectRenovation(const RenovationInProgress& job);
@@ -60,7 +61,7 @@ class TimeHoverUIScript : public Component {
   int slot_ = -1;
   uint64_t shownTime_ = 0;
   bool isComplete_ = false, wasComplete_ = false;  // when the timer appeared
-  bool isCollecting_ = false, isLevelUpShown_ = false, isStaging_ = false;
+  bool isCollecting_ = false, isLevelUpShown_ = false, isStaging_ = false, earnsStar_ = false;
   void StopCollecting();
 
   TaskHandle fade_, countdown_, experience_;

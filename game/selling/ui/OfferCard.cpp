@@ -70,6 +70,13 @@ void OfferCard::Shrink(float seconds) {
   motion_ = StartTask(DoShrink(seconds));
 }
 
+void OfferCard::Win() {
+  constexpr float kSeconds = 0.4f, kScale = 1.26f;
+  constexpr Vector3 kMiddle{0, -8, 0};
+  BringToFront();
+  Glide(kMiddle, kScale, kSeconds, Easing::OutBack);
+}
+
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
   StopTask(motion_);
   motion_ = StartTask(DoGlide(place, scale, seconds, easing));

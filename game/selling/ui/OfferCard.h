@@ -21,6 +21,7 @@ class OfferCard : public Component {
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
   void Shrink(float seconds);  // and is free
+  void Win();                  // takes the middle, larger than ever
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place

@@ -9,6 +9,8 @@ namespace casmora {
 DESCRIBE(OfferGrid) {
   Field("offer", &OfferGrid::cards);
   Field("place", &OfferGrid::place);
+  Field("House", &OfferGrid::House);
+  Field("Triumph", &OfferGrid::Triumph);
 }
 
 namespace {
@@ -21,15 +23,11 @@ constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the 
 
 }  // namespace
 
-void OfferGrid::OnCreate() {
-  home_ = RectTransform::Of(*this)->AnchoredPosition();
-}
-
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
-  StopTask(centring_);
-  RectTransform::Of(*this)->SetAnchoredPosition(home_);
-  place[1]->SetLocalScale(Vector3::One());
+  StopTask(makeRoom_);
+  ScaleOthers(1);
+  Triumph->SetActive(false);
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -65,14 +63,16 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 }
 
 void OfferGrid::CentreWinner() {
-  constexpr float kSeconds = 0.6f;
-  const Vector2 way{place[1]->AnchoredPosition().x / 2, 0};
-  auto move = [this, way](float share) {
-    const float moved = Ease(Easing::InOut, share);
-    RectTransform::Of(*this)->SetAnchoredPosition(home_ + way * moved);
-    place[1]->SetLocalScale(Vector3::One() * (1 - moved));
-  };
-  centring_ = StartTask(AnimationUtils::LerpFloatWithAction(move, 0, 1, kSeconds));
+  constexpr float kMakeRoom = 0.2f;
+  ForEach([](OfferCard& card) { card.Win(); });
+  Triumph->SetActive(true);
+  makeRoom_ = StartTask(
+      AnimationUtils::LerpFloatWithAction([this](float size) { ScaleOthers(size); }, 1, 0, kMakeRoom));
+}
+
+void OfferGrid::ScaleOthers(float size) const {
+  House->GetTransform()->SetLocalScale(Vector3::One() * size);
+  for (size_t i = 0; i < kFirstInRow; ++i) place[i]->SetLocalScale(Vector3::One() * size);
 }
 
 bool OfferGrid::CentreRow(size_t offers) {

@@ -11,7 +11,7 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
-  void CentreWinner();  // with the house, where the last rival stood before
+  void CentreWinner();  // the last card that is left; the house makes room
 
   OfferCard* CardOf(const OfferPtr& offer) const;
   template <typename Action>
@@ -25,18 +25,16 @@ class OfferGrid : public Component {
 
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
-
- protected:
-  void OnCreate() override;
+  Ref<Object> House, Triumph;             // its rays
 
  private:
   OfferCard* FreeCard() const;
   bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
+  void ScaleOthers(float size) const;
 
   int targetPrice_ = 0;
   float pace_ = 1;
-  Vector2 home_;
-  TaskHandle centring_;
+  TaskHandle makeRoom_;
 };
 
 }  // namespace casmora

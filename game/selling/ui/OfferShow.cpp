@@ -34,6 +34,8 @@ constexpr float kUsualPace = 2.5f, kFastPace = 0.3f;
 constexpr float kThink = 0.6f, kTick = 0.4f, kSettle = 0.33f, kRest = 0.4f, kCalmBeforeWar = 0.9f;
 constexpr float kSmirk = 0.3f, kOvertaken = 0.15f;
 
+constexpr float kToRead = 0.7f;  // what is there already, before somebody else comes
+
 constexpr uint64_t kJustArrived = 8'000;  // ms: the player may see them come
 
 OfferManager& Offers() {
@@ -147,6 +149,7 @@ void OfferShow::ShowAll() {
 
 // A new one begins at the end, and tells its price when nobody above it gives less.
 Task OfferShow::ShowClimb(OfferPtr offer) {
+  if (!seen_.empty()) co_await Seconds(kToRead);
   size_t place = seen_.size();
   seen_.push_back(offer);
   const float pop = grid->PerformOneAnimationCycle(seen_);
@@ -238,7 +241,7 @@ Task OfferShow::SimulateBiddingWarState() {
 
 Task OfferShow::PlayFinishWarEndVFX() {
   constexpr int kRockets = 10;
-  constexpr float kBetweenRockets = 0.3f, kLength = 5;
+  constexpr float kBetweenRockets = 0.3f, kLength = 4.2f;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);

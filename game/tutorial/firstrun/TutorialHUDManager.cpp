@@ -59,12 +59,13 @@ void TutorialHUDManager::EarnStar(std::optional<Vector2> from) {
   from ? void(StartTask(Fly(*from, &star))) : ShowStars();
 }
 
-// One large star comes when the house shows its new look. It is admired before it sets out, and the small one
+// One large star comes when the house has its new look. It is admired before it sets out, and the small one
 // swells where it lands.
 Task TutorialHUDManager::Fly(Vector2 from, Ref<Object> star) {
   constexpr float kArc = 0.15f;  // of the way
-  const Curve size({{0, 0}, {1.5f, 0}, {1.8f, 1, Easing::OutBack}, {2.1f, 1}, {2.6f, 0.2f, Easing::In}}),
-      way({{0, 0}, {2.1f, 0}, {2.6f, 1, Easing::InOut}}),
+  constexpr float kStarLeaves = 0.9f;
+  const Curve size({{0, 0}, {0.3f, 1, Easing::OutBack}, {kStarLeaves, 1}, {kStarLands, 0.2f, Easing::In}}),
+      way({{0, 0}, {kStarLeaves, 0}, {kStarLands, 1, Easing::InOut}}),
       swell({{0, 1}, {0.1f, 1.7f}, {0.4f, 1, Easing::InOut}});
   const Vector2 to = RectTransform::Of(star->Parent())->WorldCenter().XY();
   const Vector2 rise{0, kArc * (to - from).Length()};

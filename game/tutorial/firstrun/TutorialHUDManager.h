@@ -24,6 +24,7 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
   enum class Bar { Capital, ElbowGrease, Hearts, Contractors };
   void Introduce(Bar bar);  // the lessons show one after the other
 
+  static constexpr float kStarLands = 1.45f;   // seconds
   void EarnStar(std::optional<Vector2> from);  // it flies there from that pixel, if there is one
 
   Ref<CurrencyDisplay> capital, elbowGrease, hearts;

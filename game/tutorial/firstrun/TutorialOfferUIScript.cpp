@@ -153,12 +153,13 @@ Task TutorialOfferUIScript::Fight() {
     }
   }
   CardOf(0).emotions->UpdateEmotion(Emotion::Triumph);
+  grid->CentreWinner();
   race->SetActive(false);
   warResult->SetActive(true);
   warGlow->SetActive(false);  // the fire is out when somebody has won
   warEndVFX->SetActive(true);
   PlayUISound(Sound::BIDDING_WAR_END);
-  co_await Seconds(2);
+  co_await Seconds(3);
   co_await ShowResult();
 }
 

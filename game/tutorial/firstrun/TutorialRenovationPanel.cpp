@@ -37,6 +37,8 @@ constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
                          {"countertops_header", "butcherblock"},
                          {"staging_header", "boho"}};
 
+constexpr size_t kSuggested = 2;  // the color that the hosts point at
+
 constexpr float kAlone = 744, kBesideOthers = 376;  // height of what the work is made of
 
 TutorialGameManager& House() {
@@ -56,7 +58,7 @@ void TutorialRenovationPanel::Show(Work work) {
   time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
   materialName->SetText(GameText(row.material));
   materialIcon->SetSprite(TutorialGameManager::IconOf(work));
-  materialIcon->SetColor({1, 1, 1, 1});
+  materialIcon->SetColor(work == Work::Paint ? House().ColorsOf(work)[kSuggested] : Color{1, 1, 1, 1});
   price->SetText(FormatNumber(-change.capital, "#,###"));
   material->SetActive(false);
   for (const auto& part : {levels, palette, confirmButton}) part->SetActive(false);

@@ -1,6 +1,7 @@
 #include "tutorial/firstrun/TutorialTimeHover.h"
 
 #include "core/GameUtility.h"
+#include "engine/render/Graphics.h"
 #include "hub/UISoundType.h"
 #include "renovation/SkillProgress.h"
 #include "renovation/ui/JobRewards.h"
@@ -64,21 +65,29 @@ void TutorialTimeHover::Rush() {
 
 void TutorialTimeHover::Collect() {
   TutorialGameManager::S()->Finish(work_, true);
-  TutorialHUDManager::S()->EarnStar(RectTransform::Of(*this)->WorldCenter().XY());
   collecting_ = StartTask(ShowExperience());
+}
+
+// Above the house or the room, which it must not hide.
+Vector2 TutorialTimeHover::StarPlace() const {
+  constexpr float kHigh = 0.875f;  // of the screen
+  return {RectTransform::Of(*this)->WorldCenter().x, kHigh * Graphics::Size().y};
 }
 
 Task TutorialTimeHover::ShowExperience() {
   constexpr int64_t kGained = 1'198;
-  constexpr float kStarShines = 1.2f;  // until it has landed
   const SkillProgress before{.level = 6, .needed = 1'200};
   completeVFX->SetActive(false);
   heartRushVFX->SetActive(false);
   collectButton->SetActive(false);
-  ThrowJobRewards(*RectTransform::Of(*this), *checklist);
   anim->Play("Collected");
-  co_await Seconds(kSecondsToLook + kStarShines);
-  ThrowJobConfetti(*RectTransform::Of(*expBar), work_ == Work::Staging);
+  co_await Seconds(kHouseChanges);
+  const Vector2 star = StarPlace();
+  ThrowJobConfetti(star, work_ == Work::Staging);
+  TutorialHUDManager::S()->EarnStar(star);
+  co_await Seconds(TutorialHUDManager::kStarLands);
+  ThrowJobRewards(*RectTransform::Of(*this), *checklist);
+  co_await Seconds(kCoinsFly);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());

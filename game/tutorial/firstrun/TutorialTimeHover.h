@@ -32,6 +32,7 @@ class TutorialTimeHover : public Component {
   Task Count();
   Task ShowExperience();
   void ShowTime();
+  Vector2 StarPlace() const;  // a pixel
 
   Work work_ = Work::Paint;
   int timeRemaining_ = 0;  // seconds

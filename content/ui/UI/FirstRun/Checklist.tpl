@@ -3,12 +3,12 @@
   "change": { "Panel/CloseButton": { "active": false } },
   "content": [
     { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [-26, -28, -26, -14] }, "components": [ "Mask" ],
-      "children": [ { "use": "UI/Kit/RewardGlow", "name": "starGlow", "active": false, "anchor": "topLeft", "at": [160, -66], "size": [400, 400] } ] },
+      "children": [ { "use": "UI/Kit/RewardGlow", "name": "starGlow", "active": false, "anchor": "topLeft", "at": [176, -66], "size": [440, 440] } ] },
     { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 104] },
       "children": [
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [124, 0], "size": [232, 80] },
-        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [480, 32], "size": [420, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
-        { "name": "GainBack", "rect": { "anchor": "left", "at": [480, -20], "size": [420, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "left", "at": [152, 0], "size": [232, 80], "scale": 1.3 },
+        { "use": "UI/Kit/Label", "name": "GainTitle", "anchor": "left", "at": [544, 32], "size": [400, 40], "fontSize": 30, "style": "GreyText", "text": "POTENTIAL VALUE ADDED", "key": "checklistValueAdded_subHeader" },
+        { "name": "GainBack", "rect": { "anchor": "left", "at": [544, -20], "size": [400, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
           "children": [
             { "name": "Inside", "rect": { "anchor": "stretch", "margins": [16, 8, 16, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6", "raycastTarget": false } ],
               "children": [ { "name": "predictedGainRect", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "raycastTarget": false } ] } ] },

@@ -9,7 +9,7 @@
         { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, 30], "scale": 0.9 } ] },
     { "use": "UI/Kit/RoundButton", "name": "ViewChangeButton", "active": false, "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view" },
     { "use": "UI/Kit/RoundButton", "name": "BackButton", "active": false, "anchor": "bottomLeft", "at": [140, 120], "size": [144, 144], "iconSize": [104, 104], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/floors" },
-    { "use": "UI/Kit/IconButton", "name": "RenovationButton", "active": false, "anchor": "bottom", "at": [0, 112], "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE" },
+    { "use": "UI/Kit/IconButton", "name": "RenovationButton", "active": false, "anchor": "bottom", "at": [0, 172], "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE" },
     { "use": "UI/Kit/RoundButton", "name": "MissionsButton", "active": false, "anchor": "bottomLeft", "at": [140, 120], "size": [144, 144], "iconSize": [104, 104], "icon": "UI/Sprites/HUD/missions" },
     { "use": "UI/FirstRun/RenovationPanel" },
 
@@ -34,9 +34,9 @@
         { "use": "UI/HUD/Balance", "name": "Contractors", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
         { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [58, 58] } ] },
 
-    { "name": "FlyingStar", "active": false, "rect": { "size": [280, 280] },
+    { "name": "FlyingStar", "active": false, "rect": { "size": [232, 232] },
       "children": [
-        { "use": "UI/Kit/RewardGlow", "name": "Shine", "size": [440, 440] },
+        { "use": "UI/Kit/RewardGlow", "name": "Shine", "size": [400, 400] },
         { "use": "UI/Kit/Image", "name": "Star", "anchor": "stretch", "sprite": "UI/Sprites/Things/star" } ] },
 
     { "use": "UI/House/Fanfare", "active": false },

@@ -3,10 +3,10 @@
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
-    { "name": "Cheer", "rect": { "anchor": "stretch" }, "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
+    { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
       { "use": "VFX/UI_Popper", "name": "Left", "at": [-400, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [400, -300] } ] } ] },
     { "name": "Card", "rect": { "size": [900, 728] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
+      "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 62 } } },
         { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
@@ -26,9 +26,9 @@
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [360, -340], "size": [640, 640] },
             { "name": "Frame", "rect": { "anchor": "topLeft", "at": [372, -340], "size": [656, 428] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
-            { "name": "Face", "rect": { "anchor": "topLeft", "pivot": [0, 0], "at": [56, -544], "size": [316, 292] },
+            { "name": "Face", "rect": { "anchor": "topLeft", "pivot": [0, 0], "at": [40, -762], "size": [340, 316] },
               "children": [
-                { "name": "Cut", "rect": { "anchor": "stretch" }, "components": [ "Mask" ], "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "at": [0, -10], "size": [292, 292] } ] },
+                { "name": "Cut", "rect": { "anchor": "stretch" }, "components": [ "Mask" ], "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "at": [0, -10], "size": [316, 316] } ] },
                 { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottomRight", "at": [0, 54], "size": [124, 124], "sprite": "UI/Sprites/Things/key" } ] },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "topRight", "at": [-242, -176], "scale": 1.4 },
             { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-396, -310], "size": [116, 116], "sprite": "UI/Sprites/Misc/icon_capital" },

@@ -12,9 +12,9 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "dialogueText", "align": "MiddleLeft", "fontSize": 40, "components": [ { "type": "LayoutElement", "minHeight": 104 } ] },
                 { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
-                { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [212, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
+                { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [256, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
-                { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-212, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
+                { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-264, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
             { "name": "Greeting", "active": false, "rect": { "anchor": "stretch" }, "children": [
               { "use": "UI/FirstRun/Host", "name": "Corvane", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },

@@ -12,8 +12,14 @@
         { "name": "frame", "active": false, "rect": { "size": [200, 100] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Frame" } ],
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
         { "name": "hiddenButton", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "Button" ] },
+        { "name": "ring", "active": false, "rect": { "size": [160, 160] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Frame" } ],
+          "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "color": "#FFCB3D", "raycastTarget": false } ] } ] },
         { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
-          "children": [ { "name": "Base", "rect": { "pivot": [0.3, 0.95], "size": [192, 192] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/hand", "raycastTarget": false } ] } ] },
+          "children": [
+            { "name": "Wave", "rect": { "size": [130, 130] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
+            { "name": "Base", "rect": { "pivot": [0.295, 0.94], "size": [208, 208] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [14, -16, -14, 16], "sprite": "UI/Sprites/Things/hand", "color": "#2E211848" },
+              { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hand" } ] } ] },
         { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "padding": [44, 8, 44, 8], "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "hintText", "size": [512, 68], "fontSize": 34, "style": "WhiteText" } ] } ] },
