@@ -91,18 +91,19 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
   if (!roof) return;
   const Shape body = fixed;
   for (float side : {-1.f, 1.f}) {
-    float largest = 20;
+    constexpr float least = 20, shallow = 45;
+    float largest = least;
     Vector3 middle, up;
     for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
       const Vector3 &a = roof->corners[i].position, &b = roof->corners[i + 1].position,
                     &c = roof->corners[i + 2].position;
       const Vector3 across = (c - a).Cross(b - a), normal = across.Normalized();
       const float size = across.Length();
-      if (size <= largest || normal.y < 0.5f || normal.y > 0.97f || (normal.x + normal.z) * side < 0.1f)
+      if (size <= largest || normal.y < 0.5f || normal.y > 0.99f || (normal.x + normal.z) * side < 0.1f)
         continue;
       largest = size, middle = (a + b + c) / 3, up = normal;
     }
-    if (largest <= 20) continue;
+    if (largest <= least || (up.y > 0.97f && largest < shallow)) continue;
     const Vector3 along = up.Cross(Vector3::Up()).Normalized(), rise = along.Cross(up);
     for (float away : {-1.f, 1.f}) {
       const Vector3 at = middle + along * away;
@@ -121,7 +122,7 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr float kColorful = 1.9f;
+constexpr float kColorful = 2.4f, kNarrow = 1;  // the latter on landmarks, with many small roofs
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -140,7 +141,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof, kColorful), kArt, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kColorful, 1.12f), kArt, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -286,7 +287,7 @@ void KeepAwnings(Part& part) {
 
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
-  constexpr float bare = 0.5f, coarse = 1.8f;  // there are hundreds of them
+  constexpr float bare = 0.5f, coarse = 1.95f;  // there are hundreds of them
   if (!IsCommonBuilding(name)) return SnowOn(building, bare, coarse);
   for (Part& part : building.parts)
     if (part.material == kPlain) KeepAwnings(part);
@@ -304,11 +305,12 @@ Prefab Snow(const std::string& mesh) {
 
 // On all that has a shape of its own, or a mesh among those that lie under snow.
 void CoverWithSnow(Prefab& thing) {
-  if (thing.name == "Mt_Rainier") return;  // wears its own all year
+  const bool isSwept = thing.name.ends_with("_Bridge"), wearsItsOwn = thing.name == "Mt_Rainier";
+  if (isSwept || wearsItsOwn) return;
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
     Prefab snow = Snow("");
-    snow.shape = SnowOn(thing.shape, kColorful);
+    snow.shape = SnowOn(thing.shape, kNarrow);
     if (!snow.shape.Empty()) thing.Add(std::move(snow));
   } else if (thing.mesh.starts_with("art/") && IsUnderSnow(thing.mesh.substr(4))) {
     thing.Add(Snow("art/snow_" + thing.mesh.substr(4)));
@@ -317,8 +319,11 @@ void CoverWithSnow(Prefab& thing) {
 
 // What belongs to summer gives way to something else as soon as there is snow.
 Prefab InSeason(const City& city, Prefab thing) {
-  static const std::map<std::string_view, std::string_view> inSnow = {
-      {"backyard_0", "holiday_snowman"}, {"backyard_1", "holiday_holly"}, {"story_3", "holiday_snowman"}};
+  static const std::map<std::string_view, std::string_view> inSnow = {{"backyard_0", "holiday_snowman"},
+                                                                      {"backyard_1", "holiday_holly"},
+                                                                      {"story_3", "holiday_snowman"},
+                                                                      {"cafe_0", "cafe_2"},
+                                                                      {"cafe_1", "cafe_2"}};
   const auto winter =
       thing.name.starts_with("flowerbed_") ? inSnow.find("backyard_1") : inSnow.find(thing.name);
   if (!city.snow || winter == inSnow.end()) return thing;
@@ -498,9 +503,17 @@ Prefab Landmarks(const City& city) {
   voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
   all.Add(voting);
   all.Add(SquadHouse(Place('C')));
-  for (const Vector2& at : {Vector2{-6.4f, 7.6f}, {6.4f, 8.2f}, {-6, -7.4f}, {5.6f, -8}})
+  for (const Vector2& at : {Vector2{-6, -7.4f}, {5.6f, -8}})
     all.Add(Thing(fmt::format("tree_{}_0", LandNamed(city.land).trees[0]), {Place('C') + at.x, 0.03f, at.y},
                   at.x * 40, 0.6f));
+  for (float side : {-1.f, 1.f}) {  // its garden
+    for (float z : {5.6f, 10.2f})
+      all.Add(InSeason(city, Thing(fmt::format("flowerbed_{}", (city.index + int(z)) % 4),
+                                   {Place('C') + side * 2.1f, 0.03f, z}, 90)));
+    all.Add(Thing("planter", {Place('C') + side * 2.3f, 0.03f, 2.4f}));
+    all.Add(InSeason(
+        city, Thing(side < 0 ? "cafe_0" : "cafe_1", {Place('C') + side * 5.6f, 0.03f, 4.6f}, side * 40)));
+  }
 
   std::vector<float> places;
   float middle = LandNamed(city.land).LandmarkPlace();
@@ -517,7 +530,7 @@ Prefab Landmarks(const City& city) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
   }
   if (city.landmarks.size() > 3)  // the first two may be much alike, and the third greets who arrives
-    places = {places[0], places[3], places[1], places[2]};
+    places = {places[2], places[3], places[1], places[0]};
   const Prefab& sight = all.children.back();
   if (const Bounds extent = sight.shape.Extent(); sight.at.x == middle)
     all.Add({.name = "Sight_Anchor", .at = {middle, extent.max.y, 0}});
@@ -696,7 +709,7 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
     const std::optional<Vector2> at = square.Take({middle + wish.x, wish.y}, radius);
     if (!at || std::abs(at->x - middle) > half || std::abs(at->y) > deep) return;
     if ((*at - Vector2{middle + wish.x, wish.y}).Length() > farthest) return;
-    scenery.Add(Thing(name, {at->x, 0.13f, at->y}, turn));
+    scenery.Add(InSeason(city, Thing(name, {at->x, 0.13f, at->y}, turn)));
   };
   for (const float x : {-half + 1, half - 1})
     for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
@@ -1197,7 +1210,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 62",
+                       .version = "street 63",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1225,7 +1238,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 56",
+                       .version = "far house 59",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1240,19 +1253,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 59", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 60", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 41", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 42", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 91",
+         .version = "city 95",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -276,7 +276,10 @@ engine::Image WinterPalette() {
     return int(PaletteUV(*Color::Parse(color)).x * float(palette.width));
   };
   std::map<int, float> leaves;  // and how light they are
-  for (std::string_view leaf : LeafColors()) leaves[ColumnOf(leaf)] = Brightest(*Color::Parse(leaf));
+  for (std::string_view leaf : LeafColors()) {
+    float& light = leaves[ColumnOf(leaf)];
+    light = std::max(light, Brightest(*Color::Parse(leaf)));
+  }
   std::set<int> covered{ColumnOf(LandNamed("snowland").patch), ColumnOf(kSand)};  // lavender, and beaches
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(flower));
   std::set<int> thawed;
@@ -303,11 +306,11 @@ engine::Image WinterPalette() {
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
         const bool isGreen = color.g >= color.r;
-        cover = std::clamp((light / leaf->second - 0.92f) / 0.09f, 0.f, 1.f);
+        cover = std::clamp((light / leaf->second - 0.99f) / 0.05f, 0.f, 1.f);
         snow = {0.97f, 0.98f, 1, 1};
-        if (isGreen) below = Color{0.56f, 1, 0.62f, 1} * Color{light, light, light, 1};
+        if (isGreen) below = Color{0.5f, 0.95f, 0.5f, 1} * Color{light, light, light, 1};
       }
-      if (thawed.contains(x)) cover = 0.5f;
+      if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
@@ -319,7 +322,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 31", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 34", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -333,7 +336,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 26", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 27", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

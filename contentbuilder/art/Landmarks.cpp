@@ -143,6 +143,12 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
              s.Beam({side * half, y, -3.2f - deep}, {side * half, y, -3.2f + deep}, 0.16f, 0.1f);
            }
          }
+         for (int i = 0; i < 17; ++i) {  // and what holds them together
+           const float x = 0.95f * float(i - 8), reach = std::min(1.f, (7.9f - std::abs(x)) / 2.4f);
+           for (float side : {-1.f, 1.f})
+             s.Of("#DD6C95").Beam({x, 3.42f, -3.2f + side * 2.4f},
+                                  {x, 3.42f + 1.2f * reach, -3.2f + side * 2.4f * (1 - reach)}, 0.13f, 0.12f);
+         }
          for (float x : {-6.f, 6.f}) {
            Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
            s.Of("#C94F7C");
@@ -385,7 +391,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of(kGrass).Lathe({}, std::array<Vector2, 3>{{{6.4f, 0}, {6, 0.4f}, {0, 0.4f}}}, 11);
          s.Of(kStone).Lathe({}, std::array<Vector2, 3>{{{4.6f, 0.4f}, {4.4f, 1.4f}, {0, 1.4f}}}, 10);
          Body(s, {0, 1.4f, 0}, {4.2f, 4.2f, 4.2f}, kStone, 1, 2);
-         s.Add(LibertyFigure(), {0, 5.6f, 0}, 40, 1.45f);
+         s.Add(LibertyFigure(), {0, 5.6f, 0}, 40, 1.25f);
          return s;
        }},
       {"Central_Park",
@@ -395,6 +401,14 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of(kStone).Lathe({-3, 0, 1}, std::array<Vector2, 3>{{{4.7f, 0}, {4.6f, 0.24f}, {0, 0.24f}}}, 13);
          s.Of(kWater).Lathe({-3, 0.17f, 1}, std::array<Vector2, 3>{{{4.2f, 0.05f}, {4, 0.1f}, {0, 0.1f}}},
                             13);
+         Boat(s, {-2.2f, 0.2f, 3}, 35);
+         Boat(s, {-1, 0.2f, -0.6f}, 160);
+         for (int i = 0; i < 4; ++i) {  // swans
+           const Vector3 at{-5.6f + 0.8f * float(i), 0.36f, 2.6f + 0.5f * float(i % 2)};
+           s.Of("#FFFDF6").Ball(at, {0.32f, 0.18f, 0.2f}, 7);
+           s.Beam(at + Vector3{0.24f, 0, 0}, at + Vector3{0.34f, 0.42f, 0}, 0.11f, 0.11f);
+           s.Of("#F5B83D").Ball(at + Vector3{0.42f, 0.42f, 0}, {0.12f, 0.06f, 0.06f}, 5);
+         }
          s.Of("#D9C7A3").Box({2.6f, 0, -8}, {4, 0.1f, 8});
          s.Of(kStone).Prism(
              std::array<Vector2, 5>{{{-6.5f, 0}, {-3, 0}, {-3.6f, 0.9f}, {-4.8f, 1.3f}, {-6, 0.9f}}}, 0.3f,

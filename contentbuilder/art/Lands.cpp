@@ -127,7 +127,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
   } else {
     const std::array<std::string_view, 4> colors = {land.patch, "#B9D07A", "#E3CF7A", land.ground};
     for (int i = 0; i < 16; ++i) {
-      float x = -190 + 50 * float(i % 8), z = i < 8 ? -136.f : -186.f;
+      float x = -190 + 50 * float(i % 8), z = i < 8 ? -196.f : -246.f;
       Plate(shape, {x, z, x + 45, z + 48}, 0.02f, colors[size_t(i * 7 + int(seed)) % 4]);
     }
   }
@@ -167,10 +167,10 @@ const std::vector<Land>& Lands() {
   // clang-format off
   static const std::vector<Land> lands = {
       {"prairie", "#A9C96F", "#C6CB77", "#EADCBD", "#9FCB68", "#93C25E",
-       {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "pVHLLMCp"},
+       {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH"},
       {"plains", "#A4C96E", "#D9C877", "#E6DDC9", "#9FCB68", "#93C25E",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#E5C993", "#D9B57C", "#DE9270", "#BFCF7C", "#B3C672",
+      {"desert", "#E4D3AD", "#D3C294", "#F6E3C8", "#B9D07C", "#ADC770",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VLLMCHpp"},
       {"mountains", "#97C073", "#86B06A", "#DDD8CC", "#93C46A", "#88BB61",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},
@@ -186,8 +186,8 @@ const std::vector<Land>& Lands() {
        {"oak", "maple", "poplar"}, 51, "river", "bricks", "HVLLMCpp"},
       {"palms", "#A9CF76", "#F0DFAE", "#F4DFC8", "#A9D574", "#9DCC69",
        {"palm", "palm", "cypress"}, 48, "sea", "pastel", "pHVLLMCp"},
-      {"british", "#8FC068", "#82B45E", "#C9C2B8", "#8CC561", "#7DB955",
-       {"beech", "pine", "oak"}, 56, "river", "british", "VpLLMCHp", true},
+      {"british", "#8FC068", "#82B45E", "#E0CBA9", "#8CC561", "#7DB955",
+       {"beech", "pine", "oak"}, 56, "river", "british", "pVLLMCHp", true},
       {"riviera", "#C3CC7E", "#D9C98A", "#F6E9CF", "#B9CF76", "#AEC66C",
        {"cypress", "palm", "cypress"}, 51, "sea", "riviera", "VHLLMCpp"},
       {"danube", "#9CC76C", "#8FBC66", "#DCCFB8", "#E9DDC4", "#DFD0B2",
@@ -207,7 +207,7 @@ const Land& LandNamed(const std::string& name) {
 }
 
 Color ThickGrass(const Color& lawn) {
-  return lawn * Color{0.95f, 0.95f, 0.71f, 1};
+  return lawn * Color{0.9f, 0.97f, 0.85f, 1};
 }
 
 Color PaintedShade(const Land& land) {

@@ -17,7 +17,7 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
   s.Box(foot - half - edge, foot + half + edge + Vector3{0, std::min(0.4f, size.y * 0.12f), 0});
   auto Side = [&](float length, float away, float turn, int count) {
     Shape panes;
-    float step = length / float(count), high = size.y / float(floors), frame = std::min(0.1f, step * 0.08f);
+    float step = length / float(count), high = size.y / float(floors), frame = std::min(0.13f, step * 0.09f);
     auto Pane = [&](float x, float y, float more, float z) {
       float wide = step * 0.25f + more, low = y + high * 0.27f - more, top = y + high * 0.8f + more;
       FaceToward(panes, {{x - wide, low, z}, {x + wide, low, z}, {x + wide, top, z}, {x - wide, top, z}},
@@ -28,6 +28,25 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
         float x = -length / 2 + step * (float(i) + 0.5f), y = high * float(f);
         panes.Of(kTrim), Pane(x, y, frame, away);
         panes.Of(glass), Pane(x, y, 0, away + 0.02f);
+        const float wide = step * 0.25f + frame, sill = y + high * 0.27f - frame, out = away + 0.16f;
+        panes.Of(kTrim);
+        FaceToward(
+            panes,
+            {{x - wide, sill, away}, {x + wide, sill, away}, {x + wide, sill, out}, {x - wide, sill, out}},
+            Vector3::Up());
+        FaceToward(panes,
+                   {{x - wide, sill - 0.12f, out},
+                    {x + wide, sill - 0.12f, out},
+                    {x + wide, sill, out},
+                    {x - wide, sill, out}},
+                   {0, 0, 1});
+        const float bar = frame * 0.35f, low = sill + frame, top = y + high * 0.8f;  // between its two wings
+        FaceToward(panes,
+                   {{x - bar, low, away + 0.04f},
+                    {x + bar, low, away + 0.04f},
+                    {x + bar, top, away + 0.04f},
+                    {x - bar, top, away + 0.04f}},
+                   {0, 0, 1});
       }
     }
     s.Add(panes, foot, turn);

@@ -16,7 +16,7 @@ constexpr Vector2 kShadow{-0.42f, 0.73f};  // of a thing one unit high, in the l
 constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200;
 
 bool IsBuiltBehind(const Land& land) {
-  return !land.HasWater() && land.feature != "fields";
+  return !land.HasWater();
 }
 
 // Slices, as of a cake, of which a picture shows only some.

@@ -493,6 +493,8 @@ Shape DrawBench() {
   return bench;
 }
 
+constexpr int kWarmCafe = 2;
+
 // A round tree in a tub, and flowers at its foot.
 Shape DrawPlanter() {
   Shape planter;
@@ -512,11 +514,21 @@ Shape DrawPlanter() {
   return planter;
 }
 
+// What glows over tables in winter.
+void AddHeater(Shape& cafe) {
+  cafe.Of("#4B5A5E").Cylinder({}, 0.08f, 2.1f, 6);
+  cafe.Of("#FFA63F").Lathe({0, 2.05f, 0}, std::array<Vector2, 2>{{{0.2f, 0}, {0.34f, 0.5f}}}, 7);
+  cafe.Of("#E9453C").Lathe({0, 2.5f, 0}, std::array<Vector2, 2>{{{0.95f, 0}, {0, 0.42f}}}, 10);
+}
+
 // A table in the shade, with chairs around it and cups on it.
 Shape DrawCafe(int number) {
   constexpr std::array<std::string_view, 2> cloths = {"#1FB0A2", "#FFCB3D"};
   Shape cafe;
-  AddParasol(cafe, {}, 2.7f, 1.9f, cloths.at(size_t(number)));
+  if (number == kWarmCafe)
+    AddHeater(cafe);
+  else
+    AddParasol(cafe, {}, 2.7f, 1.9f, cloths.at(size_t(number)));
   cafe.Of("#FFFDF6").Lathe({0, 0.86f, 0}, std::array<Vector2, 3>{{{0.78f, 0}, {0.78f, 0.09f}, {0, 0.09f}}},
                            14);
   for (int i = 0; i < 3; ++i) {
@@ -696,7 +708,7 @@ Shape DrawMailbox() {
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{"lamp",           "bench",      "hydrant", "mailbox", "market", "contractor",
                                  "contractor_arm", "arm_waving", "hearts",  "voting",  "hedge",  "cloud",
-                                 "hedge_desert",   "fountain",   "planter", "cafe_0",  "cafe_1"};
+                                 "hedge_desert",   "fountain",   "planter", "cafe_0",  "cafe_1", "cafe_2"};
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {

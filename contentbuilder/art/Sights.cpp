@@ -8,6 +8,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -18,25 +19,41 @@ void Pool(Shape& s, float width, float depth) {
   Lake(s, width / 2 + 0.5f, depth / 2 + 0.5f);
 }
 
+// Ledges of broken stone, one above the other, with grass on them and steps that lead up.
 void Rock(Shape& s, float radius, float height) {
-  s.Of("#E9D8B4").Lathe(
-      {0, -0.1f, 0},
-      std::array<Vector2, 5>{
-          {{radius, 0}, {radius - 0.6f, 1.4f}, {radius - 1.4f, 1.6f}, {radius - 1.8f, height}, {0, height}}},
-      11);
-  s.Of("#B5CC72").Lathe({0, height - 0.07f, 0}, std::array<Vector2, 2>{{{radius - 1.9f, 0}, {0, 0}}}, 11);
-  s.Lathe({0, 1.33f, 0}, std::array<Vector2, 2>{{{radius - 0.6f, 0}, {radius - 1.4f, 0.2f}}}, 11);
-  constexpr std::array tones = {"#D6BE92", "#F3E5C6", "#CBB083"};
-  for (unsigned i = 0; i < 26; ++i) {  // cliffs
-    const float angle = 0.2417f * float(i), wide = 1.1f + 0.6f * float(i * 7 % 5) / 4,
-                top = height * (0.42f + 0.3f * float(i * 5 % 7) / 6), away = radius - 2.1f;
-    s.Of(tones[i % 3])
-        .Lathe({std::cos(angle) * away, 0, std::sin(angle) * away},
-               std::array<Vector2, 3>{{{wide, 0}, {wide * 0.55f, top}, {0, top + 0.5f}}}, 5);
+  constexpr int ledges = 3, sides = 17;
+  constexpr std::array tones = {"#EBD9B2", "#CDB07F", "#F7E9CB", "#DDC596"};
+  for (int ledge = 0; ledge < ledges; ++ledge) {
+    const float foot = ledge ? height * float(ledge) / ledges - 0.1f : -0.1f,
+                top = height * float(ledge + 1) / ledges;
+    auto Edge = [&](int side, float y, float more) {
+      const unsigned number = unsigned(side % sides);
+      const float angle = 6.2832f * (float(number) + 0.5f * Noise::Random(number, unsigned(ledge))) / sides,
+                  away = radius - 1.05f * float(ledge) + more -
+                         0.8f * Noise::Random(number, unsigned(ledge) + 5);
+      return Vector3{std::cos(angle) * away, y, std::sin(angle) * away};
+    };
+    for (int side = 0; side < sides; ++side) {
+      const Vector3 a = Edge(side, foot, 0.25f), b = Edge(side + 1, foot, 0.25f), c = Edge(side + 1, top, 0),
+                    d = Edge(side, top, 0), out = a + b - Vector3{0, 2 * foot, 0};
+      s.Of(tones[size_t(side * 3 + ledge) % tones.size()]);
+      FaceToward(s, {a, b, c}, out);
+      FaceToward(s, {a, c, d}, out);
+      s.Of(side % 3 ? "#B5CC72" : "#C6CF84");
+      FaceToward(s, {{0, top, 0}, d, c}, Vector3::Up());
+      if ((side + ledge) % 3 == 0)  // a crack
+        s.Of("#B89F72").Beam(a * 0.4f + b * 0.6f, c * 0.5f + d * 0.5f - Vector3{0, 0.25f, 0}, 0.1f, 0.06f);
+    }
   }
-  for (unsigned i = 0; i < 7; ++i) {
-    float angle = 0.9f * float(i) + 0.3f;
-    s.Add(Bush(i, 1, "#9FAE62"), {std::cos(angle) * (radius - 1), 1.35f, std::sin(angle) * (radius - 1)});
+  for (unsigned i = 0; i < 9; ++i) {
+    const float angle = 0.7f * float(i) + 0.3f, away = i % 2 ? radius - 0.9f : radius - 2;
+    s.Add(Bush(i, 1, "#9FAE62"),
+          {std::cos(angle) * away, height * (i % 2 ? 1.f : 2.f) / ledges - 0.05f, std::sin(angle) * away});
+  }
+  constexpr int steps = 9;
+  for (int step = 0; step < steps; ++step) {
+    const float top = height * float(steps - step) / steps, from = radius - 2.6f + 0.31f * float(step);
+    s.Of(step % 2 ? "#FFF6E2" : "#E6D6B6").Box({1.6f, 0, from}, {4.2f, top + 0.06f, from + 0.33f});
   }
 }
 
@@ -65,7 +82,13 @@ Shape Lisbon() {
 Shape Valencia() {
   Shape s;
   Pool(s, 20, 13);
-  s.Of("#7FB6CE").Ball({-3, 0, 0}, {5.6f, 4.2f, 3.8f}, 14);
+  for (const auto& [size, color, high] :
+       {std::tuple{1.f, "#58ABCB", 0.12f}, {0.86f, "#4599BC", 0.13f}}) {  // deep below it
+    Shape deep;
+    deep.Of(color).Lathe({}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 28);
+    s.Add(deep, engine::Placement({-0.4f, high, 0}, {}, {8.9f, 1, 5.5f}));
+  }
+  s.Of("#E3F1F3").Ball({-3, 0, 0}, {5.6f, 4.2f, 3.8f}, 14);
   for (int i = 0; i < 9; ++i) {
     const float x = -3 + 1.35f * float(i - 4), share = (x + 3) / 6.2f, size = std::sqrt(1 - share * share);
     auto Rib = [&](int at) {

@@ -103,31 +103,62 @@ class Roofs {
   }
   float Step(int from, int to) const { return heights_[size_t(to)] - heights_[size_t(from)]; }
 
+  struct Edge {
+    Vector2 at;
+    bool isEave;
+
+    // Snow comes nearer to gables, but never over their ends.
+    float Away(float distance) const { return isEave ? distance : 6 * (distance - 0.22f); }
+  };
+
+  Vector2 Place(int square) const { return {float(square % columns_), float(square / columns_)}; }
+
+  float Outside(int square, const std::vector<Edge>& edges) const {
+    auto Away = [&](const Edge& edge) { return (edge.at - Place(square)).Length(); };
+    const auto nearest = std::ranges::min_element(edges, {}, Away);
+    return nearest == edges.end() ? -kSquare : nearest->Away(-Away(*nearest) * kSquare);
+  }
+
+  // Snow slides off there, and off dormers. At gables it lies almost to the end.
+  bool IsEave(int square, int outside) const {
+    if (heights_[size_t(outside)] != kNothing) return true;
+    constexpr float flat = 0.03f;
+    const int out = outside - square, aside = std::abs(out) == 1 ? columns_ : 1;
+    auto Rise = [&](int from, int to) {
+      const float step = Step(from, to);
+      return std::abs(step) < kDrop ? step : 0;
+    };
+    const float down = Rise(square, square - out), across = std::max(std::abs(Rise(square, square - aside)),
+                                                                     std::abs(Rise(square, square + aside)));
+    return down > across / 2 || (std::abs(down) < flat && across < flat);
+  }
+
   Roof Measure(const std::vector<int>& squares) const {
     Roof roof{.height = std::vector<float>(heights_.size(), kNothing),
               .away = std::vector<float>(heights_.size(), -1)};
-    std::vector<Vector2> edge;
-    auto Place = [&](int square) { return Vector2(float(square % columns_), float(square / columns_)); };
+    std::vector<Edge> edges;
     for (int square : squares) {
       roof.height[size_t(square)] = heights_[size_t(square)];
       for (int next : Around(square))
-        if (Step(square, next) <= -kDrop) edge.push_back((Place(square) + Place(next)) / 2);
+        if (Step(square, next) <= -kDrop)
+          edges.push_back({(Place(square) + Place(next)) / 2, IsEave(square, next)});
     }
     for (int square : squares) {
       float nearest = 100;
-      for (const Vector2& at : edge) nearest = std::min(nearest, (at - Place(square)).Length() * kSquare);
+      for (const Edge& edge : edges)
+        nearest = std::min(nearest, edge.Away((edge.at - Place(square)).Length() * kSquare));
       roof.away[size_t(square)] = nearest;
       roof.widest = std::max(roof.widest, nearest);
     }
     roof.area = float(squares.size()) * kSquare * kSquare;
-    Widen(roof, squares);
+    Widen(roof, squares, edges);
     Soften(roof.height, squares);
     Soften(roof.away, squares);
     return roof;
   }
 
   // Goes on a little below higher roofs, and beyond its edges in thought.
-  void Widen(Roof& roof, std::vector<int> rim) const {
+  void Widen(Roof& roof, std::vector<int> rim, const std::vector<Edge>& edges) const {
     for (int i = 0; i < kBeyond - 1; ++i) {
       std::vector<int> added;
       for (int square : rim)
@@ -135,8 +166,7 @@ class Roofs {
           if (roof.height[size_t(next)] != kNothing) continue;
           const bool isBelow = heights_[size_t(next)] > roof.height[size_t(square)];
           roof.height[size_t(next)] = roof.height[size_t(square)];
-          roof.away[size_t(next)] =
-              isBelow ? roof.away[size_t(square)] : std::min(0.f, roof.away[size_t(square)]) - kSquare;
+          roof.away[size_t(next)] = isBelow ? roof.away[size_t(square)] : Outside(next, edges);
           added.push_back(next);
         }
       rim = std::move(added);

@@ -25,7 +25,6 @@ std::vector<Vector2> FlowerBeds() {
 }
 
 Square::Square(const City& city, bool hidesSight) {
-  if (hidesSight) lowest_ = 0.155f;  // water does, too, but no lawn
   Block(Landmarks(city), Matrix(1));
   for (const Vector2& bed : FlowerBeds()) {
     const Vector2 half = kFlowerBed / 2;
@@ -54,16 +53,18 @@ void Square::Block(const Prefab& thing, const Matrix& placement) {
       placement * engine::Placement(thing.at, engine::Quaternion::FromEuler({0, thing.turn, 0}), thing.scale);
   Shape shape = thing.shape;
   if (thing.mesh.starts_with("art/")) shape = DrawScenery(thing.mesh.substr(4));
+  constexpr float lowest = 0.155f;  // water is in the way, but no lawn
   Shape placed;
   placed.Add(shape, place);
   for (const Part& part : placed.parts) {
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
       Bounds face{part.corners[i].position, part.corners[i].position};
       for (size_t corner : {i + 1, i + 2}) face.Include(part.corners[corner].position);
-      if (face.max.y > lowest_) Block({face.min.x, face.min.z, face.max.x, face.max.z});
+      if (face.max.y > lowest) Block({face.min.x, face.min.z, face.max.x, face.max.z});
     }
   }
-  for (const Prefab& child : thing.children) Block(child, place);
+  for (const Prefab& child : thing.children)
+    if (child.name != "Snow") Block(child, place);  // which needs no more room than what it covers
 }
 
 bool Square::IsFree(const Vector2& at, float radius) const {

@@ -32,7 +32,6 @@ class Square {
   void Block(const Prefab& thing, const Matrix& placement);
   bool IsFree(const Vector2& at, float radius) const;
 
-  float lowest_ = 0.2f;  // of what stands in the way
 
   std::bitset<size_t(kWidth) * kDepth> taken_;
 };

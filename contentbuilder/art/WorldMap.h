@@ -28,7 +28,7 @@ struct Spot {
 // What is where. Nothing stands on anything else.
 struct Layout {
   std::vector<std::vector<Vector2>> coasts, rivers;
-  std::vector<Spot> homes, peaks, farms, lakes, hamlets, trees, boats;
+  std::vector<Spot> homes, peaks, farms, fields, lakes, hamlets, trees, boats;
 };
 Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);

@@ -52,14 +52,14 @@ std::string Regions(const std::vector<const City*>& cities) {
 // Tufts of grass, and a few flowers.
 std::string Meadows() {
   std::string drawn;
-  for (unsigned i = 0; i < 320; ++i) {
+  for (unsigned i = 0; i < 620; ++i) {
     const float x = Noise::Random(i, 51) * kPaperWidth, y = Noise::Random(i, 52) * kPaperHeight;
-    if (i % 4)
+    if (i % 3)
       drawn += fmt::format(R"-(<path d="M{:.0f} {:.0f} l-4 -6 m4 6 v-9 m0 9 l4 -6" class="tuft"/>)-", x, y);
     else
       for (const Vector2& at : {Vector2{-6, 2}, {1, -3}, {7, 3}})
         drawn += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="2" fill="{}"/>)-", x + at.x, y + at.y,
-                             i % 8 ? "#FFF6D8" : "#FFD95A");
+                             i % 2 ? "#FFF6D8" : "#FFD95A");
   }
   return drawn;
 }
@@ -148,7 +148,8 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
   std::string countryside =
       "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}"
       ".tuft{fill:none;stroke:#2F7A46;stroke-opacity:.3;stroke-width:2;stroke-linecap:round}</style>";
-  for (const Spot& farm : layout.farms) countryside += Farm(farm);
+  for (const auto& spots : {layout.farms, layout.fields})
+    for (const Spot& spot : spots) countryside += Farm(spot);
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
   const auto roads = Roads(cities);
   const std::string banks = Strokes(layout.rivers, R"(stroke="#EFE0AE" stroke-width="17")"),

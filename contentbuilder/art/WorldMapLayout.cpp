@@ -145,11 +145,12 @@ class Surveyor {
     auto IsFertile = [&](const Land& land) { return !IsRocky(land); };
     auto Any = [](const Land&) { return true; };
     Place(found_.peaks, {.tries = 900, .most = 34, .radius = 30}, IsRocky);
+    for (const City* city : cities_) AddFields(*city);
     for (const City* city : cities_)  // its progress, on which nothing tall may look like standing
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
-    Place(found_.farms, {.tries = 500, .most = 15, .radius = 48}, IsFertile);
-    Place(found_.lakes, {.tries = 300, .most = 5, .radius = 44}, IsFertile);
-    Place(found_.hamlets, {.tries = 300, .most = 12, .radius = 34}, Any);
+    Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
+    Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
+    Place(found_.hamlets, {.tries = 600, .most = 24, .radius = 32}, Any);
     AddWoods();
     AddBoats();
     return std::move(found_);
@@ -244,13 +245,24 @@ class Surveyor {
   void Place(std::vector<Spot>& spots, const Wanted& wanted, const Fits& fits) {
     for (unsigned i = 0; i < wanted.tries && spots.size() < wanted.most; ++i) {
       ++seed_;
-      const Spot spot = SpotAt(Random(seed_), seed_);
-      if (!fits(LandNamed(spot.nearest->land)) || !AllAround(spot.at, wanted.radius + 8, true) ||
-          !IsFree(spot.at, wanted.radius))
-        continue;
-      spots.push_back(spot);
-      Take(spot.at, wanted.radius);
+      const Vector2 at = Random(seed_);
+      if (fits(LandNamed(SpotAt(at, seed_).nearest->land))) AddIfFree(spots, at, wanted.radius);
     }
+  }
+
+  void AddIfFree(std::vector<Spot>& spots, Vector2 at, float radius) {
+    if (!AllAround(at, radius + 8, true) || !IsFree(at, radius)) return;
+    spots.push_back(SpotAt(at, seed_ + unsigned(spots.size())));
+    Take(at, radius);
+  }
+
+  // Flat enough to lie around its progress, or below it where the land is narrow.
+  void AddFields(const City& city) {
+    constexpr std::array<Vector2, 6> places = {
+        {{-94, 124}, {44, 184}, {96, 116}, {-36, 186}, {-41, 152}, {41, 152}}};
+    const size_t enough = found_.fields.size() + 2;
+    for (const Vector2& place : places)
+      if (found_.fields.size() < enough) AddIfFree(found_.fields, worldmap::OnPaper(city) + place, 26);
   }
 
   // Groves of three to seven trees.
@@ -267,7 +279,7 @@ class Surveyor {
         if (AllAround(at, 12, true) && IsFree(at, 7)) grove.push_back(at);
       }
       for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
-      Take(middle, 26 + 26 * Noise::Random(seed_, 85));
+      Take(middle, 19 + 20 * Noise::Random(seed_, 85));
     }
   }
 

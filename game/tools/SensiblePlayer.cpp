@@ -229,7 +229,7 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"Panel/next", &S::IsElsewhere},
       {"Postcards", &S::IsElsewhere},
       {"LeftButtons/Map", &S::IsElsewhere},
-      {"ElbowGreaseIcon", &S::NeedsGrease},
+      {"RenovationStationLandmarkLabel/Icon/Sign", &S::NeedsGrease},
       {"LeftButtons/Missions", &S::IsErrand},
       {"achievementsTab", &S::IsDue},
       {"LeftButtons/Squads", &S::IsErrand},

@@ -41,10 +41,10 @@ using ImageColor = ImageColorHelper::ImageColor;
 // Over the roof, which the box of the building reaches up to. The market stands before the city's landmark,
 // so its sign hangs over the end that is farther from that.
 void Hang(IconUIScript& sign, const Object* building, LandmarkType landmark) {
-  constexpr float kFromLandmark = 4;
+  constexpr float kFromLandmark = 4, kClear = 1.6f;
   const auto* box = building ? building->Get<BoxCollider>() : nullptr;
   sign.SetObj(building, {landmark == LandmarkType::renovationStation ? kFromLandmark : 0,
-                         box ? box->WorldBounds().max.y : 0, 0});
+                         box ? box->WorldBounds().max.y + kClear : 0, 0});
 }
 
 // As a tap on the building does.

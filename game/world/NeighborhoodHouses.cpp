@@ -75,6 +75,9 @@ bool NeighborhoodManagerScript::RefreshAvailableHouses() {
   if (const Object* anchor = market ? market->Child("Market_Anchor") : nullptr) {
     collectionIcon->SetActive(true);
     collectionIcon->SetObj(anchor->GetTransform());
+    // The market's sign has the same drops.
+    for (const auto& part : {collectionIcon->elbowGreaseIcon, collectionIcon->iconVFX})
+      for (auto* image : part->GetAllInChildren<Graphic>(true)) image->SetEnabled(false);
   }
 
   // Only houses that can still be seen keep their seeds.

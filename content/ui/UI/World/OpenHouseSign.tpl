@@ -1,7 +1,7 @@
 { "name": "OpenHouseSign", "rect": { "anchor": "stretch" },
   "components": [ "IconUIScript" ],
   "children": [
-    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.17, 0], "size": [260, 138] },
+    { "name": "Icon", "rect": { "anchor": "bottomLeft", "pivot": [0.17, 0], "size": [260, 138] }, "scale": 0.85,
       "children": [
         { "use": "UI/World/Sign", "name": "Image", "anchor": "stretch", "key": "forSale_label", "title": "FOR SALE",
           "components": [ { "type": "Button", "targetGraphic": "Wall", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
