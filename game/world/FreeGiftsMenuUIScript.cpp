@@ -5,6 +5,7 @@
 #include "core/GameConstants.h"
 #include "core/The.h"
 #include "data/Profile.h"
+#include "engine/assets/Assets.h"
 #include "hub/Balances.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -127,6 +128,8 @@ void FreeGiftsMenuUIScript::ShowLoginBonus(const FreeGifts& gifts) {
   const FreeGifts::Gift& bonus = gifts.loginBonus;
   loginBonus->Show(bonus);
   loginBonus->button->SetInteractable(true);  // the days can always be looked at
+  loginBonus->button->TargetGraphic()->Get<UIImage>()->SetSprite(
+      Assets::FindSprite(bonus.isReady ? "UI/Sprites/UI/button_gold" : "UI/Sprites/UI/button_cream"));
   loginBonusRewardTitleText->SetActive(bonus.isUnlocked);
   loginBonusRewardTitleText->SetText(bonus.isReady ? GameText("rewardAvailable_label")
                                                    : GameText("nextRewardIn_label"));

@@ -3,7 +3,7 @@
   "children": [
     { "use": "UI/Kit/Popup", "name": "PrimaryPanel", "panelSize": [960, 700],
       "components": [ "MenuUIScript" ],
-      "change": { "Panel/CloseButton": { "active": false }, "Panel": { "children": [
+      "change": { "Panel/CloseButton": { "active": false }, "Panel/Header": { "look": "UI/Sprites/UI/header_gold" }, "Panel/Header/Title": { "style": "DarkBrownText" }, "Panel": { "children": [
         { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "top", "at": [0, -246], "size": [272, 272] },
         { "use": "UI/Kit/Image", "name": "PresentImage", "anchor": "top", "at": [0, -246], "size": [272, 272] },
         { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 180], "size": [-144, 170], "fontSize": 36 },

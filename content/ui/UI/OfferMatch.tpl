@@ -10,7 +10,7 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "targetIcon", "at": [0, 28], "size": [176, 120] },
         { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 32], "size": [-36, 44], "fontSize": 30 } ] },
-    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [488, 72], "size": [400, 48], "fontSize": 36 },
+    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [488, 82], "size": [400, 48], "fontSize": 36 },
     { "name": "bar", "rect": { "anchor": "left", "at": [488, -24], "size": [424, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
       "children": [
         { "name": "Way", "rect": { "anchor": "stretch", "margins": [40, 0, 40, 0] },

@@ -47,7 +47,7 @@ Solid WoodWool(float top, float half) {
   for (int i = 0; i < kCurls * kCurls; ++i) {
     auto place = [half](int step) { return (float(step) / (kCurls - 1) - 0.5f) * 1.5f * half; };
     const Vector3 at{place(i % kCurls), top - 0.12f + 0.03f * float(i % 4), place(i / kCurls)};
-    wool = Join(wool, Turned(Ring(at, 0.14f, 0.017f), {60 + 17 * float(i % 5), 47 * float(i), 0}, at));
+    wool = Join(wool, Turned(Ring(at, 0.13f, 0.016f), {60 + 17 * float(i % 5), 47 * float(i), 0}, at));
   }
   return wool;
 }

@@ -207,9 +207,10 @@ void DoorLeaf(Model& m, Pose& pose) {
         Join(Box({-0.04f, 0.42f, 0.1f}, {0.035f, 0.315f, 0.03f}, 0.02f),
              Box({-0.04f, 0.42f, 0.1f}, {0.415f, 0.035f, 0.03f}, 0.02f)));
   const Solid pane = Box({-0.04f, 0.42f, 0.1f}, {0.39f, 0.29f, 0.004f}, 0);
-  for (float x : {-0.2f, 0.16f})  // the sky, mirrored
-    m.Add("#DDF2FA", Glass,
-          Meet(pane, Turned(Box({x, 0.42f, 0.1f}, {0.05f, 1, 0.01f}, 0), {0, 0, -35}, {x, 0.42f, 0.1f})));
+  for (auto [x, half] : {std::pair{-0.1f, 0.07f}, {0.1f, 0.03f}}) {  // the sky, mirrored
+    const Vector3 at{x, 0.42f, 0.1f};
+    m.Add("#9AD2EC", Enamel, Meet(pane, Turned(Box(at, {half, 1, 0.01f}, 0), {0, 0, -35}, at)));
+  }
   m.Add(kGold, Metal, Ball({0.6f, -0.06f, 0.2f}, 0.09f));
   pose = {.width = 256, .height = 336, .turn = 0, .pitch = 0, .view = {-0.76f, -1, 1.52f, 2}};
 }

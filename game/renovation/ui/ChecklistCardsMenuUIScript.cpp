@@ -25,6 +25,7 @@ DESCRIBE(ChecklistCardsMenuUIScript) {
   Field("stagingCategory", &ChecklistCardsMenuUIScript::stagingCategory);
   Field("extraJobsCategory", &ChecklistCardsMenuUIScript::extraJobsCategory);
   Field("filledStars", &ChecklistCardsMenuUIScript::filledStars);
+  Field("nextStars", &ChecklistCardsMenuUIScript::nextStars);
   Field("sellButton", &ChecklistCardsMenuUIScript::sellButton);
   Field("animationBlocker", &ChecklistCardsMenuUIScript::animationBlocker);
   Action("CollapseUncollapse", &ChecklistCardsMenuUIScript::CollapseUncollapse);
@@ -70,8 +71,10 @@ void ChecklistCardsMenuUIScript::Refresh() {
     Categories()[i]->Show(list.sections[i]);
     isNews |= !list.sections[i].recentlyDone.empty();
   }
-  for (size_t i = 0; i < filledStars.size(); ++i)
+  for (size_t i = 0; i < filledStars.size(); ++i) {
     filledStars[i]->SetActive(static_cast<int>(i) < list.Stars());
+    nextStars[i]->SetActive(static_cast<int>(i) == list.Stars());
+  }
   // It invites to sell once there is a star to show.
   sellButton->SetSprite(
       Assets::FindSprite(list.Stars() > 0 ? "UI/Sprites/UI/button_gold" : "UI/Sprites/UI/button_cream"));

@@ -23,7 +23,7 @@ class ChecklistCardsMenuUIScript : public HudMenuScript {
   Ref<ScrollView> checklistScrollRect;
   Ref<ChecklistCategoryUIScript> problemAreasCategory, needsImprovementCategory, stagingCategory,
       extraJobsCategory;
-  std::vector<Ref<Object>> filledStars;
+  std::vector<Ref<Object>> filledStars, nextStars;  // the next one to earn glows
   Ref<UIImage> sellButton;
   Ref<Object> animationBlocker;
 

@@ -16,11 +16,11 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [384, 484], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
             { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [384, 484], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf",
-              "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "right", "at": [-42, -92], "size": [64, 64], "sprite": "UI/Sprites/UI/disc", "color": "#FFCB3D",
+              "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "right", "at": [-42, -92], "size": [76, 76], "sprite": "UI/Sprites/UI/disc", "color": "#FFCB3D",
                 "children": [
-                  { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 6], "size": [26, 26], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
-                  { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -8], "size": [12, 26], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.14, 0.12], "at": [28, -462], "size": [170, 170], "sprite": "UI/Sprites/Things/key" },
+                  { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 4], "size": [36, 36], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
+                  { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -13], "size": [16, 28], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.32, 0.31], "at": [28, -460], "size": [264, 264], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [360, -340], "size": [640, 640] },

@@ -17,7 +17,7 @@
             { "use": "UI/Kit/Label", "name": "heartsText", "anchor": "stretch", "margins": [62, 2, 0, 2], "fontSize": 34, "align": "MiddleLeft" } ] } ] },
     { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "center", "at": [0, 28], "size": [104, 104], "sprite": "UI/Sprites/UI/round_teal", "active": false,
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check" } ] },
-    { "use": "UI/Kit/Image", "name": "todaysTick", "anchor": "topRight", "at": [-18, -66], "size": [84, 84], "sprite": "UI/Sprites/UI/round_teal", "active": false,
+    { "use": "UI/Kit/Image", "name": "todaysTick", "at": [48, -10], "size": [76, 76], "sprite": "UI/Sprites/UI/round_teal", "active": false,
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 3], "size": [50, 50], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "nextDayTag", "anchor": "top", "at": [0, 8], "size": [176, 56], "look": "UI/Sprites/UI/pill_teal", "active": false,
       "content": [ { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [16, 6, 16, 6], "key": "tomorrow_label", "text": "TOMORROW", "fontSize": 30, "style": "WhiteText" } ] } ] }

@@ -5,7 +5,7 @@
       "components": [ { "type": "Image", "color": "#F3E1C4" } ],
       "children": [
         { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 112] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
-        { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 20, 0, 168], "spacing": 32,
+        { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 20, 0, 168], "spacing": 44,
           "content": [
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
