@@ -51,7 +51,6 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
 
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
-  m.Add("#F6DC8C", Enamel, Box({0, 0.19f, 0}, {kLength / 2, 0.012f, 0.2f}, 0.01f));
   m.Add(kGold, Enamel, BoardSolid());
   for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
     m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);
@@ -88,9 +87,15 @@ void CraneHub(Model& m, Pose& pose) {
 
 // It hangs from the beam and reaches below the right end of what it holds.
 void CraneClaw(Model& m, Pose& pose) {
-  m.Add(kSteel, Metal,
-        Plate(Stroke({{0, 0.72f}, {0.3f, 0.34f}, {0.3f, -0.44f}, {0, -0.76f}}, 0.13f), 0.2f, 0.08f));
-  m.Add(kDarkSteel, Metal, Disc({0, 0.72f, 0.1f}, 0.22f, 0.2f, 0.06f));
+  auto At = [](float way) { return Vector3{0.42f * std::sin(3.3f * way), 0.72f * std::cos(3.14f * way), 0}; };
+  constexpr int steps = 20;
+  Solid claw = Ball(At(0), 0.19f);
+  for (int i = 0; i < steps; ++i)
+    claw = Join(claw, Rod(At(float(i) / steps), At(float(i + 1) / steps), 0.17f));
+  m.Add(kSteel, Metal, claw);
+  m.Add(kCoral, Enamel, Rod({-0.08f, -0.72f, 0.02f}, {0.12f, -0.69f, 0.02f}, 0.2f));  // grips softly
+  m.Add(kGold, Enamel, Disc({0, 0.7f, 0.2f}, 0.25f, 0.1f, 0.06f));
+  m.Add(kDarkSteel, Metal, Disc({0, 0.7f, 0.3f}, 0.1f, 0.06f, 0.04f));
   pose = {.width = 96, .height = 128, .turn = 0, .pitch = 10, .view = {-0.72f, -0.96f, 1.44f, 1.92f}};
 }
 

@@ -10,6 +10,7 @@ DESCRIBE(CarpentryBoardController) {
   Field("wood", &Board::wood);
   Field("sawnEdge", &Board::sawnEdge);
   Field("perfectVFX", &Board::perfectVFX);
+  Field("shade", &Board::shade);
   Field("crane", &Board::crane);
   Field("craneBar", &Board::craneBar);
   Field("leftClaw", &Board::leftClaw);
@@ -48,6 +49,7 @@ float CarpentryBoardController::Width() const {
 
 void CarpentryBoardController::ShowCrane() {
   crane->SetActive(true);
+  shade->SetActive(false);
   SetCraneLight(CraneLight::Green);
 }
 
@@ -96,12 +98,14 @@ Task CarpentryBoardController::Fall(float height) {
   }
   place.SetAnchoredPosition({place.AnchoredPosition().x, height});
   place.SetLocalScale({1, 1, 1});
+  shade->SetActive(true);
 }
 
 void CarpentryBoardController::Cut(float share, bool fromLeft) {
   wood->SetFill(UIImage::Fill::Horizontal);
   wood->SetFillsBackwards(fromLeft);
   wood->SetFillAmount(share);
+  shade->SetAnchors({fromLeft ? 1 - share : 0, 0}, {fromLeft ? 1 : share, 0});
   sawnEdge->SetActive(true);
   RectTransform& line = *RectTransform::Of(sawnEdge.Get());
   const float edge = (share - 0.5f) * Width() - line.Width() / 2;  // within the wood
@@ -112,6 +116,7 @@ void CarpentryBoardController::DropBoard(float push) {
   velocity_ = {push, 160};
   spin_ = -push * 0.9f;
   isFalling_ = true;
+  shade->SetActive(false);
 }
 
 void CarpentryBoardController::OnUpdate() {

@@ -29,6 +29,7 @@ class CarpentryBoardController : public Component {
 
   Ref<UIImage> wood;
   Ref<Object> sawnEdge, perfectVFX;
+  Ref<RectTransform> shade;  // on the board below
   Ref<Object> crane;
   Ref<RectTransform> craneBar, leftClaw, rightClaw;
   Ref<UIImage> craneLamp;

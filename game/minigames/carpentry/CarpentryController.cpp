@@ -18,6 +18,7 @@ DESCRIBE(CarpentryController) {
   Field("cloud", &Game::cloud);
   Field("board", &Game::board);
   Field("goalLine", &Game::goalLine);
+  Field("goalFlag", &Game::goalFlag);
   Field("dust", &Game::dust);
   Field("sawdust", &Game::sawdust);
   Field("goalText", &Game::goalText);
@@ -64,6 +65,7 @@ void CarpentryController::SetUp() {
   constexpr std::array<float, kWidths.size()> kOffsets = {0, 0, 5, -5, 0};
   for (size_t i = 0; i < kWidths.size(); ++i)
     AddBoard(static_cast<int>(i), kOffsets[i], kWidths[i] * kFirstWidth, Wood(static_cast<int>(i)));
+  boards_.front()->shade->SetActive(false);           // the ground has its own
   cloud.Fill(7, [this](UIImage& one, size_t index) {  // one in each part of the sky
     Random& random = Random::Effects();
     clouds_.push_back({-1100 + 314 * static_cast<float>(index) + random.Float(0, 240),
@@ -81,7 +83,8 @@ void CarpentryController::StartLevel(int level) {
   if (std::exchange(isLost_, false)) Restore();
   looksBack_ = false;
   const int goal = tables_.Goal(level);
-  goalLine->SetAnchoredPosition({0, kHeight * static_cast<float>(goal + 1)});
+  for (RectTransform* mark : {goalLine.Get(), goalFlag.Get()})
+    mark->SetAnchoredPosition({0, kHeight * static_cast<float>(goal + 1)});
   goalText->SetText(ScoreWords(goal));
   woodVariety_ = Random::Effects().Int(0, kWoods);
   StartTask(isNew ? AddCarpentryBoard(false) : AddMilestoneBoard());
@@ -140,6 +143,8 @@ Task CarpentryController::AddMilestoneBoard() {
   CarpentryBoardController& wide = HangBoard(stack_.Count(), stack_.Top().width,
                                              Assets::FindSprite("UI/MiniGames/Boards/board_milestone"));
   wide.SetCraneLight(Light::Red);
+  constexpr float kOver = 0.12f;  // hangs over on each side, and throws no shadow there
+  wide.shade->SetAnchors({kOver, 0}, {1 - kOver, 0});
   const float center = stack_.Top().center, speed = kBaseSpeed * tables_.MilestoneSpeed(CurrentLevel());
   while ((center - wide.Center()) * direction_ > speed * Clock::Delta()) {
     wide.SetCenter(wide.Center() + direction_ * speed * Clock::Delta());

@@ -24,7 +24,7 @@ class CarpentryController : public MiniGameController, public IPointerDown, publ
   Ref<UIImage> sky;
   Rows<UIImage> cloud;
   Ref<CarpentryBoardController> board;  // a sample
-  Ref<RectTransform> goalLine;
+  Ref<RectTransform> goalLine, goalFlag;
   Ref<ParticleSystem> dust, sawdust;
   Ref<CMTextUIHelper> goalText, CounterText, tapIndicatorText;
   Ref<Object> tapIndicator;

@@ -11,6 +11,12 @@
           "children": [
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Hills", "pivot": [0.5, 0], "at": [162, 0], "size": [3200, 480], "sprite": "UI/Sprites/UI/minigames/hills" },
+              { "use": "UI/Kit/Image", "name": "Far0", "at": [-690, 410], "size": [560, 560], "sprite": "UI/Sprites/Things/home_tower", "color": "#FFFFFFD0" },
+              { "use": "UI/Kit/Image", "name": "Far1", "at": [330, 400], "size": [470, 470], "sprite": "UI/Sprites/Things/home_town", "color": "#FFFFFFD0" },
+              { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
+              { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
+              { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
+              { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Tree0", "at": [-728, 150], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
               { "use": "UI/Kit/Image", "name": "House0", "at": [-500, 206], "size": [430, 430], "sprite": "UI/Sprites/Things/house" },
               { "use": "UI/Kit/Image", "name": "Tree1", "at": [-1080, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/pine" },
@@ -25,15 +31,12 @@
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "use": "UI/MiniGames/FootShade", "at": [6, -2], "size": [1240, 84] },
-            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ],
-              "children": [
-                { "use": "UI/Kit/Image", "name": "Pointer", "at": [336, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
-                { "name": "Flag", "rect": { "anchor": "center", "at": [336, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
+            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 4], "size": [-10, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFB0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
@@ -47,6 +50,10 @@
                         { "use": "UI/Kit/Image", "name": "Hub", "anchor": "top", "at": [0, 44], "size": [112, 112], "sprite": "UI/Sprites/Things/crane_hub" },
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
                           { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
+            { "name": "goalFlag", "rect": { "size": [0, 0] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Pointer", "at": [-640, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
+              { "name": "Flag", "rect": { "at": [-640, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
+                "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
