@@ -53,8 +53,12 @@ void CardController::Turn(bool faceUp) {
   Run(DoTurn(faceUp));
 }
 
-Task CardController::DoTurn(bool faceUp) {
-  for (float turned = 0; turned < 1; turned += Clock::Delta() / kTurnTime) {
+void CardController::TurnAway() {
+  Run(DoTurn(false, 0.5f));
+}
+
+Task CardController::DoTurn(bool faceUp, float until) {
+  for (float turned = 0; turned < until; turned += Clock::Delta() / kTurnTime) {
     if (turned >= 0.5f) ShowFace(faceUp);
     const float angle = 2 * kOnEdge * (turned < 0.5f ? turned : 1 - turned);
     const float lift = 1 + 0.1f * std::sin(turned * std::numbers::pi_v<float>);

@@ -13,6 +13,7 @@ class CardController : public Component {
 
   void Deal(SpritePtr picture, float delay, bool faceUp = false);  // pops up after a while
   void Turn(bool faceUp);
+  void TurnAway();  // and leaves what lies below it
   void Find(float delay);
   void Refuse();  // shakes and is covered again
   void Wiggle(float degrees);
@@ -24,7 +25,7 @@ class CardController : public Component {
  private:
   void Run(Task motion);
   Task Appear(float delay);
-  Task DoTurn(bool faceUp);
+  Task DoTurn(bool faceUp, float until = 1);
   Task Shine(float delay);
   Task ShakeAndCover();
   Task Swing(float degrees, int times);

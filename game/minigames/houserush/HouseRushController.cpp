@@ -233,8 +233,8 @@ Task HouseRushController::DealBoard() {
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {
-    tile[front]->Turn(false);
-    if (back != front) tile[back]->Turn(false);
+    tile[front]->TurnAway();
+    if (back != front) tile[back]->TurnAway();
     MiniGameAudioManager::Play(GameSound::CARD_HOVER);
     co_await Seconds(kSpinStep);
   }

@@ -48,7 +48,8 @@
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ] },
+                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "stretch", "margins": [7, 7, 7, 7], "sprite": "UI/Sprites/Things/card_back_1", "color": "#FFFFFF58" } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
