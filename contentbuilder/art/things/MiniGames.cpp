@@ -52,20 +52,26 @@ void AddTin(Model& m, Pose& pose, bool onlyPaint) {
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, -0.06f}, {0.71f, 0.5f}, 0.03f))));
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, 0.5f}, {0.58f, 0.1f}, 0.04f))));
   // It runs over the lip, to where the stream begins.
-  constexpr Vector3 bend[] = {{-0.3f, -0.58f, 0},
-                              {-0.39f, -0.63f, 0},
-                              {-0.46f, -0.71f, 0},
-                              {-0.505f, -0.82f, 0},
-                              {-0.52f, -0.98f, 0}};
-  Solid flow = Ball(bend[0], 0.17f);
-  for (size_t i = 1; i < std::size(bend); ++i) flow = Join(flow, Rod(bend[i - 1], bend[i], 0.18f), 0.03f);
+  constexpr Vector3 bend[] = {{-0.24f, -0.56f, 0}, {-0.34f, -0.58f, 0}, {-0.42f, -0.63f, 0},
+                              {-0.48f, -0.72f, 0}, {-0.51f, -0.84f, 0}, {-0.52f, -0.98f, 0}};
+  Solid flow = Ball(bend[0], 0.1f);
+  for (size_t i = 1; i < std::size(bend); ++i)
+    flow =
+        Join(flow, Rod(bend[i - 1], bend[i], 0.1f + 0.015f * float(i - 1), 0.1f + 0.015f * float(i)), 0.05f);
   m.Add("#FFFFFF", Enamel, flow);
   pose = {.turn = -26, .pitch = 8, .view = {-1.15f, -1.15f, 2.3f, 2.3f}};
 }
 
 void PaintStream(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Enamel, Rod({0, -0.7f, 0}, {0, 0.7f, 0}, 0.22f, 0.48f));
-  pose = {.width = 64, .height = 64, .turn = 0, .pitch = 0, .view = {-0.5f, -0.5f, 1, 1}};
+  // It gets thinner as it falls faster, and spreads where it arrives.
+  std::vector<Vector2> edge{{0, -0.6f}};
+  for (int i = -12; i <= 12; ++i) {
+    const float y = 0.05f * float(i), low = std::max(0.f, -0.32f - y);
+    edge.push_back({0.3f + 0.14f * y + 4 * low * low, y});
+  }
+  edge.push_back({0, 0.6f});
+  m.Add("#FFFFFF", Enamel, Lathe(Outline(edge, 0.01f)));
+  pose = {.width = 64, .height = 96, .turn = 0, .pitch = 0, .view = {-0.5f, -0.5f, 1, 1}};
 }
 
 void PaintDrop(Model& m, Pose& pose) {
@@ -204,11 +210,11 @@ void TileFrame(Model& m, Pose& pose) {
 // Grooves lead to all sides, for whatever wire lies in them.
 void WireTile(Model& m, Pose& pose) {
   const Solid grooves = Join(Join(Field({}, {2, 0.25f}), Field({}, {0.25f, 2})), Circle({}, 0.4f), 0.1f);
-  m.Add("#F3DDB8", Enamel,
+  m.Add("#D9BE95", Enamel,
         Cut(Box({}, {0.98f, 0.98f, 0.14f}, 0.12f), Plate(grooves, 0.08f, 0.03f, 0.14f), 0.03f));
-  m.Draw("#EBD0A4", grooves, 0.03f);
+  m.Draw("#C2A077", grooves, 0.03f);
   for (float x : {-0.68f, 0.68f})
-    for (float y : {-0.68f, 0.68f}) m.Add("#D9B47C", Enamel, Egg({x, y, 0.13f}, {0.075f, 0.075f, 0.04f}));
+    for (float y : {-0.68f, 0.68f}) m.Add("#BD9764", Enamel, Egg({x, y, 0.13f}, {0.075f, 0.075f, 0.04f}));
   pose = kSquare;
 }
 
@@ -227,12 +233,12 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
     return Meet(all, Box({}, {0.985f, 0.985f, 2}, 0));
   };
   m.Add(kInk, Glow, Along(0, 0.76f, 0.22f, -0.2f));
-  m.Add(isLit ? "#FFC230" : kTeal, Glow, Along(0, 0.76f, 0.17f, 0));
-  m.Add(isLit ? "#FFF6C8" : "#7FE0D2", Glow, Along(0, 0.76f, 0.05f, 0.14f));
+  m.Add(isLit ? "#FF9A1F" : "#3F8F93", Glow, Along(0, 0.76f, 0.17f, 0));
+  m.Add(isLit ? "#FFEFA0" : "#79BABA", Glow, Along(0, 0.76f, 0.05f, 0.14f));
   m.Add("#8F4A22", Glow, Along(0.7f, 0.76f, 0.225f, 0.02f));  // round ends of copper
   m.Add("#D07E42", Glow, Along(0.7f, 0.76f, 0.185f, 0.1f));
   m.Add("#FFC79A", Glow, Along(0.68f, 0.76f, 0.06f, 0.26f));
-  if (ends.size() > 1) m.Add(isLit ? "#FFDE6A" : "#4FC4B6", Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
+  if (ends.size() > 1) m.Add(isLit ? "#FFC63F" : "#A9B7BB", Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
   pose = kWire;
 }
 

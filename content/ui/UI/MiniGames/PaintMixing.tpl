@@ -8,6 +8,10 @@
     { "name": "stage", "rect": { "anchor": "stretch", "pivot": [0.5, 0.88] }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
+      { "use": "UI/MiniGames/FootShade", "at": [-372, -262], "size": [190, 44] },
+      { "use": "UI/Kit/Image", "name": "Brush", "at": [-384, -244], "size": [150, 150], "turn": -40, "sprite": "UI/Sprites/Things/brush" },
+      { "use": "UI/MiniGames/FootShade", "at": [390, -274], "size": [160, 44] },
+      { "use": "UI/Kit/Image", "name": "Palette", "at": [384, -232], "size": [128, 128], "sprite": "UI/Sprites/Things/palette" },
       { "use": "UI/MiniGames/FootShade", "at": [-340, -126], "size": [290, 84] },
       { "use": "UI/Kit/Image", "name": "Drips", "at": [-372, -136], "size": [200, 80], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
       { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -48], "size": [216, 216], "sprite": "UI/Sprites/Things/paint" },
@@ -27,9 +31,9 @@
             { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
             { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint" },
             { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintstream" },
-            { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [150, 75], "sprite": "UI/Sprites/Things/paintripple" },
+            { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [176, 88], "sprite": "UI/Sprites/Things/paintripple" },
             { "name": "drops", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
-              { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 26, "shape": "Cone", "angle": 44, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
+              { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 44, "shape": "Cone", "angle": 50, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
                 "size": { "min": 12, "max": 24 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
             { "use": "UI/Kit/Image", "name": "Front", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub_front" },
             { "name": "Gauge", "rect": { "anchor": "stretch" }, "children": [
