@@ -346,26 +346,22 @@ void WiltedTree(Model& m, Pose& pose) {
 }
 
 void Weed(Model& m, Pose& pose) {
-  Solid spikes = Ball({0, -0.72f, 0}, 0.3f);
-  for (int i = 0; i < 9; ++i) {
-    const float turn = 2.4f * float(i), lean = i < 6 ? 0.86f : 0.4f;
-    spikes = Join(spikes,
-                  Rod({0, -0.8f, 0},
-                      {std::sin(turn) * lean, (i < 6 ? -0.42f : 0.06f) + 0.12f * float(i % 3),
-                       std::cos(turn) * lean * 0.7f},
-                      0.19f, 0.03f),
-                  0.04f);
+  m.Add("#5F9A45", Enamel, Rod({0, -0.9f, 0}, {0, 0.1f, 0}, 0.13f));
+  for (float side : {-1.f, 1.f}) {
+    m.Add("#6BAA4C", Enamel, Leaf({0, -0.82f, 0.08f}, side, 14, 0.46f));
+    m.Add("#83C05C", Enamel, Leaf({0, -0.62f, 0.12f}, side, 40, 0.37f));
   }
-  m.Add("#5E7D3A", Enamel, spikes);
-  m.Add("#46622C", Enamel, Egg({0, 0.14f, 0.04f}, {0.34f, 0.3f, 0.34f}));
-  m.Add(kPurple, Matte,
-        Moved(Around(Rod({0, 0, 0.06f}, {0, 0.46f, 0.3f}, 0.13f, 0.07f), 8), {0, 0.3f, 0.04f}));
+  m.Add("#5F9A45", Enamel, Egg({0, 0.24f, 0.04f}, {0.36f, 0.34f, 0.36f}));
+  Solid tuft = Egg({0, 0.56f, 0.04f}, {0.32f, 0.2f, 0.32f});
+  tuft = Join(tuft, Moved(Around(Rod({0, 0, 0.1f}, {0, 0.34f, 0.32f}, 0.13f, 0.12f), 7), {0, 0.52f, 0.04f}),
+              0.04f);
+  m.Add(kPurple, Enamel, Join(tuft, Rod({0, 0.6f, 0.06f}, {0, 0.96f, 0.06f}, 0.14f, 0.13f), 0.04f));
   pose = kInGarden;
 }
 
 void Apple(Model& m, Pose& pose) {
   m.Add(kRed, Enamel,
-        Cut(Join(Egg({-0.2f, 0, 0}, {0.7f, 0.82f, 0.8f}), Egg({0.2f, 0, 0}, {0.7f, 0.82f, 0.8f}), 0.1f),
+        Cut(Join(Egg({0, 0.1f, 0}, {0.92f, 0.78f, 0.84f}), Egg({0, -0.34f, 0}, {0.66f, 0.54f, 0.62f}), 0.3f),
             Ball({0, 0.98f, 0}, 0.26f), 0.14f));
   m.Add(kDarkWood, Matte, Rod({0, 0.62f, 0}, {0.1f, 1.06f, 0}, 0.08f));
   m.Add(kLeaf, Enamel, Leaf({0.08f, 0.86f, 0}, 1, 22, 0.32f));
@@ -407,7 +403,7 @@ void GardenBed(Model& m, Pose& pose) {
       const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
       const float sine = std::sin(turn), cosine = std::cos(turn),
-                  size = 0.98f + 0.17f * std::sin(1.9f * turn);
+                  size = 0.88f + 0.07f * std::sin(1.9f * turn);
       return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
     };
   };
@@ -416,7 +412,7 @@ void GardenBed(Model& m, Pose& pose) {
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
   m.Add("#BC8554", Matte, Cut(raked, InEachPlace(Grown(hole, 0.008f)), 0.01f));
-  m.Add("#80522C", Matte,
+  m.Add("#94643A", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
   Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
   for (int i = 0; i < 11; ++i) {
@@ -425,7 +421,7 @@ void GardenBed(Model& m, Pose& pose) {
     heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
                 0.02f);
   }
-  m.Add("#AD7747", Matte, InEachPlace(heap));
+  m.Add("#C48D5C", Matte, InEachPlace(heap));
   const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
                             Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
   m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
@@ -450,7 +446,7 @@ void GardenBed(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
         Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
                           Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
-  pose = {.width = 1088, .height = 544, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  pose = {.width = 1024, .height = 512, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {

@@ -21,8 +21,8 @@
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
             { "name": "SmokeVFX", "active": false, "rect": { "at": [0, -10], "size": [1, 1] }, "components": [ "UIParticleSystem",
-              { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 14, "max": 18 } ], "shape": "Cone", "angle": 70, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 200, "max": 560 }, "drag": 3, "gravity": 160,
-                "size": { "min": 90, "max": 170 }, "startColors": [ "#E3C096", "#F3E2C4" ], "colors": [ "#FFFFFF90", "#FFFFFF00" ], "sprite": "UI/Sprites/UI/glow", "sizeOverLife": [[0, 0.5], [0.4, 1], [1, 1.2]] } ] },
+              { "type": "ParticleSystem", "duration": 0.2, "bursts": [ { "min": 18, "max": 22 } ], "shape": "Cone", "angle": 48, "life": { "min": 0.34, "max": 0.6 }, "speed": { "min": 260, "max": 620 }, "gravity": 1500,
+                "size": { "min": 12, "max": 30 }, "startColors": [ "#94643A", "#B57C4B", "#7A4E2A", "#A9713F", "#8A5A32", "#83C05C" ], "sprite": "UI/Sprites/Things/paintdrop", "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]] } ] },
             { "name": "WateringVFX", "active": false, "rect": { "at": [66, 130], "size": [136, 136] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/WateringCan" } ], "children": [
               { "name": "drops", "rect": { "at": [-64, -26], "size": [1, 1] }, "components": [ "UIParticleSystem",
                 { "type": "ParticleSystem", "loops": true, "rate": 22, "shape": "Box", "shapeSize": [44, 8, 0], "life": { "min": 0.32, "max": 0.42 }, "speed": { "min": 10, "max": 30 }, "gravity": 1100,
