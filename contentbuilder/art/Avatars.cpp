@@ -26,18 +26,18 @@ constexpr HeadLook kHeads[2][6] = {
     {{"#F6C8A0", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.1f, 0.08f}}},
      {"#DDA274",
       "#E0664C",
-      "#B5744A",
+      "#C58754",
       {.jaw = 0.64f, .chin = 0.05f, .nose = {0.13f, 0.11f}, .ears = 1.2f},
       Marks::Lines},
-     {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.55f, .chin = 0.08f, .nose = {0.1f, 0.12f}}},
-     {"#AD7450", "#C0573E", "#7A4A2E", {.jaw = 0.68f, .nose = {0.15f, 0.09f}}},
-     {"#8F5C40", "#A84A35", "#5A3322", {.jaw = 0.6f, .chin = 0.04f, .nose = {0.14f, 0.09f}}},
-     {"#FBD3BA", "#F0695A", "#E39F8A", {.jaw = 0.72f, .nose = {0.15f, 0.13f}, .ears = 1.3f}, Marks::Lines}},
+     {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.1f, 0.12f}}},
+     {"#AD7450", "#C0573E", "#7A4A2E", {.jaw = 0.74f, .nose = {0.15f, 0.09f}}},
+     {"#8F5C40", "#A84A35", "#5A3322", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.14f, 0.09f}}},
+     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.76f, .nose = {0.15f, 0.13f}, .ears = 1.3f}, Marks::Lines}},
     {{"#FFD6B8", "#F0695A", "#E08F62", {}, Marks::Freckles},
      {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.09f, 0.07f}}},
-     {"#D39A6C", "#D8624A", "#B0754A", {.jaw = 0.66f, .nose = {0.11f, 0.1f}}, Marks::Lines},
-     {"#B98058", "#C95C42", "#8A5636", {.chin = 0.05f, .nose = {0.12f, 0.08f}}},
-     {"#996647", "#B24E39", "#643A26", {.jaw = 0.58f, .nose = {0.13f, 0.08f}}},
+     {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.11f, 0.1f}}, Marks::Lines},
+     {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.12f, 0.08f}}},
+     {"#996647", "#B24E39", "#643A26", {.jaw = 0.68f, .nose = {0.13f, 0.08f}}},
      {"#FCDCC4", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
 
 Bust MakeHead(bool woman, int number) {
@@ -50,9 +50,8 @@ Bust MakeHead(bool woman, int number) {
         b.model.Draw(look.mark, Circle({side * at.x, at.y}, 0.02f), 0.012f);
     if (look.marks == Marks::Lines) {
       b.model.Draw(look.mark,
-                   Stroke({{side * 0.22f, 0.04f}, {side * 0.3f, -0.04f}, {side * 0.32f, -0.14f}}, 0.016f),
-                   0.02f);
-      b.model.Draw(look.mark, Stroke(Bow({side * 0.26f, 0.05f}, 0.1f, -0.02f), 0.014f), 0.02f);
+                   Stroke({{side * 0.27f, 0}, {side * 0.315f, -0.05f}, {side * 0.325f, -0.11f}}, 0.012f),
+                   0.03f);
     }
   }
   return b;

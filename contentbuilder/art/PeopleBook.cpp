@@ -24,13 +24,13 @@ struct ReadyFace {
 };
 constexpr ReadyFace kReadyFaces[] = {
     {"male_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}},   {"male_2", "#FFE2B8", {4, 4, 4, 1, -1, 0}},
-    {"male_3", "#CFE8D5", {5, 1, 2, 0, -1, 3}},    {"male_4", "#F7CFC8", {2, 6, 8, 0, 0, -1}},
+    {"male_3", "#CFE8D5", {5, 1, 2, 2, -1, 3}},    {"male_4", "#F7CFC8", {2, 6, 8, 5, 0, -1}},
     {"male_5", "#DCD3EE", {1, 5, 1, 3, 1, -1}},    {"male_6", "#F9EDC4", {3, 3, 11, 4, 2, -1}},
     {"male_7", "#C9E6E3", {0, 2, 7, 0, -1, 2}},    {"male_8", "#F2D9E4", {1, 7, 6, 1, 4, -1}},
     {"female_1", "#BFE3F2", {0, 0, 0, 0, -1, -1}}, {"female_2", "#FFE2B8", {4, 3, 3, 1, 0, -1}},
-    {"female_3", "#CFE8D5", {5, 4, 4, 2, 4, 0}},   {"female_4", "#F7CFC8", {2, 1, 7, 1, -1, -1}},
+    {"female_3", "#CFE8D5", {5, 4, 4, 2, 4, 0}},   {"female_4", "#F7CFC8", {2, 1, 7, 0, -1, -1}},
     {"female_5", "#DCD3EE", {1, 2, 9, 3, -1, -1}}, {"female_6", "#F9EDC4", {3, 5, 1, 4, 1, -1}},
-    {"female_7", "#C9E6E3", {5, 7, 11, 5, 2, -1}}, {"female_8", "#F2D9E4", {4, 6, 10, 0, -1, 3}}};
+    {"female_7", "#C9E6E3", {5, 7, 11, 5, 2, -1}}, {"female_8", "#F2D9E4", {4, 6, 10, 2, -1, 3}}};
 
 std::vector<std::string> FilesOf(const ReadyFace& face) {
   std::vector<std::string> files;

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1560, 896],
+{ "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1620, 896],
   "components": [ "PlayerAvatarCustomizeUIScript" ],
   "content": [
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [440, 0], "margins": [0, 12, 0, 12] },
@@ -15,9 +15,10 @@
         { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 108] },
           "components": [ "PlayerAvatarPartUIScript", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },
+            { "use": "UI/AvatarLook", "name": "sign", "anchor": "left", "at": [62, 0], "size": [84, 84] },
+            { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [164, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },
             { "use": "UI/Kit/RoundButton", "name": "NextButton", "anchor": "right", "at": [-54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnNextTapped" },
-            { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [108, 6, 108, 6], "spacing": 12,
+            { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [216, 6, 108, 6], "spacing": 12,
               "content": [
                 { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [88, 88] },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],

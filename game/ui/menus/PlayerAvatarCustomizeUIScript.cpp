@@ -16,6 +16,7 @@ DESCRIBE(PlayerAvatarPartUIScript) {
   Field("PreviousButton", &PlayerAvatarPartUIScript::PreviousButton);
   Field("NextButton", &PlayerAvatarPartUIScript::NextButton);
   Field("scrollRect", &PlayerAvatarPartUIScript::scrollRect);
+  Field("sign", &PlayerAvatarPartUIScript::sign);
   Field("PlayerAvatarPartImagePanel", &PlayerAvatarPartUIScript::images);
   Action("OnPreviousTapped", &PlayerAvatarPartUIScript::OnPreviousTapped);
   Action("OnNextTapped", &PlayerAvatarPartUIScript::OnNextTapped);
@@ -35,15 +36,29 @@ namespace {
 struct Crop {
   float zoom = 1, up = 0;  // in heights of the window
 };
-Crop CropOf(AvatarPart part) {
-  static const std::map<AvatarPart, Crop> crops = {{AvatarPart::Head, {1.4f, -0.07f}},
-                                                   {AvatarPart::Eyes, {1.7f, 0}},
-                                                   {AvatarPart::Glasses, {1.7f, -0.06f}},
-                                                   {AvatarPart::Body, {1.6f, 0.3f}},
-                                                   {AvatarPart::Accessory, {1.15f, 0}}};
-  auto crop = crops.find(part);
-  return crop == crops.end() ? Crop() : crop->second;
+void Frame(AvatarLook& look, const Crop& crop) {
+  look.GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
+  RectTransform* place = RectTransform::Of(look);
+  place->SetAnchoredPosition({place->AnchoredPosition().x, crop.up * place->GetRect().height});
 }
+
+struct Row {
+  Crop crop;         // of the faces in it
+  const char* sign;  // what stands before it
+  Crop signCrop;
+};
+const Row& RowOf(AvatarPart part) {
+  static const std::map<AvatarPart, Row> rows = {
+      {AvatarPart::Head, {{1.4f, -0.07f}, "head_f_00", {1.3f, 0}}},
+      {AvatarPart::Hair, {{}, "hair_f_01", {1.15f, 0}}},
+      {AvatarPart::Eyes, {{1.7f, 0}, "eyes_f_01", {1.8f, 0}}},
+      {AvatarPart::Body, {{1.6f, 0.3f}, "body_f_03", {1.5f, 0.52f}}},
+      {AvatarPart::Glasses, {{1.7f, -0.06f}, "glasses_f_00", {1.4f, 0}}},
+      {AvatarPart::Accessory, {{1.15f, 0}, "accessory_f_05", {1.15f, -0.28f}}}};
+  return rows.at(part);
+}
+
+constexpr size_t kNear = 3;  // of those on each side of the chosen one are in view
 
 bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
@@ -63,20 +78,21 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar,
   mainAvatar_ = &mainAvatar;
   names_.clear();
   if (MayBeLeftOut(part)) names_.emplace_back();
-  std::string word = ToLower(EnumName(part)) + "_";
+  const std::string word = ToLower(EnumName(part)) + "_";
   for (const auto& [name, picture] : Pictures::Avatars()) {
-    if (name.find(word) != std::string::npos) names_.push_back(name);
+    if (name.starts_with(word)) names_.push_back(name);
   }
   images.Fill(names_.size(), [this](Object& button, size_t i) {
     SetTap(*button.Get<Button>(), [this, i] { Select(static_cast<int>(i)); });
   });
+  sign->Show({{part, RowOf(part).sign}});
+  Frame(*sign, RowOf(part).signCrop);
   ShowFaces();
   SelectWorn();
 }
 
 // The player's own, each with another part.
 void PlayerAvatarPartUIScript::ShowFaces() {
-  const Crop crop = CropOf(part_);
   for (size_t i = 0; i < names_.size(); ++i) {
     const bool isNothing = names_[i].empty();
     images[i]->Child("Window/Nothing")->SetActive(isNothing);
@@ -86,9 +102,7 @@ void PlayerAvatarPartUIScript::ShowFaces() {
     AvatarLook::Parts parts = mainAvatar_->GetParts();
     parts[part_] = names_[i];
     face->Show(parts);
-    face->GetTransform()->SetLocalScale(Vector3::One() * crop.zoom);
-    RectTransform* place = RectTransform::Of(*face);
-    place->SetAnchoredPosition({0, crop.up * place->GetRect().height});
+    Frame(*face, RowOf(part_).crop);
   }
 }
 
@@ -107,7 +121,9 @@ void PlayerAvatarPartUIScript::SelectWorn() {
     images[i]->Child("Selected")->SetActive(isWorn);
     if (!isWorn) continue;
     selectedIndex_ = static_cast<int>(i);
-    scrollRect->ScrollTo(*RectTransform::Of(images[i]));
+    // With its neighbours, so that it stands in the middle.
+    for (size_t near : {std::min(i + kNear, names_.size() - 1), i - std::min(i, kNear)})
+      scrollRect->ScrollTo(*RectTransform::Of(images[near]));
   }
   PreviousButton->SetInteractable(selectedIndex_ > 0);
   NextButton->SetInteractable(selectedIndex_ + 1 < static_cast<int>(names_.size()));

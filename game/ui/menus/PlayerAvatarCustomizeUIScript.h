@@ -26,6 +26,7 @@ class PlayerAvatarPartUIScript : public Component {
 
   Ref<Button> PreviousButton, NextButton;
   Ref<ScrollView> scrollRect;
+  Ref<AvatarLook> sign;  // the part alone
   Rows<Object> images;
 
  private:
