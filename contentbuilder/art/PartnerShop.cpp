@@ -403,7 +403,7 @@ void Sign(Shape& wall) {
     CeilingRose(wall, {x, kLower, front - 0.06f});
   }
   wall.Of(kOak).SoftBox({-2.5f, 2.86f, front - 0.14f}, {2.5f, 4.04f, front}, 0.06f);
-  wall.Of(kCream).SoftBox({-2.36f, 3, front - 0.1f}, {2.36f, 3.9f, front + 0.04f}, 0.04f);
+  wall.Of(kCoral).SoftBox({-2.36f, 3, front - 0.1f}, {2.36f, 3.9f, front + 0.04f}, 0.04f);
 }
 
 // The wall behind the counter: striped paper above, panels below.
@@ -547,7 +547,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 38", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 39", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -57,10 +57,10 @@ Shape DrawSeller() {
 
 Shape DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
-  Bust b(false, skin, "#4A3026", {.jaw = 0.6f});
+  Bust b(false, skin, "#6A422C", {.jaw = 0.6f});
   b.Blush();
   b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
-  Quiff(b);
+  Parted(b);
   b.hasLegs = true;
   b.model.Add(kCoral, Matte, b.Torso());
   b.model.Add(kLinen, Matte,
@@ -69,12 +69,11 @@ Shape DrawCustomer() {
   for (float side : {-1.f, 1.f}) {
     AddSleeve(b, kCoral, kLinen, {side * 0.44f, -0.9f, 0}, {side * 0.82f, -1.3f, 0.2f},
               {side * 0.62f, -1.26f, 0.72f});
-    Solid hand = Egg({side * 0.48f, -1.22f, 0.92f}, {0.12f, 0.17f, 0.18f});
-    for (int finger = 0; finger < 4; ++finger) {
-      const float y = -1.09f - 0.09f * float(finger);
-      hand = Join(hand, Rod({side * 0.45f, y, 1}, {side * 0.27f, y, 1.27f}, 0.055f, 0.045f), 0.02f);
-    }
-    b.model.Add(skin, Skin, hand);
+    const Solid palm = Join(Egg({side * 0.48f, -1.24f, 1}, {0.13f, 0.2f, 0.27f}),
+                            Egg({side * 0.34f, -1.25f, 1.26f}, {0.17f, 0.18f, 0.09f}), 0.14f);
+    b.model.Add(
+        skin, Skin,
+        Join(palm, Rod({side * 0.48f, -1.1f, 0.98f}, {side * 0.36f, -0.92f, 1.14f}, 0.085f, 0.075f), 0.06f));
   }
   return Sculpture(b.model).Moved({0, -kFeet * kSize, 0}, 0, kSize);
 }
