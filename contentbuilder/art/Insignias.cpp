@@ -176,7 +176,7 @@ class Table {
 
   // Around it, without what is finer than a border: a lantern's ribs would make lace of that.
   Table Softened() const {
-    constexpr int reach = 3;
+    constexpr int reach = 4;
     constexpr float air = 0.06f;
     Table soft = *this;
     for (int i = 0; i < Size(); ++i) {
@@ -216,7 +216,7 @@ Solid Tabled(const Solid& figure) {
 // What one sees of a model from the front: its outline, its middle, and how far it reaches from there.
 struct Silhouette {
   explicit Silhouette(const Model& model) {
-    Table outline(44);
+    Table outline(60);
     Vector3 least{9, 9, 9}, most{-9, -9, -9};
     for (float z = -1.6f; z < 1.6f; z += outline.Cell())
       for (int i = 0; i < outline.Size(); ++i) {
@@ -255,9 +255,9 @@ void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
                  relief.at + Vector3{0, 0, seen.behind * size * flat});
   };
   if (relief.border) {  // behind all of it, as the camera sees that
-    constexpr Vector3 aside{-0.055f, -0.03f, 0};
+    constexpr Vector3 aside{-0.045f, -0.025f, 0};
     m.Add(relief.border, Enamel,
-          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.06f), 0.06f, 0.04f,
+          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.032f), 0.06f, 0.04f,
                       relief.at.z - 0.04f),
                 aside));
   }

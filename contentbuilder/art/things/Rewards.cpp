@@ -163,11 +163,14 @@ void AddMedal(Model& m, Pose& pose, int rank) {
              Join(Stroke({{0, 0.3f}, {0, -0.56f}}, 0.065f), Field({0.13f, -0.46f}, {0.13f, 0.055f}, 0.02f)));
     sign = Join(Turned(key, {0, 0, 42}), Turned(key, {0, 0, -42}));
   } else if (rank < 10) {
-    sign = Join(Cut(Field({0, -0.08f}, {0.54f, 0.36f}, 0.08f), Field({0, -0.02f}, {0.6f, 0.03f})),
-                Cut(Field({0, 0.3f}, {0.24f, 0.18f}, 0.06f), Field({0, 0.26f}, {0.13f, 0.1f})));
+    sign = Join(Cut(Field({0, -0.08f}, {0.54f, 0.36f}, 0.13f), Field({0, -0.02f}, {0.6f, 0.03f})),
+                Field({0, -0.05f}, {0.1f, 0.11f}, 0.04f));  // the clasp
+    sign = Join(sign, Cut(Field({0, 0.3f}, {0.24f, 0.18f}, 0.06f), Field({0, 0.26f}, {0.13f, 0.1f})));
   } else if (rank < 15) {
-    sign = Join(Field({0, -0.32f}, {0.58f, 0.09f}, 0.08f),
-                Cut(Field({0, 0.06f}, {0.34f, 0.4f}, 0.05f), Field({0, -0.14f}, {0.4f, 0.045f})));
+    const Solid top = Outline({{-0.29f, -0.26f}, {0.29f, -0.26f}, {0.4f, 0.46f}, {-0.4f, 0.46f}}, 0.07f);
+    sign =
+        Join(Stroke({{-0.56f, -0.2f}, {-0.4f, -0.31f}, {0, -0.36f}, {0.4f, -0.31f}, {0.56f, -0.2f}}, 0.085f),
+             Cut(top, Field({0, -0.12f}, {0.4f, 0.04f})), 0.03f);
   } else {
     sign = Join(Outline({{-0.5f, -0.34f},
                          {0.5f, -0.34f},
@@ -177,7 +180,8 @@ void AddMedal(Model& m, Pose& pose, int rank) {
                          {-0.26f, 0.02f},
                          {-0.56f, 0.3f}},
                         0.05f),
-                Circle({0, 0.5f}, 0.09f));
+                Join(Circle({0, 0.5f}, 0.09f), Mirrored(Circle({0.56f, 0.34f}, 0.075f))));
+    sign = Cut(sign, Field({0, -0.16f}, {0.7f, 0.03f}));  // above its band
   }
   m.Add(kPaper, Enamel, Plate(sign, 0.17f, 0.04f));
   pose.turn = 16;

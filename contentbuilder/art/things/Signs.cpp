@@ -199,9 +199,14 @@ void RoomSwap(Model& m, Pose& pose) {
 }
 
 void Flag(Model& m, Pose&) {
-  m.Add(kSteel, Enamel, Join(Rod({-0.6f, -1, 0}, {-0.6f, 1, 0}, 0.09f), Ball({-0.6f, 1.04f, 0}, 0.14f)));
-  m.Add(kDarkSteel, Enamel,
-        Plate(Outline({{-0.5f, 0.9f}, {0.86f, 0.42f}, {-0.5f, -0.08f}}, 0.08f), 0.1f, 0.06f));
+  m.Add(kWood, Enamel, Rod({-0.66f, -1.04f, 0}, {-0.66f, 0.96f, 0}, 0.11f));
+  m.Add(kGold, Metal, Ball({-0.66f, 1.04f, 0}, 0.19f));
+  // The wind moves the cloth more, the further it is from the pole.
+  const Solid cloth = Plate(Field({0.2f, 0.34f}, {0.84f, 0.52f}, 0.12f), 0.11f, 0.08f);
+  m.Add(kCoral, Enamel, [cloth](const Vector3& p) {
+    const float away = p.x + 0.66f, wave = 0.11f * std::min(away, 1.f) * std::sin(3.9f * away);
+    return 0.85f * cloth({p.x, p.y + wave, p.z - 1.6f * wave});
+  });
 }
 
 const Things things{

@@ -3,4 +3,4 @@
     { "type": "AvatarSelectButtonUIScript", "avatar": "Avatar" } ],
   "children": [
     { "name": "SelectedBackground", "active": false, "rect": { "anchor": "stretch", "margins": [-4, -4, -4, -4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ] },
-    { "use": "UI/Kit/Image", "name": "Avatar", "anchor": "stretch", "margins": [12, 12, 12, 12] } ] }
+    { "use": "UI/Kit/Image", "name": "Avatar", "anchor": "stretch", "margins": [3, 3, 3, 3] } ] }
