@@ -252,8 +252,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          for (float x : {-7.2f, -4.7f, 6.4f}) Plane(ship, {x, 2.4f, x > 0 ? 0 : -0.5f}, 40);
          // At its quay, with room for others.
          constexpr float half = 11.3f, deep = 8.2f, quay = 0.9f, high = 0.45f;
-         Plate(s, {-half, -deep, half, deep}, 0.1f, kWater);
-         Plate(s, {-half, -deep, half, quay - deep + 0.5f}, 0.11f, "#5FB0CF");
+         Plate(s, {-half, -deep, half, deep}, 0.17f, kWater);
+         Plate(s, {-half, -deep, half, quay - deep + 0.5f}, 0.18f, "#5FB0CF");
          for (const Area& edge : {Area{-half, -deep, half, quay - deep},
                                   {-half, deep - quay, half, deep},
                                   {-half, quay - deep, quay - half, deep - quay},

@@ -13,7 +13,15 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
           std::string_view glass) {
   Vector3 half{size.x / 2, 0, size.z / 2}, edge{0.07f, 0, 0.07f};
   s.Of(color).Box(foot - half, foot + Vector3{half.x, size.y, half.z});
-  s.Of(Color::Parse(color).value_or(Color::White()) * Color{0.84f, 0.83f, 0.82f, 1});
+  const Color stone = Color::Parse(color).value_or(Color::White());
+  constexpr float rim = 0.3f, above = 0.02f;  // behind which a flat roof lies lower
+  s.Of(stone * Color{0.8f, 0.79f, 0.78f, 1});
+  if (const Vector3 in = half - Vector3{rim, 0, rim}, top{0, size.y + above, 0}; std::min(in.x, in.z) > rim)
+    FaceToward(s,
+               {foot + top + Vector3{-in.x, 0, -in.z}, foot + top + Vector3{in.x, 0, -in.z},
+                foot + top + Vector3{in.x, 0, in.z}, foot + top + Vector3{-in.x, 0, in.z}},
+               Vector3::Up());
+  s.Of(stone * Color{0.84f, 0.83f, 0.82f, 1});
   s.Box(foot - half - edge, foot + half + edge + Vector3{0, std::min(0.4f, size.y * 0.12f), 0});
   auto Side = [&](float length, float away, float turn, int count) {
     Shape panes;

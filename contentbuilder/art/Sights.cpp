@@ -73,8 +73,15 @@ Shape Lisbon() {
     for (float z : {-2.2f, 2.2f}) Dome(s, {x, 7.4f, z}, 0.5f, stone, 0.8f, stone);
   }
   Body(s, {-1.8f, 8, 0}, {2.8f, 1.8f, 2.8f}, stone, 1, 2);
-  s.Of("#FFCB3D").SoftBox({3.6f, 2, -1}, {5.4f, 3.3f, 1}, 0.15f);  // a tram rests on the terrace
-  s.Of("#FFFDF6").Box({3.58f, 2.6f, -0.9f}, {5.42f, 3, 0.9f});
+  constexpr float left = 2.5f, right = 5.5f;  // a tram rests on the terrace
+  s.Of("#4B5A5E").Box({left + 0.4f, 2, 0.1f}, {right - 0.4f, 2.25f, 1.5f});
+  s.Of("#FFCB3D").SoftBox({left, 2.2f, 0}, {right, 3.1f, 1.6f}, 0.1f);
+  s.Of("#FFFDF6").Box({left + 0.08f, 3.05f, 0.08f}, {right - 0.08f, 3.75f, 1.52f});
+  for (int i = 0; i < 4; ++i)
+    s.Of("#4E7C94").Box({left + 0.22f + 0.68f * float(i), 3.15f, 0.04f},
+                        {left + 0.74f + 0.68f * float(i), 3.62f, 1.56f});
+  s.Box({left + 0.04f, 3.15f, 0.3f}, {right - 0.04f, 3.62f, 1.3f});
+  s.Of("#E9503F").SoftBox({left - 0.05f, 3.7f, -0.05f}, {right + 0.05f, 3.95f, 1.65f}, 0.08f);
   return s;
 }
 

@@ -250,10 +250,11 @@ class Surveyor {
     }
   }
 
-  void AddIfFree(std::vector<Spot>& spots, Vector2 at, float radius) {
-    if (!AllAround(at, radius + 8, true) || !IsFree(at, radius)) return;
+  bool AddIfFree(std::vector<Spot>& spots, Vector2 at, float radius) {
+    if (!AllAround(at, radius + 8, true) || !IsFree(at, radius)) return false;
     spots.push_back(SpotAt(at, seed_ + unsigned(spots.size())));
     Take(at, radius);
+    return true;
   }
 
   // Flat enough to lie around its progress, or below it where the land is narrow.
@@ -262,7 +263,9 @@ class Surveyor {
         {{-94, 124}, {44, 184}, {96, 116}, {-36, 186}, {-41, 152}, {41, 152}}};
     const size_t enough = found_.fields.size() + 2;
     for (const Vector2& place : places)
-      if (found_.fields.size() < enough) AddIfFree(found_.fields, worldmap::OnPaper(city) + place, 26);
+      if (const Vector2 at = worldmap::OnPaper(city) + place;
+          found_.fields.size() < enough && AddIfFree(found_.fields, at, 26))
+        Take(at, 42);  // no tree stands on it
   }
 
   // Groves of three to seven trees.

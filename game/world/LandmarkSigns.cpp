@@ -39,12 +39,12 @@ using Feature = GameConstants::Feature;
 using ImageColor = ImageColorHelper::ImageColor;
 
 // Over the roof, which the box of the building reaches up to. The market stands before the city's landmark,
-// so its sign hangs over the end that is farther from that.
+// so its sign hangs over the end that is farther from that, and leaves its own roof free.
 void Hang(IconUIScript& sign, const Object* building, LandmarkType landmark) {
-  constexpr float kFromLandmark = 4, kClear = 1.6f;
+  constexpr Vector3 kBesideLandmark{7, 2.4f, 0};
   const auto* box = building ? building->Get<BoxCollider>() : nullptr;
-  sign.SetObj(building, {landmark == LandmarkType::renovationStation ? kFromLandmark : 0,
-                         box ? box->WorldBounds().max.y + kClear : 0, 0});
+  const Vector3 beside = landmark == LandmarkType::renovationStation ? kBesideLandmark : Vector3();
+  sign.SetObj(building, beside + Vector3{0, box ? box->WorldBounds().max.y : 0, 0});
 }
 
 // As a tap on the building does.

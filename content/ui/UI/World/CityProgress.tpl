@@ -13,7 +13,7 @@
     { "use": "UI/Kit/Label", "name": "City", "anchor": "stretchTop", "at": [0, -35], "size": [0, 48], "margins": [24, 0, 84, 0], "fontSize": 38, "font": "Quicksand Heavy", "style": "WhiteText_Outline" },
     { "use": "UI/Kit/Image", "name": "Reward", "anchor": "bottomRight", "at": [-52, 32], "size": [88, 88], "sprite": "UI/Sprites/HUD/gift" },
     { "name": "Houses", "rect": { "anchor": "bottomLeft", "pivot": [0, 1], "at": [4, -10], "size": [10, 56] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 4, 12, 4], "alignment": "Left" }, { "type": "SizeFitter", "horizontal": "Preferred" }, "NeighborhoodProgressBarUIScript" ],
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 4, 12, 4], "alignment": "Left" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "NeighborhoodProgressBarUIScript", "fadedColor": "#90A6ACB0" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "houseCell", "active": false, "size": [44, 44], "sprite": "UI/Sprites/HUD/home" } ] },
     { "name": "Waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/World/RoadWaits" } ],
       "children": [
