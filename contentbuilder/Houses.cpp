@@ -162,10 +162,28 @@ void AddWindows(const Plan& plan, std::vector<WallPiece>& walls) {
   for (size_t i = 0; i < plan.rooms.size(); ++i)
     if (plan.rooms[i].kind == "BTH" || plan.rooms[i].kind == "LR")
       blocked.insert(&SideWall(walls, static_cast<int>(i) + 1));
+  auto isBesideStairs = [&](const WallPiece& wall) {
+    return wall.turn == 90 && std::ranges::any_of(plan.rooms, [&](const PlanRoom& room) {
+             return room.kind == "ST" && Touches(wall, static_cast<int>(&room - plan.rooms.data()) + 1);
+           });
+  };
   for (WallPiece& wall : walls)
     if (wall.IsOutside() && wall.kind == WallPiece::Kind::Plane && wall.length >= windowLength &&
-        !blocked.contains(&wall))
+        !blocked.contains(&wall) && !isBesideStairs(wall))
       wall.kind = WallPiece::Kind::Window;
+}
+
+// Pieces of one wall that the same room has before it.
+void JoinWalls(std::vector<WallPiece>& walls) {
+  for (WallPiece& wall : walls)
+    for (WallPiece& next : walls) {
+      const Vector3 way = next.position - wall.position;
+      const bool isNext = wall.turn == 0 && next.turn == 0 && way.y == 0 && way.z == 0 &&
+                          way.x == static_cast<float>(wall.length + next.length) / 2;
+      const bool isSame =
+          (wall.ahead > 0 && wall.ahead == next.ahead) || (wall.behind > 0 && wall.behind == next.behind);
+      if (isNext && isSame) wall.isJoinedRight = next.isJoinedLeft = true;
+    }
 }
 
 Vector3 Middle(const PlanRoom& room) {
@@ -197,7 +215,8 @@ Place InDoor(const Plan& plan, int room) {
 
 std::string WallPiece::Object() const {
   static constexpr std::string_view names[] = {"PlaneWall", "WindowWall", "DoorWall"};
-  return fmt::format("HOUSE_{}_{:02}", names[static_cast<int>(kind)], length);
+  return fmt::format("HOUSE_{}_{:02}{}{}", names[static_cast<int>(kind)], length, isJoinedLeft ? "L" : "",
+                     isJoinedRight ? "R" : "");
 }
 
 std::vector<WallPiece> Walls(const Plan& plan) {
@@ -214,6 +233,7 @@ std::vector<WallPiece> Walls(const Plan& plan) {
       front = &wall;
   if (front) front->kind = WallPiece::Kind::Door;
   AddWindows(plan, walls);
+  JoinWalls(walls);
   return walls;
 }
 

@@ -19,7 +19,9 @@ struct WallPiece {
   float turn = 0;             // 0: runs along x; 90: runs along z
   int ahead = 0, behind = 0;  // number of the room that its front and back face look into; 0 is outside
 
-  std::string Object() const;  // "HOUSE_WindowWall_05"
+  bool isJoinedLeft = false, isJoinedRight = false;  // the same wall goes on there, without a corner
+
+  std::string Object() const;  // "HOUSE_WindowWall_05", and "LR" when it is joined left and right
   bool IsOutside() const { return ahead == 0 || behind == 0; }
 };
 

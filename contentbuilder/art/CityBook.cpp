@@ -859,9 +859,12 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
   Shape leaves, flowers;
   flowers.Of(petals[seed % petals.size()]);
   for (unsigned i = 0; i < shrubs; ++i) {
-    const float size = 0.55f + 0.3f * Noise::Random(seed, i), high = 0.55f * size;
-    const Vector3 at{0.85f * (float(i) - 0.5f * (shrubs - 1)), 0,
-                     0.5f * (Noise::Random(seed, i + 10) - 0.5f)};
+    // Two groups of three, in which a large one has smaller ones at its sides.
+    const bool isLarge = i % 3 == 1;
+    const float size = (isLarge ? 0.8f : 0.42f) + 0.16f * Noise::Random(seed, i), high = 0.6f * size,
+                group = i < 3 ? -1.5f : 1.3f;
+    const Vector3 at{group + 0.85f * (float(i % 3) - 1), 0,
+                     isLarge ? 0 : 0.75f * (Noise::Random(seed, i + 10) - 0.2f)};
     leaves.Of(i % 2 ? "#74B256" : "#82BC60")
         .Lathe(at,
                std::array<Vector2, 4>{
@@ -1232,7 +1235,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
        }});
   AddFarMaterials(recipes);

@@ -183,23 +183,42 @@ Shape Bench(bool modern) {
   return bench;
 }
 
+// Hangs from its collar; `length` is that of its back.
+Shape Coat(std::string_view color, float length) {
+  Shape coat, body, sleeve;
+  body.Of(color).Lathe({},
+                       std::array<Vector2, 7>{{{0.165f, -length},
+                                               {0.15f, -0.7f * length},
+                                               {0.125f, -0.45f * length},
+                                               {0.14f, -0.2f},
+                                               {0.12f, -0.1f},
+                                               {0.06f, -0.05f},
+                                               {0, -0.045f}}},
+                       16);
+  SmoothNormals(body, 70);
+  coat.Add(body, engine::Placement({}, {}, {1, 1, 0.55f}));
+  sleeve.Of(color).Lathe(
+      {}, std::array<Vector2, 5>{{{0.04f, -0.42f}, {0.05f, -0.38f}, {0.05f, -0.1f}, {0.045f, 0}, {0, 0.03f}}},
+      10);
+  for (float side : {-1.f, 1.f})
+    coat.Add(sleeve, engine::Placement({side * 0.115f, -0.12f, 0.01f},
+                                       engine::Quaternion::FromEuler({0, 0, side * 12}), Vector3::One()));
+  coat.Of("#FFF6E8").Lathe({}, std::array<Vector2, 3>{{{0.085f, -0.075f}, {0.07f, -0.03f}, {0.05f, -0.03f}}},
+                           12);
+  for (float y : {0.3f, 0.5f, 0.7f})
+    coat.Of(kGold).Ball({0, -y * length, 0.082f}, {0.015f, 0.015f, 0.01f}, 6);
+  return coat;
+}
+
 Shape Coats() {
   Shape coats;
-  coats.Of(kWood).SoftBox({-0.5f, -0.06f, 0}, {0.5f, 0.06f, 0.03f}, 0.01f);
+  coats.Of(kWood).SoftBox({-0.52f, -0.06f, 0}, {0.52f, 0.06f, 0.03f}, 0.01f);
   constexpr std::array<std::string_view, 3> colors = {kTint, kYellow, kCoral};
   for (int i = 0; i < 3; ++i) {
-    const float x = -0.32f + 0.32f * float(i), length = i == 1 ? 0.6f : 0.82f;
-    coats.Of(kGold).Box({x - 0.015f, -0.02f, 0.02f}, {x + 0.015f, 0.02f, 0.12f});
-    const std::array<Vector2, 6> cut = {{{x - 0.14f, -0.04f - length},
-                                         {x + 0.14f, -0.04f - length},
-                                         {x + 0.11f, -0.16f},
-                                         {x + 0.04f, -0.04f},
-                                         {x - 0.04f, -0.04f},
-                                         {x - 0.11f, -0.16f}}};
-    coats.Of(colors[size_t(i)]).Prism(cut, 0.04f, 0.15f);
-    for (float side : {-1.f, 1.f})
-      coats.Beam({x + side * 0.1f, -0.16f, 0.1f}, {x + side * 0.15f, -0.5f, 0.11f}, 0.07f, 0.09f);
-    coats.Of("#FFF6E8").Box({x - 0.012f, -0.02f - length, 0.151f}, {x + 0.012f, -0.12f, 0.156f});
+    const float x = -0.34f + 0.34f * float(i);
+    coats.Of(kGold).Box({x - 0.015f, -0.03f, 0.02f}, {x + 0.015f, 0, 0.13f});
+    coats.Ball({x, 0, 0.13f}, {0.025f, 0.025f, 0.025f}, 8);
+    coats.Add(Coat(colors[size_t(i)], i == 1 ? 0.62f : 0.82f), {x, 0.01f, 0.11f});
   }
   return coats;
 }
@@ -480,7 +499,7 @@ Shape KitchenAppliances(int level) {
 }
 
 Shape Hood() {
-  constexpr float middle = 0.68f, width = 0.66f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
+  constexpr float middle = 0.73f, width = 0.56f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
                   pipe = 0.11f, top = storeyHeight - 0.24f;  // below the moulding
   Shape square, hood;                                        // a lathe of four sides
   square.Of(kTint).Lathe(
@@ -514,7 +533,7 @@ Shape CeilingLamp(int level) {
     lamp.Of(kDark).Cylinder({x, -length, 0}, 0.016f, length, 6);
     lamp.Of(kTint).Lathe({x, -0.03f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.06f, 0}, {0.06f, 0.03f}}}, 12);
   };
-  if (level == 0) {  // just a bulb, and no light in it
+  if (level == 0) {  // just a bulb
     Cord(0, 0.6f);
     lamp.Of(kDark).Cylinder({0, -0.7f, 0}, 0.045f, 0.12f, 10);
     AddBulb(lamp, {0, -0.85f, 0});

@@ -77,6 +77,19 @@ Prefab IslandShade() {
           .castsShadow = false};
 }
 
+// The light of a bare bulb, which is seen from all sides.
+void AddGlow(Prefab& lamp) {
+  constexpr float wide = 1.1f, high = -0.85f;
+  for (float turn : {45.f, 135.f, 225.f, 315.f})
+    lamp.Add({.name = "Glow",
+              .layer = "Furniture",
+              .at = {0, high, 0},
+              .turn = turn,
+              .scale = {wide, wide, 1},
+              .mesh = "art/lamp_glow",
+              .materials = {"art/lamplight"}});
+}
+
 // Nobody lights a fire before the first work is done.
 void AddHearth(Prefab& fireplace, int level) {
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
@@ -120,6 +133,7 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
       furniture.Add(std::move(part));
     }
   }
+  if (piece.set.name == "Lighting" && isOut) AddGlow(furniture);
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
   if (piece.set.name == "Cabinets") furniture.Add(IslandShade());
@@ -145,7 +159,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 32",
+                       .version = "furniture 33",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

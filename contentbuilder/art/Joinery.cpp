@@ -287,14 +287,34 @@ Shape Television(float width) {
   tv.Box({-0.06f, 0.03f, -0.05f}, {0.06f, 0.14f, 0});
   tv.SoftBox({-half, 0.1f, -0.05f}, {half, 0.1f + height, 0.04f}, 0.03f);
   const float left = -half + 0.05f, right = half - 0.05f, low = 0.15f, high = 0.05f + height, z = 0.042f;
-  // On the screen: a house on a hill.
-  tv.Of("#8FD0E8").Quad({left, low, z}, {left, high, z}, {right, high, z}, {right, low, z});
-  tv.Of("#7DB65C").Quad({left, low, z + 0.002f}, {left, low + 0.2f, z + 0.002f},
-                        {right, low + 0.3f, z + 0.002f}, {right, low, z + 0.002f});
-  tv.Of(kCream).Quad({0, low + 0.2f, z + 0.004f}, {0, low + 0.46f, z + 0.004f},
-                     {0.36f, low + 0.46f, z + 0.004f}, {0.36f, low + 0.2f, z + 0.004f});
-  tv.Of(kCoral).Quad({-0.06f, low + 0.44f, z + 0.006f}, {0.1f, low + 0.6f, z + 0.006f},
-                     {0.26f, low + 0.6f, z + 0.006f}, {0.42f, low + 0.44f, z + 0.006f});
+  // On the screen: an evening above a lake, and a house on its shore.
+  float ahead = z;
+  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : outline)
+      corners.emplace_back(engine::Lerp(left, right, at.x), engine::Lerp(low, high, at.y), ahead);
+    ahead += 0.0012f;
+    tv.Of(color);
+    FaceToward(tv, corners, {0, 0, 1});
+  };
+  auto Disc = [&](std::string_view color, const Vector2& at, float size) {
+    std::vector<Vector2> outline;
+    for (int i = 0; i < 16; ++i)
+      outline.push_back(
+          at + Vector2{0.56f * size * std::cos(0.3927f * float(i)), size * std::sin(0.3927f * float(i))});
+    Flat(color, outline);
+  };
+  Flat("#6FB9DC", {{0, 0}, {1, 0}, {1, 1}, {0, 1}});
+  Flat("#F9C9A0", {{0, 0}, {1, 0}, {1, 0.72f}, {0, 0.66f}});
+  Disc("#FFE39A", {0.3f, 0.58f}, 0.17f);
+  Flat("#8C86B8",
+       {{0, 0}, {1, 0}, {1, 0.56f}, {0.82f, 0.7f}, {0.6f, 0.45f}, {0.4f, 0.56f}, {0.16f, 0.4f}, {0, 0.5f}});
+  Flat("#5FA9C4", {{0, 0}, {1, 0}, {1, 0.36f}, {0, 0.36f}});
+  Flat("#FBDDA6", {{0.2f, 0.2f}, {0.4f, 0.2f}, {0.36f, 0.34f}, {0.24f, 0.34f}});
+  Flat("#6FA651", {{0.38f, 0}, {1, 0}, {1, 0.42f}, {0.74f, 0.36f}, {0.5f, 0.18f}});
+  Flat("#FFF4E0", {{0.66f, 0.3f}, {0.84f, 0.3f}, {0.84f, 0.52f}, {0.66f, 0.52f}});
+  Flat("#E8604F", {{0.62f, 0.5f}, {0.88f, 0.5f}, {0.75f, 0.68f}});
+  Flat("#FFCB3D", {{0.72f, 0.36f}, {0.78f, 0.36f}, {0.78f, 0.46f}, {0.72f, 0.46f}});
   return Smooth(tv);
 }
 
@@ -377,11 +397,25 @@ Shape UmbrellaStand() {
   constexpr std::array<std::string_view, 2> colors = {kTint, kCoral};
   for (int i = 0; i < 2; ++i) {
     Shape umbrella;
-    umbrella.Of(colors[size_t(i)])
-        .Lathe({}, std::array<Vector2, 4>{{{0.015f, 0}, {0.1f, 0.72f}, {0.07f, 0.8f}, {0.02f, 0.84f}}}, 8);
-    umbrella.Of(kYellow).Box({-0.02f, 0.82f, -0.02f}, {0.02f, 1.06f, 0.02f});  // with a crook
-    umbrella.Box({-0.02f, 1.02f, -0.02f}, {0.12f, 1.06f, 0.02f});
-    umbrella.Box({0.08f, 0.94f, -0.02f}, {0.12f, 1.06f, 0.02f});
+    // Rolled up, its folds held by a ribbon, below a crook of wood.
+    constexpr int folds = 6;
+    constexpr float wide = 0.062f, pole = 0.74f, bow = 0.06f;
+    for (int fold = 0; fold < folds; ++fold) {
+      const float angle = 6.2832f * float(fold) / folds;
+      const Vector3 out{0.6f * wide * std::cos(angle), 0, 0.6f * wide * std::sin(angle)};
+      umbrella.Of(colors[size_t(i)])
+          .Lathe(out,
+                 std::array<Vector2, 5>{
+                     {{0.006f, 0.04f}, {0.028f, 0.3f}, {0.036f, 0.55f}, {0.026f, 0.68f}, {0, 0.7f}}},
+                 6);
+    }
+    umbrella.Of(kCream).Lathe({}, std::array<Vector2, 2>{{{wide + 0.01f, 0.5f}, {wide + 0.01f, 0.54f}}}, 12);
+    umbrella.Of(kOak).Cylinder({}, 0.012f, pole + 0.12f, 6);
+    auto Crook = [&](int step) {
+      const float angle = 3.1416f * float(step) / 5;
+      return Vector3{bow - bow * std::cos(angle), pole + 0.12f + bow * std::sin(angle), 0};
+    };
+    for (int step = 0; step < 5; ++step) umbrella.Beam(Crook(step), Crook(step + 1), 0.03f, 0.03f);
     stand.Add(umbrella, {i ? 0.09f : -0.09f, 0.06f, 0}, i ? 30 : -40);
   }
   return stand;

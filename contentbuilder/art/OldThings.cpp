@@ -188,9 +188,24 @@ Shape FadedRug() {
   for (const auto& [left, deep, size] :
        {std::tuple{-0.72f, 0.4f, 0.1f}, {0.3f, -0.5f, 0.13f}, {0.42f, -0.38f, 0.07f}})
     rug.Of("#6E5443").Lathe({left, 0.025f, deep}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 7);
-  rug.Of("#C4AE94");
-  FaceToward(rug, {{x, 0.03f, z - fold}, {x - fold, 0.03f, z}, {x - fold - 0.06f, 0.09f, z - fold - 0.06f}},
-             Vector3::Up());
+  // One corner has curled over. It is as thick as it was, and throws a shadow.
+  constexpr float deep = fold * 0.7071f;
+  constexpr std::array<Vector2, 6> curl = {
+      {{0, 0.014f}, {-0.03f, 0.05f}, {0.01f, 0.1f}, {0.09f, 0.11f}, {0.2f, 0.075f}, {deep, 0.05f}}};
+  Shape corner;
+  corner.Of("#CDB89C");
+  auto At = [&](const Vector2& way, float side) {
+    const float half = deep - std::max(way.x, 0.f);
+    return Vector3{x - fold / 2 - way.x * 0.7071f + side * half * 0.7071f, way.y,
+                   z - fold / 2 - way.x * 0.7071f - side * half * 0.7071f};
+  };
+  for (size_t i = 1; i < curl.size(); ++i) {
+    const Vector2 &a = curl[i - 1], &b = curl[i];
+    FaceToward(corner, {At(a, -1), At(a, 1), At(b, 1), At(b, -1)}, {i < 3 ? 1.f : 0.f, 1, i < 3 ? 1.f : 0.f});
+  }
+  SmoothNormals(corner, 80);
+  rug.Add(corner);
+  FootShade(rug, {x - fold * 0.62f, 0, z - fold * 0.62f}, fold * 0.7f, fold * 0.7f);
   return rug.Moved({}, 9);
 }
 

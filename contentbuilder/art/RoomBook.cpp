@@ -76,6 +76,35 @@ Shape Floor(float width, float depth, std::string_view material, const std::opti
   return floor;
 }
 
+// Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
+// of the next room lie within them.
+void AddStones(Shape& foundation, float width, float depth) {
+  constexpr std::array<std::string_view, 3> colors = {"#CDBB98", "#C0AC88", "#D8C8A8"};
+  constexpr float joint = 0.012f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
+  for (int side = 0; side < 4; ++side) {
+    const bool isLong = side % 2 == 0;
+    const float half = (isLong ? width : depth) / 2, away = (isLong ? depth : width) / 2 + kThick + ahead;
+    Shape face;
+    auto Stone = [&](std::string_view color, float left, float right, float bottom, float top) {
+      face.Of(color);
+      FaceToward(face, {{left, bottom, away}, {left, top, away}, {right, top, away}, {right, bottom, away}},
+                 {0, 0, 1});
+    };
+    const int count = int(half * 2 / 0.75f);
+    const float wide = 2 * (half - kThick) / float(count);
+    for (int i = 0; i < 2; ++i) {
+      const float bottom = low + row * float(i) + joint, top = low + row * float(i + 1) - joint;
+      for (float end : {-half, half}) Stone(colors[0], end - kThick, end + kThick - joint, bottom, top);
+      for (int stone = 0; stone < count; ++stone) {
+        const float left = kThick - half + wide * float(stone);
+        Stone(colors[size_t(stone * 2 + i + side) % 3], left + joint, left + wide - joint, bottom, top);
+      }
+    }
+    Stone("#EADBC3", -half - kThick, half + kThick, -ledge + joint, -0.02f);
+    foundation.Add(face, {}, 90.f * float(side));
+  }
+}
+
 // Walls stand on it too.
 Shape Foundation(float width, float depth, std::optional<Area> hole) {
   constexpr float behindWell = 0.02f;
@@ -84,9 +113,10 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
             hole->front + behindWell};
   const float x = width / 2 + kThick, z = depth / 2 + kThick;
   Shape foundation;
-  foundation.Of("#A39A8E");
+  foundation.Of("#AE9C80");
   for (const auto& [left, right, back, front] : Around(hole, {-x, x, -z, z}))
     foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
+  AddStones(foundation, width, depth);
   return foundation;
 }
 
@@ -121,7 +151,7 @@ Shape Stairs() {
     stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
     stairs.Of("#D0A06C").Box({left, y - rise, z - 0.006f}, {right, y - 0.06f, z});
     stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
-    stairs.Of("#93602F").Box({left, y - 0.05f, z - 0.045f}, {right, y + 0.003f, z + 0.01f});  // worn bare
+    stairs.Of("#A46F3E").Box({left, y - 0.05f, z - 0.045f}, {right, y + 0.003f, z + 0.01f});  // worn bare
     // Panels on both sides.
     if (i % 3 == 2 && i > 2)
       for (float side : {left + 0.035f, right})
@@ -208,7 +238,7 @@ Shape StairRunner() {
 Shape FloorShade(float width, float depth) {
   Shape shade;
   shade.Of("art/shade");
-  constexpr float y = 0.004f, reach = 0.85f;
+  constexpr float y = 0.004f, reach = 1;
   const float x = width / 2, z = depth / 2, inX = x - reach, inZ = z - reach;
   shade.PictureQuad({-x, y, -z}, {x, y, -z}, {inX, y, -inZ}, {-inX, y, -inZ});
   shade.PictureQuad({x, y, -z}, {x, y, z}, {inX, y, inZ}, {inX, y, -inZ});
@@ -240,6 +270,17 @@ Shape Ceiling(float width, float depth, bool hasStair) {
                  -Vector3::Up());
     }
   };
+  // Light hardly reaches where it meets the walls.
+  constexpr float reach = 0.58f;
+  const size_t plain = ceiling.parts[0].corners.size();
+  Strip("#F3E9D6", 0, reach, 0.005f);
+  for (size_t i = plain; i < ceiling.parts[0].corners.size(); ++i) {
+    Vertex& corner = ceiling.parts[0].corners[i];
+    const float away = std::min(width / 2 - std::abs(corner.position.x),
+                                depth / 2 - std::abs(corner.position.z)),
+                light = engine::Lerp(0.8f, 1.f, std::min(away / reach, 1.f));
+    corner.color = corner.color * Color{light, light, light, 1};
+  }
   if (!hasStair) {
     Strip("#E3D8C6", 0.6f, 0.13f, 0.01f);
     Strip("#FCF7EE", 0.63f, 0.07f, 0.02f);
@@ -251,7 +292,7 @@ Shape Ceiling(float width, float depth, bool hasStair) {
   }
   for (Part& part : ceiling.parts) {
     part.material = "art/ceiling";
-    for (Vertex& corner : part.corners) corner.uv = PaletteUV(corner.color);
+    for (Vertex& corner : part.corners) corner.uv = PaletteUV(std::exchange(corner.color, Color::White()));
   }
   return ceiling;
 }
@@ -271,6 +312,9 @@ Prefab StairHall() {
   Prefab hung = Drawn("Hung", beside.hung.Moved(-beside.hook), "Floor");
   hung.at = beside.hook;
   furniture.Add(std::move(hung));
+  Prefab above = Drawn("Above", beside.above.Moved(-beside.hookAbove), "Floor");
+  above.at = beside.hookAbove;
+  furniture.Add(std::move(above));
   hall.Add(std::move(furniture));
   return hall;
 }
@@ -322,42 +366,70 @@ void SpanStorey(Shape& face) {
   for (Vertex& corner : face.parts[0].corners) corner.uv = corner.uv * (kTextureSpan / storeyHeight);
 }
 
-// Light hardly reaches where two walls meet, nor down to the floor.
-constexpr float kDim = 0.9f, kDimmest = 0.86f;
+// Light hardly reaches where two walls meet, nor down to the floor, nor below the cornice: how much there is
+// so far away from the corner.
+struct Dim {
+  float away, light;
+};
+constexpr std::array<Dim, 3> kDims = {{{0, 0.7f}, {0.3f, 0.87f}, {1.05f, 1}}};
+constexpr float kCornice = 0.16f, kBelowCornice = 0.3f, kCorniceShade = 0.86f;
+
+float LightAt(float away) {
+  for (size_t i = 1; i < kDims.size(); ++i) {
+    const Dim &near = kDims[i - 1], &far = kDims[i];
+    if (away < far.away)
+      return engine::Lerp(near.light, far.light, std::max(away - near.away, 0.f) / (far.away - near.away));
+  }
+  return 1;
+}
 
 // One long face, looking towards +z, with a doorway when the wall has one.
-Shape LongFace(int length, float height, bool door) {
+Shape LongFace(const WallPiece& wall, float height, bool isBack) {
   Shape face;
   face.Of("wall");
-  float half = float(length) / 2 + kThick, way = kDoorWidth / 2;
+  const bool isDoor = wall.kind == WallPiece::Kind::Door,
+             goesOnLeft = isBack ? wall.isJoinedRight : wall.isJoinedLeft,
+             goesOnRight = isBack ? wall.isJoinedLeft : wall.isJoinedRight;
+  float half = float(wall.length) / 2 + kThick, way = kDoorWidth / 2;
   const float bend = half - 2 * kThick;  // where the next wall begins
-  const std::array<float, 4> columns = {-bend, -bend + kDim, bend - kDim, bend};
+  const std::array<float, 6> columns = {-bend,
+                                        kDims[1].away - bend,
+                                        std::min(kDims[2].away - bend, 0.f),
+                                        std::max(bend - kDims[2].away, 0.f),
+                                        bend - kDims[1].away,
+                                        bend};
+  const std::array<float, 4> rows = {kDims[1].away, kDims[2].away, storeyHeight - kCornice - kBelowCornice,
+                                     storeyHeight - kCornice};
   auto Part = [&](float left, float right, float low, float high) {
     for (float from = left; from < right;) {
       auto next = std::ranges::upper_bound(columns, from);
       const float to = next == columns.end() ? right : std::min(*next, right);
       for (float foot = low; foot < high;) {
-        const float top = foot < kDim ? std::min(kDim, high) : high;
+        auto above = std::ranges::upper_bound(rows, foot);
+        const float top = above == rows.end() ? high : std::min(*above, high);
         face.Quad({from, foot, kThick}, {from, top, kThick}, {to, top, kThick}, {to, foot, kThick});
         foot = top;
       }
       from = to;
     }
   };
-  if (door) {
+  if (isDoor) {
     Part(-half, -way, 0, height);
     Part(way, half, 0, height);
     Part(-way, way, kDoorHeight, height);
   } else {
     Part(-half, half, 0, height);
   }
+  SpanStorey(face);
+  if (height < storeyHeight) return face;  // enough light comes over it
   for (Vertex& corner : face.parts[0].corners) {
-    const float light =
-        engine::Lerp(kDimmest, 1.f, std::min((bend - std::abs(corner.position.x)) / kDim, 1.f)) *
-        engine::Lerp(kDimmest, 1.f, std::min(corner.position.y / kDim, 1.f));
+    const bool isOpen = corner.position.x < 0 ? goesOnLeft : goesOnRight;
+    const float belowCornice = (storeyHeight - kCornice - corner.position.y) / kBelowCornice,
+                light = (isOpen ? 1 : LightAt(bend - std::abs(corner.position.x))) *
+                        LightAt(corner.position.y) *
+                        engine::Lerp(kCorniceShade, 1.f, std::clamp(belowCornice, 0.f, 1.f));
     corner.color = {light, light, light, 1};
   }
-  SpanStorey(face);
   return face;
 }
 
@@ -414,6 +486,29 @@ void AddView(Shape& window, const Opening& o, float frame) {
   Round("#98CE79", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
   Flat("#7CB665", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
        frame + 0.01f);
+}
+
+// What one sees through a doorway: boards in the dusk, up to the foot of the wall behind them. The higher one
+// stands, the more of the floor it is.
+Shape NextRoom(float floor) {
+  constexpr float way = kDoorWidth / 2, skirting = 0.12f, joint = 0.015f;
+  constexpr int boards = 6;
+  Shape room;
+  for (float side : {-1.f, 1.f}) {
+    auto Band = [&](std::string_view color, float low, float high, float ahead = 0) {
+      const float z = side * (0.01f + ahead);
+      room.Of(color);
+      FaceToward(room, {{-way, low, z}, {-way, high, z}, {way, high, z}, {way, low, z}}, {0, 0, side});
+    };
+    Band("#8E6848", 0, floor);
+    for (int i = 1; i < boards; ++i) {
+      const float share = float(i) / boards, high = floor * share * (2 - share);  // closer far away
+      Band("#785539", high, high + joint, 0.003f);
+    }
+    Band("#D8C6A8", floor, floor + skirting);
+    Band("#B99F7E", floor + skirting, kDoorHeight);
+  }
+  return room;
 }
 
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
@@ -502,8 +597,8 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   for (const Side& side : kSides) {
     bool isLong = int(side.turn) % 180 == 0;
     Prefab face =
-        Drawn(side.name, isLong ? LongFace(wall.length, height, door) : EndFace(wall.length, height), "Wall",
-              "PAM02L1_c0");
+        Drawn(side.name, isLong ? LongFace(wall, height, side.turn > 0) : EndFace(wall.length, height),
+              "Wall", "PAM02L1_c0");
     face.turn = side.turn;
     if (isLong) {
       if (const Shape dirt = Dirt(wall, height, side.turn > 0); !dirt.Empty()) {
@@ -516,6 +611,12 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
     group.Add(face);
   }
   group.Add(Drawn("Woodwork", Woodwork(wall, height), "Wall"));
+  if (door && height == storeyHeight) {
+    for (const auto& [name, floor] : {std::pair{"NextRoom", 0.45f}, {"NextRoomBelow", 1.6f}}) {
+      group.Add(Drawn(name, NextRoom(floor), "Wall"));
+      group.children.back().active = group.children.back().castsShadow = false;
+    }
+  }
   group.active = shown;
   return group;
 }
@@ -633,7 +734,7 @@ engine::Image DrawShade() {
     const float dark = float(y) / 63;
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(110 * dark * dark);
+      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(150 * dark * dark);
     }
   }
   return image;
@@ -736,7 +837,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 29", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 31", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -760,7 +861,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 25", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 26", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",

@@ -26,8 +26,9 @@ const std::map<std::string_view, Taste> kTastes = {
     {"BTH", {kPaleTeal, kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
     {"LD", {kPaleTeal, kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
-constexpr float kFlat = 0.05f;  // to have neither back nor sides
-constexpr float kFront = 0.9f;  // nor edges, which would show from the side when their wall is cut
+constexpr float kDogsPlace = 0.86f;  // its radius
+constexpr float kFlat = 0.05f;       // to have neither back nor sides
+constexpr float kFront = 0.9f;       // nor edges, which would show from the side when their wall is cut
 
 // Folds of cloth on both sides of a window, below a rail that reaches `beyond` it; short ones hang over its
 // upper part.
@@ -293,9 +294,9 @@ Shape SleepingCat() {
 }
 
 // Has seen who comes in, and waits for the ball.
-Shape DogOnMat() {
+Shape Dog(const Shape& mat) {
   constexpr std::string_view fur = "#D99A57", ears = "#8A5632", white = "#FFF6E8", dark = "#3B2A22";
-  Shape dog = FloorRug(1.2f, 0.84f, kTeal);
+  Shape dog = mat;
   dog.Of(fur).Ball({0.02f, 0.17f, -0.1f}, {0.36f, 0.17f, 0.19f}, 12);
   dog.Ball({0.24f, 0.15f, -0.06f}, {0.17f, 0.14f, 0.2f}, 10);  // a hind leg
   dog.Ball({-0.2f, 0.2f, -0.04f}, {0.16f, 0.17f, 0.17f}, 10);
@@ -321,6 +322,23 @@ Shape DogOnMat() {
   dog.Of(kCoral).Ball({0.28f, 0.09f, 0.26f}, {0.08f, 0.08f, 0.08f}, 10);
   FootShade(dog, {0, 0, -0.04f}, 0.95f, 0.6f);
   return dog;
+}
+
+// With his toys around him, where there is room for them.
+Shape DogsPlace() {
+  Shape place = Dog(RoundRug(kDogsPlace, kPaleYellow));
+  place.Of(kOak).Lathe({-0.42f, 0, -0.5f},
+                       std::array<Vector2, 4>{{{0.17f, 0}, {0.22f, 0.22f}, {0.18f, 0.22f}, {0.16f, 0.1f}}},
+                       14);
+  for (const auto& [x, z, color] :
+       {std::tuple{-0.48f, -0.52f, kCoral}, {-0.34f, -0.5f, kTeal}, {-0.42f, -0.4f, kYellow}})
+    place.Of(color).Ball({x, 0.22f, z}, {0.085f, 0.085f, 0.085f}, 10);
+  for (float end : {-0.13f, 0.13f})  // a bone
+    for (float side : {-0.035f, 0.035f})
+      place.Of(kCream).Ball({0.42f + end * 0.8f, 0.05f, 0.48f + side - end * 0.5f}, {0.045f, 0.035f, 0.045f},
+                            8);
+  place.Of(kCream).Beam({0.32f, 0.05f, 0.545f}, {0.52f, 0.05f, 0.415f}, 0.05f, 0.05f);
+  return place;
 }
 
 // Furniture that players don't colour.
@@ -384,7 +402,18 @@ void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
   pouf.Of(color).Lathe(
       foot, std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}},
       16);
-  shape.Add(Smooth(pouf));
+  pouf = Smooth(pouf);
+  // Sewn from eight pieces, with a button in the middle.
+  auto& corners = pouf.parts[0].corners;
+  for (size_t i = 0; i + 2 < corners.size(); i += 3) {
+    const Vector3 middle =
+        (corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3 - foot;
+    const bool isDarker = int((std::atan2(middle.z, middle.x) + 3.1416f) / 0.7854f) % 2 != 0;
+    for (size_t k = i; isDarker && k < i + 3; ++k)
+      corners[k].color = corners[k].color * Color{0.86f, 0.86f, 0.86f, 1};
+  }
+  shape.Add(pouf);
+  shape.Of(kCream).Ball(foot + Vector3{0, 0.375f, 0}, {0.05f, 0.02f, 0.05f}, 10);
   FootShade(shape, foot, 0.7f, 0.7f);
 }
 
@@ -426,12 +455,27 @@ Shape Groceries() {
     for (float z : {-0.27f, 0.27f}) crate.Of(kOak).Box({-0.44f, y, z - 0.02f}, {0.44f, y + 0.12f, z + 0.02f});
   for (float y : {0.f, 0.15f})
     for (float x : {-0.42f, 0.42f}) crate.Box({x - 0.02f, y, -0.27f}, {x + 0.02f, y + 0.12f, 0.27f});
-  constexpr std::array<std::string_view, 3> fruits = {"#E9543F", "#F5B83D", "#7FB04F"};
-  for (int i = 0; i < 9; ++i)
-    crate.Of(fruits[size_t(i) % 3])
-        .Ball({0.24f * float(i % 3) - 0.26f, 0.3f + 0.02f * float(i % 2), 0.16f * float(i / 3) - 0.16f},
-              {0.12f, 0.11f, 0.12f}, 9);
-  crate.Of("#F3CF9B").Beam({0.3f, 0.24f, -0.1f}, {0.42f, 0.74f, 0.02f}, 0.11f, 0.11f);  // bread
+  constexpr std::string_view leaves = "#6FA34A";
+  for (int i = 0; i < 6; ++i) {  // tomatoes
+    const Vector3 at{-0.27f + 0.15f * float(i % 2), 0.29f + 0.015f * float(i % 3),
+                     0.145f * float(i / 2) - 0.15f};
+    crate.Of("#E4523C").Ball(at, {0.085f, 0.075f, 0.085f}, 10);
+    crate.Of(leaves).Lathe(at + Vector3{0, 0.068f, 0}, std::array<Vector2, 2>{{{0.035f, 0}, {0, 0.018f}}}, 5);
+  }
+  for (const auto& [size, color, up] : {std::tuple{0.155f, leaves, 0.f},
+                                        {0.125f, std::string_view("#8DBF5E"), 0.05f},
+                                        {0.08f, std::string_view("#B5D884"), 0.11f}})
+    crate.Of(color).Ball({0.06f, 0.3f + up, 0.07f}, {size, size * 0.72f, size}, 9);  // a lettuce
+  for (int i = 0; i < 3; ++i) {  // carrots, their green hanging over the rim
+    Shape carrot;
+    carrot.Of("#F08A3C").Lathe(
+        {}, std::array<Vector2, 4>{{{0, -0.28f}, {0.035f, -0.12f}, {0.05f, 0}, {0, 0.02f}}}, 9);
+    for (float lean : {-0.05f, 0.f, 0.05f})
+      carrot.Of(leaves).Beam({0, 0, 0}, {lean, 0.19f, lean / 2}, 0.022f, 0.022f);
+    crate.Add(carrot, engine::Placement(
+                          {0.3f - 0.035f * float(i), 0.31f + 0.02f * float(i % 2), 0.14f - 0.11f * float(i)},
+                          engine::Quaternion::FromEuler({78, 0, 8.f * float(i) - 10}), Vector3::One()));
+  }
   return crate;
 }
 
@@ -597,7 +641,7 @@ class Rest {
 
   // At the end of a bed, where a rug may lie already.
   void AtFoot(Shape& all, const Shape& thing, const Placed& bed, const Style& style) {
-    constexpr float gap = 0.16f;
+    constexpr float gap = 0.34f;
     const engine::Quaternion turned = engine::Quaternion::FromEuler({0, bed.turn, 0});
     const Vector3 size = thing.Extent().Size(), half = turned * size * 0.5f;
     const float away = (ItemShape(*bed.item, style).Extent().Size().z + size.z) / 2 + gap,
@@ -696,13 +740,15 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "BDR") {
     Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
+    Lay(bench, kCoral, {0.5f, 0.05f, 0.56f}, {0.34f, 0.71f, 0}, {}, 0.02f);  // a blanket for cold nights
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
     rest.AtSide(all, QuietCorner(), 0.62f);
     rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
   }
   if (items == "LR" || items == "BDR") rest.InTheOpen(all, GameOnRug(), 0.98f);
-  if (items == "LR") rest.InTheOpen(all, DogOnMat(), 0.66f);
+  if (items == "LR" && !rest.InTheOpen(all, DogsPlace(), kDogsPlace))
+    rest.InTheOpen(all, Dog(FloorRug(1.2f, 0.84f, kTeal)), 0.66f);
   if (items == "BDR") rest.InTheOpen(all, PoufOnRug(), 0.68f);
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
@@ -808,12 +854,15 @@ OldRoom Leftovers(const RoomShell& shell) {
   rest.InCorner(floor, Shaded(OldBox()), 0.45f);
   rest.InCorner(floor, Sweepings(), 0.6f);
   // The only bright spot.
-  constexpr float x = 0.62f, z = 0.7f, aside = 0.3f, y = 0.012f;
+  constexpr float x = 0.95f, z = 1.05f, aside = 0.42f, y = 0.012f;
+  auto At = [&](float right, float ahead) {
+    return Vector3{std::clamp(flower->x + right, -shell.half, shell.half), y,
+                   std::clamp(flower->z + ahead, -shell.deep, shell.deep)};
+  };
   Shape light;
   if (flower)
     light.Of("art/sunlight")
-        .PictureQuad(*flower + Vector3{aside - x, y, -z}, *flower + Vector3{aside + x, y, -z},
-                     *flower + Vector3{x - aside, y, z}, *flower + Vector3{-x - aside, y, z});
+        .PictureQuad(At(aside - x, -z), At(aside + x, -z), At(x - aside, z), At(-x - aside, z));
   return {walls, corner, floor, light, rest.FreePlace()};
 }
 
@@ -828,6 +877,13 @@ BesideStairs FurnishBesideStairs() {
     hall.things.Add(thing, at, inwards);
   }
   hall.things.Add(LeafyPlant(1.15f, kCream), {-0.3f, 0, 2.5f});
+  // Pictures climb with the steps.
+  constexpr float outer = 1.38f;
+  hall.hookAbove = {outer, storeyHeight / 2, 0};
+  for (const auto& [ground, mark, along, high] : {std::tuple{kPaleTeal, kCoral, -2.35f, 1.6f},
+                                                  {kPaleCoral, kYellow, -1.55f, 1.9f},
+                                                  {kPaleYellow, kTeal, -0.75f, 2.3f}})
+    hall.above.Add(Frame(0.56f, 0.7f, kOak, ground, mark), {outer, high, along}, -inwards);
   hall.hung.Add(RoundMirror(0.34f), {wall, eyes, atDoor}, inwards);
   hall.hung.Add(Frame(0.95f, 0.7f, kOak, kPaleCoral, kYellow), {wall, eyes, atWindow}, inwards);
   return hall;

@@ -27,8 +27,8 @@ OldRoom Leftovers(const RoomShell& shell);
 // Between the stairs and the wall across from them, in the frame of their floor tile. What hangs there is
 // held by the wall beside the hook.
 struct BesideStairs {
-  Shape things, hung;
-  Vector3 hook;
+  Shape things, hung, above;  // the steps
+  Vector3 hook, hookAbove;
 };
 BesideStairs FurnishBesideStairs();
 

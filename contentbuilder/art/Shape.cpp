@@ -38,7 +38,7 @@ Vector3 MainAxis(const Vector3& v) {
 }
 
 struct VertexHash {
-  size_t operator()(const std::array<float, 8>& v) const {
+  size_t operator()(const std::array<float, 9>& v) const {
     size_t hash = 0;
     for (float f : v) hash = hash * 1000003 ^ std::hash<float>{}(f);
     return hash;
@@ -337,25 +337,32 @@ void SpreadTexture(Part& part, const Vector3& normal) {
   for (Vertex& corner : part.corners) corner.uv = SpreadUV(corner.position, normal);
 }
 
+// Plain parts find their colours in the palette; on textures they are light and shade.
 std::string EncodeMesh(const Shape& shape) {
   std::vector<engine::Vertex> vertices;
+  std::vector<Color> colors;
+  bool isShaded = false;
   std::vector<uint32_t> indices;
   std::vector<engine::Mesh::Part> parts;
   for (const Part& part : shape.parts) {
-    std::unordered_map<std::array<float, 8>, uint32_t, VertexHash> known;
+    std::unordered_map<std::array<float, 9>, uint32_t, VertexHash> known;
     parts.push_back({uint32_t(indices.size()), uint32_t(part.corners.size())});
     for (size_t i = 0; i < part.corners.size(); i += 3) {
       for (size_t corner : {i, i + 2, i + 1}) {  // the engine's triangles run clockwise
         const auto& [p, n, spread, color] = part.corners[corner];
-        Vector2 uv = part.material == kPlain ? PaletteUV(color) : spread;
+        const bool isPlain = part.material == kPlain;
+        const Vector2 uv = isPlain ? PaletteUV(color) : spread;
+        const Color shade = isPlain ? Color::White() : color;
+        isShaded = isShaded || !(shade == Color::White());
         auto [place, isNew] =
-            known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y}, uint32_t(vertices.size()));
-        if (isNew) vertices.push_back({p, n, uv});
+            known.try_emplace({p.x, p.y, p.z, n.x, n.y, n.z, uv.x, uv.y, shade.g}, uint32_t(vertices.size()));
+        if (isNew) vertices.push_back({p, n, uv}), colors.push_back(shade);
         indices.push_back(place->second);
       }
     }
   }
-  return engine::Mesh(std::move(vertices), std::move(indices), std::move(parts)).Encode();
+  if (!isShaded) colors.clear();
+  return engine::Mesh(std::move(vertices), std::move(indices), std::move(parts), std::move(colors)).Encode();
 }
 
 }  // namespace content

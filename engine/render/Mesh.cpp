@@ -30,6 +30,7 @@ class Reader {
     if (count > 0) std::memcpy(static_cast<void*>(list.data()), part.data(), part.size());
     return list;
   }
+  bool IsAtEnd() const { return bytes_.empty(); }
   std::string_view Take(uint64_t size) {
     if (size > bytes_.size()) throw std::runtime_error("mesh: the file ends too early");
     std::string_view part = bytes_.substr(0, size);
@@ -87,7 +88,9 @@ std::shared_ptr<const Mesh> Mesh::Decode(std::string_view bytes) {
   auto parts = reader.List<Part>(partCount);
   auto vertices = reader.List<Vertex>(vertexCount);
   auto indices = reader.List<uint32_t>(indexCount);
-  return std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts));
+  std::vector<Color> colors;
+  if (!reader.IsAtEnd()) colors = reader.List<Color>(vertexCount);
+  return std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts), std::move(colors));
 }
 
 std::string Mesh::Encode() const {
@@ -98,6 +101,7 @@ std::string Mesh::Encode() const {
   Append(bytes, parts_.data(), parts_.size());
   Append(bytes, vertices_.data(), vertices_.size());
   Append(bytes, indices_.data(), indices_.size());
+  Append(bytes, colors_.data(), colors_.size());
   return bytes;
 }
 

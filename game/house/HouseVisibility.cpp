@@ -13,6 +13,7 @@ DESCRIBE(HouseVisibility) {}
 namespace {
 
 constexpr float kTurnBeforeCutaway = 20;  // degrees
+constexpr float kStepBeforeCutaway = 2;
 
 BuiltHouse& TheHouse() {
   return HouseScene::S()->house;
@@ -143,8 +144,9 @@ void HouseVisibility::MoveToFloor(int move) {
 void HouseVisibility::OnUpdate() {
   const Camera* camera = Camera::Main();
   if (!camera || part_ == Part::Outside) return;
-  const Quaternion rotation = camera->GetTransform()->Rotation();
-  if (HouseFlights::IsFlying() || AngleBetween(lastCameraRotation_, rotation) > kTurnBeforeCutaway)
+  const Transform& place = *camera->GetTransform();
+  if (HouseFlights::IsFlying() || AngleBetween(lastCameraRotation_, place.Rotation()) > kTurnBeforeCutaway ||
+      (place.Position() - lastEye_).Length() > kStepBeforeCutaway)
     ShowWalls();
 }
 
@@ -152,11 +154,17 @@ void HouseVisibility::ShowWalls() {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   lastCameraRotation_ = camera->GetTransform()->Rotation();
-  const Vector3 eye = camera->GetTransform()->Position();
+  const Vector3 eye = lastEye_ = camera->GetTransform()->Position();
   for (const Ref<Wall>& wall : TheHouse().walls) {
     const Presence presence = PresenceOf(*wall);
     wall->SetActive(presence != Presence::None);
-    if (presence != Presence::None) wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
+    if (presence == Presence::None) continue;
+    wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
+    // Nobody steps out of a kitchen onto the lawn.
+    const bool isAbove = eye.y > kFloorHeight * static_cast<float>(wall->Floor() + 1);
+    for (const auto& [name, isShown] :
+         {std::pair{"Full/NextRoom", !isAbove}, {"Full/NextRoomBelow", isAbove}})
+      if (Object* next = wall->Child(name)) next->SetActive(part_ == Part::Room && isShown);
   }
   // On a plan nothing throws its shadow over a wall.
   const Object& lights = *GameManagerScript::S()->interiorLights;
@@ -177,7 +185,8 @@ bool HouseVisibility::LooksDown() const {
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
   if (presence == Presence::Ghost) return Wall::Height::Half;
   const int side = wall.GetRoomFromWallSide(eye);
-  if (part_ == Part::Room) return side == room_ ? Wall::Height::Full : Wall::Height::None;
+  if (part_ == Part::Room)
+    return side == room_ && !wall.IsSeenAlong(eye) ? Wall::Height::Full : Wall::Height::None;
   const bool isInTheWay = side == 0 || wall.IsBetweenRooms() || LooksDown();
   return part_ == Part::Floor && isInTheWay ? Wall::Height::Half : Wall::Height::Full;
 }

@@ -62,6 +62,7 @@ class HouseVisibility : public Component {
   int currentFloor_ = 0;
   std::pair<int, int> chosen_{-1, -1};  // room and set
   Quaternion lastCameraRotation_;
+  Vector3 lastEye_;
 };
 
 }  // namespace casmora

@@ -1,7 +1,7 @@
 #include "house/Wall.h"
 
 #include "engine/scene/Layers.h"
-#include "house/camera/CameraOrbit.h"
+#include "house/camera/HouseOrbits.h"
 
 namespace casmora {
 
@@ -66,6 +66,11 @@ bool Wall::IsBetweenRooms() const {
 int Wall::GetRoomFromWallSide(const Vector3& point) const {
   const Transform& place = *GetTransform();
   return connectedRooms[(point - place.Position()).Dot(place.Forward()) > 0 ? 0 : 2];
+}
+
+bool Wall::IsSeenAlong(const Vector3& eye) const {
+  const Transform& place = *GetTransform();
+  return LooksAlong(eye, place.Position() + Vector3(0, kFloorHeight / 2, 0), place.Forward());
 }
 
 void Wall::ShowDirt(int room, bool show) {

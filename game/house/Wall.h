@@ -21,6 +21,7 @@ class Wall : public Component {
   bool IsBetweenRooms() const;
   // The room on that side of it; 0 is the outside.
   int GetRoomFromWallSide(const Vector3& point) const;
+  bool IsSeenAlong(const Vector3& eye) const;
   void ShowDirt(int room, bool show);  // on the faces towards that room
 
   std::array<int, 4> connectedRooms{-1, -1, -1, -1};  // ahead, to the right, behind, to the left; −1: none

@@ -120,6 +120,9 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   view_ = view;
   orbit_ = orbit;
   bearing_ = bearing;
+  const ViewTraits& traits = TraitsOf(view);
+  framing_ =
+      view == UIState::Room ? orbits_.FrameRoom(bearing, aspect_) : Framing{traits.lift, traits.farther};
   lift_ = tilt_ = 0;
   return PlaceOnOrbit();
 }
@@ -129,7 +132,7 @@ Vector3 HouseCamera::PlaceOnOrbit() const {
   const float usual = orbit_.Distance(view.pitch), farther = Distance() - usual,
               height = 2 * Distance() * std::tan(Radians(view.fieldOfView / 2));
   const Quaternion look = Quaternion::FromEuler({view.pitch, 270 - bearing_, 0});
-  const Vector3 position = orbit_.At(bearing_) - look * Vector3(0, view.lift * height, farther);
+  const Vector3 position = orbit_.At(bearing_) - look * Vector3(0, framing_.lift * height, farther);
   return view_ == UIState::Room_Inner ? CalculateCameraPositionToAvoidBlocking(position) : position;
 }
 

@@ -38,7 +38,7 @@ class HouseCamera : public Component {
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
 
-  float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + TraitsOf(view_).farther); }
+  float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + framing_.farther); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
 
  protected:
@@ -59,6 +59,7 @@ class HouseCamera : public Component {
   float aspect_ = 0;  // of the screen that all was fitted to
   UIState view_ = UIState::Exterior;
   CameraOrbit orbit_;
+  Framing framing_;
   float bearing_ = 0;
   float lift_ = 0, tilt_ = 0;
   std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera

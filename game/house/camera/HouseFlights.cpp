@@ -54,8 +54,14 @@ bool IsBathAt(const HouseRoom& room, float bearing) {
   });
 }
 
-// Beds and sofas are seen from the front: the name of the room's staging set tells from which side.
+// Beds and sofas are seen from the front: the name of the room's staging set tells from which side. Stairs go
+// up along the wall behind, into its corner.
 std::optional<float> EntryBearing(const HouseRoom& room) {
+  constexpr float kBeforeStairs = 0.4f;
+  for (const Ref<Object>& tile : room.tiles) {
+    const Transform& place = *tile->GetTransform();
+    if (tile->Child("Stairs")) return GetCameraAngle(-place.Right() - place.Forward() * kBeforeStairs);
+  }
   constexpr std::pair<std::string_view, float> kSides[] = {{"South", 270}, {"West", 180}, {"North", 90}};
   constexpr float kAside = 10;
   for (const HouseSet& set : room.sets) {

@@ -108,6 +108,11 @@ CameraOrbit FloorPlan(const Bounds& house, float aspect) {
 
 }  // namespace
 
+bool LooksAlong(const Vector3& eye, const Vector3& middleOfWall, const Vector3& itsFront) {
+  constexpr float kAlong = 0.07f;  // sine of the angle between them
+  return std::abs((eye - middleOfWall).Normalized().Dot(itsFront)) < kAlong;
+}
+
 void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
   Bounds all = boxes.house, eyeBox = boxes.house;
   all.Include(boxes.roof);
@@ -165,6 +170,42 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
     }
   }
   return {};
+}
+
+// Walls before the camera are out of its way, so that their upper corners needn't fit.
+Framing HouseOrbits::FrameRoom(float bearing, float aspect) const {
+  constexpr float kLow = 0.155f, kHigh = 0.885f;  // of the screen's height
+  constexpr float kAtSides = 0.4f;                // likewise, for buttons on the left and right
+  constexpr float kFoundation = 0.45f, kCornice = 0.05f, kNearest = -0.5f, kFarthest = 1, kStep = 0.01f;
+  const ViewTraits& traits = TraitsOf(UIState::Room);
+  const Vector3 eye = room_.At(bearing), &low = roomBox_.min, &high = roomBox_.max;
+  const Vector3 middle = roomBox_.Center();
+  Points points;
+  for (float x : {low.x, high.x})
+    for (float z : {low.z, high.z}) {
+      points.emplace_back(x, low.y - kFoundation, z);
+      const bool hasSide = (eye.x < x) == (x == high.x) &&
+                           !LooksAlong(eye, {x, middle.y, middle.z}, Vector3::Right()),
+                 hasFront = (eye.z < z) == (z == high.z) &&
+                            !LooksAlong(eye, {middle.x, middle.y, z}, Vector3::Forward());
+      if (hasSide || hasFront) points.emplace_back(x, high.y + kCornice, z);
+    }
+  View view{.fieldOfView = traits.fieldOfView, .pixels = {0, 0, aspect, 1}};
+  view.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
+  const Vector3 back = view.rotation * Vector3::Forward() * -room_.Distance(traits.pitch);
+  Framing framing;
+  for (framing.farther = kNearest; framing.farther < kFarthest; framing.farther += kStep) {
+    view.position = eye + back * framing.farther;
+    Vector2 from{1, 1}, to;
+    for (const Vector3& point : points) {
+      const Vector2 at = view.ToViewport(point).point;
+      from = {std::min(from.x, at.x), std::min(from.y, at.y)};
+      to = {std::max(to.x, at.x), std::max(to.y, at.y)};
+    }
+    framing.lift = (kLow + kHigh - from.y - to.y) / 2;
+    if (to.y - from.y <= kHigh - kLow && (to.x - from.x) * aspect <= aspect - kAtSides) break;
+  }
+  return framing;
 }
 
 // Looks straight at the wall that is nearest to the bearing.

@@ -12,6 +12,15 @@ struct HouseBoxes {
   bool isCondo = false;  // seen from farther away
 };
 
+// A wall that one sees from its side only hides the room.
+bool LooksAlong(const Vector3& eye, const Vector3& middleOfWall, const Vector3& itsFront);
+
+// How much higher than the middle of the screen something stands, as a share of its height, and how much
+// farther away than its orbit the camera is.
+struct Framing {
+  float lift = 0, farther = 0;
+};
+
 // Where the camera stands in each view, so that the house, or a room, fills the screen.
 class HouseOrbits {
  public:
@@ -20,6 +29,7 @@ class HouseOrbits {
 
   // The bearing matters before a room's walls, of which each has a distance of its own.
   CameraOrbit Get(UIState view, int floor, float bearing) const;
+  Framing FrameRoom(float bearing, float aspect) const;  // between balances and buttons
 
  private:
   CameraOrbit RoomEye(float bearing) const;

@@ -37,6 +37,8 @@ DESCRIBE(StagingPage) {
   Field("mixAndMatchCard", &StagingPage::mixAndMatchCard);
   Field("mixAndMatchHint", &StagingPage::mixAndMatchHint);
   Field("mixAndMatchLock", &StagingPage::mixAndMatchLock);
+  Field("placedPieces", &StagingPage::placedPieces);
+  Field("placedPicture", &StagingPage::placedPictures);
   Field("neighborhoodInfo", &StagingPage::neighborhoodInfo);
   Field("pieces", &StagingPage::pieces);
   Field("stagingButton", &StagingPage::stagingButtons);
@@ -169,6 +171,7 @@ void StagingPage::ShowPieces() {
   mixAndMatchCard->SetInteractable(canMix);
   mixAndMatchHint->SetActive(canMix);
   mixAndMatchLock->SetActive(!canMix);
+  ShowPlaced();
   rows_ = isMixing_ ? FindRows() : std::vector<Row>();
   stagingButtons.Fill(rows_, [this, canChange](StagingItemButton& button, const Row& row) {
     button.Owner()->name = furniture_.OriginalOf(row.piece).itemName;
@@ -184,6 +187,16 @@ void StagingPage::ShowPieces() {
   confirmRow->SetActive(true);
   if (canChange) confirmRow->Setup(*confirmStyleUIScript->PendingRenovation(), -1);
   confirmRow->confirmRenoPanel->Get<Button>()->SetInteractable(isAnyThere);
+}
+
+void StagingPage::ShowPlaced() {
+  std::vector<std::string> placed;
+  for (const Row& row : isMixing_ ? std::vector<Row>() : FindRows())
+    if (furniture_.IsThere(row.piece)) placed.push_back(furniture_.ObjectOf(row.piece)->name);
+  placedPieces->SetActive(!placed.empty());
+  placedPictures.Fill(placed, [](UIImage& picture, const std::string& piece) {
+    picture.SetSprite(StagingPieces::PictureOf(piece));
+  });
 }
 
 std::vector<StagingPage::Row> StagingPage::FindRows() const {

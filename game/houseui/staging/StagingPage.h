@@ -40,6 +40,8 @@ class StagingPage : public Component {
   Ref<SwatchStrip> styleColorStrip;
   Ref<Button> mixAndMatchCard;
   Ref<Object> mixAndMatchHint, mixAndMatchLock;  // below its name
+  Ref<Object> placedPieces;                      // what stands in the room, at a glance
+  Rows<UIImage> placedPictures;
   Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
   Ref<Object> pieces;
   Rows<StagingItemButton> stagingButtons;
@@ -61,6 +63,7 @@ class StagingPage : public Component {
   void UpdateStagingTitle();
 
   void ShowPieces();
+  void ShowPlaced();
   std::vector<Row> FindRows() const;
   StagingItemButton::Content Describe(const Row& row) const;
   void Tap(Row row);

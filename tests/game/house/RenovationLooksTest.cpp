@@ -274,7 +274,7 @@ TEST_F(LooksTest, WallsBetweenTheCameraAndTheRoomGiveWay) {
   for (int turn = 0; turn < 4; ++turn) {
     const Vector3 eye = Camera::Main()->GetTransform()->Position();
     for (const Ref<Wall>& wall : House().FindRoom(kBedroom)->walls) {
-      bool isBehindTheRoom = wall->GetRoomFromWallSide(eye) == kBedroom;
+      bool isBehindTheRoom = wall->GetRoomFromWallSide(eye) == kBedroom && !wall->IsSeenAlong(eye);
       EXPECT_EQ(wall->GetHeight(), isBehindTheRoom ? Wall::Height::Full : Wall::Height::None);
     }
     Scene().houseCamera->RotateCamera(80);

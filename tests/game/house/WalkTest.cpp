@@ -102,8 +102,13 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       EXPECT_TRUE(sawOneRoom || Rect(0, 0, 1, 1).Contains(middle.point)) << "lost on the way";
       ASSERT_TRUE(Arrive());
       EXPECT_EQ(GameUIScript::S()->CurrentRoom(), static_cast<int>(room));
-      middle = Camera::Main()->WorldToViewport(MiddleOf(rooms[room]));
-      EXPECT_NEAR((middle.point - Vector2{0.5f, 0.5f + TraitsOf(UIState::Room).lift}).Length(), 0, 0.01f);
+      const Vector3 half = rooms[room].tiles.front()->Get<BoxCollider>()->WorldBounds().Size() * 0.5f;
+      for (float x : {-half.x, half.x})
+        for (float z : {-half.z, half.z}) {
+          const Vector3 corner = MiddleOf(rooms[room]) + Vector3(x, -kFloorHeight / 2, z);
+          EXPECT_TRUE(Rect(0.1f, 0.15f, 0.8f, 0.7f).Contains(Camera::Main()->WorldToViewport(corner).point))
+              << "between balances and buttons";
+        }
 
       Flights().GoTo(UIState::Room_Inner);
       ASSERT_TRUE(Arrive());

@@ -60,6 +60,11 @@
                           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
                           { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
                       { "use": "UI/Kit/Image", "name": "Arrow", "anchor": "right", "at": [-44, 0], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" } ] },
+                  { "name": "placedPieces", "rect": { "size": [512, 132] },
+                    "components": [
+                      { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false },
+                      { "type": "GridLayout", "cellSize": [108, 108], "spacing": [8, 8], "padding": [24, 20, 24, 20] }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                    "children": [ { "use": "UI/Kit/Image", "name": "placedPicture", "size": [108, 108] } ] },
                   { "name": "pieces", "rect": { "size": [512, 96] },
                     "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [

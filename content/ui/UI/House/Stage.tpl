@@ -18,7 +18,7 @@
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFE6C0", "intensity": 1.2, "shadow": 0.55 }, { "type": "Ambience", "sky": "#CBCDD8", "ground": "#C4A88E", "front": 0.36 } ] },
-      { "name": "Noon", "active": false, "turn": [82, 205, 0],
+      { "name": "Noon", "active": false, "turn": [62, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.62, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDD0DA", "ground": "#C4B09C", "front": 0.1 } ] } ] },
 
     { "name": "Touch", "components": [ "GestureListener", "HouseGestures" ] } ] }
