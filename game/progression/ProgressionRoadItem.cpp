@@ -48,7 +48,7 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 300, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
-constexpr float kButton = 72;  // that it adds to the height
+constexpr float kButton = 72, kTallest = 376;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
   return type == ProgressionRoadItem::ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR;
@@ -127,7 +127,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   collectTag->SetActive(isReady);
   const float below = isReady ? kButton : 0;
   rewardBox->SetOffsetMin({0, below});
-  RectTransform::Of(*this)->SetHeight(HeightOf(type_) + below);
+  RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below, kTallest));
   glow->SetActive(isReady);
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.
@@ -148,7 +148,10 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   if (hasPremium) {
     premiumCard->Setup(*reward.premiumReward,
                        StateOf(road, milestone, road.user->premiumMilestonesCollected));
-    if (premiumCard->State() == LOCKED_NEXT) premiumCard->nextTag->SetActive(false);  // the card above says it
+    if (premiumCard->State() == LOCKED_NEXT)
+      premiumCard->nextTag->SetActive(false);  // the card above says it
+    RectTransform& below = *RectTransform::Of(*premiumCard);
+    below.SetHeight(std::min(below.Height(), HEIGHT_MAJOR));  // there is no more room
   }
 
   const std::string sales = std::to_string(reward.amountToUnlock);
