@@ -29,6 +29,7 @@ DESCRIBE(PowerUpInfoUI) {
 
 DESCRIBE(PowerUpCategoryUI) {
   Field("button", &PowerUpCategoryUI::button);
+  Field("icon", &PowerUpCategoryUI::icon);
   Field("titleText", &PowerUpCategoryUI::titleText);
   Field("totalValueText", &PowerUpCategoryUI::totalValueText);
   Field("sourceText", &PowerUpCategoryUI::sourceText);
@@ -69,7 +70,7 @@ const std::array<Category, 5> kCategories = {{
     {"miniGameTicketPowerUps", "boosterBenefits_infiniteTicketsLabel"},
 }};
 const std::array<std::string, 4> kRarities = {"common", "rare", "epic", "legendary"};
-const Color kInactive{1, 1, 1, 0.4F};
+const Color kInactive{1, 1, 1, 0.65F};
 
 std::string ItemText(const std::string& key) {
   return GameTexts::GetTextStatic(key, "", GameTexts::GameTextType::items);
@@ -193,6 +194,7 @@ void InventoryMenuUIScript::SetupCurrentBenefits() {
   benefits.Fill(kCategories, [this](PowerUpCategoryUI& row, const Category& category) {
     const PowerUp* booster = The<PowerUpManager>().FindActive(category.name);
     const bool works = booster || SquadShare(category.name) > 0;
+    row.icon->SetSprite(Pictures::GetLargeImages(PowerUp::IdOfCategory(category.name)));
     row.titleText->SetText(ItemText(category.benefitKey));
     row.totalValueText->SetTextAndColor(Total(booster, category.name), works ? GreenText : GreyText);
     row.sourceText->SetText(Sources(booster, category.name));

@@ -23,6 +23,7 @@ class PowerUpInfoUI : public Component {
 class PowerUpCategoryUI : public Component {
  public:
   Ref<Button> button;
+  Ref<UIImage> icon;
   Ref<CMTextUIHelper> titleText, totalValueText, sourceText;
 };
 

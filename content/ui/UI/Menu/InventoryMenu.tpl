@@ -25,8 +25,9 @@
           "change": {
             "Base/Label": { "active": false },
             "Base": { "children": [
-              { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [32, 0], "size": [440, -16], "fontSize": 34, "align": "MiddleLeft" },
-              { "use": "UI/Kit/Label", "name": "sourceText", "anchor": "stretch", "margins": [488, 8, 216, 8], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
+              { "use": "UI/Kit/Image", "name": "icon", "anchor": "left", "at": [60, 0], "size": [68, 68] },
+              { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [116, 0], "size": [420, -16], "fontSize": 34, "align": "MiddleLeft" },
+              { "use": "UI/Kit/Label", "name": "sourceText", "anchor": "stretch", "margins": [552, 8, 216, 8], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
               { "use": "UI/Kit/Label", "name": "totalValueText", "anchor": "stretchRight", "pivot": [1, 0.5], "at": [-32, 0], "size": [176, -16], "fontSize": 38, "align": "MiddleRight" } ] } } } ] },
 
     { "name": "rarityOptionsParent", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 272] },

@@ -22,8 +22,12 @@
           "content": [ { "use": "UI/Showcase/City", "name": "squadEvent", "active": false }, { "use": "UI/Showcase/City", "name": "city" },
             { "name": "Course", "rect": { "size": [820, 340] },
               "children": [
-                { "name": "Example", "rect": { "at": [-176, 0], "size": [408, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Image", "name": "Camera", "size": [232, 232], "sprite": "UI/Sprites/Voting/icon_camera" } ] },
+                { "name": "Example", "rect": { "at": [-176, 0], "size": [408, 288] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+                  "children": [
+                    { "name": "Sky", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Rays", "size": [640, 640], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF60" },
+                        { "use": "UI/Kit/Image", "name": "House", "size": [228, 228], "sprite": "UI/Sprites/Things/house" } ] } ] },
                 { "name": "ownPhoto", "active": false, "turn": 2, "rect": { "at": [-176, 0], "size": [456, 332] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
                   "children": [
                     { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],

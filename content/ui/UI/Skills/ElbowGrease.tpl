@@ -10,7 +10,7 @@
         { "use": "UI/Kit/RoundButton", "name": "Info", "anchor": "right", "at": [-72, 0], "size": [80, 80], "icon": "UI/Sprites/HUD/question", "iconSize": [60, 60], "onClick": "ElbowGreaseView.ToggleToolTip(0)" } ] },
     { "use": "UI/Kit/Field", "name": "Market", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -264], "size": [-40, 292],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [124, 0], "size": [168, 168], "sprite": "UI/Sprites/Store Icons/icons_featured_tears" },
+        { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [124, 0], "size": [168, 168], "sprite": "UI/Sprites/Store Icons/icon_tears_fill_3" },
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [64, -28], "size": [-400, 52], "fontSize": 38, "align": "MiddleLeft", "text": "Waiting at the market", "key": "elbowGreaseMarket_label" },
         { "use": "UI/Kit/Label", "name": "collectionAmountText", "anchor": "topRight", "at": [-232, -54], "size": [320, 44], "fontSize": 30, "style": "GreyText", "align": "MiddleRight" },
         { "use": "UI/Kit/Bar", "name": "collectionProgressBar", "anchor": "stretchMiddle", "at": [64, 4], "size": [-400, 64], "look": "UI/Sprites/UI/bar_blue" },
