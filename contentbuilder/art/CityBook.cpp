@@ -1018,9 +1018,23 @@ Shape DrawHills(const Land& land) {
 Shape DrawVerge() {
   Shape ground;
   for (unsigned seed = 4; const auto& [x, z] : {std::pair{-9.f, 3.2f}, {9.f, 3.8f}, {26.f, 3.2f}}) {
-    ground.Add(Flowers(++seed, 4.2f, 0.7f), {x, 0, z});
+    ground.Add(Flowers(++seed, 4.2f, 0.5f), {x, 0, z});
     AddDaisies(ground, {x + 3, 1.5f, x + 13, 10}, seed);
   }
+  return ground;
+}
+
+// What grows beside a neighbour's house, where its lawn would be bare.
+Shape DrawSideGarden() {
+  constexpr float fence = -11.8f;
+  Shape ground;
+  for (unsigned seed = 20; float z : {-1.f, 6.5f}) ground.Add(Flowers(++seed, 4.6f, 0.5f), {fence, 0, z}, 90);
+  for (unsigned i = 0; i < 10; ++i)
+    ground.Of(i % 2 ? "#E6DCC8" : "#D8CDB8")
+        .Lathe({fence + 1.9f + 0.5f * std::sin(0.8f * float(i)), 0.03f, 14.2f - 1.5f * float(i)},
+               std::array<Vector2, 2>{{{0.46f, 0}, {0, 0.02f}}}, 10);
+  AddDaisies(ground, {fence, 8, -3, 15}, 31);
+  AddDaisies(ground, {fence + 1, -4, -6.4f, 8}, 32);
   return ground;
 }
 
@@ -1197,7 +1211,9 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
-  scene.Add({.name = "Verge", .at = {middle, 0, street + edge}}).Add(Thing("verge", {})).name = "Summer";
+  for (const auto& [flowers, at] :
+       {std::pair{"verge", Vector3{middle, 0, street + edge}}, {"side_garden", {middle + 28, 0, 0}}})
+    scene.Add({.name = flowers, .at = at}).Add(Thing(flowers, {})).name = "Summer";
   for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
     scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
                       x < 0 ? 130.f : 230.f, 0.95f));
@@ -1213,7 +1229,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 63",
+                       .version = "street 64",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1231,7 +1247,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 2", .make = [](const Made&) {
+  recipes.push_back(
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 3", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
+       }});
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 3", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
