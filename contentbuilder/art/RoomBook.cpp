@@ -420,6 +420,9 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
   } else {
     Part(-half, half, 0, height);
   }
+  // Each wall goes on a little into the next one, behind its face.
+  for (Vertex& corner : face.parts[0].corners)
+    if (std::abs(corner.position.x) > float(wall.length) / 2) corner.position.z -= 0.006f;
   SpanStorey(face);
   if (height < storeyHeight) return face;  // enough light comes over it
   for (Vertex& corner : face.parts[0].corners) {

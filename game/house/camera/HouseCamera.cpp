@@ -120,9 +120,7 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   view_ = view;
   orbit_ = orbit;
   bearing_ = bearing;
-  const ViewTraits& traits = TraitsOf(view);
-  framing_ =
-      view == UIState::Room ? orbits_.FrameRoom(bearing, aspect_) : Framing{traits.lift, traits.farther};
+  framing_ = orbits_.Frame(view, bearing, aspect_);
   lift_ = tilt_ = 0;
   return PlaceOnOrbit();
 }

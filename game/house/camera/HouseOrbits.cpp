@@ -127,6 +127,7 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
     exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
     exterior_.radius *= 1.25f;
   }
+  floorBox_ = LowestFloor(boxes.walls);
   const Bounds floor = LowestFloor(boxes.house);
   interior_ = FromAbove(floor, CornersOf({floor}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
@@ -173,13 +174,15 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
 }
 
 // Walls before the camera are out of its way, so that their upper corners needn't fit.
-Framing HouseOrbits::FrameRoom(float bearing, float aspect) const {
+Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
+  const ViewTraits& traits = TraitsOf(view);
+  if (view != UIState::Room && view != UIState::Interior) return {traits.lift, traits.farther};
   constexpr float kLow = 0.155f, kHigh = 0.885f;  // of the screen's height
-  constexpr float kAtSides = 0.4f;                // likewise, for buttons on the left and right
+  constexpr float kAtSides = 0.5f;                // likewise, for buttons on the left and right
   constexpr float kFoundation = 0.45f, kCornice = 0.05f, kNearest = -0.5f, kFarthest = 1, kStep = 0.01f;
-  const ViewTraits& traits = TraitsOf(UIState::Room);
-  const Vector3 eye = room_.At(bearing), &low = roomBox_.min, &high = roomBox_.max;
-  const Vector3 middle = roomBox_.Center();
+  const Bounds& box = view == UIState::Room ? roomBox_ : floorBox_;
+  const CameraOrbit orbit = Get(view, 0, bearing);
+  const Vector3 eye = orbit.At(bearing), middle = box.Center(), &low = box.min, &high = box.max;
   Points points;
   for (float x : {low.x, high.x})
     for (float z : {low.z, high.z}) {
@@ -190,15 +193,15 @@ Framing HouseOrbits::FrameRoom(float bearing, float aspect) const {
                             !LooksAlong(eye, {middle.x, middle.y, z}, Vector3::Forward());
       if (hasSide || hasFront) points.emplace_back(x, high.y + kCornice, z);
     }
-  View view{.fieldOfView = traits.fieldOfView, .pixels = {0, 0, aspect, 1}};
-  view.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
-  const Vector3 back = view.rotation * Vector3::Forward() * -room_.Distance(traits.pitch);
+  View camera{.fieldOfView = traits.fieldOfView, .pixels = {0, 0, aspect, 1}};
+  camera.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
+  const Vector3 back = camera.rotation * Vector3::Forward() * -orbit.Distance(traits.pitch);
   Framing framing;
   for (framing.farther = kNearest; framing.farther < kFarthest; framing.farther += kStep) {
-    view.position = eye + back * framing.farther;
+    camera.position = eye + back * framing.farther;
     Vector2 from{1, 1}, to;
     for (const Vector3& point : points) {
-      const Vector2 at = view.ToViewport(point).point;
+      const Vector2 at = camera.ToViewport(point).point;
       from = {std::min(from.x, at.x), std::min(from.y, at.y)};
       to = {std::max(to.x, at.x), std::max(to.y, at.y)};
     }

@@ -29,7 +29,7 @@ class HouseOrbits {
 
   // The bearing matters before a room's walls, of which each has a distance of its own.
   CameraOrbit Get(UIState view, int floor, float bearing) const;
-  Framing FrameRoom(float bearing, float aspect) const;  // between balances and buttons
+  Framing Frame(UIState view, float bearing, float aspect) const;  // open rooms: between balances and buttons
 
  private:
   CameraOrbit RoomEye(float bearing) const;
@@ -37,7 +37,7 @@ class HouseOrbits {
   CameraOrbit RoomPerson() const;
 
   CameraOrbit exterior_, interior_, exteriorEye_, plan_, room_;
-  Bounds roomBox_;
+  Bounds roomBox_, floorBox_;
   float roomFront_ = 0, roomSide_ = 0;  // distance from its middle, along z and x
 };
 

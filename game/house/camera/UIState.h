@@ -31,8 +31,8 @@ struct ViewTraits {
 
 inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Outside, 25, 20, 25, 0, 0.045f, 0.04f},
-    {HousePart::Floor, 25, 20, 50, 0, 0, 0.32f},
-    {HousePart::Room, 25, 20, 50},  // each room is framed by itself
+    {HousePart::Floor, 25, 20, 50},  // framed as each house needs it
+    {HousePart::Room, 25, 20, 50},   // each room is framed by itself
     {HousePart::Outside, 0, 20, 15, -60},
     {HousePart::Floor, 90, 4, 50, 0, 0.02f, 4.8f},  // a plan is flat: from so far away nothing leans
     {HousePart::Room, 0, 20, 50, -20},
