@@ -117,7 +117,7 @@ void ManagerUIScript::OnUpdate() {
     running_->timer = 0;
     OnSecond();
   }
-  constexpr float kFirstLook = 3, kNewCity = 8;
+  constexpr float kFirstLook = 3, kNewCity = 5;
   if (LoadingScene())
     running_->firstLook = std::max(running_->firstLook, CityFanfare::leadsToNewCity ? kNewCity : kFirstLook);
   else if (!running_->showingFanfare)

@@ -293,7 +293,10 @@ void NeighborhoodManagerScript::QueueArrival() {
     auto update = [] {
       if (S()) S()->UpdateHUDPostSale();
     };
+    earningsCounted_ = false;
     capitalRestored_ ? Hud::EnqueueAction(update, false) : Hud::EnqueueInstantAction(update);
+    constexpr float kCloudsPart = 1.2f;
+    if (!capitalRestored_) CallLater(kCloudsPart, [this] { CountEarnings(); });  // good news may come first
   }
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
   HudNews::OnArrival();
@@ -349,10 +352,15 @@ void NeighborhoodManagerScript::UpdateHUDPostMiniGame() {
   ShowEarnings(LandmarkType::heartsLandmark, ParticleType::SWEAT);
 }
 
-void NeighborhoodManagerScript::UpdateHUDPostSale() {
-  postSaleUpdateRequired_ = false;
+void NeighborhoodManagerScript::CountEarnings() {
+  if (std::exchange(earningsCounted_, true)) return;
   Balances::Show(Currency::Capital);
   ShowEarnings(LandmarkType::renovationStation, ParticleType::CAPITAL);
+}
+
+void NeighborhoodManagerScript::UpdateHUDPostSale() {
+  postSaleUpdateRequired_ = false;
+  CountEarnings();
   if (std::exchange(capitalRestored_, false)) capitalRestoredUI->ShowHide(true);
   ShowNextCity();
   AskForRating();

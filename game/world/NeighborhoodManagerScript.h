@@ -107,6 +107,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void QueueArrival();
   void Welcome();
   void UpdateHUDPostMiniGame();
+  void CountEarnings();  // of the last sale, once
   void UpdateHUDPostSale();
   void ShowEarnings(LandmarkType from, ParticleType type);
   void QueueGiftProp();
@@ -140,6 +141,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
   static inline bool capitalRestored_ = false;  // the sale has filled up the player's capital
+  bool earningsCounted_ = false;
   static inline bool seasonEndPopupShown_ = false, giftPropPopupShown_ = false;
 
   City currentCity_;

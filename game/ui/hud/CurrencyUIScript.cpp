@@ -16,6 +16,7 @@
 #include "showcase/VotingManager.h"
 #include "squads/Squad.h"
 #include "ui/hud/ScreenQueue.h"
+#include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
 
@@ -104,7 +105,10 @@ void CurrencyUIScript::UpdateCapital() {
   bool isSquads = Balances::PaysFromSquad();
   capitalDisplay->SetActive(!isSquads);
   guildCapitalDisplay->SetActive(isSquads);
-  SetCapital(Balances::Capital(), false);
+  // What a sale has brought is counted in town. A new HUD knows no balance yet.
+  const bool isCountedLater =
+      NeighborhoodManagerScript::PostSaleUpdateRequired() && capitalDisplay->GetCurrencyDisplayed() > 0;
+  if (!isCountedLater) SetCapital(Balances::Capital(), false);
 }
 
 void CurrencyUIScript::SetSweat(int64_t amount, bool animate) {
