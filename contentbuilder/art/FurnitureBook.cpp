@@ -139,7 +139,9 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   if (piece.set.name == "Cabinets") furniture.Add(IslandShade());
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   Bounds anchor = all.Extent();
-  if (piece.set.name == "Countertops") anchor.min.y = 0;  // else its middle hangs between them
+  if (piece.set.name == "Countertops")  // the island's alone: the middle of all hangs between them
+    anchor = {{-kIslandWidth / 2, anchor.min.y, kIslandZ - 0.42f},
+              {kIslandWidth / 2, anchor.min.y + 0.05f, kIslandZ + 0.48f}};
   furniture.AddAnchor("Anchor", anchor);
   return furniture;
 }

@@ -27,7 +27,7 @@ namespace {
 
 // Of a whole building it shows the middle.
 Rect Square(const Rect& pixels) {
-  constexpr float kLargest = 0.24f;  // of the screen's height
+  constexpr float kLargest = 0.2f;  // of the screen's height
   const float side = std::min(std::max(pixels.width, pixels.height), kLargest * Graphics::Size().y);
   return {pixels.Center().x - side / 2, pixels.Center().y - side / 2, side, side};
 }
