@@ -1038,6 +1038,34 @@ Shape DrawSideGarden() {
   return ground;
 }
 
+// The same in winter: somebody went down the lawn on a sledge, past the shrubs.
+Shape DrawSideSnow() {
+  constexpr std::string_view track = "#AFC5E2", wood = "#C9975E";
+  Shape ground;
+  auto Way = [](float share) { return Vector3{-10.8f + 2 * std::sin(2.9f * share), 0.03f, 17 * share - 4}; };
+  ground.Of(track);
+  for (int i = 0; i < 18; ++i)
+    for (float side : {-0.32f, 0.32f}) {
+      const Vector3 from = Way(float(i) / 18), to = Way(float(i + 1) / 18),
+                    aside = Vector3::Up().Cross(to - from).Normalized(), middle = aside * side,
+                    half = aside * 0.07f;
+      FaceToward(ground, {from + middle - half, from + middle + half, to + middle + half, to + middle - half},
+                 Vector3::Up());
+    }
+  Shape sledge;
+  for (float x : {-0.32f, 0.32f}) {
+    sledge.Of("#D9503F").Beam({x, 0.12f, -0.8f}, {x, 0.12f, 0.7f}, 0.09f, 0.12f);
+    sledge.Beam({x, 0.12f, 0.7f}, {x, 0.5f, 1}, 0.09f, 0.1f);
+  }
+  for (float z : {-0.65f, -0.3f, 0.05f, 0.4f})
+    sledge.Of(wood).SoftBox({-0.45f, 0.34f, z}, {0.45f, 0.42f, z + 0.26f}, 0.02f);
+  ground.Add(sledge, Way(1), 18, 0.85f);
+  for (const auto& [x, z, size] :
+       {std::tuple{-11.9f, 6.f, 0.8f}, {-11.6f, 7.3f, 0.6f}, {-11.8f, -2.f, 0.75f}})
+    ground.Add(Bush(unsigned(z + 9), size, "#6CA552"), {x, 0, z});
+  return ground;
+}
+
 // Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
 // and the eye makes way.
 void AddHorizon(Prefab& scene, const Land& land) {
@@ -1214,6 +1242,10 @@ Prefab Street(const Lists& lists, const City& city) {
   for (const auto& [flowers, at] :
        {std::pair{"verge", Vector3{middle, 0, street + edge}}, {"side_garden", {middle + 28, 0, 0}}})
     scene.Add({.name = flowers, .at = at}).Add(Thing(flowers, {})).name = "Summer";
+  if (city.snow) {
+    Prefab& played = scene.children.back().Add(Thing("side_snow", {}));
+    played.name = "Snow", played.active = false;
+  }
   for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
     scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
                       x < 0 ? 130.f : 230.f, 0.95f));
@@ -1229,7 +1261,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 64",
+                       .version = "street 65",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1250,6 +1282,10 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
       {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 3", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
+       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 2", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 3", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
