@@ -869,7 +869,7 @@ void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed
         .Lathe(at,
                std::array<Vector2, 4>{
                    {{size, 0}, {size * 0.88f, high * 0.55f}, {size * 0.5f, high * 0.9f}, {0, high}}},
-               22);
+               18);
     for (unsigned flower = 0; flower < 3; ++flower) {
       const float angle = 2.1f * float(flower) + 6 * Noise::Random(seed, i + 20), away = size * 0.5f;
       flowers.Lathe(at + Vector3{away * std::cos(angle), high * 0.9f, away * std::sin(angle)},
@@ -1291,7 +1291,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 9", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 10", .make = [](const Made&) {
          return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
        }});
   AddFarMaterials(recipes);

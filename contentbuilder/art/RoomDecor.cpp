@@ -163,6 +163,29 @@ void Sunlight(Shape& all, const RoomShell& shell, const std::vector<Ground>& fur
   }
 }
 
+// Dust makes the light visible on its way from a window to the floor.
+void Sunbeams(Shape& all, const RoomShell& shell) {
+  constexpr float near = 1.5f, far = 3.4f, aside = 0.42f, bright = 1.5f, faint = 0.25f, pane = 0.25f;
+  for (const Opening& window : shell.windows) {
+    const float half = window.width / 2, top = window.sill + window.height;
+    for (const auto& [high, away] : {std::pair{top, far}, {window.sill, near}}) {
+      auto At = [&](float side, float way) {
+        const float x = window.at + side * half - aside * away * way;
+        return Vector3{std::clamp(x, -shell.half, shell.half), engine::Lerp(high, 0.05f, way),
+                       0.08f + away * way - shell.deep};
+      };
+      Shape beam;
+      beam.Of("art/sunlight");
+      FaceToward(beam, {At(-1, 0), At(1, 0), At(1, 1), At(-1, 1)}, {0, 1, 1});
+      for (Vertex& corner : beam.parts[0].corners) {
+        corner.uv = {pane, pane};
+        corner.color = {1.05f, 1.1f, 1.25f, corner.position.y > 0.1f ? bright : faint};
+      }
+      all.Add(beam);
+    }
+  }
+}
+
 Shape WallShelf(float width) {
   Shape shelf;
   shelf.Of(kOak).SoftBox({-width / 2, 0, 0}, {width / 2, 0.06f, 0.28f}, 0.015f);
@@ -821,6 +844,7 @@ OldRoom Leftovers(const RoomShell& shell) {
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
   walls.Add(WithoutBack(boards, kFront), Vector3());
+  Sunbeams(walls, shell);
   constexpr float web = 0.62f;
   corner.Add(Cobweb(web),
              {shell.seen * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
