@@ -127,6 +127,23 @@ void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
   SoftStrip(shade, OnMain(last, MeetingZ(last)), high, above, OnMain(last + wide, MeetingZ(last)));
 }
 
+Shape Parasol() {
+  constexpr float radius = 1.7f, high = 2.5f, rim = 1.9f;
+  Shape parasol;
+  parasol.Of(kTrim).Cylinder({}, 0.06f, 2.2f, 6);
+  for (int i = 0; i < 8; ++i) {
+    const float from = 0.7854f * float(i), to = from + 0.7854f;
+    parasol.Of(i % 2 ? kTrim : "#FF6F5E");
+    for (float way : {1.f, -1.f})
+      FaceToward(parasol,
+                 {{0, high, 0},
+                  {radius * std::cos(from), rim, radius * std::sin(from)},
+                  {radius * std::cos(to), rim, radius * std::sin(to)}},
+                 {0, way, 0});
+  }
+  return parasol;
+}
+
 // A fire in a bowl, and two logs to sit on.
 Shape Brazier() {
   Shape fire;
@@ -214,6 +231,7 @@ class HouseDrawing {
   void Care();
   void Roses(float z);
   void Climber();
+  void RoofBed();
   void Island();
   void SnowPlay();
   void Family();
@@ -873,19 +891,7 @@ void HouseDrawing::RoofGarden() {
   for (float x : {0.9f, 2.4f, 10.1f})
     r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
   if (far_) return;
-  const Vector3 shade{8.6f, deck, 8.4f};
-  Shape used;
-  used.Of(kTrim).Cylinder(shade, 0.06f, 2.2f, 6);
-  for (int i = 0; i < 8; ++i) {
-    const float from = 0.7854f * float(i), to = from + 0.7854f;
-    used.Of(i % 2 ? kTrim : "#FF6F5E");
-    for (float way : {1.f, -1.f})
-      FaceToward(
-          used,
-          {shade + Vector3{0, 2.5f, 0}, shade + Vector3{1.7f * std::cos(from), 1.9f, 1.7f * std::sin(from)},
-           shade + Vector3{1.7f * std::cos(to), 1.9f, 1.7f * std::sin(to)}},
-          {0, way, 0});
-  }
+  Shape used = Parasol().Moved({8.6f, deck, 8.4f});
   used.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
   out_.care.Add(Only(kInSummer, std::move(used)));
   out_.care.Add(Only(kInWinter, Brazier()), {8.2f, deck + 0.3f, 8.8f});
@@ -1419,6 +1425,22 @@ void HouseDrawing::Climber() {
   }
 }
 
+// Up the ladder, where one sleeps in summer.
+void HouseDrawing::RoofBed() {
+  const Vector3 at{area_.right - 2.9f, height_ + 0.3f, 7.2f};
+  Shape all;
+  all.Of("#E9A15B").SoftBox({-1.9f, 0.02f, -2}, {1.9f, 0.05f, 2}, 0.01f);
+  all.Of("#FFF1DA").SoftBox({-1.65f, 0.04f, -1.75f}, {1.65f, 0.07f, 1.75f}, 0.01f);
+  all.Of("#C9975E").SoftBox({-1.3f, 0.06f, -1.2f}, {0.1f, 0.24f, 1.2f}, 0.04f);
+  all.Of("#FFFBF0").SoftBox({-1.25f, 0.22f, -1.15f}, {0.05f, 0.48f, 1.15f}, 0.1f);
+  all.Of("#2FA69B").SoftBox({-1.29f, 0.24f, -0.4f}, {0.09f, 0.53f, 1.19f}, 0.1f);
+  all.Of("#FFCB3D").SoftBox({-1.05f, 0.46f, -1.05f}, {-0.15f, 0.64f, -0.6f}, 0.08f);
+  all.Add(Parasol(), {1.0f, 0, -0.7f});
+  for (const auto& [x, z, high] : {std::tuple{-2.2f, -3.f, 1.5f}, {1.9f, 2.9f, 1.2f}, {1.6f, -4.f, 1.4f}})
+    all.Add(PottedPlant(unsigned(high * 10), high), {x, 0, z});
+  out_.care.Add(Only(kInSummer, std::move(all)), at);
+}
+
 // On the lawn beside the house: flowers around a bird bath, and in winter a small fir with lights.
 void HouseDrawing::Island() {
   constexpr float radius = 0.95f;
@@ -1548,6 +1570,7 @@ void HouseDrawing::Care() {
   if (!hasPorchThere) all.Add(Bed(8, 4.2f, bed), {area_.right + 0.35f, kLawn, 9.4f}, 90);
   for (float z : {3.f, 9.f}) Roses(z);
   if (plan_.style == "farmhouse") Climber();
+  if (plan_.style == "adobe") RoofBed();
   Island();
   SnowPlay();
   if (lot.right - lot.drive.right > 2.4f) {  // along the fence, beside the places for decor
