@@ -346,6 +346,22 @@ Shape Counter() {
     const float x = -2 + 0.2f * float(i);
     counter.SoftBox({x - 0.08f, 0.2f, 0.36f}, {x + 0.08f, 1, 0.44f}, 0.03f);
   }
+  // The shop's mark: a house on a round plate.
+  auto Plate = [&counter](float radius, float depth) {
+    std::vector<Vector2> edge;
+    for (int i = 0; i < 24; ++i) {
+      const float angle = engine::Radians(15 * float(i));
+      edge.push_back(Vector2{0, 0.6f} + Vector2{std::cos(angle), std::sin(angle)} * radius);
+    }
+    counter.Prism(edge, 0.4f, depth);
+  };
+  counter.Of(kWhite);
+  Plate(0.44f, 0.47f);
+  counter.Of(kCoral);
+  Plate(0.38f, 0.49f);
+  counter.Of(kWhite).Prism(std::array<Vector2, 3>{{{0.26f, 0.58f}, {0, 0.84f}, {-0.26f, 0.58f}}}, 0.49f,
+                           0.53f);
+  counter.SoftBox({-0.17f, 0.38f, 0.48f}, {0.17f, 0.6f, 0.53f}, 0.01f);
   counter.Of(kOak).SoftBox({-2.45f, 1.1f, -0.52f}, {2.45f, 1.22f, 0.54f}, 0.04f);
   // The bell, and something sweet for those who wait.
   counter.Of(kBrass).Lathe({0.55f, 1.22f, 0.25f},
@@ -450,6 +466,22 @@ Shape DoorRug() {
   for (int i = 0; i < 3; ++i) {
     const float in = 0.14f * float(i), x = 2.2f - in, z = 0.85f - in, top = 0.012f + 0.004f * float(i);
     rug.Of(colors[size_t(i)]).Box({-x, 0, -z}, {x, top, z});
+  }
+  constexpr float top = 0.022f, half = 0.3f;
+  for (int i = -2; i <= 2; ++i) {
+    const float x = 0.72f * float(i);
+    rug.Of(i % 2 ? "#F7E0C4" : "#D9806C");
+    FaceToward(rug, {{x - half, top, 0}, {x, top, half}, {x + half, top, 0}, {x, top, -half}}, Vector3::Up());
+  }
+  rug.Of("#F7E0C4");
+  for (int i = 0; i < 24; ++i) {  // fringes
+    const float side = i % 2 ? 1.f : -1.f, z = -0.78f + 0.142f * float(i / 2), wide = 0.045f;
+    FaceToward(rug,
+               {{side * 2.2f, 0.01f, z - wide},
+                {side * 2.34f, 0.01f, z - wide},
+                {side * 2.34f, 0.01f, z + wide},
+                {side * 2.2f, 0.01f, z + wide}},
+               Vector3::Up());
   }
   return rug;
 }

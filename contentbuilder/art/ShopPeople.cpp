@@ -26,7 +26,7 @@ void AddSleeve(Bust& b, const char* cloth, const char* cuff, Vector3 shoulder, V
 }  // namespace
 
 Shape DrawSeller() {
-  constexpr auto skin = "#E2A87C";
+  constexpr auto skin = "#F2C096";
   Bust b(true, skin, "#A8482C");
   b.Blush();
   b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
