@@ -52,10 +52,13 @@ void Mountain(Model& m, Pose& pose) {
   Solid rock = Join(Rod({0, -1, 0}, {0, 0.62f, 0}, 0.9f, 0.1f),
                     Rod({0.66f, -1, 0.3f}, {0.62f, 0.12f, 0.3f}, 0.7f, 0.09f), 0.06f);
   rock = Cut(rock, Box({0, -2, 0}, {3, 1.3f, 3}, 0));
-  m.Add("#9C9086", Matte, rock);
+  m.Add("#8FA3C4", Matte, rock);
+  m.Add(kLeaf, Enamel,
+        Join(Egg({-0.62f, -0.72f, 0.62f}, {0.4f, 0.22f, 0.34f}),
+             Egg({0.16f, -0.74f, 0.86f}, {0.34f, 0.2f, 0.28f}), 0.06f));
   m.Add(
       "#FBFDFF", Matte,
-      Meet(Grown(rock, 0.03f), Join(Ball({0, 0.74f, 0}, 0.44f), Ball({0.68f, 0.24f, 0.36f}, 0.27f)), 0.05f));
+      Meet(Grown(rock, 0.03f), Join(Ball({0, 0.74f, 0}, 0.58f), Ball({0.68f, 0.24f, 0.36f}, 0.36f)), 0.05f));
   pose.pitch = 20;
 }
 
@@ -446,7 +449,7 @@ void GardenBed(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
         Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
                           Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
-  pose = {.width = 1024, .height = 512, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  pose = {.width = 976, .height = 488, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {
