@@ -65,7 +65,7 @@ void Podium(Model& m, Pose& pose) {
               Box(front, {0.38f, half - 0.12f, 0.07f}, 0.06f), 0.03f));
     m.Add(kPaper, Enamel, Box({x, front.y, 0.4f}, {0.4f, half - 0.1f, 0.05f}, 0.02f));
     m.Add(kGold, Metal, Box({x, 2 * half - 0.87f, 0}, {0.52f, 0.035f, 0.52f}, 0.03f));
-    m.Add(kTeal, Enamel, Box({x, 2 * half - 0.77f, 0}, {0.56f, 0.075f, 0.56f}, 0.07f));
+    m.Add(i == 1 ? kCoral : kTeal, Enamel, Box({x, 2 * half - 0.77f, 0}, {0.56f, 0.1f, 0.56f}, 0.09f));
   }
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
