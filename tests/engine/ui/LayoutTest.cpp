@@ -107,6 +107,22 @@ TEST_F(LayoutTest, Grids) {
   }
 }
 
+TEST_F(LayoutTest, TheLastRowOfAGridCanBeAlignedByItself) {
+  RectTransform* box = Box("grid", canvas, {0, 0, 430, 300});
+  auto* grid = box->Owner()->Add<GridLayout>();
+  grid->SetCellSize({100, 50});
+  grid->SetSpacing({10, 10});
+  grid->SetColumns(2);
+  grid->SetAlignment(Alignment::Top);
+  grid->SetAlignsLastRow(true);
+  RectTransform* cells[4];
+  for (auto& cell : cells) cell = Box("cell", box, {7, 7, 7, 7});
+  EXPECT_EQ(PlaceOf(cells[2]).x, 110);  // it is full
+  cells[3]->Owner()->SetActive(false);
+  EXPECT_EQ(PlaceOf(cells[2]), (Rect{165, 60, 100, 50}));
+  EXPECT_EQ(PlaceOf(cells[0]).x, 110);
+}
+
 TEST_F(LayoutTest, MovedChildrenReturnWithTheNextLayout) {
   RectTransform* row = Box("row", canvas, {0, 0, 400, 100});
   row->Owner()->Add<HorizontalLayout>();

@@ -10,7 +10,7 @@
         { "use": "UI/Kit/Label", "name": "dayText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -16], "size": [-16, 52], "fontSize": 40, "font": "Quicksand Heavy" },
         { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "center", "at": [0, 30], "size": [136, 136] },
         { "use": "UI/Kit/Label", "name": "amountText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 82], "size": [-40, 48], "fontSize": 40 },
-        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-28, 72], "fontSize": 30, "style": "BrownText" },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-16, 72], "fontSize": 30, "style": "BrownText" },
         { "name": "heartTag", "active": false, "rect": { "anchor": "bottom", "at": [0, 106], "size": [128, 52] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Heart", "anchor": "left", "at": [34, 0], "size": [48, 48], "sprite": "UI/Sprites/Store Icons/icon_heart" },

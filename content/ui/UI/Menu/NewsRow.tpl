@@ -10,5 +10,5 @@
       "children": [ { "use": "UI/Kit/Label", "name": "LabelText", "anchor": "stretch", "margins": [8, 2, 8, 2], "fontSize": 28, "style": "WhiteText_Outline" } ] },
     { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-20, 16], "size": [130, 36], "fontSize": 28, "align": "MiddleRight", "style": "GreyText" },
     { "name": "Highlight", "active": false, "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [8, -12], "size": [84, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
+    { "name": "NewBanner", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [8, -12], "size": [96, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_coral", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [8, 1, 8, 1], "fontSize": 26, "font": "Quicksand Heavy", "style": "WhiteText", "key": "newsFeedTextNew", "text": "NEW" } ] } ] }

@@ -4,9 +4,9 @@
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [88, 0], "size": [128, 128] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 96, 572, 6], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 52, 572, 56], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 16], "size": [600, 34], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretch", "margins": [176, 92, 572, 10], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretch", "margins": [176, 50, 572, 58], "fontSize": 32, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 16], "size": [600, 32], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
           "change": { "ProgressBarText": { "anchor": "right", "pivot": [0, 0.5], "at": [16, 0], "size": [132, 48], "fontSize": 36, "align": "MiddleLeft", "style": "StandardText" } },
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [176, 14], "size": [520, 44] },

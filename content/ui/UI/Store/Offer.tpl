@@ -17,12 +17,12 @@
     { "use": "UI/Kit/Label", "name": "DescriptionText", "anchor": "stretchBottom", "at": [0, 340], "size": [-40, 36], "text": "WEEKEND SPECIAL", "fontSize": 28, "style": "GreyText" },
     { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchBottom", "at": [0, 294], "size": [-40, 56], "text": "Starter Bundle", "fontSize": 40 },
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchBottom", "at": [0, 222], "size": [-40, 88], "text": "300 Hearts", "fontSize": 38, "style": "RedText" },
-    { "name": "Contents", "rect": { "anchor": "bottom", "at": [0, 222], "size": [384, 88] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
+    { "name": "Contents", "rect": { "anchor": "bottom", "at": [12, 222], "size": [384, 88] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
       "children": [
-        { "name": "content", "rect": { "size": [184, 80] }, "components": [ "ExtraReward" ],
+        { "name": "content", "rect": { "size": [168, 80] }, "components": [ "ExtraReward" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "icon", "anchor": "left", "at": [44, 0], "size": [80, 80] },
-            { "use": "UI/Kit/Label", "name": "amount", "anchor": "stretch", "margins": [92, 8, 0, 8], "fontSize": 46, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] } ] },
+            { "use": "UI/Kit/Image", "name": "icon", "anchor": "left", "at": [38, 0], "size": [76, 76] },
+            { "use": "UI/Kit/Label", "name": "amount", "anchor": "stretch", "margins": [82, 8, 0, 8], "fontSize": 46, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] } ] },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 120], "size": [328, 100], "change": { "heartIcon": { "active": false }, "PriceText": { "fontSize": 44 } } },
     { "use": "UI/Kit/Label", "name": "PurchasesLeftText", "anchor": "stretchBottom", "at": [0, 44], "size": [-40, 36], "text": "ONE-TIME PURCHASE", "fontSize": 28, "style": "GreyText" },
     { "name": "Sticker", "turn": 8, "rect": { "anchor": "topLeft", "at": [104, -60], "size": [224, 88] },

@@ -6,5 +6,5 @@
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 50], "size": [208, 72] },
     { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC40", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -160], "size": [-24, 44], "text": "450", "fontSize": 36 },
-    { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -196], "size": [-24, 34], "text": "Bottle of Hearts", "fontSize": 28, "style": "GreyText" } ],
+    { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -196], "size": [-40, 34], "text": "Bottle of Hearts", "fontSize": 28, "style": "GreyText" } ],
   "exposes": { "item": "StoreItemButton.item" } }
