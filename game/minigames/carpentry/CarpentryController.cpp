@@ -63,8 +63,11 @@ void CarpentryController::SetUp() {
     tables_ = The<MiniGamesManager>().CarpentryLevels;
   constexpr std::array<float, BoardStack::StartingBoardsCount + 1> kWidths = {2.6f, 1.3f, 1.2f, 1.2f, 1};
   constexpr std::array<float, kWidths.size()> kOffsets = {0, 0, 5, -5, 0};
-  for (size_t i = 0; i < kWidths.size(); ++i)
-    AddBoard(static_cast<int>(i), kOffsets[i], kWidths[i] * kFirstWidth, Wood(static_cast<int>(i)));
+  for (size_t i = 0; i < kWidths.size(); ++i) {
+    const float width = kWidths[i] * kFirstWidth;
+    AddBoard(static_cast<int>(i), kOffsets[i], width, Wood(static_cast<int>(i)))
+        .shade->SetWidth(width - 4 * std::abs(kOffsets[i]));  // only where a board lies below it
+  }
   boards_.front()->shade->SetActive(false);           // the ground has its own
   cloud.Fill(7, [this](UIImage& one, size_t index) {  // one in each part of the sky
     Random& random = Random::Effects();

@@ -58,7 +58,7 @@ const Row& RowOf(AvatarPart part) {
   return rows.at(part);
 }
 
-constexpr size_t kNear = 3;  // of those on each side of the chosen one are in view
+constexpr float kNear = 3;  // of those on each side of the chosen one are in view
 
 bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
@@ -89,6 +89,7 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar,
   Frame(*sign, RowOf(part).signCrop);
   ShowFaces();
   SelectWorn();
+  ScrollToSelected();
 }
 
 // The player's own, each with another part.
@@ -113,20 +114,29 @@ void PlayerAvatarPartUIScript::Select(int index) {
   whenChosen_();
 }
 
+// The arrows move the row along. What a finger taps in it stays below the finger.
+void PlayerAvatarPartUIScript::Step(int by) {
+  Select(selectedIndex_ + by);
+  ScrollToSelected();
+}
+
 void PlayerAvatarPartUIScript::SelectWorn() {
   auto worn = mainAvatar_->GetParts().find(part_);
   std::string name = worn == mainAvatar_->GetParts().end() ? "" : ToLower(worn->second);
   for (size_t i = 0; i < names_.size(); ++i) {
     bool isWorn = names_[i] == name;
     images[i]->Child("Selected")->SetActive(isWorn);
-    if (!isWorn) continue;
-    selectedIndex_ = static_cast<int>(i);
-    // With its neighbours, so that it stands in the middle.
-    for (size_t near : {std::min(i + kNear, names_.size() - 1), i - std::min(i, kNear)})
-      scrollRect->ScrollTo(*RectTransform::Of(images[near]));
+    if (isWorn) selectedIndex_ = static_cast<int>(i);
   }
   PreviousButton->SetInteractable(selectedIndex_ > 0);
   NextButton->SetInteractable(selectedIndex_ + 1 < static_cast<int>(names_.size()));
+}
+
+// The chosen one stands in the middle, unless it is one of the first or last.
+void PlayerAvatarPartUIScript::ScrollToSelected() {
+  const float before = static_cast<float>(selectedIndex_) - kNear,
+              hidden = static_cast<float>(names_.size()) - 2 * kNear - 1;
+  scrollRect->SetHorizontalPosition(std::clamp(before / std::max(hidden, 1.0f), 0.0f, 1.0f));
 }
 
 void PlayerAvatarCustomizeUIScript::OnShow() {

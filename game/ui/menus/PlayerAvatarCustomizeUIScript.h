@@ -21,8 +21,8 @@ class PlayerAvatarPartUIScript : public Component {
   void SelectWorn();  // what the face wears now
 
   // Bound in the template
-  void OnPreviousTapped() { Select(selectedIndex_ - 1); }
-  void OnNextTapped() { Select(selectedIndex_ + 1); }
+  void OnPreviousTapped() { Step(-1); }
+  void OnNextTapped() { Step(1); }
 
   Ref<Button> PreviousButton, NextButton;
   Ref<ScrollView> scrollRect;
@@ -30,6 +30,9 @@ class PlayerAvatarPartUIScript : public Component {
   Rows<Object> images;
 
  private:
+  void Step(int by);
+  void ScrollToSelected();
+
   AvatarPart part_ = AvatarPart::Head;
   Ref<AvatarLook> mainAvatar_;
   std::function<void()> whenChosen_;

@@ -11,8 +11,8 @@
           "children": [
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Hills", "pivot": [0.5, 0], "at": [162, 0], "size": [3200, 480], "sprite": "UI/Sprites/UI/minigames/hills" },
-              { "use": "UI/Kit/Image", "name": "Far0", "at": [-690, 410], "size": [560, 560], "sprite": "UI/Sprites/Things/home_tower", "color": "#FFFFFFD0" },
-              { "use": "UI/Kit/Image", "name": "Far1", "at": [330, 400], "size": [470, 470], "sprite": "UI/Sprites/Things/home_town", "color": "#FFFFFFD0" },
+              { "use": "UI/Kit/Image", "name": "Far0", "at": [-690, 410], "size": [560, 560], "sprite": "UI/Sprites/Things/home_tower" },
+              { "use": "UI/Kit/Image", "name": "Far1", "at": [330, 400], "size": [470, 470], "sprite": "UI/Sprites/Things/home_town" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
@@ -36,11 +36,11 @@
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
-                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 4], "size": [-10, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFB0", "raycastTarget": false } ] },
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 4], "size": [0, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFB0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "sawnEdge", "active": false, "rect": { "size": [6, 66] }, "components": [ { "type": "Image", "color": "#FFE9C470", "raycastTarget": false } ] },
+                    { "name": "sawnEdge", "active": false, "rect": { "size": [4, 66] }, "components": [ { "type": "Image", "color": "#FFE9C450", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
