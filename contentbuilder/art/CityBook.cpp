@@ -99,7 +99,9 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
                     &c = roof->corners[i + 2].position;
       const Vector3 across = (c - a).Cross(b - a), normal = across.Normalized();
       const float size = across.Length();
-      if (size <= largest || normal.y < 0.5f || normal.y > 0.99f || (normal.x + normal.z) * side < 0.1f)
+      const bool isHigher = (a + b + c).y / 3 >= middle.y;  // of two as large, where snow would lie on it
+      if (size < largest * 0.99f || (size < largest * 1.01f && isHigher) || normal.y < 0.5f ||
+          normal.y > 0.99f || (normal.x + normal.z) * side < 0.1f)
         continue;
       largest = size, middle = (a + b + c) / 3, up = normal;
     }
@@ -1261,7 +1263,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 65",
+                       .version = "street 66",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1312,19 +1314,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 60", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 61", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 42", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 43", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 97",
+         .version = "city 98",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
