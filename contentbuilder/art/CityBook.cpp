@@ -1263,7 +1263,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 66",
+                       .version = "street 67",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1299,7 +1299,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 59",
+                       .version = "far house 60",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1319,14 +1319,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 43", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 44", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 98",
+         .version = "city 99",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -73,7 +73,8 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
     // Down into the ground, so that who stands before the house sees it above the buttons.
     piece.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + 3, houseDepth + 1}});
   // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
-  const float around = 7, below = plan.Floors() > 1 ? 4.2f : 5.5f;
+  constexpr float below = 5.5f;
+  const float around = plan.Floors() > 1 ? 8.4f : 7;
   if (piece.tag == "Foundation")
     piece.AddAnchor("Foundation_Anchor",
                     {{-around, kLawn - below, -around}, {width + around, 0, houseDepth + around}});
@@ -282,7 +283,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 77",
+                       .version = "house 80",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
