@@ -21,6 +21,7 @@ DESCRIBE(TutorialUIScript) {
   Field("hint", &TutorialUIScript::hint);
   Field("hintText", &TutorialUIScript::hintText);
   Field("confetti", &TutorialUIScript::confetti);
+  Field("hintLiesLow", &TutorialUIScript::hintLiesLow);
 }
 
 namespace {
@@ -75,6 +76,19 @@ bool TutorialUIScript::IsDeadEnd() const {
 void TutorialUIScript::OnLateUpdate() {
   hand->GetCanvas()->SetEnabled(!Dialogs::IsDialogActive());
   if (place_) Follow(place_());
+  if (hintLiesLow) PlaceHint();
+}
+
+// In its place there may be the hand.
+void TutorialUIScript::PlaceHint() const {
+  constexpr float kAside = 0.25f, kHigh = 0.25f;  // of the screen
+  const Vector2 screen = Graphics::Size(), tip = hand->WorldCenter().XY();
+  const bool isTaken =
+      hand->Owner()->IsActiveSelf() && std::abs(tip.x / screen.x - 0.5f) < kAside && tip.y < kHigh * screen.y;
+  auto& rect = *RectTransform::Of(hint.Get());
+  const Vector2 edge{0.5f, isTaken ? 1.0f : 0.0f};
+  rect.SetAnchors(edge, edge);
+  rect.SetAnchoredPosition({0, isTaken ? -146.0f : 64.0f});
 }
 
 void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {

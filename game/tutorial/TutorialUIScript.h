@@ -31,11 +31,11 @@ class TutorialUIScript : public Component {
   bool IsDeadEnd() const;                   // the player must use something that isn't there
 
   Ref<Object> tutorialMainPanel, blockPanel;
-  Ref<RectTransform> hand, frame, ring, darkness,
-      hiddenButton;  // a ring is around what is about as wide as high
+  Ref<RectTransform> hand, frame, ring, darkness, hiddenButton;  // the ring is for round things
   Ref<Object> hint;
   Ref<CMTextUIHelper> hintText;
   Ref<ParticleSystem> confetti;
+  bool hintLiesLow = false;  // where nothing else is there
 
  protected:
   void OnLateUpdate() override;
@@ -43,6 +43,7 @@ class TutorialUIScript : public Component {
  private:
   void Follow(const std::optional<Spot>& spot) const;
   void PlaceHand(const Rect& pixels) const;
+  void PlaceHint() const;
   void Cover(RectTransform& rect, const Rect& pixels, float padding) const;
 
   Place place_;

@@ -10,6 +10,7 @@ namespace casmora {
 // Fills with what a job has taught, level by level.
 class ExperienceBar : public Component {
  public:
+  void Show(const SkillProgress& progress);
   // The player sees the first new level announced; he may go on then.
   Task Gain(SkillProgress progress, int64_t experience, std::function<void()> levelReached);
   void Skip() { isSkipping_ = true; }
@@ -20,7 +21,6 @@ class ExperienceBar : public Component {
  private:
   Task Fill(SkillProgress progress, int64_t until);
   Task FadeText(float from, float to);
-  void Show(const SkillProgress& progress);
 
   bool isSkipping_ = false;
 };

@@ -291,6 +291,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   co_await Seconds(kConfettiFlies);
   ThrowRewards(experience);
   co_await Seconds(kCoinsFly);
+  if (before.level > 0) expBar->Show(before);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());
@@ -307,12 +308,15 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 }
 
 void TimeHoverUIScript::ThrowRewards(int64_t experience) {
-  const auto& here = *RectTransform::Of(*this);
-  if (earnsStar_ && UIParticleManager::S())
-    UIParticleManager::S()->SpawnParticle(ParticleType::STAR,
-                                          here.WorldCenter().XY() / UIParticleManager::ScaleFactor());
-  if (auto* checklist = Hud::Checklist()) ThrowJobRewards(here, *RectTransform::Of(*checklist));
   ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  const auto* button = Hud::Checklist();
+  if (!button) return;
+  const auto& here = *RectTransform::Of(*this);
+  ThrowJobRewards(here, *RectTransform::Of(*button));
+  const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
+  if (!earnsStar_ || earned == 0 || earned > button->stars.size() || !UIParticleManager::S()) return;
+  const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());
+  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, here.WorldCenter().XY(), star.WorldCenter().XY());
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

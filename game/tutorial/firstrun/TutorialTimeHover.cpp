@@ -88,6 +88,7 @@ Task TutorialTimeHover::ShowExperience() {
   co_await Seconds(TutorialHUDManager::kStarLands);
   ThrowJobRewards(*RectTransform::Of(*this), *checklist);
   co_await Seconds(kCoinsFly);
+  expBar->Show(before);
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());

@@ -24,7 +24,7 @@ void CityFanfare::OnDisable() {
 
 void CityFanfare::OnButtonClicked() {
   button->SetInteractable(false);
-  animator->SetTrigger("dismiss");
+  animator->Play(loadNeighborhoodOnComplete ? "Leaving" : "Closing");
   CallLater(animator->StateLength(), [this] { OnComplete(); });
 }
 
@@ -32,8 +32,10 @@ void CityFanfare::OnComplete() {
   Hud::SetDoingAction(false);
   Hud::SetShowingFanfare(false);
   leadsToNewCity = loadNeighborhoodOnComplete;
-  if (loadNeighborhoodOnComplete) Hud::GotoNeighborhood(PlayerProgress::HouseLvlClamped(), false);
-  Destroy(Owner());
+  if (!loadNeighborhoodOnComplete) return Destroy(Owner());
+  constexpr float kCloudsClose = 0.8f;  // over the postcard
+  Hud::GotoNeighborhood(PlayerProgress::HouseLvlClamped(), false);
+  CallLater(kCloudsClose, [this] { Destroy(Owner()); });
 }
 
 }  // namespace casmora

@@ -13,7 +13,7 @@ class CityFanfare : public Component {
   void OnButtonClicked();
 
   Ref<engine::Button> button;
-  Ref<engine::Animator> animator;  // closes by the trigger "dismiss"
+  Ref<engine::Animator> animator;  // its clips "Leaving" and "Closing" end it
   bool loadNeighborhoodOnComplete = true;
 
  protected:
