@@ -79,7 +79,7 @@ Shape Floor(float width, float depth, std::string_view material, const std::opti
 // Two rows of warm stones around what the house stands on, below a light ledge. Corners look alike, as those
 // of the next room lie within them.
 void AddStones(Shape& foundation, float width, float depth) {
-  constexpr std::array<std::string_view, 3> colors = {"#CDBB98", "#C0AC88", "#D8C8A8"};
+  constexpr std::array<std::string_view, 3> colors = {"#CDC2AE", "#BFB39D", "#D9CFBD"};
   constexpr float joint = 0.012f, ledge = 0.1f, low = -0.45f, row = (-ledge - low) / 2, ahead = 0.012f;
   for (int side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
@@ -100,7 +100,7 @@ void AddStones(Shape& foundation, float width, float depth) {
         Stone(colors[size_t(stone * 2 + i + side) % 3], left + joint, left + wide - joint, bottom, top);
       }
     }
-    Stone("#EADBC3", -half - kThick, half + kThick, -ledge + joint, -0.02f);
+    Stone("#E6DECF", -half - kThick, half + kThick, -ledge + joint, -0.02f);
     foundation.Add(face, {}, 90.f * float(side));
   }
 }
@@ -113,7 +113,7 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
             hole->front + behindWell};
   const float x = width / 2 + kThick, z = depth / 2 + kThick;
   Shape foundation;
-  foundation.Of("#AE9C80");
+  foundation.Of("#A99D8A");
   for (const auto& [left, right, back, front] : Around(hole, {-x, x, -z, z}))
     foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
   AddStones(foundation, width, depth);
@@ -145,13 +145,15 @@ Shape Cupboard() {
 
 Shape Stairs() {
   constexpr float rise = kRise, run = kRun, left = kStairLeft, right = kStairRight;
+  constexpr float behindBoard = 0.1f;
   Shape stairs;
   for (int i = 0; i < kSteps; ++i) {
     const float z = kStairHole.back + run * float(i), y = rise * float(i + 1);
     stairs.Of(kTrim).Box({left + 0.05f, 0, z}, {right, y - 0.06f, z + run});
-    stairs.Of("#D0A06C").Box({left, y - rise, z - 0.006f}, {right, y - 0.06f, z});
-    stairs.Of("#B07A49").Box({left, y - 0.06f, z - 0.04f}, {right, y, z + run});
-    stairs.Of("#A46F3E").Box({left, y - 0.05f, z - 0.045f}, {right, y + 0.003f, z + 0.01f});  // worn bare
+    stairs.Of("#D0A06C").Box({left + behindBoard, y - rise, z - 0.006f}, {right, y - 0.06f, z});
+    stairs.Of("#B07A49").Box({left + behindBoard, y - 0.06f, z - 0.04f}, {right, y, z + run});
+    stairs.Of("#A46F3E").Box({left + behindBoard, y - 0.05f, z - 0.045f},
+                             {right, y + 0.003f, z + 0.01f});  // worn bare
     // Panels on both sides.
     if (i % 3 == 2 && i > 2)
       for (float side : {left + 0.035f, right})
@@ -847,7 +849,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 23",
+                       .version = "tile 26",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -864,7 +866,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 26", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 27", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",

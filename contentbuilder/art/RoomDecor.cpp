@@ -124,8 +124,9 @@ Shape Painting(float width, float height) {
 }
 
 // On the outer wall, between windows, doors and whatever is tall.
-void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>& placed, const Style& style) {
-  constexpr float curtain = 0.5f, widest = 1.7f, least = 1.15f, step = 0.05f, eyes = 1.78f;
+void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>& placed, const Style& style,
+                  float least) {
+  constexpr float curtain = 0.5f, widest = 1.7f, step = 0.05f, eyes = 1.78f;
   std::vector<std::pair<float, float>> hidden;
   for (const Opening& window : shell.windows)
     hidden.emplace_back(window.at - window.width / 2 - curtain, window.at + window.width / 2 + curtain);
@@ -759,7 +760,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   if (items == "LR" || items == "BDR" || items == "DR") {
     HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
-    HangPainting(curtains, shell, placed, style);
+    // Above a nightstand there is room for a small one; in dining rooms plants would hide it.
+    HangPainting(curtains, shell, placed, style, items == "BDR" ? 0.75f : 1.15f);
   }
   if (items == "BDR") {
     Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
@@ -802,7 +804,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     // The picture that would hang there is never shown in hallways.
     if (const auto along = rest.AtWall(all, Console(), shell.seen))
       Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
-    rest.AtWall(all, LeafyPlant(1.1f, kCream), -shell.seen);
+    rest.InCorner(all, LeafyPlant(1.1f, kCream), 0.35f);
   }
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);

@@ -93,9 +93,10 @@ void Arm(Shape& seat, Craft::Seat kind, const SeatShape& size, float side, float
     Roll(seat, {middle + side * 0.02f, size.armTop, 0}, 0.15f, 2 * deep - 0.08f, false);
 }
 
+// So low that one still sees the window above it.
 void Headboard(Shape& bed, Craft::Head head, float half, float at) {
   if (head == Craft::Head::Panel)
-    return bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, at - 0.04f}, {half + 0.12f, 1.25f, at + 0.14f}, 0.06f);
+    return bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, at - 0.04f}, {half + 0.12f, 1.08f, at + 0.14f}, 0.06f);
   if (head == Craft::Head::Low)
     return bed.Of(kOak).SoftBox({-half - 0.2f, 0.1f, at - 0.02f}, {half + 0.2f, 0.84f, at + 0.08f}, 0.03f);
   if (head == Craft::Head::Arch) {
@@ -104,24 +105,24 @@ void Headboard(Shape& bed, Craft::Head head, float half, float at) {
       for (int i = 0; i <= 10; ++i) {
         const float angle = float(i) * 0.314159f;
         arch.emplace_back((half + 0.08f - inset) * std::cos(angle),
-                          0.86f + (0.66f - inset) * std::sin(angle));
+                          0.82f + (0.42f - inset) * std::sin(angle));
       }
       bed.Of(inset > 0 ? kTint : kOak).Prism(arch, at - 0.02f, at + 0.08f + inset / 3);
     }
     return;
   }
   if (head == Craft::Head::Bars) {
-    bed.Of(kOak).SoftBox({-half - 0.08f, 1.16f, at}, {half + 0.08f, 1.27f, at + 0.1f}, 0.03f);
+    bed.Of(kOak).SoftBox({-half - 0.08f, 0.99f, at}, {half + 0.08f, 1.1f, at + 0.1f}, 0.03f);
     for (int bar = 0; bar < 9; ++bar) {
       const float x = half * (float(bar) / 4 - 1);
-      bed.Box({x - 0.035f, 0.2f, at + 0.02f}, {x + 0.035f, 1.18f, at + 0.08f});
+      bed.Box({x - 0.035f, 0.2f, at + 0.02f}, {x + 0.035f, 1.01f, at + 0.08f});
     }
     return;
   }
-  bed.Of(kOak).SoftBox({-half - 0.06f, 0.2f, at}, {half + 0.06f, 1.22f, at + 0.1f}, 0.04f);
+  bed.Of(kOak).SoftBox({-half - 0.06f, 0.2f, at}, {half + 0.06f, 1.05f, at + 0.1f}, 0.04f);
   for (float side : {-half - 0.04f, half + 0.04f}) {
-    bed.SoftBox({side - 0.07f, 0, at - 0.01f}, {side + 0.07f, 1.36f, at + 0.12f}, 0.04f);
-    bed.Ball({side, 1.42f, at + 0.055f}, {0.08f, 0.08f, 0.08f}, 6);
+    bed.SoftBox({side - 0.07f, 0, at - 0.01f}, {side + 0.07f, 1.18f, at + 0.12f}, 0.04f);
+    bed.Ball({side, 1.24f, at + 0.055f}, {0.08f, 0.08f, 0.08f}, 6);
   }
 }
 

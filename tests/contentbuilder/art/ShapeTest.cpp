@@ -121,5 +121,16 @@ TEST(ShapeTest, MeshFileHasAPartForEachMaterial) {
   EXPECT_EQ(mesh->GetBounds().max, Vector3(5, 1, 1));
 }
 
+TEST(ShapeTest, ShadeOnTexturesIsInTheMeshFile) {
+  Shape shape;
+  shape.Of("PAM01").Box({0, 0, 0}, {1, 1, 1});
+  const std::string even = EncodeMesh(shape);
+  shape.Shade(0, 1, 0.5f);
+  const std::string shaded = EncodeMesh(shape);
+  constexpr size_t corners = 24;
+  EXPECT_EQ(shaded.size(), even.size() + corners * sizeof(engine::Color));
+  EXPECT_NO_THROW(engine::Mesh::Decode(shaded));
+}
+
 }  // namespace
 }  // namespace content
