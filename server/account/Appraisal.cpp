@@ -53,6 +53,10 @@ double UnknownWork(const JSONObject& house) {
                            house.Object("work").Get<double>("paid"));
 }
 
+bool HasUnknownWork(const JSONObject& house) {
+  return house.Object("work").Object("worth").Has("any") || UnknownWork(house) > 0;
+}
+
 void BelieveOffers(const JSONObject& house) {
   house.Object("work").Object("worth").Set("any", kLargestAmount);
 }

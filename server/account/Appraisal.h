@@ -10,6 +10,7 @@ void AppraiseJob(const Call& call, const JSONObject& house, const JSONObject& jo
 void AppraiseOffers(const Call& call, const JSONObject& house);
 
 double UnknownWork(const JSONObject& house);  // capital that went into it before we kept count
+bool HasUnknownWork(const JSONObject& house);  // then it can look better than we know
 
 void BelieveOffers(const JSONObject& house);  // for tests that didn't work on it
 

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "engine/base/Strings.h"
+#include "server/account/Appraisal.h"
 #include "server/account/PowerUps.h"
 #include "server/account/Roads.h"
 #include "server/core/Days.h"
@@ -27,7 +28,7 @@ int NeighborhoodOf(const JSONObject& house) {
 // something of each kind of work.
 bool IsNearlyDone(const JSONObject& house) {
   constexpr size_t kLeastWork = 4;
-  return house.Object("work").Object("worth").Count() >= kLeastWork;
+  return HasUnknownWork(house) || house.Object("work").Object("worth").Count() >= kLeastWork;
 }
 
 // Boosters, the first lessons and the rush at the end of a house shorten jobs.

@@ -47,8 +47,7 @@ double Appeal(const Call& call, const JSONObject& house) {
   std::vector<JSONObject> renovations = house.Objects("renovations");
   // As the game tells; but a job changes a room and at most one that always looks like it.
   const JSONObject jobs = house.Object("work").Object("worth");
-  const bool isBelieved = jobs.Has("any") || UnknownWork(house) > 0;
-  const size_t known = isBelieved ? renovations.size() : 2 * jobs.Count(),
+  const size_t known = HasUnknownWork(house) ? renovations.size() : 2 * jobs.Count(),
                told = static_cast<size_t>(std::ranges::count_if(renovations, std::not_fn(IsRunDown))),
                done = std::min(told, known);
   const auto places =

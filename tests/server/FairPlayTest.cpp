@@ -55,6 +55,18 @@ TEST(FairPlay, WorkHasItsPriceAndTakesItsTime) {
   EXPECT_TRUE(isDone());
 }
 
+// With three stars what is left is easy, also in a house whose work nobody has counted.
+TEST(FairPlay, TheRestOfAHouseIsEasy) {
+  Home home(true);
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  JSONObject job = SomeJob(home.now + 3000, 1600);
+  job.Set("elbowGreaseCost", 10);
+  EXPECT_EQ(ann.Call("purchaser/initiateRenovation", job).Text("status"), "_FAILED");
+  ann.Call("debug/renovateHouse", {{"token", home.settings.debugToken}});
+  EXPECT_EQ(ann.Call("purchaser/initiateRenovation", job).Text("status"), "_SUCCESS");
+}
+
 // It was begun in a tunnel, and its end has come before the line is back.
 TEST(FairPlay, WorkGoesOnWithoutAConnection) {
   Home home(true);
