@@ -21,12 +21,35 @@ float Outside(const Vector3& q) {
          std::min(std::max({q.x, q.y, q.z}), 0.f);
 }
 
-// Of a point from the line between two others.
-float FromLine(Vector2 p, Vector2 a, Vector2 b) {
-  Vector2 edge = b - a, to = p - a;
-  float share = (to.x * edge.x + to.y * edge.y) / std::max(edge.x * edge.x + edge.y * edge.y, 1e-9f);
-  share = std::clamp(share, 0.f, 1.f);
-  return Hypot(to.x - edge.x * share, to.y - edge.y * share);
+class Line {
+ public:
+  Line(Vector2 from, Vector2 to)
+      : from_(from), way_(to - from), perWay_(1 / std::max(way_.x * way_.x + way_.y * way_.y, 1e-9f)) {}
+
+  float SquaredAway(Vector2 point) const {
+    const Vector2 to = point - from_;
+    const float share = std::clamp((to.x * way_.x + to.y * way_.y) * perWay_, 0.f, 1.f);
+    const Vector2 away = to - way_ * share;
+    return away.x * away.x + away.y * away.y;
+  }
+
+ private:
+  Vector2 from_, way_;
+  float perWay_;
+};
+
+std::vector<Line> Lines(const std::vector<Vector2>& points, bool closed) {
+  std::vector<Line> lines;
+  if (closed) lines.emplace_back(points.front(), points.back());
+  for (size_t i = 1; i < points.size(); ++i) lines.emplace_back(points[i - 1], points[i]);
+  return lines;
+}
+
+float FromNearest(const std::vector<Line>& lines, Vector2 point) {
+  constexpr float farthest = 9;
+  float nearest = farthest * farthest;
+  for (const Line& line : lines) nearest = std::min(nearest, line.SquaredAway(point));
+  return std::sqrt(nearest);
 }
 
 }  // namespace
@@ -90,12 +113,11 @@ Solid Field(Vector2 at, Vector2 half, float round) {
 }
 
 Solid Outline(std::vector<Vector2> corners, float round) {
-  return [=](const Vector3& p) {
-    float nearest = 9;
+  return [=, lines = Lines(corners, true)](const Vector3& p) {
+    const float nearest = FromNearest(lines, p.XY());
     bool inside = false;
     for (size_t i = 0, j = corners.size() - 1; i < corners.size(); j = i++) {
       Vector2 a = corners[i], b = corners[j];
-      nearest = std::min(nearest, FromLine(p.XY(), a, b));
       if ((a.y > p.y) != (b.y > p.y) && p.x < a.x + (b.x - a.x) * (p.y - a.y) / (b.y - a.y)) inside = !inside;
     }
     return (inside ? -nearest : nearest) - round;
@@ -103,12 +125,7 @@ Solid Outline(std::vector<Vector2> corners, float round) {
 }
 
 Solid Stroke(std::vector<Vector2> points, float half) {
-  return [=](const Vector3& p) {
-    float nearest = 9;
-    for (size_t i = 1; i < points.size(); ++i)
-      nearest = std::min(nearest, FromLine(p.XY(), points[i - 1], points[i]));
-    return nearest - half;
-  };
+  return [half, lines = Lines(points, false)](const Vector3& p) { return FromNearest(lines, p.XY()) - half; };
 }
 
 Solid Star(int points, float outer, float inner, float round) {
