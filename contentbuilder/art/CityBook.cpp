@@ -18,6 +18,7 @@
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Shore.h"
 #include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Snow.h"
 #include "contentbuilder/art/Square.h"
@@ -275,7 +276,8 @@ bool IsCommonBuilding(std::string_view name) {
 }
 
 bool IsUnderSnow(std::string_view name) {
-  return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("park_");
+  return IsCommonBuilding(name) || name.starts_with("neighbour_") || name.starts_with("park_") ||
+         name == "shore_boathouse";
 }
 
 void KeepAwnings(Part& part) {
@@ -836,6 +838,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   AddStreetLife(scenery, summer, city);
   AddPlazaLife(scenery, city);
   AddSurroundings(scenery, summer, land);
+  if (land.feature == "sea") AddSeaside(scenery, land);
   for (Prefab& thing : scenery.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   scenery.Add(std::move(summer));
@@ -1314,7 +1317,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 61", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 66", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1326,7 +1329,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 99",
+         .version = "city 104",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

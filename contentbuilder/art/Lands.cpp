@@ -8,6 +8,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Shore.h"
 
 namespace content {
 namespace {
@@ -87,25 +88,7 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     }
     Ripples(shape, -108, -98, 50, seed);
   } else if (land.feature == "sea") {
-    Plate(shape, {-kFar, -kFar, kFar, -84}, 0.01f, kSand);
-    Plate(shape, {-kFar, -kFar, kFar, -95}, 0.03f, shallow);
-    Plate(shape, {-kFar, -kFar, kFar, -102}, 0.05f, water);
-    Ripples(shape, -190, -104, 90, seed);
-    constexpr std::array<std::string_view, 4> cloths = {"#FF6F5E", "#FFCB3D", "#1FB0A2", "#FFFDF6"};
-    for (unsigned i = 0; i < 26 && land.style != "nordic"; ++i) {  // sunshades and towels
-      float x = -160 + 12.5f * float(i) + 6 * Noise::Random(seed, i + 20),
-            z = -86 - 6 * Noise::Random(seed, i + 60);
-      shape.Of("#FFFDF6").Lathe({x, 0, z}, std::array<Vector2, 2>{{{0.09f, 0}, {0.09f, 1.8f}}}, 3);
-      shape.Of(cloths[i % 4]).Lathe({x, 1.7f, z}, std::array<Vector2, 2>{{{1.6f, 0}, {0, 0.8f}}}, 8);
-      Plate(shape, {x + 1.6f, z - 1.2f, x + 2.6f, z + 1}, 0.04f, cloths[(i + 1) % 4]);
-    }
-    for (unsigned i = 0; i < 7; ++i) {  // sails
-      float x = -150 + 48 * float(i), z = -130 - 60 * Noise::Random(seed, i);
-      shape.Of("#FFFDF6");
-      for (float side : {1.f, -1.f})
-        FaceToward(shape, {{x, 0.8f, z}, {x + 3, 0.8f, z}, {x, 6, z}}, {0, 0, side});
-      shape.Of("#C4694F").SoftBox({x - 1.4f, 0, z - 0.6f}, {x + 3.2f, 0.8f, z + 0.6f}, 0.3f);
-    }
+    AddSea(shape, land, seed);
   } else if (land.feature == "lake") {
     Blob(shape, {-20, 0.01f, -150}, 150, 62, kSand, seed);
     Blob(shape, {-20, 0.03f, -150}, 145, 58, shallow, seed);
@@ -218,6 +201,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
   Shape shape;
   Plate(shape, {-kFar, -kFar, kFar, kFar}, 0, land.ground);
   for (unsigned i = 0; i < 26; ++i) {
+    if (land.feature == "sea" && i % 2 == 0) continue;
     float x = -200 + 400 * Noise::Random(seed, i),
           z = (i % 2 ? 1 : -1) * (92 + 90 * Noise::Random(seed, i + 50));
     Blob(shape, {x, 0.006f, z}, 12 + 14 * Noise::Random(seed, i + 90), 8 + 9 * Noise::Random(seed, i + 70),

@@ -238,7 +238,8 @@ std::vector<Planted> Woods(const Land& land) {
       Area wide = s.Grown(6.2f);
       return x > wide.left && x < wide.right && z > wide.back && z < wide.front;
     });
-    if (inTown || built || paved) continue;
+    const bool isOnBoardwalk = land.feature == "sea" && z < -74;
+    if (inTown || built || paved || isOnBoardwalk) continue;
     const std::string& kind = land.trees[i % land.trees.size()];
     woods.push_back(
         {fmt::format("tree_{}_{}", kind, i % 2), {x, 0, z}, Random(3, 0, 360), Random(4, 0.85f, 1.4f)});

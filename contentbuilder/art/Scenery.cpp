@@ -14,6 +14,7 @@
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Shore.h"
 #include "contentbuilder/art/Townspeople.h"
 
 namespace content {
@@ -275,21 +276,6 @@ void AddTable(Shape& shape, const Area& top, float height, std::string_view clot
   for (float x : {top.left + 0.12f, top.right - 0.12f})
     for (float z : {top.back + 0.12f, top.front - 0.12f})
       shape.Of("#B98152").Box({x - 0.06f, 0, z - 0.06f}, {x + 0.06f, height * 0.4f, z + 0.06f});
-}
-
-void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color) {
-  shape.Of("#FFFDF6").Cylinder(foot, 0.06f, height, 6);
-  for (int i = 0; i < 8; ++i) {
-    const float a = float(i) * 0.7854f, b = a + 0.7854f;
-    shape.Of(i % 2 ? "#FFFDF6" : color);
-    const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
-                  out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
-    const std::vector<Vector3> cloth{top,
-                                     foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},
-                                     foot + Vector3{std::cos(b) * wide, height - 0.4f, std::sin(b) * wide}};
-    FaceToward(shape, cloth, out);
-    FaceToward(shape, cloth, -out);
-  }
 }
 
 Shape LemonadeStand() {
@@ -709,6 +695,7 @@ std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{"lamp",           "bench",      "hydrant", "mailbox", "market", "contractor",
                                  "contractor_arm", "arm_waving", "hearts",  "voting",  "hedge",  "cloud",
                                  "hedge_desert",   "fountain",   "planter", "cafe_0",  "cafe_1", "cafe_2"};
+  for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
@@ -786,6 +773,7 @@ Shape Draw(const std::string& name) {
   if (name == "contractor_arm") return DrawContractorArm();
   if (name == "hydrant") return DrawHydrant();
   if (name == "mailbox") return DrawMailbox();
+  if (name.starts_with("shore_")) return DrawSeaside(name);
   if (name.starts_with("fence_")) return DrawFence(name.substr(6));
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
   if (name.starts_with("tiles_")) return DrawNeighbourTiles(name.substr(6, last - 6), number);
@@ -824,6 +812,21 @@ Shape Draw(const std::string& name) {
 }
 
 }  // namespace
+
+void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color) {
+  shape.Of("#FFFDF6").Cylinder(foot, 0.06f, height, 6);
+  for (int i = 0; i < 8; ++i) {
+    const float a = float(i) * 0.7854f, b = a + 0.7854f;
+    shape.Of(i % 2 ? "#FFFDF6" : color);
+    const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
+                  out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
+    const std::vector<Vector3> cloth{top,
+                                     foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},
+                                     foot + Vector3{std::cos(b) * wide, height - 0.4f, std::sin(b) * wide}};
+    FaceToward(shape, cloth, out);
+    FaceToward(shape, cloth, -out);
+  }
+}
 
 Shape Snowman() {
   Shape man;

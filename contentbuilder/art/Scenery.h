@@ -30,6 +30,7 @@ inline constexpr size_t kChildren = kChildrenInTown.size();
 std::vector<std::string> SceneryNames();
 Shape DrawScenery(const std::string& name);
 Shape Snowman();
+void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color);
 
 // Takes away what faces the ground and is too low for anybody to see.
 void OpenBelow(Shape& shape);
