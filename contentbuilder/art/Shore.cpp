@@ -79,7 +79,6 @@ void Foam(Shape& ground, float away, float wide, float gaps, std::string_view co
   }
 }
 
-// It rolls to and fro.
 Shape Surf() {
   Shape surf;
   Foam(surf, 0.1f, 0.75f, -0.25f, "#FFFDF6", 1);
@@ -571,7 +570,7 @@ void AddFishermen(Prefab& scenery, const Land& land) {
 }  // namespace
 
 void AddSeaside(Prefab& scenery, const Land& land) {
-  PutMoving(scenery, "shore_surf", "Waves", "UI/World/Surf", {});
+  Put(scenery, "shore_surf", {});
   for (unsigned i = 0; i < 14; ++i) {
     const float x = -160 + 24 * float(i) + 8 * Noise::Random(i, 81);
     PutMoving(scenery, "shore_sails_" + std::to_string((i + i / 4) % 4), "Boat", "UI/World/Sail",

@@ -19,42 +19,63 @@ void Pool(Shape& s, float width, float depth) {
   Lake(s, width / 2 + 0.5f, depth / 2 + 0.5f);
 }
 
-// Ledges of broken stone, one above the other, with grass on them and steps that lead up.
-void Rock(Shape& s, float radius, float height) {
-  constexpr int ledges = 3, sides = 17;
-  constexpr std::array tones = {"#EBD9B2", "#CDB07F", "#F7E9CB", "#DDC596"};
+// A rock in layers, longer than it is deep, with grass hanging over its ledges and steps that lead up.
+void Rock(Shape& s, float height) {
+  constexpr int ledges = 3, sides = 30;
+  constexpr float half = 9, deep = 6.5f, back = 0.95f;
+  constexpr std::array layers = {"#F6DDAE", "#FFEFCB", "#F3D7A3"};
+  constexpr std::array<Vector2, 4> slope = {{{0.3f, 0}, {0.12f, 0.3f}, {0.2f, 0.62f}, {0, 1}}};
+  // Nearly a rectangle, with large round corners.
+  auto Edge = [&](int side, int ledge, float more, float y) {
+    const float angle = 6.2832f * float(side % sides) / sides, x = std::cos(angle), z = std::sin(angle),
+                round = 1 / std::pow(x * x * x * x + z * z * z * z, 0.25f),
+                rough = 0.45f * Noise::Random(unsigned(side % sides), unsigned(ledge) + 5);
+    const float away = more - rough - back * float(ledge);
+    return Vector3{x * round * (half + away), y, z * round * (deep + away)};
+  };
   for (int ledge = 0; ledge < ledges; ++ledge) {
-    const float foot = ledge ? height * float(ledge) / ledges - 0.1f : -0.1f,
-                top = height * float(ledge + 1) / ledges;
-    auto Edge = [&](int side, float y, float more) {
-      const unsigned number = unsigned(side % sides);
-      const float angle = 6.2832f * (float(number) + 0.5f * Noise::Random(number, unsigned(ledge))) / sides,
-                  away = radius - 1.05f * float(ledge) + more -
-                         0.8f * Noise::Random(number, unsigned(ledge) + 5);
-      return Vector3{std::cos(angle) * away, y, std::sin(angle) * away};
-    };
+    const float foot = height * float(ledge) / ledges - 0.1f, top = height * float(ledge + 1) / ledges;
+    Shape stone, grass;
     for (int side = 0; side < sides; ++side) {
-      const Vector3 a = Edge(side, foot, 0.25f), b = Edge(side + 1, foot, 0.25f), c = Edge(side + 1, top, 0),
-                    d = Edge(side, top, 0), out = a + b - Vector3{0, 2 * foot, 0};
-      s.Of(tones[size_t(side * 3 + ledge) % tones.size()]);
-      FaceToward(s, {a, b, c}, out);
-      FaceToward(s, {a, c, d}, out);
-      s.Of(side % 3 ? "#B5CC72" : "#C6CF84");
-      FaceToward(s, {{0, top, 0}, d, c}, Vector3::Up());
-      if ((side + ledge) % 3 == 0)  // a crack
-        s.Of("#B89F72").Beam(a * 0.4f + b * 0.6f, c * 0.5f + d * 0.5f - Vector3{0, 0.25f, 0}, 0.1f, 0.06f);
+      for (size_t i = 1; i < slope.size(); ++i) {
+        auto At = [&](int number, const Vector2& p) {
+          return Edge(number, ledge, p.x, engine::Lerp(foot, top, p.y));
+        };
+        const Vector3 a = At(side, slope[i - 1]), b = At(side + 1, slope[i - 1]), c = At(side + 1, slope[i]),
+                      d = At(side, slope[i]);
+        FaceToward(stone.Of(layers[i - 1]), {a, b, c, d}, a + b - Vector3{0, 2 * a.y, 0});
+      }
+      auto Rim = [&](int number, float more, float drop) {
+        return Edge(number, ledge, more,
+                    top + 0.06f - drop * (1 + 1.5f * Noise::Random(unsigned(number % sides), 9)));
+      };
+      const Vector3 a = Rim(side, -0.25f, 0), b = Rim(side + 1, -0.25f, 0), c = Rim(side + 1, 0.1f, 0.09f),
+                    d = Rim(side, 0.1f, 0.09f);
+      grass.Of(side % 5 ? "#BDD676" : "#CBDD86");
+      FaceToward(grass, {{0, top + 0.06f, 0}, a, b}, Vector3::Up());
+      FaceToward(grass, {a, b, c, d}, Vector3::Up());
     }
+    SmoothNormals(stone, 50);
+    stone.Shade(foot, foot + 0.6f, 0.86f);
+    s.Add(stone);
+    s.Add(grass);
   }
-  for (unsigned i = 0; i < 9; ++i) {
-    const float angle = 0.7f * float(i) + 0.3f, away = i % 2 ? radius - 0.9f : radius - 2;
-    s.Add(Bush(i, 1, "#9FAE62"),
-          {std::cos(angle) * away, height * (i % 2 ? 1.f : 2.f) / ledges - 0.05f, std::sin(angle) * away});
+  constexpr std::array bushes = {"#9FAE62", "#C9A5EA", "#8FA85C", "#FF9C8E", "#A9BC68"};
+  for (int i = 0; i < 15; ++i) {
+    const int ledge = i % 2;
+    if (const Vector3 at = Edge(i * 2, ledge, -0.55f, height * float(ledge + 1) / ledges);
+        at.z < 3 || at.x < 0.6f || at.x > 5.2f)
+      s.Add(Bush(unsigned(i), 0.7f, bushes[size_t(i) % bushes.size()]), at);
   }
   constexpr int steps = 9;
   for (int step = 0; step < steps; ++step) {
-    const float top = height * float(steps - step) / steps, from = radius - 2.6f + 0.31f * float(step);
-    s.Of(step % 2 ? "#FFF6E2" : "#E6D6B6").Box({1.6f, 0, from}, {4.2f, top + 0.06f, from + 0.33f});
+    const float top = height * float(steps - step) / steps, from = deep - 2.3f + 0.29f * float(step);
+    s.Of(step % 2 ? "#FFF6E2" : "#E6D6B6").Box({1.6f, 0, from}, {4.2f, top + 0.06f, from + 0.3f});
   }
+  for (float x : {1.4f, 4.4f})
+    s.Of("#F4E6C6").Prism(
+        std::array<Vector2, 4>{{{x - 0.2f, 0}, {x + 0.2f, 0}, {x + 0.2f, 0.6f}, {x - 0.2f, 0.6f}}},
+        deep - 0.4f, deep + 0.4f);
 }
 
 // The tower of Belém.
@@ -134,23 +155,7 @@ void Arches(Shape& s, const Vector3& middle, float step, int count, float wide, 
 Shape Marseille() {
   Shape s;
   Lawn(s, 18, 14, "#E6D8B4");
-  constexpr float radius = 8.2f, height = 2.7f;
-  Shape hill;
-  hill.Of("#B5CC72").Lathe(
-      {0, -0.1f, 0},
-      std::array<Vector2, 6>{
-          {{radius, 0}, {7.7f, 0.7f}, {6.8f, 1.5f}, {5.8f, 2.2f}, {4.8f, height}, {0, height}}},
-      20);
-  SmoothNormals(hill, 50);
-  s.Add(hill);
-  for (unsigned i = 0; i < 9; ++i) {  // white stones and low bushes on its sides
-    const float angle = 0.7f * float(i) + 0.3f, away = i % 2 ? 6.6f : 7.2f;
-    const Vector3 at{std::cos(angle) * away, i % 2 ? 1.45f : 0.95f, std::sin(angle) * away};
-    if (i % 2)
-      s.Add(Bush(i, 1, "#9FAE62"), at);
-    else
-      s.Of("#EFE2C4").Ball(at, {0.9f, 0.6f, 0.7f}, 7);
-  }
+  Rock(s, 2.7f);
   constexpr std::string_view white = "#FBF3E2", band = "#C2A283";
   constexpr float foot = 2.55f;
   s.Of(white).Box({-4, foot, -1.7f}, {2.4f, 5.6f, 1.7f});
@@ -280,7 +285,7 @@ Shape Budapest() {
 Shape Athens() {
   Shape s;
   Lawn(s, 20, 14, "#DCCB95");
-  Rock(s, 9, 3.6f);
+  Rock(s, 3.6f);
   constexpr std::string_view marble = "#FFF6E2";
   for (int step = 0; step < 2; ++step) {
     float more = 0.35f * float(1 - step);
@@ -289,14 +294,38 @@ Shape Athens() {
   }
   s.Of("#E9DBBE").Box({-4, 4.1f, -1.6f}, {3, 6.9f, 1.6f});
   auto Column = [&](float x, float z) {
-    s.Of(marble).Lathe({x, 4.1f, z},
-                       std::array<Vector2, 4>{{{0.42f, 0}, {0.32f, 3}, {0.48f, 3.2f}, {0.48f, 3.3f}}}, 8);
+    constexpr int flutes = 16;  // light and dark in turn
+    for (int i = 0; i < flutes; ++i) {
+      auto At = [&](int number, float radius, float y) {
+        const float angle = 6.2832f * float(number) / flutes;
+        return Vector3{x + radius * std::cos(angle), y, z + radius * std::sin(angle)};
+      };
+      const float angle = 6.2832f * (float(i) + 0.5f) / flutes;
+      FaceToward(s.Of(i % 2 ? marble : "#E2D0AC"),
+                 {At(i, 0.42f, 4.1f), At(i + 1, 0.42f, 4.1f), At(i + 1, 0.33f, 7.1f), At(i, 0.33f, 7.1f)},
+                 {std::cos(angle), 0, std::sin(angle)});
+    }
+    s.Of(marble).Lathe({x, 7.05f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0.54f, 0.2f}}}, 8);
+    s.Box({x - 0.52f, 7.25f, z - 0.52f}, {x + 0.52f, 7.4f, z + 0.52f});
+    s.Of("#D3C09A").Lathe({x, 4.11f, z}, std::array<Vector2, 2>{{{0.72f, 0}, {0, 0}}}, 10);
   };
   for (int i = 0; i < 8; ++i) {
     for (float z : {-2.6f, 2.6f}) Column(-5.2f + 1.486f * float(i), z);
   }
   for (float z : {-0.87f, 0.87f}) Column(-5.2f, z), Column(5.2f, z);
   s.Of(marble).Box({-5.7f, 7.4f, -3.1f}, {5.7f, 8.1f, 3.1f});
+  for (float side : {-1.f, 1.f}) {  // a painted frieze below the roof
+    for (int i = 0; i < 15; ++i) {
+      const float x = -5.5f + 0.76f * float(i);
+      s.Of(i % 2 ? "#5C9DB8" : "#E3A77C")
+          .Box({x, 7.62f, side * 3.13f - 0.02f}, {x + 0.4f, 7.98f, side * 3.13f + 0.02f});
+    }
+    for (int i = 0; i < 8; ++i) {
+      const float z = -2.96f + 0.79f * float(i);
+      s.Of(i % 2 ? "#5C9DB8" : "#E3A77C")
+          .Box({side * 5.73f - 0.02f, 7.62f, z}, {side * 5.73f + 0.02f, 7.98f, z + 0.4f});
+    }
+  }
   GableRoof(s, s,
             {.area = {-5.6f, -3, 5.6f, 3},
              .eave = 8,
