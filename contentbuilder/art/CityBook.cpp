@@ -729,16 +729,29 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   }
 }
 
+void AddTiles(Prefab& neighbour, const std::string& style, int kind) {
+  if (DrawNeighbourTiles(style, kind).Empty()) return;
+  const size_t color = size_t(kind) % StyleNamed(style).roofs.size();
+  neighbour.Add({.name = "Tiles",
+                 .mesh = fmt::format("art/tiles_{}_{}", style, kind),
+                 .materials = {FarMaterial(style, kRoof, color)},
+                 .castsShadow = false});
+}
+
 void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
   for (int slice = 0; slice < kOutskirts; ++slice) {
     if (DrawOutskirts(land, slice).Empty()) continue;
     scenery.Add(Thing(fmt::format("outskirts_{}_{}", land.name, slice), {}));
     scenery.children.back().castsShadow = false;
   }
-  for (const Neighbour& house : Neighbours(land)) {
-    scenery.Add(
+  for (int gardens = 0; const Neighbour& house : Neighbours(land)) {
+    Prefab& home = scenery.Add(
         Thing(fmt::format("neighbour_{}_{}", land.style, house.kind), {house.x, 0, house.z}, house.turn));
-    scenery.children.back().castsShadow = false;
+    home.castsShadow = false;
+    AddTiles(home, land.style, house.kind);
+    for (const std::string& garden : {std::string(land.style == "adobe" ? "garden_desert" : "garden_hedges"),
+                                      fmt::format("garden_{}", ++gardens * 5 / 3 % kGardens)})
+      scenery.Add(Thing(garden, {house.x, 0, house.z}, house.turn)).castsShadow = false;
   }
   for (const Planted& tree : Woods(land)) {
     scenery.Add(Thing(tree.tree, tree.at, tree.turn, tree.size));
@@ -790,6 +803,27 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
   }
 }
 
+// What the wind draws into sand: lines side by side, thin at both ends, and light above dark.
+void AddSandRipples(Shape& ground, const Area& area, float height, const Color& sand, unsigned seed) {
+  constexpr int groups = 5, lines = 3, pieces = 5;
+  for (unsigned group = 0; group < groups; ++group) {
+    const float x = engine::Lerp(area.left, area.right, Noise::Random(seed, group)),
+                z = engine::Lerp(area.back, area.front, Noise::Random(seed, group + 10)),
+                length = 3.5f + 3 * Noise::Random(seed, group + 20);
+    for (int line = 0; line < 2 * lines; ++line) {
+      const float light = line % 2 ? 0.88f : 1.08f, row = float(line / 2);
+      ground.Of(Color{std::min(sand.r * light, 1.f), sand.g * light, sand.b * light, 1});
+      auto At = [&](int piece, float side) {
+        const float along = float(piece) / pieces * 2 - 1, half = 0.17f * (1 - along * along),
+                    away = 0.95f * row + 0.24f * float(line % 2) + 0.35f * std::sin(along * 3);
+        return Vector3{x + along * length / 2 + 0.5f * row, height, z + away + side * half};
+      };
+      for (int i = 0; i < pieces; ++i)
+        FaceToward(ground, {At(i, -1), At(i + 1, -1), At(i + 1, 1), At(i, 1)}, Vector3::Up());
+    }
+  }
+}
+
 // Lawns around the houses, darker where they meet the walls.
 void AddLawns(Shape& ground, const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
@@ -802,6 +836,8 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
     const float back = at.turned ? at.z + deep : at.z - deep - 5;
     AddMeadow(ground, {at.x - kLotHalfWidth, back, at.x + kLotHalfWidth, back + 5}, 0.012f, lawn,
               unsigned(city.index * 50 + i));
+    if (lawn.r > lawn.g)
+      AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
   }
   const Color square = Color::Parse(land.lawn).value_or(lawn);
   if (square.r > square.g) return;  // paved, or sand
@@ -1195,12 +1231,7 @@ Prefab Street(const Lists& lists, const City& city) {
       Prefab& neighbour = scene.Add(Thing(
           fmt::format("neighbour_{}_{}", land.style, kind),
           {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2}, across ? 180.f : 0.f));
-      if (!DrawNeighbourTiles(land.style, kind).Empty()) {
-        const size_t color = size_t(kind) % StyleNamed(land.style).roofs.size();
-        neighbour.Add({.name = "Tiles",
-                       .mesh = fmt::format("art/tiles_{}_{}", land.style, kind),
-                       .materials = {FarMaterial(land.style, kRoof, color)}});
-      }
+      AddTiles(neighbour, land.style, kind);
       ++number;
       continue;
     }
@@ -1266,7 +1297,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 67",
+                       .version = "street 68",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1317,7 +1348,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 66", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 68", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1329,7 +1360,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 106",
+         .version = "city 108",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -153,7 +153,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH"},
       {"plains", "#A4C96E", "#D9C877", "#E6DDC9", "#9FCB68", "#93C25E",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#E4D3AD", "#D3C294", "#F6E3C8", "#B9D07C", "#ADC770",
+      {"desert", "#F3C891", "#E6B07B", "#FDEBD0", "#B9D07C", "#ADC770",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VLLMCHpp"},
       {"mountains", "#97C073", "#86B06A", "#DDD8CC", "#93C46A", "#88BB61",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},

@@ -70,6 +70,10 @@ std::vector<Neighbour> Neighbours(const Land& land);
 Shape DrawNeighbour(const std::string& style, int kind);
 // What lies on its roof where it is seen from near; nothing on some.
 Shape DrawNeighbourTiles(const std::string& style, int kind);
+inline constexpr int kGardens = 4;  // kinds
+Shape DrawGarden(int kind);
+Shape DrawGardenHedges();
+Shape DrawDesertGarden();
 
 inline constexpr int kOutskirts = 12;  // slices; those over water are empty
 Shape DrawOutskirts(const Land& land, int slice);

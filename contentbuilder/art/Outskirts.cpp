@@ -4,16 +4,19 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <tuple>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Scenery.h"
 
 namespace content {
 namespace {
 
 constexpr Vector2 kShadow{-0.42f, 0.73f};  // of a thing one unit high, in the light of the cities
-constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200;
+constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200, kLane = 77;
 
 bool IsBuiltBehind(const Land& land) {
   return !land.HasWater();
@@ -184,7 +187,87 @@ Shape DrawNeighbourTiles(const std::string& style, int kind) {
   return tiles;
 }
 
+constexpr float kGardenSide = 12.9f, kGardenBack = -11;
+
+// Behind a garden and to its left: the next one has its own.
+Shape DrawGardenHedges() {
+  Shape s;
+  s.Add(Hedge(2 * kGardenSide, 1.3f), {0, 0, kGardenBack});
+  s.Add(Hedge(19, 1.3f), {-kGardenSide, 0, -1.4f}, 90);
+  for (const auto& [x, z] : {std::pair{-8.3f, 4.f}, {-8.8f, 1.6f}, {8.6f, -2.4f}, {8.9f, 3.f}})
+    s.Of(x < -8.5f ? "#7FB055" : "#6CA04A").Ball({x, 0.5f, z}, {1.1f, 0.85f, 1}, 7);
+  return s;
+}
+
+// Where no hedge grows: stones, and a few things that live among them.
+Shape DrawDesertGarden() {
+  Shape s;
+  for (int i = 0; i < 9; ++i)
+    s.Of(i % 2 ? "#C97F57" : "#DB9A70")
+        .Ball({-kGardenSide + 3.2f * float(i), 0.3f, kGardenBack + 0.5f * float(i % 2)}, {0.9f, 0.65f, 0.75f},
+              6);
+  for (const auto& [x, z] : {std::pair{-9.f, 3.f}, {9.2f, -1.f}, {-10.f, -6.f}})
+    s.Of("#6FA27A").Lathe({x, 0, z}, std::array<Vector2, 4>{{{0.4f, 0}, {0.5f, 1.4f}, {0.35f, 2}, {0, 2.2f}}},
+                          7);
+  return s;
+}
+
+// What people have behind their house.
+Shape DrawGarden(int kind) {
+  constexpr float patio = -8.3f;
+  constexpr std::string_view wood = "#D9A873", cream = "#FFF6E4";
+  Shape s;
+  switch (kind) {
+    case 0:  // a table in the shade
+      Plate(s, {-4, patio - 1.9f, 3, patio + 1.9f}, 0.06f, "#E6D6BC");
+      AddParasol(s, {-0.8f, 0, patio}, 2.6f, 1.8f, "#FF6F5E");
+      s.Of(wood).Cylinder({-0.8f, 0, patio}, 0.9f, 0.8f, 8);
+      for (float x : {-2.4f, 0.8f})
+        s.Of(cream).Box({x - 0.35f, 0, patio - 0.35f}, {x + 0.35f, 0.55f, patio + 0.35f});
+      break;
+    case 1:  // vegetables, and a shed
+      for (int row = 0; row < 3; ++row) {
+        const float z = patio - 1.5f + 1.4f * float(row);
+        Plate(s, {-7, z, 1, z + 0.9f}, 0.07f, "#8A6244");
+        s.Of(row == 1 ? "#E8843C" : "#5FA04A").Box({-6.8f, 0, z + 0.25f}, {0.8f, 0.4f, z + 0.65f});
+      }
+      s.Of("#B5664A").Box({5.5f, 0, patio - 1.2f}, {8.5f, 2, patio + 1.2f});
+      for (float way : {-1.f, 1.f})
+        Slab(s,
+             {{5.2f, 1.8f, patio + way * 1.6f},
+              {8.8f, 1.8f, patio + way * 1.6f},
+              {8.8f, 2.9f, patio},
+              {5.2f, 2.9f, patio}},
+             0.12f, "#7A5A48", cream);
+      break;
+    case 2:  // a pool
+      Plate(s, {-5, patio - 2, 4.6f, patio + 2.2f}, 0.06f, "#F0E4CE");
+      Plate(s, {-4.3f, patio - 1.4f, 1.7f, patio + 1.5f}, 0.075f, kPool);
+      for (float z : {patio - 1.f, patio + 0.6f}) {
+        s.Of(cream).Box({2.3f, 0, z}, {4.1f, 0.35f, z + 0.8f});
+        s.Of("#1FB0A2").Box({2.2f, 0.3f, z}, {2.7f, 0.8f, z + 0.8f});
+      }
+      break;
+    default:  // washing in the wind
+      for (float x : {-5.f, 3.f})
+        s.Of(cream).Box({x - 0.08f, 0, patio - 0.08f}, {x + 0.08f, 2.2f, patio + 0.08f});
+      s.Box({-5, 2.1f, patio - 0.03f}, {3, 2.16f, patio + 0.03f});
+      for (int i = 0; i < 5; ++i) {
+        constexpr std::array cloths = {"#FF6F5E", "#FFFDF6", "#4FA8E8", "#FFCB3D", "#FFFDF6"};
+        const float x = -4.6f + 1.5f * float(i);
+        s.Of(cloths[size_t(i)]).Box({x, 0.9f, patio - 0.04f}, {x + 1.1f, 2.1f, patio + 0.04f});
+      }
+  }
+  return s;
+}
+
 void AddOuterStreets(Shape& shape, const Land& land) {
+  for (float side : {-1.f, 1.f}) {  // lanes between the gardens
+    if (side < 0 && !IsBuiltBehind(land)) continue;
+    for (const auto& [half, height, color] :
+         {std::tuple{1.5f, 0.03f, std::string_view("#CDBE9E")}, {1.2f, 0.036f, land.paving}})
+      Plate(shape, {-86, side * kLane - half, 86, side * kLane + half}, height, color);
+  }
   for (const Area& street : Streets(land)) {
     bool alongX = street.Width() > street.Depth();
     auto Strip = [&](float half, float height, std::string_view color) {
@@ -226,6 +309,14 @@ std::vector<Planted> Woods(const Land& land) {
                      : land.feature == "river" || land.feature == "lake" ? -84.f
                                                                          : -165.f;
   std::vector<Planted> woods;
+  for (size_t i = 0; i < houses.size(); ++i) {  // one in each garden that is seen from the town
+    const Neighbour& house = houses[i];
+    if (std::abs(house.z) != 92 && std::abs(house.x) != 106) continue;
+    const Vector3 corner =
+        engine::Quaternion::FromEuler({0, house.turn, 0}) * Vector3{i % 2 ? 9.6f : -9.8f, 0, -7.5f};
+    woods.push_back({fmt::format("tree_{}_{}", land.trees[i % land.trees.size()], i % 2),
+                     Vector3{house.x, 0, house.z} + corner, float(i) * 50, 0.9f});
+  }
   for (unsigned i = 0; i < 900 && int(woods.size()) < land.density; ++i) {
     auto Random = [&](unsigned what, float low, float high) {
       return low + (high - low) * Noise::Random(i + 7, what);

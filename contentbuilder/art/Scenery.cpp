@@ -692,9 +692,10 @@ Shape DrawMailbox() {
 }  // namespace
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{"lamp",           "bench",      "hydrant", "mailbox", "market", "contractor",
-                                 "contractor_arm", "arm_waving", "hearts",  "voting",  "hedge",  "cloud",
-                                 "hedge_desert",   "fountain",   "planter", "cafe_0",  "cafe_1", "cafe_2"};
+  std::vector<std::string> names{
+      "lamp",          "bench",    "hydrant", "mailbox", "market", "contractor",   "contractor_arm",
+      "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",  "hedge_desert", "garden_hedges",
+      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2"};
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
     names.push_back(fmt::format("fence_{}", fence));
@@ -708,6 +709,7 @@ std::vector<std::string> SceneryNames() {
     for (int i = 0; i < kOutskirts; ++i)
       if (!DrawOutskirts(land, i).Empty()) names.push_back(fmt::format("outskirts_{}_{}", land.name, i));
   }
+  for (int i = 0; i < kGardens; ++i) names.push_back(fmt::format("garden_{}", i));
   for (int i = 0; i < kBackyards; ++i) names.push_back(fmt::format("backyard_{}", i));
   for (int i = 0; i < 4; ++i) {
     names.push_back(fmt::format("club_{}", i));
@@ -773,6 +775,9 @@ Shape Draw(const std::string& name) {
   if (name == "contractor_arm") return DrawContractorArm();
   if (name == "hydrant") return DrawHydrant();
   if (name == "mailbox") return DrawMailbox();
+  if (name == "garden_hedges") return DrawGardenHedges();
+  if (name == "garden_desert") return DrawDesertGarden();
+  if (name.starts_with("garden_")) return DrawGarden(number);
   if (name.starts_with("shore_")) return DrawSeaside(name);
   if (name.starts_with("fence_")) return DrawFence(name.substr(6));
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
