@@ -14,6 +14,7 @@
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
@@ -972,7 +973,8 @@ Shape OwnLawn(const Land& land) {
                 z = std::max(std::abs(at.z - (kLotBack + end) / 2) - (end - kLotBack) / 2 + edge, 0.f),
                 out = std::min(std::hypot(x, z) / edge, 1.f),
                 light = 1.02f + 0.03f * std::sin(3.1416f * at.x / stripe * 2);
-    return engine::Lerp(lawn * Color{light, light, light, 1}, field, out);
+    const Color around = MeadowAt(field, at + Vector3{6, 0, 0});  // where it lies in the street
+    return engine::Lerp(lawn * Color{light, light, light, 1}, around, out);
   };
   Shape ground;
   for (int column = 0; column < columns; ++column)
@@ -1149,31 +1151,16 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   const Land& land = LandNamed(city.land);
   const Color lawn = Color::Parse(land.ground).value_or(Color{}) * Color{0.97f, 0.99f, 0.95f, 1};
   Shape ground;
-  // A lane behind the gardens, and meadows with a pond beyond it.
-  for (unsigned i = 0; i < 26; ++i) {
-    const float x = -100 + 8 * float(i) + 5 * Noise::Random(i, 11), z = -22 - 34 * Noise::Random(i, 12),
-                size = 4 + 6 * Noise::Random(i, 13);
-    ground.Of(i % 2 ? Color::Parse(land.patch).value_or(Color{}) : lawn)
-        .Lathe({x, 0.004f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 16);
-  }
+  // A lane behind the gardens, and a pond beyond it.
   for (const auto& [size, color, high] :
        {std::tuple{7.f, kSand, 0.02f}, {6.f, "#A8DCE6", 0.025f}, {5.f, "#7CC3DB", 0.03f}})
     ground.Of(color).Lathe({middle + 21, high, -24}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 20);
   Plate(ground, {-200, -12.6f, 200, -9.4f}, 0.03f, "#CDBE9E");
   Plate(ground, {-200, -12.3f, 200, -9.7f}, 0.035f, land.paving);
-  auto Mow = [&](float x) {
-    const float left = middle + x - kLotHalfWidth, stripe = 2 * kLotHalfWidth / 9;
-    for (int i = 0; i < 9; i += 2)
-      Plate(ground, {left + stripe * float(i), kLotBack, left + stripe * float(i + 1), kLotFront - 1}, 0.01f,
-            land.mown);
-  };
   const bool isSand = lawn.r > lawn.g;
-  for (float x : lots) {
+  for (float x : lots)
     if (isSand)
       AddDesertGarden(ground, {middle + x - 11, kLotBack, middle + x + 11, kLotFront - 1}, unsigned(x + 100));
-    else
-      Mow(x);
-  }
   for (unsigned seed = unsigned(city.index) * 20; float x : {-28.f, 28.f})
     for (float z : {-1.f, 6.f, 12.5f})
       AddMeadow(ground, {middle + x - 3.2f, z - 3.2f, middle + x + 3.2f, z + 3.2f}, 0.0145f, lawn, ++seed,
@@ -1206,12 +1193,19 @@ Prefab Street(const Lists& lists, const City& city) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   constexpr Vector3 picnic{middle - 9, 0, -17};
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
-  Shape ground, road;
-  // Light is worked out at corners, so there are more of them near the house.
-  constexpr std::array<float, 7> lines = {-300, -60, -20, 6, 32, 72, 300};
-  for (size_t i = 0; i < 36; ++i)
-    Plate(ground, {lines[i % 6], lines[i / 6], lines[i % 6 + 1], lines[i / 6 + 1]}, 0, land.ground);
-  scene.Add({.name = "Ground", .shape = ground, .castsShadow = false});
+  Prefab ground = Thing("meadows_" + land.name, {});
+  ground.name = "Ground", ground.castsShadow = false;
+  scene.Add(std::move(ground));
+  const bool isSand = Color::Parse(land.ground)->r > Color::Parse(land.ground)->g;
+  if (!isSand) {
+    Prefab& tufts = scene.Add("Tufts").Add(Thing("tufts", {}));
+    tufts.name = "Summer", tufts.castsShadow = false;
+  }
+  if (city.snow) {
+    Prefab& drifts = scene.Add("Drifts").Add(Thing("snow_drifts", {}));
+    drifts.name = "Snow", drifts.active = false, drifts.castsShadow = false;
+  }
+  Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
   Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
@@ -1226,7 +1220,8 @@ Prefab Street(const Lists& lists, const City& city) {
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
-    if (number % 2 == 1 && land.style != kUsualStyle) {  // built as nobody builds elsewhere
+    const bool isFar = number == 0 || number == 3;
+    if (isFar && land.style != kUsualStyle) {  // built as nobody builds elsewhere
       const int kind = (number + city.index) % kNeighbours;
       Prefab& neighbour = scene.Add(Thing(
           fmt::format("neighbour_{}_{}", land.style, kind),
@@ -1297,7 +1292,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 68",
+                       .version = "street 70",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1305,9 +1300,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 8",
+                       .version = "lawn 9",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
+                       }});
+    recipes.push_back({.name = fmt::format("{}/meadows_{}", kArt, land.name),
+                       .version = "meadows 2",
+                       .make = [&land](const Made&) {
+                         return MadeFiles{WriteMesh(DrawMeadows(land), kArt, "meadows_" + land.name)};
                        }});
     recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
                        .version = "hills 1",
@@ -1322,6 +1322,13 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
       {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 2", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
+       }});
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 1", .make = [](const Made&) {
+                       return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
+                     }});
+  recipes.push_back(
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 2", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 3", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};

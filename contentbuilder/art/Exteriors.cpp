@@ -7,6 +7,7 @@
 #include <map>
 
 #include "contentbuilder/art/FrontGarden.h"
+#include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
@@ -106,7 +107,7 @@ void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& 
   constexpr float dark = 0.17f;  // of the picture's way to its middle
   constexpr std::string_view shadow = "art/soft_shadow";
   if (shade.Empty()) shade.parts.push_back({std::string(shadow), {}});
-  const Vector3 up = (c - a).Cross(b - a).Normalized();
+  const Vector3 up = (d - a).Cross(c - a).Normalized();
   for (const auto& [at, way] : {std::pair{a, dark}, {b, dark}, {c, 0.f}, {a, dark}, {c, 0.f}, {d, 0.f}})
     shade.parts[0].corners.push_back({at, up, {way, 0.5f}, Color::White()});
 }
@@ -220,6 +221,7 @@ class HouseDrawing {
   void GableWindow(float x, float y, float z, float turn);
   void AtticWindows(const Roof& roof);
   void Shade();
+  void Lawn(const Area& lot);
   void Ground();
   void Yard();
   void Borders();
@@ -981,20 +983,43 @@ void HouseDrawing::Shade() {
   }
 }
 
+// Grass is never of one green.
+void HouseDrawing::Lawn(const Area& lot) {
+  constexpr int columns = 20, rows = 18;
+  const Color green = *Color::Parse("#A3CB6A");
+  auto At = [&](int column, int row) {
+    return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
+                   engine::Lerp(lot.back, lot.front, float(row) / rows)};
+  };
+  Shape lawn;
+  lawn.Of(green);
+  for (int x = 0; x < columns; ++x)
+    for (int z = 0; z < rows; ++z)
+      FaceToward(lawn, {At(x, z), At(x + 1, z), At(x + 1, z + 1), At(x, z + 1)}, Vector3::Up());
+  for (Vertex& corner : lawn.parts[0].corners) corner.color = MeadowAt(green, corner.position);
+  out_.ground.Add(lawn);
+  // It is dark along the walls.
+  constexpr float wide = 1.3f, lift = 0.03f;
+  const Area foot = area_.Grown(0.08f);
+  const std::array<Vector3, 4> corners = {{{foot.left, kLawn + lift, foot.front},
+                                           {foot.right, kLawn + lift, foot.front},
+                                           {foot.right, kLawn + lift, foot.back},
+                                           {foot.left, kLawn + lift, foot.back}}};
+  constexpr std::array<Vector3, 4> out = {{{0, 0, wide}, {wide, 0, 0}, {0, 0, -wide}, {-wide, 0, 0}}};
+  for (size_t i = 0; i < 4; ++i) {
+    const size_t next = (i + 1) % 4;
+    SoftStrip(out_.shade, corners[i], corners[next], corners[next] + out[i], corners[i] + out[i]);
+    SoftStrip(out_.shade, corners[next], corners[next], corners[next] + out[next], corners[next] + out[i]);
+  }
+}
+
 void HouseDrawing::Ground() {
   float middle = width_ / 2, left = middle - kLotHalfWidth, right = middle + kLotHalfWidth;
-  Plate(out_.ground, {left, kLotBack, right, kLotFront}, kLawn, "#9CC56B");
-  // Grass is never of one green.
-  constexpr std::array<std::string_view, 3> greens = {"#99C268", "#A1C96E", "#9AC369"};
-  for (unsigned i = 0; i < (far_ ? 0u : 26u); ++i) {
-    const float radius = 1.1f + 1.3f * Noise::Random(i, 1),
-                x = left + radius + (right - left - 2 * radius) * Noise::Random(i, 2),
-                z = kLotBack + radius + (kLotFront - kLotBack - 2 * radius) * Noise::Random(i, 3);
-    out_.ground.Of(greens[i % 3])
-        .Lathe({x, kLawn + 0.006f + 0.001f * float(i % 7), z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}},
-               14);
-  }
-  if (!far_) ContactShade(out_.ground, area_.Grown(0.08f), kLawn + 0.03f, *Color::Parse("#9CC56B"), 1);
+  const Area lawn{left, kLotBack, right, kLotFront};
+  if (far_)
+    Plate(out_.ground, lawn, kLawn, "#9CC56B");
+  else
+    Lawn(lawn);
   auto Pave = [&](const Area& a) {
     out_.driveway.Of(kPaving);
     FaceToward(out_.driveway,
@@ -1560,9 +1585,11 @@ void HouseDrawing::Care() {
   // The lawn is mown in stripes, flowers line the driveway, and there is mail.
   constexpr int stripes = 9;
   constexpr float stripe = 2 * kLotHalfWidth / stripes;
+  Shape mown;
   for (int i = 0; i < stripes; i += 2)
-    Plate(all, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
-          kLawn + 0.022f, "#8AB959");
+    Plate(mown, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
+          kLawn + 0.022f, "#8ECB5B");
+  all.Add(Only(kInSummer, std::move(mown)));
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   constexpr float bed = 0.45f;
   all.Add(Bed(7, 3.6f, bed), {area_.right + 0.35f, kLawn, 2.2f}, 90);

@@ -24,7 +24,7 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
 // around its rooms.
 constexpr Color kVeil{0.20f, 0.42f, 0.46f, 0.45f};
-constexpr float kThin = 0.2f;
+constexpr float kThin = 0.12f;
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
