@@ -185,7 +185,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 1", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 2", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -212,6 +212,7 @@ void AddFarMaterials(Recipes& recipes) {
          files.emplace_back(
              fmt::format("{}/soft_shadow.mat", kArt),
              Json{{"shader", "Unlit"}, {"_MainTex", "art/soft_shadow"}, {"keywords", {"_BLENDED"}}}.dump());
+         files.emplace_back(fmt::format("{}/glow.mat", kArt), Json{{"shader", "Unlit"}}.dump());
          return files;
        }});
 }
@@ -973,7 +974,8 @@ Shape OwnLawn(const Land& land) {
                 z = std::max(std::abs(at.z - (kLotBack + end) / 2) - (end - kLotBack) / 2 + edge, 0.f),
                 out = std::min(std::hypot(x, z) / edge, 1.f),
                 light = 1.02f + 0.03f * std::sin(3.1416f * at.x / stripe * 2);
-    const Color around = MeadowAt(field, at + Vector3{6, 0, 0});  // where it lies in the street
+    const Color meadow = land.name == "desert" ? field : *Color::Parse(kFreshGrass),
+                around = MeadowAt(meadow, at + Vector3{6, 0, 0});  // where it lies in the street
     return engine::Lerp(lawn * Color{light, light, light, 1}, around, out);
   };
   Shape ground;
@@ -1193,10 +1195,10 @@ Prefab Street(const Lists& lists, const City& city) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   constexpr Vector3 picnic{middle - 9, 0, -17};
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
-  Prefab ground = Thing("meadows_" + land.name, {});
+  const bool isSand = land.name == "desert";
+  Prefab ground = Thing(isSand ? "desert" : "meadows", {});
   ground.name = "Ground", ground.castsShadow = false;
   scene.Add(std::move(ground));
-  const bool isSand = Color::Parse(land.ground)->r > Color::Parse(land.ground)->g;
   if (!isSand) {
     Prefab& tufts = scene.Add("Tufts").Add(Thing("tufts", {}));
     tufts.name = "Summer", tufts.castsShadow = false;
@@ -1300,14 +1302,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 9",
+                       .version = "lawn 10",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
-                       }});
-    recipes.push_back({.name = fmt::format("{}/meadows_{}", kArt, land.name),
-                       .version = "meadows 2",
-                       .make = [&land](const Made&) {
-                         return MadeFiles{WriteMesh(DrawMeadows(land), kArt, "meadows_" + land.name)};
                        }});
     recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
                        .version = "hills 1",
@@ -1323,11 +1320,17 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 2", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
+  for (const auto& [name, color] :
+       {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", LandNamed("desert").ground}})
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 3", .make = [=](const Made&) {
+           return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
+         }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 1", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 2", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 3", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 3", .make = [](const Made&) {

@@ -18,6 +18,7 @@ namespace content {
 namespace {
 
 constexpr float kSkin = 0.15f;                  // the shell lies so far outside of the walls' middle
+constexpr float kTowerRadius = 1.75f;           // of a Victorian castle
 constexpr float kBackLawn = -3.7f;              // behind the driveway
 constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
 constexpr std::string_view kPorchFloor = "#E3C6A0";
@@ -229,6 +230,12 @@ class HouseDrawing {
   void WornYard();
   void Ivy();
   void FallenPlaster();
+  std::vector<Bounds> WindowPlaces() const;
+  void WornWalls();
+  void Gutters(Shape& all, bool isOld) const;
+  void Icicles();
+  static void WarmLight(Shape& window, const Opening& o);
+  void ShadeRoof();
   void Neglect();
   void Care();
   void Roses(float z);
@@ -607,7 +614,7 @@ void HouseDrawing::Victorian() {
   GableWindow(width_ / 2 - 0.9f, 6.7f, area_.front, 0);
   // The round tower that makes it a castle.
   Vector3 tower{width_ - 0.5f, 0, area_.front - 0.5f};
-  constexpr float radius = 1.75f, high = 7.4f;
+  constexpr float radius = kTowerRadius, high = 7.4f;
   tower_ = tower;
   hidden_.push_back({tower.x - 2.3f, tower.z - 2.2f, tower.x + 3, tower.z + 3});
   over_.push_back({.area = hidden_.back().Grown(2.8f), .eave = high});
@@ -983,10 +990,21 @@ void HouseDrawing::Shade() {
   }
 }
 
+// Light falls on its ridge first.
+void HouseDrawing::ShadeRoof() {
+  const auto roof = std::ranges::find(out_.roofing.parts, kRoof, &Part::material);
+  if (roof == out_.roofing.parts.end()) return;
+  const Bounds extent = out_.roofing.Extent();
+  const Color low{0.88f, 0.86f, 0.9f, 1};
+  for (Vertex& corner : roof->corners)
+    corner.color =
+        engine::Lerp(low, Color::White(), (corner.position.y - extent.min.y) / (extent.Size().y * 0.85f));
+}
+
 // Grass is never of one green.
 void HouseDrawing::Lawn(const Area& lot) {
   constexpr int columns = 20, rows = 18;
-  const Color green = *Color::Parse("#A3CB6A");
+  const Color green = *Color::Parse("#98D066");
   auto At = [&](int column, int row) {
     return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
                    engine::Lerp(lot.back, lot.front, float(row) / rows)};
@@ -1295,6 +1313,111 @@ void HouseDrawing::FallenPlaster() {
   out_.wornWalls.Add(BareBricks(1.4f, 0.8f, 9), {tower + 0.01f, height_ + 0.85f, 9.2f}, 90);
 }
 
+// With their frames and shutters.
+std::vector<Bounds> HouseDrawing::WindowPlaces() const {
+  constexpr float frame = 0.25f, shutter = 0.55f, deep = 0.4f;
+  std::vector<Bounds> places;
+  for (const SeenWindow& window : seen_) {
+    const Opening& o = window.opening;
+    const float wide = o.width / 2 + frame + (look_.shutters ? shutter : 0);
+    const Vector3 side = engine::Quaternion::FromEuler({0, window.turn, 0}) * Vector3{wide, 0, deep},
+                  half{std::abs(side.x), 0, std::abs(side.z)};
+    places.push_back({window.at - half + Vector3{0, o.sill - frame, 0},
+                      window.at + half + Vector3{0, o.sill + o.height + frame, 0}});
+  }
+  return places;
+}
+
+// Paint peels and boards come loose.
+void HouseDrawing::WornWalls() {
+  const Area band = area_.Grown(1);  // which is made of something else
+  const std::vector<Bounds> doors{{{band.left, -1, band.back}, {band.right, look_.band, band.front}},
+                                  {door_ - Vector3{0.7f, 0, 1}, door_ + Vector3{0.7f, 2.4f, 1}}},
+      windows = WindowPlaces();
+  out_.wornWalls = PeeledWalls(out_.walls, kWall, doors, windows);
+  out_.wornSiding = PeeledWalls(out_.siding, kSiding, doors, windows);
+  constexpr float facet = 22.5f, wide = 0.42f;
+  for (unsigned i = 0; i < 12 && tower_; ++i) {
+    const float turn = facet * (float(i % 6) - 0.5f), y = i < 6 ? 2.4f + 0.4f * float(i % 2) : 6;
+    const auto around = engine::Quaternion::FromEuler({0, turn, 0});
+    out_.wornWalls.Add(PeeledPaint(wide, i % 2 ? 1.6f : 0.8f, i),
+                       *tower_ + Vector3{0, y, 0} + around * Vector3{0, 0, 0.983f * kTowerRadius}, turn);
+  }
+}
+
+// Below the eaves of the main roof, with a pipe down the corner by the street.
+void HouseDrawing::Gutters(Shape& all, bool isOld) const {
+  if (!main_) return;
+  constexpr float low = 0.12f, thick = 0.11f, pipe = 0.13f;
+  const Roof& r = *main_;
+  const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2,
+              length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2 +
+                       (r.isHipped ? r.overhang - 0.3f : r.gableOverhang - 0.12f),
+              high = r.eave - r.rise / half * r.overhang - low, out = half + r.overhang + 0.05f;
+  const Vector3 middle{r.area.MiddleX(), high, r.area.MiddleZ()};
+  auto At = [&](float along, float across, float down) {
+    return middle + (r.alongX ? Vector3{along, -down, across} : Vector3{across, -down, along});
+  };
+  for (float side : {-1.f, 1.f}) {
+    all.Of(isOld ? "#9C8B7A" : "#F7F3EA");
+    if (!isOld) {
+      all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
+      continue;
+    }
+    const float broken = 0.35f * length;
+    all.Beam(At(-length, side * out, 0), At(broken, side * out, 0.12f), 2 * thick, 0.15f);
+    all.Of("#B08B6C").Beam(At(broken + 0.1f, side * out, 0), At(length - 0.3f, side * (out + 0.1f), 1.1f),
+                           2 * thick, 0.15f);
+  }
+  const Vector3 top = At(length - 0.35f, out, 0.1f),
+                wall{area_.right + 0.16f, high - 0.75f, area_.front + 0.02f},
+                foot{wall.x, kLawn + 0.1f, wall.z};
+  const bool isLow = high < 3.2f;  // there porches begin at the corner
+  all.Of(isOld ? "#9C8B7A" : "#F7F3EA");
+  if (isOld) {
+    all.Beam(foot, wall - Vector3{0, 1.4f, 0}, pipe, pipe);
+    return;
+  }
+  if (isLow) return;
+  all.Beam(top, wall, pipe, pipe);
+  all.Beam(wall, foot, pipe, pipe);
+}
+
+// They hang where nobody has cleaned the gutters.
+void HouseDrawing::Icicles() {
+  if (!main_) return;
+  const Roof& r = *main_;
+  const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2,
+              length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2,
+              high = r.eave - r.rise / half * r.overhang - 0.2f, out = half + r.overhang;
+  Shape ice;
+  ice.Of("#E2F0FF");
+  for (unsigned i = 0; i < 34; ++i) {
+    const float along = length * (2 * Noise::Random(i, 67) - 1), tall = 0.25f + 0.55f * Noise::Random(i, 68);
+    for (float side : {-1.f, 1.f}) {
+      const Vector3 at{r.area.MiddleX() + (r.alongX ? along : side * out), high - tall,
+                       r.area.MiddleZ() + (r.alongX ? side * out : along)};
+      ice.Lathe(at, std::array<Vector2, 2>{{{0, 0}, {0.08f, tall}}}, 5);
+    }
+  }
+  out_.neglect.Add(Only(kInWinter, std::move(ice)));
+}
+
+// Evening comes early there: brightest around the lamp.
+void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
+  constexpr float lift = 0.034f;
+  const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
+  const Vector3 lamp{0, low + 0.45f * o.height, lift};
+  const std::array<Vector3, 4> rim = {
+      {{-half, low, lift}, {half, low, lift}, {half, high, lift}, {-half, high, lift}}};
+  const Color bright = *Color::Parse("#FFF3C4"), dusk = *Color::Parse("#F59F45");
+  Shape light;
+  light.Of("art/glow");
+  for (size_t i = 0; i < 4; ++i) FaceToward(light, {lamp, rim[i], rim[(i + 1) % 4]}, {0, 0, 1});
+  for (Vertex& corner : light.parts[0].corners) corner.color = corner.position == lamp ? bright : dusk;
+  window.Add(light);
+}
+
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
@@ -1325,8 +1448,13 @@ void HouseDrawing::Neglect() {
   out_.wornRoof = WornRoof(out_.roofing, kRoof, isFlat);
   out_.wornRoof.Add(Only(kInSummer, MossyRoof(out_.roofing, kRoof)));
   out_.wornRoof.Add(Only(kInSummer, PatchedRoof(out_.roofing, kRoof)));  // snow would leave its edges
-  if (plan_.style == "adobe") FallenPlaster();
+  if (plan_.style == "adobe")
+    FallenPlaster();
+  else
+    WornWalls();
   Ivy();
+  Gutters(all, true);
+  Icicles();
   const Lot lot(plan_);
   const Vector3 drive{(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f};
   const bool isForSummer = plan_.style == "modern";
@@ -1551,21 +1679,9 @@ void HouseDrawing::Care() {
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
     Shape lived;
-    // A dusky room with a lamp in it, between curtains.
+    // A lamp is on between the curtains.
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    lived.Of("#C98A56");
-    FaceToward(lived,
-               {{-half, low, 0.033f}, {half, low, 0.033f}, {half, high, 0.033f}, {-half, high, 0.033f}},
-               {0, 0, 1});
-    lived.Shade(high, low, 0.5f);
-    const float light = low + 0.42f * o.height, glow = std::min(0.2f, half * 0.45f);
-    lived.Of("#FFF3B8");
-    FaceToward(lived,
-               {{-glow, light, 0.035f},
-                {glow, light, 0.035f},
-                {glow * 0.6f, light + 0.3f, 0.035f},
-                {-glow * 0.6f, light + 0.3f, 0.035f}},
-               {0, 0, 1});
+    WarmLight(lived, o);
     lived.Of(number % 2 ? "#FFF6E6" : "#F4B7A4");
     for (float side : {-1.f, 1.f})
       FaceToward(lived,
@@ -1582,6 +1698,7 @@ void HouseDrawing::Care() {
     }
     all.Add(lived, window.at, window.turn);
   }
+  Gutters(all, false);
   // The lawn is mown in stripes, flowers line the driveway, and there is mail.
   constexpr int stripes = 9;
   constexpr float stripe = 2 * kLotHalfWidth / stripes;
@@ -1680,6 +1797,7 @@ Exterior HouseDrawing::Draw() {
     return std::move(out_);
   }
   Shade();
+  ShadeRoof();
   Neglect();
   Care();
   return std::move(out_);

@@ -29,7 +29,7 @@ struct Exterior {
   std::array<Shape, 6> yard;  // what each landscaping level adds
   Shape shade;                // below eaves and beside small roofs
   Shape neglect, care;        // before all is mended, and afterwards
-  Shape wornRoof, wornWalls;  // the same, until somebody renews them
+  Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
   Shape oldBorder, border;    // the same for fences and the beds at the street
 };
 

@@ -6,21 +6,22 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
 
-constexpr float kMiddle = 6;                     // of the house
-constexpr Area kNear{-40, -40, 52, 48};          // what one sees from before the house
+constexpr float kMiddle = 6;             // of the house
+constexpr Area kNear{-40, -40, 52, 48};  // what one sees from before the house
 constexpr float kLaneBack = -12.6f, kLaneFront = -9.4f, kStreet = kStreetZ - 26,
                 kEdge = kStreet - kStreetHalf - kPavement, kAcross = kStreet + kStreetHalf + kPavement;
 
 bool IsFree(const Vector3& at) {
   const bool isInGarden = std::abs(at.x - kMiddle) < kLotHalfWidth + 0.5f && at.z > kLotBack - 1,
-             isOnLane = at.z > kLaneBack - 0.4f && at.z < kLaneFront + 0.4f,
-             isOnStreet = at.z > kEdge - 0.3f && at.z < kAcross + 0.3f;
+             isOnLane = at.z > kLaneBack - 0.4f && at.z<kLaneFront + 0.4f, isOnStreet = at.z> kEdge - 0.3f &&
+                        at.z < kAcross + 0.3f;
   return !isOnLane && !isOnStreet && !(isInGarden && at.z < kEdge);
 }
 
@@ -40,7 +41,7 @@ std::vector<float> Lines(float from, float to, float step) {
 void Mound(Shape& all, const Vector3& at, const Vector3& size, float turn) {
   constexpr std::array<Vector2, 4> round = {{{1, 0}, {0.86f, 0.42f}, {0.5f, 0.84f}, {0, 1}}};
   Shape mound;
-  mound.Of("#F0F4FF").Lathe({}, round, 12);
+  mound.Of("#F0F4FF").Lathe({}, round, 9);
   SmoothNormals(mound, 80);
   all.Add(mound, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}), size));
 }
@@ -64,20 +65,18 @@ void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
 
 }  // namespace
 
-Color MeadowAt(const Color& ground, const Vector3& at) {
+Color MeadowAt(const Color& color, const Vector3& at) {
   static const Noise wide(41), fine(42);
-  const bool isGreen = ground.g > ground.r;
-  const Color lawn = isGreen ? engine::Lerp(ground, *Color::Parse("#86C95A"), 0.7f) : ground,
-              sunny = lawn * (isGreen ? Color{1.1f, 1.04f, 0.94f, 1} : Color{1.04f, 1.03f, 1.0f, 1}),
-              deep = lawn * (isGreen ? Color{0.8f, 0.9f, 0.9f, 1} : Color{0.93f, 0.9f, 0.85f, 1});
+  const bool isGreen = color.g > color.r;
+  const Color sunny = color * (isGreen ? Color{1.1f, 1.04f, 0.94f, 1} : Color{1.04f, 1.03f, 1.0f, 1}),
+              deep = color * (isGreen ? Color{0.8f, 0.9f, 0.9f, 1} : Color{0.93f, 0.9f, 0.85f, 1});
   const Vector2 place{at.x + 400, at.z + 400};
   const float light = 0.65f * wide.Soft(place / 13, 64, 2) + 0.35f * fine.At(place / 3.1f, 256);
   return engine::Lerp(deep, sunny, std::clamp(0.5f + 1.7f * (light - 0.5f), 0.f, 1.f));
 }
 
-Shape DrawMeadows(const Land& land) {
+Shape DrawMeadows(std::string_view color) {
   constexpr float step = 2.3f;
-  const Color color = Color::Parse(land.ground).value_or(Color{});
   const std::vector<float> x = Lines(kNear.left, kNear.right, step), z = Lines(kNear.back, kNear.front, step);
   Shape ground;
   ground.Of(color);
@@ -85,7 +84,8 @@ Shape DrawMeadows(const Land& land) {
     for (size_t k = 1; k < z.size(); ++k)
       FaceToward(ground, {{x[i - 1], 0, z[k - 1]}, {x[i], 0, z[k - 1]}, {x[i], 0, z[k]}, {x[i - 1], 0, z[k]}},
                  Vector3::Up());
-  for (Vertex& corner : ground.parts[0].corners) corner.color = MeadowAt(color, corner.position);
+  for (Vertex& corner : ground.parts[0].corners)
+    corner.color = MeadowAt(*Color::Parse(color), corner.position);
   return ground;
 }
 
@@ -100,8 +100,7 @@ Shape DrawTufts() {
       const float angle = 2.1f * float(blade) + float(i), high = 0.26f + 0.2f * Noise::Random(i, blade + 5);
       const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z * 0.13f, 0, out.x * 0.13f},
           root = foot + out * 0.08f;
-      FaceToward(grass, {root - side, root + side, root + out * 0.2f + Vector3{0, high, 0}},
-                 {0, 1, 0});
+      FaceToward(grass, {root - side, root + side, root + out * 0.2f + Vector3{0, high, 0}}, {0, 1, 0});
     }
   }
   return grass;
@@ -112,12 +111,12 @@ Shape DrawSnowDrifts() {
   Plate(snow, {kNear.left - 60, kLaneBack - 0.1f, kNear.right + 60, kLaneFront + 0.1f}, 0.045f, "#DCE7F4");
   for (float track : {-11.8f, -10.4f})
     Plate(snow, {kNear.left - 60, track, kNear.right + 60, track + 0.3f}, 0.05f, "#BFD0E6");
-  for (unsigned i = 0; i < 110; ++i) {  // left by the plough
+  for (unsigned i = 0; i < 84; ++i) {  // left by the plough
     const float side = i % 2 ? kAcross - kPavement : kEdge + kPavement,
-                x = kNear.left + 0.84f * float(i) + 0.5f * Noise::Random(i, 12),
+                x = kNear.left + 1.1f * float(i) + 0.5f * Noise::Random(i, 12),
                 high = 0.2f + 0.26f * Noise::Random(i, 14);
     Mound(snow, {x, 0.02f, side + 0.2f * Noise::Random(i, 18)},
-          {0.85f + 0.8f * Noise::Random(i, 13), high, 0.28f + 0.6f * high}, 20 * Noise::Random(i, 19) - 10);
+          {0.95f + 0.8f * Noise::Random(i, 13), high, 0.28f + 0.6f * high}, 20 * Noise::Random(i, 19) - 10);
   }
   for (unsigned i = 0; i < 60; ++i) {
     const Vector3 at = Anywhere(i + 900);

@@ -1,13 +1,13 @@
 // The ground around a visited house: meadows between its street and the hills, in summer and in winter.
 #pragma once
-#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
 
-// Fresher than towns from afar, and never of one tone.
-Color MeadowAt(const Color& ground, const Vector3& at);
-Shape DrawMeadows(const Land& land);
+// Fresher than towns are from afar, and never of one tone.
+inline constexpr std::string_view kFreshGrass = "#8EC95F";
+Color MeadowAt(const Color& color, const Vector3& at);
+Shape DrawMeadows(std::string_view color);
 
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();

@@ -164,7 +164,158 @@ void NailedSheet(Shape& all, const Spot& spot, unsigned seed) {
     }
 }
 
+constexpr float kBoard = 0.4f;  // as high as those that walls are first made of
+
+// One side of a house.
+class Facade {
+ public:
+  Facade(const Shape& walls, std::string_view material, float turn)
+      : turn_(turn),
+        out_(engine::Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward()),
+        across_(engine::Quaternion::FromEuler({0, turn, 0}) * Vector3::Right()) {
+    constexpr float straight = 0.99f;
+    const Part* part = walls.Find(material);
+    for (size_t i = 0; part && i + 2 < part->corners.size(); i += 3) {
+      const Vertex* corner = &part->corners[i];
+      const Vector3 &a = corner[0].position, &b = corner[1].position, &c = corner[2].position;
+      if ((c - a).Cross(b - a).Normalized().Dot(out_) < straight) continue;
+      if (faces_.empty()) extent_ = {Flat(a), Flat(a)};
+      for (const Vector3& point : {a, b, c}) extent_.Include(Flat(point));
+      faces_.push_back({Flat(a), Flat(b), Flat(c)});
+    }
+  }
+
+  // Somewhere on it, if so much of the wall around is even.
+  std::optional<Vector3> Anywhere(float wide, float high, unsigned seed) const {
+    const float x = engine::Lerp(extent_.min.x, extent_.max.x, Noise::Random(seed, 84)),
+                y = kBoard *
+                    std::round(engine::Lerp(extent_.min.y, extent_.max.y, Noise::Random(seed, 85)) / kBoard);
+    const std::optional<float> depth = DepthAt(x, y);
+    if (!depth) return std::nullopt;
+    for (float right : {-0.5f, 0.f, 0.5f})
+      for (float up : {-0.5f, 0.f, 0.5f})
+        if (DepthAt(x + right * wide, y + up * high) != depth) return std::nullopt;
+    return across_ * x + out_ * *depth + Vector3{0, y, 0};
+  }
+
+  float Turn() const { return turn_; }
+
+ private:
+  Vector3 Flat(const Vector3& at) const { return {at.Dot(across_), at.y, at.Dot(out_)}; }
+
+  std::optional<float> DepthAt(float x, float y) const {
+    std::optional<float> depth;
+    for (const auto& [a, b, c] : faces_) {
+      auto Side = [&](const Vector3& from, const Vector3& to) {
+        return (to.x - from.x) * (y - from.y) - (to.y - from.y) * (x - from.x);
+      };
+      const float first = Side(a, b), second = Side(b, c), third = Side(c, a);
+      const bool isHere =
+          (first >= 0 && second >= 0 && third >= 0) || (first <= 0 && second <= 0 && third <= 0);
+      if (isHere) depth = std::max(depth.value_or(a.z), std::round(a.z * 100) / 100);
+    }
+    return depth;
+  }
+
+  float turn_;
+  Vector3 out_, across_;
+  std::vector<std::array<Vector3, 3>> faces_;
+  Bounds extent_;
+};
+
+// It hangs by its last nail.
+void LooseBoard(Shape& all, float wide) {
+  const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
+  all.Of("#54443A");
+  Rectangle(all, wall, {-wide / 2, 0.02f}, {wide / 2, kBoard - 0.02f}, 0.016f);
+  all.Of("#94745A");
+  for (float x : {-0.32f, 0.05f, 0.38f})
+    Rectangle(all, wall, {x * wide, 0.02f}, {x * wide + 0.1f, kBoard - 0.02f}, 0.02f);
+  Shape board;
+  board.Of("#C3B29A").SoftBox({-wide, -0.32f, 0.03f}, {0, 0, 0.09f}, 0.015f);
+  board.Of("#5B5048").Ball({-0.1f, -0.16f, 0.09f}, {0.03f, 0.03f, 0.02f}, 5);
+  all.Add(board, engine::Placement({wide / 2, kBoard - 0.04f, 0}, engine::Quaternion::FromEuler({0, 0, 24}),
+                                   Vector3::One()));
+}
+
+bool Touch(const Bounds& a, const Bounds& b) {
+  return a.min.x < b.max.x && b.min.x < a.max.x && a.min.y < b.max.y && b.min.y < a.max.y &&
+         a.min.z < b.max.z && b.min.z < a.max.z;
+}
+
 }  // namespace
+
+Shape PeeledPaint(float wide, float high, unsigned seed) {
+  constexpr float rim = 0.07f, joint = 0.035f;
+  constexpr std::array woods = {"#B7A48C", "#A69480", "#C4B298"};
+  const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
+  const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
+  Shape all;
+  for (int row = -rows; row < rows; ++row) {
+    const auto number = unsigned(row + rows);
+    const float up = (float(row) + 0.5f) / float(rows), low = float(row) * kBoard,
+                half = 0.5f * wide * std::sqrt(1 - up * up) * (0.7f + 0.5f * Noise::Random(seed, number)),
+                shift = 0.3f * half * (Noise::Random(seed, number + 20) - 0.5f);
+    // Ragged at both ends.
+    auto Bare = [&](float beyond, float lift) {
+      const float left = shift - half - beyond, right = shift + half + beyond, bottom = low - 0.6f * beyond,
+                  top = low + kBoard + 0.6f * beyond;
+      Rectangle(all, wall, {left, bottom}, {right, top}, lift);
+      for (unsigned tooth = 0; tooth < 3; ++tooth)
+        for (float side : {-1.f, 1.f}) {
+          const float from = engine::Lerp(bottom, top, float(tooth) / 3),
+                      to = engine::Lerp(bottom, top, float(tooth + 1) / 3), edge = side < 0 ? left : right,
+                      reach = 0.08f + 0.3f * Noise::Random(seed + tooth, number + (side < 0 ? 40 : 60));
+          FaceToward(all,
+                     {wall.Beside(edge, from, lift), wall.Beside(edge, to, lift),
+                      wall.Beside(edge + side * reach, (from + to) / 2, lift)},
+                     wall.up);
+        }
+    };
+    all.Of("#F6EEDF");  // the first coat
+    Bare(rim, 0.012f);
+    all.Of(woods[(seed + number) % woods.size()]);
+    Bare(0, 0.018f);
+    all.Of("#77685B");
+    Rectangle(all, wall, {shift - half, low}, {shift + half, low + joint}, 0.024f);
+  }
+  return all;
+}
+
+Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& doors,
+                  const std::vector<Bounds>& windows) {
+  constexpr unsigned tries = 300, most = 13;  // on each side
+  Shape all;
+  auto IsIn = [](const std::vector<Bounds>& places, const Bounds& place) {
+    return std::ranges::any_of(places, [&](const Bounds& other) { return Touch(other, place); });
+  };
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+    const Facade facade(walls, material, turn);
+    std::vector<Bounds> taken = doors;
+    for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
+      const unsigned seed = i + 300 * unsigned(turn);
+      const bool isBoard = done % 5 == 2;
+      const float size = done < 5 ? 1.5f : 0.75f,
+                  wide = isBoard ? 1.5f : size * (1.4f + Noise::Random(seed, 86)),
+                  high = isBoard ? 1.2f : size * (1.1f + 0.8f * Noise::Random(seed, 87));
+      const std::optional<Vector3> at = facade.Anywhere(wide, high, seed);
+      if (!at) continue;
+      const bool isAcross = turn == 0 || turn == 180;
+      const Vector3 half{isAcross ? wide / 2 : 0.3f, high / 2, isAcross ? 0.3f : wide / 2};
+      const Bounds place{*at - half, *at + half};
+      if (IsIn(taken, place) || (isBoard && IsIn(windows, place))) continue;
+      Shape patch;
+      if (isBoard)
+        LooseBoard(patch, 1.3f);
+      else
+        patch = PeeledPaint(wide, high, seed);
+      all.Add(patch, *at, turn);
+      taken.push_back(place);
+      ++done;
+    }
+  }
+  return all;
+}
 
 Shape MossyRoof(const Shape& roofing, std::string_view material) {
   constexpr unsigned tries = 420;

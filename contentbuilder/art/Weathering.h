@@ -13,6 +13,14 @@ Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
 // Where rain came through: a hole with its laths, and a sheet. On a slope that one sees from the street.
 Shape PatchedRoof(const Shape& roofing, std::string_view material);
 
+// Bare boards where the paint has come off these parts of walls, and gaps where some have come off too. Paint
+// peels below windows as well, which lie higher; boards keep clear of them.
+Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& doors,
+                  const std::vector<Bounds>& windows);
+
+// One such place. Looks towards +z, around its middle, which lies between two boards.
+Shape PeeledPaint(float wide, float high, unsigned seed);
+
 // Where plaster has fallen from a wall. Looks towards +z, around its middle.
 Shape BareBricks(float wide, float high, unsigned seed);
 

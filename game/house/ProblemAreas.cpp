@@ -31,8 +31,10 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
   return type && !type->requiredIDs.empty() ? type->requiredIDs[0].substr(0, kSkillLength) : "";
 }
 
+}  // namespace
+
 // Nobody mows the lawn of a house that needs repairs. When all is mended, flowers and a car stand before it.
-void ShowCare(bool isNeglected, bool isSquads) {
+void ProblemAreas::ShowCare(bool isNeglected, bool isSquads) {
   const HouseRoom* outside = HouseScene::S()->house.FindRoom(0);
   if (!outside) return;
   for (const HouseSet& set : outside->sets) {
@@ -42,8 +44,6 @@ void ShowCare(bool isNeglected, bool isSquads) {
       if (Object* things = set.piece->Child(name)) things->SetActive(isShown);
   }
 }
-
-}  // namespace
 
 void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
   areas_.clear();

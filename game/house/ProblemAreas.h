@@ -19,6 +19,7 @@ class ProblemAreas : public Component {
   };
   const std::vector<Area>& All() const { return areas_; }
 
+  static void ShowCare(bool isNeglected, bool isSquads);
   void UpdateProblemAreas(const HouseDataInstance& record);
   void ResetWarningIcons();  // the view, the room or a look has changed
 

@@ -7,6 +7,7 @@
 #include "engine/storage/Preferences.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
+#include "house/ProblemAreas.h"
 #include "house/RenovationLooks.h"
 #include "house/camera/HouseFlights.h"
 #include "house/camera/HouseGestures.h"
@@ -89,6 +90,7 @@ Task TutorialGameManager::BuildHouse() {
   gestures.Get<GestureListener>()->onTap.Add(enter, this);
   gestures.Get<GestureListener>()->onLongTap.Add(enter, this);
 
+  ProblemAreas::ShowCare(true, false);
   for (Work work : kAllWork) {
     colors_[Index(work)] = Preferences::GetInt(RecordOf(work));
     if (TutorialHUDManager::S()->IsDone(DeedOf(work))) Finish(work, false);
@@ -152,6 +154,7 @@ void TutorialGameManager::HidePreview(Work work) const {
 void TutorialGameManager::Finish(Work work, bool glows) {
   isFinished_[Index(work)] = true;
   Scene().looks->LoadCollections(LookOf(work), false, glows);
+  if (work == Work::Paint) ProblemAreas::ShowCare(false, false);
 }
 
 // ---- Views
