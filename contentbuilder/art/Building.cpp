@@ -365,7 +365,7 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
     float x = -half + o.width * float(i) / float(o.panes);
     shape.Box({x - bar, low, 0.02f}, {x + bar, high, 0.07f});
   }
-  shape.Box({-half, middle - bar * 0.8f, 0.02f}, {half, middle + bar * 0.8f, 0.06f});
+  if (!o.isWhole) shape.Box({-half, middle - bar * 0.8f, 0.02f}, {half, middle + bar * 0.8f, 0.06f});
 }
 
 void Shutters(Shape& shape, const Opening& o, std::string_view color, bool far) {

@@ -72,7 +72,8 @@ void FlatRoof(Shape& roofing, const Roof& roof, float parapet);
 struct Opening {
   float width, height, sill;
   int panes = 1;
-  float at = 0;  // how far right of the wall's middle, seen from its front
+  float at = 0;          // how far right of the wall's middle, seen from its front
+  bool isWhole = false;  // without a bar across
 };
 std::vector<Opening> WindowsIn(int wallLength);
 std::vector<Opening> WindowsBesideDoor(int wallLength);

@@ -960,9 +960,8 @@ void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
 
 // The lawn around open rooms. Its edge and the stripes of the mower are soft.
 Shape OwnLawn(const Land& land) {
-  const Color field = Color::Parse(land.ground).value_or(Color{}),
-              square = Color::Parse(land.mown).value_or(Color{}),
-              lawn = square.g > square.r ? square : field;  // some squares have gravel
+  const Color lawn = land.name == "desert" ? *Color::Parse(land.mown) : *Color::Parse(kFreshGrass),
+              field = land.name == "desert" ? *Color::Parse(land.ground) : lawn;
   constexpr float end = kLotFront - 1, step = 0.8125f, stripe = 4 * step, edge = 2.4f;
   constexpr int columns = 32, rows = 8;
   auto At = [&](int column, int row) {
@@ -974,9 +973,8 @@ Shape OwnLawn(const Land& land) {
                 z = std::max(std::abs(at.z - (kLotBack + end) / 2) - (end - kLotBack) / 2 + edge, 0.f),
                 out = std::min(std::hypot(x, z) / edge, 1.f),
                 light = 1.02f + 0.03f * std::sin(3.1416f * at.x / stripe * 2);
-    const Color meadow = land.name == "desert" ? field : *Color::Parse(kFreshGrass),
-                around = MeadowAt(meadow, at + Vector3{6, 0, 0});  // where it lies in the street
-    return engine::Lerp(lawn * Color{light, light, light, 1}, around, out);
+    const Vector3 place = at + Vector3{6, 0, 0};  // in the street
+    return engine::Lerp(MeadowAt(lawn, place) * Color{light, light, light, 1}, MeadowAt(field, place), out);
   };
   Shape ground;
   for (int column = 0; column < columns; ++column)
@@ -1302,7 +1300,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 10",
+                       .version = "lawn 11",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1343,12 +1341,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 60",
+                       .version = "far house 61",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 10", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 11", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

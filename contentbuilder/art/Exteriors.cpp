@@ -23,6 +23,8 @@ constexpr float kBackLawn = -3.7f;              // behind the driveway
 constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
 constexpr std::string_view kPorchFloor = "#E3C6A0";
 
+constexpr std::string_view kAnthracite = "#46525B", kCedar = "#C08955";  // of modern houses
+
 struct Look {
   std::string_view accent;  // of shutters, awnings and the door from afar
   float band = 0;           // height of the siding above the plinth
@@ -40,7 +42,7 @@ const std::map<std::string_view, Look> kLooks = {
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
     {"farmhouse", {.accent = "#4C7F86", .shutters = true}},
-    {"modern", {.accent = "#E0A43B", .trim = "#C98F5E", .corner = 0.08f}},
+    {"modern", {.accent = "#E0A43B", .trim = kAnthracite, .corner = 0.08f, .fence = "fence_slats"}},
     {"condo",
      {.accent = "#2F6F73",
       .band = 0.9f,
@@ -212,6 +214,7 @@ class HouseDrawing {
   void Awning(const Vector3& at, float turn, float wide);
   void StoneChimney(const Area& foot, float top);
   void Terrace();
+  void LayInStrips();
   void RoofGarden();
   void Plinth();
   void AllWindows();
@@ -326,6 +329,13 @@ void HouseDrawing::Plinth() {
   s.Box({t.right - 0.1f, high, t.back}, {t.right, high + 0.07f, t.front});
 }
 
+// From the floor to the ceiling, as in modern houses.
+Opening Glazed(Opening window) {
+  window.width = std::max(1.f, window.width) * 1.35f, window.sill = 0.2f, window.height = 2.35f;
+  window.isWhole = true;
+  return window;
+}
+
 void HouseDrawing::AllWindows() {
   for (const WallPiece& wall : walls_) {
     if (!wall.IsOutside() || wall.kind == WallPiece::Kind::Plane) continue;
@@ -342,6 +352,7 @@ void HouseDrawing::AllWindows() {
     }
     auto openings =
         wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
+    if (plan_.style == "modern") std::ranges::transform(openings, openings.begin(), Glazed);
     for (const Opening& opening : openings) {
       engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
       Vector3 place = at + rotation * Vector3{-opening.at, 0, 0};
@@ -369,6 +380,12 @@ void HouseDrawing::AllWindows() {
 void HouseDrawing::AddWindow(const Opening& opening, const Vector3& at, float turn) {
   Shape window;
   Window(window, opening, kFrame, far_);
+  if (plan_.style == "modern" && !far_) {  // dark metal around the frame
+    constexpr float wide = 0.27f, deep = 0.04f;
+    window.Of(kAnthracite)
+        .Box({-opening.width / 2 - wide, opening.sill - wide, 0},
+             {opening.width / 2 + wide, opening.sill + opening.height + wide, deep / 2});
+  }
   out_.windows.Add(window, at, turn);
   seen_.push_back({opening, at, turn});
 }
@@ -721,6 +738,14 @@ void HouseDrawing::Farmhouse() {
   Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
 }
 
+// Whatever a flat roof is made of, it lies there in long strips, with seams between them.
+void HouseDrawing::LayInStrips() {
+  constexpr float row = 0.155f;  // of the texture, where each has nothing but its sides
+  for (Part& part : out_.roofing.parts)
+    for (Vertex& corner : part.corners)
+      if (part.material == kRoof) corner.uv.y = row;
+}
+
 // Two wings spread from a wall of stones, with glass below the higher one.
 void HouseDrawing::Modern() {
   constexpr float split = 8.3f, thick = 0.3f, over = 0.7f, inner = 0.35f;
@@ -791,7 +816,16 @@ void HouseDrawing::Modern() {
   // Walls of wood beside the door and around the corner.
   out_.siding.Of(kSiding).Box({door_.x + 0.75f, 0, area_.front}, {split + 0.1f, 3, area_.front + 0.1f});
   out_.siding.Box({area_.left - 0.1f, 0, 7}, {area_.left, 3, area_.front + 0.1f});
+  for (float x = split + 1.1f; x < area_.right; x += 0.33f) {  // of cedar
+    const float right = std::min(x + 0.33f, area_.right), lift = area_.front + 0.026f;
+    w.Of(int(x / 0.33f) % 2 ? kCedar : "#B47D4B");
+    FaceToward(
+        w,
+        {{x, 0, lift}, {right, 0, lift}, {right, low.At(right) - thick, lift}, {x, low.At(x) - thick, lift}},
+        {0, 0, 1});
+  }
   Terrace();
+  LayInStrips();
 }
 
 // In front of a modern living room, under a thin roof.
@@ -1331,9 +1365,11 @@ std::vector<Bounds> HouseDrawing::WindowPlaces() const {
 // Paint peels and boards come loose.
 void HouseDrawing::WornWalls() {
   const Area band = area_.Grown(1);  // which is made of something else
-  const std::vector<Bounds> doors{{{band.left, -1, band.back}, {band.right, look_.band, band.front}},
-                                  {door_ - Vector3{0.7f, 0, 1}, door_ + Vector3{0.7f, 2.4f, 1}}},
+  std::vector<Bounds> doors{{{band.left, -1, band.back}, {band.right, look_.band, band.front}},
+                            {door_ - Vector3{0.7f, 0, 1}, door_ + Vector3{0.7f, 2.4f, 1}}},
       windows = WindowPlaces();
+  if (plan_.style == "modern")
+    doors.push_back({{8, 0, houseDepth}, {area_.right, 5, houseDepth + 1}});  // cedar lasts
   out_.wornWalls = PeeledWalls(out_.walls, kWall, doors, windows);
   out_.wornSiding = PeeledWalls(out_.siding, kSiding, doors, windows);
   constexpr float facet = 22.5f, wide = 0.42f;
@@ -1690,7 +1726,7 @@ void HouseDrawing::Care() {
                   {side * half * 0.55f, high, 0.037f},
                   {side * half, high, 0.037f}},
                  {0, 0, 1});
-    if (window.at.y + o.sill < storeyHeight) {
+    if (window.at.y + o.sill < storeyHeight && !o.isWhole) {
       Shape flowers;
       FlowerBox(flowers, o.width + 0.1f, ++number);
       lived.Add(Only(kInSummer, std::move(flowers)), {0, o.sill - 0.1f, 0});

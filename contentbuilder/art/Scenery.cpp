@@ -619,6 +619,14 @@ Shape DrawFence(std::string_view kind) {
     for (float x = -half; x <= half; x += 3.1f) fence.Box({x - 0.09f, 0, -0.11f}, {x + 0.09f, 1.3f, 0.11f});
     return fence;
   }
+  if (kind == "slats") {
+    fence.Of("#B98152");
+    for (float y : {0.16f, 0.38f, 0.6f, 0.82f}) fence.Box({-half, y, -0.03f}, {half, y + 0.15f, 0.05f});
+    fence.Of("#3F4A52");
+    for (float x = -half; x <= half; x += 2.067f)
+      fence.Box({x - 0.06f, 0, -0.08f}, {x + 0.06f, 1.04f, 0.02f});
+    return fence;
+  }
   fence.Of(kPickets);
   for (float y : {0.25f, 0.65f}) fence.Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
   for (float x = -half; x <= half; x += 0.62f) {
@@ -697,7 +705,7 @@ std::vector<std::string> SceneryNames() {
       "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",  "hedge_desert", "garden_hedges",
       "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2"};
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
-  for (const char* fence : {"pickets", "wall", "railings", "bamboo"})
+  for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
     for (int i = 0; i < kNeighbours; ++i) {
