@@ -13,7 +13,7 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [50, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFEFCF", "intensity": 1.15, "shadow": 0.75 }, { "type": "Ambience", "sky": "#9DB3D0", "ground": "#A08F7C" } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFE6B2", "intensity": 1.32, "shadow": 0.82 }, { "type": "Ambience", "sky": "#88B0DE", "ground": "#A3977E" } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
