@@ -9,7 +9,6 @@
 #include "houseui/ShownHouse.h"
 #include "hub/Catalogue.h"
 #include "showcase/Showcase.h"
-#include "world/LotAppearance.h"
 
 namespace casmora {
 
@@ -17,8 +16,16 @@ DESCRIBE(ProblemAreas) {}
 
 namespace {
 
-constexpr Color kRed{0.3f, 0, 0, 0};
+constexpr Color kRed{0.86f, 0.3f, 0.2f, 0};
 constexpr size_t kSkillLength = 5;
+
+// Swells from nothing: a room keeps its light as one arrives there.
+Color Swelling(double seconds) {
+  constexpr double kPeriod = 2.4;
+  constexpr float kStrongest = 0.4f;
+  const auto turn = static_cast<float>(360 * std::fmod(seconds / kPeriod, 1.0));
+  return kRed.WithAlpha(kStrongest * (1 - std::cos(Radians(turn))) / 2);
+}
 
 // The skill that mends it; empty when the house has no such place.
 std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
@@ -66,6 +73,7 @@ void ProblemAreas::UpdateProblemAreas(const HouseDataInstance& record) {
 void ProblemAreas::ResetWarningIcons() {
   Glow(kRed);
   glowing_.clear();
+  isGlowing_ = false;
   for (const Area& area : areas_) {
     if (!area.isOpen || !HouseScene::S()->flights->SeesInto(area.room)) continue;
     for (const Ref<Renderer>& surface :
@@ -79,8 +87,9 @@ void ProblemAreas::OnUpdate() {
   const bool isBusy = HouseScene::S()->highlight->IsHighlighting() || IsChoosingRenovation() ||
                       IsVotingOnHouses() || IsSubmittingHouse();
   if (isBusy && !isGlowing_) return;
+  if (!isBusy && !isGlowing_) glowsSince_ = Clock::Seconds();
   isGlowing_ = !isBusy;
-  Glow(isBusy ? kRed : Pulsing(kRed));
+  Glow(isBusy ? kRed : Swelling(Clock::Seconds() - glowsSince_));
 }
 
 void ProblemAreas::Glow(const Color& color) const {

@@ -32,6 +32,7 @@ class ProblemAreas : public Component {
   std::vector<Area> areas_;
   std::vector<Ref<Renderer>> glowing_;
   bool isGlowing_ = false;
+  double glowsSince_ = 0;
 };
 
 }  // namespace casmora

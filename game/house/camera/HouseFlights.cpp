@@ -54,6 +54,14 @@ bool IsBathAt(const HouseRoom& room, float bearing) {
   });
 }
 
+// Deep rooms are seen more from the side, so that they are as wide on the screen as others.
+float AsideOf(const HouseRoom& room, float front) {
+  constexpr float kUsual = 10, kDeep = 40, kNarrow = 0.6f;
+  const Vector3 size = GroundOf(room).Size();
+  const float ratio = static_cast<int>(front) % 180 == 0 ? size.z / size.x : size.x / size.z;
+  return Lerp(kDeep, kUsual, std::clamp((ratio - kNarrow) / (1 - kNarrow), 0.0f, 1.0f));
+}
+
 // Beds and sofas are seen from the front: the name of the room's staging set tells from which side. Stairs go
 // up along the wall behind, into its corner.
 std::optional<float> EntryBearing(const HouseRoom& room) {
@@ -63,14 +71,14 @@ std::optional<float> EntryBearing(const HouseRoom& room) {
     if (tile->Child("Stairs")) return GetCameraAngle(-place.Right() - place.Forward() * kBeforeStairs);
   }
   constexpr std::pair<std::string_view, float> kSides[] = {{"South", 270}, {"West", 180}, {"North", 90}};
-  constexpr float kAside = 10;
   for (const HouseSet& set : room.sets) {
     const auto& collections = set.layout->collections;
     if (collections.empty() || !ContainsIgnoringCase(collections[0].furnitureIndex, "Staging")) continue;
     float front = 0;
     for (const auto& [side, bearing] : kSides)
       if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) front = bearing;
-    return Wrapped(front + (IsBathAt(room, front + 90) ? -kAside : kAside));
+    const float aside = AsideOf(room, front);
+    return Wrapped(front + (IsBathAt(room, front + 90) ? -aside : aside));
   }
   return std::nullopt;
 }
