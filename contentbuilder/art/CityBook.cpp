@@ -18,6 +18,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/RoomGarden.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Shore.h"
 #include "contentbuilder/art/Simplify.h"
@@ -895,36 +896,6 @@ Prefab WholeHouse(const Lists& lists, const Plan& plan) {
   return house;
 }
 
-// Shrubs side by side along x, with flowers on them.
-void AddFlowerBed(Shape& shape, const Vector3& middle, float turn, unsigned seed) {
-  constexpr std::array<std::string_view, 4> petals = {"#FFFDF6", "#FFD95A", "#FF9C8E", "#C9A5EA"};
-  constexpr unsigned shrubs = 6;
-  Shape leaves, flowers;
-  flowers.Of(petals[seed % petals.size()]);
-  for (unsigned i = 0; i < shrubs; ++i) {
-    // Two groups of three, in which a large one has smaller ones at its sides.
-    const bool isLarge = i % 3 == 1;
-    const float size = (isLarge ? 0.8f : 0.42f) + 0.16f * Noise::Random(seed, i), high = 0.6f * size,
-                group = i < 3 ? -1.5f : 1.3f;
-    const Vector3 at{group + 0.85f * (float(i % 3) - 1), 0,
-                     isLarge ? 0 : 0.75f * (Noise::Random(seed, i + 10) - 0.2f)};
-    leaves.Of(i % 2 ? "#74B256" : "#82BC60")
-        .Lathe(at,
-               std::array<Vector2, 4>{
-                   {{size, 0}, {size * 0.88f, high * 0.55f}, {size * 0.5f, high * 0.9f}, {0, high}}},
-               18);
-    for (unsigned flower = 0; flower < 3; ++flower) {
-      const float angle = 2.1f * float(flower) + 6 * Noise::Random(seed, i + 20), away = size * 0.5f;
-      flowers.Lathe(at + Vector3{away * std::cos(angle), high * 0.9f, away * std::sin(angle)},
-                    std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.06f}}}, 8);
-    }
-  }
-  SmoothNormals(leaves, 80);
-  leaves.Shade(0, 0.3f, 0.62f);
-  leaves.Add(flowers);
-  shape.Add(leaves, middle, turn);
-}
-
 // Tufts and stones, where nobody mows.
 void AddDesertGarden(Shape& ground, const Area& area, unsigned seed) {
   constexpr std::array tufts = {"#A9B573", "#BDBB7C", "#93A86B"}, stones = {"#D9C7A6", "#C4AF90", "#CDBBA0"};
@@ -956,66 +927,6 @@ void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
       ground.Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0.02f}}}, 5);
     }
   }
-}
-
-// The lawn around open rooms. Its edge and the stripes of the mower are soft.
-Shape OwnLawn(const Land& land) {
-  const Color lawn = land.name == "desert" ? *Color::Parse(land.mown) : *Color::Parse(kFreshGrass),
-              field = land.name == "desert" ? *Color::Parse(land.ground) : lawn;
-  constexpr float end = kLotFront - 1, step = 0.8125f, stripe = 4 * step, edge = 2.4f;
-  constexpr int columns = 32, rows = 8;
-  auto At = [&](int column, int row) {
-    return Vector3{step * float(column) - kLotHalfWidth, 0.012f,
-                   engine::Lerp(kLotBack, end, float(row) / rows)};
-  };
-  auto ColorAt = [&](const Vector3& at) {
-    const float x = std::max(std::abs(at.x) - kLotHalfWidth + edge, 0.f),
-                z = std::max(std::abs(at.z - (kLotBack + end) / 2) - (end - kLotBack) / 2 + edge, 0.f),
-                out = std::min(std::hypot(x, z) / edge, 1.f),
-                light = 1.02f + 0.03f * std::sin(3.1416f * at.x / stripe * 2);
-    const Vector3 place = at + Vector3{6, 0, 0};  // in the street
-    return engine::Lerp(MeadowAt(lawn, place) * Color{light, light, light, 1}, MeadowAt(field, place), out);
-  };
-  Shape ground;
-  for (int column = 0; column < columns; ++column)
-    for (int row = 0; row < rows; ++row) {
-      ground.Of(lawn);
-      FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
-                 Vector3::Up());
-    }
-  for (Vertex& corner : ground.parts[0].corners) corner.color = ColorAt(corner.position);
-  constexpr float house = 8.8f;  // half the widest
-  unsigned seed = 70;
-  for (const Area& area :
-       {Area{-kLotHalfWidth, -4, -house, 5}, Area{-kLotHalfWidth, 4, -house, 13},
-        Area{house, -4, kLotHalfWidth, 5}, Area{house, 4, kLotHalfWidth, 13}, Area{-house, kLotBack, 0, -1},
-        Area{0, kLotBack, house, -1}, Area{-house, 12.4f, 0, kLotFront}, Area{0, 12.4f, house, kLotFront}})
-    AddDaisies(ground, area, ++seed);
-  return ground;
-}
-
-// On that lawn, low enough to hide nothing.
-Shape OwnBeds() {
-  constexpr float end = kLotFront - 1;
-  Shape ground;
-  for (unsigned i = 0; i < 9; ++i) {  // stepping stones around the house
-    const float angle = 0.2f + 0.15f * float(i);
-    ground.Of(i % 2 ? "#D9CFB8" : "#CFC4AB")
-        .Lathe({10.4f * std::cos(angle), 0.02f, 4 + 9.6f * std::sin(angle)},
-               std::array<Vector2, 2>{{{0.4f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.01f}}}, 28);
-  }
-  constexpr float side = kLotHalfWidth - 1.3f;
-  unsigned seed = 0;
-  for (const auto& [x, z, turn] : {std::tuple{-side, 1.f, 90.f},
-                                   {-side, 10.5f, 90.f},
-                                   {side, -1.f, 90.f},
-                                   {side, 7.f, 90.f},
-                                   {-6.f, -4.4f, 0.f},
-                                   {5.f, -4.4f, 0.f},
-                                   {-5.f, end - 1.3f, 0.f},
-                                   {6.5f, end - 1.3f, 0.f}})
-    AddFlowerBed(ground, {x, 0, z}, turn, ++seed);
-  return ground;
 }
 
 constexpr int kHillRanges = 8;  // around the street
@@ -1167,7 +1078,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
                 true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
-  for (const std::string& name : {"lawn_" + land.name, std::string("flower_beds")}) {
+  for (const std::string& name : {"lawn_" + land.name, std::string("terrace"), std::string("flower_beds")}) {
     Prefab own = Thing(name, {middle, 0, 0});
     own.name = "Inside_" + name;
     own.castsShadow = false;
@@ -1292,7 +1203,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 70",
+                       .version = "street 71",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1300,9 +1211,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 11",
+                       .version = "lawn 12",
                        .make = [&land](const Made&) {
-                         return MadeFiles{WriteMesh(OwnLawn(land), kArt, "lawn_" + land.name)};
+                         return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
     recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
                        .version = "hills 1",
@@ -1335,8 +1246,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 10", .make = [](const Made&) {
-         return MadeFiles{WriteMesh(OwnBeds(), kArt, "flower_beds")};
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 12", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
+       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/terrace", kArt), .version = "terrace 3", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawTerrace(), kArt, "terrace")};
        }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {

@@ -23,8 +23,8 @@ constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
 // around its rooms.
-constexpr Color kVeil{0.20f, 0.42f, 0.46f, 0.45f};
-constexpr float kThin = 0.12f;
+constexpr Color kVeil{0.20f, 0.42f, 0.46f, 0.12f}, kAroundRooms{0.16f, 0.4f, 0.4f, 0.3f},
+    kAroundRoomsInSnow{0.4f, 0.6f, 0.86f, 0.3f};
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -108,7 +108,7 @@ void Surroundings::Dim(const Color& veil) {
     MaterialProperties& look = paint.part->Own(paint.index);
     look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
     look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
-    paint.part->castsShadow = veil.a < kVeil.a;  // over so wide a place, those of furniture would blur
+    paint.part->castsShadow = veil == kVeil;  // over so wide a place, those of furniture would blur
   }
 }
 
@@ -125,7 +125,9 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  const Color veil = house.IsOutside() ? kVeil.WithAlpha(kThin) : kVeil;
+  const Color veil = house.IsOutside()                        ? kVeil
+                     : HouseScene::S()->house.isUnderSnow ? kAroundRoomsInSnow
+                                                              : kAroundRooms;
   if (!(veil == veil_) && !paints_.empty()) Dim(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;

@@ -1,0 +1,145 @@
+#include "contentbuilder/art/RoomGarden.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
+
+namespace content {
+namespace {
+
+constexpr float kMiddle = houseDepth / 2;             // of the house, along z
+constexpr float kWide = 9.9f, kDeep = 7.7f;           // half of the terrace
+constexpr float kLawn = 0.045f, kStones = 0.06f;      // above the lane that runs behind other gardens
+constexpr std::string_view kFreshGrass = "#86C95A";   // somebody waters it
+
+Color Lit(const Color& color, float light) {
+  return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
+}
+
+// Round shrubs, lavender and flowers in turn, on dark soil.
+Shape Border(unsigned seed, float length) {
+  constexpr float half = 0.62f, apart = 0.95f;
+  constexpr std::array<std::string_view, 3> leaves = {"#6FB04F", "#84BF5C", "#5D9F52"};
+  constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
+  const std::string& lavender = LandNamed("snowland").patch;  // lies under snow with all that blooms
+  Shape plants, soil;
+  soil.Of("#8A6248").SoftBox({-length / 2, 0, -half}, {length / 2, 0.1f, half}, 0.08f);
+  const auto count = unsigned(length / apart);
+  for (unsigned i = 0; i < count; ++i) {
+    const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
+                aside = 0.3f * (Noise::Random(seed, i) - 0.5f), size = 0.46f + 0.16f * Noise::Random(seed, i + 30);
+    const Vector3 foot{at, 0.06f, aside};
+    if ((i + seed) % 3 == 1) {  // lavender
+      for (unsigned stem = 0; stem < 7; ++stem) {
+        const float angle = 0.9f * float(stem), away = stem ? 0.3f : 0;
+        const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
+        plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 5);
+        plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
+                                   std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 5);
+      }
+      continue;
+    }
+    plants.Of(leaves[(i + seed) % leaves.size()])
+        .Lathe(foot,
+               std::array<Vector2, 5>{{{size * 0.8f, 0},
+                                       {size, size * 0.35f},
+                                       {size * 0.86f, size * 0.75f},
+                                       {size * 0.5f, size * 1.02f},
+                                       {0, size * 1.12f}}},
+               12);
+    if ((i + seed) % 3 == 2) continue;
+    plants.Of(petals[(seed + i / 3) % petals.size()]);
+    for (unsigned flower = 0; flower < 7; ++flower) {
+      const float angle = 0.9f * float(flower), away = flower ? 0.62f * size : 0;
+      plants.Lathe(
+          foot + Vector3{away * std::cos(angle), size * (flower ? 0.84f : 1.08f), away * std::sin(angle)},
+          std::array<Vector2, 3>{{{0.07f, 0}, {0.14f, 0.07f}, {0, 0.12f}}}, 6);
+    }
+  }
+  SmoothNormals(plants, 80);
+  plants.Shade(0, 0.35f, 0.66f);
+  soil.Add(plants);
+  return soil;
+}
+
+}  // namespace
+
+Shape DrawRoomLawn(const Land& land) {
+  const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kFreshGrass),
+              lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.7f);
+  constexpr int cells = 26;
+  constexpr float cell = 2 * kToHedge / cells, stripe = 3.2f;
+  auto At = [](int column, int row) {
+    return Vector3{cell * float(column) - kToHedge, kLawn, kMiddle + cell * float(row) - kToHedge};
+  };
+  auto IsBelowTerrace = [](const Vector3& from, const Vector3& to) {
+    return from.x > -kWide && to.x < kWide && from.z > kMiddle - kDeep && to.z < kMiddle + kDeep;
+  };
+  Shape ground;
+  ground.Of(lawn);
+  for (int column = 0; column < cells; ++column)
+    for (int row = 0; row < cells; ++row)
+      if (!IsBelowTerrace(At(column, row), At(column + 1, row + 1)))
+        FaceToward(ground,
+                   {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
+                   Vector3::Up());
+  for (Vertex& corner : ground.parts[0].corners) {
+    const float away = std::hypot(corner.position.x / kToHedge, (corner.position.z - kMiddle) / kToHedge),
+                mown = 0.025f * std::sin(6.2832f * corner.position.x / stripe);
+    corner.color = Lit(lawn, 1.02f + mown - 0.36f * std::clamp(away - 0.55f, 0.f, 0.8f));
+  }
+  return ground;
+}
+
+// Grass grows between its stones, or snow lies there.
+Shape DrawTerrace() {
+  constexpr std::array<std::string_view, 4> tones = {"#DCCBAC", "#D7C5A5", "#E0D0B3", "#D3C0A0"};
+  constexpr int rows = 17;
+  constexpr float gap = 0.08f, deep = 2 * kDeep / rows, shortest = 0.85f;
+  Shape stones;
+  Plate(stones, {-kWide, kMiddle - kDeep, kWide, kMiddle + kDeep}, kStones, "#C0C397");
+  for (unsigned row = 0, number = 0; row < rows; ++row) {
+    const float back = kMiddle - kDeep + deep * float(row);
+    for (float left = -kWide, right; left < kWide; left = right) {
+      right = left + shortest + 0.9f * Noise::Random(++number, 5);
+      if (right > kWide - shortest) right = kWide;
+      Plate(stones, {left + gap / 2, back + gap / 2, right - gap / 2, back + deep - gap / 2},
+            kStones + 0.012f, tones[size_t(Noise::Random(number, 6) * 3.99f)]);
+    }
+  }
+  for (Vertex& corner : stones.parts[0].corners) {  // the house stands in the light
+    const float away = std::hypot(corner.position.x / kWide, (corner.position.z - kMiddle) / kDeep);
+    corner.color = Lit(corner.color, 1.02f - 0.16f * std::max(away - 0.4f, 0.f));
+  }
+  TopFirst(stones);
+  return stones;
+}
+
+Shape DrawBorders() {
+  constexpr float aside = kWide + 0.75f, behind = kDeep + 0.75f;
+  struct Bed {
+    float x, z, turn, length;
+  };
+  Shape beds;
+  unsigned seed = 0;
+  for (const Bed& bed : {Bed{-aside, -3.4f, 90, 7.6f}, {-aside, 4.6f, 90, 5.4f}, {aside, -3.8f, 90, 6.6f},
+                         {aside, 4.2f, 90, 6.2f}, {-5.4f, -behind, 0, 8}, {4.8f, -behind, 0, 9},
+                         {-5.6f, behind, 0, 7.4f}, {5.2f, behind, 0, 8}})
+    beds.Add(Border(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
+  constexpr float corner = 0.75f;
+  for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
+    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kStones, kMiddle + z * (kDeep - corner)}, 0, 1.5f);
+  for (unsigned i = 0; i < 6; ++i)  // down to the gate
+    beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")
+        .Lathe({-0.3f + 0.35f * std::sin(1.3f * float(i)), kLawn + 0.01f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
+               std::array<Vector2, 2>{{{0.52f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.015f}}}, 14);
+  return beds;
+}
+
+}  // namespace content

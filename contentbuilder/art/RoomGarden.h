@@ -1,0 +1,13 @@
+// The garden around rooms that one looks into from above. All of it is low enough to hide nothing.
+#pragma once
+#include "contentbuilder/art/Lands.h"
+
+namespace content {
+
+inline constexpr float kToHedge = 16.4f;  // from the middle of the house to all four sides
+
+Shape DrawRoomLawn(const Land& land);  // light around the terrace, and darker towards the hedges
+Shape DrawTerrace();
+Shape DrawBorders();  // flowers along the terrace
+
+}  // namespace content
