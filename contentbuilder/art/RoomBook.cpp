@@ -576,9 +576,9 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
   const float half = float(wall.length) / 2 - kThick, way = kDoorWidth / 2 + 0.15f;
   const int count = std::max(1, int(half / 1.1f));
   for (unsigned i = 0; i < unsigned(count); ++i) {
-    const bool isPicture = (seed + i) % 2 != 0;
+    const bool isPicture = (seed + i) % 3 == 1;
     const float part = 2 * half / float(count),
-                wide = std::min(isPicture ? 0.95f : Random(i * 9 + 1, 0.9f, 1.7f), part),
+                wide = std::min(isPicture ? 0.95f : Random(i * 9 + 1, 1.3f, 1.9f), part),
                 tall = wide * (isPicture ? 1 : Random(i * 9 + 3, 0.8f, 1.15f)), end = half - wide / 2;
     float x = -half + part * (float(i) + 0.5f) + Random(i * 9 + 2, -0.5f, 0.5f) * (part - wide);
     if (wall.kind == WallPiece::Kind::Door)
@@ -591,7 +591,7 @@ Shape Dirt(const WallPiece& wall, float height, bool isBack) {
     if (isFree && isPicture) Put(0, kPicture, x, 1.25f, wide, tall);
     if (isFree && !isPicture)
       Put(1, (seed + i) % kStainsInRow, x, Random(i * 9 + 4, 0.3f, 2.6f - tall), wide, tall);
-    if (i % 2 == seed % 2) Put(0, (seed + i * 3) % kPicture, x, 1.85f, std::min(part, 1.5f), 1);
+    Put(0, (seed + i) % kPicture, x, 1.5f, std::min(part, 1.6f), 1.34f);
   }
   return dirt;
 }
@@ -666,7 +666,50 @@ void DrawPictureMark(uint8_t* pixel, const Vector2& at) {
   for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(channels[i] * 255));
 }
 
-// Above torn paper with the laths showing, below brown water marks, each on a clear ground.
+struct Paper {
+  float cover, light;
+  bool isPaper;
+};
+
+// It has come off from above and hangs down in a roll.
+Paper PeeledPaper(const Noise& noise, const Vector2& at, float kind) {
+  constexpr float top = 0.94f, roll = 0.14f;
+  auto Ragged = [&](float place, float seed) { return noise.Soft({place * 3 + seed, 7}, 64, 3) - 0.5f; };
+  const float foot = -0.5f + 0.3f * Ragged(kind * 3, 1), half = 0.6f + 0.1f * Ragged(at.y, 9 * kind),
+              x = at.x - 0.16f * Ragged(at.y * 0.5f, 5 * kind + 3), side = half - std::abs(x),
+              up = top + 0.16f * Ragged(at.x * 2, 4) - at.y, above = at.y - foot;
+  const float onRoll = std::abs(above) / roll;
+  if (onRoll < 1 && side > -0.03f)
+    return {1, 0.78f + 0.26f * std::sqrt(1 - onRoll * onRoll) - 0.1f * (above < 0), true};
+  const float hole = Step(0, 0.02f, std::min({side, up, above}));
+  return {hole, 1 - 0.3f * Step(roll + 0.16f, roll, above) - 0.2f * Step(0.08f, 0, side), false};
+}
+
+// A hole in it, with a white edge.
+Paper TornPaper(const Noise& noise, const Vector2& at, float kind) {
+  const float paper = 1.28f - 1.2f * at.Length() +
+                      1.1f * (noise.Soft(at * 1.6f + Vector2{9 * kind + 5, 5}, 64, 4) - 0.5f),
+              hole = Step(0.36f, 0.4f, paper);
+  if (hole < 0.5f) return {Step(0.24f, 0.28f, paper), 1, true};
+  return {1, 1 - 0.28f * Step(0.56f, 0.4f, paper), false};
+}
+
+// Laths below the plaster.
+Color DrawLaths(const Vector2& at) {
+  const float row = (at.y + 1) * 5, lath = row - std::floor(row),
+              board = 1 - 0.32f * Step(0.1f, 0.02f, std::min(lath, 1 - lath));
+  return Color::Parse("#BE9F78").value() * Color{board, board, board, 1};
+}
+
+// Water ran down there, and dried with a dark edge.
+float StainAt(const Noise& noise, const Vector2& at, float kind) {
+  const float drip = noise.Soft({at.x * 4 + 9 * kind + 5, 3}, 64, 2),
+              wet = 0.5f + at.y / 2 + 0.6f * (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x),
+              edge = Step(0.42f, 0.48f, wet) * Step(0.62f, 0.48f, wet);
+  return (0.34f * Step(0.42f, 0.95f, wet) + 0.2f * edge) * Step(1, 0.8f, std::abs(at.x));
+}
+
+// Above paper that came off the wall, below brown water marks, each on a clear ground.
 engine::Image DrawDirt() {
   constexpr int size = 256;
   engine::Image image(size * kStainsInRow, size * 2);
@@ -674,28 +717,24 @@ engine::Image DrawDirt() {
   for (int y = 0; y < image.height; ++y) {
     for (int x = 0; x < image.width; ++x) {
       const Vector2 at{(float(x % size) + 0.5f) / size * 2 - 1, 1 - (float(y % size) + 0.5f) / size * 2};
-      const float kind = float(x / size);
-      const float paper = 1.05f - 1.2f * at.Length() +
-                          1.1f * (noise.Soft(at * 1.6f + Vector2{9 * kind + 5, 5}, 64, 4) - 0.5f),
-                  drip = noise.Soft({at.x * 4 + 9 * kind + 5, 3}, 64, 2),
-                  wet = 0.5f + at.y / 2 + 0.6f * (drip - 0.5f) - 0.9f * std::abs(at.x * at.x * at.x);
-      const bool isTorn = y < size;
-      const float hole = isTorn ? Step(0.36f, 0.4f, paper) : 0, rim = isTorn ? Step(0.27f, 0.31f, paper) : 0,
-                  stain = isTorn ? 0 : 0.24f * Step(0.45f, 0.95f, wet);
-      const float row = (at.y + 1) * 5, lath = row - std::floor(row),
-                  gap = Step(0.1f, 0.02f, std::min(lath, 1 - lath));
-      const float board = 1 - 0.3f * gap;
-      const Color color = engine::Lerp(Color::Parse(isTorn ? "#F6EEDF" : "#BE9358").value(),
-                                       Color::Parse("#C7AC88").value() * Color{board, board, board, 1}, hole);
-      // The paper throws a little shadow into the hole.
-      const float light = 1 - 0.2f * hole * (1 - Step(0.4f, 0.55f, paper));
-      const float alpha = std::max(stain, rim);
+      const int kind = x / size;
       uint8_t* pixel = image.At(x, y);
-      if (!isTorn && x / size == kPicture) {
+      if (y >= size && kind == kPicture) {
         DrawPictureMark(pixel, at);
         continue;
       }
-      const std::array<float, 4> channels{color.r * light, color.g * light, color.b * light, alpha};
+      Color color = Color::Parse("#9A6F3C").value();
+      float alpha = 0;
+      if (y < size) {
+        const Paper paper =
+            kind % 2 ? TornPaper(noise, at, float(kind)) : PeeledPaper(noise, at, float(kind));
+        color = (paper.isPaper ? Color::Parse("#F8F0E1").value() : DrawLaths(at)) *
+                Color{paper.light, paper.light, paper.light, 1};
+        alpha = paper.cover;
+      } else {
+        alpha = StainAt(noise, at, float(kind));
+      }
+      const std::array<float, 4> channels{color.r, color.g, color.b, alpha};
       for (size_t i = 0; i < 4; ++i) pixel[i] = uint8_t(std::lround(std::clamp(channels[i], 0.f, 1.f) * 255));
     }
   }
@@ -756,7 +795,32 @@ engine::Image DrawSunlight() {
         return Step(0.03f, 0.1f, place) * Step(0.97f, 0.84f, place);
       };
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 232, pixel[2] = 176, pixel[3] = uint8_t(92 * Bright(x) * Bright(y));
+      pixel[0] = 255, pixel[1] = 232, pixel[2] = 176, pixel[3] = uint8_t(112 * Bright(x) * Bright(y));
+    }
+  }
+  return image;
+}
+
+// What of it is seen on its way there, with dust in it. Its edges are soft.
+engine::Image DrawSunbeam() {
+  constexpr int size = 128, motes = 46;
+  constexpr float air = 76, mote = 150;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      auto Place = [](int at) { return (float(at) + 0.5f) / size; };
+      const float inside = Step(0, 0.34f, std::min(Place(y), 1 - Place(y))) * Step(0, 0.05f, Place(x));
+      float alpha = air * inside;
+      for (unsigned i = 0; i < motes; ++i) {
+        const Vector2 at{size * (0.1f + 0.85f * Noise::Random(i, 71)),
+                         size * (0.2f + 0.6f * Noise::Random(i, 72))};
+        const float radius = 0.8f + 0.9f * Noise::Random(i, 73);
+        alpha = std::max(
+            alpha,
+            mote * inside * Step(radius + 0.7f, radius - 0.4f, std::hypot(float(x) - at.x, float(y) - at.y)));
+      }
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 255, pixel[1] = 240, pixel[2] = 202, pixel[3] = uint8_t(alpha);
     }
   }
   return image;
@@ -842,7 +906,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 31", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 33", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -866,7 +930,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 27", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 29", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -885,6 +949,10 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/sunlight_picture.png", engine::EncodePng(DrawSunlight())},
              {"resources/art/sunlight.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()},
+             {"resources/art/sunbeam_picture.png", engine::EncodePng(DrawSunbeam())},
+             {"resources/art/sunbeam.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunbeam_picture"}, {"keywords", {"_BLENDED"}}}
                   .dump()},
              {"resources/art/lamplight_picture.png", engine::EncodePng(DrawLamplight())},
              {"resources/art/lamplight.mat",

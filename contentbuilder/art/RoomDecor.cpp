@@ -148,40 +148,43 @@ void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>&
   if (width >= least) all.Add(Painting(width, width * 0.64f), {best, eyes, -shell.deep + 0.02f});
 }
 
-// The sun comes in from the left and lies on floor and rugs, where they are free.
+// The sun comes in from the left and lies on floor and rugs.
+constexpr float kSunNear = 1.7f, kSunFar = 3.7f, kSunAside = 0.42f;
+
+Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
+  constexpr float overRugs = 0.027f;
+  return {std::clamp(window.at + x - kSunAside * away, -shell.half, shell.half), overRugs, away - shell.deep};
+}
+
 void Sunlight(Shape& all, const RoomShell& shell, const std::vector<Ground>& furniture = {}) {
-  constexpr float near = 1.7f, far = 3.7f, aside = 0.42f, overRugs = 0.027f;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
-    auto At = [&](float x, float away) {
-      return Vector3{std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs,
-                     away - shell.deep};
-    };
-    const Vector3 middle = At(0, (near + far) / 2);
+    auto At = [&](float x, float away) { return SunlitPlace(shell, window, x, away); };
+    const Vector3 middle = At(0, (kSunNear + kSunFar) / 2);
     const Ground lit{middle.x - wide / 2, middle.x + wide / 2, middle.z - 0.5f, middle.z + 0.5f};
     if (std::ranges::any_of(furniture, [&](const Ground& other) { return lit.Overlaps(other); })) continue;
-    all.Of("art/sunlight").PictureQuad(At(-wide, near), At(wide, near), At(wide, far), At(-wide, far));
+    all.Of("art/sunlight")
+        .PictureQuad(At(-wide, kSunNear), At(wide, kSunNear), At(wide, kSunFar), At(-wide, kSunFar));
   }
 }
 
-// Dust makes the light visible on its way from a window to the floor.
+// Dust makes the light visible on its way from a window to where it lies on the floor.
 void Sunbeams(Shape& all, const RoomShell& shell) {
-  constexpr float near = 1.5f, far = 3.4f, aside = 0.42f, bright = 1.5f, faint = 0.25f, pane = 0.25f;
+  constexpr int sheets = 3;
+  constexpr float faint = 0.45f;
   for (const Opening& window : shell.windows) {
-    const float half = window.width / 2, top = window.sill + window.height;
-    for (const auto& [high, away] : {std::pair{top, far}, {window.sill, near}}) {
-      auto At = [&](float side, float way) {
-        const float x = window.at + side * half - aside * away * way;
-        return Vector3{std::clamp(x, -shell.half, shell.half), engine::Lerp(high, 0.05f, way),
-                       0.08f + away * way - shell.deep};
-      };
+    const float wide = std::min(window.width, 1.8f) / 2;
+    for (int sheet = 0; sheet < sheets; ++sheet) {
+      const float share = (float(sheet) + 0.5f) / sheets, high = window.sill + window.height * share,
+                  away = engine::Lerp(kSunNear, kSunFar, share);
+      const Vector3 left = SunlitPlace(shell, window, -wide, away),
+                    right = SunlitPlace(shell, window, wide, away);
       Shape beam;
-      beam.Of("art/sunlight");
-      FaceToward(beam, {At(-1, 0), At(1, 0), At(1, 1), At(-1, 1)}, {0, 1, 1});
-      for (Vertex& corner : beam.parts[0].corners) {
-        corner.uv = {pane, pane};
-        corner.color = {1.05f, 1.1f, 1.25f, corner.position.y > 0.1f ? bright : faint};
-      }
+      beam.Of("art/sunbeam")
+          .PictureQuad({window.at + wide, high, 0.08f - shell.deep}, right, left,
+                       {window.at - wide, high, 0.08f - shell.deep});
+      for (Vertex& corner : beam.parts[0].corners)
+        corner.color = {1, 1, 1, corner.position.y > 0.1f ? 1 : faint};
       all.Add(beam);
     }
   }
@@ -622,13 +625,32 @@ class Rest {
     return best;
   }
 
+  // There, if nothing else is.
+  bool Exactly(Shape& all, const Shape& thing, const Vector3& at, float radius) {
+    const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
+    if (IsTaken(ground)) return false;
+    all.Add(thing, at);
+    taken_.push_back(ground);
+    return true;
+  }
+
   // Who stands in the room has buttons there.
   void KeepViewClear() { taken_.push_back({-1.2f, 1.2f, -0.6f, shell_.deep}); }
 
-  std::optional<Vector3> FreePlace() const {
-    constexpr float shoulders = 0.35f;
-    const auto [best, widest] = Widest();
-    return widest < shoulders ? std::nullopt : std::optional(best);
+  // For somebody who stands there a while: as near as possible to those who look in, so that nothing hides
+  // him, and beside whoever stands in the room.
+  std::optional<Vector3> FreePlace() {
+    constexpr float shoulders = 0.42f, step = 0.1f, middle = 0.75f;
+    for (float z = shell_.deep - 2 * shoulders; z > -shell_.deep; z -= step)
+      for (float x = shell_.half - 2 * shoulders; x >= std::min(middle, shell_.half - 2 * shoulders);
+           x -= step)
+        for (float side : {-shell_.seen, shell_.seen})
+          if (const Ground ground{side * x - shoulders, side * x + shoulders, z - shoulders, z + shoulders};
+              !IsTaken(ground)) {
+            taken_.push_back(ground);
+            return Vector3{side * x, 0, z};
+          }
+    return std::nullopt;
   }
 
   // Beside a wall and turned towards the room, as far back as possible: so it hides nothing from those who
@@ -859,6 +881,10 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
 
   Rest rest(shell);
+  const bool isInLight =  // the only bright spot
+      !shell.windows.empty() &&
+      rest.Exactly(floor, FloorWeeds(), SunlitPlace(shell, shell.windows[0], 0, (kSunNear + kSunFar) / 2),
+                   0.35f);
   if (shell.kind == "LR") rest.InCorner(floor, Shaded(SheetedArmchair()), 0.8f);
   if (shell.kind == "BDR") rest.InTheOpen(floor, Shaded(OldMattress()), 1.05f);
   if (shell.kind == "DR") rest.InTheOpen(floor, Shaded(SheetedTable()), 1);
@@ -872,24 +898,16 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
   if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR")
     rest.InTheOpen(floor, FadedRug(), 1.2f);
+  const std::optional<Vector3> freePlace = rest.FreePlace();
   rest.KeepViewClear();
-  constexpr float lonely = 0.55f;
-  const std::optional<Vector3> flower = rest.InTheOpen(floor, FloorWeeds(), 0.4f, lonely);
+  if (!isInLight) rest.InTheOpen(floor, FloorWeeds(), 0.4f);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
   rest.InCorner(floor, LooseBoards(), 0.8f);
   rest.InCorner(floor, Shaded(OldBox()), 0.45f);
   rest.InCorner(floor, Sweepings(), 0.6f);
-  // The only bright spot.
-  constexpr float x = 0.95f, z = 1.05f, aside = 0.42f, y = 0.012f;
-  auto At = [&](float right, float ahead) {
-    return Vector3{std::clamp(flower->x + right, -shell.half, shell.half), y,
-                   std::clamp(flower->z + ahead, -shell.deep, shell.deep)};
-  };
   Shape light;
-  if (flower)
-    light.Of("art/sunlight")
-        .PictureQuad(At(aside - x, -z), At(aside + x, -z), At(x - aside, z), At(-x - aside, z));
-  return {walls, corner, floor, light, rest.FreePlace()};
+  Sunlight(light, shell);
+  return {walls, corner, floor, light, freePlace};
 }
 
 BesideStairs FurnishBesideStairs() {

@@ -13,10 +13,10 @@
 namespace content {
 namespace {
 
-constexpr float kMiddle = houseDepth / 2;             // of the house, along z
-constexpr float kWide = 9.9f, kDeep = 7.7f;           // half of the terrace
-constexpr float kLawn = 0.045f, kStones = 0.06f;      // above the lane that runs behind other gardens
-constexpr std::string_view kFreshGrass = "#86C95A";   // somebody waters it
+constexpr float kMiddle = houseDepth / 2;            // of the house, along z
+constexpr float kWide = 9.9f, kDeep = 7.7f;          // half of the terrace
+constexpr float kLawn = 0.045f, kStones = 0.06f;     // above the lane that runs behind other gardens
+constexpr std::string_view kFreshGrass = "#86C95A";  // somebody waters it
 
 Color Lit(const Color& color, float light) {
   return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
@@ -33,7 +33,8 @@ Shape Border(unsigned seed, float length) {
   const auto count = unsigned(length / apart);
   for (unsigned i = 0; i < count; ++i) {
     const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
-                aside = 0.3f * (Noise::Random(seed, i) - 0.5f), size = 0.46f + 0.16f * Noise::Random(seed, i + 30);
+                aside = 0.3f * (Noise::Random(seed, i) - 0.5f),
+                size = 0.46f + 0.16f * Noise::Random(seed, i + 30);
     const Vector3 foot{at, 0.06f, aside};
     if ((i + seed) % 3 == 1) {  // lavender
       for (unsigned stem = 0; stem < 7; ++stem) {
@@ -41,7 +42,7 @@ Shape Border(unsigned seed, float length) {
         const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
         plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 5);
         plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
-                                   std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 5);
+                                  std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 5);
       }
       continue;
     }
@@ -128,16 +129,23 @@ Shape DrawBorders() {
   };
   Shape beds;
   unsigned seed = 0;
-  for (const Bed& bed : {Bed{-aside, -3.4f, 90, 7.6f}, {-aside, 4.6f, 90, 5.4f}, {aside, -3.8f, 90, 6.6f},
-                         {aside, 4.2f, 90, 6.2f}, {-5.4f, -behind, 0, 8}, {4.8f, -behind, 0, 9},
-                         {-5.6f, behind, 0, 7.4f}, {5.2f, behind, 0, 8}})
+  for (const Bed& bed : {Bed{-aside, -3.4f, 90, 7.6f},
+                         {-aside, 4.6f, 90, 5.4f},
+                         {aside, -3.8f, 90, 6.6f},
+                         {aside, 4.2f, 90, 6.2f},
+                         {-5.4f, -behind, 0, 8},
+                         {4.8f, -behind, 0, 9},
+                         {-5.6f, behind, 0, 7.4f},
+                         {5.2f, behind, 0, 8}})
     beds.Add(Border(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
   constexpr float corner = 0.75f;
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
-    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kStones, kMiddle + z * (kDeep - corner)}, 0, 1.5f);
+    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kStones, kMiddle + z * (kDeep - corner)}, 0,
+             1.5f);
   for (unsigned i = 0; i < 6; ++i)  // down to the gate
     beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")
-        .Lathe({-0.3f + 0.35f * std::sin(1.3f * float(i)), kLawn + 0.01f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
+        .Lathe({-0.3f + 0.35f * std::sin(1.3f * float(i)), kLawn + 0.01f,
+                kMiddle + kDeep + 0.7f + 1.25f * float(i)},
                std::array<Vector2, 2>{{{0.52f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.015f}}}, 14);
   return beds;
 }

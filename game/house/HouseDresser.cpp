@@ -92,9 +92,8 @@ void HouseDresser::PaintWalls(int room, const std::string& structure, const Look
   if (!material) return;
   for (const Ref<Renderer>& face : house_.SurfacesOf(room, RenovatedElement::Walls))
     face->SetMaterial(material);
-  HouseRoom& painted = *house_.FindRoom(room);
-  ShowDirt(painted, room, look.dilapidated);
-  ShowLeftovers(painted, look.untouched && painted.floorLook.untouched);
+  const HouseRoom& painted = *house_.FindRoom(room);
+  ShowNeglect(painted, look, painted.floorLook);
 }
 
 void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, const Look& look) {
@@ -105,7 +104,7 @@ void HouseDresser::PaintFloor(HouseRoom& room, const std::string& structure, con
     for (const char* part : {"Stairs/Steps/Runner", "Stairs/Furniture"})
       if (Object* things = tile->Child(part)) things->SetActive(!look.dilapidated && !look.untouched);
   }
-  ShowLeftovers(room, look.untouched && room.wallLook.untouched);
+  ShowNeglect(room, room.wallLook, look);
 }
 
 std::vector<Ref<Object>> HouseDresser::LeftoversIn(const HouseRoom& room) {
@@ -115,6 +114,13 @@ std::vector<Ref<Object>> HouseDresser::LeftoversIn(const HouseRoom& room) {
       if (Object* things = set.piece ? set.piece->Child(name) : nullptr; things && things->IsActiveSelf())
         leftovers.emplace_back(things);
   return leftovers;
+}
+
+// Until somebody begins to work in a room, its walls are as tired as all that lies there.
+void HouseDresser::ShowNeglect(const HouseRoom& room, const Look& walls, const Look& floor) {
+  const bool isUntouched = walls.untouched && floor.untouched;
+  ShowDirt(room, static_cast<int>(&room - house_.rooms.data()), walls.dilapidated || isUntouched);
+  ShowLeftovers(room, isUntouched);
 }
 
 // What former owners left there stands in the unfurnished room's set. Whoever begins to work clears it away
@@ -136,9 +142,8 @@ void HouseDresser::ShowLeftovers(const HouseRoom& room, bool show) {
 void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look) {
   const bool isStaging = name.find("Staging") != std::string::npos;
   Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
-  if (isStaging) ShowDirt(room, static_cast<int>(&room - house_.rooms.data()), room.wallLook.dilapidated);
+  ShowNeglect(room, room.wallLook, room.floorLook);
   if (!set.piece) return;
-  ShowLeftovers(room, room.wallLook.untouched && room.floorLook.untouched);
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);

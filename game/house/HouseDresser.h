@@ -26,6 +26,7 @@ class HouseDresser {
  private:
   void PaintWalls(int room, const std::string& structure, const Look& look);
   void PaintFloor(HouseRoom& room, const std::string& structure, const Look& look);
+  void ShowNeglect(const HouseRoom& room, const Look& walls, const Look& floor);
   static void ShowLeftovers(const HouseRoom& room, bool show);
   void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
   void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);

@@ -125,9 +125,9 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  const Color veil = house.IsOutside()                        ? kVeil
+  const Color veil = house.IsOutside()                    ? kVeil
                      : HouseScene::S()->house.isUnderSnow ? kAroundRoomsInSnow
-                                                              : kAroundRooms;
+                                                          : kAroundRooms;
   if (!(veil == veil_) && !paints_.empty()) Dim(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
