@@ -99,11 +99,29 @@ Shape Bathtub(const Tub& tub) {
 Shape BuiltInTub() {
   constexpr float x = 0.92f, deep = 0.86f, top = 0.62f, rim = 0.1f;
   Shape tub;
-  tub.Of(kTint).SoftBox({-x + 0.03f, 0, 0}, {x - 0.03f, top - 0.06f, deep - 0.03f}, 0.03f);
+  constexpr float wall = 0.05f, side = x - 0.03f, front = deep - 0.03f, high = top - 0.06f;
+  tub.Of(kTint).SoftBox({-side, 0, front - wall}, {side, high, front}, 0.02f);
+  for (float end : {-side, side - wall}) tub.SoftBox({end, 0, 0}, {end + wall, high, front}, 0.02f);
   for (float z : {0.f, deep - rim}) tub.Of(kEnamel).SoftBox({-x, top - 0.08f, z}, {x, top, z + rim}, 0.035f);
   for (float end : {-x, x - rim})
     tub.Of(kEnamel).SoftBox({end, top - 0.08f, 0}, {end + rim, top, deep}, 0.035f);
-  tub.Of(kInside).Box({-x + rim, top - 0.07f, rim}, {x - rim, top - 0.055f, deep - rim});
+  // It slopes down to the drain.
+  constexpr float floor = 0.16f, slope = 0.12f;
+  const Vector3 middle{0, top, deep / 2};
+  auto At = [&](int corner, float inset, float height) {
+    const float right = corner == 1 || corner == 2 ? 1.f : -1.f, ahead = corner >= 2 ? 1.f : -1.f;
+    return Vector3{right * (x - rim - inset), height, deep / 2 + ahead * (deep / 2 - rim - inset)};
+  };
+  for (int corner = 0; corner < 4; ++corner) {
+    const int next = (corner + 1) % 4;
+    const Vector3 foot = At(corner, slope, floor), edge = At(next, 0, top - 0.05f);
+    tub.Of(corner % 2 ? "#E6DED0" : kInside);
+    FaceToward(tub, {At(corner, 0, top - 0.05f), edge, At(next, slope, floor), foot}, middle - (foot + edge) / 2);
+  }
+  tub.Of("#DCD3C4");
+  FaceToward(tub, {At(0, slope, floor), At(1, slope, floor), At(2, slope, floor), At(3, slope, floor)},
+             Vector3::Up());
+  tub.Of(kBrass).Lathe({-x + 0.45f, floor, deep / 2}, std::array<Vector2, 2>{{{0.045f, 0.004f}, {0, 0.008f}}}, 10);
   return Smooth(tub);
 }
 

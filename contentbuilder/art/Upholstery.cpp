@@ -49,6 +49,73 @@ void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const
   shape.Add(cushion, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
 }
 
+// Thick in the middle, thin along its seam, and with four pointed corners.
+void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at,
+               const Vector3& turn) {
+  constexpr int cells = 8;
+  constexpr float pinch = 0.1f, seam = 0.08f;
+  auto At = [&](int column, int row, float side) {
+    const float x = std::sin(1.5708f * (2 * float(column) / cells - 1)),
+                y = std::sin(1.5708f * (2 * float(row) / cells - 1)),
+                thick = std::sqrt((1 - x * x * x * x) * (1 - y * y * y * y));
+    return Vector3{x * (1 - pinch * (1 - y * y)) * size.x / 2, y * (1 - pinch * (1 - x * x)) * size.y / 2,
+                   side * std::max(thick, seam) * size.z / 2};
+  };
+  Shape pillow;
+  pillow.Of(color);
+  for (float side : {-1.f, 1.f})
+    for (int column = 0; column < cells; ++column)
+      for (int row = 0; row < cells; ++row)
+        FaceToward(pillow,
+                   {At(column, row, side), At(column + 1, row, side), At(column + 1, row + 1, side),
+                    At(column, row + 1, side)},
+                   {0, 0, side});
+  shape.Add(pillow, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
+}
+
+// Something soft that lies across a bed and hangs down at both sides.
+struct Cover {
+  float half, back, front;  // of the bed, and from where to where along it
+  float above = 0;          // other covers
+  float puff = 0;           // between its seams
+  bool hangsOverFoot = false;
+};
+
+void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
+  constexpr float top = 0.7f, hem = 0.34f, reach = 0.075f, round = 0.1f, quilt = 0.46f, fold = 0.028f;
+  constexpr int across = 20, beside = 4;  // steps on the bed, and down from it
+  const int along = std::max(2, int((cover.front - cover.back) / 0.08f));
+  auto At = [&](int column, int row) {
+    const float z = engine::Lerp(cover.back, cover.front, float(row) / float(along)),
+                end = std::min(float(row), float(along - row)) / 2,
+                soft = cover.puff > 0 ? std::min(0.4f + 0.6f * end, 1.f) : 1;
+    const int aside = std::max(beside - column, column - beside - across);
+    const float side = column < beside + across / 2 ? -1.f : 1.f;
+    Vector3 at{0, top + cover.above, z};
+    if (aside <= 0) {
+      at.x = (2 * float(column - beside) / across - 1) * (cover.half - round + reach);
+      const float seams = std::sin(3.1416f * at.x / quilt) * std::sin(3.1416f * (z + 0.05f) / quilt);
+      at.y += cover.puff * std::sqrt(std::abs(seams)) * soft;
+    } else {
+      const float down = float(aside) / beside, turn = std::min(down * 2, 1.f) * 1.5708f;
+      at.x = side * (cover.half - round + reach + round * std::sin(turn) + cover.above +
+                     fold * down * std::sin(z * 15));
+      at.y -= round * (1 - std::cos(turn)) + std::max(down - 0.5f, 0.f) * 2 * (top - round - hem);
+    }
+    if (cover.hangsOverFoot && row == along) at.y = std::min(at.y, 0.44f);
+    if (cover.hangsOverFoot && row == along - 1) at.y -= 0.03f;
+    return at;
+  };
+  const Vector3 middle{0, 0.2f, (cover.back + cover.front) / 2};
+  shape.Of(color);
+  for (int column = 0; column < across + 2 * beside; ++column)
+    for (int row = 0; row < along; ++row) {
+      const Vector3 a = At(column, row), c = At(column + 1, row + 1);
+      FaceToward(shape, {a, At(column + 1, row), c, At(column, row + 1)},
+                 Vector3{((a + c) / 2 - middle).x, 0.8f, row + 1 == along && cover.hangsOverFoot ? 2.f : 0.f});
+    }
+}
+
 // A roll of cloth, lying from front to back or from left to right.
 void Roll(Shape& shape, const Vector3& middle, float radius, float length, bool across) {
   Shape roll;
@@ -177,13 +244,21 @@ Shape Bed(const Craft& craft) {
   }
   if (!craft.modern)
     bed.Of(kOak).SoftBox({-half - 0.08f, 0.18f, foot - 0.04f}, {half + 0.08f, 0.68f, foot + 0.05f}, 0.035f);
-  bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.05f}, 0.07f);
-  bed.Of(kTint).SoftBox({-half - 0.03f, 0.36f, -0.5f}, {half + 0.03f, 0.71f, foot - 0.06f}, 0.08f);
-  bed.Of(kCream).SoftBox({-half - 0.035f, 0.4f, -0.66f}, {half + 0.035f, 0.73f, -0.36f}, 0.06f);
-  bed.Of(kCoral).SoftBox({-half - 0.045f, 0.38f, 0.62f}, {half + 0.045f, 0.735f, 1.02f}, 0.06f);
-  for (float side : {-0.5f, 0.5f})
-    LayCushion(bed, kLinen, {0.86f, 0.5f, 0.2f}, {side, 0.8f, head + 0.34f}, {-38, 0, 0}, 0.07f);
-  LayCushion(bed, kCoral, {0.46f, 0.42f, 0.16f}, {0.1f, 0.82f, head + 0.6f}, {-42, 8, 4}, 0.06f);
+  bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.2f}, 0.07f);
+  LayCover(bed, kTint, {half, -0.52f, foot - 0.04f, 0, 0.11f, true});
+  // Turned back below the pillows, and a throw across the foot.
+  Cushion(bed, kLinen, {-half - 0.06f, 0.42f, -0.76f}, {half + 0.06f, 0.8f, -0.42f}, 0.12f);
+  constexpr float from = 0.46f, to = 1.02f, edge = 0.09f;
+  LayCover(bed, kCoral, {half, from, to, 0.118f});
+  for (float line : {from + edge, to - 2 * edge}) LayCover(bed, kYellow, {half, line, line + edge, 0.126f});
+  for (float side : {-1.f, 1.f})
+    for (float z = from + 0.03f; z < to; z += 0.08f)
+      bed.Of(kCream).Box({side * (half + 0.18f) - 0.012f, 0.24f, z}, {side * (half + 0.18f) + 0.012f, 0.35f, z + 0.04f});
+  for (float side : {-0.52f, 0.52f}) {
+    LayPillow(bed, kLinen, {0.98f, 0.66f, 0.36f}, {side, 0.88f, head + 0.3f}, {-30, 0, 0});
+    LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, head + 0.52f}, {-38, side * 8, 0});
+  }
+  LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, head + 0.72f}, {-44, 6, 4});
   return Smooth(bed);
 }
 
