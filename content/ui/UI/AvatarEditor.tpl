@@ -4,9 +4,11 @@
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [440, 0], "margins": [0, 12, 0, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
-        { "name": "Window", "rect": { "anchor": "top", "at": [0, -224], "size": [360, 360] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#BFE3F2" }, { "type": "Mask", "shape": "Image" } ],
-          "children": [ { "use": "UI/AvatarLook", "name": "SelectedImage", "size": [360, 360] } ] },
+        { "name": "Window", "rect": { "anchor": "top", "at": [0, -228], "size": [412, 428] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#A9DBF0" }, { "type": "Mask", "shape": "Image" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Rays", "size": [760, 760], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF70" },
+            { "use": "UI/AvatarLook", "name": "SelectedImage", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -4], "size": [456, 456] } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "Any", "anchor": "bottom", "at": [0, 216], "size": [344, 96], "fontSize": 34, "label": "SURPRISE ME", "key": "surpriseMe_button", "onClick": "PlayerAvatarCustomizeUIScript.OnAnyTapped" },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 92], "size": [344, 108], "label": "CONFIRM", "key": "confirm", "onClick": "PlayerAvatarCustomizeUIScript.OnSubmitTapped" } ] },
     { "name": "Rows", "rect": { "anchor": "stretch", "margins": [484, 12, 12, 12] },

@@ -51,9 +51,9 @@ const Row& RowOf(AvatarPart part) {
   static const std::map<AvatarPart, Row> rows = {
       {AvatarPart::Head, {{1.4f, -0.07f}, "head_f_00", {1.3f, 0}}},
       {AvatarPart::Hair, {{}, "hair_f_01", {1.15f, 0}}},
-      {AvatarPart::Eyes, {{1.7f, 0}, "eyes_f_01", {1.8f, 0}}},
-      {AvatarPart::Body, {{1.6f, 0.3f}, "body_f_03", {1.5f, 0.52f}}},
-      {AvatarPart::Glasses, {{1.7f, -0.06f}, "glasses_f_00", {1.4f, 0}}},
+      {AvatarPart::Eyes, {{2, 0.12f}, "eyes_f_01", {1.8f, 0}}},
+      {AvatarPart::Body, {{2.1f, 0.55f}, "body_f_03", {1.5f, 0.52f}}},
+      {AvatarPart::Glasses, {{2.1f, -0.02f}, "glasses_f_00", {1.4f, 0}}},
       {AvatarPart::Accessory, {{1.15f, 0}, "accessory_f_05", {1.15f, -0.28f}}}};
   return rows.at(part);
 }
@@ -92,7 +92,7 @@ void PlayerAvatarPartUIScript::Setup(AvatarPart part, AvatarLook& mainAvatar,
   ScrollToSelected();
 }
 
-// The player's own, each with another part.
+// The player's own, each with another part. Hair and hats would hide how heads differ.
 void PlayerAvatarPartUIScript::ShowFaces() {
   for (size_t i = 0; i < names_.size(); ++i) {
     const bool isNothing = names_[i].empty();
@@ -101,6 +101,8 @@ void PlayerAvatarPartUIScript::ShowFaces() {
     face->SetActive(!isNothing);
     if (isNothing) continue;
     AvatarLook::Parts parts = mainAvatar_->GetParts();
+    if (part_ == AvatarPart::Head)
+      for (AvatarPart worn : {AvatarPart::Hair, AvatarPart::Accessory, AvatarPart::Glasses}) parts.erase(worn);
     parts[part_] = names_[i];
     face->Show(parts);
     Frame(*face, RowOf(part_).crop);
