@@ -1,11 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/Kit/Image", "name": "Teddy", "anchor": [0, 0.637, 0, 0.637], "at": [84, 78], "size": [164, 164], "sprite": "UI/Sprites/Things/teddy" },
-    { "use": "UI/Kit/Image", "name": "Picture", "anchor": [0, 0.637, 0, 0.637], "at": [196, 62], "size": [118, 118], "sprite": "UI/Sprites/Things/picture" },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [138, 70], "size": [190, 48] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-522, 86], "size": [380, 92] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 30], "size": [150, 44] },
-    { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomLeft", "at": [130, 130], "size": [190, 190], "sprite": "UI/Sprites/Things/teapot" },
     { "use": "UI/Kit/Image", "name": "Armchair", "anchor": "bottomRight", "at": [-526, 214], "size": [320, 320], "sprite": "UI/Sprites/Things/armchair" },
     { "use": "UI/Kit/Image", "name": "Vase", "anchor": "bottomRight", "at": [-132, 76], "size": [106, 106], "sprite": "UI/Sprites/Things/pottery" },
     { "use": "UI/Kit/Image", "name": "Sunflower", "anchor": "bottomRight", "at": [-132, 170], "size": [110, 110], "sprite": "UI/Sprites/Things/sunflower" } ],
@@ -13,7 +9,7 @@
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5", "puzzle_6", "puzzle_7", "puzzle_8", "puzzle_9" ] } ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 352, 0] }, "children": [
-      { "name": "frame", "active": false, "rect": { "anchor": "right", "pivot": [1, 0.5], "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
+      { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "name": "ground", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] }, "components": [ { "type": "RawImage", "color": "#E8BE9020", "raycastTarget": false } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
