@@ -414,8 +414,8 @@ void GardenBed(Model& m, Pose& pose) {
   const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.005f * std::cos(p.z * 67.3f)); };
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
-  m.Add("#BC8554", Matte, Cut(raked, InEachPlace(Grown(hole, 0.008f)), 0.01f));
-  m.Add("#94643A", Matte,
+  m.Add("#8A5A38", Matte, Cut(raked, InEachPlace(Grown(hole, 0.008f)), 0.01f));
+  m.Add("#5E3B25", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
   Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
   for (int i = 0; i < 11; ++i) {
@@ -424,7 +424,7 @@ void GardenBed(Model& m, Pose& pose) {
     heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
                 0.02f);
   }
-  m.Add("#C48D5C", Matte, InEachPlace(heap));
+  m.Add("#A06C45", Matte, InEachPlace(heap));
   const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
                             Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
   m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
