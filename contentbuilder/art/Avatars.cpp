@@ -218,7 +218,12 @@ constexpr Glasses kGlasses[2][4] = {{{"#3B3B44"},
                                      {"#1F8F86", {{0.22f, 0.18f}, 0.1f}}}};
 
 constexpr Pose PoseOf(int size) {
-  return {.width = size, .height = size, .turn = 17, .pitch = 4, .view = {-1.19f, -0.97f, 2.38f, 2.38f}};
+  return {.width = size,
+          .height = size,
+          .turn = 17,
+          .pitch = 4,
+          .view = {-1.19f, -0.97f, 2.38f, 2.38f},
+          .rim = 0.8f};
 }
 
 }  // namespace

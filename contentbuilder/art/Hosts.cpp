@@ -117,7 +117,8 @@ std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int wi
             .height = height,
             .turn = 17,
             .pitch = 4,
-            .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)}};
+            .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)},
+            .rim = 1};
   if (name == "Vorrel" || name == "Tavik") pose.turn = -17;  // they stand on the left and look to the right
   std::vector<engine::Image> pictures;
   for (Mood mood : MoodsIn(outfit)) {

@@ -128,6 +128,7 @@ class Photographer {
     top_ = InPicture({0, 1, 0});
     above_ = Straight(top_ - sun_ * top_.Dot(sun_));
     aside_ = above_.Cross(sun_);
+    behind_ = Straight(right_ * 0.8f + top_ * 0.35f - eye_ * 0.5f);
   }
 
   // One look for each pixel, and several where neighbours differ.
@@ -302,8 +303,19 @@ class Photographer {
     return color;
   }
 
+  // Warm light that comes from behind and only reaches edges.
+  Vector3 Rim(const Vector3& p, int number) const {
+    const Model::Part& part = space_.PartAt(number);
+    const Vector3 n = Normal(p, part.solid);
+    const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
+    if (edge == 0 || part.finish == Finish::Glow) return {};
+    return (Squared(part.color) * 0.9f + Vector3{0.3f, 0.26f, 0.2f}) *
+           (edge * pose_.rim * Openness(p, n, space_));
+  }
+
   Vector3 Shade(const Vector3& p, int number) const {
     Vector3 light = Lit(p, number);
+    if (pose_.rim > 0) light += Rim(p, number);
     return {Clamp(light.x), Clamp(light.y), Clamp(light.z)};
   }
 
@@ -328,14 +340,15 @@ class Photographer {
         return light + kSky * (rim * 0.12f * open);
       case Finish::Combed:
         return light + kSky * (rim * 0.12f * open) +
-               (color * 0.8f + Vector3{0.05f, 0.042f, 0.034f}) * (Sheen(p, n) * shadow * open);
+               (color * 1.3f + Vector3{0.11f, 0.085f, 0.06f}) * (Sheen(p, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
         auto Beyond = [&](float far) {
           return std::max((toSun + far) / (1 + far), 0.f) * (0.25f * far + (1 - 0.25f * far) * shadow);
         };
+        const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 14.f) * shadow;
         return color * (sky * seen * 1.08f + kSun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
-               kSky * (rim * 0.14f * open);
+               kSky * (rim * 0.14f * open) + Vector3{0.1f, 0.085f, 0.07f} * shine;
       }
       case Finish::Enamel:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
@@ -356,7 +369,7 @@ class Photographer {
   Space space_, below_;
   Pose pose_;
   engine::Rect view_;
-  Vector3 right_, up_, eye_, sun_, top_, aside_, above_;
+  Vector3 right_, up_, eye_, sun_, top_, aside_, above_, behind_;
 };
 
 }  // namespace
