@@ -1,5 +1,7 @@
 #include "contentbuilder/art/PartnerShop.h"
 
+#include <fmt/format.h>
+
 #include <array>
 #include <cmath>
 #include <functional>
@@ -486,13 +488,6 @@ Shape DoorRug() {
   return rug;
 }
 
-Shape Customer() {
-  Shape customer = DrawCustomer();
-  customer.Add(Smooth(Parcel({0.44f, 0.36f, 0.3f}, kYellow, kTeal)), {0, 0.56f, 0.56f});
-  FootShade(customer, {}, 0.9f, 0.7f);
-  return customer;
-}
-
 Shape Ground() {
   constexpr float half = 40;
   Shape ground;
@@ -529,8 +524,6 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
-      {"shop_seller", DrawSeller},
-      {"shop_customer", Customer},
       {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
 }
@@ -573,7 +566,27 @@ MadeFiles Materials() {
           {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
 }
 
+// His picture stands upright, towards +z, above his shadow.
+MadeFiles Stand(const Portrait& person, const std::string& name) {
+  const float half = person.width / 2;
+  const std::string file = "resources/art/" + name, material = "art/" + name;
+  Shape shape;
+  shape.Of(material).PictureQuad({half, person.bottom, 0}, {-half, person.bottom, 0}, {-half, person.top, 0},
+                                 {half, person.top, 0});
+  if (person.bottom < 0) FootShade(shape, {}, 0.9f, 0.7f);
+  return {
+      WriteMesh(shape, "resources/art", name),
+      {file + ".png", engine::EncodePng(person.picture)},
+      {file + ".mat", Json{{"shader", "Unlit"}, {"_MainTex", material}, {"keywords", {"_BLENDED"}}}.dump()}};
+}
+
 void AddPartnerShop(Recipes& recipes) {
+  constexpr std::pair<const char*, Portrait (*)()> people[] = {{"shop_seller", DrawSeller},
+                                                               {"shop_customer", DrawCustomer}};
+  for (const auto& [name, draw] : people)
+    recipes.push_back({.name = fmt::format("resources/art/{}", name),
+                       .version = "shop person 1",
+                       .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
                      .version = "shop materials 9",
                      .make = [](const Made&) { return Materials(); }});

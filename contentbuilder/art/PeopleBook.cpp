@@ -77,8 +77,8 @@ MadeFiles MakeHost(const std::string& host, Outfit outfit) {
 void AddPeople(Recipes& recipes) {
   // All are made again whenever their models change.
   std::vector<std::filesystem::path> models;
-  for (const char* file :
-       {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Clothes.cpp", "Hair.cpp", "Hosts.cpp", "Photograph.cpp"})
+  for (const char* file : {"Avatars.cpp", "Bust.cpp", "Clay.cpp", "Clothes.cpp", "Hair.cpp", "Hands.cpp",
+                           "Hosts.cpp", "Photograph.cpp"})
     models.push_back(engine::SourceFile("contentbuilder/art") / file);
   std::vector<std::string> parts = AvatarPartNames();
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());

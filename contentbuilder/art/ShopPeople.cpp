@@ -2,36 +2,112 @@
 
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
-#include "contentbuilder/art/Sculpture.h"
+#include "contentbuilder/art/Hands.h"
 
 namespace content {
 namespace {
 
-constexpr float kFeet = -2.5f, kSize = 0.58f;
-constexpr auto kJeans = "#4A74A8", kLinen = "#FFF1DA", kCoral = "#FF6F5E", kTeal = "#1FB0A2";
+constexpr float kFeet = -2.84f, kSize = 0.56f;     // the soles; metres a unit
+constexpr float kSmaller = 0.76f, kHigher = 0.8f;  // what a photograph has room for
+constexpr auto kJeans = "#3F6CA6", kLinen = "#FFF1DA", kCoral = "#FF6F5E", kTeal = "#1FB0A2",
+               kGold = "#FFCB3D";
 
-void AddLegs(Bust& b) {
-  b.model.Add(kJeans, Matte, Mirrored(Rod({0.27f, -1.8f, 0}, {0.28f, -2.24f, 0}, 0.22f, 0.21f)));
-  b.model.Add(
-      "#C08A55", Matte,
-      Mirrored(Cut(Egg({0.3f, -2.4f, 0.12f}, {0.24f, 0.2f, 0.37f}), Box({0, -3.45f, 0}, {2, 0.95f, 2}, 0))));
+using Change = std::function<Solid(Solid)>;
+
+// All that was added since then, with what is drawn on it.
+void ChangeSince(Model& m, size_t first, const Change& change) {
+  for (size_t i = first; i < m.parts.size(); ++i) {
+    m.parts[i].solid = change(m.parts[i].solid);
+    for (Model::Paint& paint : m.parts[i].paints) paint.figure = change(paint.figure);
+  }
 }
 
-void AddSleeve(Bust& b, const char* cloth, const char* cuff, Vector3 shoulder, Vector3 elbow, Vector3 wrist) {
-  b.model.Add(cloth, Matte, Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.15f), 0.06f));
+Change Bent(const Vector3& degrees, const Vector3& about) {
+  return [=](Solid solid) { return Turned(std::move(solid), degrees, about); };
+}
+
+void AddSleeve(Bust& b, const char* cloth, const char* cuff, const Vector3& shoulder, const Vector3& elbow,
+               const Vector3& wrist) {
   const Vector3 along = (wrist - elbow).Normalized();
-  b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.03f, 0.17f));
+  b.model.Add(cloth, Matte, Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.14f), 0.1f));
+  b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.04f, 0.165f));
+}
+
+void AddOpenHand(Bust& b, const char* skin, float side, const Vector3& elbow, const Vector3& wrist) {
+  const Vector3 along = (wrist - elbow).Normalized();
+  b.model.Add(skin, Skin,
+              Join(Rod(wrist, wrist + along * 0.16f, 0.1f),
+                   OpenHand(wrist + along * 0.16f, along, side, 1.08f), 0.06f));
+}
+
+// One leg carries him, the other rests on its heel further out.
+void AddLegs(Bust& b) {
+  auto AddLeg = [&](const Vector3& hip, const Vector3& knee, const Vector3& ankle, float out) {
+    b.model.Add(kJeans, Matte, Join(Rod(hip, knee, 0.27f, 0.23f), Rod(knee, ankle, 0.23f, 0.2f), 0.1f));
+    b.model.Add("#7FA3CF", Matte, Rod(ankle, ankle + Vector3{0, 0.06f, 0}, 0.225f));
+    const Vector3 sole{ankle.x, kFeet, ankle.z};
+    const Solid shoe = Cut(Egg(sole + Vector3{0, 0.1f, 0.14f}, {0.23f, 0.22f, 0.37f}),
+                           Box(sole - Vector3{0, 1, 0}, {2, 1, 2}, 0));
+    b.model.Add("#B9743F", Enamel, Turned(shoe, {0, out, 0}, sole));
+    b.model.Add(kLinen, Matte,
+                Turned(Meet(Grown(shoe, 0.03f), Box(sole, {2, 0.07f, 2}, 0)), {0, out, 0}, sole));
+  };
+  AddLeg({-0.24f, -1.8f, 0}, {-0.24f, -2.2f, 0.02f}, {-0.2f, -2.6f, 0}, -14);
+  AddLeg({0.28f, -1.78f, 0}, {0.42f, -2.18f, 0.16f}, {0.52f, -2.6f, 0.14f}, 30);
+}
+
+constexpr Vector3 kPresent{0.02f, -1.3f, 0.84f}, kHalf{0.44f, 0.33f, 0.28f};
+
+void AddPresent(Model& m) {
+  m.Add(kGold, Enamel, Box(kPresent, kHalf, 0.05f));
+  m.Add(kTeal, Enamel, Box(kPresent, {0.085f, kHalf.y + 0.015f, kHalf.z + 0.015f}, 0.03f));
+  const Vector3 top = kPresent + Vector3{0, kHalf.y + 0.09f, 0};
+  m.Add(kTeal, Enamel,
+        Join(Ball(top, 0.09f),
+             Join(Turned(Egg(top + Vector3{0.2f, 0.05f, 0}, {0.2f, 0.12f, 0.12f}), {0, 0, 20}, top),
+                  Turned(Egg(top + Vector3{-0.2f, 0.05f, 0}, {0.2f, 0.12f, 0.12f}), {0, 0, -20}, top)),
+             0.03f));
+}
+
+// At a side of the present: four fingers reach around its front edge, the thumb lies on top.
+Solid Hold(float side) {
+  const float edge = side * kHalf.x + kPresent.x, front = kPresent.z + kHalf.z;
+  Solid hand = Egg({edge + side * 0.1f, -1.4f, 0.9f}, {0.1f, 0.21f, 0.22f});
+  for (int finger = 0; finger < 4; ++finger) {
+    const float y = -1.56f + 0.115f * float(finger), reach = finger == 0 || finger == 3 ? 0.14f : 0.19f;
+    const Vector3 knuckle{edge + side * 0.07f, y, front};
+    hand = Join(hand,
+                Join(Rod({edge + side * 0.1f, y, 0.96f}, knuckle, 0.062f),
+                     Rod(knuckle, {edge - side * reach, y + 0.02f, front + 0.04f}, 0.06f, 0.052f), 0.02f),
+                0.025f);
+  }
+  return Join(hand,
+              Rod({edge + side * 0.09f, -1.26f, 0.86f}, {edge - side * 0.06f, -0.93f, 0.9f}, 0.075f, 0.06f),
+              0.05f);
+}
+
+Portrait Take(Bust& b, Pose pose, float wide, float bottom, float top) {
+  ChangeSince(b.model, 0, [](Solid solid) {
+    return Scaled(Moved(std::move(solid), {0, kHigher, 0}), {kSmaller, kSmaller, kSmaller});
+  });
+  pose.view = {-wide / 2 * kSmaller, (bottom + kHigher) * kSmaller, wide * kSmaller,
+               (top - bottom) * kSmaller};
+  pose.width = int(float(pose.height) * wide / (top - bottom));
+  pose.pitch = 4;
+  pose.rim = 1;
+  return {Photograph(b.model, pose), wide * kSize, (bottom - kFeet) * kSize, (top - kFeet) * kSize};
 }
 
 }  // namespace
 
-Shape DrawSeller() {
+Portrait DrawSeller() {
   constexpr auto skin = "#F2C096";
-  Bust b(true, skin, "#A8482C");
+  Bust b(true, skin, "#B04A2A");
   b.Blush();
-  b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
+  b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Bun(b);
   Earrings(b);
+  ChangeSince(b.model, 0, Bent({4, 0, -7}, {0, -0.5f, 0}));
   b.hasLegs = true;
   Apron(b, kTeal);
   b.model.Add(kCoral, Matte,
@@ -39,43 +115,35 @@ Shape DrawSeller() {
   b.model.Add(kCoral, Matte,
               Join(Ball({0, -0.72f, 0.45f}, 0.09f),
                    Mirrored(Rod({0.05f, -0.74f, 0.46f}, {0.2f, -0.88f, 0.48f}, 0.06f, 0.1f)), 0.04f));
-  AddSleeve(b, kLinen, kTeal, {-0.42f, -0.9f, 0}, {-0.9f, -1.02f, 0.1f}, {-1.08f, -0.58f, 0.16f});
-  Solid hand = Egg({-1.14f, -0.3f, 0.18f}, {0.17f, 0.19f, 0.1f});
-  for (int finger = 0; finger < 4; ++finger) {
-    const float side = float(finger) - 1.5f;
-    hand = Join(hand,
-                Rod({-1.15f + side * 0.08f, -0.2f, 0.18f},
-                    {-1.18f + side * 0.135f, 0.08f - 0.03f * side * side, 0.2f}, 0.055f, 0.05f),
-                0.03f);
-  }
-  hand = Join(hand, Rod({-1.04f, -0.36f, 0.2f}, {-0.9f, -0.2f, 0.24f}, 0.065f, 0.055f), 0.05f);
-  b.model.Add(skin, Skin, hand);
-  AddSleeve(b, kLinen, kTeal, {0.42f, -0.9f, 0}, {0.78f, -1.4f, 0.06f}, {0.6f, -1.66f, 0.4f});
-  b.model.Add(skin, Skin, Egg({0.54f, -1.74f, 0.52f}, {0.15f, 0.12f, 0.18f}));
-  return Sculpture(b.model).Moved({0, -kFeet * kSize, 0}, 0, kSize);
+  // She waves with one hand and shows the way with the other.
+  const Vector3 raised{-0.9f, -1.04f, 0.1f}, wrist{-1.08f, -0.6f, 0.18f}, low{0.86f, -1.22f, 0.16f},
+      pointing{1.22f, -0.98f, 0.4f};
+  AddSleeve(b, kLinen, kTeal, {-0.42f, -0.9f, 0}, raised, wrist);
+  AddOpenHand(b, skin, -1, raised, wrist);
+  AddSleeve(b, kLinen, kTeal, {0.42f, -0.9f, 0}, low, pointing);
+  AddOpenHand(b, skin, 1, low, pointing);
+  return Take(b, {.height = 480, .turn = 4}, 3.5f, -1.9f, 1.5f);
 }
 
-Shape DrawCustomer() {
+Portrait DrawCustomer() {
   constexpr auto skin = "#F6C8A0";
-  Bust b(false, skin, "#6A422C", {.jaw = 0.6f});
+  Bust b(false, skin, "#7A4A2C", {.jaw = 0.6f});
   b.Blush();
-  b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
+  b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Parted(b);
+  ChangeSince(b.model, 0, Bent({2, 12, 8}, {0, -0.5f, 0}));
   b.hasLegs = true;
-  b.model.Add(kCoral, Matte, b.Torso());
-  b.model.Add(kLinen, Matte,
-              Moved(Turned(clay::Lathe(Circle({0.33f, 0}, 0.085f)), {14, 0, 0}), {0, -0.6f, 0.01f}));
-  AddLegs(b);
+  const size_t body = b.model.parts.size();
+  Stripes(b, kCoral);
   for (float side : {-1.f, 1.f}) {
-    AddSleeve(b, kCoral, kLinen, {side * 0.44f, -0.9f, 0}, {side * 0.82f, -1.3f, 0.2f},
-              {side * 0.62f, -1.26f, 0.72f});
-    const Solid palm = Join(Egg({side * 0.48f, -1.24f, 1}, {0.13f, 0.2f, 0.27f}),
-                            Egg({side * 0.34f, -1.25f, 1.26f}, {0.17f, 0.18f, 0.09f}), 0.14f);
-    b.model.Add(
-        skin, Skin,
-        Join(palm, Rod({side * 0.48f, -1.1f, 0.98f}, {side * 0.36f, -0.92f, 1.14f}, 0.085f, 0.075f), 0.06f));
+    AddSleeve(b, kCoral, kLinen, {side * 0.44f, -0.9f, 0}, {side * 0.86f, -1.36f, 0.24f},
+              {side * 0.64f, -1.42f, 0.72f});
+    b.model.Add(skin, Skin, Hold(side));
   }
-  return Sculpture(b.model).Moved({0, -kFeet * kSize, 0}, 0, kSize);
+  AddPresent(b.model);
+  ChangeSince(b.model, body, Bent({0, 0, -4}, {0, -0.6f, 0}));
+  AddLegs(b);
+  return Take(b, {.height = 640, .turn = -20}, 2.5f, kFeet - 0.06f, 1.14f);
 }
 
 }  // namespace content

@@ -1,10 +1,15 @@
-// Who sells in the partner's shop, and who buys there: facing +z, with their feet at 0.
+// Who sells in the partner's shop, and who buys there. Nobody walks around them: they stand there as pictures.
 #pragma once
-#include "contentbuilder/art/Shape.h"
+#include "engine/render/Image.h"
 
 namespace content {
 
-Shape DrawSeller();    // waves at whoever comes in, and has no legs behind her counter
-Shape DrawCustomer();  // has both hands at the sides of something 0.44 wide
+struct Portrait {
+  engine::Image picture;
+  float width, bottom, top;  // metres; the middle of its feet is at 0
+};
+
+Portrait DrawSeller();    // has no legs behind her counter
+Portrait DrawCustomer();  // carries a present
 
 }  // namespace content

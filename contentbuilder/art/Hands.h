@@ -1,0 +1,17 @@
+// Hands at the end of a forearm, which is given as a direction. They belong to the side where x is `side`, 1
+// or -1.
+#pragma once
+#include "contentbuilder/art/Clay.h"
+
+namespace content {
+
+using clay::Solid;
+using engine::Vector3;
+
+// Around whatever it holds. The thumb lies towards the other hand.
+Solid Fist(const Vector3& hand, const Vector3& forearm, float side, float thick = 1);
+
+// Its palm looks to the front.
+Solid OpenHand(const Vector3& hand, const Vector3& forearm, float side, float thick = 1);
+
+}  // namespace content
