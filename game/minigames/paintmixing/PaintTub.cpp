@@ -20,9 +20,9 @@ namespace {
 
 // Heights in the picture of the tub, units: the surface of the paint when there is little, though one sees
 // it, and when the tub is full, and the lip of the tin.
-constexpr float kLow = 8, kHigh = 64, kLip = 230;
+constexpr float kLow = 26, kHigh = 64, kLip = 230;
 constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
-constexpr float kBottomWidth = 0.92f;                 // of that at its top
+constexpr float kBottomWidth = 0.945f;                // of that at its top
 constexpr float kFall = 7;                            // ways of the stream a second
 constexpr float kTilt = 0.3f;                         // seconds until it flows
 
@@ -50,7 +50,7 @@ void PaintTub::StartPour(const Color& color) {
   Fill(0, 0);
   tinPaint->SetColor(color);
   stream->SetColor(color);
-  ripple->SetColor(Lerp(color, Color::White(), 0.3f));
+  ripple->SetColor(Lerp(color, Color::White(), 0.45f));
   drops->startColors = {color};
   drops->Play();
   tin->Play("Pour");

@@ -30,8 +30,9 @@
           { "name": "Body", "rect": { "anchor": "stretch", "pivot": [0.5, 0.08] }, "children": [
             { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
             { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint" },
-            { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintstream" },
-            { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [176, 88], "sprite": "UI/Sprites/Things/paintripple" },
+            { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/stream", "children": [
+              { "use": "UI/Kit/Image", "name": "Gloss", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/gloss" } ] },
+            { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [264, 109], "sprite": "UI/Sprites/UI/minigames/ripple" },
             { "name": "drops", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 44, "shape": "Cone", "angle": 50, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 160, "max": 320 }, "gravity": 1100,
                 "size": { "min": 12, "max": 24 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
