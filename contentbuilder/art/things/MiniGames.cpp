@@ -51,40 +51,25 @@ void AddTin(Model& m, Pose& pose, bool onlyPaint) {
   if (onlyPaint) m.LayBelow();
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, -0.06f}, {0.71f, 0.5f}, 0.03f))));
   m.Add("#FFFFFF", Enamel, Put(Lathe(Field({0, 0.5f}, {0.58f, 0.1f}, 0.04f))));
-  // It runs over the lip, to where the stream begins.
-  constexpr Vector3 bend[] = {{-0.24f, -0.56f, 0}, {-0.34f, -0.58f, 0}, {-0.42f, -0.63f, 0},
-                              {-0.48f, -0.72f, 0}, {-0.51f, -0.84f, 0}, {-0.52f, -0.98f, 0}};
-  Solid flow = Ball(bend[0], 0.1f);
-  for (size_t i = 1; i < std::size(bend); ++i)
-    flow =
-        Join(flow, Rod(bend[i - 1], bend[i], 0.1f + 0.015f * float(i - 1), 0.1f + 0.015f * float(i)), 0.05f);
+  // It comes broad out of the tin, runs over the lip, and falls as wide as the stream begins.
+  struct Bend {
+    Vector3 at;
+    float thick;
+  };
+  constexpr Bend bends[] = {{{-0.16f, -0.42f, 0}, 0.24f},   {{-0.3f, -0.52f, 0}, 0.23f},
+                            {{-0.41f, -0.62f, 0}, 0.2f},    {{-0.48f, -0.74f, 0}, 0.18f},
+                            {{-0.515f, -0.88f, 0}, 0.168f}, {{-0.52f, -1, 0}, 0.163f},
+                            {{-0.52f, -1.4f, 0}, 0.06f}};
+  Solid flow = Ball(bends[0].at, bends[0].thick);
+  for (size_t i = 1; i < std::size(bends); ++i)
+    flow = Join(flow, Rod(bends[i - 1].at, bends[i].at, bends[i - 1].thick, bends[i].thick), 0.06f);
   m.Add("#FFFFFF", Enamel, flow);
   pose = {.turn = -26, .pitch = 8, .view = {-1.15f, -1.15f, 2.3f, 2.3f}};
-}
-
-void PaintStream(Model& m, Pose& pose) {
-  // It gets thinner as it falls faster, and spreads where it arrives.
-  std::vector<Vector2> edge{{0, -0.6f}};
-  for (int i = -12; i <= 12; ++i) {
-    const float y = 0.05f * float(i), low = std::max(0.f, -0.32f - y);
-    edge.push_back({0.3f + 0.14f * y + 4 * low * low, y});
-  }
-  edge.push_back({0, 0.6f});
-  m.Add("#FFFFFF", Enamel, Lathe(Outline(edge, 0.01f)));
-  pose = {.width = 64, .height = 96, .turn = 0, .pitch = 0, .view = {-0.5f, -0.5f, 1, 1}};
 }
 
 void PaintDrop(Model& m, Pose& pose) {
   m.Add("#FFFFFF", Enamel, Ball({}, 1));
   pose = {.width = 64, .height = 64};
-}
-
-// Around the stream, where it meets the paint: open at the back, which the stream hides.
-void PaintRipple(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Enamel,
-        Cut(Join(Lathe(Circle({0.44f, 0}, 0.1f)), Lathe(Circle({0.82f, -0.02f}, 0.06f))),
-            Box({0, 0, -0.5f}, {0.3f, 1, 0.5f}, 0)));
-  pose = {.width = 192, .height = 96, .turn = 0, .pitch = 24, .view = {-1, -0.5f, 2, 1}};
 }
 
 void PaintPuddle(Model& m, Pose& pose) {
@@ -207,21 +192,18 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Grooves lead to all sides, for whatever wire lies in them.
-void WireTile(Model& m, Pose& pose) {
-  const Solid grooves = Join(Join(Field({}, {2, 0.25f}), Field({}, {0.25f, 2})), Circle({}, 0.4f), 0.1f);
-  m.Add("#D9BE95", Enamel,
-        Cut(Box({}, {0.98f, 0.98f, 0.14f}, 0.12f), Plate(grooves, 0.08f, 0.03f, 0.14f), 0.03f));
-  m.Draw("#C2A077", grooves, 0.03f);
-  for (float x : {-0.68f, 0.68f})
-    for (float y : {-0.68f, 0.68f}) m.Add("#BD9764", Enamel, Egg({x, y, 0.13f}, {0.075f, 0.075f, 0.04f}));
+// Dark, so that whatever gives light on it is seen at once; the light of its own wire lies on it too.
+void AddWireTile(Model& m, Pose& pose, bool isLit) {
+  m.Add(isLit ? "#A0652A" : "#1F5A60", Matte, Box({}, {0.99f, 0.99f, 0.14f}, 0.08f));
+  m.Draw(isLit ? "#B4742F" : "#236870", Field({}, {0.86f, 0.86f}, 0.1f), 0.05f);
+  if (isLit) m.Draw("#F2B14A", Circle({}, 0.95f), 0.9f);
   pose = kSquare;
 }
 
 // Seen from above, and alike from all sides: it is turned in the game.
 constexpr Pose kWire = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
 
-// Its ends are numbered clockwise from the left.
+// Its ends are numbered clockwise from the left. They reach the tile's edge, where the next wire goes on.
 void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
   auto Along = [&](float from, float to, float thick, float z) {
     constexpr Vector2 ways[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
@@ -230,51 +212,63 @@ void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
       Solid one = Rod(Vector3(ways[end] * from, z), Vector3(ways[end] * to, z), thick);
       all = all ? Join(all, one) : one;
     }
-    return Meet(all, Box({}, {0.985f, 0.985f, 2}, 0));
+    return Meet(all, Box({}, {1, 1, 2}, 0));
   };
-  m.Add(kInk, Glow, Along(0, 0.76f, 0.22f, -0.2f));
-  m.Add(isLit ? "#FF9A1F" : "#3F8F93", Glow, Along(0, 0.76f, 0.17f, 0));
-  m.Add(isLit ? "#FFEFA0" : "#79BABA", Glow, Along(0, 0.76f, 0.05f, 0.14f));
-  m.Add("#8F4A22", Glow, Along(0.7f, 0.76f, 0.225f, 0.02f));  // round ends of copper
-  m.Add("#D07E42", Glow, Along(0.7f, 0.76f, 0.185f, 0.1f));
-  m.Add("#FFC79A", Glow, Along(0.68f, 0.76f, 0.06f, 0.26f));
-  if (ends.size() > 1) m.Add(isLit ? "#FFC63F" : "#A9B7BB", Glow, Disc({0, 0, 0.14f}, 0.24f, 0.12f, 0.1f));
+  m.Add(isLit ? "#C8641A" : "#0D363B", Glow, Along(0, 1.4f, 0.22f, -0.2f));
+  m.Add(isLit ? "#FFA51F" : "#5C979A", Glow, Along(0, 1.4f, 0.165f, 0));
+  m.Add(isLit ? "#FFE25C" : "#83B9B8", Glow, Along(0, 1.4f, isLit ? 0.11f : 0.05f, 0.12f));
+  if (isLit) m.Add("#FFFDEB", Glow, Along(0, 1.4f, 0.055f, 0.24f));
+  // Sleeves where two wires meet.
+  m.Add(isLit ? "#A34A10" : "#0D363B", Glow, Along(0.93f, 1.4f, 0.275f, 0.04f));
+  m.Add(isLit ? "#FFC63F" : "#C98A4C", Glow, Along(0.97f, 1.4f, 0.23f, 0.16f));
   pose = kWire;
 }
 
 // The wire that ends behind a bulb.
 void AddWireEnd(Model& m, Pose& pose, bool isLit) {
   AddWire(m, pose, {0}, isLit);
-  m.Add(kInk, Glow, Disc({}, 0.62f, 0.1f, 0.05f));
-  m.Add(isLit ? "#FFC230" : kTeal, Glow, Disc({0, 0, 0.05f}, 0.57f, 0.1f, 0.05f));
-  m.Add(isLit ? "#FFF0B0" : kPaper, Glow, Disc({0, 0, 0.1f}, 0.46f, 0.1f, 0.05f));
+  m.Add(isLit ? "#C8641A" : "#0D363B", Glow, Disc({}, 0.72f, 0.3f, 0.05f));
+  m.Add(isLit ? "#FFC230" : kTeal, Glow, Disc({0, 0, 0.05f}, 0.67f, 0.3f, 0.05f));
+  m.Add(isLit ? "#FFF0B0" : kPaper, Glow, Disc({0, 0, 0.1f}, 0.54f, 0.3f, 0.05f));
 }
 
 // The wire that begins in a socket.
 void AddWirePlug(Model& m, Pose& pose, bool isLit) {
   AddWire(m, pose, {0}, isLit);
-  m.Add("#B9A88F", Glow, Box({0.5f, 0, -0.04f}, {0.38f, 0.6f, 0.2f}, 0.14f));
-  m.Add(kPaper, Glow, Box({0.5f, 0, 0.02f}, {0.34f, 0.56f, 0.2f}, 0.12f));
-  m.Add("#E4D9C6", Glow, Box({0.5f, 0, 0.06f}, {0.25f, 0.47f, 0.2f}, 0.1f));
+  m.Add("#A5482F", Glow, Box({0.36f, 0, 0}, {0.58f, 0.84f, 0.2f}, 0.2f));
+  m.Add(kPaper, Glow, Box({0.36f, 0, 0.06f}, {0.53f, 0.79f, 0.2f}, 0.18f));
+  m.Add("#E9DCC4", Glow, Disc({0.38f, 0, 0.12f}, 0.46f, 0.2f, 0.05f));
   m.Add(kDarkSteel, Glow,
-        Join(Rod({0, 0.2f, 0.24f}, {0.4f, 0.2f, 0.24f}, 0.07f),
-             Rod({0, -0.2f, 0.24f}, {0.4f, -0.2f, 0.24f}, 0.07f)));
-  const Solid plug = Join(Box({-0.04f, 0, 0.24f}, {0.22f, 0.38f, 0.2f}, 0.12f),
-                          Rod({-0.2f, 0, 0.24f}, {-0.5f, 0, 0.2f}, 0.22f, 0.17f), 0.1f);
-  m.Add("#B8443A", Glow, plug);
-  m.Add(kCoral, Glow, Moved(Grown(plug, -0.045f), {0, 0, 0.1f}));
-  m.Add("#FFAA9C", Glow, Box({-0.06f, 0, 0.5f}, {0.06f, 0.2f, 0.1f}, 0.05f));
+        Join(Rod({0, 0.2f, 0.3f}, {0.52f, 0.2f, 0.3f}, 0.085f),
+             Rod({0, -0.2f, 0.3f}, {0.52f, -0.2f, 0.3f}, 0.085f)));
+  const Solid plug = Join(Box({-0.12f, 0, 0.34f}, {0.28f, 0.48f, 0.2f}, 0.15f),
+                          Rod({-0.3f, 0, 0.34f}, {-0.66f, 0, 0.3f}, 0.29f, 0.22f), 0.1f);
+  m.Add("#B8352C", Glow, plug);
+  m.Add("#FF5B4A", Glow, Moved(Grown(plug, -0.05f), {0, 0, 0.1f}));
+  m.Add("#FFC0B4", Glow, Rod({-0.12f, 0.26f, 0.62f}, {0.02f, 0.26f, 0.62f}, 0.06f));
+  m.Add("#FFF3B8", Glow, Moved(Turned(Plate(BoltSign(0.24f), 0.05f), {}), {-0.12f, -0.04f, 0.66f}));
 }
 
-void AddGameCard(Model& m, Pose& pose, bool isCovered) {
-  const Solid card = Box({}, {0.96f, 0.96f, 0.13f}, 0.13f);
-  m.Add(isCovered ? kTeal : kPaper, isCovered ? Matte : Enamel,
-        Cut(card, Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
+void GameCard(Model& m, Pose& pose) {
+  m.Add(kPaper, Enamel,
+        Cut(Box({}, {0.96f, 0.96f, 0.13f}, 0.13f), Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
   pose = kSquare;
-  if (!isCovered) return;
-  m.Add(kPaper, Enamel, Plate(HouseSign(0.62f), 0.07f, 0.05f, 0.12f));
-  for (float x : {-0.62f, 0.62f})
-    for (float y : {-0.62f, 0.62f}) m.Add(kGold, Enamel, Egg({x, y, 0.1f}, {0.09f, 0.09f, 0.06f}));
+}
+
+// Its back: a wooden rim around enamel with a fine pattern, and the game's house on a round plate.
+void GameCardCover(Model& m, Pose& pose) {
+  m.Add(kWood, Enamel, Cut(Box({}, {0.96f, 0.96f, 0.13f}, 0.15f), Box({}, {0.86f, 0.86f, 1}, 0.1f), 0.02f));
+  m.Add("#17988C", Enamel, Box({}, {0.9f, 0.9f, 0.09f}, 0.04f));
+  const Solid lattice = [](const Vector3& p) {
+    constexpr float step = 0.215f;
+    auto Away = [](float at) { return std::abs(at - step * std::round(at / step)); };
+    return std::min(Away(p.x + p.y), Away(p.x - p.y)) - 0.026f;
+  };
+  m.Draw("#45BDAF", lattice, 0.012f);
+  m.Add(kGold, Metal, Cut(Disc({0, 0, 0.1f}, 0.6f, 0.07f, 0.04f), Disc({0, 0, 0.2f}, 0.52f, 0.1f, 0.02f)));
+  m.Add(kPaper, Enamel, Disc({0, 0, 0.09f}, 0.54f, 0.05f, 0.03f));
+  m.Add(kCoral, Enamel, Plate(HouseSign(0.38f), 0.05f, 0.04f, 0.17f));
+  pose = kSquare;
 }
 
 // It looks out of the ground behind the garden's bed.
@@ -359,9 +353,7 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"tub_lid", Tub(TubPart::Lid)},
                                              {"tin", Tin(false)},
                                              {"tin_paint", Tin(true)},
-                                             {"paintstream", PaintStream},
                                              {"paintdrop", PaintDrop},
-                                             {"paintripple", PaintRipple},
                                              {"paintpuddle", PaintPuddle},
                                              {"swatchcard", SwatchCard},
                                              {"pie", Pie},
@@ -370,23 +362,21 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"workbench", Workbench},
                                              {"boardframe", BoardFrame},
                                              {"tileframe", TileFrame},
-                                             {"wiretile", WireTile},
+                                             {"gamecard", GameCard},
+                                             {"gamecard_cover", GameCardCover},
                                              {"mole", Mole}};
   for (bool isLit : {false, true}) {
     auto Wire = [=](std::initializer_list<int> ends) {
       return [isLit, ends = std::vector(ends)](Model& m, Pose& pose) { AddWire(m, pose, ends, isLit); };
     };
     const char* end = isLit ? "_lit" : "";
+    all[fmt::format("wiretile{}", end)] = [=](Model& m, Pose& pose) { AddWireTile(m, pose, isLit); };
     all[fmt::format("wire_i{}", end)] = Wire({0, 2});
     all[fmt::format("wire_l{}", end)] = Wire({1, 2});
     all[fmt::format("wire_t{}", end)] = Wire({0, 2, 3});
     all[fmt::format("wire_end{}", end)] = [=](Model& m, Pose& pose) { AddWireEnd(m, pose, isLit); };
     all[fmt::format("wire_plug{}", end)] = [=](Model& m, Pose& pose) { AddWirePlug(m, pose, isLit); };
   }
-  for (bool isCovered : {false, true})
-    all[isCovered ? "gamecard_cover" : "gamecard"] = [=](Model& m, Pose& pose) {
-      AddGameCard(m, pose, isCovered);
-    };
   for (int digit = 0; digit < 10; ++digit)
     all[fmt::format("digit_{}", digit)] = [=](Model& m, Pose& pose) { AddDigit(m, pose, digit); };
   for (int way = 0; way < 4; ++way)

@@ -10,6 +10,7 @@ DESCRIBE(CircuitPieceController) {
   Field("wire", &CircuitPieceController::wire);
   Field("glow", &CircuitPieceController::glow);
   Field("rays", &CircuitPieceController::rays);
+  Field("Tile", &CircuitPieceController::Tile);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
   Field("bulb", &CircuitPieceController::bulb);
@@ -65,6 +66,8 @@ Task CircuitPieceController::Rotate() {
 void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
+  Tile->SetSprite(
+      Assets::FindSprite(isPowered ? "UI/Sprites/Things/wiretile_lit" : "UI/Sprites/Things/wiretile"));
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
   bulb->SetSprite(Assets::FindSprite(isPowered ? "UI/Sprites/Things/bulb" : "UI/Sprites/Things/bulb_off"));
   glow->SetActive(isBulb && isPowered);

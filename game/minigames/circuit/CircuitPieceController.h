@@ -16,7 +16,7 @@ class CircuitPieceController : public Component {
   void Shine(float delay);  // the level is solved
 
   Ref<Object> wire, glow, rays;
-  Ref<UIImage> On, Off, bulb;
+  Ref<UIImage> Tile, On, Off, bulb;
   Ref<Button> button;
 
  private:

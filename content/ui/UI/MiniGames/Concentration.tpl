@@ -21,6 +21,6 @@
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#FFD257" },
+                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#A9D3C4" },
                     { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [28, 28, 28, 28] } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }
