@@ -5,6 +5,7 @@
 #include "core/The.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
@@ -21,6 +22,10 @@ DESCRIBE(MenuUIScript) {
 }
 
 namespace {
+
+void ShowVeil(const Object& menu, bool show) {
+  for (Veil* veil : menu.GetAllInChildren<Veil>(true)) veil->SetEnabled(show);
+}
 
 void SetInMenu(bool inMenu) {
   if (GameRuns()) The<OnScreen>().inMenu = inMenu;
@@ -55,6 +60,7 @@ void MenuUIScript::Show() {
   MakeRoomFor(*Owner());
   BackButtonManager* back = BackButtonManager::S();
   if (backButtonEnabled && back) back->QueueBackButton(ObjectId());
+  ShowVeil(*Owner(), true);
   SetActive(true);
   std::erase_if(openMenus_, [this](const Ref<MenuUIScript>& menu) { return !menu || menu == this; });
   openMenus_.push_back(this);
@@ -70,6 +76,8 @@ void MenuUIScript::Hide() {
   BackButtonManager* back = BackButtonManager::S();
   if (backButtonEnabled && back) back->DequeueBackButton(ObjectId());
   if (menuAnimUIObject) {
+    // The scene comes back while the menu still leaves, unless something may follow.
+    if (!pending_.back()) ShowVeil(*Owner(), false);
     menuAnimUIObject->PlayObjectDisappearAnim(WhileAlive(this, [this] { Complete(); }));
   } else {
     Complete();

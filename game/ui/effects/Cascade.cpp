@@ -8,7 +8,7 @@ DESCRIBE(Cascade) {}
 
 namespace {
 
-constexpr float kBefore = 0.12f, kBetween = 0.03f, kGrows = 0.25f, kFrom = 0.6f;
+constexpr float kBefore = 0.12f, kBetween = 0.03f, kGrows = 0.25f, kFrom = 0.85f;
 constexpr int kMost = 8;  // all others lie below the edge, or come with the last of these
 constexpr float kOver = kBefore + kBetween * static_cast<float>(kMost) + kGrows;
 

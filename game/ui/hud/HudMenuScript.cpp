@@ -18,7 +18,15 @@ void HudMenuScript::ShowHide(bool show, Callback animAction) {
     hud->menus->AddUIFlag(flag_);
   }
   if (show) PlayUISound(UISoundType::WINDOW_POPUP_MEDIUM);
+  const bool isLast = !show && !animAction;  // or else something may follow, over the same backdrop
   MenuUIScript::ShowHide(show, std::move(animAction));
+  if (isLast && hud && Owner()->IsActiveSelf()) ClearView();
+}
+
+// The scene comes back while the menu still leaves.
+void HudMenuScript::ClearView() {
+  OnHidden();
+  ManagerUIScript::S()->menus->HideMenu(true, true);
 }
 
 void HudMenuScript::OnHidden() {

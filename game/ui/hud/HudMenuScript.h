@@ -36,6 +36,7 @@ class HudMenuScript : public MenuUIScript {
 
  private:
   void OnHidden();
+  void ClearView();
 
   UIFlags flag_;
 };
