@@ -1,6 +1,8 @@
 #include "houseui/SaleResult.h"
 
 #include "ui/AnimationUtils.h"
+#include "ui/ParticleType.h"
+#include "ui/UIParticleManager.h"
 
 namespace casmora {
 
@@ -21,6 +23,15 @@ void SaleResult::Show(const SoldHouse& sale) {
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
+  for (const float time : {0.7f, 1.0f, 1.3f}) CallLater(time, [this] { ThrowCoins(); });
+}
+
+// Out of the house, into the purse that fills.
+void SaleResult::ThrowCoins() {
+  const auto& house = *RectTransform::Of(Owner()->Child("Frame"));
+  const auto& purse = *RectTransform::Of(Owner()->Child("Coin"));
+  if (auto* particles = UIParticleManager::S())
+    particles->SpawnParticle(ParticleType::CAPITAL, house.WorldCenter().XY(), purse.WorldCenter().XY());
 }
 
 }  // namespace casmora

@@ -14,6 +14,9 @@ class SaleResult : public Component {
   Ref<CMAvatarMaker> buyers;
   Ref<Object> stars;
   Ref<CMTextUIHelper> price, profit;
+
+ private:
+  void ThrowCoins();
 };
 
 }  // namespace casmora

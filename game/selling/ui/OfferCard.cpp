@@ -71,10 +71,18 @@ void OfferCard::Shrink(float seconds) {
 }
 
 void OfferCard::Win() {
-  constexpr float kSeconds = 0.4f, kScale = 1.26f;
-  constexpr Vector3 kMiddle{0, -8, 0};
   BringToFront();
-  Glide(kMiddle, kScale, kSeconds, Easing::OutBack);
+  StopTask(motion_);
+  motion_ = StartTask(DoWin());
+}
+
+// It rises towards the player, and slams down.
+Task OfferCard::DoWin() {
+  constexpr float kScale = 1.3f, kHigh = 1.8f, kRises = kSlam - 0.1f, kSettles = 0.12f;
+  constexpr Vector3 kMiddle{0, -8, 0};
+  co_await DoGlide(kMiddle, kHigh, kRises, Easing::InOut);
+  co_await DoGlide(kMiddle, kScale * 0.94f, kSlam - kRises, Easing::In);
+  co_await DoGlide(kMiddle, kScale, kSettles, Easing::OutBack);
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
@@ -95,8 +103,11 @@ Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing
   GetTransform()->SetLocalScale(Vector3::One() * scale);
 }
 
+// The best two are knocked off to their side.
 Task OfferCard::DoShrink(float seconds) {
-  co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
+  constexpr Vector3 kAside{420, -160, 0};
+  const Vector3 side = rank_ == 0 ? Vector3(-1, 1, 0) : rank_ == 1 ? Vector3(1, 1, 0) : Vector3();
+  co_await DoGlide(GetTransform()->LocalPosition() + kAside * side, 0, seconds, Easing::In);
   Clear();
 }
 
@@ -118,7 +129,9 @@ void OfferCard::UpdateDisplayData() {
 
 void OfferCard::TickUpPrice(float seconds) {
   if (shownPrice_ == offer_->offerValue) return;
+  constexpr float kBelowCard = -250, kAboveRow = 96;  // never over a face
   Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
+  more->Get<RectTransform>()->SetAnchoredPosition({0, rank_ < 2 ? kBelowCard : kAboveRow});
   more->Child("Amount")->Get<CMTextUIHelper>()->SetText(
       "+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
   StopTask(tick_);

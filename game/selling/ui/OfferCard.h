@@ -22,6 +22,7 @@ class OfferCard : public Component {
   void PopUp(float seconds);
   void Shrink(float seconds);  // and is free
   void Win();                  // takes the middle, larger than ever
+  static constexpr float kSlam = 0.4f;  // seconds until it lands there
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
@@ -41,6 +42,7 @@ class OfferCard : public Component {
   void Glide(const Vector3& place, float scale, float seconds, Easing easing);
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
+  Task DoWin();
   Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 

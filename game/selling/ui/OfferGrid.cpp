@@ -65,7 +65,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 void OfferGrid::CentreWinner() {
   constexpr float kMakeRoom = 0.2f;
   ForEach([](OfferCard& card) { card.Win(); });
-  Triumph->SetActive(true);
+  CallLater(OfferCard::kSlam, [this] { Triumph->SetActive(true); });
   makeRoom_ = StartTask(
       AnimationUtils::LerpFloatWithAction([this](float size) { ScaleOthers(size); }, 1, 0, kMakeRoom));
 }

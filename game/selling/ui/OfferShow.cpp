@@ -233,6 +233,7 @@ Task OfferShow::SimulateBiddingWarState() {
   }
   seen_ = house_->offers;
   if (seen_.empty()) co_return;
+  grid->SetPace(1);  // he sees who loses
   const float move = grid->PerformOneAnimationCycle(seen_);
   co_await Seconds(move);
   grid->CardOf(seen_.front())->TickUpPrice(kTick);
