@@ -67,6 +67,26 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// What the first house gets, in all colours that one can choose there.
+void AddFirstHouse(const Lists& lists, Recipes& recipes) {
+  const Style& style = *std::ranges::find(lists.styles, "SNE02", &Style::skill);
+  const std::string bed = "BDR_Bed" + style.Suffix();
+  auto Choice = [&](const char* name, int number, const Actor& actor, float pitch, float room) {
+    Add(recipes, fmt::format("images-large/first_{}_{}.png", name, number),
+        {.actors = {actor}, .width = 384, .height = 256, .pitch = pitch, .room = room});
+  };
+  for (int color : {0, 1})
+    Choice(
+        "staging", color,
+        {.file = "furniture-staging/" + bed + ".tpl", .materials = {{bed, style.Material("cloth", color)}}},
+        22, 0.8f);
+  for (int color = 0; color < 5; ++color)
+    Choice("countertops", color,
+           {.file = "resources/art/floor_sample.tpl",
+            .materials = {{"Surface", lists.SkillWithId("CAR01").Material(2, 3 + color)}}},
+           36, 1);
+}
+
 // As a shop would photograph it.
 void AddProduct(const Item& item, const Style& style, int color, const std::string& product,
                 Recipes& recipes) {
@@ -104,14 +124,9 @@ std::string ObjectOf(const Skill& skill, int level) {
   return "";
 }
 
-// Paints differ in little but their shine, so each level shows another colour.
-int SampleColor(const Skill& skill, int level) {
-  if (skill.id == "PAM02") return level;
-  return skill.id == "PAM03" ? 2 : 1;
-}
-
 void AddSkills(const Lists& lists, Recipes& recipes) {
   for (const Skill& skill : lists.skills) {
+    if (skill.id == "PAM01" || skill.id == "PAM02") continue;  // stand in tins, among the icons
     for (int level = 1; level <= int(skill.levels.size()); ++level) {
       Shot shot;
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
@@ -125,7 +140,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
       } else {
         bool lies = skill.id.starts_with("TIL") || skill.id == "CAR01";
         shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl",
-                        .materials = {{"Surface", skill.Material(level, SampleColor(skill, level))}}}};
+                        .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
         shot.pitch = lies ? 45 : 12;
       }
       Add(recipes, kIcons + skill.Ability(level) + ".png", std::move(shot));
@@ -226,6 +241,26 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       return files;
     };
   }
+}
+
+// Menus about a house on the square show it in its town.
+void AddPublicHouses(const Lists& lists, Recipes& recipes) {
+  const City& city = lists.cities.front();
+  const Land& land = LandNamed(city.land);
+  auto House = [&](const std::string& name, char sign, float yaw) {
+    const float middle = PlaceOnSquare(int(land.square.find(sign)));
+    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
+              .width = 1024,
+              .height = 336,
+              .yaw = yaw,
+              .pitch = 12,
+              .fieldOfView = 30};
+    shot.background = engine::Color::Parse("#BFE3F2").value();
+    shot.view = engine::Bounds{{middle - 7, 0, -2}, {middle + 7, 6.5f, 6}};
+    Add(recipes, "images-large/" + name + ".png", std::move(shot));
+  };
+  House("square_market", 'M', -8);
+  House("square_club", 'C', -14);
 }
 
 // What is seen of a room, from its middle: towards the wall on the left, and towards the one on the right.
@@ -378,9 +413,11 @@ void AddPuzzles(const Lists& lists, Recipes& recipes) {
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
 const RecipeBook products{AddProducts};
+const RecipeBook firstHouse{AddFirstHouse};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};
+const RecipeBook publicHouses{AddPublicHouses};
 const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};

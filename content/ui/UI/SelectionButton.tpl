@@ -9,7 +9,7 @@
       "components": [ { "type": "LayoutElement", "preferredHeight": 148 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
         { "name": "Picture", "rect": { "anchor": "left", "at": [78, 4], "size": [120, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "materialTypeSample", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "materialTypeSample", "anchor": "stretch", "margins": [2, 2, 2, 2] } ] },
         { "use": "UI/Kit/Label", "name": "frontMaterialText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [66, -18], "size": [-180, 48], "fontSize": 34, "align": "MiddleLeft" },
         { "name": "materialTypeCostPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [66, 24], "size": [-180, 52] },
           "children": [

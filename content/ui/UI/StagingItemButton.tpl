@@ -14,10 +14,10 @@
         { "name": "Base", "rect": { "anchor": "stretch" },
           "children": [
             { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [17, 0], "size": [10, -36] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
-            { "name": "Picture", "rect": { "anchor": "left", "at": [66, 2], "size": [100, 100] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "stretch", "margins": [6, 6, 6, 6] } ] },
-            { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [24, -14], "size": [-208, 44], "fontSize": 32, "align": "MiddleLeft" },
-            { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [24, 16], "size": [-208, 44] },
+            { "name": "Picture", "rect": { "anchor": "left", "at": [72, 1], "size": [112, 108] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "stretch", "margins": [-4, -4, -4, -4] } ] },
+            { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [32, -14], "size": [-216, 44], "fontSize": 32, "align": "MiddleLeft" },
+            { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [32, 16], "size": [-216, 44] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [20, 0], "size": [40, 40], "sprite": "UI/Sprites/Misc/icon_capital" },
                 { "use": "UI/Kit/Label", "name": "costText", "anchor": "stretch", "margins": [50, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },

@@ -134,30 +134,62 @@ void Tap(Model& m, Pose& pose) {
   pose = {.turn = 20, .pitch = 14};
 }
 
-void Tin(Model& m, Pose& pose, std::string_view paint) {
+void AddTin(Model& m, std::string_view label = kPaper) {
   m.Add(kSteel, Metal, Lathe(Field({0, -0.2f}, {0.66f, 0.66f}, 0.04f)));
-  m.Add(kPaper, Enamel, Lathe(Field({0, -0.3f}, {0.68f, 0.34f}, 0.02f)));
-  m.Add(paint, Enamel, Plate(Moved(HouseSign(0.3f), {0, -0.3f, 0}), 0.74f, 0.02f));
+  m.Add(label, Enamel, Lathe(Field({0, -0.3f}, {0.68f, 0.34f}, 0.02f)));
   m.Add(kSteel, Metal, Lathe(Circle({0.66f, 0.46f}, 0.07f)));
+}
+
+void AddHandle(Model& m) {
+  m.Add(kSteel, Metal,
+        Turned(Meet(Ring({}, 0.74f, 0.05f), Box({0, 1, 0}, {2, 1, 1}, 0)), {28, 0, 0}, {0, 0.3f, 0}));
+}
+
+void AddPaint(Model& m, std::string_view paint, Finish finish) {
+  m.Add(paint, finish, Plate(Moved(HouseSign(0.3f), {0, -0.3f, 0}), 0.74f, 0.02f));
   Solid drips = Lathe(Field({0, 0.46f}, {0.58f, 0.09f}, 0.06f));
   for (Vector3 drip : {Vector3{-0.5f, 0.04f, 0.52f}, {-0.26f, 0.26f, 0.68f}, {0.64f, 0.1f, 0.34f}})
     drips = Join(drips,
                  Join(Rod({drip.x, 0.5f, drip.z * 0.96f}, drip, 0.11f, 0.1f),
                       Ball({drip.x * 0.8f, 0.52f, drip.z * 0.8f}, 0.1f)),
                  0.08f);
-  m.Add(paint, Enamel, drips);
-  m.Add(kSteel, Metal,
-        Turned(Meet(Ring({}, 0.74f, 0.05f), Box({0, 1, 0}, {2, 1, 1}, 0)), {28, 0, 0}, {0, 0.3f, 0}));
-  pose = {.turn = 20, .pitch = 24};
+  m.Add(paint, finish, drips);
 }
 
 void Paint(Model& m, Pose& pose) {
-  Tin(m, pose, kCoral);
+  AddTin(m);
+  AddPaint(m, kCoral, Enamel);
+  AddHandle(m);
+  pose = {.turn = 20, .pitch = 24};
 }
 
-// Takes any colour in the game.
+constexpr Pose kColoredTin{.turn = 20, .pitch = 24, .view = {-0.94f, -1.02f, 1.88f, 1.88f}};
+
+void PaintTin(Model& m, Pose& pose) {
+  AddTin(m);
+  pose = kColoredTin;
+}
+
+// Lies on that tin, and takes any colour in the game.
 void WhitePaint(Model& m, Pose& pose) {
-  Tin(m, pose, "#FFFFFF");
+  AddTin(m);
+  m.LayBelow();
+  AddPaint(m, "#FFFFFF", Enamel);
+  pose = kColoredTin;
+}
+
+// Kinds of paint differ in their shine.
+Things::Make OpenTin(const char* paint, int shine, const char* label = kPaper) {
+  return [=](Model& m, Pose& pose) {
+    AddTin(m, label);
+    AddPaint(m, paint, shine ? Enamel : Matte);
+    for (int i = 0; i < shine; ++i)
+      m.Add(
+          "#FFFFFF", Glow,
+          Turned(Box({0.17f * float(i) - 0.3f, 0.55f, -0.06f}, {0.075f / float(1 + i), 0.012f, 0.34f}, 0.01f),
+                 {0, 24, 0}, {0, 0.55f, 0}));
+    pose = {.turn = 20, .pitch = 38};
+  };
 }
 
 void Palette(Model& m, Pose& pose) {
@@ -229,6 +261,12 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"tap", Tap},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
+                     {"painttin", PaintTin},
+                     {"paint_1", OpenTin("#FFB545", 0)},
+                     {"paint_2", OpenTin("#5CC79A", 1)},
+                     {"paint_3", OpenTin("#55B0F0", 2)},
+                     {"paint_4", OpenTin("#F7808F", 3)},
+                     {"paint_5", OpenTin("#9670DC", 3, kGold)},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},

@@ -38,7 +38,7 @@ struct Row {
   int level, firstColor, colors;
 };
 constexpr Row kWork[] = {
-    {TutorialHUDManager::Deed::Paint, 2, "Things/whitepaint", 100, "PAM01", 2, 1, 5},
+    {TutorialHUDManager::Deed::Paint, 2, "Things/paint", 100, "PAM01", 2, 1, 5},
     {TutorialHUDManager::Deed::Countertops, 300, "Things/planks", 200, "CAR01", 2, 3, 5},
     {TutorialHUDManager::Deed::Staging, 2, "Misc/icon_staging", 100'800, "SNE02", 1, 0, 2}};
 constexpr size_t Index(Work work) {

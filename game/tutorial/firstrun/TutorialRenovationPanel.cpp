@@ -2,6 +2,9 @@
 
 #include "core/GameUtility.h"
 #include "core/WhileAlive.h"
+#include "engine/assets/Assets.h"
+#include "engine/base/Enum.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "tutorial/firstrun/TutorialHUDManager.h"
 
@@ -14,6 +17,7 @@ DESCRIBE(TutorialRenovationPanel) {
   Field("materialName", &TutorialRenovationPanel::materialName);
   Field("price", &TutorialRenovationPanel::price);
   Field("materialIcon", &TutorialRenovationPanel::materialIcon);
+  Field("tin", &TutorialRenovationPanel::tin);
   Field("note", &TutorialRenovationPanel::note);
   Field("levels", &TutorialRenovationPanel::levels);
   Field("startLevel", &TutorialRenovationPanel::startLevel);
@@ -30,6 +34,8 @@ DESCRIBE(TutorialRenovationPanel) {
 
 namespace {
 
+using Work = TutorialRenovationPanel::Work;
+
 struct Row {
   const char *title, *material;
 };
@@ -39,10 +45,15 @@ constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
 
 constexpr size_t kSuggested = 2;  // the color that the hosts point at
 
-constexpr float kAlone = 744, kBesideOthers = 376;  // height of what the work is made of
+constexpr float kAlone = 744, kBesideOthers = 342;  // height of what the work is made of
 
 TutorialGameManager& House() {
   return *TutorialGameManager::S();
+}
+
+SpritePtr PictureOf(Work work, size_t color) {
+  if (work == Work::Paint) return Assets::FindSprite("UI/Sprites/Things/whitepaint");
+  return Pictures::GetLargeImages(fmt::format("first_{}_{}", ToLower(EnumName(work)), color));
 }
 
 }  // namespace
@@ -57,7 +68,8 @@ void TutorialRenovationPanel::Show(Work work) {
   elbowGrease->SetText(std::to_string(-change.elbowGrease));
   time->SetText(GameUtility::FormatTime(TutorialGameManager::SecondsOf(work) * 1000.0f));
   materialName->SetText(GameText(row.material));
-  materialIcon->SetSprite(TutorialGameManager::IconOf(work));
+  materialIcon->SetSprite(PictureOf(work, 0));
+  tin->SetActive(work == Work::Paint);
   materialIcon->SetColor(work == Work::Paint ? House().ColorsOf(work)[kSuggested] : Color{1, 1, 1, 1});
   price->SetText(FormatNumber(-change.capital, "#,###"));
   material->SetActive(false);
@@ -110,6 +122,7 @@ void TutorialRenovationPanel::Choose(size_t chosen) {
   for (size_t i = 0; i < color.size(); ++i) color[i]->selection->SetActive(i == chosen);
   PlayUISound(UISoundType::SELECT_ALT);
   if (work_ == Work::Paint) materialIcon->SetColor(House().ColorsOf(work_)[chosen]);
+  materialIcon->SetSprite(PictureOf(work_, chosen));
   House().Preview(work_, static_cast<int>(chosen));
 }
 

@@ -21,6 +21,7 @@ class TutorialRenovationPanel : public Component {
 
   Ref<CMTextUIHelper> menuTitle, elbowGrease, time, materialName, price;
   Ref<UIImage> materialIcon;
+  Ref<Object> tin;     // below its paint
   Ref<Object> note;    // while there is nothing to choose
   Ref<Object> levels;  // of the style, while none is chosen
   Ref<CMTextUIHelper> startLevel, endLevel, lockText;

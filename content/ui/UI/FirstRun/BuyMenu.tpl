@@ -1,6 +1,6 @@
-{ "use": "UI/FirstRun/Menu", "name": "BuyMenu", "panelSize": [1224, 640], "title": "ITTY BITTY COTTAGE", "key": "firstHouse_name",
+{ "use": "UI/FirstRun/Menu", "name": "BuyMenu", "panelSize": [1440, 780], "title": "ITTY BITTY COTTAGE", "key": "firstHouse_name",
   "content": [
-    { "use": "UI/FirstRun/Photo", "anchor": "topLeft", "at": [352, -232], "size": [704, 460] },
+    { "use": "UI/FirstRun/Photo", "anchor": "topLeft", "at": [456, -302], "size": [912, 600] },
     { "use": "UI/Kit/Image", "name": "Warning", "anchor": "topLeft", "at": [88, -76], "size": [112, 112], "sprite": "UI/Sprites/Misc/icon_report" },
     { "use": "UI/Kit/Field", "name": "Problem", "anchor": "topRight", "at": [-210, -92], "size": [420, 180],
       "children": [

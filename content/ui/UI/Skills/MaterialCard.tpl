@@ -1,8 +1,8 @@
 { "name": "MaterialCard", "rect": { "size": [1080, 200] },
   "components": [ { "type": "SkillMaterialCard", "layoutElement": "." }, { "type": "LayoutElement", "preferredHeight": 200 }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "Picture", "rect": { "anchor": "topLeft", "at": [104, -100], "size": [156, 156] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [16, 16, 16, 16] } ] },
+    { "name": "Picture", "rect": { "anchor": "topLeft", "at": [104, -100], "size": [172, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [2, 2, 2, 2] } ] },
     { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "margins": [208, 0, 220, 0], "at": [0, -18], "size": [-428, 48], "fontSize": 36, "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "levelText", "anchor": "topRight", "at": [-120, -42], "size": [192, 44], "fontSize": 30, "style": "GreyText", "align": "MiddleRight" },
     { "name": "open", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [204, -88], "size": [840, 96] },
@@ -16,4 +16,4 @@
     { "name": "lockedOverlay", "active": false, "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [204, -92], "size": [840, 80] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [32, 0], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A6B4F" },
-        { "use": "UI/Kit/Bar", "name": "experience", "anchor": "left", "at": [320, 0], "size": [480, 52] } ] } ] }
+        { "use": "UI/Kit/Bar", "name": "experience", "anchor": "left", "at": [436, 0], "size": [712, 52] } ] } ] }
