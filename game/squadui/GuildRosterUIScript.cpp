@@ -56,6 +56,7 @@ DESCRIBE(GuildRosterUIScript) {
   Field("guildMembersScrollRect", &GuildRosterUIScript::guildMembersScrollRect);
   Field("inviteButton", &GuildRosterUIScript::inviteButton);
   Field("inviteRow", &GuildRosterUIScript::inviteRow);
+  Field("clubhouse", &GuildRosterUIScript::clubhouse);
   Action("OnSettingsButtonTapped", &GuildRosterUIScript::OnSettingsButtonTapped);
   Action("OnInvestButtonTapped", &GuildRosterUIScript::OnInvestButtonTapped);
   Action("OnInviteButtonTapped", &GuildRosterUIScript::OnInviteButtonTapped);
@@ -191,6 +192,7 @@ void GuildRosterUIScript::ShowMembers() {
     const auto member = Squads().currentGuild.members.find(code);
     if (member != Squads().currentGuild.members.end()) members.push_back(member->second);
   }
+  clubhouse->SetActive(members.size() == 1);
   inviteRow->SetActive(members.size() <= kRowsAboveInvitation);
   inviteButton->SetActive(members.size() > kRowsAboveInvitation);
   guildMembers.Fill(members, [this](GuildMemberTabScript& row, const GuildMemberData& member) {

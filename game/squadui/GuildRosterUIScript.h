@@ -50,6 +50,7 @@ class GuildRosterUIScript : public Component {
   Rows<GuildMemberTabScript> guildMembers;
   Ref<ScrollView> guildMembersScrollRect;
   Ref<Object> inviteButton, inviteRow;  // the row where the squad's own rows leave room
+  Ref<Object> clubhouse;                // with free seats, while the founder is alone
 
  protected:
   void OnEnable() override;

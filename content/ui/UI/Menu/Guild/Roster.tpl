@@ -37,6 +37,11 @@
         { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },
         { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
           "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } } ] },
+    { "use": "UI/Kit/Window", "name": "clubhouse", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 108], "size": [-480, 232], "picture": "square_club",
+      "change": { "View": { "margins": [0, -28, 0, -28] } },
+      "children": [
+        { "name": "Seats", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [0, 96] }, "components": [ { "type": "HorizontalLayout", "spacing": 20, "alignment": "Center" } ],
+          "children": [ { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" } ] } ] },
     { "use": "UI/Kit/LongList", "name": "guildMembersScrollRect", "anchor": "stretch", "margins": [472, 0, 0, 184], "spacing": 8,
       "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] },
     { "use": "UI/Kit/IconButton", "name": "inviteRow", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 0], "size": [-480, 92], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 34,
