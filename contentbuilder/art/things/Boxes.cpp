@@ -53,11 +53,12 @@ Solid WoodWool(float top, float half) {
 }
 
 struct Rarity {
-  const char *boards, *frame, *mark;
+  const char *boards, *frame, *mark, *nail;
   Finish finish;
 };
-constexpr Rarity kRarities[] = {
-    {"#E8B57A", "#C58A4E", kTeal, Matte}, {"#4AA8E0", kSteel, kPaper, Metal}, {kPurple, kGold, kRed, Metal}};
+constexpr Rarity kRarities[] = {{"#E8B57A", "#C58A4E", kTeal, kBrass, Matte},
+                                {"#4AA8E0", kSteel, kPaper, kSteel, Metal},
+                                {kPurple, kGold, kRed, kGold, Metal}};
 
 void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
   constexpr float kLid = 0.6f, kInside = 0.7f;
@@ -79,9 +80,8 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
   m.Add(look.frame, look.finish, edges);
   for (float x : {-1.f, 1.f})
     for (float y : {-1.f, 1.f}) {
-      if (rank == 0) continue;
-      m.Add(look.frame, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
-      m.Add(look.frame, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
+      m.Add(look.nail, Metal, Ball({x * 0.74f, y * 0.74f, 0.88f}, 0.07f));
+      m.Add(look.nail, Metal, Ball({0.88f, y * 0.74f, x * 0.74f}, 0.07f));
     }
   if (piece != Piece::All) Open(m, piece, kLid, kInside);
   if (piece == Piece::Base) m.Add("#FFDD9C", Matte, WoodWool(kLid - 0.1f, kInside));
@@ -90,14 +90,15 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
                      HeartSolid(0.5f, {0, 0, 0.84f})};
     m.Add(look.mark, Enamel, marks[rank]);
   }
-  pose = {.turn = 32, .pitch = 22, .view = {-1.33f, -1.33f, 2.66f, 2.66f}};
+  const int size = piece == Piece::All ? 256 : 512;  // open ones fill a workshop
+  pose = {.width = size, .height = size, .turn = 32, .pitch = 22, .view = {-1.33f, -1.33f, 2.66f, 2.66f}};
 }
 
 void HeartsInCrate(Model& m, Pose& pose) {
   AddCrate(m, pose, 0, Piece::Base);
   for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, -0.3f, 0});
   AddHearts(m, {0, 0.34f, 0}, 0.6f, 12, 0.36f);
-  pose.view = {};
+  pose = {.turn = pose.turn, .pitch = pose.pitch};
 }
 
 std::map<std::string, Things::Make> Boxes() {
