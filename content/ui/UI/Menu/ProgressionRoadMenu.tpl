@@ -1,6 +1,8 @@
 { "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 704],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
+    { "name": "Lawn", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -22], "size": [52, 218] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#AEDA9F", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "Hills", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, -24], "size": [0, 150], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/hills" } ] },
     { "name": "City", "rect": { "anchor": "left", "at": [228, 92], "size": [440, 304] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
         { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
@@ -16,7 +18,7 @@
 
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [64, 0, 14, 0], "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
+        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [24, 0, 14, 0], "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [72, 8, 16, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [28, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [-36, -36, -36, -36] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } ] }
