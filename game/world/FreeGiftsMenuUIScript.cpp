@@ -33,6 +33,7 @@ DESCRIBE(FreeGiftRow) {
   Field("buttonText", &FreeGiftRow::buttonText);
   Field("locked", &FreeGiftRow::locked);
   Field("sheen", &FreeGiftRow::sheen);
+  Field("glow", &FreeGiftRow::glow);
 }
 
 DESCRIBE(FreeGiftsMenuUIScript) {
@@ -66,7 +67,7 @@ void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
   locked->SetActive(!gift.isUnlocked);
   button->SetActive(gift.isUnlocked);
   button->SetInteractable(gift.isReady);
-  sheen->SetActive(gift.isReady);
+  for (const auto& shine : {sheen, glow}) shine->SetActive(gift.isReady);
   if (buttonText->GetText() != gift.text) buttonText->SetText(gift.text);
 }
 

@@ -15,7 +15,7 @@ class FreeGiftRow : public Component {
   Ref<Button> button;
   Ref<CMTextUIHelper> buttonText;
   Ref<Object> locked;
-  Ref<Object> sheen;  // over the button of a ready gift
+  Ref<Object> sheen, glow;  // over the button of a ready gift, and around its row
 };
 
 // The menu of the hearts landmark: all that the player can have for nothing.

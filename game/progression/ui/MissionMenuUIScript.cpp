@@ -113,6 +113,7 @@ void MissionMenuUIScript::Setup(const MissionView& view) {
 Task MissionMenuUIScript::ScrollTo(Ref<MissionDividerScript> block) {
   co_await NextFrame();
   missionScrollRect->SetVerticalPosition(0);
+  block->GetTransform()->SetLocalScale(Vector3::One());  // it still grows, and would be cut off
   missionScrollRect->ScrollTo(*RectTransform::Of(*block));
 }
 

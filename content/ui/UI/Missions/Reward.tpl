@@ -1,4 +1,4 @@
-{ "name": "Reward", "rect": { "size": [200, 56] },
+{ "name": "Reward", "rect": { "size": [200, 60] },
   "children": [
-    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [30, 0], "size": [54, 54] },
-    { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [68, 4, 0, 4], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] }
+    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [36, 0], "size": [72, 72] },
+    { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [80, 2, 0, 2], "fontSize": 46, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] }
