@@ -1,12 +1,12 @@
-{ "use": "UI/Kit/Card", "name": "PropButton", "size": [240, 268],
+{ "use": "UI/Kit/Card", "name": "PropButton", "size": [240, 304],
   "components": [ { "type": "PropButtonScript", "button": "Base", "price": "lockedBackground/Label" } ],
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
       { "use": "UI/Kit/Image", "name": "chosen", "active": false, "anchor": "stretch", "margins": [-4, -4, -4, -4], "sprite": "UI/Sprites/UI/frame_gold", "components": [ { "type": "Image", "keepsAspect": false } ] },
-      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -98], "size": [172, 172] },
-      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-28, 60], "fontSize": 30 } ] } },
+      { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -100], "size": [196, 180] },
+      { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-28, 60], "fontSize": 30 } ] } },
   "children": [
-    { "use": "UI/Kit/PriceTag", "name": "lockedBackground", "active": false, "anchor": "bottom", "at": [0, 104], "size": [140, 52], "icon": "UI/Sprites/Things/heart", "fontSize": 30 },
+    { "use": "UI/Kit/PriceTag", "name": "lockedBackground", "active": false, "anchor": "bottom", "at": [0, 98], "size": [140, 48], "icon": "UI/Sprites/Things/heart", "fontSize": 30 },
     { "use": "UI/Kit/RoundButton", "name": "infoButton", "active": false, "anchor": "topRight", "at": [-34, -34], "size": [76, 76], "iconSize": [52, 52], "icon": "UI/Sprites/HUD/info" },
     { "use": "UI/Kit/Badge", "name": "notification", "anchor": "topLeft", "at": [20, -20] } ] }

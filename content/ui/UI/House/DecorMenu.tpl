@@ -1,7 +1,7 @@
 { "name": "DecorMenu", "rect": { "anchor": "stretch" },
   "components": [ { "type": "PropSelection", "content": "list" } ],
   "children": [
-    { "use": "UI/Kit/Grid", "name": "list", "anchor": "stretch", "margins": [12, 148, 12, 120], "cellSize": [240, 268], "spacing": [12, 12], "components": [ "CanvasGroup" ],
+    { "use": "UI/Kit/Grid", "name": "list", "anchor": "stretch", "margins": [12, 148, 12, 120], "cellSize": [240, 304], "spacing": [12, 12], "components": [ "CanvasGroup" ],
       "content": [ { "use": "UI/PropButton", "name": "propButton" } ] },
     { "use": "UI/Kit/Button", "name": "confirmPropButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-56, 104], "label": "PLACE IT HERE", "key": "prop_place_button", "onClick": "PropSelection.ConfirmPropSelection" },
     { "use": "UI/Kit/Label", "name": "noPropsParent", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-56, 104], "fontSize": 32, "text": "Your garden is waiting for its first piece. Pick one!", "key": "prop_inventory_empty_body" },

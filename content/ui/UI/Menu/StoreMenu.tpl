@@ -10,20 +10,20 @@
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
-            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [840, 880], "title": "Hearts", "key": "hearts", "cellSize": [268, 392],
+            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [812, 880], "title": "Hearts", "key": "hearts", "cellSize": [260, 392],
               "goods": [
-                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts" },
-                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "shines": true } ] },
-            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [512, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [512, 256],
+                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "iconSize": [116, 108] },
+                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "iconSize": [148, 136] },
+                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "iconSize": [164, 156] },
+                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "iconSize": [184, 172] },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts", "iconSize": [204, 184] },
+                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "iconSize": [248, 212], "shines": true } ] },
+            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [488, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [488, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
                 { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },
                 { "use": "UI/Store/ItemRow", "name": "Full", "item": "Sweat_Full" } ] },
-            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [440, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [440, 800],
+            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [424, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [424, 800],
               "goods": [ { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
             { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
               "goods": [
@@ -56,7 +56,7 @@
             { "use": "UI/Store/Offer", "name": "Offer", "active": false, "anchor": "stretch" },
             { "use": "UI/Store/ItemPoster", "name": "Item", "anchor": "stretch" } ] },
           { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [824, 300] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
-            { "use": "UI/Store/SmallCard", "name": "Hearts0" }, { "use": "UI/Store/SmallCard", "name": "Hearts1" }, { "use": "UI/Store/SmallCard", "name": "Hearts2" } ] },
+            { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFE6DF", "iconSize": [120, 100] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFD2C8", "iconSize": [152, 128] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [176, 150] } ] },
           { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -316], "size": [824, 96] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
             { "use": "UI/Store/Strip", "name": "Grease0" }, { "use": "UI/Store/Strip", "name": "Grease1" }, { "use": "UI/Store/Strip", "name": "Grease2" } ] },
           { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -428], "size": [824, 184] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [

@@ -9,4 +9,4 @@
     { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC40", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -214], "size": [-32, 56], "text": "450", "fontSize": 44 },
     { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -260], "size": [-40, 44], "text": "Bottle of Hearts", "fontSize": 28, "style": "GreyText" } ],
-  "exposes": { "item": "StoreItemButton.item", "shines": "Base/Shine:active" } }
+  "exposes": { "iconSize": "Base/IconImage:rect.size", "item": "StoreItemButton.item", "shines": "Base/Shine:active" } }
