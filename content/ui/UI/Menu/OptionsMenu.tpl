@@ -33,8 +33,8 @@
             "children": [ { "use": "UI/Kit/Toggle", "name": "QualityToggle", "anchor": "right", "at": [-90, 0], "onChange": "OptionMenuUIScript.ToggleQuality" } ] } ] },
         { "use": "UI/Kit/Stack", "name": "Links", "spacing": 12, "children": [
           { "use": "UI/Menu/OptionButton", "name": "LanguageGroup", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "icon": "UI/Sprites/HUD/language", "onClick": "OptionMenuUIScript.ShowLanguageOptions" },
-          { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "fontSize": 30, "icon": "UI/Sprites/HUD/squads", "onClick": "SignInButtons.FacebookLoginButtonPressed" },
-          { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "SignInButtons.GoogleLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "FacebookButton", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "label": "CONNECT WITH FRIENDS", "key": "connectFriends_button", "fontSize": 30, "icon": "UI/Sprites/HUD/squads", "onClick": "SignInButtons.FacebookLoginButtonPressed" },
+          { "use": "UI/Menu/OptionButton", "name": "GooglePlayGamesButton", "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "label": "SAVE MY PROGRESS ONLINE", "key": "saveOnline_button", "icon": "UI/Sprites/HUD/minigame", "onClick": "SignInButtons.GoogleLoginButtonPressed" },
           { "use": "UI/Kit/ButtonPlain", "name": "LogoutButton", "active": false, "size": [556, 92], "components": [ { "type": "LayoutElement", "preferredHeight": 92 } ], "label": "LOG OUT", "key": "logOut_button", "fontSize": 34, "onClick": "SignInButtons.LogOutButtonPressed",
             "change": { "Base/Label": { "margins": [92, 18, 20, 10] } },
             "children": [
