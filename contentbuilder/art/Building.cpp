@@ -31,14 +31,25 @@ void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_v
   }
 }
 
-void Plate(Shape& shape, const Area& a, float height, std::string_view color) {
-  shape.Of(color);
+namespace {
+
+void LayFlat(Shape& shape, const Area& a, float height) {
   FaceToward(shape,
              {{a.left, height, a.back},
               {a.left, height, a.front},
               {a.right, height, a.front},
               {a.right, height, a.back}},
              Vector3::Up());
+}
+
+}  // namespace
+
+void Plate(Shape& shape, const Area& area, float height, std::string_view color) {
+  LayFlat(shape.Of(color), area, height);
+}
+
+void Plate(Shape& shape, const Area& area, float height, const Color& color) {
+  LayFlat(shape.Of(color), area, height);
 }
 
 void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide) {

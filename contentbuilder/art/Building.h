@@ -32,6 +32,7 @@ void Slab(Shape& shape, std::vector<Vector3> top, float thickness, std::string_v
           std::string_view edge);
 
 void Plate(Shape& shape, const Area& area, float height, std::string_view color);
+void Plate(Shape& shape, const Area& area, float height, const Color& color);
 
 // The soft darkness on the ground around what stands there.
 void ContactShade(Shape& ground, const Area& foot, float height, const Color& color, float wide = 1.3f);

@@ -16,6 +16,7 @@
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomGarden.h"
@@ -157,32 +158,37 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   return files;
 }
 
+// Homes are paler from afar, so that the square with its landmark is what one sees first.
+std::string Quiet(const std::string& color, float share) {
+  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.74f, 0.74f, 0.73f, 1}, share));
+}
+
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
-    recipes.push_back({.name = fmt::format("{}/far_{}", kArt, name),
-                       .version = "building style 10",
-                       .make = [=](const Made&) {
-                         MadeFiles files;
-                         auto Add = [&](std::string_view skill, const Surface& surface,
-                                        const std::vector<std::string>& colors) {
-                           std::string texture = fmt::format("art/far_{}_{}", name, skill);
-                           files.emplace_back("resources/" + texture + ".png",
-                                              engine::EncodePng(DrawSurface(surface)));
-                           for (size_t i = 0; i < colors.size(); ++i) {
-                             Json material{{"shader", "Lit"}, {"_Color", colors[i]}, {"_MainTex", texture}};
-                             files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(name, skill, i)),
-                                                material.dump());
-                           }
-                         };
-                         constexpr int small = 32;
-                         Add(kWall, style.wall, style.walls);
-                         Add(kRoof, style.roof, style.roofs);
-                         Add(kSiding, style.wall, {style.siding});
-                         Add(kFrame, {.size = small}, {style.frame});
-                         Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
-                         return files;
-                       }});
+    recipes.push_back(
+        {.name = fmt::format("{}/far_{}", kArt, name),
+         .version = "building style 11",
+         .make = [=](const Made&) {
+           MadeFiles files;
+           auto Add = [&](std::string_view skill, const Surface& surface,
+                          const std::vector<std::string>& colors, float quiet = 0) {
+             std::string texture = fmt::format("art/far_{}_{}", name, skill);
+             files.emplace_back("resources/" + texture + ".png", engine::EncodePng(DrawSurface(surface)));
+             for (size_t i = 0; i < colors.size(); ++i) {
+               Json material{{"shader", "Lit"}, {"_Color", Quiet(colors[i], quiet)}, {"_MainTex", texture}};
+               files.emplace_back(fmt::format("resources/{}.mat", FarMaterial(name, skill, i)),
+                                  material.dump());
+             }
+           };
+           constexpr int small = 32;
+           Add(kWall, style.wall, style.walls, 0.15f);
+           Add(kRoof, style.roof, style.roofs, 0.28f);
+           Add(kSiding, style.wall, {style.siding});
+           Add(kFrame, {.size = small}, {style.frame});
+           Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
+           return files;
+         }});
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
@@ -312,7 +318,8 @@ Prefab Snow(const std::string& mesh) {
 
 // On all that has a shape of its own, or a mesh among those that lie under snow.
 void CoverWithSnow(Prefab& thing) {
-  const bool isSwept = thing.name.ends_with("_Bridge"), wearsItsOwn = thing.name == "Mt_Rainier";
+  const bool isSwept = thing.name.ends_with("_Bridge"),
+             wearsItsOwn = thing.name == "Mt_Rainier" || thing.name == "Snow";
   if (isSwept || wearsItsOwn) return;
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
@@ -529,7 +536,10 @@ Prefab Landmarks(const City& city) {
   } else if (city.landmarks.empty()) {
     Shape sight = DrawSight(city.key).Moved({}, 0, kLargeSight);
     TakeLawn(sight);
-    all.Add({.name = "Sight", .at = {middle, 0.05f, 0}, .shape = std::move(sight)});
+    Prefab& place = all.Add({.name = "Sight", .at = {middle, 0.05f, 0}, .shape = std::move(sight)});
+    if (Shape sheltered = SnowOnSight(city.key); city.snow && !sheltered.Empty()) {
+      place.Add(Snow("")).shape = sheltered.Moved({}, 0, kLargeSight);
+    }
   } else {
     all.Add(CityLandmark(city.landmarks[0], middle, 2));
   }
@@ -842,7 +852,7 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
     if (lawn.r > lawn.g)
       AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
   }
-  const Color square = Color::Parse(land.lawn).value_or(lawn);
+  const Color square = Sunny(land.lawn);
   if (square.r > square.g) return;  // paved, or sand
   for (int i = 0; i < 8; ++i) {
     const float left = kFirstPath + kBetweenPaths * float(i - 1) + 1.6f;
@@ -1283,7 +1293,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 108",
+         .version = "city 110",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -14,6 +14,7 @@ std::vector<std::string> LandmarkNames();
 
 // What the other cities are known for. Nobody can visit it.
 Shape DrawSight(std::string_view city);
+Shape SnowOnSight(std::string_view city);  // where roofs lie above each other
 
 Shape Market();  // where elbow grease is collected
 Shape HeartsHouse();

@@ -189,6 +189,12 @@ const Land& LandNamed(const std::string& name) {
   return *land;
 }
 
+Color Sunny(const std::string& lawn) {
+  const Color color = Color::Parse(lawn).value_or(Color{});
+  const bool isGravel = color.r > color.g;
+  return isGravel ? color : Color{std::min(color.r * 1.13f, 1.f), color.g * 1.08f, color.b * 0.95f, 1};
+}
+
 Color ThickGrass(const Color& lawn) {
   return lawn * Color{0.9f, 0.97f, 0.85f, 1};
 }
@@ -242,7 +248,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
 
   // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
   constexpr std::string_view border = "#CDBE9E";
-  Plate(shape, {-84, -20, 84, 20}, 0.02f, land.lawn);
+  Plate(shape, {-84, -20, 84, 20}, 0.02f, Sunny(land.lawn));
   for (float z : {-15.f, 15.f}) {
     Plate(shape, {-85.6f, z - 1.9f, 85.6f, z + 1.9f}, 0.045f, border);
     Plate(shape, {-85.6f, z - 1.65f, 85.6f, z + 1.65f}, 0.06f, land.paving);
@@ -252,7 +258,8 @@ Shape DrawLand(const Land& land, unsigned seed) {
     float left = std::max(path + 1.2f, -84.f), right = std::min(path + kBetweenPaths - 1.2f, 84.f);
     float stripe = (right - left) / 9;
     for (int k = 1; k < 9; k += 2)
-      Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f, land.mown);
+      Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f,
+            Sunny(land.mown));
     if (i < 0) continue;
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
     Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, land.paving);

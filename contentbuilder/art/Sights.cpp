@@ -11,6 +11,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
+#include "contentbuilder/art/Snow.h"
 
 namespace content {
 namespace {
@@ -376,36 +377,100 @@ Shape Naples() {
   return s;
 }
 
+constexpr Vector3 kPagoda{-4, 0, -1};
+constexpr int kPagodaFloors = 5;
+
+float PagodaWalls(int floor) {
+  return 2.3f - 0.25f * float(floor);
+}
+
+float PagodaFloor(int floor) {
+  return 0.6f + 2.1f * float(floor);
+}
+
+// A point of the side that looks to +z: across from -1 to 1, and up from the eaves, which swing up at their
+// ends.
+Vector3 OnPagodaRoof(int floor, float across, float up) {
+  const float wide = engine::Lerp(PagodaWalls(floor) + 1.45f, 0.1f, up), ends = across * across * (1 - up);
+  return {across * wide, PagodaFloor(floor) + 1.15f + up * (0.75f + 0.75f * up) + 0.75f * ends * ends, wide};
+}
+
+constexpr int kTileRows = 10;
+constexpr float AcrossAt(int row) {
+  return 2 * float(row) / kTileRows - 1;
+}
+
+Shape PagodaRoof(int floor) {
+  constexpr std::string_view tiles = "#4E6B80", ribs = "#6D8DA0";
+  Shape side;
+  auto At = [&](int row, float up) { return OnPagodaRoof(floor, AcrossAt(row), up); };
+  const Vector3 edge{0, -0.22f, 0}, out{0, 2, 1};
+  for (int row = 0; row < kTileRows; ++row) {
+    side.Of(row % 2 ? ribs : tiles);
+    FaceToward(side, {At(row, 0), At(row + 1, 0), At(row + 1, 0.45f), At(row, 0.45f)}, out);
+    FaceToward(side, {At(row, 0.45f), At(row + 1, 0.45f), At(row + 1, 1), At(row, 1)}, out);
+    side.Of(kGold);
+    FaceToward(side, {At(row, 0), At(row + 1, 0), At(row + 1, 0) + edge, At(row, 0) + edge}, {0, 0, 1});
+  }
+  const Vector3 inner{0, PagodaFloor(floor) + 1.25f, 0};
+  for (int half : {0, kTileRows / 2})
+    FaceToward(side.Of("#B5402F"), {At(half, 0) + edge, At(half + kTileRows / 2, 0) + edge, inner},
+               {0, -1, 0});
+  side.Of(kGold).Beam(At(0, 0.25f), At(0, 0) + Vector3{-0.2f, 0.2f, 0.2f}, 0.2f, 0.2f);
+  Shape roof;
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) roof.Add(side, {}, turn);
+  return roof;
+}
+
+// Below each of the upper roofs some has blown in.
+Shape PagodaSnow() {
+  Shape snow;
+  for (int floor = 0; floor < kPagodaFloors - 1; ++floor) {
+    Shape side;
+    auto At = [&](int row, bool isTop) {
+      const float low = 0.07f + 0.12f * Noise::Random(unsigned(row % kTileRows), unsigned(floor));
+      return OnPagodaRoof(floor, AcrossAt(row), isTop ? 0.72f : low) + Vector3{0, isTop ? 0.12f : 0.2f, 0};
+    };
+    const Vector3 thick{0, -0.24f, 0.06f};
+    for (int row = 0; row < kTileRows; ++row) {
+      const Vector3 a = At(row, false), b = At(row + 1, false);
+      FaceToward(side.Of(kSnow), {a, b, At(row + 1, true), At(row, true)}, {0, 2, 1});
+      FaceToward(side.Of("#93BFE6"), {a, b, b + thick, a + thick}, {0, 0, 1});
+    }
+    for (float turn : {0.f, 90.f, 180.f, 270.f}) snow.Add(side, kPagoda, turn);
+  }
+  for (Part& part : snow.parts)
+    for (Vertex& corner : part.corners)
+      if (corner.normal.y > 0.4f) corner.normal = Vector3::Up();
+  return snow;
+}
+
 // Five roofs of a pagoda, and the red gate before it.
 Shape Kyoto() {
   Shape s;
   Lawn(s, 20, 14, "#8DB564");
-  constexpr std::string_view wood = "#B5402F", plaster = "#FFF6E6", tiles = "#4E6070";
-  Vector3 at{-4, 0, -1};
+  constexpr std::string_view wood = "#B5402F", plaster = "#FFF6E6";
+  const Vector3 at = kPagoda;
   s.Of(kStone).Box(at + Vector3{-3.2f, 0, -3.2f}, at + Vector3{3.2f, 0.6f, 3.2f});
   for (int floor = 0; floor < 5; ++floor) {
-    float half = 2.3f - 0.25f * float(floor), y = 0.6f + 2.1f * float(floor), wide = half + 1.35f;
+    const float half = PagodaWalls(floor), y = PagodaFloor(floor);
     s.Of(plaster).Box(at + Vector3{-half, y, -half}, at + Vector3{half, y + 1.3f, half});
     for (float x : {-half, 0.f, half}) {
       for (float z : {-half, half})
         s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f}, at + Vector3{x + 0.15f, y + 1.3f, z + 0.15f});
     }
     s.Box(at + Vector3{-half - 0.12f, y, -half - 0.12f}, at + Vector3{half + 0.12f, y + 0.25f, half + 0.12f});
-    // Eaves that swing up at the corners.
-    std::array<Vector3, 8> edge;
-    for (size_t i = 0; i < 8; ++i) {
-      constexpr std::array<std::array<float, 2>, 8> places = {
-          {{-1, -1}, {0, -1}, {1, -1}, {1, 0}, {1, 1}, {0, 1}, {-1, 1}, {-1, 0}}};
-      edge[i] = at + Vector3{places[i][0] * wide, y + (i % 2 ? 1.2f : 1.6f), places[i][1] * wide};
+    for (float turn : {0.f, 90.f, 180.f, 270.f}) {  // somebody is at home
+      const engine::Quaternion way = engine::Quaternion::FromEuler({0, turn, 0});
+      for (float x : {-0.5f * half, 0.5f * half}) {
+        auto At = [&](float side, float high) {
+          return at + way * Vector3{x + side, y + high, half + 0.02f};
+        };
+        FaceToward(s.Of("#FFD27A"), {At(-0.32f, 0.4f), At(0.32f, 0.4f), At(0.32f, 1.1f), At(-0.32f, 1.1f)},
+                   way * Vector3::Forward());
+      }
     }
-    Vector3 top = at + Vector3{0, y + 2.75f, 0};
-    for (size_t i = 0; i < 8; ++i) {
-      Vector3 out = (edge[i] + edge[(i + 1) % 8]) * 0.5f - at, inner{0, y + 1.25f, 0};
-      s.Of(tiles);
-      FaceToward(s, {edge[i], edge[(i + 1) % 8], top}, {out.x, 3, out.z});
-      s.Of(wood);
-      FaceToward(s, {edge[i], edge[(i + 1) % 8], at + inner}, {0, -1, 0});
-    }
+    s.Add(PagodaRoof(floor), at);
   }
   s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
   for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
@@ -492,6 +557,10 @@ Shape DrawSight(std::string_view city) {
       {"oslo", Oslo},     {"budapest", Budapest}, {"athens", Athens},       {"naples", Naples},
       {"kyoto", Kyoto},   {"sapporo", Sapporo}};
   return sights.at(city)();
+}
+
+Shape SnowOnSight(std::string_view city) {
+  return city == "kyoto" ? PagodaSnow() : Shape();
 }
 
 }  // namespace content

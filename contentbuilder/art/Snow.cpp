@@ -12,7 +12,6 @@ namespace content {
 namespace {
 
 constexpr float kThick = 0.34f, kLowest = 1.7f, kSteepest = 0.4f;
-constexpr Color kSnow{0.9f, 0.945f, 0.985f, 1};
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
 class Roofs {

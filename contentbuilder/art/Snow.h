@@ -3,6 +3,8 @@
 
 namespace content {
 
+inline constexpr Color kSnow{0.9f, 0.945f, 0.985f, 1};
+
 // What lies on roofs and other high places in winter, thick and soft. It has slipped away so far from their
 // edges, more here and less there. It is made of squares so wide.
 Shape SnowOn(const Shape& building, float bare = 0.5f, float step = 1);
