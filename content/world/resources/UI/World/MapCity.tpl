@@ -1,7 +1,7 @@
 { "name": "City", "rect": { "size": [330, 190] },
   "components": [
     { "type": "Image", "color": "#FFFFFF00" }, "Button", "BehindVeil",
-    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "clouds": "Locked/Clouds", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor" } ],
+    { "type": "WorldMapCityUIScript", "cityButton": ".", "cityName": "Sign", "signWall": "Sign/Wall", "progress": "Progress", "locked": "Locked", "sign": "Locked/Sign", "clouds": "Locked/Clouds", "houseCardAnchor": "HouseCardAnchor", "blimpAnchor": "BlimpAnchor" } ],
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
@@ -17,7 +17,7 @@
       "children": [
         { "name": "Tip", "turn": 45, "rect": { "anchor": "top", "at": [0, -8], "size": [36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#29AA9D", "raycastTarget": false } ] },
         { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signwall_below", "raycastTarget": false } ] },
-        { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal", "raycastTarget": false } ],
+        { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -176], "size": [10, 10] }, "scale": 0.92 },
     { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -274] },
