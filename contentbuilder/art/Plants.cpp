@@ -243,7 +243,7 @@ Shape Hedge(float length, float height) {
   hedge.Of(kHedge).SoftBox({-length / 2, 0, -0.35f}, {length / 2, height, 0.35f}, 0.12f);
   hedge.Shade(0, height, 0.7f);
   for (Vertex& corner : hedge.parts[0].corners)
-    if (corner.normal.y > 0.9f) corner.color = *Color::Parse(kHedgeTop);
+    if (corner.normal.y > 0.9f) corner.color = Tone(kHedgeTop, 1.1f);  // light enough for snow to lie on
   return hedge;
 }
 
