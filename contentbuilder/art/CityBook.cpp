@@ -1242,10 +1242,10 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, color] :
        {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", LandNamed("desert").ground}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 3", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 4", .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
          }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 1", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 2", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(

@@ -1037,7 +1037,7 @@ void HouseDrawing::ShadeRoof() {
 
 // Grass is never of one green.
 void HouseDrawing::Lawn(const Area& lot) {
-  constexpr int columns = 20, rows = 18;
+  constexpr int columns = 13, rows = 11;
   const Color green = *Color::Parse("#98D066");
   auto At = [&](int column, int row) {
     return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,

@@ -76,7 +76,7 @@ Color MeadowAt(const Color& color, const Vector3& at) {
 }
 
 Shape DrawMeadows(std::string_view color) {
-  constexpr float step = 2.3f;
+  constexpr float step = 3;
   const std::vector<float> x = Lines(kNear.left, kNear.right, step), z = Lines(kNear.back, kNear.front, step);
   Shape ground;
   ground.Of(color);
@@ -92,12 +92,12 @@ Shape DrawMeadows(std::string_view color) {
 Shape DrawTufts() {
   constexpr std::array greens = {"#7FBF4B", "#A5DB68", "#8CCB55"};
   Shape grass;
-  for (unsigned i = 0; i < 640; ++i) {
+  for (unsigned i = 0; i < 520; ++i) {
     const Vector3 foot = Anywhere(i);
     if (!IsFree(foot)) continue;
     grass.Of(greens[i % greens.size()]);
-    for (unsigned blade = 0; blade < 3; ++blade) {
-      const float angle = 2.1f * float(blade) + float(i), high = 0.26f + 0.2f * Noise::Random(i, blade + 5);
+    for (unsigned blade = 0; blade < 2; ++blade) {
+      const float angle = 2.7f * float(blade) + float(i), high = 0.26f + 0.2f * Noise::Random(i, blade + 5);
       const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z * 0.13f, 0, out.x * 0.13f},
           root = foot + out * 0.08f;
       FaceToward(grass, {root - side, root + side, root + out * 0.2f + Vector3{0, high, 0}}, {0, 1, 0});

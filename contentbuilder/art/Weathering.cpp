@@ -256,26 +256,26 @@ Shape PeeledPaint(float wide, float high, unsigned seed) {
     const float up = (float(row) + 0.5f) / float(rows), low = float(row) * kBoard,
                 half = 0.5f * wide * std::sqrt(1 - up * up) * (0.7f + 0.5f * Noise::Random(seed, number)),
                 shift = 0.3f * half * (Noise::Random(seed, number + 20) - 0.5f);
-    // Ragged at both ends.
-    auto Bare = [&](float beyond, float lift) {
-      const float left = shift - half - beyond, right = shift + half + beyond, bottom = low - 0.6f * beyond,
-                  top = low + kBoard + 0.6f * beyond;
-      Rectangle(all, wall, {left, bottom}, {right, top}, lift);
-      for (unsigned tooth = 0; tooth < 3; ++tooth)
-        for (float side : {-1.f, 1.f}) {
-          const float from = engine::Lerp(bottom, top, float(tooth) / 3),
-                      to = engine::Lerp(bottom, top, float(tooth + 1) / 3), edge = side < 0 ? left : right,
-                      reach = 0.08f + 0.3f * Noise::Random(seed + tooth, number + (side < 0 ? 40 : 60));
-          FaceToward(all,
-                     {wall.Beside(edge, from, lift), wall.Beside(edge, to, lift),
-                      wall.Beside(edge + side * reach, (from + to) / 2, lift)},
-                     wall.up);
-        }
-    };
+    const float left = shift - half, right = shift + half, top = low + kBoard, middle = low + kBoard / 2;
+    auto At = [&](float x, float y, float lift) { return wall.Beside(x, y, lift); };
     all.Of("#F6EEDF");  // the first coat
-    Bare(rim, 0.012f);
+    constexpr float coat = 0.012f, bare = 0.018f;
+    FaceToward(
+        all,
+        {At(left - rim, low - rim, coat), At(right + rim, low - rim, coat), At(right + 4 * rim, middle, coat),
+         At(right + rim, top + rim, coat), At(left - rim, top + rim, coat), At(left - 4 * rim, middle, coat)},
+        wall.up);
     all.Of(woods[(seed + number) % woods.size()]);
-    Bare(0, 0.018f);
+    Rectangle(all, wall, {left, low}, {right, top}, bare);
+    for (unsigned tooth = 0; tooth < 3; ++tooth)  // ragged at both ends
+      for (float side : {-1.f, 1.f}) {
+        const float from = low + kBoard * float(tooth) / 3, to = from + kBoard / 3,
+                    edge = side < 0 ? left : right,
+                    reach = 0.08f + 0.3f * Noise::Random(seed + tooth, number + (side < 0 ? 40 : 60));
+        FaceToward(all,
+                   {At(edge, from, bare), At(edge, to, bare), At(edge + side * reach, (from + to) / 2, bare)},
+                   wall.up);
+      }
     all.Of("#77685B");
     Rectangle(all, wall, {shift - half, low}, {shift + half, low + joint}, 0.024f);
   }
@@ -284,7 +284,7 @@ Shape PeeledPaint(float wide, float high, unsigned seed) {
 
 Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& doors,
                   const std::vector<Bounds>& windows) {
-  constexpr unsigned tries = 300, most = 13;  // on each side
+  constexpr unsigned tries = 300;
   Shape all;
   auto IsIn = [](const std::vector<Bounds>& places, const Bounds& place) {
     return std::ranges::any_of(places, [&](const Bounds& other) { return Touch(other, place); });
@@ -292,6 +292,7 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     const Facade facade(walls, material, turn);
     std::vector<Bounds> taken = doors;
+    const unsigned most = turn < 180 ? 12 : 5;  // who comes along the street sees two sides
     for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
       const unsigned seed = i + 300 * unsigned(turn);
       const bool isBoard = done % 5 == 2;

@@ -77,7 +77,8 @@ void Surroundings::ShowCity(const std::string& name) {
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
   for (Renderer* part : street_->GetAllInChildren<Renderer>(true)) {
     for (size_t i = 0; i < part->Materials().size(); ++i)
-      paints_.push_back({part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
+      paints_.push_back(
+          {part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i), part->castsShadow});
   }
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
@@ -108,7 +109,8 @@ void Surroundings::Dim(const Color& veil) {
     MaterialProperties& look = paint.part->Own(paint.index);
     look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
     look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
-    paint.part->castsShadow = veil == kVeil;  // over so wide a place, those of furniture would blur
+    // Over so wide a place, those of furniture would blur.
+    paint.part->castsShadow = paint.castsShadow && veil == kVeil;
   }
 }
 

@@ -32,6 +32,7 @@ class Surroundings : public Component {
     Ref<Renderer> part;
     size_t index;
     Color color, glow;
+    bool castsShadow;
   };
 
   void Dim(const Color& veil);
