@@ -1240,16 +1240,16 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   for (const auto& [name, color] :
-       {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", LandNamed("desert").ground}})
+       {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#EDD2A0"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 4", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 5", .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
          }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 2", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 4", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 3", .make = [](const Made&) {
@@ -1266,7 +1266,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 61",
+                       .version = "far house 63",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});

@@ -198,6 +198,8 @@ class HouseDrawing {
   Exterior Draw();
 
  private:
+  bool IsModern() const { return plan_.style == "modern" || plan_.style == "condo"; }
+
   void Craftsman();
   void Ranch();
   void Colonial();
@@ -329,9 +331,10 @@ void HouseDrawing::Plinth() {
   s.Box({t.right - 0.1f, high, t.back}, {t.right, high + 0.07f, t.front});
 }
 
-// From the floor to the ceiling, as in modern houses.
-Opening Glazed(Opening window) {
-  window.width = std::max(1.f, window.width) * 1.35f, window.sill = 0.2f, window.height = 2.35f;
+// As modern houses have it: from the floor to the ceiling, or from a wall as high as that.
+Opening Glazed(Opening window, float wall) {
+  window.width = std::max(1.f, window.width) * 1.35f;
+  window.sill = wall + 0.2f, window.height = 2.35f - wall;
   window.isWhole = true;
   return window;
 }
@@ -352,7 +355,8 @@ void HouseDrawing::AllWindows() {
     }
     auto openings =
         wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
-    if (plan_.style == "modern") std::ranges::transform(openings, openings.begin(), Glazed);
+    if (IsModern())
+      for (Opening& opening : openings) opening = Glazed(opening, look_.band);
     for (const Opening& opening : openings) {
       engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
       Vector3 place = at + rotation * Vector3{-opening.at, 0, 0};
@@ -380,7 +384,7 @@ void HouseDrawing::AllWindows() {
 void HouseDrawing::AddWindow(const Opening& opening, const Vector3& at, float turn) {
   Shape window;
   Window(window, opening, kFrame, far_);
-  if (plan_.style == "modern" && !far_) {  // dark metal around the frame
+  if (IsModern() && !far_) {  // dark metal around the frame
     constexpr float wide = 0.27f, deep = 0.04f;
     window.Of(kAnthracite)
         .Box({-opening.width / 2 - wide, opening.sill - wide, 0},
@@ -816,12 +820,14 @@ void HouseDrawing::Modern() {
   // Walls of wood beside the door and around the corner.
   out_.siding.Of(kSiding).Box({door_.x + 0.75f, 0, area_.front}, {split + 0.1f, 3, area_.front + 0.1f});
   out_.siding.Box({area_.left - 0.1f, 0, 7}, {area_.left, 3, area_.front + 0.1f});
-  for (float x = split + 1.1f; x < area_.right; x += 0.33f) {  // of cedar
-    const float right = std::min(x + 0.33f, area_.right), lift = area_.front + 0.026f;
-    w.Of(int(x / 0.33f) % 2 ? kCedar : "#B47D4B");
+  const float board = far_ ? area_.right - split : 0.33f;
+  unsigned number = 0;
+  for (float x = split + 1.1f; x < area_.right; x += board) {
+    const float right = std::min(x + board, area_.right), face = area_.front + 0.026f;
+    w.Of(++number % 2 ? kCedar : "#B47D4B");
     FaceToward(
         w,
-        {{x, 0, lift}, {right, 0, lift}, {right, low.At(right) - thick, lift}, {x, low.At(x) - thick, lift}},
+        {{x, 0, face}, {right, 0, face}, {right, low.At(right) - thick, face}, {x, low.At(x) - thick, face}},
         {0, 0, 1});
   }
   Terrace();
@@ -1400,9 +1406,9 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
       all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
       continue;
     }
-    const float broken = 0.35f * length;
+    const float broken = 0.72f * length;
     all.Beam(At(-length, side * out, 0), At(broken, side * out, 0.12f), 2 * thick, 0.15f);
-    all.Of("#B08B6C").Beam(At(broken + 0.1f, side * out, 0), At(length - 0.3f, side * (out + 0.1f), 1.1f),
+    all.Of("#B08B6C").Beam(At(broken + 0.1f, side * out, 0), At(length - 0.25f, side * (out + 0.1f), 1.2f),
                            2 * thick, 0.15f);
   }
   const Vector3 top = At(length - 0.35f, out, 0.1f),

@@ -53,7 +53,7 @@ void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
   all.Of("#A9C0DF");
   for (int i = 0; i < steps; ++i) {
     const Vector3 at = from + along * (step * float(i)) +
-                       aside * ((i % 2 ? 0.19f : -0.19f) + 0.8f * std::sin(float(i) * 0.17f));
+                       aside * ((i % 2 ? 0.19f : -0.19f) + 0.25f * std::sin(float(i) * 0.3f));
     std::vector<Vector3> rim;
     for (int corner = 0; corner < 7; ++corner) {
       const float angle = 0.8976f * float(corner);
@@ -109,6 +109,8 @@ Shape DrawTufts() {
 Shape DrawSnowDrifts() {
   Shape snow;
   Plate(snow, {kNear.left - 60, kLaneBack - 0.1f, kNear.right + 60, kLaneFront + 0.1f}, 0.045f, "#DCE7F4");
+  for (float pavement : {kEdge, kAcross - kPavement})
+    Plate(snow, {kNear.left - 60, pavement, kNear.right + 60, pavement + kPavement}, 0.045f, "#E4ECF8");
   for (float track : {-11.8f, -10.4f})
     Plate(snow, {kNear.left - 60, track, kNear.right + 60, track + 0.3f}, 0.05f, "#BFD0E6");
   for (unsigned i = 0; i < 84; ++i) {  // left by the plough
@@ -129,6 +131,7 @@ Shape DrawSnowDrifts() {
   Footprints(snow, {-3, 0.03f, -13}, {-9, 0.03f, -30});
   Footprints(snow, {14, 0.03f, -13}, {24, 0.03f, -28});
   Footprints(snow, {21, 0.03f, 15}, {25, 0.03f, -5});
+  Footprints(snow, {-20, 0.05f, kEdge + 0.45f}, {34, 0.05f, kEdge + 0.45f});
   return snow;
 }
 
