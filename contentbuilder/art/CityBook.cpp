@@ -398,6 +398,23 @@ Json Sparkles(std::string_view color) {
           {"startColors", {color}}};
 }
 
+// They sink slowly, all around the house.
+Json Flakes() {
+  return {{"type", "ParticleSystem"},
+          {"loops", true},
+          {"prewarm", true},
+          {"duration", 8},
+          {"rate", 32},
+          {"shape", "Box"},
+          {"shapeSize", {46, 2, 40}},
+          {"gravity", 0.45},
+          {"life", {{"min", 7}, {"max", 8}}},
+          {"speed", {{"min", 0}, {"max", 0.2}}},
+          {"size", {{"min", 0.18}, {"max", 0.38}}},
+          {"sizeOverLife", {{0, 0}, {0.1, 1}, {0.9, 1}, {1, 0}}},
+          {"startColors", {"#FFFFFF"}}};
+}
+
 // The game puts the insignia of the player's squad on them.
 Json Insignias() {
   return {{"type", "ParticleSystem"},
@@ -1125,6 +1142,7 @@ Prefab Street(const Lists& lists, const City& city) {
   if (city.snow) {
     Prefab& drifts = scene.Add("Drifts").Add(Thing("snow_drifts", {}));
     drifts.name = "Snow", drifts.active = false, drifts.castsShadow = false;
+    drifts.Add({.name = "Flakes", .at = {middle, 15, 8}, .components = {Flakes()}});
   }
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
@@ -1213,7 +1231,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 71",
+                       .version = "street 73",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1239,8 +1257,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 2", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
-  for (const auto& [name, color] :
-       {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#EDD2A0"}})
+  for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#EDD2A0"}})
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 5", .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
