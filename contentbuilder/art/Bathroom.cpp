@@ -116,12 +116,14 @@ Shape BuiltInTub() {
     const int next = (corner + 1) % 4;
     const Vector3 foot = At(corner, slope, floor), edge = At(next, 0, top - 0.05f);
     tub.Of(corner % 2 ? "#E6DED0" : kInside);
-    FaceToward(tub, {At(corner, 0, top - 0.05f), edge, At(next, slope, floor), foot}, middle - (foot + edge) / 2);
+    FaceToward(tub, {At(corner, 0, top - 0.05f), edge, At(next, slope, floor), foot},
+               middle - (foot + edge) / 2);
   }
   tub.Of("#DCD3C4");
   FaceToward(tub, {At(0, slope, floor), At(1, slope, floor), At(2, slope, floor), At(3, slope, floor)},
              Vector3::Up());
-  tub.Of(kBrass).Lathe({-x + 0.45f, floor, deep / 2}, std::array<Vector2, 2>{{{0.045f, 0.004f}, {0, 0.008f}}}, 10);
+  tub.Of(kBrass).Lathe({-x + 0.45f, floor, deep / 2}, std::array<Vector2, 2>{{{0.045f, 0.004f}, {0, 0.008f}}},
+                       10);
   return Smooth(tub);
 }
 

@@ -527,6 +527,36 @@ Shape LaundryAppliances(int level) {
   return shape;
 }
 
+Shape Centrepiece(float width) {
+  constexpr float top = 0.012f, apart = 0.1f;
+  const float half = width / 2;
+  Shape things;
+  things.Of(kCoral).Box({-half, 0, -0.17f}, {half, top, 0.17f});
+  things.Of(kCream).Box({-half + 0.05f, 0, -0.12f}, {half - 0.05f, top + 0.002f, 0.12f});
+  Shape bowl;
+  bowl.Of(kTeal).Lathe(
+      {0, top, 0},
+      std::array<Vector2, 5>{{{0.08f, 0}, {0.1f, 0.03f}, {0.19f, 0.11f}, {0.17f, 0.11f}, {0, 0.05f}}}, 16);
+  things.Add(Smooth(bowl));
+  for (int i = 0; i < 5; ++i) {
+    const float angle = 1.57f * float(i), away = i < 4 ? 0.085f : 0;
+    things.Of(i % 2 ? kYellow : kCoral)
+        .Ball({away * std::cos(angle), top + (i < 4 ? 0.12f : 0.19f), away * std::sin(angle)},
+              {0.07f, 0.07f, 0.07f}, 10);
+  }
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 foot{side * (half - apart), top, 0};
+    things.Of(kGold).Lathe(
+        foot,
+        std::array<Vector2, 5>{{{0.07f, 0}, {0.06f, 0.02f}, {0.02f, 0.04f}, {0.02f, 0.12f}, {0.045f, 0.15f}}},
+        10);
+    things.Of(kWhite).Cylinder(foot + Vector3{0, 0.14f, 0}, 0.028f, 0.2f, 8);
+    things.Of(kGlow).Lathe(foot + Vector3{0, 0.35f, 0},
+                           std::array<Vector2, 4>{{{0, 0}, {0.026f, 0.03f}, {0.016f, 0.07f}, {0, 0.11f}}}, 7);
+  }
+  return things;
+}
+
 Shape CeilingLamp(int level) {
   Shape lamp;
   auto Cord = [&](float x, float length) {

@@ -21,6 +21,7 @@ Shape Countertop(int roomWidth);
 Shape KitchenAppliances(int level);
 Shape Hood();  // as wide as the stove, and up to the ceiling
 Shape LaundryAppliances(int level);
+Shape Centrepiece(float width);  // of a laid table: fruit between two candles, on a runner
 Shape CeilingLamp(int level);
 Shape Fireplace(int level);  // without its fire
 Shape Chimney(int level);    // over the mantelpiece

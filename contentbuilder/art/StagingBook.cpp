@@ -6,6 +6,7 @@
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
@@ -86,6 +87,13 @@ Prefab ItemObject(const Item& item, const Style& style) {
   }
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
   if (item.name.ends_with("Lamp")) object.Add(GlowOf(shape));
+  if (item.Base() == "DR_Table") {
+    const Vector3 size = shape.Extent().Size();
+    object.Add({.name = "Laid",
+                .layer = "Furniture",
+                .at = {0, shape.Extent().max.y, 0},
+                .shape = Centrepiece(size.x > size.z ? size.x / 2 : size.x * 0.42f)});
+  }
   return object;
 }
 
@@ -207,7 +215,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 79",
+       .version = "staging 81",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -217,7 +225,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 30",
+                       .version = "item 32",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});

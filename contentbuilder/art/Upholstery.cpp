@@ -111,8 +111,9 @@ void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
   for (int column = 0; column < across + 2 * beside; ++column)
     for (int row = 0; row < along; ++row) {
       const Vector3 a = At(column, row), c = At(column + 1, row + 1);
-      FaceToward(shape, {a, At(column + 1, row), c, At(column, row + 1)},
-                 Vector3{((a + c) / 2 - middle).x, 0.8f, row + 1 == along && cover.hangsOverFoot ? 2.f : 0.f});
+      FaceToward(
+          shape, {a, At(column + 1, row), c, At(column, row + 1)},
+          Vector3{((a + c) / 2 - middle).x, 0.8f, row + 1 == along && cover.hangsOverFoot ? 2.f : 0.f});
     }
 }
 
@@ -253,7 +254,8 @@ Shape Bed(const Craft& craft) {
   for (float line : {from + edge, to - 2 * edge}) LayCover(bed, kYellow, {half, line, line + edge, 0.126f});
   for (float side : {-1.f, 1.f})
     for (float z = from + 0.03f; z < to; z += 0.08f)
-      bed.Of(kCream).Box({side * (half + 0.18f) - 0.012f, 0.24f, z}, {side * (half + 0.18f) + 0.012f, 0.35f, z + 0.04f});
+      bed.Of(kCream).Box({side * (half + 0.18f) - 0.012f, 0.24f, z},
+                         {side * (half + 0.18f) + 0.012f, 0.35f, z + 0.04f});
   for (float side : {-0.52f, 0.52f}) {
     LayPillow(bed, kLinen, {0.98f, 0.66f, 0.36f}, {side, 0.88f, head + 0.3f}, {-30, 0, 0});
     LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, head + 0.52f}, {-38, side * 8, 0});

@@ -258,7 +258,7 @@ void HouseVisibility::ShowStairs() const {
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
-// that is being chosen is there.
+// that is being chosen is there, and the one that belongs to a dining table.
 void HouseVisibility::ShowLamps(const Vector3& eye) const {
   if (part_ == Part::Outside) return;
   const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
@@ -269,7 +269,9 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
       const bool isChosen = IsChosen(static_cast<size_t>(number), set);
-      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isChosen));
+      const bool isOverTable = number == room_ && room.IsDiningRoom() && room.IsFurnished() && !LooksDown();
+      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full &&
+                            (isBelowCeiling || isChosen || isOverTable));
     }
   }
 }
