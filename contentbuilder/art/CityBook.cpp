@@ -1239,7 +1239,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 12",
+                       .version = "lawn 13",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1273,11 +1273,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/terrace", kArt), .version = "terrace 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/terrace", kArt), .version = "terrace 4", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawTerrace(), kArt, "terrace")};
        }});
   AddFarMaterials(recipes);

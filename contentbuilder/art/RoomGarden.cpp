@@ -14,7 +14,7 @@ namespace content {
 namespace {
 
 constexpr float kMiddle = houseDepth / 2;            // of the house, along z
-constexpr float kWide = 9.9f, kDeep = 7.7f;          // half of the terrace
+constexpr float kWide = 9.1f, kDeep = 7.1f;          // half of the terrace
 constexpr float kLawn = 0.045f, kStones = 0.06f;     // above the lane that runs behind other gardens
 constexpr std::string_view kFreshGrass = "#86C95A";  // somebody waters it
 
