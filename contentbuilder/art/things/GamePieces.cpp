@@ -30,6 +30,32 @@ Solid BoardSolid() {
              0.045f);
 }
 
+// The right end of a board, which is a picture of its own since boards are sawn: its back lies further to the
+// right than its front.
+void BoardEnd(Model& m, Pose& pose, const char* color, const char* grain) {
+  constexpr float width = 20;  // pixels
+  const float front = kTop / kPixels / std::sin(engine::Radians(BoardPose().pitch)) / 2,
+              aslant = width / kPixels / (2 * front);
+  auto Slanted = [=](Solid solid) -> Solid {
+    return [=, solid = std::move(solid)](const Vector3& p) {
+      return 0.9f * solid({p.x - aslant * (front - p.z), p.y, p.z});
+    };
+  };
+  m.Add(color, Matte, Slanted(BoardSolid()));
+  m.Add("#F3D3A2", Matte, Slanted(Box({kLength / 2, 0, 0}, {0.006f, 0.165f, 0.18f}, 0.004f)));
+  Solid rings;
+  for (float radius : {0.09f, 0.19f, 0.29f}) {
+    Solid ring = Turned(Ring({}, radius, 0.013f), {0, 90, 0});
+    ring = Moved(std::move(ring), {kLength / 2 + 0.004f, -0.17f, 0});
+    rings = rings ? Join(rings, ring) : ring;
+  }
+  m.Add(grain, Matte, Slanted(Meet(rings, Box({kLength / 2, 0, 0}, {0.1f, 0.15f, 0.165f}, 0))));
+  pose = BoardPose();
+  pose.width = int(width);
+  pose.view.x = kLength / 2;
+  pose.view.width = width / kPixels;
+}
+
 // The grain runs along the board and around a knot.
 void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
   engine::Random random(seed);
@@ -162,10 +188,14 @@ std::map<std::string, Things::Make> Series() {
                                              {"#DB9A5F", "#BF7B43"}};
   constexpr const char* backs[] = {kTeal, kCoral, kPurple};
   std::map<std::string, Things::Make> series;
-  for (size_t i = 0; i < std::size(woods); ++i)
+  for (size_t i = 0; i < std::size(woods); ++i) {
     series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
       Board(m, pose, wood[0], wood[1], i + 1);
     };
+    series[fmt::format("board_{}_end", i)] = [wood = woods[i]](Model& m, Pose& pose) {
+      BoardEnd(m, pose, wood[0], wood[1]);
+    };
+  }
   for (size_t i = 0; i < std::size(backs); ++i)
     series[fmt::format("card_back_{}", i)] = [color = backs[i]](Model& m, Pose& pose) {
       CardBack(m, pose, color);
@@ -175,6 +205,7 @@ std::map<std::string, Things::Make> Series() {
 
 const Things series{Series()};
 const Things things{{{"board_milestone", MilestoneBoard},
+                     {"board_milestone_end", [](Model& m, Pose& pose) { BoardEnd(m, pose, kGold, kBrass); }},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},
                      {"crane_hub", CraneHub},

@@ -1,5 +1,6 @@
 #include "minigames/carpentry/CarpentryBoardController.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/ui/RectTransform.h"
 #include "ui/AnimationUtils.h"
 
@@ -8,6 +9,7 @@ namespace casmora {
 DESCRIBE(CarpentryBoardController) {
   using Board = CarpentryBoardController;
   Field("wood", &Board::wood);
+  Field("end", &Board::end);
   Field("sawnEdge", &Board::sawnEdge);
   Field("perfectVFX", &Board::perfectVFX);
   Field("shade", &Board::shade);
@@ -24,12 +26,14 @@ constexpr float kGravity = 4200, kCraneSpeed = 1600, kOpenClaw = 42, kFarBelow =
 
 }  // namespace
 
-void CarpentryBoardController::Place(Vector2 at, float width, SpritePtr picture) {
+void CarpentryBoardController::Place(Vector2 at, float width, const std::string& material) {
   RectTransform& place = *RectTransform::Of(*this);
   place.SetAnchoredPosition(at);
   place.SetWidth(width);
   RectTransform::Of(crane.Get())->SetWidth(width);
-  wood->SetSprite(std::move(picture));
+  material_ = material;
+  wood->SetSprite(Assets::FindSprite("UI/MiniGames/Boards/" + material));
+  end->SetSprite(Assets::FindSprite("UI/Sprites/Things/" + material + "_end"));
 }
 
 void CarpentryBoardController::SetCenter(float x) {
@@ -105,6 +109,7 @@ void CarpentryBoardController::Cut(float share, bool fromLeft) {
   wood->SetFill(UIImage::Fill::Horizontal);
   wood->SetFillsBackwards(fromLeft);
   wood->SetFillAmount(share);
+  if (!fromLeft) RectTransform::Of(*end)->SetAnchors({share, 0}, {share, 1});
   shade->SetAnchors({fromLeft ? 1 - share : 0, 0}, {fromLeft ? 1 : share, 0});
   sawnEdge->SetActive(true);
   RectTransform& line = *RectTransform::Of(sawnEdge.Get());
@@ -150,7 +155,7 @@ void CarpentryBoardController::Blink() {
 
 Task CarpentryBoardController::DoBlink() {
   for (int i = 0; i < 8; ++i) {
-    wood->SetAlpha(i % 2 == 0 ? 0.25f : 1);
+    for (UIImage* part : {wood.Get(), end.Get()}) part->SetAlpha(i % 2 == 0 ? 0.25f : 1);
     co_await Seconds(0.2f);
   }
   Destroy(Owner());

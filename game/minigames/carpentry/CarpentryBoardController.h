@@ -12,10 +12,11 @@ class CarpentryBoardController : public Component {
 
   enum class CraneLight { Green, Yellow, Red };
 
-  void Place(Vector2 at, float width, SpritePtr picture);
+  void Place(Vector2 at, float width, const std::string& material);
   void SetCenter(float x);
   float Center() const;
   float Width() const;
+  const std::string& Material() const { return material_; }
 
   void ShowCrane();
   void SetCraneLight(CraneLight light);
@@ -27,7 +28,7 @@ class CarpentryBoardController : public Component {
   void ShowPerfectLanding();
   void Blink();  // and is gone
 
-  Ref<UIImage> wood;
+  Ref<UIImage> wood, end;  // its front and top; its right end
   Ref<Object> sawnEdge, perfectVFX;
   Ref<RectTransform> shade;  // on the board below
   Ref<Object> crane;
@@ -42,6 +43,7 @@ class CarpentryBoardController : public Component {
   Task ShowOutline();
   Task DoBlink();
 
+  std::string material_;
   Vector2 velocity_;
   float spin_ = 0;
   bool isFalling_ = false;

@@ -40,8 +40,8 @@ constexpr int kCoached = 3;  // boards of the very first game
 constexpr float kCoachedOverlap = 0.7f;
 constexpr float kSuperSpeed = 4.2f;
 
-SpritePtr Wood(int kind) {
-  return Assets::FindSprite("UI/MiniGames/Boards/board_" + std::to_string(kind % kWoods));
+std::string Wood(int kind) {
+  return "board_" + std::to_string(kind % kWoods);
 }
 
 float MiddleOf(int index) {
@@ -111,19 +111,20 @@ void CarpentryController::Restore() {
 // ---- Boards
 
 CarpentryBoardController& CarpentryController::AddBoard(int index, float center, float width,
-                                                        const SpritePtr& picture) {
+                                                        const std::string& material) {
   auto* added = Instantiate(*board->Owner(), board->Owner()->Parent())->Get<CarpentryBoardController>();
   added->SetActive(true);
-  added->Place({center, MiddleOf(index)}, width, picture);
+  added->Place({center, MiddleOf(index)}, width, material);
   boards_.resize(static_cast<size_t>(index));
   boards_.emplace_back(added);
   return *added;
 }
 
 // It comes from one side, then from the other, high enough to fall.
-CarpentryBoardController& CarpentryController::HangBoard(int index, float width, const SpritePtr& picture) {
+CarpentryBoardController& CarpentryController::HangBoard(int index, float width,
+                                                         const std::string& material) {
   direction_ = -direction_;
-  CarpentryBoardController& hung = AddBoard(index, -direction_ * EdgeFor(width), width, picture);
+  CarpentryBoardController& hung = AddBoard(index, -direction_ * EdgeFor(width), width, material);
   RectTransform& place = *RectTransform::Of(hung);
   place.SetAnchoredPosition(place.AnchoredPosition() + Vector2{0, kDrop});
   hung.ShowCrane();
@@ -143,8 +144,7 @@ Task CarpentryController::AddCarpentryBoard(bool isFirstOfLevel) {
 // The crane lays it down by itself.
 Task CarpentryController::AddMilestoneBoard() {
   stack_.AddMilestone();
-  CarpentryBoardController& wide = HangBoard(stack_.Count(), stack_.Top().width,
-                                             Assets::FindSprite("UI/MiniGames/Boards/board_milestone"));
+  CarpentryBoardController& wide = HangBoard(stack_.Count(), stack_.Top().width, "board_milestone");
   wide.SetCraneLight(Light::Red);
   constexpr float kOver = 0.12f;  // hangs over on each side, and throws no shadow there
   wide.shade->SetAnchors({kOver, 0}, {1 - kOver, 0});
@@ -246,7 +246,7 @@ void CarpentryController::SawOff(CarpentryBoardController& landed, const BoardSt
   auto* piece = Instantiate(*board->Owner(), board->Owner()->Parent())->Get<CarpentryBoardController>();
   piece->SetActive(true);
   const float height = RectTransform::Of(landed)->AnchoredPosition().y;
-  piece->Place({edge + side * waste / 2, height}, waste, landed.wood->GetSprite());
+  piece->Place({edge + side * waste / 2, height}, waste, landed.Material());
   piece->DropBoard(side * 150);
   StartTask(PlaySaw({edge, height}));
 }

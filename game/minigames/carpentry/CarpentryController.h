@@ -38,8 +38,8 @@ class CarpentryController : public MiniGameController, public IPointerDown, publ
   void OnPointerUp(const PointerEvent& event) override;
 
  private:
-  CarpentryBoardController& AddBoard(int index, float center, float width, const SpritePtr& picture);
-  CarpentryBoardController& HangBoard(int index, float width, const SpritePtr& picture);
+  CarpentryBoardController& AddBoard(int index, float center, float width, const std::string& material);
+  CarpentryBoardController& HangBoard(int index, float width, const std::string& material);
   float EdgeFor(float width) const;  // where a board is just out of sight
   Task AddCarpentryBoard(bool isFirstOfLevel);
   Task AddMilestoneBoard();

@@ -40,6 +40,7 @@
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
+                    { "name": "end", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "size": [20, 0] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
                     { "name": "sawnEdge", "active": false, "rect": { "size": [4, 66] }, "components": [ { "type": "Image", "color": "#FFE9C450", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
