@@ -16,7 +16,7 @@ std::vector<std::string> AvatarPartNames();  // such as "Hair_F_03"
 std::vector<std::string> BeardNames();
 // Eyes and a mouth that anybody makes for a moment, in the place of his own: "Mood_F_angry".
 std::vector<std::string> MoodNames();
-engine::Image DrawAvatarPart(std::string name, int size = 256);
+engine::Image DrawAvatarPart(std::string name, int size = 320);
 engine::Image DrawStranger(int size = 256);  // a figure that has no face yet
 
 }  // namespace content
