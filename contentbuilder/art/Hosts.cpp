@@ -80,12 +80,12 @@ struct Host {
 constexpr std::array<Host, 8> kHosts = {
     {{"Vorrel", false, "#F0BD92", "#6A422C", "#8A5A22", Quiff, Dungarees, "#1FA99C", Pencil},
      {"Perrix", true, "#FFD9BC", "#E2A13F", "#3E8A78", Bun, Shirt, "#FF7565", Earrings},
-     {"Corvane", false, "#A56E48", "#33272A", "#8A4B22", Curls, Shirt, "#559FCB",
+     {"Corvane", false, "#A56E48", "#463430", "#8A4B22", Curls, Shirt, "#559FCB",
       [](Bust& b) { Spectacles(b, "#E0A93C"); }},
-     {"Lisendra", true, "#E2A87C", "#4A3026", "#7A4A20", Waves, Shirt, "#F5B83D", [](Bust&) {}},
-     {"Ovessa", true, "#9A6440", "#3A2A2A", "#8A4B22", Curls, Jacket, "#9C7BB5", Earrings},
+     {"Lisendra", true, "#E2A87C", "#6A4230", "#7A4A20", Waves, Shirt, "#F5B83D", [](Bust&) {}},
+     {"Ovessa", true, "#9A6440", "#4A3230", "#8A4B22", Curls, Jacket, "#9C7BB5", Earrings},
      {"Ulvey", false, "#FBDCC2", "#C07A3E", "#3F78A8", SlickedBack, RollNeck, "#3D5A73", Beard},
-     {"Tavik", false, "#D9A077", "#332A2C", "#7A4A20", Spikes, Hoodie, "#7FA650",
+     {"Tavik", false, "#D9A077", "#453636", "#7A4A20", Spikes, Hoodie, "#7FA650",
       [](Bust& b) { Spectacles(b, "#5E7F96"); }},
      {"Oslen", true, "#FCD9BD", "#94442C", "#4F8A4A", Bob, Stripes, "#4A6E8C", Ribbon}}};
 
@@ -118,7 +118,7 @@ std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int wi
             .turn = 17,
             .pitch = 4,
             .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)},
-            .rim = 1};
+            .rim = 1.5f};
   if (name == "Vorrel" || name == "Tavik") pose.turn = -17;  // they stand on the left and look to the right
   std::vector<engine::Image> pictures;
   for (Mood mood : MoodsIn(outfit)) {

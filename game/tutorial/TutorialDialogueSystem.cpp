@@ -22,6 +22,8 @@ DESCRIBE(TutorialDialogueSystem) {
   Field("dialogueText", &TutorialDialogueSystem::dialogueText);
   Field("leftExpressionImage", &TutorialDialogueSystem::leftExpressionImage);
   Field("rightExpressionImage", &TutorialDialogueSystem::rightExpressionImage);
+  Field("leftGesture", &TutorialDialogueSystem::leftGesture);
+  Field("rightGesture", &TutorialDialogueSystem::rightGesture);
   Action("SkipDialogue", &TutorialDialogueSystem::SkipDialogue);
 }
 
@@ -39,6 +41,13 @@ bool StandsLeft(Character who) {
 Character PartnerOf(Character who) {
   const int step = StandsLeft(who) ? 1 : -1;
   return static_cast<Character>(static_cast<int>(who) + step);
+}
+
+// Who is worried or cross keeps his hands still.
+bool IsCheerful(Expression expression) {
+  constexpr std::array cheerful = {Expression::HAPPY,      Expression::EXCITED, Expression::CONGRATULATORY,
+                                   Expression::EXPLAINING, Expression::TRIUMPH, Expression::WOW};
+  return std::ranges::find(cheerful, expression) != cheerful.end();
 }
 
 // Who has no such outfit or face wears his own clothes, and smiles.
@@ -65,6 +74,8 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   (isLeft ? leftNamePlateText : rightNamePlateText)->SetText(GameTexts::GetTextStatic(ToLower(name), name));
   leftExpressionImage->SetActive(false);
   rightExpressionImage->SetActive(false);
+  leftGesture->SetActive(false);
+  rightGesture->SetActive(false);
   if (whosShowing == Character::Both) {
     ShowPortrait(whosTalking, expression, outfit);
     ShowPortrait(PartnerOf(whosTalking), expression, outfit);
@@ -123,6 +134,12 @@ void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, 
   // All pictures but Vorrel's look to the left.
   const bool isMirrored = IsLeft(who) != (who == Character::Vorrel);
   image.GetTransform()->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
+  if (!IsCheerful(expression)) return;
+  Object& gesture = *(IsLeft(who) ? leftGesture : rightGesture);
+  gesture.Child("Hand/Picture")
+      ->Get<UIImage>()
+      ->SetSprite(Assets::FindSprite("UI/Sprites/Things/wave_" + ToLower(EnumName(who))));
+  gesture.SetActive(true);
 }
 
 Task TutorialDialogueSystem::Roll() {

@@ -198,8 +198,14 @@ Things::Make Wave(const char* skin, const char* sleeve) {
 const Things things{{{"home_cottage", Cottage},
                      {"home_tower", Tower},
                      {"home_town", TownHouse},
+                     {"wave_vorrel", Wave("#F0BD92", "#1FA99C")},
+                     {"wave_perrix", Wave("#FFD9BC", "#FF7565")},
                      {"wave_corvane", Wave("#A56E48", "#559FCB")},
-                     {"wave_lisendra", Wave("#E2A87C", "#F5B83D")}}};
+                     {"wave_lisendra", Wave("#E2A87C", "#F5B83D")},
+                     {"wave_ovessa", Wave("#9A6440", "#9C7BB5")},
+                     {"wave_ulvey", Wave("#FBDCC2", "#3D5A73")},
+                     {"wave_tavik", Wave("#D9A077", "#7FA650")},
+                     {"wave_oslen", Wave("#FCD9BD", "#4A6E8C")}}};
 
 }  // namespace
 }  // namespace content

@@ -16,9 +16,8 @@
                   "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-264, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
-            { "name": "Greeting", "active": false, "rect": { "anchor": "stretch" }, "children": [
-              { "use": "UI/FirstRun/Host", "name": "Corvane", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
-              { "use": "UI/FirstRun/Host", "name": "Lisendra", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false }, "Hand/Picture": { "sprite": "UI/Sprites/Things/wave_lisendra" } } } ] },
+            { "use": "UI/FirstRun/Host", "name": "leftGesture", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
+            { "use": "UI/FirstRun/Host", "name": "rightGesture", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false } } },
             { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
             { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] },
             { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
