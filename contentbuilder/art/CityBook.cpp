@@ -739,11 +739,14 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   constexpr float half = kBetweenPaths - 2.6f, deep = 11.8f, farthest = 3.5f;
   const float middle = LandNamed(city.land).LandmarkPlace();
   Square square(city, true);
-  auto Put = [&](const std::string& name, const Vector2& wish, float radius, float turn) {
+  auto PlaceFor = [&](const Vector2& wish, float radius) -> std::optional<Vector3> {
     const std::optional<Vector2> at = square.Take({middle + wish.x, wish.y}, radius);
-    if (!at || std::abs(at->x - middle) > half || std::abs(at->y) > deep) return;
-    if ((*at - Vector2{middle + wish.x, wish.y}).Length() > farthest) return;
-    scenery.Add(InSeason(city, Thing(name, {at->x, 0.13f, at->y}, turn)));
+    if (!at || std::abs(at->x - middle) > half || std::abs(at->y) > deep) return {};
+    if ((*at - Vector2{middle + wish.x, wish.y}).Length() > farthest) return {};
+    return Vector3{at->x, 0.13f, at->y};
+  };
+  auto Put = [&](const std::string& name, const Vector2& wish, float radius, float turn) {
+    if (const auto at = PlaceFor(wish, radius)) scenery.Add(InSeason(city, Thing(name, *at, turn)));
   };
   for (const float x : {-half + 1, half - 1})
     for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
@@ -753,9 +756,13 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
   for (unsigned i = 0; i < 7; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
-    Put(i % 4 == 3 ? fmt::format("child_{}", i / 4) : fmt::format("person_{}", (seed * 3) % 8),
-        {half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 0.7f,
-        float(seed * 70 % 360));
+    const auto at =
+        PlaceFor({half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 0.7f);
+    if (!at) continue;
+    const float turn = kTowardsCamera + 110 * (Noise::Random(seed, 73) - 0.5f);
+    scenery.Add(i % 4 == 3 ? Thing(fmt::format("child_{}", i / 4), *at, turn, kTownsman)
+                           : Resting(kResting[seed % kResting.size()], *at, turn));
+    KeepWarm(scenery.children.back(), city);
   }
 }
 
@@ -793,7 +800,7 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
       if (++number % 5 == 3) {
         const int story = number / 5 % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
-            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z * 0.94f}, z > 0 ? 180.f : 0.f));
+            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}));
       } else {
         scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
                           {x, 0, z}, x * 13, 0.62f));
@@ -1298,19 +1305,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 69", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 70", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 44", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 45", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 110",
+         .version = "city 111",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -137,7 +137,11 @@ void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat =
   shape.Add(dog, at, turn);
 }
 
-void AddPerson(Shape& shape, Who who, const Vector3& at, float turn, const Stance& stance = {}) {
+// Looks up at whoever sees the town, unless there is something else to look at.
+void AddPerson(Shape& shape, Who who, const Vector3& at, float turn, Stance stance = {}) {
+  constexpr float viewer = 50, farthest = 50;
+  if (stance.turn == 0) stance.turn = std::clamp(std::remainder(viewer - turn, 360.f), -farthest, farthest);
+  if (stance.nod == 0) stance.nod = -10;
   shape.Add(DrawPerson(who, stance), at, turn, 1.14f);
 }
 
