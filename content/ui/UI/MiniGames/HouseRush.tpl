@@ -28,7 +28,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#62D2C6" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#7EEADD" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
