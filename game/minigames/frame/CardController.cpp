@@ -11,6 +11,7 @@ DESCRIBE(CardController) {
   Field("cover", &CardController::cover);
   Field("blankCover", &CardController::blankCover);
   Field("glow", &CardController::glow);
+  Field("light", &CardController::light);
   Field("icon", &CardController::icon);
   Field("button", &CardController::button);
 }
@@ -33,6 +34,7 @@ void CardController::Run(Task motion) {
 void CardController::ShowFace(bool faceUp) {
   cover->SetActive(!faceUp);
   blankCover->SetActive(faceUp);
+  if (light) light->SetActive(faceUp);
 }
 
 void CardController::Deal(SpritePtr picture, float delay, bool faceUp) {
@@ -79,6 +81,7 @@ void CardController::Find(float delay) {
 Task CardController::Shine(float delay) {
   co_await Seconds(delay);
   glow->SetActive(true);
+  if (light) light->SetActive(false);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 0.92f, 2 * kPop);
 }

@@ -19,6 +19,7 @@ class CardController : public Component {
   void Wiggle(float degrees);
 
   Ref<Object> cover, blankCover, glow;
+  Ref<Object> light;  // behind the open card, until it is found
   Ref<UIImage> icon;
   Ref<Button> button;
 

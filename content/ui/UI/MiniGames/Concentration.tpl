@@ -18,6 +18,7 @@
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
               "children": [
                 { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-14, -30, -14, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+                { "name": "light", "rect": { "anchor": "stretch", "margins": [-12, -12, -12, -12] }, "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
