@@ -93,6 +93,11 @@ std::string FormatTime(uint64_t ms) {
   return ShortUnits(ms, 2);
 }
 
+std::string FormatTimeBriefly(uint64_t ms) {
+  const size_t largest = LargestUnit(ms), next = std::min(largest + 1, kUnits.size() - 1);
+  return ShortUnits(ms, Count(ms, kUnits[next]) == 0 ? 1 : 2);
+}
+
 std::string FormatTimeWithSeconds(uint64_t ms) {
   return ShortUnits(ms, kUnits.size());
 }

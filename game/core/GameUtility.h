@@ -14,6 +14,7 @@ std::string FormatNumber(float value);  // "999", "1.2K", "2.5M"
 
 // Milliseconds as a duration.
 std::string FormatTime(uint64_t ms);             // "2d 5h", "3h 12m", "4m 7s", "42s"
+std::string FormatTimeBriefly(uint64_t ms);      // "3h 12m", "30m"
 std::string FormatTimeWithSeconds(uint64_t ms);  // down to the seconds
 std::string FormatTimeLong(uint64_t ms);         // in words
 

@@ -151,8 +151,9 @@ void MiniGameController::UpdateLevel(int level) {
 
 void MiniGameController::CompleteLevel() {
   StopPlay();
-  if (currentLevel > 0) Celebrate();
+  const uint64_t before = renovationDeadline;
   TakeTime(currentLevel);
+  if (currentLevel > 0) Celebrate(before - renovationDeadline);
   GameLevelEventSystem.TriggerEvent(GameLevelEvent::LevelCompleted, currentLevel);
   if (currentLevel > 0 && Record() && Record()->highestAchievementScore < Score()) {
     Update("highestScore", Score(), [](MiniGameData& record, int score) {
@@ -161,6 +162,11 @@ void MiniGameController::CompleteLevel() {
     });
   }
   StartTask(AwaitNextLevel());
+}
+
+void MiniGameController::Celebrate(uint64_t wonTime) {
+  confetti->Play();
+  RoundOverRoundController->CelebrateLevel(wonTime);
 }
 
 // Long enough to enjoy it; a tap is for those who can't wait.

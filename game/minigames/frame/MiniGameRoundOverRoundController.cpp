@@ -1,6 +1,7 @@
 #include "minigames/frame/MiniGameRoundOverRoundController.h"
 
 #include "core/Engine.h"
+#include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/Profile.h"
 #include "engine/ui/Arrival.h"
@@ -15,6 +16,9 @@ DESCRIBE(MiniGameRoundOverRoundController) {
   using Board = MiniGameRoundOverRoundController;
   Field("MainAnimator", &Board::MainAnimator);
   Field("LevelPlate", &Board::LevelPlate);
+  Field("WonPlate", &Board::WonPlate);
+  Field("WonPicture", &Board::WonPicture);
+  Field("WonTime", &Board::WonTime);
   Field("Board", &Board::Board);
   Field("Balloons", &Board::Balloons);
   Field("ticketBack", &Board::ticketBack);
@@ -48,8 +52,17 @@ void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then
   PlayUISound(UISoundType::FANFARE_BUY_HOUSE);
   MiniGameAudioManager::Play(Sound::LEVEL_UP);
   LevelPlate->SetActive(true);
+  WonPlate->SetActive(false);
   Board->SetActive(false);
   StartTask(PlayState("LevelPlate", std::move(then)));
+}
+
+// Who plays on for a record has no time left to win.
+void MiniGameRoundOverRoundController::CelebrateLevel(uint64_t wonTime) {
+  WonPicture->SetSprite(
+      Assets::FindSprite(wonTime > 0 ? "UI/Sprites/Things/stopwatch" : "UI/Sprites/Things/trophy"));
+  WonTime->SetText(wonTime > 0 ? "\u2212" + GameUtility::FormatTimeBriefly(wonTime) : "");
+  MainAnimator->Play("Won");
 }
 
 void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded) {
@@ -71,6 +84,7 @@ void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded)
   SetupButtons(share, hasEnded);
   isShowingEnd_ = true;
   LevelPlate->SetActive(false);
+  WonPlate->SetActive(false);
   Board->SetActive(true);
   Arrival::Of(*Board).Come();  // some fingers are still at the game
   MainAnimator->Play("BoardIn");

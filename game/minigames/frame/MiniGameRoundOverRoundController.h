@@ -14,6 +14,7 @@ class MiniGameRoundOverRoundController : public Component {
   using Action = std::function<void()>;
 
   void PlayLevelAnimation(int level, Action then);
+  void CelebrateLevel(uint64_t wonTime);  // milliseconds; they fly to the clock
   // The share of the job's time that was won. Not ended: the job is done, but the player may go on.
   void SetupGameOver(float share, bool hasEnded);
   void ShowTicketBack();  // on the board, for a record
@@ -21,10 +22,10 @@ class MiniGameRoundOverRoundController : public Component {
   bool IsShowingEnd() const { return isShowingEnd_; }
 
   Ref<Animator> MainAnimator;
-  Ref<Object> LevelPlate, Board, Balloons, ticketBack;
+  Ref<Object> LevelPlate, WonPlate, Board, Balloons, ticketBack;
   Rows<UIImage> LevelNumberImage;  // a digit
-  Ref<UIImage> Roof, Picture;
-  Ref<CMTextUIHelper> GameOverHeaderText, GameOverBodyText;
+  Ref<UIImage> Roof, Picture, WonPicture;
+  Ref<CMTextUIHelper> GameOverHeaderText, GameOverBodyText, WonTime;
   Ref<Button> GameOverWatchAdButton, GameOverContinueButton, GameOverCollectButton, GameOverExitButton;
 
  private:

@@ -4,6 +4,7 @@
 #include "core/GameUtility.h"
 #include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
 #include "ui/Rows.h"
 #include "ui/effects/BoostActiveAnimationUIScript.h"
 
@@ -53,7 +54,13 @@ void MiniGameTimerUIScript::SetProgress(float share, bool animate) {
   }
 }
 
+// What has been won is still on its way here.
+bool MiniGameTimerUIScript::IsAwaitingTime() const {
+  return controller_->RoundOverRoundController->WonPlate->IsActiveSelf();
+}
+
 Task MiniGameTimerUIScript::Burn(float from, float to) {
+  while (IsAwaitingTime()) co_await NextFrame();
   MiniGameAudioManager::Play(MiniGameAudioManager::UISoundType::TIMER_DOWN);
   TimerBurningVFX->SetActive(true);
   for (float time = 0; time < kBurnTime; time += Clock::Delta()) {
@@ -79,7 +86,7 @@ void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {
 
 void MiniGameTimerUIScript::OnUpdate() {
   if (!controller_) return;
-  const uint64_t now = controller_->Now(), deadline = controller_->RenovationDeadline();
+  const uint64_t now = controller_->Now(), deadline = IsAwaitingTime() ? deadline_ : controller_->RenovationDeadline();
   if (deadline < std::exchange(deadline_, deadline)) ClockAnimator->Play("Shake");
   const double left = deadline_ > now ? static_cast<double>(deadline_ - now) * controller_->JobSpeed() : 0;
   const bool isRushed = shown_ > left + 2000;

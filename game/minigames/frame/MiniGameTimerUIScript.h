@@ -27,6 +27,7 @@ class MiniGameTimerUIScript : public Component {
   void OnUpdate() override;
 
  private:
+  bool IsAwaitingTime() const;
   Task Burn(float from, float to);
 
   Ref<MiniGameController> controller_;

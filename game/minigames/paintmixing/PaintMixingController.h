@@ -42,7 +42,7 @@ class PaintMixingController : public MiniGameController {
   void PrepareLevel(int level) override;
   void StartLevel(int level) override;
   void StopPlay() override;
-  void Celebrate() override {}  // it was done when the tub was opened
+  void Celebrate(uint64_t) override {}  // it was done when the tub was opened
   void OnUpdate() override;
 
  private:
