@@ -211,6 +211,27 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
   }
 }
 
+engine::Image WithName(engine::Image card, const std::string& city) {
+  DrawOver(card, DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", city}}),
+                         card.width, card.height));
+  return card;
+}
+
+// Whoever travels there in winter finds what he has seen on the card.
+void AddWinterCard(const City& city, Shot shot, Recipes& recipes) {
+  shot.actors[0].isUnderSnow = true;
+  shot.actors[0].shown = {"Snow"};
+  shot.actors[0].hidden = {"Summer"};
+  const std::string file = "postcards/" + city.name + "_winter.png";
+  Add(recipes, file, shot);
+  recipes.back().settings += "winter 1";
+  recipes.back().rows = {"cities/cities/" + city.key};
+  recipes.back().uses.emplace_back("resources/art/palette_winter.mat");
+  recipes.back().make = [=, &city](const Made& made) {
+    return MadeFiles{{file, engine::EncodePng(WithName(Studio::Take(made, shot), city.name))}};
+  };
+}
+
 // One look at each city serves its postcard, its road and its news.
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
@@ -223,6 +244,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
     shot.background = engine::Color::Parse("#BFE3F2").value();
     float middle = LandNamed(city.land).LandmarkPlace();
     shot.view = engine::Bounds{{middle - 22, 0, -10}, {middle + 22, 16, 10}};
+    if (city.snow) AddWinterCard(city, shot, recipes);
     Add(recipes, "postcards/" + city.name + ".png", shot);
     recipes.back().settings += "city 6";
     recipes.back().rows = {"cities/cities/" + city.key};
@@ -230,10 +252,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       engine::Image card = Studio::Take(made, shot);
       MadeFiles files{{"images-large/city_road_" + city.key + ".png", engine::EncodePng(card)}};
       files.emplace_back("announcements/" + city.key + "_announcement.png", files[0].second);
-      DrawOver(card,
-               DrawSvg(FillIn(ReadFile(RecipeFolder() / "pictures" / "postcard.svg"), {{"name", city.name}}),
-                       card.width, card.height));
-      files.emplace_back("postcards/" + city.name + ".png", engine::EncodePng(card));
+      files.emplace_back("postcards/" + city.name + ".png", engine::EncodePng(WithName(card, city.name)));
       files.emplace_back("images-large/city_card_" + city.key + ".png", files.back().second);
       for (const auto& [end, picture] : {std::pair{"_lto", "city_road_"}, {"_poster", "city_card_"}})
         files.emplace_back("images-large/" + city.key + end + ".sprite",

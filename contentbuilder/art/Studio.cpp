@@ -42,6 +42,8 @@ class Stage {
   std::vector<std::shared_ptr<engine::AssetSet>> sets_;
 };
 
+constexpr const char* kWinter = "art/palette_winter";
+
 Vector3 ReadVector(const Json& value) {
   return {value[0].get<float>(), value[1].get<float>(), value[2].get<float>()};
 }
@@ -51,7 +53,7 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   renderer->SetMesh(engine::Assets::FindMesh(component.at("mesh").get<std::string>()));
   std::vector<engine::MaterialPtr> materials;
   for (const std::string& name : component.value("materials", std::vector<std::string>()))
-    materials.push_back(engine::Assets::FindMaterial(name));
+    materials.push_back(engine::Assets::FindMaterial(actor.isUnderSnow && name == "art/palette" ? kWinter : name));
   if (auto other = actor.materials.find(object->name); other != actor.materials.end()) {
     if (materials.empty()) materials.emplace_back();
     materials[0] = engine::Assets::FindMaterial(other->second);

@@ -23,6 +23,7 @@ struct Actor {
   float turn = 0;
   std::map<std::string, std::string> materials = {};  // by object name, in the place of its first ones
   std::vector<std::string> hidden = {}, shown = {};   // objects to leave out, and to show though they are off
+  bool isUnderSnow = false;                           // in the winter's colours
 };
 
 struct Shot {

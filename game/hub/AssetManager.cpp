@@ -303,8 +303,10 @@ SpritePtr AssetManager::GetTechTreeIcons(std::string_view name) {
 SpritePtr AssetManager::GetHouseRushImages(std::string_view name) {
   return FindSprite(running_->houseRushImages, name);
 }
+// As the city looks at this time of the year.
 SpritePtr AssetManager::GetPostcards(std::string_view name) {
-  return FindSprite(running_->postCards, name);
+  const std::string city(name);
+  return FindSprite(running_->postCards, Atlas::IsUnderSnow(city) ? city + "_winter" : city);
 }
 SpritePtr AssetManager::GetPhotoFrames(std::string_view name) {
   return FindSprite(running_->photoFrames, name);

@@ -12,6 +12,7 @@
 #include "data/Record.h"
 #include "hub/Abilities.h"
 #include "hub/Atlas.h"
+#include "hub/TitleData.h"
 
 namespace casmora {
 
@@ -186,6 +187,11 @@ const Ability* FindAbility(const std::string& id) {
 
 const std::map<std::string, City>& Atlas::Cities() {
   return The<ContentTables>().cities;
+}
+
+bool Atlas::IsUnderSnow(const std::string& city) {
+  auto found = Cities().find(city);
+  return found != Cities().end() && found->second.allowSnow && Trim(ReadTitleDataText("Season")) == "winter";
 }
 
 const std::vector<std::string>& Atlas::CityNames() {

@@ -53,7 +53,7 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
 }
 
 bool HolidayPropSpawner::IsUnderSnow(const std::string& city) {
-  return Trim(ReadTitleDataText("Season")) == "winter" && AllowsSnow(city);
+  return Atlas::IsUnderSnow(city);
 }
 
 void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {

@@ -1,5 +1,7 @@
 #include "ui/hud/CityFanfare.h"
 
+#include "core/The.h"
+#include "hub/Pictures.h"
 #include "hub/PlayerProgress.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
@@ -9,11 +11,15 @@ namespace casmora {
 DESCRIBE(CityFanfare) {
   Field("button", &CityFanfare::button);
   Field("animator", &CityFanfare::animator);
+  Field("Postcard", &CityFanfare::postcard);
   Field("loadNeighborhoodOnComplete", &CityFanfare::loadNeighborhoodOnComplete);
 }
 
 void CityFanfare::OnCreate() {
   button->onClick.Add([this] { OnButtonClicked(); });
+  if (!GameRuns()) return;  // drawn by itself
+  const std::string city = Name().substr(0, Name().find('('));
+  if (SpritePtr card = Pictures::GetPostcards(city)) postcard->SetSprite(card);
 }
 
 // With the back key the player closes the map below it, and stays where he is.

@@ -2,6 +2,7 @@
 #include "core/Engine.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
 
 namespace casmora {
 
@@ -14,6 +15,7 @@ class CityFanfare : public Component {
 
   Ref<engine::Button> button;
   Ref<engine::Animator> animator;  // its clips "Leaving" and "Closing" end it
+  Ref<engine::UIImage> postcard;
   bool loadNeighborhoodOnComplete = true;
 
  protected:
