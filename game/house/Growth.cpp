@@ -1,17 +1,57 @@
 #include "house/Growth.h"
 
 #include "data/RenovationType.h"
+#include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
+#include "engine/render/Renderer.h"
+#include "house/camera/CameraOrbit.h"
 
 namespace casmora {
 namespace {
 
-constexpr float kBetween = 0.04f, kAllHaveBegun = 0.4f;  // seconds
+constexpr float kBetween = 0.12f, kAllHaveBegun = 0.75f;  // seconds
+constexpr float kFalls = 0.22f, kFrom = 2.2f;             // seconds, and units above its place
+constexpr float kHeavy = 0.4f;                            // cubic units: it raises dust
 
 const Curve& SizeByAge() {
   static const Curve curve(
       {{0, 0.01f}, {0.01f, 0.4f}, {0.2f, 1.06f, Easing::Out}, {0.35f, 1, Easing::InOut}});
   return curve;
+}
+
+const Curve& HeightByAge() {
+  static const Curve curve({{0, kFrom}, {kFalls, 0, Easing::In}});
+  return curve;
+}
+
+// Squeezed as it lands; what it loses in height it gains in width.
+const Curve& SquashByAge() {
+  static const Curve curve({{0, 0.01f},
+                            {0.01f, 0.6f},
+                            {0.1f, 1, Easing::Out},
+                            {kFalls, 1.08f},
+                            {0.28f, 0.76f, Easing::Out},
+                            {0.38f, 1.08f, Easing::InOut},
+                            {0.48f, 1, Easing::InOut}});
+  return curve;
+}
+
+std::optional<Bounds> BoundsOf(const Object& thing) {
+  std::optional<Bounds> all;
+  for (const Renderer* part : thing.GetAllInChildren<Renderer>()) {
+    if (!all) all = part->WorldBounds();
+    all->Include(part->WorldBounds());
+  }
+  return all;
+}
+
+// Cabinets are built in.
+bool IsMoved(const Object& thing) {
+  return thing.Parent() && thing.Parent()->name.find("Staging") != std::string::npos;
+}
+
+void RaiseDust(const Vector3& at) {
+  if (const Object* dust = Assets::FindTemplate("VFX/FX_Dust")) Instantiate(*dust)->GetTransform()->SetPosition(at);
 }
 
 // A door fills its wall, and the shell its house.
@@ -36,35 +76,61 @@ void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before
   std::vector<Ref<Object>> things = ThingsIn(room);
   std::erase_if(things,
                 [&](const Ref<Object>& thing) { return std::ranges::find(before, thing) != before.end(); });
+  constexpr float kHangs = 1;
+  const float floor = kFloorHeight * static_cast<float>(room.floor);
+  std::vector<Thing> added;
+  for (const Ref<Object>& thing : things) {
+    const Transform& place = *thing->GetTransform();
+    const Bounds bounds = BoundsOf(*thing).value_or(Bounds());
+    const Vector3 size = bounds.Size(), middle = bounds.Center();
+    added.push_back({.object = thing,
+                     .size = place.LocalScale(),
+                     .place = place.LocalPosition(),
+                     .foot = {middle.x, bounds.min.y, middle.z},
+                     .volume = size.x * size.y * size.z,
+                     .falls = IsMoved(*thing) && bounds.min.y < floor + kHangs});
+  }
+  std::ranges::stable_sort(added, {}, &Thing::volume);
   const float between = std::min(kBetween, kAllHaveBegun / static_cast<float>(things.size() + 1));
   float age = 0;
-  for (const Ref<Object>& thing : things) {
-    things_.push_back({thing, thing->GetTransform()->LocalScale(), age});
-    Show(things_.back());
-    age -= between;
+  for (Thing& thing : added) {
+    thing.age = std::exchange(age, age - between);
+    Show(thing);
+    things_.push_back(thing);
   }
 }
 
 void Growth::Update(float seconds) {
   for (Thing& thing : things_) {
+    const bool wasFalling = thing.age < kFalls;
     thing.age += seconds;
     Show(thing);
+    if (thing.object && thing.falls && thing.volume > kHeavy && wasFalling && thing.age >= kFalls)
+      RaiseDust(thing.foot);
   }
-  std::erase_if(things_, [](const Thing& thing) { return thing.age >= SizeByAge().Duration(); });
+  std::erase_if(things_, [](const Thing& thing) { return thing.age >= SquashByAge().Duration(); });
 }
 
 void Growth::End(const Object& room) {
   for (Thing& thing : things_)
-    if (thing.object && thing.object->IsBelow(room)) thing.age = SizeByAge().Duration();
+    if (thing.object && thing.object->IsBelow(room)) thing.age = SquashByAge().Duration();
   Update(0);
 }
 
 // What is built in has no middle of its own: it rises from the floor.
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
+  Transform& place = *thing.object->GetTransform();
+  const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
+  if (thing.falls) {
+    const float high = SquashByAge().At(thing.age),
+                wide = !hasMiddle ? 1 : thing.age < kFalls ? high : 2 - high;
+    place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
+    return place.SetLocalPosition(thing.place + Vector3(0, HeightByAge().At(thing.age), 0));
+  }
   const float share = SizeByAge().At(thing.age);
-  const float width = thing.object->Get<RenovationType>() ? share : 1;
-  thing.object->GetTransform()->SetLocalScale(
+  const float width = hasMiddle ? share : 1;
+  place.SetLocalScale(
       {thing.size.x * width, thing.size.y * share, thing.size.z * width});
 }
 

@@ -5,7 +5,8 @@
 
 namespace casmora {
 
-// New things come one after another: each grows, a little too far, and settles.
+// New things come one after another, the largest last. Furniture falls into its place, bounces and settles;
+// what is built in, or hangs, grows.
 class Growth {
  public:
   // All that stands in a room now, and outside what stands in the yard.
@@ -18,8 +19,10 @@ class Growth {
  private:
   struct Thing {
     Ref<Object> object;
-    Vector3 size;
-    float age;  // below 0 while it waits for its turn
+    Vector3 size, place, foot;
+    float volume = 0;
+    bool falls = false;
+    float age = 0;  // below 0 while it waits for its turn
   };
   static void Show(const Thing& thing);
 

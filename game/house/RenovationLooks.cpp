@@ -3,6 +3,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/base/Curve.h"
+#include "engine/render/Camera.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseVisibility.h"
@@ -65,6 +66,18 @@ void ShowWarnings() {
   if (const auto& areas = GameManagerScript::S()->problemAreas) areas->ResetWarningIcons();
 }
 
+// What is furnished anew, and not built in.
+bool IsStaging(const HouseSet* set) {
+  return set && set->layout->setType == "Staging";
+}
+
+std::vector<Ref<Object>> ThingsOf(const HouseSet& set) {
+  std::vector<Ref<Object>> things;
+  for (Object* thing : set.piece ? set.piece->Children() : std::vector<Object*>())
+    if (thing->IsActiveSelf()) things.emplace_back(thing);
+  return things;
+}
+
 // They get smaller until they are gone, and are whole again should they ever come back.
 Task ClearAway(std::vector<Ref<Object>> things) {
   constexpr float kSeconds = 0.25f;
@@ -90,25 +103,42 @@ struct Change {
   float begins = 0;  // seconds
 };
 
-// From one corner to the other.
+// From the left of the screen to its right, as far as one sees them.
 void SetOut(std::vector<Change>& changes, float seconds) {
-  auto way = [](const Change& change) {
-    const Vector3 at = change.surface->GetTransform()->Position();
-    return at.x + at.z;
-  };
-  const auto [first, last] = std::ranges::minmax_element(changes, {}, way);
-  const float from = way(*first), length = std::max(way(*last) - from, 1.0f);
-  for (Change& change : changes) change.begins = seconds * (way(change) - from) / length;
+  const Camera* camera = Camera::Main();
+  const Vector3 right = camera ? camera->GetTransform()->Right() : Vector3::Right();
+  float from = std::numeric_limits<float>::max(), to = std::numeric_limits<float>::lowest();
+  for (Change& change : changes) {
+    change.begins = change.surface->GetTransform()->Position().Dot(right);
+    if (!change.surface->Owner()->IsActiveInHierarchy()) continue;
+    from = std::min(from, change.begins);
+    to = std::max(to, change.begins);
+  }
+  for (Change& change : changes)
+    change.begins = seconds * std::clamp((change.begins - from) / std::max(to - from, 1.0f), 0.0f, 1.0f);
+}
+
+// Up and down the wall that changes now.
+std::optional<Vector3> BrushAt(const std::vector<Change>& changes, float age) {
+  constexpr float kStroke = 0.8f, kStrokes = 15;  // units, and how fast they follow each other
+  const Change* last = nullptr;
+  for (const Change& change : changes)
+    if (change.surface && change.surface->Owner()->IsActiveInHierarchy() && change.begins <= age &&
+        (!last || change.begins > last->begins))
+      last = &change;
+  if (!last) return std::nullopt;
+  return last->surface->WorldBounds().Center() + Vector3(0, kStroke * std::sin(age * kStrokes), 0);
 }
 
 // Each part lights up as it changes. What the player tries meanwhile stays.
-Task Sweep(std::vector<Change> changes) {
-  constexpr float kAcross = 0.6f, kLightsUp = 0.12f, kFades = 0.3f;
+Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush) {
+  constexpr float kAcross = 0.8f, kLightsUp = 0.1f, kFades = 0.3f;
   if (changes.empty()) co_return;
   SetOut(changes, kAcross);
   const Curve light({{0, 0}, {kLightsUp, 1}, {kLightsUp + kFades, 0, Easing::Out}});
   for (float age = 0; age < kAcross + light.Duration();) {
     age += Clock::Delta();
+    if (brush) *brush = age < kAcross + kLightsUp ? BrushAt(changes, age) : std::nullopt;
     for (const Change& change : changes) {
       if (!change.surface) continue;
       const float own = age - change.begins;
@@ -194,7 +224,12 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   co_await Seconds(kBubbleBursts);
   const bool isFurniture = renovation.Element() == RenovatedElement::Furniture;
   const HouseRoom* old = TheHouse().FindRoom(renovation.room);
-  if (isFurniture)
+  const HouseSet* set = isFurniture ? TheHouse().FindSet(renovation.room, renovation.set) : nullptr;
+  const bool isStaging = IsStaging(set);
+  const auto cleared = isStaging ? ThingsOf(*set) : std::vector<Ref<Object>>();
+  if (isStaging)
+    co_await ClearAway(cleared);
+  else if (isFurniture)
     co_await Glow(SurfacesOf(renovation), 0, 1);
   else if (old)
     co_await ClearAway(HouseDresser::LeftoversIn(*old));
@@ -203,16 +238,17 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
     if (surface) changes.push_back({surface, surface->GetMaterial()});
   const HouseRoom* room = TheHouse().FindRoom(renovation.room);
   const auto before = room ? Growth::ThingsIn(*room) : std::vector<Ref<Object>>();
+  for (const Ref<Object>& thing : cleared)
+    if (thing) thing->SetActive(true);
   Apply(renovation, LookOf(renovation), true);
   if (room) growth_.Begin(*room, before);
   for (Change& change : changes) {
     change.after = change.surface->GetMaterial();
     change.surface->SetMaterial(change.before);
   }
-  if (isFurniture)
-    co_await Glow(SurfacesOf(renovation), 1, 0);
-  else
-    co_await Sweep(std::move(changes));
+  if (isFurniture && !isStaging) co_await Glow(SurfacesOf(renovation), 1, 0);
+  const bool isPaint = renovation.Element() == RenovatedElement::Walls;
+  if (!isFurniture) co_await Sweep(std::move(changes), isPaint ? &brush : nullptr);
   ShowWarnings();
 }
 

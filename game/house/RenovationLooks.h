@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "core/Engine.h"
@@ -20,6 +21,8 @@ class RenovationLooks : public Component {
 
   // ---- From the house's record
   void LoadRenovation(const Renovation& renovation, const HouseDataInstance& record);
+
+  std::optional<Vector3> brush;  // where new paint comes onto a wall just now
 
   Event<Object*, Object*> pieceReplaced;  // of a staging set: old, new
 

@@ -6,6 +6,7 @@
     "ViewportShift", "HouseSale", "SharedHouseUIScript", "WaitingChoice" ],
   "children": [
     { "name": "Dissolve", "rect": { "anchor": "stretch" }, "components": [ { "type": "RawImage", "enabled": false, "raycastTarget": false }, "ViewDissolve" ] },
+    { "name": "Roller", "rect": { "size": [210, 210] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/roller", "enabled": false, "raycastTarget": false }, "PaintRoller" ] },
     { "use": "UI/House/HoldRing" },
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "ViewButton/Base/ViewButton", "viewNeighborhoodButton": "ViewButton/Base/ViewButton/Base/ExteriorToNeighborhood" } ],

@@ -1,0 +1,29 @@
+#include "houseui/PaintRoller.h"
+
+#include "engine/render/Camera.h"
+#include "engine/ui/UIImage.h"
+#include "house/HouseScene.h"
+#include "house/RenovationLooks.h"
+
+namespace casmora {
+
+DESCRIBE(PaintRoller) {}
+
+void PaintRoller::OnUpdate() {
+  constexpr float kComesIn = 0.12f, kFollows = 16;  // seconds, and shares of its way a second
+  const auto* scene = HouseScene::S();
+  const Camera* camera = Camera::Main();
+  if (!scene || !camera) return;
+  const auto& brush = scene->looks->brush;
+  const float before = size_;
+  size_ = std::clamp(size_ + Clock::Delta() / (brush ? kComesIn : -kComesIn), 0.0f, 1.0f);
+  Get<UIImage>()->SetEnabled(size_ > 0);
+  Transform& place = *GetTransform();
+  place.SetLocalScale(Vector3::One() * size_);
+  if (!brush) return;
+  const Vector3 wanted(camera->WorldToScreen(*brush).point, 0);
+  place.SetPosition(before == 0 ? wanted
+                                : Lerp(place.Position(), wanted, std::min(kFollows * Clock::Delta(), 1.0f)));
+}
+
+}  // namespace casmora
