@@ -78,7 +78,7 @@ void OfferCard::Win() {
 
 // It rises towards the player, and slams down.
 Task OfferCard::DoWin() {
-  constexpr float kScale = 1.3f, kHigh = 1.8f, kRises = kSlam - 0.1f, kSettles = 0.12f;
+  constexpr float kScale = 1.3f, kHigh = 1.55f, kRises = kSlam - 0.1f, kSettles = 0.12f;
   constexpr Vector3 kMiddle{0, -8, 0};
   co_await DoGlide(kMiddle, kHigh, kRises, Easing::InOut);
   co_await DoGlide(kMiddle, kScale * 0.94f, kSlam - kRises, Easing::In);
