@@ -51,7 +51,8 @@ bool IsMoved(const Object& thing) {
 }
 
 void RaiseDust(const Vector3& at) {
-  if (const Object* dust = Assets::FindTemplate("VFX/FX_Dust")) Instantiate(*dust)->GetTransform()->SetPosition(at);
+  if (const Object* dust = Assets::FindTemplate("VFX/FX_Dust"))
+    Instantiate(*dust)->GetTransform()->SetPosition(at);
 }
 
 // A door fills its wall, and the shell its house.
@@ -123,15 +124,15 @@ void Growth::Show(const Thing& thing) {
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {
-    const float high = SquashByAge().At(thing.age),
-                wide = !hasMiddle ? 1 : thing.age < kFalls ? high : 2 - high;
+    const float high = SquashByAge().At(thing.age), wide = !hasMiddle           ? 1
+                                                           : thing.age < kFalls ? high
+                                                                                : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
     return place.SetLocalPosition(thing.place + Vector3(0, HeightByAge().At(thing.age), 0));
   }
   const float share = SizeByAge().At(thing.age);
   const float width = hasMiddle ? share : 1;
-  place.SetLocalScale(
-      {thing.size.x * width, thing.size.y * share, thing.size.z * width});
+  place.SetLocalScale({thing.size.x * width, thing.size.y * share, thing.size.z * width});
 }
 
 }  // namespace casmora

@@ -54,6 +54,20 @@ void HouseVisibility::Show(Part part, int room) {
   Refresh();
 }
 
+void HouseVisibility::LetOthersStand(float share) {
+  constexpr float kDepth = 1.6f * kFloorHeight, kWallsFirst = 0.5f;  // stairs stand high
+  if (share == others_) return;
+  const bool isNew = (share > 0) != (others_ > 0);
+  others_ = share;
+  // Walls go first, and floors are thin.
+  const float sunk = share > 0 ? std::max(1 - share - kWallsFirst, 0.0f) / (1 - kWallsFirst) * kDepth : 0;
+  for (size_t i = 1; i < TheHouse().rooms.size(); ++i) {
+    const bool isOther = static_cast<int>(i) != room_;
+    TheHouse().rooms[i].object->GetTransform()->SetLocalPosition({0, isOther ? -sunk : 0, 0});
+  }
+  if (isNew) Refresh();
+}
+
 void HouseVisibility::LookFromOutside(const std::function<void()>& look) {
   if (IsOutside()) return look();
   const auto seen = std::tuple(part_, room_, chosen_);
@@ -93,16 +107,17 @@ float HouseVisibility::GardenHeight() const {
 
 HouseVisibility::Presence HouseVisibility::PresenceOf(const HouseRoom& room, int number) const {
   if (part_ == Part::Outside || !room.isActive || room.floor > currentFloor_) return Presence::None;
-  const bool isAlone = part_ == Part::Room && !IsInHallway();
+  const bool isAlone = part_ == Part::Room && !IsInHallway() && others_ == 0;
   if (room.floor < currentFloor_) return room.IsStairway() && !isAlone ? Presence::Full : Presence::None;
-  if (part_ == Part::Room && number != room_) return isAlone ? Presence::None : Presence::Ghost;
+  if (part_ == Part::Room && number != room_ && others_ == 0)
+    return isAlone ? Presence::None : Presence::Ghost;
   return room.IsGhost() ? Presence::Ghost : Presence::Full;
 }
 
 HouseVisibility::Presence HouseVisibility::PresenceOf(const Wall& wall) const {
   if (part_ == Part::Outside || wall.Floor() > currentFloor_) return Presence::None;
   if (part_ == Part::Room && wall.Touches(room_)) return Presence::Full;
-  if (part_ == Part::Room) return IsInHallway() ? Presence::Ghost : Presence::None;
+  if (part_ == Part::Room && others_ == 0) return IsInHallway() ? Presence::Ghost : Presence::None;
   auto isAt = [&wall](bool (HouseRoom::*kind)() const) {
     return std::ranges::any_of(wall.connectedRooms, [kind](int number) {
       const HouseRoom* room = TheHouse().FindRoom(number);
@@ -185,10 +200,12 @@ bool HouseVisibility::LooksDown() const {
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
   if (presence == Presence::Ghost) return Wall::Height::Half;
   const int side = wall.GetRoomFromWallSide(eye);
-  if (part_ == Part::Room)
+  const bool isOther = part_ == Part::Room && !wall.Touches(room_);
+  if (isOther && others_ < 1) return Wall::Height::None;
+  if (part_ == Part::Room && !isOther)
     return side == room_ && !wall.IsSeenAlong(eye) ? Wall::Height::Full : Wall::Height::None;
   const bool isInTheWay = side == 0 || wall.IsBetweenRooms() || LooksDown();
-  return part_ == Part::Floor && isInTheWay ? Wall::Height::Half : Wall::Height::Full;
+  return part_ != Part::Around && isInTheWay ? Wall::Height::Half : Wall::Height::Full;
 }
 
 // Doors and fireplaces vanish with their wall. Both rooms may have a door in the same doorway: the camera

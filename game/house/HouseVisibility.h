@@ -16,6 +16,10 @@ class HouseVisibility : public Component {
   void ShowRoom(int room);  // alone; a hallway among the ghosts of its neighbours
   void ShowRoomsAround();   // that room from within, with what can be seen through its doors
 
+  // Who flies into a room sees the others stand around it, until they sink into the ground.
+  void LetOthersStand(float share);
+  bool DoOthersStand() const { return others_ > 0; }
+
   // For a photo the house stands there as from the street, whatever the player sees of it.
   void LookFromOutside(const std::function<void()>& look);
 
@@ -60,6 +64,7 @@ class HouseVisibility : public Component {
   Part part_ = Part::Outside;
   int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours
   int currentFloor_ = 0;
+  float others_ = 0;                    // how much of the rooms around it stands
   std::pair<int, int> chosen_{-1, -1};  // room and set
   Quaternion lastCameraRotation_;
   Vector3 lastEye_;

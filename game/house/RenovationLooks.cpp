@@ -107,10 +107,12 @@ struct Change {
 void SetOut(std::vector<Change>& changes, float seconds) {
   const Camera* camera = Camera::Main();
   const Vector3 right = camera ? camera->GetTransform()->Right() : Vector3::Right();
+  auto isSeen = [](const Change& change) { return change.surface->Owner()->IsActiveInHierarchy(); };
+  const bool isAnySeen = std::ranges::any_of(changes, isSeen);
   float from = std::numeric_limits<float>::max(), to = std::numeric_limits<float>::lowest();
   for (Change& change : changes) {
     change.begins = change.surface->GetTransform()->Position().Dot(right);
-    if (!change.surface->Owner()->IsActiveInHierarchy()) continue;
+    if (isAnySeen && !isSeen(change)) continue;
     from = std::min(from, change.begins);
     to = std::max(to, change.begins);
   }

@@ -24,6 +24,8 @@ constexpr float kFlight = 0.9f, kTurningRound = 0.35f;  // seconds
 // On the way it sees so much more that the house, which turns and tips over, stays between the buttons.
 constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
+// Shares of the flight into a room: the other rooms sink once one is near.
+constexpr float kLidIsOff = 0.5f, kIsNear = 0.55f, kIsAlone = 0.8f;
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -143,10 +145,14 @@ void HouseFlights::OnUpdate() {
                   back * from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment
   const float distance = size / std::tan(Radians(camera.fieldOfView / 2));
   Transform& place = *houseCamera->GetTransform();
-  place.SetEuler(fromTurn_ + turn_ * way);
+  // It turns more evenly than it comes near, so that nobody gets dizzy.
+  place.SetEuler(fromTurn_ + turn_ * Vector3(way, (way + 1 - left) / 2, way));
   Vector3 position = Lerp(from_.middle, to_.middle, way) - place.Forward() * distance;
   if (climbsOut_) position.y = place.Position().y;  // evenly from the start, over the walls
   place.SetPosition(position);
+  if (lid_.IsHeld()) lid_.Lift((1 - left) / kLidIsOff);
+  if (Scene().visibility->DoOthersStand())
+    Scene().visibility->LetOthersStand(std::clamp((kIsAlone - 1 + left) / (kIsAlone - kIsNear), 0.0f, 1.0f));
 }
 
 HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
@@ -187,8 +193,9 @@ void HouseFlights::EnterRoom(int room) {
   if (!entered || entered->tiles.empty()) return log::Error("Room {} has no floor to stand on.", room);
   Scene().visibility->SetFloor(entered->floor);
   houseCamera->FitRoom(GroundOf(*entered), entered->floor);
-  room_ = room;
-  ShowPart(HousePart::Room);
+  const bool comesIn = std::exchange(room_, room) != room;
+  if (TraitsOf(view_).part == HousePart::Room) ShowPart(HousePart::Room);
+  if (comesIn) Scene().visibility->LetOthersStand(1);
   Change(UIState::Room, EntryBearing(*entered));
 }
 
@@ -239,6 +246,7 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   HousePart part = TraitsOf(view).part;
   if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
   ShowLights(part);
+  if (TraitsOf(from).part == HousePart::Outside && part != HousePart::Outside) lid_.Hold(Scene().house);
   Fly(from, view, wantedBearing);
   changed.Raise();
 }
@@ -248,6 +256,8 @@ void HouseFlights::BeginOutside() {
   if (auto* flights = CameraManagerScript::S()) flights->BreakOff();
   next_ = {};
   turned_ = 0;
+  lid_.Lift(1);
+  Scene().visibility->LetOthersStand(0);
   view_ = UIState::Exterior;
   ShowPart(HousePart::Outside);
   ShowLights(HousePart::Outside);
@@ -261,8 +271,8 @@ void HouseFlights::ShowLights(HousePart part) {
 }
 
 void HouseFlights::ShowPart(HousePart part) {
-  leaving.Raise();
   HouseVisibility& visibility = *Scene().visibility;
+  if (!visibility.IsOutside()) leaving.Raise();  // the house itself lifts off its rooms
   if (part == HousePart::Outside) {
     room_ = 0;
     visibility.SetFloor(Scene().currentTemplate->entranceFloor);
@@ -309,6 +319,8 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
 // Small errors of the way must not add up.
 void HouseFlights::Arrive() {
   UIState view = view_;
+  lid_.Lift(1);
+  Scene().visibility->LetOthersStand(0);
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = TraitsOf(view).fieldOfView;
   houseCamera->GetTransform()->SetPosition(target_);

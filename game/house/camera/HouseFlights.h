@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "house/camera/HouseCamera.h"
+#include "house/camera/HouseLid.h"
 
 namespace casmora {
 
@@ -54,6 +55,7 @@ class HouseFlights : public Component {
   int room_ = 0;
   std::function<void()> next_;
   Sight from_{}, to_{};
+  HouseLid lid_;
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;

@@ -53,7 +53,7 @@ class MiniGameController : public Component {
   virtual void PrepareLevel(int /*level*/) {}  // before its plate is shown
   virtual void StartLevel(int level) = 0;
   virtual void StopPlay() = 0;
-  virtual void Celebrate(uint64_t wonTime);    // a won level, and what it takes off the job
+  virtual void Celebrate(uint64_t wonTime);  // a won level, and what it takes off the job
 
   void CompleteLevel();
   void FailLevel();

@@ -86,7 +86,8 @@ void MiniGameTimerUIScript::ToggleHighScoreLayout(bool show) {
 
 void MiniGameTimerUIScript::OnUpdate() {
   if (!controller_) return;
-  const uint64_t now = controller_->Now(), deadline = IsAwaitingTime() ? deadline_ : controller_->RenovationDeadline();
+  const uint64_t now = controller_->Now(),
+                 deadline = IsAwaitingTime() ? deadline_ : controller_->RenovationDeadline();
   if (deadline < std::exchange(deadline_, deadline)) ClockAnimator->Play("Shake");
   const double left = deadline_ > now ? static_cast<double>(deadline_ - now) * controller_->JobSpeed() : 0;
   const bool isRushed = shown_ > left + 2000;

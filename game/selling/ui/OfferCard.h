@@ -20,8 +20,8 @@ class OfferCard : public Component {
   void StandAt(int rank, const RectTransform& place);
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
-  void Shrink(float seconds);  // and is free
-  void Win();                  // takes the middle, larger than ever
+  void Shrink(float seconds);           // and is free
+  void Win();                           // takes the middle, larger than ever
   static constexpr float kSlam = 0.4f;  // seconds until it lands there
   void BringToFront() { Owner()->SetAsLastSibling(); }
 

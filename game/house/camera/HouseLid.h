@@ -1,0 +1,25 @@
+#pragma once
+#include <vector>
+
+#include "house/BuiltHouse.h"
+
+namespace casmora {
+
+// Who flies into the house sees its shell lifted off its rooms, and its garden sink.
+class HouseLid {
+ public:
+  void Hold(BuiltHouse& house);  // it stands there, over whatever is shown of its rooms
+  void Lift(float share);        // 1: it is gone
+  bool IsHeld() const { return !parts_.empty(); }
+
+ private:
+  struct Part {
+    Ref<Object> object;
+    Vector3 place;
+    float way;  // upwards
+  };
+  std::vector<Part> parts_;
+  Ref<Object> house_;
+};
+
+}  // namespace casmora
