@@ -48,7 +48,7 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 300, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
-constexpr float kButton = 72, kTallest = 376;  // with the button that a ready card has
+constexpr float kButton = 84, kTallest = 376;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
   return type == ProgressionRoadItem::ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR;

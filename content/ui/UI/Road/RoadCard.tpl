@@ -12,7 +12,7 @@
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
         { "use": "UI/Kit/Image", "name": "rewardIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
         { "use": "UI/Kit/Image", "name": "rarityIcon", "anchor": "stretch", "margins": [28, 96, 28, 40] },
-        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-60, 72], "fontSize": 30 },
+        { "use": "UI/Kit/Label", "name": "rewardText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-36, 72], "fontSize": 30 },
         { "name": "Extras", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-16, 80], "size": [200, 68] },
           "components": [ { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" } ],
           "children": [
