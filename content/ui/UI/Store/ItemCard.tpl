@@ -2,6 +2,8 @@
   "components": [ { "type": "StoreItemButton", "button": "Base" } ],
   "change": { "Base": { "components": [ { "type": "Button", "looks": { "disabled": "#F3E9D8" } } ] } },
   "content": [
+    { "name": "Tint", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -11], "size": [-22, 172] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE6DF", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "Rays", "size": [560, 560], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF80" } ] },
     { "name": "Shine", "active": false, "rect": { "anchor": "stretch", "margins": [10, 12, 10, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFEFC2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Rays", "anchor": "top", "at": [0, -94], "size": [560, 560], "sprite": "UI/Sprites/UI/rays", "color": "#FFCB3D70" } ] },
     { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "top", "at": [0, -104], "size": [184, 168], "sprite": "UI/Sprites/Store Icons/icon_heart" },
@@ -9,4 +11,4 @@
     { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC40", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -214], "size": [-32, 56], "text": "450", "fontSize": 44 },
     { "use": "UI/Kit/Label", "name": "TitleText", "anchor": "stretchTop", "at": [0, -260], "size": [-40, 44], "text": "Bottle of Hearts", "fontSize": 28, "style": "GreyText" } ],
-  "exposes": { "iconSize": "Base/IconImage:rect.size", "item": "StoreItemButton.item", "shines": "Base/Shine:active" } }
+  "exposes": { "tint": "Base/Tint:Image.color", "iconSize": "Base/IconImage:rect.size", "item": "StoreItemButton.item", "shines": "Base/Shine:active" } }

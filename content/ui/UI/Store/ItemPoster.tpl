@@ -2,6 +2,8 @@
   "components": [ { "type": "StoreItemButton", "button": "Base" } ],
   "change": { "Base": { "components": [ { "type": "Button", "looks": { "disabled": "#F3E9D8" } } ] } },
   "content": [
+    { "name": "Tint", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -11], "size": [-22, 360] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE3A0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "Rays", "size": [900, 900], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF80" } ] },
     { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -212], "size": [400, 400], "sprite": "UI/Sprites/UI/glow_gold" },
     { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "top", "at": [0, -208], "size": [320, 300], "sprite": "UI/Sprites/Store Icons/icon_workers_2_360" },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 80], "size": [328, 100] },

@@ -4,7 +4,7 @@
   "content": [
     { "name": "Tint", "rect": { "anchor": "stretch", "margins": [10, 172, 10, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFFFFF00", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Rays", "size": [440, 440], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" } ] },
-    { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "top", "at": [0, -76], "size": [148, 124], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+    { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "top", "at": [0, -70], "size": [148, 124], "sprite": "UI/Sprites/Store Icons/icon_heart" },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottom", "at": [0, 50], "size": [208, 72] },
     { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#FFF8EC40", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "AmountText", "anchor": "stretchTop", "at": [0, -160], "size": [-24, 44], "text": "450", "fontSize": 36 },
