@@ -266,20 +266,20 @@ void AddCities(const Lists& lists, Recipes& recipes) {
 void AddPublicHouses(const Lists& lists, Recipes& recipes) {
   const City& city = lists.cities.front();
   const Land& land = LandNamed(city.land);
-  auto House = [&](const std::string& name, char sign, float yaw) {
+  auto House = [&](const std::string& name, char sign, float yaw, float wide, int height) {
     const float middle = PlaceOnSquare(int(land.square.find(sign)));
     Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
               .width = 1024,
-              .height = 336,
+              .height = height,
               .yaw = yaw,
               .pitch = 12,
               .fieldOfView = 30};
     shot.background = engine::Color::Parse("#BFE3F2").value();
-    shot.view = engine::Bounds{{middle - 7, 0, -2}, {middle + 7, 6.5f, 6}};
+    shot.view = engine::Bounds{{middle - wide, 0, -2}, {middle + wide, 6.5f, wide - 1}};
     Add(recipes, "images-large/" + name + ".png", std::move(shot));
   };
-  House("square_market", 'M', -8);
-  House("square_club", 'C', -14);
+  House("square_market", 'M', -8, 7, 336);
+  House("square_club", 'C', -14, 3, 275);
 }
 
 // What is seen of a room, from its middle: towards the wall on the left, and towards the one on the right.

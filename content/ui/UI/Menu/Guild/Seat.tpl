@@ -1,2 +1,4 @@
-{ "name": "Seat", "rect": { "size": [96, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FFF8ECD0", "raycastTarget": false } ],
-  "children": [ { "use": "UI/Kit/Image", "name": "Plus", "size": [52, 52], "sprite": "UI/Sprites/UI/sign_plus", "color": "#9B6BD6" } ] }
+{ "use": "UI/Kit/Avatar", "name": "Seat", "size": [92, 92],
+  "children": [
+    { "use": "UI/Kit/Image", "name": "Free", "anchor": "bottomRight", "at": [-12, 14], "size": [36, 36], "sprite": "UI/Sprites/UI/disc", "color": "#9B6BD6",
+      "children": [ { "use": "UI/Kit/Image", "name": "Plus", "size": [22, 22], "sprite": "UI/Sprites/UI/sign_plus" } ] } ] }
