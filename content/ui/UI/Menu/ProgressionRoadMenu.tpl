@@ -1,7 +1,7 @@
 { "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 704],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
-    { "name": "Lawn", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -22], "size": [52, 218] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#AEDA9F", "raycastTarget": false } ],
+    { "name": "Lawn", "rect": { "anchor": [0, 0, 1, 0.45], "margins": [-26, -22, -26, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#AEDA9F", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Hills", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, -24], "size": [0, 150], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/hills" } ] },
     { "name": "City", "rect": { "anchor": "left", "at": [228, 92], "size": [440, 304] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
