@@ -12,7 +12,7 @@
       "components": [ { "type": "LayoutElement", "preferredHeight": 168 }, { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "left", "at": [100, 0], "size": [164, 164],
-          "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
+          "change": { "SelectedBorder": { "active": true } }, "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
           "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-20, 24], "size": [56, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [11, 13, 11, 9], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
         { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "left", "pivot": [0, 0.5], "at": [208, 0], "size": [496, 80], "fontSize": 50, "align": "MiddleLeft" },

@@ -12,7 +12,7 @@
             { "name": "Completed", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_gold", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Sign", "at": [0, 3], "size": [38, 38], "sprite": "UI/Sprites/UI/sign_check" } ] },
             { "use": "UI/Kit/Label", "name": "ID", "anchor": "stretch", "margins": [8, 10, 8, 6], "fontSize": 34 } ] } ] },
-    { "use": "UI/Kit/Image", "name": "Gift", "anchor": "right", "at": [-472, 6], "size": [112, 112], "sprite": "UI/Sprites/HUD/gift" },
-    { "use": "UI/Missions/Reward", "name": "Reward", "anchor": "right", "at": [-326, 0], "size": [156, 56] },
+    { "use": "UI/Kit/Image", "name": "Gift", "anchor": "right", "at": [-502, 6], "size": [112, 112], "sprite": "UI/Sprites/HUD/gift" },
+    { "use": "UI/Missions/Reward", "name": "Reward", "anchor": "right", "at": [-360, 0], "size": [164, 60] },
     { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "anchor": "right", "at": [-144, 0], "size": [240, 96], "fontSize": 36, "label": "COLLECT", "key": "collect" },
     { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "right", "at": [-144, 0] } ] }
