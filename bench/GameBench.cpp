@@ -1,6 +1,6 @@
-// How long a frame takes, and how soon the game is on. Everything is measured against an empty frame.
+// How long a frame takes, and how soon the game is on. Everything is measured against an empty frame. As in a
+// window without a graphics card, a frame is still drawn while the next one is worked out.
 #include <benchmark/benchmark.h>
-#include <epoxy/gl.h>
 #include <chrono>
 #include <ctime>
 #include <filesystem>
@@ -72,10 +72,7 @@ class Game {
   }
 
   void Frames(int count) {
-    for (int i = 0; i < count; ++i) {
-      RunFrame(kFrame, Graphics::IsOpen());
-      if (Graphics::IsOpen()) glFinish();
-    }
+    for (int i = 0; i < count; ++i) RunFrame(kFrame, Graphics::IsOpen());
   }
   // Draws the end only, which is much quicker.
   void Wait(float seconds) {
@@ -104,7 +101,6 @@ class Game {
     for (float passed = kFrame; !HouseScene::S() || !SceneScreen::S() || !SceneScreen::S()->IsReady();) {
       const Time::time_point start = Time::now();
       RunFrame(passed, true);
-      glFinish();
       passed = std::chrono::duration<float>(Time::now() - start).count();
     }
   }

@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <chrono>
 #include <optional>
 #include <thread>
 #include <utility>
@@ -225,19 +226,23 @@ void RunApp(const AppOptions& options, const std::function<void()>& begin) {
   begin();
   World::NotifyFocus(true);
 
-  constexpr double kLongestFrame = 0.25;  // after a hang or a sleep the game goes on from where it was
-  uint64_t last = SDL_GetPerformanceCounter();
+  using Time = std::chrono::steady_clock;
+  using Seconds = std::chrono::duration<double>;
+  constexpr Seconds kLongestFrame(0.25);  // after a hang or a sleep the game goes on from where it was
+  Time::time_point last = Time::now(), due = last;
   while (!quitting) {
     SDL_Event event;
     while (SDL_PollEvent(&event)) HandleEvent(event);
-    uint64_t now = SDL_GetPerformanceCounter();
-    double seconds = static_cast<double>(now - last) / static_cast<double>(SDL_GetPerformanceFrequency());
+    const Time::time_point now = Time::now();
+    const Seconds passed = std::min<Seconds>(now - last, kLongestFrame);
     last = now;
     bool isSeen = (SDL_GetWindowFlags(Graphics::Window()) & SDL_WINDOW_MINIMIZED) == 0;
-    RunFrame(static_cast<float>(std::min(seconds, kLongestFrame)), isSeen);
-    double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) /
-                   static_cast<double>(SDL_GetPerformanceFrequency());
-    std::this_thread::sleep_for(std::chrono::duration<double>(1.0 / targetFrameRate - spent));
+    RunFrame(static_cast<float>(passed.count()), isSeen);
+    // A quick frame makes up for a slow one before it.
+    const auto wanted = std::chrono::duration_cast<Time::duration>(Seconds(1.0 / targetFrameRate));
+    due = std::max(due + wanted, Time::now() - wanted);
+    Graphics::Finish(Seconds(due - Time::now()).count());
+    std::this_thread::sleep_until(due);
   }
   World::NotifyQuit();
   World::Clear();

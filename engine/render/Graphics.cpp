@@ -5,9 +5,11 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <memory>
 #include <stdexcept>
 
 #include "engine/base/Log.h"
+#include "engine/render/FrameCopy.h"
 #include "engine/render/Texture.h"
 #include "engine/render/gl/Session.h"
 #include "engine/scene/Frame.h"
@@ -16,6 +18,7 @@ namespace engine {
 namespace {
 
 constexpr int kLeastWidth = 640, kLeastHeight = 360;  // of a window in which texts can be read
+constexpr double kPatience = 10;                      // seconds for a frame
 
 struct Screen {
   int width = 1280, height = 720;
@@ -24,6 +27,9 @@ struct Screen {
   EGLDisplay display = EGL_NO_DISPLAY;
   EGLContext context = EGL_NO_CONTEXT;
   TexturePtr picture;  // all is drawn here first, so that a frame can be read back however it is shown
+  // Without a graphics card the next frame is worked out while the last one is still drawn.
+  bool drawsAhead = false;
+  std::unique_ptr<FrameCopy> coming, shown;
 };
 
 Screen screen;
@@ -70,6 +76,29 @@ void OpenOffscreen() {
   }
 }
 
+// Where a window takes plain pixels, as X11's do.
+bool CanDrawAhead() {
+  if (!gl::IsHurried() || !FrameCopy::IsPossible()) return false;
+  if (!screen.window) return true;
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+  if (std::string_view(SDL_GetCurrentVideoDriver()) != "x11") return false;
+  const SDL_Surface* surface = SDL_GetWindowSurface(screen.window);
+  return surface && (surface->format->format == SDL_PIXELFORMAT_RGB888 ||
+                     surface->format->format == SDL_PIXELFORMAT_ARGB8888);
+}
+
+// A frame from before a change of size fills what it can.
+void Show(const FrameCopy& frame) {
+  if (!screen.window) return;
+  SDL_Surface* surface = SDL_GetWindowSurface(screen.window);
+  if (!surface) return;
+  const int width = std::min(frame.Width(), surface->w), height = std::min(frame.Height(), surface->h);
+  auto* row = static_cast<uint8_t*>(surface->pixels);
+  for (int y = 0; y < height; ++y, row += surface->pitch)
+    std::copy_n(frame.Row(y), width, reinterpret_cast<uint32_t*>(row));
+  SDL_UpdateWindowSurface(screen.window);
+}
+
 void CloseContext() {
   if (screen.windowContext) SDL_GL_DeleteContext(std::exchange(screen.windowContext, nullptr));
   if (screen.window) SDL_DestroyWindow(std::exchange(screen.window, nullptr));
@@ -94,7 +123,8 @@ void BeginFrame() {
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
   glViewport(0, 0, screen.width, screen.height);
   glClearColor(0, 0, 0, 1);
-  glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+  // All of it: software drawing is slow to clear the stencil beside a depth that stays.
+  glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
 
 const FrameHook beginHook(FrameStep::Draw, BeginFrame, -1000);
@@ -118,11 +148,14 @@ void Graphics::Open(Mode mode, const Options& options) {
   FollowWindow();
   screen.picture = std::make_shared<Texture>(screen.width, screen.height);
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+  screen.drawsAhead = CanDrawAhead();
   log::Debug("drawing with {}", renderer);
 }
 
 void Graphics::Close() {
   if (!IsOpen()) return;
+  screen.coming = nullptr;
+  screen.shown = nullptr;
   screen.picture = nullptr;
   gl::EndSession();
   CloseContext();
@@ -171,6 +204,16 @@ const Graphics::Quality& Graphics::GetQuality() {
 }
 
 void Graphics::Present() {
+  if (screen.drawsAhead) {
+    const int width = screen.picture->Width(), height = screen.picture->Height();
+    std::unique_ptr<FrameCopy> next = std::move(screen.shown);
+    if (!next || next->Width() != width || next->Height() != height)
+      next = std::make_unique<FrameCopy>(width, height);
+    next->Take();
+    Finish(kPatience);
+    screen.coming = std::move(next);
+    return;
+  }
   if (!screen.window) return;
   int width = screen.picture->Width(), height = screen.picture->Height();
   glBindFramebuffer(GL_READ_FRAMEBUFFER, screen.picture->Frame());
@@ -178,6 +221,12 @@ void Graphics::Present() {
   glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   SDL_GL_SwapWindow(screen.window);
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
+}
+
+void Graphics::Finish(double seconds) {
+  if (!screen.coming || !screen.coming->Wait(seconds)) return;
+  Show(*screen.coming);
+  screen.shown = std::move(screen.coming);
 }
 
 Image Graphics::Read() {

@@ -40,7 +40,10 @@ struct Quality {
 void SetQuality(const Quality& quality);
 const Quality& GetQuality();
 
-void Present();   // shows the finished frame; the frame does so itself after everything is drawn
+// Shows the frame; it does so itself after everything is drawn. Without a graphics card it may still be drawn
+// then, and comes up at the end of the next one, or as soon as `Finish` finds it done in this time.
+void Present();
+void Finish(double seconds);
 Image Read();     // the frame as it is now; blank and of the right size when nothing is open
 int DrawCalls();  // of the last frame
 

@@ -4,6 +4,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Random.h"
 #include "engine/render/Camera.h"
+#include "engine/render/FrameCopy.h"
 #include "engine/render/Graphics.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshBuilder.h"
@@ -78,6 +79,26 @@ Quad Area(const Rect& rect, const Color& color) {
            {{rect.x, rect.Top()}, {0, 1}, color},
            {{rect.Right(), rect.Top()}, {1, 1}, color},
            {{rect.Right(), rect.y}, {1, 0}, color}}};
+}
+
+TEST_F(DrawingTest, FramesUnderWayKeepTheirPictures) {
+  if (!FrameCopy::IsPossible()) GTEST_SKIP() << "only software drawing copies frames";
+  RunFrame(0, true);
+  FrameCopy first(100, 100), second(100, 100);
+  auto paint = [](const Rect& area, const Color& color) {
+    DrawQuads({{.quads = {Area(area, color)}}}, Matrix(1));
+  };
+  constexpr Rect all{-1, -1, 2, 2}, upperHalf{-1, 0, 2, 1};
+  paint(all, kBlue);
+  paint(upperHalf, kRed);
+  first.Take();
+  paint(all, kGreen);
+  second.Take();
+  ASSERT_TRUE(first.Wait(10) && second.Wait(10));
+  EXPECT_EQ(*first.Row(10), 0xFFFF0000);
+  EXPECT_EQ(first.Row(90)[99], 0xFF0000FF);
+  EXPECT_EQ(*second.Row(10), 0xFF00FF00);
+  EXPECT_EQ(At(Graphics::Read(), 50, 50), kGreen);
 }
 
 TEST_F(DrawingTest, SunShadowGlowAndTransparency) {
