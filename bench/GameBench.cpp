@@ -115,7 +115,7 @@ double MillisecondsSince(Time::time_point start) {
 }
 
 double EmptyFrame(bool isDrawn) {
-  constexpr int kFrames = 200;
+  constexpr int kFrames = 100;
   Game game(isDrawn);
   game.Frames(kFrames);
   Time::time_point start = Time::now();
@@ -194,7 +194,7 @@ void CityFrame(benchmark::State& state) {
     game.Frames(1);
   });
 }
-BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
+BENCHMARK(CityFrame)->ArgName("moving")->Arg(0)->Arg(1)->Iterations(300)->Unit(benchmark::kMillisecond);
 
 // A furnished house around which the camera turns: in its street, then without its roof, then from within.
 void HouseFrame(benchmark::State& state) {

@@ -10,27 +10,32 @@ namespace engine {
 namespace {
 
 const char* const kOverAll = R"(#version 310 es
+layout(location = 0) uniform vec2 size;
+layout(location = 0) out highp vec2 at;
 void main() {
-  gl_Position = vec4(float(gl_VertexID == 1) * 4.0 - 1.0, float(gl_VertexID == 2) * 4.0 - 1.0, 0.0, 1.0);
+  vec2 corner = vec2(float(gl_VertexID == 1) * 2.0, float(gl_VertexID == 2) * 2.0);
+  at = corner * size;
+  gl_Position = vec4(corner * 2.0 - 1.0, 0.0, 1.0);
 }
 )";
 
+// Software drawing stores one pixel after the other; `max` keeps it from working each out by itself too.
 const char* const kWriteDown = R"(#version 310 es
 #extension GL_EXT_shader_framebuffer_fetch : require
 precision highp float;
 precision highp int;
 layout(std430, binding = 0) writeonly buffer Copy { uint pixels[]; };
-layout(location = 0) uniform ivec2 size;
+layout(location = 0) uniform int width;
+layout(location = 0) in highp vec2 at;
 layout(location = 0) inout vec4 color;
 void main() {
-  ivec2 at = ivec2(gl_FragCoord.xy);
-  pixels[(size.y - 1 - at.y) * size.x + at.x] = packUnorm4x8(color.bgra);
+  pixels[max(int(at.y) * width + int(at.x), 0)] = max(packUnorm4x8(color.bgra), 0xFF000000u);
 }
 )";
 
 struct Writer {
   int session = 0;
-  GLuint steps = 0, painter = 0, array = 0;
+  GLuint steps = 0, corners = 0, painter = 0, array = 0;
 };
 
 GLuint Translate(GLenum kind, const char* source) {
@@ -44,11 +49,11 @@ const Writer& Prepared() {
   static Writer writer;
   if (writer.session == gl::Session()) return writer;
   writer = {.session = gl::Session()};
-  const GLuint corners = Translate(GL_VERTEX_SHADER, kOverAll);
+  writer.corners = Translate(GL_VERTEX_SHADER, kOverAll);
   writer.painter = Translate(GL_FRAGMENT_SHADER, kWriteDown);
   glGenVertexArrays(1, &writer.array);
   glGenProgramPipelines(1, &writer.steps);
-  glUseProgramStages(writer.steps, GL_VERTEX_SHADER_BIT, corners);
+  glUseProgramStages(writer.steps, GL_VERTEX_SHADER_BIT, writer.corners);
   glUseProgramStages(writer.steps, GL_FRAGMENT_SHADER_BIT, writer.painter);
   return writer;
 }
@@ -79,7 +84,8 @@ void FrameCopy::Take() {
   const Writer& writer = Prepared();
   glUseProgram(0);
   glBindProgramPipeline(writer.steps);
-  glProgramUniform2i(writer.painter, 0, width_, height_);
+  glProgramUniform2f(writer.corners, 0, static_cast<float>(width_), static_cast<float>(height_));
+  glProgramUniform1i(writer.painter, 0, width_);
   glBindVertexArray(writer.array);
   glBindBufferBase(GL_SHADER_STORAGE_BUFFER, 0, buffer_);
   glViewport(0, 0, width_, height_);

@@ -22,7 +22,7 @@ class FrameCopy {
   int Width() const { return width_; }
   int Height() const { return height_; }
   const uint32_t* Row(int fromTop) const {  // 0xAARRGGBB
-    return pixels_ + static_cast<ptrdiff_t>(fromTop) * width_;
+    return pixels_ + static_cast<ptrdiff_t>(height_ - 1 - fromTop) * width_;
   }
 
  private:
