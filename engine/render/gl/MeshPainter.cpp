@@ -6,6 +6,7 @@
 #include <map>
 
 #include "engine/render/gl/Program.h"
+#include "engine/render/gl/Session.h"
 #include "engine/render/gl/Shaders.h"
 #include "engine/render/gl/ShadowMap.h"
 
@@ -46,6 +47,34 @@ void Bind(int unit, unsigned texture) {
   glBindTexture(GL_TEXTURE_2D, texture);
 }
 
+// For a frame that is gone at once: how textures are read then.
+struct BriefSamplers {
+  int session = 0;
+  GLuint tiles = 0;    // from one of their sizes, not from two
+  GLuint shadows = 0;  // smoothly with one look
+};
+
+const BriefSamplers& Samplers() {
+  static BriefSamplers samplers;
+  if (samplers.session == Session()) return samplers;
+  samplers.session = Session();
+  glGenSamplers(1, &samplers.tiles);
+  glSamplerParameteri(samplers.tiles, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
+  glGenSamplers(1, &samplers.shadows);
+  glSamplerParameteri(samplers.shadows, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glSamplerParameteri(samplers.shadows, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+  glSamplerParameteri(samplers.shadows, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  glSamplerParameteri(samplers.shadows, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+  return samplers;
+}
+
+// The bound texture: only those that repeat are read from two sizes otherwise.
+bool IsTiled() {
+  GLint filter = 0;
+  glGetTexParameteriv(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, &filter);
+  return filter == GL_LINEAR_MIPMAP_LINEAR;
+}
+
 void Use(const Surface& surface, const Lighting& light) {
   Program& program = ProgramFor(surface, light);
   program.Use();
@@ -54,6 +83,7 @@ void Use(const Surface& surface, const Lighting& light) {
   program.Set("shadowMap", 2);
   if (surface.lut) Bind(1, surface.lut);
   if (surface.texture) Bind(0, surface.texture);
+  if (light.isBrief) glBindSampler(0, surface.texture && IsTiled() ? Samplers().tiles : 0);
   surface.twoSided ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);
   glFrontFace(surface.mirrored ? GL_CCW : GL_CW);
 }
@@ -65,10 +95,12 @@ void PaintMeshes(Instances& instances, const Lighting& light) {
   instances.Upload();
   glVertexAttrib4f(3, 1, 1, 1, 1);  // for meshes without colours
   Bind(2, ShadowMap::Texture());
+  if (light.isBrief) glBindSampler(2, Samplers().shadows);
   for (const Instances::Batch& batch : instances.Batches()) {
     Use(DrawList::GetSurface(batch.surface), light);
     instances.Draw(batch);
   }
+  for (GLuint unit : {0u, 2u}) glBindSampler(unit, 0);
   glActiveTexture(GL_TEXTURE0);
 }
 

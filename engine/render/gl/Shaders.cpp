@@ -246,11 +246,8 @@ void main() {
 #ifndef UNLIT
   float lit = 1.0;
 #if defined(BRIEF)
-  // Four looks: edges are half as soft, which nobody sees while all moves.
-  vec3 corner = vec3(onShadow.xy - 0.5 / SHADOW_PIXELS, onShadow.z);
-  vec2 f = fract(corner.xy * SHADOW_PIXELS), g = 1.0 - f;
-#define LOOK(x, y) textureOffset(shadowMap, corner, ivec2(x, y))
-  lit = (LOOK(0, 0) * g.x + LOOK(1, 0) * f.x) * g.y + (LOOK(0, 1) * g.x + LOOK(1, 1) * f.x) * f.y;
+  // One look between four points: edges are half as soft, which nobody sees while all moves.
+  lit = texture(shadowMap, onShadow);
 #elif defined(SHADOW)
   // Nine plain looks, weighed by where between them the point lies: as smooth as more expensive filtered ones.
   vec2 f = fract(onShadow.xy * SHADOW_PIXELS);
