@@ -88,6 +88,14 @@ void SpreadSmallPicture(const Texture& over, float strength) {
   glDisable(GL_BLEND);
 }
 
+void CopyPicture(const Texture& from) {
+  static Program program(kScreenVertexShader, kCopyFragmentShader);
+  program.Use();
+  glViewport(0, 0, from.Width(), from.Height());
+  glBindTexture(GL_TEXTURE_2D, from.Handle());
+  DrawOverAll();
+}
+
 void DarkenCorners(float strength) {
   static Program program(kScreenVertexShader, kVignetteFragmentShader);
   program.Use();

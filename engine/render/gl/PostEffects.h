@@ -12,6 +12,7 @@ void SoftenSmallPicture(const Texture& of);
 void SpreadSmallPicture(const Texture& over, float strength);
 void Soften(const Texture& picture, float strength);
 
-void DarkenCorners(float strength);  // of the part that is being drawn
+void CopyPicture(const Texture& from);  // of the same size
+void DarkenCorners(float strength);     // of the part that is being drawn
 
 }  // namespace engine::gl

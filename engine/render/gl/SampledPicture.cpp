@@ -9,6 +9,7 @@
 #include "engine/render/DrawList.h"
 #include "engine/render/Texture.h"
 #include "engine/render/gl/Parts.h"
+#include "engine/render/gl/PostEffects.h"
 #include "engine/render/gl/Session.h"
 
 namespace engine::gl {
@@ -17,18 +18,17 @@ namespace {
 constexpr int kSamples = 4;
 constexpr size_t kMostChanges = 500;
 constexpr float kMargin = 2;  // pixels around what changed
-// Parts begin and end at whole tiles: with several samples a pixel, software drawing touches those next to a
-// part, but never another tile.
-constexpr float kTile = 64;
+constexpr float kStep = 8;    // of the edges of parts, so that they stay the same while something turns
 
 struct State {
   int session = 0, width = 0, height = 0;
   GLuint frame = 0, color = 0, depth = 0;
+  std::unique_ptr<Texture> smooth;  // the same with one sample a pixel
+  GLuint smoothFrame = 0, smoothDepth = 0;
 
   // What it shows.
   Shot shot;
   int textureChanges = -1;
-  std::vector<Rect> quads;  // always drawn again: where they were
   std::vector<DrawList::Change> changes;
 };
 
@@ -59,8 +59,8 @@ Rect OnPicture(const Shot& shot, const Vector3& low, const Vector3& high) {
     min = {std::min(min.x, pixel.x), std::min(min.y, pixel.y)};
     max = {std::max(max.x, pixel.x), std::max(max.y, pixel.y)};
   }
-  auto before = [](float pixel) { return std::floor((pixel - kMargin) / kTile) * kTile; };
-  auto after = [](float pixel) { return std::ceil((pixel + kMargin) / kTile) * kTile; };
+  auto before = [](float pixel) { return std::floor((pixel - kMargin) / kStep) * kStep; };
+  auto after = [](float pixel) { return std::ceil((pixel + kMargin) / kStep) * kStep; };
   float left = std::max(before(min.x), part.x), bottom = std::max(before(min.y), part.y);
   float right = std::min(after(max.x), part.Right()), top = std::min(after(max.y), part.Top());
   return {left, bottom, std::max(right - left, 0.0f), std::max(top - bottom, 0.0f)};
@@ -84,6 +84,10 @@ Rect OnPicture(const Shot& shot, const DrawList::Change& change, float lowest) {
   return OnPicture(shot, box.min, box.max);
 }
 
+void ShowIn(GLuint texture) {
+  glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, 0);
+}
+
 }  // namespace
 
 bool Shot::Equals(const Shot& other) const {
@@ -99,46 +103,64 @@ void SampledPicture::Bind(int width, int height) {
     glGenFramebuffers(1, &now.frame);
     glGenRenderbuffers(1, &now.color);
     glGenRenderbuffers(1, &now.depth);
+    glGenFramebuffers(1, &now.smoothFrame);
+    glGenRenderbuffers(1, &now.smoothDepth);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
   if (now.width == width && now.height == height) return;
   now.width = width;
   now.height = height;
+  now.shot = {};
+  now.smooth = std::make_unique<Texture>(width, height);
+  glBindTexture(GL_TEXTURE_2D, now.smooth->Handle());
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
   glBindRenderbuffer(GL_RENDERBUFFER, now.color);
   glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_RGBA8, width, height);
   glBindRenderbuffer(GL_RENDERBUFFER, now.depth);
   glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_DEPTH24_STENCIL8, width, height);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, now.color);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.depth);
+
+  glBindRenderbuffer(GL_RENDERBUFFER, now.smoothDepth);
+  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
+  glBindFramebuffer(GL_FRAMEBUFFER, now.smoothFrame);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.smoothDepth);
+  glClear(GL_STENCIL_BUFFER_BIT);
+  glBindFramebuffer(GL_FRAMEBUFFER, now.frame);
 }
 
 std::vector<Rect> SampledPicture::ChangedParts(const Shot& shot) {
   Listen();
   State& now = Now();
-  std::vector<Rect> parts = std::exchange(now.quads, {});
-  for (const auto& entry : DrawList::All()) {
-    if (!entry->quads || entry->half.Length() == 0 || (shot.layers >> entry->object->layer & 1) == 0)
-      continue;
-    now.quads.push_back(OnPicture(shot, entry->center - entry->half, entry->center + entry->half));
-  }
-  parts.insert(parts.end(), now.quads.begin(), now.quads.end());
   auto changes = std::exchange(now.changes, {});
   bool other = !shot.Equals(now.shot) || now.textureChanges != DrawList::TextureChanges() ||
                changes.size() > kMostChanges;
   now.shot = shot;
   now.textureChanges = DrawList::TextureChanges();
   if (other) return {shot.part};
+  std::vector<Rect> parts;
   float lowest = changes.empty() ? 0 : LowestPoint();
   for (const DrawList::Change& change : changes) parts.push_back(OnPicture(shot, change, lowest));
   return Merged(parts, shot.part);
 }
 
+void SampledPicture::Resolve(const std::vector<Rect>& parts) {
+  State& now = Now();
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, now.frame);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, now.smoothFrame);
+  ShowIn(now.smooth->Handle());
+  for (const Rect& part : parts) {
+    SetScissor(part);
+    glBlitFramebuffer(0, 0, now.width, now.height, 0, 0, now.width, now.height,
+                      GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+  }
+}
+
 void SampledPicture::CopyTo(const Texture& target) {
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, Now().frame);
-  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target.Frame());
-  glBlitFramebuffer(0, 0, target.Width(), target.Height(), 0, 0, target.Width(), target.Height(),
-                    GL_COLOR_BUFFER_BIT, GL_NEAREST);
-  glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+  glBindFramebuffer(GL_FRAMEBUFFER, Now().smoothFrame);
+  ShowIn(target.Handle());
+  CopyPicture(*Now().smooth);
 }
 
 }  // namespace engine::gl

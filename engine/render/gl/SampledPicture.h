@@ -22,12 +22,15 @@ struct Shot {
 };
 
 // A picture with several samples a pixel, for smooth edges. It is kept, so that a new one from the same place
-// is drawn only where something has changed.
+// is drawn only where something has changed. What hovers in the world, such as smoke, isn't on it: that
+// changes all the time.
 namespace SampledPicture {
 
 void Bind(int width, int height);
 std::vector<Rect> ChangedParts(const Shot& shot);  // since the last call, in pixels
-void CopyTo(const Texture& target);                // which is bound then; the scissor holds
+void Resolve(const std::vector<Rect>& parts);      // after they were drawn
+// Within the scissor. The target is bound then, with the depth of the picture.
+void CopyTo(const Texture& target);
 
 }  // namespace SampledPicture
 }  // namespace engine::gl

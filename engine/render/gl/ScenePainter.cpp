@@ -45,9 +45,14 @@ Rect Shared(const Rect& a, const Rect& b) {
   return {left, bottom, std::min(a.Right(), b.Right()) - left, std::min(a.Top(), b.Top()) - bottom};
 }
 
+VisibleThings& Things() {
+  static auto* things = new VisibleThings();
+  return *things;
+}
+
 void PaintThings(const Camera& camera, const View& view, const Rect& part, const Lighting& light) {
-  static VisibleThings things;
-  things.Collect(camera, view, part);
+  VisibleThings& things = Things();
+  things.CollectMeshes(camera, view, part);
   glEnable(GL_DEPTH_TEST);
   glDepthFunc(GL_LEQUAL);
   PaintMeshes(things.opaque, light);
@@ -57,6 +62,12 @@ void PaintThings(const Camera& camera, const View& view, const Rect& part, const
   PaintMeshes(things.blended, light);
   glDepthMask(GL_TRUE);
   glDisable(GL_BLEND);
+}
+
+// Pictures, smoke and sparks in the world.
+void PaintHovering(const Camera& camera, const View& view) {
+  VisibleThings& things = Things();
+  things.CollectQuads(camera, view);
   std::vector<QuadBatch> batches;
   for (const QuadDrawable* drawable : things.quads) drawable->AddQuads(camera, batches);
   PaintQuads(batches, view.WorldToClip(), true);
@@ -94,18 +105,27 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
     glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
   }
   shot.frame.Upload();
-  Rect all{0, 0, static_cast<float>(target.Width()), static_cast<float>(target.Height())};
+  const Rect all{0, 0, static_cast<float>(target.Width()), static_cast<float>(target.Height())};
+  const Rect cleared = first ? all : view.pixels;
   glEnable(GL_SCISSOR_TEST);
   SetViewport(view.pixels);
-  for (const Rect& part : parts) {
+  for (Rect& part : parts) {
     if (!part.Overlaps(all)) continue;
-    SetScissor(first && part == view.pixels ? all : part);
-    Clear(camera);
+    const Rect seen = Shared(part, all);
+    if (part == view.pixels) part = cleared;
     SetScissor(part);
-    PaintThings(camera, view, Shared(part, all), light);
+    Clear(camera);
+    SetScissor(seen);
+    PaintThings(camera, view, seen, light);
   }
-  SetScissor(first ? all : view.pixels);
-  if (apart) SampledPicture::CopyTo(target);
+  if (apart) {
+    SampledPicture::Resolve(parts);
+    SetScissor(cleared);
+    SampledPicture::CopyTo(target);
+  }
+  SetScissor(view.pixels);
+  SetViewport(view.pixels);
+  PaintHovering(camera, view);
   glDisable(GL_SCISSOR_TEST);
 }
 

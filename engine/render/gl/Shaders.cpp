@@ -318,6 +318,15 @@ void main() {
 }
 )";
 
+const char* const kCopyFragmentShader = R"(
+uniform sampler2D picture;
+in vec2 at;
+out vec4 result;
+void main() {
+  result = texture(picture, at);
+}
+)";
+
 const char* const kSoftenFragmentShader = R"(
 uniform sampler2D picture;
 uniform vec2 reach;

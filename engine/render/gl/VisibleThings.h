@@ -15,7 +15,8 @@ struct VisibleThings {
   Instances opaque, blended;
   std::vector<const QuadDrawable*> quads;
 
-  void Collect(const Camera& camera, const View& view, const Rect& part);  // of the view's pixels
+  void CollectMeshes(const Camera& camera, const View& view, const Rect& part);  // of the view's pixels
+  void CollectQuads(const Camera& camera, const View& view);
 
  private:
   struct Item {
@@ -24,7 +25,7 @@ struct VisibleThings {
   };
   void AddOpaque();
 
-  std::vector<Item> near_, wide_, clear_;  // kept for their memory
+  std::vector<Item> solid_, clear_;  // kept for their memory
   std::vector<std::pair<const QuadDrawable*, float>> quadsByDistance_;
 };
 
