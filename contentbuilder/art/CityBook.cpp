@@ -1159,6 +1159,7 @@ Prefab Street(const Lists& lists, const City& city) {
     Plate(road, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
+  scene.Add(Thing("kerbs", {})).castsShadow = false;
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
@@ -1269,6 +1270,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
         {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 5", .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
          }});
+  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 1", .make = [](const Made&) {
+                       return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
+                     }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 2", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});

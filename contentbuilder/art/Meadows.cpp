@@ -106,6 +106,29 @@ Shape DrawTufts() {
   return grass;
 }
 
+Shape DrawKerbs() {
+  constexpr float left = kNear.left - 60, right = kNear.right + 60, wide = 0.24f, slab = 1.6f, joint = 0.05f;
+  Shape street;
+  for (float side : {-1.f, 1.f}) {
+    const float edge = kStreet + side * kStreetHalf, inner = edge - side * 0.3f;
+    street.Of("#F3EDE0").Box({left, 0, std::min(edge, edge + side * wide)},
+                             {right, 0.11f, std::max(edge, edge + side * wide)});
+    Plate(street, {left, std::min(edge, inner), right, std::max(edge, inner)}, 0.035f, "#87929A");
+    const float from = std::min(edge, edge + side * kPavement);
+    for (float x = kNear.left; x < kNear.right; x += slab)
+      Plate(street, {x, from, x + joint, from + kPavement}, 0.026f, "#C6BEB0");
+  }
+  for (int stripe = 0; stripe < 6; ++stripe) {
+    const float z = kStreet - kStreetHalf + 0.55f + 0.97f * float(stripe);
+    Plate(street, {-9.4f, z, -6.6f, z + 0.5f}, 0.045f, "#FBF7EF");
+  }
+  for (const auto& [x, z] : {std::pair{15.5f, 1.5f}, {-2.f, -1.6f}, {-21.f, 1.4f}})
+    for (const auto& [radius, color, high] :
+         {std::tuple{0.52f, "#B4BDC2", 0.042f}, {0.44f, "#77828A", 0.046f}})
+      street.Of(color).Lathe({x, high, kStreet + z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0.001f}}}, 16);
+  return street;
+}
+
 Shape DrawSnowDrifts() {
   Shape snow;
   Plate(snow, {kNear.left - 60, kLaneBack - 0.1f, kNear.right + 60, kLaneFront + 0.1f}, 0.045f, "#DCE7F4");

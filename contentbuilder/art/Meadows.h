@@ -12,6 +12,9 @@ Shape DrawMeadows(std::string_view color);
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();
 
+// What a street is made of besides asphalt: kerbs, slabs, a crossing and covers.
+Shape DrawKerbs();
+
 // Soft mounds, banks that the plough has left along the street, and where somebody went.
 Shape DrawSnowDrifts();
 
