@@ -51,8 +51,8 @@ void LayCushion(Shape& shape, std::string_view color, const Vector3& size, const
 
 // Thick in the middle, thin along its seam, and with four pointed corners.
 void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const Vector3& at,
-               const Vector3& turn) {
-  constexpr int cells = 8;
+               const Vector3& turn, bool leans = false) {
+  constexpr int cells = 5;
   constexpr float pinch = 0.1f, seam = 0.08f;
   auto At = [&](int column, int row, float side) {
     const float x = std::sin(1.5708f * (2 * float(column) / cells - 1)),
@@ -63,13 +63,15 @@ void LayPillow(Shape& shape, std::string_view color, const Vector3& size, const 
   };
   Shape pillow;
   pillow.Of(color);
-  for (float side : {-1.f, 1.f})
+  for (float side : {1.f, -1.f}) {
+    if (leans && side < 0) break;  // nobody sees its back
     for (int column = 0; column < cells; ++column)
       for (int row = 0; row < cells; ++row)
         FaceToward(pillow,
                    {At(column, row, side), At(column + 1, row, side), At(column + 1, row + 1, side),
                     At(column, row + 1, side)},
                    {0, 0, side});
+  }
   shape.Add(pillow, engine::Placement(at, engine::Quaternion::FromEuler(turn), Vector3::One()));
 }
 
@@ -82,23 +84,20 @@ struct Cover {
 };
 
 void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
-  constexpr float top = 0.7f, hem = 0.34f, reach = 0.075f, round = 0.1f, quilt = 0.46f, fold = 0.028f;
-  constexpr int across = 20, beside = 4;  // steps on the bed, and down from it
-  const int along = std::max(2, int((cover.front - cover.back) / 0.08f));
+  constexpr float top = 0.7f, hem = 0.34f, reach = 0.075f, round = 0.1f, fold = 0.028f;
+  constexpr int across = 12, beside = 3, quilt = 3;  // steps on the bed, down from it, and between seams
+  const int along = std::max(1, int((cover.front - cover.back) / 0.145f));
   auto At = [&](int column, int row) {
-    const float z = engine::Lerp(cover.back, cover.front, float(row) / float(along)),
-                end = std::min(float(row), float(along - row)) / 2,
-                soft = cover.puff > 0 ? std::min(0.4f + 0.6f * end, 1.f) : 1;
+    const float z = engine::Lerp(cover.back, cover.front, float(row) / float(along));
     const int aside = std::max(beside - column, column - beside - across);
     const float side = column < beside + across / 2 ? -1.f : 1.f;
     Vector3 at{0, top + cover.above, z};
     if (aside <= 0) {
       at.x = (2 * float(column - beside) / across - 1) * (cover.half - round + reach);
-      const float seams = std::sin(3.1416f * at.x / quilt) * std::sin(3.1416f * (z + 0.05f) / quilt);
-      at.y += cover.puff * std::sqrt(std::abs(seams)) * soft;
+      if ((column - beside) % quilt && row % quilt) at.y += cover.puff;
     } else {
       const float down = float(aside) / beside, turn = std::min(down * 2, 1.f) * 1.5708f;
-      at.x = side * (cover.half - round + reach + round * std::sin(turn) + cover.above +
+      at.x = side * (cover.half - round + reach + round * std::sin(turn) + cover.above / 3 +
                      fold * down * std::sin(z * 15));
       at.y -= round * (1 - std::cos(turn)) + std::max(down - 0.5f, 0.f) * 2 * (top - round - hem);
     }
@@ -253,14 +252,15 @@ Shape Bed(const Craft& craft) {
   LayCover(bed, kCoral, {half, from, to, 0.118f});
   for (float line : {from + edge, to - 2 * edge}) LayCover(bed, kYellow, {half, line, line + edge, 0.126f});
   for (float side : {-1.f, 1.f})
-    for (float z = from + 0.03f; z < to; z += 0.08f)
-      bed.Of(kCream).Box({side * (half + 0.18f) - 0.012f, 0.24f, z},
-                         {side * (half + 0.18f) + 0.012f, 0.35f, z + 0.04f});
+    for (float z = from + 0.03f; z < to; z += 0.14f)
+      bed.Of(kCream).Box({side * (half + 0.11f) - 0.012f, 0.24f, z},
+                         {side * (half + 0.11f) + 0.012f, 0.35f, z + 0.04f});
   for (float side : {-0.52f, 0.52f}) {
     LayPillow(bed, kLinen, {0.98f, 0.66f, 0.36f}, {side, 0.88f, head + 0.3f}, {-30, 0, 0});
-    LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, head + 0.52f}, {-38, side * 8, 0});
+    LayPillow(bed, kTint, {0.8f, 0.54f, 0.32f}, {side * 0.96f, 0.88f, head + 0.52f}, {-38, side * 8, 0},
+              true);
   }
-  LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, head + 0.72f}, {-44, 6, 4});
+  LayPillow(bed, kCoral, {0.52f, 0.44f, 0.28f}, {0.04f, 0.9f, head + 0.72f}, {-44, 6, 4}, true);
   return Smooth(bed);
 }
 
