@@ -775,7 +775,15 @@ void AddTiles(Prefab& neighbour, const std::string& style, int kind) {
                  .castsShadow = false});
 }
 
-void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
+// Nobody sits at a table or a pool in the snow.
+int GardenOf(const City& city, int number) {
+  constexpr int vegetables = 1, washing = 3;
+  if (city.snow) return number % 2 ? vegetables : washing;
+  return number * 5 / 3 % kGardens;
+}
+
+void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
+  const Land& land = LandNamed(city.land);
   for (int slice = 0; slice < kOutskirts; ++slice) {
     if (DrawOutskirts(land, slice).Empty()) continue;
     scenery.Add(Thing(fmt::format("outskirts_{}_{}", land.name, slice), {}));
@@ -787,7 +795,7 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const Land& land) {
     home.castsShadow = false;
     AddTiles(home, land.style, house.kind);
     for (const std::string& garden : {std::string(land.style == "adobe" ? "garden_desert" : "garden_hedges"),
-                                      fmt::format("garden_{}", ++gardens * 5 / 3 % kGardens)})
+                                      fmt::format("garden_{}", GardenOf(city, ++gardens))})
       scenery.Add(Thing(garden, {house.x, 0, house.z}, house.turn)).castsShadow = false;
   }
   for (const Planted& tree : Woods(land)) {
@@ -910,7 +918,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Prefab summer{.name = "Summer"};  // which the game takes away in winter
   AddStreetLife(scenery, summer, city);
   AddPlazaLife(scenery, city);
-  AddSurroundings(scenery, summer, land);
+  AddSurroundings(scenery, summer, city);
   if (land.feature == "sea") AddSeaside(scenery, land);
   for (Prefab& thing : scenery.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
@@ -1321,7 +1329,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 111",
+         .version = "city 114",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

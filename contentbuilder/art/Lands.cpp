@@ -32,7 +32,7 @@ void Ripples(Shape& shape, float back, float front, int count, unsigned seed) {
     float x = -200 + 400 * Noise::Random(seed, i + 200),
           z = back + (front - back) * Noise::Random(seed, i + 300),
           length = 3 + 5 * Noise::Random(seed, i + 400);
-    Plate(shape, {x, z, x + length, z + 0.35f}, 0.08f, "#B4DFE9");
+    Plate(shape, {x, z, x + length, z + 0.35f}, 0.08f, "#C8EEF2");
   }
 }
 
@@ -72,20 +72,7 @@ void Hills(Shape& shape, const Land& land, unsigned seed) {
 void Feature(Shape& shape, const Land& land, unsigned seed) {
   constexpr std::string_view water = "#7CC3DB", shallow = "#A8DCE6";
   if (land.feature == "river") {
-    for (int i = -9; i < 9; ++i) {
-      auto Middle = [&](int k) { return -104 - 7 * std::sin(float(k) * 0.55f + float(seed)); };
-      float x = 34 * float(i), next = 34 * float(i + 1);
-      for (auto [half, color, high] :
-           {std::tuple{15.f, kSand, 0.01f}, {12.5f, shallow, 0.03f}, {10.5f, water, 0.05f}}) {
-        shape.Of(color);
-        FaceToward(shape,
-                   {{x, high, Middle(i) - half},
-                    {x, high, Middle(i) + half},
-                    {next, high, Middle(i + 1) + half},
-                    {next, high, Middle(i + 1) - half}},
-                   Vector3::Up());
-      }
-    }
+    AddRiver(shape, seed);
     Ripples(shape, -108, -98, 50, seed);
   } else if (land.feature == "sea") {
     AddSea(shape, land, seed);

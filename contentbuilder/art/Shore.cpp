@@ -346,7 +346,7 @@ Shape BoatHouse() {
   for (float x : {walls.left, walls.right})
     for (float z : {walls.back, walls.front}) s.Box({x - 0.14f, 1, z - 0.14f}, {x + 0.14f, 3.8f, z + 0.14f});
   s.Box({-1, 1, -3.08f}, {1, 3.3f, -3});
-  s.Of("#3F6F80").Box({-0.8f, 1, -3.14f}, {0.8f, 3.1f, -3});
+  s.Of("#47708C").Box({-0.8f, 1, -3.14f}, {0.8f, 3.1f, -3});
   for (float side : {-1.f, 1.f})
     for (float z : {-1.2f, 1.4f}) {
       const float x = side * walls.right;
@@ -465,6 +465,19 @@ void AddSea(Shape& ground, const Land& land, unsigned seed) {
   Blend(ground, depths, ShoreAt, 0.05f);
   Waves(ground, seed);
   if (!isCold) Boardwalk(ground);
+}
+
+void AddRiver(Shape& ground, unsigned seed) {
+  auto Bank = [&](float x) {
+    return -89 - 7 * std::sin(x * 0.0162f + float(seed)) + 0.8f * std::sin(x * 0.11f);
+  };
+  constexpr float wide = 30;
+  const std::vector<Depth> half{{0, *Color::Parse(kSand)},        {2.3f, Light(kSand, 0.85f)},
+                                {2.5f, *Color::Parse("#C4F0E2")}, {4.5f, *Color::Parse("#98DFE0")},
+                                {8.5f, *Color::Parse("#6CCBDD")}, {15, *Color::Parse("#4BACD2")}};
+  std::vector<Depth> across = half;
+  for (size_t i = half.size() - 1; i-- > 0;) across.push_back({wide - half[i].away, half[i].color});
+  Blend(ground, across, Bank, 0.05f);
 }
 
 std::vector<std::string> SeasideNames() {

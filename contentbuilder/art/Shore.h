@@ -10,6 +10,7 @@ namespace content {
 
 float ShoreAt(float x);  // where the water begins; it lies towards -z
 void AddSea(Shape& ground, const Land& land, unsigned seed);
+void AddRiver(Shape& ground, unsigned seed);
 
 std::vector<std::string> SeasideNames();
 Shape DrawSeaside(const std::string& name);
