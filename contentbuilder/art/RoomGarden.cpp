@@ -37,8 +37,8 @@ Shape Border(unsigned seed, float length) {
                 size = 0.46f + 0.16f * Noise::Random(seed, i + 30);
     const Vector3 foot{at, 0.06f, aside};
     if ((i + seed) % 3 == 1) {  // lavender
-      for (unsigned stem = 0; stem < 7; ++stem) {
-        const float angle = 0.9f * float(stem), away = stem ? 0.3f : 0;
+      for (unsigned stem = 0; stem < 5; ++stem) {
+        const float angle = 1.5708f * float(stem), away = stem ? 0.3f : 0;
         const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
         plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 5);
         plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
@@ -56,8 +56,8 @@ Shape Border(unsigned seed, float length) {
                12);
     if ((i + seed) % 3 == 2) continue;
     plants.Of(petals[(seed + i / 3) % petals.size()]);
-    for (unsigned flower = 0; flower < 7; ++flower) {
-      const float angle = 0.9f * float(flower), away = flower ? 0.62f * size : 0;
+    for (unsigned flower = 0; flower < 6; ++flower) {
+      const float angle = 1.2566f * float(flower), away = flower ? 0.62f * size : 0;
       plants.Lathe(
           foot + Vector3{away * std::cos(angle), size * (flower ? 0.84f : 1.08f), away * std::sin(angle)},
           std::array<Vector2, 3>{{{0.07f, 0}, {0.14f, 0.07f}, {0, 0.12f}}}, 6);
