@@ -4,10 +4,6 @@
   "children": [
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
     { "name": "RightSide", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [0, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#CFE9E2" } ] },
-    { "name": "LeftLight", "rect": { "anchor": [0, 0, 0.5, 1], "margins": [-200, -200, 0, -200] }, "components": [ "Mask" ],
-      "children": [ { "use": "UI/Kit/Image", "name": "Rays", "anchor": "right", "at": [-310, 0], "size": [2200, 2200], "sprite": "UI/Sprites/UI/rays", "color": "#FFB23C66" } ] },
-    { "name": "RightLight", "rect": { "anchor": [0.5, 0, 1, 1], "margins": [0, -200, -200, -200] }, "components": [ "Mask" ],
-      "children": [ { "use": "UI/Kit/Image", "name": "Rays", "anchor": "left", "at": [310, 0], "size": [2200, 2200], "sprite": "UI/Sprites/UI/rays", "color": "#2EB8A866" } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
     { "name": "QuestionBack", "rect": { "anchor": "top", "at": [0, -160], "size": [880, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [50, -160], "size": [720, 72], "fontSize": 46, "key": "votingQuestion_header", "text": "Which home do you like better?" },

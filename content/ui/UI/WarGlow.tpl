@@ -1,8 +1,8 @@
 { "name": "WarGlow", "rect": { "size": [0, 0] },
   "components": [ { "type": "Animator", "controller": "UI/WarGlow", "unscaled": true } ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "Embers", "at": [0, -340], "size": [1700, 760], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FF8A3CD0" },
-    { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [1300, 1300] },
+    { "use": "UI/Kit/Image", "name": "Embers", "at": [0, -330], "size": [1300, 340], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FF8A3CD0" },
+    { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [760, 760] },
     { "name": "Fire", "rect": { "size": [0, 0] }, "children": [
         { "use": "UI/Kit/Image", "name": "Blaze0", "pivot": [0.5, 0], "at": [-560, -366], "size": [150, 150], "sprite": "UI/Sprites/HUD/fire" },
         { "use": "UI/Kit/Image", "name": "Blaze1", "pivot": [0.5, 0], "at": [-420, -366], "size": [196, 196], "sprite": "UI/Sprites/HUD/fire" },
