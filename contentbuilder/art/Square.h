@@ -32,7 +32,6 @@ class Square {
   void Block(const Prefab& thing, const Matrix& placement);
   bool IsFree(const Vector2& at, float radius) const;
 
-
   std::bitset<size_t(kWidth) * kDepth> taken_;
 };
 

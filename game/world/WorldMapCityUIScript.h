@@ -12,7 +12,7 @@ class WorldMapCityUIScript : public Component {
   void Initialize();  // locked again
   void SetUnlocked(bool unlocked);
   void ShowNameOnly(bool hasProgress);  // so that the land around it stays in view
-  void PrepareToUnlock();  // its name fades in later
+  void PrepareToUnlock();               // its name fades in later
   Rect SignIn(const RectTransform& canvas) const;
 
   int cityIndex = -1;
