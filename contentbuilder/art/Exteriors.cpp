@@ -1394,7 +1394,7 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
   const Roof& r = *main_;
   const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2,
               length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2 +
-                       (r.isHipped ? r.overhang - 0.3f : r.gableOverhang - 0.12f),
+                       (r.isHipped ? r.overhang - 0.5f : r.gableOverhang - 0.3f),
               high = r.eave - r.rise / half * r.overhang - low, out = half + r.overhang + 0.05f;
   const Vector3 middle{r.area.MiddleX(), high, r.area.MiddleZ()};
   auto At = [&](float along, float across, float down) {
