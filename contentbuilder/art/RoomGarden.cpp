@@ -144,8 +144,7 @@ Shape DrawBorders() {
              1.5f);
   for (unsigned i = 0; i < 6; ++i)  // down to the gate
     beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")
-        .Lathe({-0.3f + 0.35f * std::sin(1.3f * float(i)), kLawn + 0.01f,
-                kMiddle + kDeep + 0.7f + 1.25f * float(i)},
+        .Lathe({0.14f * float(i * i) - 0.3f, kLawn + 0.01f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
                std::array<Vector2, 2>{{{0.52f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.015f}}}, 14);
   return beds;
 }
