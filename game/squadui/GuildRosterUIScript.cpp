@@ -57,7 +57,6 @@ DESCRIBE(GuildRosterUIScript) {
   Field("inviteButton", &GuildRosterUIScript::inviteButton);
   Field("inviteRow", &GuildRosterUIScript::inviteRow);
   Field("clubhouse", &GuildRosterUIScript::clubhouse);
-  Field("freeSeats", &GuildRosterUIScript::freeSeats);
   Action("OnSettingsButtonTapped", &GuildRosterUIScript::OnSettingsButtonTapped);
   Action("OnInvestButtonTapped", &GuildRosterUIScript::OnInvestButtonTapped);
   Action("OnInviteButtonTapped", &GuildRosterUIScript::OnInviteButtonTapped);
@@ -194,7 +193,6 @@ void GuildRosterUIScript::ShowMembers() {
     if (member != Squads().currentGuild.members.end()) members.push_back(member->second);
   }
   clubhouse->SetActive(members.size() == 1);
-  for (const auto& seat : freeSeats) seat->SetAvatar("");
   inviteRow->SetActive(members.size() <= kRowsAboveInvitation);
   inviteButton->SetActive(members.size() > kRowsAboveInvitation);
   guildMembers.Fill(members, [this](GuildMemberTabScript& row, const GuildMemberData& member) {

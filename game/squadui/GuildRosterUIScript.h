@@ -51,7 +51,6 @@ class GuildRosterUIScript : public Component {
   Ref<ScrollView> guildMembersScrollRect;
   Ref<Object> inviteButton, inviteRow;  // the row where the squad's own rows leave room
   Ref<Object> clubhouse;                // with free seats, while the founder is alone
-  std::vector<Ref<AvatarSelectButtonUIScript>> freeSeats;
 
  protected:
   void OnEnable() override;

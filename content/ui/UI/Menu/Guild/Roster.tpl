@@ -1,6 +1,5 @@
 { "name": "Roster", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "GuildRosterUIScript", "eventHousePriceText": "Event/eventHousePriceParent/Label", "eventHouseButtonText": "Event/eventHouseButton/Base/Label",
-    "freeSeats": [ "clubhouse/Left/Seat0", "clubhouse/Left/Seat1", "clubhouse/Left/Seat2", "clubhouse/Right/Seat3", "clubhouse/Right/Seat4", "clubhouse/Right/Seat5" ] } ],
+  "components": [ { "type": "GuildRosterUIScript", "eventHousePriceText": "Event/eventHousePriceParent/Label", "eventHouseButtonText": "Event/eventHouseButton/Base/Label" } ],
   "children": [
     { "name": "Event", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
@@ -38,13 +37,11 @@
         { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },
         { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
           "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } } ] },
-    { "use": "UI/Kit/Window", "name": "clubhouse", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 108], "size": [-480, 232], "picture": "square_club",
+    { "name": "clubhouse", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 0], "size": [-480, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#E9DDF8", "raycastTarget": false } ],
       "children": [
-        { "name": "Left", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [16, 14], "size": [300, 92] }, "components": [ { "type": "HorizontalLayout", "spacing": 12 } ],
-          "children": [ { "use": "UI/Menu/Guild/Seat", "name": "Seat0" }, { "use": "UI/Menu/Guild/Seat", "name": "Seat1" }, { "use": "UI/Menu/Guild/Seat", "name": "Seat2" } ] },
-        { "name": "Right", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-16, 14], "size": [300, 92] }, "components": [ { "type": "HorizontalLayout", "spacing": 12, "alignment": "Right" } ],
-          "children": [ { "use": "UI/Menu/Guild/Seat", "name": "Seat3" }, { "use": "UI/Menu/Guild/Seat", "name": "Seat4" }, { "use": "UI/Menu/Guild/Seat", "name": "Seat5" } ] } ] },
+        { "name": "Seats", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -44], "size": [0, 132] }, "components": [ { "type": "HorizontalLayout", "spacing": 18, "alignment": "Center" } ],
+          "children": [ { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" }, { "use": "UI/Menu/Guild/Seat" } ] } ] },
     { "use": "UI/Kit/LongList", "name": "guildMembersScrollRect", "anchor": "stretch", "margins": [472, 0, 0, 184], "spacing": 8,
       "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] },
-    { "use": "UI/Kit/IconButton", "name": "inviteRow", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 0], "size": [-480, 92], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 34,
+    { "use": "UI/Kit/IconButton", "name": "inviteRow", "active": false, "anchor": "stretchBottom", "pivot": [1, 0], "at": [-28, 20], "size": [-528, 108], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 40,
       "icon": "UI/Sprites/HUD/squads", "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "GuildRosterUIScript.OnInviteButtonTapped" } ] }
