@@ -37,7 +37,7 @@ TutorialMilestone::Script MS_GotoKitchen::Steps() {
            PointAt([=] { return panel->material; })},
           /* 8 */ {[=] { panel->ShowColors(); }, Freeze(0.3f)},
           /* 9 */
-          {Hint("pickColorTooltip"), HandOnly([=] { return panel->color[2]; }),
+          {Hint("pickColorTooltip"), HandOnly([=] { return panel->color[0]; }),
            WaitUntil([=] { return panel->HasChosen(); })},
           /* 10 */
           {Report("tap_countertops_swatch"), Hint("tapConfirmTooltip"),
