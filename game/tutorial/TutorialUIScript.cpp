@@ -117,7 +117,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
 // The fingertip taps the middle. The hand comes from the middle of the screen when it would hang over its
 // edge.
 void TutorialUIScript::PlaceHand(const Rect& pixels) const {
-  constexpr float kRight = 0.68f, kLow = 0.05f;  // of the screen
+  constexpr float kRight = 0.68f, kLow = 0.18f;  // of the screen
   const Vector2 screen = Graphics::Size(), tip = pixels.Center();
   hand->SetPosition({tip.x, tip.y, 0});
   hand->SetLocalScale({tip.x > kRight * screen.x ? -1.0f : 1.0f, tip.y < kLow * screen.y ? -1.0f : 1.0f, 1});
