@@ -5,7 +5,7 @@
     { "name": "Tube", "rect": { "anchor": "top", "at": [-40, -312], "size": [84, 476] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#DDCBAE", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Scale", "anchor": "stretch", "margins": [7, 7, 7, 7], "keepsAspect": false, "sprite": "UI/Sprites/UI/heat", "color": "#FFFFFF70" },
+        { "name": "Inside", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFFBF3", "raycastTarget": false } ] },
         { "name": "MetterFillBar", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/heat", "fill": "Vertical", "fillAmount": 0, "raycastTarget": false } ] } ] },
     { "name": "Marks", "rect": { "anchor": "top", "at": [50, -312], "size": [84, 462] },
