@@ -192,61 +192,104 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Dark, so that whatever gives light on it is seen at once; the light of its own wire lies on it too.
-void AddWireTile(Model& m, Pose& pose, bool isLit) {
-  m.Add(isLit ? "#A0652A" : "#1F5A60", Matte, Box({}, {0.99f, 0.99f, 0.14f}, 0.08f));
-  m.Draw(isLit ? "#B4742F" : "#236870", Field({}, {0.86f, 0.86f}, 0.1f), 0.05f);
-  if (isLit) m.Draw("#F2B14A", Circle({}, 0.95f), 0.9f);
+// Dark, so that whatever gives light on it is seen at once.
+void WireTile(Model& m, Pose& pose) {
+  m.Add("#1F5A60", Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
+  m.Draw("#266F77", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
   pose = kSquare;
 }
 
-// Seen from above, and alike from all sides: it is turned in the game.
-constexpr Pose kWire = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+// Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
+// the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
+// by, so that the sun stays where it is.
+constexpr float kCable = 0.15f;
+constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Its ends are numbered clockwise from the left. They reach the tile's edge, where the next wire goes on.
-void AddWire(Model& m, Pose& pose, const std::vector<int>& ends, bool isLit) {
-  auto Along = [&](float from, float to, float thick, float z) {
-    constexpr Vector2 ways[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
-    Solid all;
-    for (int end : ends) {
-      Solid one = Rod(Vector3(ways[end] * from, z), Vector3(ways[end] * to, z), thick);
-      all = all ? Join(all, one) : one;
-    }
-    return Meet(all, Box({}, {1, 1, 2}, 0));
-  };
-  m.Add(isLit ? "#C8641A" : "#0D363B", Glow, Along(0, 1.4f, 0.22f, -0.2f));
-  m.Add(isLit ? "#FFA51F" : "#5C979A", Glow, Along(0, 1.4f, 0.165f, 0));
-  m.Add(isLit ? "#FFE25C" : "#83B9B8", Glow, Along(0, 1.4f, isLit ? 0.11f : 0.05f, 0.12f));
-  if (isLit) m.Add("#FFFDEB", Glow, Along(0, 1.4f, 0.055f, 0.24f));
-  // Sleeves where two wires meet.
-  m.Add(isLit ? "#A34A10" : "#0D363B", Glow, Along(0.93f, 1.4f, 0.275f, 0.04f));
-  m.Add(isLit ? "#FFC63F" : "#C98A4C", Glow, Along(0.97f, 1.4f, 0.23f, 0.16f));
-  pose = kWire;
+// Where a cable runs; between two sides it bends softly.
+std::vector<Vector2> CableWay(const std::vector<int>& ends) {
+  if (ends.size() == 1) return {kSides[ends[0]] * 1.4f, {}};
+  const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
+  if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
+  constexpr float bend = 0.6f;
+  constexpr int steps = 10;
+  std::vector<Vector2> way{from * 1.4f};
+  for (int i = 0; i <= steps; ++i) {
+    const float angle = engine::Radians(90 * float(i) / steps);
+    way.push_back((from + to - from * std::sin(angle) - to * std::cos(angle)) * bend);
+  }
+  way.push_back(to * 1.4f);
+  return way;
 }
 
-// The wire that ends behind a bulb.
-void AddWireEnd(Model& m, Pose& pose, bool isLit) {
-  AddWire(m, pose, {0}, isLit);
-  m.Add(isLit ? "#C8641A" : "#0D363B", Glow, Disc({}, 0.72f, 0.3f, 0.05f));
-  m.Add(isLit ? "#FFC230" : kTeal, Glow, Disc({0, 0, 0.05f}, 0.67f, 0.3f, 0.05f));
-  m.Add(isLit ? "#FFF0B0" : kPaper, Glow, Disc({0, 0, 0.1f}, 0.54f, 0.3f, 0.05f));
+Solid Cable(const std::vector<Vector2>& way, float thick) {
+  Solid cable;
+  for (size_t i = 1; i < way.size(); ++i) {
+    Solid piece = Rod(Vector3(way[i - 1], kCable), Vector3(way[i], kCable), thick);
+    cable = cable ? Join(cable, piece) : piece;
+  }
+  return cable;
 }
 
-// The wire that begins in a socket.
-void AddWirePlug(Model& m, Pose& pose, bool isLit) {
-  AddWire(m, pose, {0}, isLit);
-  m.Add("#A5482F", Glow, Box({0.36f, 0, 0}, {0.58f, 0.84f, 0.2f}, 0.2f));
-  m.Add(kPaper, Glow, Box({0.36f, 0, 0.06f}, {0.53f, 0.79f, 0.2f}, 0.18f));
-  m.Add("#E9DCC4", Glow, Disc({0.38f, 0, 0.12f}, 0.46f, 0.2f, 0.05f));
-  m.Add(kDarkSteel, Glow,
-        Join(Rod({0, 0.2f, 0.3f}, {0.52f, 0.2f, 0.3f}, 0.085f),
-             Rod({0, -0.2f, 0.3f}, {0.52f, -0.2f, 0.3f}, 0.085f)));
-  const Solid plug = Join(Box({-0.12f, 0, 0.34f}, {0.28f, 0.48f, 0.2f}, 0.15f),
-                          Rod({-0.3f, 0, 0.34f}, {-0.66f, 0, 0.3f}, 0.29f, 0.22f), 0.1f);
-  m.Add("#B8352C", Glow, plug);
-  m.Add("#FF5B4A", Glow, Moved(Grown(plug, -0.05f), {0, 0, 0.1f}));
-  m.Add("#FFC0B4", Glow, Rod({-0.12f, 0.26f, 0.62f}, {0.02f, 0.26f, 0.62f}, 0.06f));
-  m.Add("#FFF3B8", Glow, Moved(Turned(Plate(BoltSign(0.24f), 0.05f), {}), {-0.12f, -0.04f, 0.66f}));
+void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
+  pose = {.width = 192,
+          .height = 192,
+          .turn = 0,
+          .pitch = 0,
+          .lean = 90 * float(quarter),
+          .view = {-1, -1, 2, 2}};
+  const Solid tile = Box({}, {1, 1, 2}, 0);
+  std::vector<std::vector<Vector2>> ways{
+      CableWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
+  if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
+  Solid cable, core, halo;
+  for (const auto& way : ways) {
+    auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
+    cable = With(cable, Cable(way, kCable));
+    core = With(core, Stroke(way, 0.1f));
+    halo = With(halo, Stroke(way, 0.62f));
+  }
+  m.Add("#1F5A60", Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
+  m.LayBelow();
+  if (isLit) m.Draw("#FF9A1F", halo, 0.62f);
+  m.Add(isLit ? "#FFB01E" : "#A9C7C6", isLit ? Glow : Enamel, Meet(cable, tile));
+  if (isLit) m.Draw("#FFFBDC", core, 0.1f);
+  // Sleeves of copper where two cables meet.
+  for (int end : ends) {
+    const Vector2 side = kSides[end];
+    auto Sleeve = [&](float from, float to, float radius) {
+      const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
+                                 side.x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
+      return Meet(Moved(along, Vector3(side * ((from + to) / 2), kCable)), tile);
+    };
+    m.Add(isLit ? kGold : "#E08A4A", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.235f));
+    m.Add(isLit ? "#FFF0A8" : "#F2B27A", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.2f));
+  }
+  if (ends.size() > 2)
+    m.Add(isLit ? kGold : "#E08A4A", isLit ? Enamel : Metal, Disc({0, 0, 0.16f}, 0.3f, 0.17f, 0.08f));
+}
+
+// The dish of a lamp lies where a cable ends; the game puts a bulb there.
+void LampDish(Model& m, Pose& pose) {
+  m.Add("#1F5A60", Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
+  m.LayBelow();
+  m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.72f, 0.17f, 0.1f));
+  m.Add(kPaper, Enamel,
+        Cut(Disc({0, 0, 0.2f}, 0.6f, 0.18f, 0.06f), Egg({0, 0, 0.46f}, {0.53f, 0.53f, 0.24f}), 0.03f));
+  pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+}
+
+// The cable begins at a plug, which sits in its socket.
+void AddSocket(Model& m, Pose& pose, int quarter) {
+  AddCable(m, pose, {0}, quarter, true);
+  m.Add(kPaper, Enamel,
+        Cut(Box({0.14f, 0, 0.1f}, {0.72f, 0.82f, 0.14f}, 0.12f), Disc({0.16f, 0, 0.3f}, 0.62f, 0.14f, 0.05f),
+            0.04f));
+  m.Add(kCoral, Enamel,
+        Join(Box({0.16f, 0, 0.38f}, {0.4f, 0.44f, 0.22f}, 0.17f),
+             Box({-0.36f, 0, 0.28f}, {0.24f, 0.24f, 0.16f}, 0.12f), 0.12f));
+  for (float x : {-0.4f, -0.56f}) m.Add(kRed, Enamel, Box({x, 0, 0.27f}, {0.045f, 0.28f, 0.2f}, 0.04f));
+  m.Add("#FFE25C", Enamel,
+        Moved(Turned(Plate(BoltSign(0.36f), 0.07f, 0.03f), {0, 0, 90 * float(quarter)}), {0.16f, 0, 0.62f}));
 }
 
 void GameCard(Model& m, Pose& pose) {
@@ -362,20 +405,25 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"workbench", Workbench},
                                              {"boardframe", BoardFrame},
                                              {"tileframe", TileFrame},
+                                             {"wiretile", WireTile},
+                                             {"wiredish", LampDish},
                                              {"gamecard", GameCard},
                                              {"gamecard_cover", GameCardCover},
                                              {"mole", Mole}};
-  for (bool isLit : {false, true}) {
-    auto Wire = [=](std::initializer_list<int> ends) {
-      return [isLit, ends = std::vector(ends)](Model& m, Pose& pose) { AddWire(m, pose, ends, isLit); };
+  const std::pair<const char*, std::vector<int>> cables[] = {
+      {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};
+  for (int quarter = 0; quarter < 4; ++quarter) {
+    all[fmt::format("wire_plug_{}_lit", quarter)] = [=](Model& m, Pose& pose) {
+      AddSocket(m, pose, quarter);
     };
-    const char* end = isLit ? "_lit" : "";
-    all[fmt::format("wiretile{}", end)] = [=](Model& m, Pose& pose) { AddWireTile(m, pose, isLit); };
-    all[fmt::format("wire_i{}", end)] = Wire({0, 2});
-    all[fmt::format("wire_l{}", end)] = Wire({1, 2});
-    all[fmt::format("wire_t{}", end)] = Wire({0, 2, 3});
-    all[fmt::format("wire_end{}", end)] = [=](Model& m, Pose& pose) { AddWireEnd(m, pose, isLit); };
-    all[fmt::format("wire_plug{}", end)] = [=](Model& m, Pose& pose) { AddWirePlug(m, pose, isLit); };
+    for (bool isLit : {false, true}) {
+      const std::string end = fmt::format("_{}{}", quarter, isLit ? "_lit" : "");
+      for (const auto& [name, ends] : cables)
+        if (quarter < 2 || ends != std::vector{0, 2})
+          all[fmt::format("wire_{}{}", name, end)] = [=](Model& m, Pose& pose) {
+            AddCable(m, pose, ends, quarter, isLit);
+          };
+    }
   }
   for (int digit = 0; digit < 10; ++digit)
     all[fmt::format("digit_{}", digit)] = [=](Model& m, Pose& pose) { AddDigit(m, pose, digit); };

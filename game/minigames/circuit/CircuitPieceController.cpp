@@ -1,5 +1,7 @@
 #include "minigames/circuit/CircuitPieceController.h"
 
+#include <cmath>
+
 #include "core/Engine.h"
 #include "engine/assets/Assets.h"
 #include "ui/AnimationUtils.h"
@@ -8,9 +10,9 @@ namespace casmora {
 
 DESCRIBE(CircuitPieceController) {
   Field("wire", &CircuitPieceController::wire);
+  Field("dish", &CircuitPieceController::dish);
   Field("glow", &CircuitPieceController::glow);
   Field("rays", &CircuitPieceController::rays);
-  Field("Tile", &CircuitPieceController::Tile);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
   Field("bulb", &CircuitPieceController::bulb);
@@ -21,18 +23,22 @@ namespace {
 
 constexpr float kQuarter = 90, kQuarterTime = 0.075f, kPop = 0.12f, kLarge = 1.14f;
 
-std::string PictureOf(CircuitBoard::Piece piece) {
+// Each quarter has a picture of its own, so that light and shadow stay where they are.
+std::string PictureOf(CircuitBoard::Piece piece, int turns) {
+  auto Named = [](const char* name, int quarter) {
+    return "UI/Sprites/Things/wire_" + std::string(name) + "_" + std::to_string(quarter);
+  };
   switch (piece) {
     case CircuitBoard::Piece::Line:
-      return "UI/Sprites/Things/wire_i";
+      return Named("i", turns % 2);
     case CircuitBoard::Piece::Arc:
-      return "UI/Sprites/Things/wire_l";
+      return Named("l", turns % 4);
     case CircuitBoard::Piece::TShaped:
-      return "UI/Sprites/Things/wire_t";
+      return Named("t", turns % 4);
     case CircuitBoard::Piece::Start:
-      return "UI/Sprites/Things/wire_plug";
+      return Named("plug", turns % 4);
     default:
-      return "UI/Sprites/Things/wire_end";
+      return Named("end", turns % 4);
   }
 }
 
@@ -43,10 +49,17 @@ void CircuitPieceController::Setup(CircuitBoard::Piece piece, int turns) {
   piece_ = piece;
   angle_ = wanted_ = kQuarter * static_cast<float>(turns);
   GetTransform()->SetLocalScale({1, 1, 1});
-  wire->GetTransform()->SetLocalEuler({0, 0, -angle_});
-  Off->SetSprite(Assets::FindSprite(PictureOf(piece)));
-  On->SetSprite(Assets::FindSprite(PictureOf(piece) + "_lit"));
+  ShowAtRest();
+  dish->SetActive(piece == CircuitBoard::Piece::End);
   bulb->SetActive(piece == CircuitBoard::Piece::End);
+}
+
+void CircuitPieceController::ShowAtRest() {
+  const std::string picture = PictureOf(piece_, static_cast<int>(std::lround(angle_ / kQuarter)));
+  wire->GetTransform()->SetLocalEuler({});
+  // A socket always has power.
+  if (piece_ != CircuitBoard::Piece::Start) Off->SetSprite(Assets::FindSprite(picture));
+  On->SetSprite(Assets::FindSprite(picture + "_lit"));
 }
 
 // Taps add up: the wire turns on from where it is.
@@ -56,18 +69,18 @@ void CircuitPieceController::Turn() {
 }
 
 Task CircuitPieceController::Rotate() {
+  const float start = angle_;
   while (angle_ < wanted_) {
     angle_ = std::min(wanted_, angle_ + kQuarter * Clock::Delta() / kQuarterTime);
-    wire->GetTransform()->SetLocalEuler({0, 0, -angle_});
+    wire->GetTransform()->SetLocalEuler({0, 0, start - angle_});
     co_await NextFrame();
   }
+  ShowAtRest();
 }
 
 void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
-  Tile->SetSprite(
-      Assets::FindSprite(isPowered ? "UI/Sprites/Things/wiretile_lit" : "UI/Sprites/Things/wiretile"));
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
   bulb->SetSprite(Assets::FindSprite(isPowered ? "UI/Sprites/Things/bulb" : "UI/Sprites/Things/bulb_off"));
   glow->SetActive(isBulb && isPowered);

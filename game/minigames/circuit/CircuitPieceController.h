@@ -15,11 +15,12 @@ class CircuitPieceController : public Component {
   void ChargeWire(bool isPowered);
   void Shine(float delay);  // the level is solved
 
-  Ref<Object> wire, glow, rays;
-  Ref<UIImage> Tile, On, Off, bulb;
+  Ref<Object> wire, dish, glow, rays;
+  Ref<UIImage> On, Off, bulb;
   Ref<Button> button;
 
  private:
+  void ShowAtRest();
   Task Rotate();
   Task Pop(float delay);
 
