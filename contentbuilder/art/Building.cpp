@@ -342,28 +342,31 @@ std::vector<Opening> WindowsBesideDoor(int length) {
   return {{width, 1.4f, 0.85f, length < 8 ? 1 : 2, -away}, {width, 1.4f, 0.85f, length < 8 ? 1 : 2, away}};
 }
 
+// Darker towards its lower edge, as the sky is that it mirrors.
+void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z, const Glass& glass) {
+  Shape pane;
+  pane.Of(glass.low);
+  FaceToward(pane, {{low.x, low.y, z}, {high.x, low.y, z}, {high.x, high.y, z}, {low.x, high.y, z}},
+             {0, 0, 1});
+  for (Vertex& corner : pane.parts[0].corners)
+    if (corner.position.y == high.y) corner.color = Color::Parse(glass.high).value_or(Color{});
+  shape.Add(pane);
+}
+
 void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, const Glass& glass) {
   float half = o.width / 2, low = o.sill, high = o.sill + o.height;
   float middle = (low + high) / 2;
-  shape.Of(glass.low);
-  FaceToward(
-      shape,
-      {{-half, low, 0.03f}, {half, low, 0.03f}, {half, middle - 0.2f, 0.03f}, {-half, middle + 0.2f, 0.03f}},
-      {0, 0, 1});
-  shape.Of(glass.high);
-  FaceToward(shape,
-             {{-half, middle + 0.2f, 0.03f},
-              {half, middle - 0.2f, 0.03f},
-              {half, high, 0.03f},
-              {-half, high, 0.03f}},
-             {0, 0, 1});
+  Pane(shape, {-half, low}, {half, high}, 0.03f, glass);
   shape.Of(frame);
   constexpr float wide = 0.15f, deep = 0.12f, soft = 0.035f;
-  if (far) {  // a light rim behind the glass
-    const float left = -half - wide, right = half + wide, bottom = low - wide, top = high + wide;
-    FaceToward(shape,
-               {{left, bottom, 0.015f}, {right, bottom, 0.015f}, {right, top, 0.015f}, {left, top, 0.015f}},
-               {0, 0, 1});
+  if (far) {  // a light rim behind the glass, and bars before it
+    auto Flat = [&](float left, float bottom, float right, float top, float z) {
+      FaceToward(shape, {{left, bottom, z}, {right, bottom, z}, {right, top, z}, {left, top, z}}, {0, 0, 1});
+    };
+    constexpr float thin = 0.055f, before = 0.045f;
+    Flat(-half - wide, low - wide, half + wide, high + wide, 0.015f);
+    Flat(-half, middle - thin, half, middle + thin, before);
+    if (o.width > 0.7f) Flat(-thin, low, thin, high, before);
     return;
   }
   shape.SoftBox({-half - wide, low, 0}, {-half, high, deep}, soft);

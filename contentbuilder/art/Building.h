@@ -82,8 +82,9 @@ inline constexpr float kDoorWidth = 1.1f, kDoorHeight = 2.15f;
 inline constexpr int kCoralDoor = 7;  // of the doors' palette
 
 struct Glass {
-  std::string_view low = "#7FAEC2", high = "#A9D0DC";  // the sky lies in its upper half
+  std::string_view low = "#668B9B", high = "#BAE5F2";  // the sky lies in its upper half
 };
+void Pane(Shape& shape, const Vector2& low, const Vector2& high, float z, const Glass& glass = {});
 void Window(Shape& shape, const Opening& opening, std::string_view frame, bool far, const Glass& glass = {});
 void Shutters(Shape& shape, const Opening& opening, std::string_view color, bool far = false);
 void FlowerBox(Shape& shape, float width, unsigned seed);

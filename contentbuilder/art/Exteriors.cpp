@@ -240,6 +240,7 @@ class HouseDrawing {
   void Gutters(Shape& all, bool isOld) const;
   void Icicles();
   static void WarmLight(Shape& window, const Opening& o);
+  static void Dust(Shape& window, const Opening& o, bool isBroken);
   void ShadeRoof();
   void Neglect();
   void Care();
@@ -1460,6 +1461,26 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   window.Add(light);
 }
 
+// Nobody is at home: it is dark behind the dust, and a stone flew through some panes.
+void HouseDrawing::Dust(Shape& window, const Opening& o, bool isBroken) {
+  constexpr float lift = 0.036f;
+  const float half = o.width / 2, middle = o.sill + 0.7f * o.height;
+  Pane(window, {-half, o.sill}, {half, o.sill + o.height}, lift, {"#8D8A80", "#4B535A"});
+  if (!isBroken) return;
+  const float size = std::min(0.42f, 0.3f * o.height);
+  const Vector3 hole{-0.45f * half, middle, lift + 0.01f};
+  for (const auto& [color, share, high] : {std::tuple{"#C9D3D4", 1.f, 0.f}, {"#23282C", 0.78f, 0.006f}}) {
+    window.Of(color);
+    constexpr int points = 9;
+    auto At = [&](int point) {
+      const float angle = 6.2832f * float(point) / points, away = share * size * (point % 2 ? 0.45f : 1);
+      return hole + Vector3{0.7f * away * std::cos(angle), away * std::sin(angle), high};
+    };
+    for (int i = 0; i < points; ++i)
+      FaceToward(window, {hole + Vector3{0, 0, high}, At(i), At((i + 1) % points)}, {0, 0, 1});
+  }
+}
+
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
@@ -1468,6 +1489,7 @@ void HouseDrawing::Neglect() {
     const Opening& o = window.opening;
     const float wide = o.width + 0.5f, middle = o.sill + o.height / 2;
     Shape old;
+    Dust(old, o, number % 3 == 1);
     if (const int kind = number++ % 3; kind == 0) {
       for (const auto& [up, turn, color] :
            {std::tuple{0.42f, 9.f, "#A98662"}, {0.02f, -7.f, "#8F7154"}, {-0.38f, 5.f, "#B3926C"}}) {

@@ -295,7 +295,8 @@ engine::Image WinterPalette() {
   }
   const int pickets = ColumnOf(kPickets);
   const Glass panes;  // lamps are lit behind them
-  const std::set<int> lit{ColumnOf(panes.low), ColumnOf(panes.high)};
+  const std::map<int, Color> lit{{ColumnOf(panes.low), {1, 0.6f, 0.26f, 1}},
+                                 {ColumnOf(panes.high), {1, 0.92f, 0.6f, 1}}};
   const std::set<int> frozen{ColumnOf(kPool), ColumnOf(kPond)};
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
@@ -315,8 +316,8 @@ engine::Image WinterPalette() {
       if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
-      if (lit.contains(x))
-        shown = engine::Lerp(Color{0, 0, 0, 1}, Color{1, 0.85f, 0.45f, 1}, std::min(1.5f * light, 1.f));
+      if (const auto lamp = lit.find(x); lamp != lit.end())
+        shown = engine::Lerp(Color{0, 0, 0, 1}, lamp->second, std::min(1.6f * light, 1.f));
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
@@ -326,7 +327,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 37", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 38", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
