@@ -20,63 +20,72 @@ void Pool(Shape& s, float width, float depth) {
   Lake(s, width / 2 + 0.5f, depth / 2 + 0.5f);
 }
 
-// A rock in layers, longer than it is deep, with grass hanging over its ledges and steps that lead up.
+void Olive(Shape& s, const Vector3& foot, unsigned seed) {
+  const float lean = 0.5f * Noise::Random(seed, 3) - 0.25f, size = 0.85f + 0.3f * Noise::Random(seed, 4);
+  s.Of("#8A7358").Beam(foot, foot + Vector3{lean, 0.95f * size, 0}, 0.24f, 0.24f);
+  for (const auto& [x, y, z, wide, color] : {std::tuple{-0.42f, 1.25f, 0.1f, 0.62f, "#8FA382"},
+                                             {0.45f, 1.35f, -0.15f, 0.66f, "#9DB08C"},
+                                             {0.05f, 1.75f, 0.05f, 0.6f, "#B3C29E"}})
+    s.Of(color).Ball(foot + Vector3{lean + x, y, z} * size, Vector3{wide, 0.75f * wide, wide} * size, 7);
+}
+
+// A rock that was cut into terraces, longer than it is deep, with olives on them and stairs that lead up.
 void Rock(Shape& s, float height) {
-  constexpr int ledges = 3, sides = 30;
-  constexpr float half = 9, deep = 6.5f, back = 0.95f;
-  constexpr std::array layers = {"#F6DDAE", "#FFEFCB", "#F3D7A3"};
-  constexpr std::array<Vector2, 4> slope = {{{0.3f, 0}, {0.12f, 0.3f}, {0.2f, 0.62f}, {0, 1}}};
-  // Nearly a rectangle, with large round corners.
+  constexpr int ledges = 3, sides = 20;
+  constexpr float half = 9, deep = 6.2f, back = 1.05f;
+  constexpr std::array layers = {"#D9AE76", "#FFF0CE", "#EFCB95", "#FFF0CE"};
+  constexpr std::array<Vector2, 5> slope = {
+      {{0.24f, 0}, {0.1f, 0.46f}, {0.34f, 0.5f}, {0.16f, 0.94f}, {0.1f, 1}}};
+  // Nearly a rectangle, whose sides are broken at random.
   auto Edge = [&](int side, int ledge, float more, float y) {
-    const float angle = 6.2832f * float(side % sides) / sides, x = std::cos(angle), z = std::sin(angle),
+    const unsigned corner = unsigned(side % sides);
+    const float angle = 6.2832f * (float(corner) + 0.5f * Noise::Random(corner, unsigned(ledge) + 2)) / sides,
+                x = std::cos(angle), z = std::sin(angle),
                 round = 1 / std::pow(x * x * x * x + z * z * z * z, 0.25f),
-                rough = 0.45f * Noise::Random(unsigned(side % sides), unsigned(ledge) + 5);
-    const float away = more - rough - back * float(ledge);
+                away = more - 0.75f * Noise::Random(corner, unsigned(ledge) + 5) - back * float(ledge);
     return Vector3{x * round * (half + away), y, z * round * (deep + away)};
   };
   for (int ledge = 0; ledge < ledges; ++ledge) {
-    const float foot = height * float(ledge) / ledges - 0.1f, top = height * float(ledge + 1) / ledges;
-    Shape stone, grass;
+    const float foot = height * float(ledge) / ledges, top = height * float(ledge + 1) / ledges;
     for (int side = 0; side < sides; ++side) {
       for (size_t i = 1; i < slope.size(); ++i) {
         auto At = [&](int number, const Vector2& p) {
           return Edge(number, ledge, p.x, engine::Lerp(foot, top, p.y));
         };
-        const Vector3 a = At(side, slope[i - 1]), b = At(side + 1, slope[i - 1]), c = At(side + 1, slope[i]),
-                      d = At(side, slope[i]);
-        FaceToward(stone.Of(layers[i - 1]), {a, b, c, d}, a + b - Vector3{0, 2 * a.y, 0});
+        const Vector3 a = At(side, slope[i - 1]), b = At(side + 1, slope[i - 1]);
+        FaceToward(s.Of(layers[i - 1]), {a, b, At(side + 1, slope[i]), At(side, slope[i])},
+                   a + b - Vector3{0, 2 * a.y, 0});
       }
-      auto Rim = [&](int number, float more, float drop) {
-        return Edge(number, ledge, more,
-                    top + 0.06f - drop * (1 + 1.5f * Noise::Random(unsigned(number % sides), 9)));
-      };
-      const Vector3 a = Rim(side, -0.25f, 0), b = Rim(side + 1, -0.25f, 0), c = Rim(side + 1, 0.1f, 0.09f),
-                    d = Rim(side, 0.1f, 0.09f);
-      grass.Of(side % 5 ? "#BDD676" : "#CBDD86");
-      FaceToward(grass, {{0, top + 0.06f, 0}, a, b}, Vector3::Up());
-      FaceToward(grass, {a, b, c, d}, Vector3::Up());
+      const Vector3 a = Edge(side, ledge, 0.1f, top), b = Edge(side + 1, ledge, 0.1f, top),
+                    c = Edge(side + 1, ledge, -0.22f, top), d = Edge(side, ledge, -0.22f, top);
+      FaceToward(s.Of("#FFF0CE"), {a, b, c, d}, Vector3::Up());
+      FaceToward(s.Of(ledge == ledges - 1 ? "#E9D6A4" : "#B9C77C"), {{0, top, 0}, d, c}, Vector3::Up());
     }
-    SmoothNormals(stone, 50);
-    stone.Shade(foot, foot + 0.6f, 0.86f);
-    s.Add(stone);
-    s.Add(grass);
   }
-  constexpr std::array bushes = {"#9FAE62", "#C9A5EA", "#8FA85C", "#FF9C8E", "#A9BC68"};
-  for (int i = 0; i < 15; ++i) {
+  constexpr float left = 1.3f, right = 4.7f, from = 3.7f, step = 0.34f;
+  for (int i = 0; i < 2 * sides; i += 3) {
     const int ledge = i % 2;
-    if (const Vector3 at = Edge(i * 2, ledge, -0.55f, height * float(ledge + 1) / ledges);
-        at.z < 3 || at.x < 0.6f || at.x > 5.2f)
-      s.Add(Bush(unsigned(i), 0.7f, bushes[size_t(i) % bushes.size()]), at);
+    const Vector3 at = Edge(i / 2, ledge, -0.62f, height * float(ledge + 1) / ledges);
+    if (at.z < 0 || at.x < left - 0.9f || at.x > right + 0.9f) Olive(s, at, unsigned(i));
   }
-  constexpr int steps = 9;
-  for (int step = 0; step < steps; ++step) {
-    const float top = height * float(steps - step) / steps, from = deep - 2.3f + 0.29f * float(step);
-    s.Of(step % 2 ? "#FFF6E2" : "#E6D6B6").Box({1.6f, 0, from}, {4.2f, top + 0.06f, from + 0.3f});
+  constexpr int steps = 10;
+  for (int i = 0; i < steps; ++i) {
+    const float top = height * float(steps - i) / steps, z = from + step * float(i);
+    FaceToward(s.Of("#FFF8E8"),
+               {{left, top, z}, {right, top, z}, {right, top, z + step}, {left, top, z + step}},
+               Vector3::Up());
+    const float low = height * float(steps - i - 1) / steps;
+    FaceToward(s.Of("#BFA47C"),
+               {{left, low, z + step}, {right, low, z + step}, {right, top, z + step}, {left, top, z + step}},
+               {0, 0, 1});
   }
-  for (float x : {1.4f, 4.4f})
-    s.Of("#F4E6C6").Prism(
-        std::array<Vector2, 4>{{{x - 0.2f, 0}, {x + 0.2f, 0}, {x + 0.2f, 0.6f}, {x - 0.2f, 0.6f}}},
-        deep - 0.4f, deep + 0.4f);
+  for (float x : {left, right}) {  // low walls along them
+    const float end = from + step * steps, rail = 0.45f;
+    Shape wall;
+    wall.Of("#F4E2BC").Prism(
+        std::array<Vector2, 4>{{{-end, 0}, {-from, 0}, {-from, height + rail}, {-end, rail}}}, -0.2f, 0.2f);
+    s.Add(wall, {x, 0, 0}, 90);
+  }
 }
 
 // The tower of Belém.
@@ -439,10 +448,28 @@ Shape PagodaSnow() {
     }
     for (float turn : {0.f, 90.f, 180.f, 270.f}) snow.Add(side, kPagoda, turn);
   }
+  const Color warm = *Color::Parse("#FFB45E");  // from the windows above it
   for (Part& part : snow.parts)
-    for (Vertex& corner : part.corners)
-      if (corner.normal.y > 0.4f) corner.normal = Vector3::Up();
+    for (Vertex& corner : part.corners) {
+      if (corner.normal.y <= 0.4f) continue;
+      constexpr float wall = 1.5f;
+      const Vector3 away = corner.position - kPagoda;
+      if (std::max(std::abs(away.x), std::abs(away.z)) < wall) corner.color = warm;
+      corner.normal = Vector3::Up();
+    }
   return snow;
+}
+
+// As wide as this to both sides, and as bright in the shade as in the sun.
+Shape PaperWall(float half) {
+  const Color bright = *Color::Parse("#FFD873"), dusk = *Color::Parse("#FFA544");
+  Shape wall;
+  wall.Of(bright);
+  FaceToward(wall, {{-half, 0, 0}, {half, 0, 0}, {half, 1.2f, 0}, {-half, 1.2f, 0}}, {0, 0, 1});
+  for (Vertex& corner : wall.parts[0].corners)
+    corner.color = corner.position.y > 1 ? dusk : bright, corner.normal = Vector3::Up();
+  for (float x : {-half / 3, half / 3}) wall.Of("#8E3A26").Box({x - 0.03f, 0, 0}, {x + 0.03f, 1.2f, 0.03f});
+  return wall;
 }
 
 // Five roofs of a pagoda, and the red gate before it.
@@ -460,16 +487,12 @@ Shape Kyoto() {
         s.Of(wood).Box(at + Vector3{x - 0.15f, y, z - 0.15f}, at + Vector3{x + 0.15f, y + 1.3f, z + 0.15f});
     }
     s.Box(at + Vector3{-half - 0.12f, y, -half - 0.12f}, at + Vector3{half + 0.12f, y + 0.25f, half + 0.12f});
-    for (float turn : {0.f, 90.f, 180.f, 270.f}) {  // somebody is at home
-      const engine::Quaternion way = engine::Quaternion::FromEuler({0, turn, 0});
-      for (float x : {-0.5f * half, 0.5f * half}) {
-        auto At = [&](float side, float high) {
-          return at + way * Vector3{x + side, y + high, half + 0.02f};
-        };
-        FaceToward(s.Of("#FFD27A"), {At(-0.32f, 0.4f), At(0.32f, 0.4f), At(0.32f, 1.1f), At(-0.32f, 1.1f)},
-                   way * Vector3::Forward());
-      }
-    }
+    for (float turn : {0.f, 90.f, 180.f, 270.f})  // lamps shine through walls of paper
+      for (float side : {-0.5f, 0.5f})
+        s.Add(PaperWall(0.5f * half - 0.1f),
+              at + Vector3{0, y, 0} +
+                  engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{side * half, 0, half + 0.14f},
+              turn);
     s.Add(PagodaRoof(floor), at);
   }
   s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
