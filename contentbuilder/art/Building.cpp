@@ -364,7 +364,7 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
       FaceToward(shape, {{left, bottom, z}, {right, bottom, z}, {right, top, z}, {left, top, z}}, {0, 0, 1});
     };
     constexpr float thin = 0.055f, before = 0.045f;
-    Flat(-half - wide, low - wide, half + wide, high + wide, 0.015f);
+    Flat(-half - wide, low - wide, half + wide, high + wide, 0.02f);
     Flat(-half, middle - thin, half, middle + thin, before);
     if (o.width > 0.7f) Flat(-thin, low, thin, high, before);
     return;
@@ -384,18 +384,14 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
 
 void Shutters(Shape& shape, const Opening& o, std::string_view color, bool far) {
   float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + 0.15f;
+  if (far) {  // one board behind the window
+    const float away = from + width, low = o.sill - 0.15f, high = o.sill + o.height + 0.15f, lift = 0.009f;
+    FaceToward(shape.Of(color),
+               {{-away, low, lift}, {away, low, lift}, {away, high, lift}, {-away, high, lift}}, {0, 0, 1});
+    return;
+  }
   for (float side : {-1.f, 1.f}) {
     float near = side * from, away = side * (from + width);
-    if (far) {
-      shape.Of(color);
-      FaceToward(shape,
-                 {{near, o.sill - 0.15f, 0.04f},
-                  {away, o.sill - 0.15f, 0.04f},
-                  {away, o.sill + o.height + 0.15f, 0.04f},
-                  {near, o.sill + o.height + 0.15f, 0.04f}},
-                 {0, 0, 1});
-      continue;
-    }
     shape.Of(color).SoftBox({std::min(near, away), o.sill - 0.05f, 0},
                             {std::max(near, away), o.sill + o.height + 0.05f, 0.09f}, 0.03f);
     Color dark = Color::Parse(color).value_or(Color::White()) * Color{0.84f, 0.84f, 0.84f, 1};

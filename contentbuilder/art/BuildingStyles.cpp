@@ -2,6 +2,7 @@
 #include <map>
 
 #include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Paint.h"
 
 namespace content {
 namespace {
@@ -71,7 +72,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kShingles}},
       {"adobe",
-       {.walls = {"#FFE9BF", "#F6AE8E", "#D3E6C6", "#FFD38A", "#F5BFB4"},
+       {.walls = {"#FFD98E", "#EE7F56", "#7CC5B6", "#F7A63C", "#E0665A"},
         .roofs = {"#E08A66", "#F0C08E", "#E3A79B", "#B9CDA0"},
         .siding = "#DDA47A",
         .frame = "#3F9C97",
@@ -94,7 +95,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .roof = kSlates,
         .fence = "railings"}},
       {"pastel",
-       {.walls = {"#FBE3D6", "#CDEBDD", "#FFF3DC", "#F9CFC6", "#CFE6F3", "#FBE7A8"},
+       {.walls = {"#F8B592", "#8ED8C0", "#FFE9BE", "#F58F8C", "#8CC8EE", "#FFD266"},
         .roofs = {"#E9A183", "#F5D79A", "#DE8C6B", "#A9D0CC"},
         .siding = "#FFF8EC",
         .frame = "#FFFFFF",
@@ -133,8 +134,8 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kSlates}},
       {"japan",
-       {.walls = {"#F7F1E2", "#8A6046", "#EFE3C8", "#74503C", "#E6D5B4"},
-        .roofs = {"#7390AB", "#6786A8", "#86A0B0"},
+       {.walls = {"#C9C3B6", "#6E4E3D", "#B9B0A0", "#5C4237", "#BDB09A"},
+        .roofs = {"#4A6079", "#3F5874", "#5A6F80"},
         .siding = "#6E4C39",
         .frame = "#5B4032",
         .wall = kPlaster,
@@ -151,6 +152,10 @@ const std::map<std::string, BuildingStyle>& Styles() {
 }
 
 }  // namespace
+
+std::string Quiet(const std::string& color, float share) {
+  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.74f, 0.74f, 0.73f, 1}, share));
+}
 
 const BuildingStyle& StyleNamed(const std::string& name) {
   return Styles().at(name);

@@ -158,17 +158,12 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   return files;
 }
 
-// Homes are paler from afar, so that the square with its landmark is what one sees first.
-std::string Quiet(const std::string& color, float share) {
-  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.74f, 0.74f, 0.73f, 1}, share));
-}
-
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 11",
+         .version = "building style 12",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -274,10 +269,11 @@ std::string HedgeOf(const Land& land) {
   return land.style == "adobe" ? "hedge_desert" : "hedge";
 }
 
-int BackyardOf(const Land& land, int number) {
+int BackyardOf(const City& city, int number) {
   constexpr int trampoline = 2, koi = kBackyards - 1;
   const int kind = number % (kBackyards - 1);
-  return kind == trampoline && land.style == "japan" ? koi : kind;
+  if (kind != trampoline) return kind;
+  return city.key == "kyoto" ? koi : city.key == "new_orleans" ? 0 : kind;
 }
 
 bool IsCommonBuilding(std::string_view name) {
@@ -349,6 +345,72 @@ Prefab InSeason(const City& city, Prefab thing) {
   return place;
 }
 
+// Two cities may share a land, and yet build differently.
+const std::string& StyleIn(const City& city) {
+  static const std::string stucco = "pastel";
+  return city.key == "new_orleans" ? stucco : LandNamed(city.land).style;
+}
+
+// A balcony of cast iron along a wall at z = 0, or above the ground floor a roof on iron posts.
+Shape Gallery(float length, bool isHigh, std::string_view color) {
+  constexpr std::string_view iron = "#2C4A46";
+  constexpr float deep = 1.7f, thin = 0.07f, rail = 0.95f;
+  const float half = length / 2, floor = isHigh ? storeyHeight : 2.35f;
+  Shape s;
+  auto Bar = [&](float left, float low, float right, float high, float front) {
+    FaceToward(s, {{left, low, front}, {right, low, front}, {right, high, front}, {left, high, front}},
+               {0, 0, 1});
+  };
+  const int posts = int(length / 2.6f);
+  s.Of(iron);
+  for (int i = 0; i <= posts; ++i) {
+    const float x = -half + length * float(i) / float(posts);
+    s.Beam({x, kLawn, deep - thin}, {x, floor + (isHigh ? rail : 0), deep - thin}, 0.14f, 0.14f);
+    for (const float side : {-1.f, 1.f})  // tracery
+      if (std::abs(x + side) < half + 0.1f)
+        FaceToward(s, {{x, floor, deep}, {x + side * 0.75f, floor, deep}, {x, floor - 0.75f, deep}},
+                   {0, 0, 1});
+  }
+  if (!isHigh) {
+    Slab(s,
+         {{-half - 0.2f, floor + 0.65f, 0},
+          {half + 0.2f, floor + 0.65f, 0},
+          {half + 0.2f, floor, deep + 0.25f},
+          {-half - 0.2f, floor, deep + 0.25f}},
+         0.16f, color, kTrim);
+    return s;
+  }
+  s.Of("#F3DFC0").Box({-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, deep + 0.05f});
+  s.Of(iron);
+  for (const float y : {0.14f, 0.5f, rail}) Bar(-half, floor + y - thin, half, floor + y, deep);
+  for (float x = -half + 0.4f; x < half; x += 0.43f) Bar(x - 0.035f, floor, x + 0.035f, floor + rail, deep);
+  for (const float end : {-1.f, 1.f})
+    for (const float y : {0.14f, 0.5f, rail})
+      s.Box({end * half - 0.03f, floor + y - thin, 0}, {end * half + 0.03f, floor + y, deep});
+  for (const float x : {-0.62f * half, 0.f, 0.62f * half}) {  // ferns and flowers hang over it
+    s.Of("#4F9A4A").SoftBox({x - 0.7f, floor + 0.55f, deep - 0.1f}, {x + 0.7f, floor + 1.05f, deep + 0.3f},
+                            0.14f);
+    s.Of(color).SoftBox({x - 0.55f, floor + 0.98f, deep - 0.05f}, {x + 0.55f, floor + 1.2f, deep + 0.24f},
+                        0.08f);
+  }
+  return s;
+}
+
+// On the sides of a house that one sees from above.
+void AddGalleries(Prefab& lot, const Plan& plan, int number, bool isTurned) {
+  constexpr std::array<std::string_view, 5> colors = {"#E4475F", "#FFC53A", "#8A55C9", "#21A99A", "#F27B3A"};
+  constexpr float wall = 0.17f, corner = 0.3f;
+  const float width = float(plan.Width());
+  const bool isHigh = plan.Floors() > 1;
+  auto Put = [&](const Vector3& at, float turn, float length) {
+    Prefab& gallery = lot.Add("Gallery");
+    gallery.at = at, gallery.turn = turn;
+    gallery.shape = Gallery(length - 2 * corner, isHigh, colors[size_t(number) % colors.size()]);
+  };
+  Put({isTurned ? -wall : width + wall, 0, houseDepth / 2}, isTurned ? 270 : 90, houseDepth);
+  if (isTurned && isHigh) Put({width / 2, 0, -wall}, 180, width);
+}
+
 Prefab Lot(const Lists& lists, const City& city, int number) {
   const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number)) - 1));
   LotPlace place = PlaceOfLot(number);
@@ -362,13 +424,14 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add(PriceTag(plan));
   const Land& land = LandNamed(city.land);
   for (const FarPiece& piece : kFarPieces)
-    lot.Add(FarObject(lists, plan, piece, land.style, number + city.index));
+    lot.Add(FarObject(lists, plan, piece, StyleIn(city), number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   if (city.snow) lot.Add(Snow("art/snow_" + plan.Code()));
+  if (city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned);
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(InSeason(
-      city, Thing(fmt::format("backyard_{}", BackyardOf(land, number * 3 + city.index)),
+      city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
@@ -791,9 +854,9 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
   }
   for (int gardens = 0; const Neighbour& house : Neighbours(land)) {
     Prefab& home = scenery.Add(
-        Thing(fmt::format("neighbour_{}_{}", land.style, house.kind), {house.x, 0, house.z}, house.turn));
+        Thing(fmt::format("neighbour_{}_{}", StyleIn(city), house.kind), {house.x, 0, house.z}, house.turn));
     home.castsShadow = false;
-    AddTiles(home, land.style, house.kind);
+    AddTiles(home, StyleIn(city), house.kind);
     for (const std::string& garden : {std::string(land.style == "adobe" ? "garden_desert" : "garden_hedges"),
                                       fmt::format("garden_{}", GardenOf(city, ++gardens))})
       scenery.Add(Thing(garden, {house.x, 0, house.z}, house.turn)).castsShadow = false;
@@ -869,6 +932,31 @@ void AddSandRipples(Shape& ground, const Area& area, float height, const Color& 
   }
 }
 
+// The wind heaps sand up: light on one side of a bent ridge, dark on the other, and lost in the flat around
+// it.
+void AddDune(Shape& ground, const Vector3& at, float length, float turn, const Color& sand) {
+  constexpr int pieces = 7;
+  const Color lit = engine::Lerp(sand, {1, 0.93f, 0.76f, 1}, 0.6f),
+              shaded = sand * Color{0.8f, 0.66f, 0.6f, 1};
+  Shape dune;
+  for (const auto& [side, crest] : {std::pair{-1.f, lit}, {1.f, shaded}}) {
+    auto At = [&](int piece, float away) {
+      const float along = float(piece) / pieces * 2 - 1, thick = 1 - along * along;
+      return Vector3{along * length / 2, 0,
+                     0.2f * length * along * along + side * away * thick * length * 0.17f};
+    };
+    for (int i = 0; i < pieces; ++i) {
+      dune.Of(sand);
+      FaceToward(dune, {At(i, 0), At(i + 1, 0), At(i + 1, 1), At(i, 1)}, Vector3::Up());
+      for (Vertex* corner = &dune.parts[0].corners.back() - 5; corner <= &dune.parts[0].corners.back();
+           ++corner)
+        for (const int end : {i, i + 1})
+          if ((corner->position - At(end, 0)).Length() < 0.01f) corner->color = crest;
+    }
+  }
+  ground.Add(dune, at, turn);
+}
+
 // Lawns around the houses, darker where they meet the walls.
 void AddLawns(Shape& ground, const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
@@ -881,8 +969,12 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
     const float back = at.turned ? at.z + deep : at.z - deep - 5;
     AddMeadow(ground, {at.x - kLotHalfWidth, back, at.x + kLotHalfWidth, back + 5}, 0.012f, lawn,
               unsigned(city.index * 50 + i));
-    if (lawn.r > lawn.g)
-      AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
+    if (lawn.r <= lawn.g) continue;
+    AddSandRipples(ground, {at.x - 10, at.z - 15, at.x + 10, at.z + 15}, 0.03f, lawn, unsigned(i));
+    for (const auto& [x, z] : {std::pair{-9.f, 10.5f}, {9.5f, -1.f}, {2.f, -11.f}})
+      AddDune(ground, {at.x + x, 0.032f, at.z + z * (at.turned ? -1.f : 1.f)},
+              9 + 3 * Noise::Random(unsigned(i), 93), 20 + 25 * Noise::Random(unsigned(i), unsigned(x + 20)),
+              lawn);
   }
   const Color square = Sunny(land.lawn);
   if (square.r > square.g) return;  // paved, or sand
@@ -1131,7 +1223,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
     scene.Add(Thing(HedgeOf(land), {middle + x + (x < 0 ? -1.f : 1.f) * (kLotHalfWidth + 0.9f), 0, 3}, 90));
     scene.Add(InSeason(
-        city, Thing(fmt::format("backyard_{}", BackyardOf(land, number)), {middle + x + 4, 0, -3.4f})));
+        city, Thing(fmt::format("backyard_{}", BackyardOf(city, number)), {middle + x + 4, 0, -3.4f})));
     for (float side : {-5.f, 5.f})
       scene.Add(
           InSeason(city, Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f})));
@@ -1247,7 +1339,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 73",
+                       .version = "street 74",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1255,12 +1347,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 13",
+                       .version = "lawn 14",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
     recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
-                       .version = "hills 1",
+                       .version = "hills 2",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
@@ -1317,7 +1409,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 71", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 72", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1329,7 +1421,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 114",
+         .version = "city 116",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -88,9 +88,9 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
     for (unsigned i = 0; i < 9; ++i) {
       float x = -200 + 50 * float(i), tall = 12 + 14 * Noise::Random(seed, i),
             wide = 15 + 13 * Noise::Random(seed, i + 9), z = i % 2 ? 150.f : -160.f;
-      shape.Of("#C98B5E").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}},
+      shape.Of("#C2683F").Lathe({x, -1, z}, std::array<Vector2, 2>{{{wide * 1.35f, 0}, {wide, tall * 0.5f}}},
                                 9);
-      shape.Of("#D69B6C").Lathe(
+      shape.Of("#DB8A5A").Lathe(
           {x, -1, z}, std::array<Vector2, 3>{{{wide * 0.92f, tall * 0.5f}, {wide * 0.86f, tall}, {0, tall}}},
           9);
     }
@@ -136,35 +136,35 @@ void TopFirst(Shape& shape) {
 const std::vector<Land>& Lands() {
   // clang-format off
   static const std::vector<Land> lands = {
-      {"prairie", "#A9C96F", "#C6CB77", "#EADCBD", "#9FCB68", "#93C25E",
+      {"prairie", "#A5BD78", "#BDC180", "#EADCBD", "#9EC46F", "#93BB65",
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH"},
-      {"plains", "#A4C96E", "#D9C877", "#E6DDC9", "#9FCB68", "#93C25E",
+      {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#F3C891", "#E6B07B", "#FDEBD0", "#B9D07C", "#ADC770",
+      {"desert", "#F0BD88", "#DE9468", "#FDEBD0", "#B6CA82", "#ABC176",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VLLMCHpp"},
-      {"mountains", "#97C073", "#86B06A", "#DDD8CC", "#93C46A", "#88BB61",
+      {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},
-      {"gardens", "#9DC26E", "#8DB564", "#D8CBB2", "#EDE7D8", "#DFD8C6",
+      {"gardens", "#9AB676", "#8BAA6C", "#D8CBB2", "#EDE7D8", "#DFD8C6",
        {"japaneseMaple", "blossom", "pine"}, 72, "mountains", "japan", "pVLLMCHp", true},
-      {"coast", "#A5CB74", "#E9D9A8", "#F2E4C6", "#A3CE6E", "#97C564",
+      {"coast", "#A2BF7C", "#E9D9A8", "#F2E4C6", "#A2C774", "#97BE6B",
        {"cypress", "oak", "palm"}, 48, "sea", "pastel", "VpLLMCHp"},
-      {"forest", "#8DBB6A", "#7CAB5F", "#D9D4C7", "#8FC267", "#84B85D",
+      {"forest", "#8CAF71", "#7CA065", "#D9D4C7", "#8FBB6D", "#84B163",
        {"pine", "pine", "oak"}, 128, "mountains", "logs", "VHLLMCpp"},
-      {"lake", "#9CC96E", "#8FBF68", "#E3DBCB", "#9FCB68", "#93C25E",
+      {"lake", "#9ABC77", "#8EB370", "#E3DBCB", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 51, "lake", "bricks", "HLLMCVpp"},
-      {"river", "#9CC96E", "#8FBF68", "#E3D3BF", "#9FCB68", "#93C25E",
+      {"river", "#9ABC77", "#8EB370", "#E3D3BF", "#9EC46F", "#93BB65",
        {"oak", "maple", "poplar"}, 51, "river", "bricks", "HVLLMCpp"},
-      {"palms", "#A9CF76", "#F0DFAE", "#F4DFC8", "#A9D574", "#9DCC69",
+      {"palms", "#A5C37E", "#F0DFAE", "#F4DFC8", "#A8CE7A", "#9CC570",
        {"palm", "palm", "cypress"}, 48, "sea", "pastel", "pHVLLMCp"},
-      {"british", "#8FC068", "#82B45E", "#E0CBA9", "#8CC561", "#7DB955",
+      {"british", "#8EB470", "#82A866", "#E0CBA9", "#8DBE68", "#7EB25C",
        {"beech", "pine", "oak"}, 56, "river", "british", "pVLLMCHp", true},
-      {"riviera", "#C3CC7E", "#D9C98A", "#F6E9CF", "#B9CF76", "#AEC66C",
+      {"riviera", "#BBC286", "#D9C98A", "#F6E9CF", "#B6C97C", "#ABC072",
        {"cypress", "palm", "cypress"}, 51, "sea", "riviera", "VHLLMCpp"},
-      {"danube", "#9CC76C", "#8FBC66", "#DCCFB8", "#E9DDC4", "#DFD0B2",
+      {"danube", "#9ABB75", "#8EB06E", "#DCCFB8", "#E9DDC4", "#DFD0B2",
        {"oak", "birch", "poplar"}, 64, "river", "hansa", "HVpLLMCp"},
-      {"fjord", "#86B56B", "#77A75F", "#D5D3CC", "#8CBF66", "#80B45C",
+      {"fjord", "#85A971", "#779C65", "#D5D3CC", "#8CB86B", "#81AD62",
        {"pine", "birch", "pine"}, 112, "sea", "nordic", "pHLLMCVp"},
-      {"snowland", "#A8CB7C", "#B79BD6", "#E3E1DA", "#A5CF77", "#98C56C",
+      {"snowland", "#A4BF83", "#B79BD6", "#E3E1DA", "#A4C87C", "#98BE72",
        {"birch", "pine", "poplar"}, 64, "fields", "snow", "HpLLMCVp", true}};
   // clang-format on
   return lands;
@@ -179,7 +179,7 @@ const Land& LandNamed(const std::string& name) {
 Color Sunny(const std::string& lawn) {
   const Color color = Color::Parse(lawn).value_or(Color{});
   const bool isGravel = color.r > color.g;
-  return isGravel ? color : Color{std::min(color.r * 1.13f, 1.f), color.g * 1.08f, color.b * 0.95f, 1};
+  return isGravel ? color : Color{std::min(color.r * 1.11f, 1.f), color.g * 1.06f, color.b, 1};
 }
 
 Color ThickGrass(const Color& lawn) {

@@ -42,6 +42,9 @@ struct Land {
 const Land& LandNamed(const std::string& name);
 const std::vector<Land>& Lands();
 
+// Homes are paler from afar, so that the square with its landmark is what one sees first.
+std::string Quiet(const std::string& color, float share);
+
 const BuildingStyle& StyleNamed(const std::string& name);
 std::vector<std::string> StyleNames();
 
@@ -76,6 +79,7 @@ inline constexpr int kGardens = 4;  // kinds
 Shape DrawGarden(int kind);
 Shape DrawGardenHedges();
 Shape DrawDesertGarden();
+Shape RedRock(unsigned seed, float height);  // in layers, as the desert's mountains are
 
 inline constexpr int kOutskirts = 12;  // slices; those over water are empty
 Shape DrawOutskirts(const Land& land, int slice);

@@ -138,7 +138,7 @@ std::vector<Neighbour> Neighbours(const Land& land) {
 Shape DrawNeighbour(const std::string& styleName, int kind) {
   const BuildingStyle& style = StyleNamed(styleName);
   const auto [half, floors, eave, rise] = MeasuresOf(styleName, kind);
-  const std::string &wall = style.walls[size_t(kind) % style.walls.size()],
+  const std::string wall = Quiet(style.walls[size_t(kind) % style.walls.size()], 0.22f),
                     &roof = style.roofs[size_t(kind) % style.roofs.size()];
   constexpr std::array accents = {"#5C7F96", "#A8604C", "#6C8F6A", "#8C6B4E"};
   const std::string_view accent = accents[size_t(kind) % accents.size()];
@@ -197,6 +197,28 @@ Shape DrawGardenHedges() {
   for (const auto& [x, z] : {std::pair{-8.3f, 4.f}, {-8.8f, 1.6f}, {8.6f, -2.4f}, {8.9f, 3.f}})
     s.Of(x < -8.5f ? "#7FB055" : "#6CA04A").Ball({x, 0.5f, z}, {1.1f, 0.85f, 1}, 7);
   return s;
+}
+
+Shape RedRock(unsigned seed, float height) {
+  constexpr std::array layers = {"#B4532F", "#D9743F", "#C2603A", "#EDA06B"};
+  constexpr std::array<Vector2, 5> outline = {
+      {{1, 0}, {0.74f, 0.36f}, {0.8f, 0.42f}, {0.62f, 0.8f}, {0.5f, 1}}};
+  constexpr int sides = 7;
+  auto At = [&](int side, const Vector2& p) {
+    const float angle = 6.2832f * float(side % sides) / sides,
+                away = p.x * height * (0.62f + 0.4f * Noise::Random(seed, unsigned(side % sides)));
+    return Vector3{away * std::cos(angle), p.y * height, away * std::sin(angle)};
+  };
+  Shape rock;
+  for (int side = 0; side < sides; ++side) {
+    for (size_t i = 1; i < outline.size(); ++i) {
+      const Vector3 a = At(side, outline[i - 1]), b = At(side + 1, outline[i - 1]);
+      FaceToward(rock.Of(layers[i - 1]), {a, b, At(side + 1, outline[i]), At(side, outline[i])},
+                 a + b - Vector3{0, 2 * a.y, 0});
+    }
+    FaceToward(rock, {{0, height, 0}, At(side, outline.back()), At(side + 1, outline.back())}, Vector3::Up());
+  }
+  return rock;
 }
 
 // Where no hedge grows: stones, and a few things that live among them.

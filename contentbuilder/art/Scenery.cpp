@@ -651,7 +651,8 @@ Shape DrawFence(std::string_view kind) {
 
 // What parts gardens where no hedge grows: red stones, and agaves between them.
 Shape DrawStones() {
-  Shape row;
+  Shape row = RedRock(5, 2.6f);
+  row.Add(RedRock(8, 1.5f), {3.1f, 0, 0.5f});
   constexpr std::array stones = {"#C97F57", "#DB9A70", "#B96F4C"};
   for (unsigned i = 0; i < 11; ++i) {
     const float x = 1.4f * float(i) - 7, size = 0.45f + 0.3f * Noise::Random(i, 91);
