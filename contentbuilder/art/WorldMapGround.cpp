@@ -49,6 +49,28 @@ std::string Regions(const std::vector<const City*>& cities) {
   return drawn;
 }
 
+// Hills between the cities, lit from the upper left, and woods that darken the ground below their trees.
+std::string Relief(const Layout& layout, const std::vector<const City*>& cities) {
+  std::string lit, dim, woods;
+  for (unsigned i = 0; i < 260; ++i) {
+    const Vector2 at{Noise::Random(i, 55) * kPaperWidth, Noise::Random(i, 56) * kPaperHeight};
+    const float wide = 30 + 38 * Noise::Random(i, 57);
+    constexpr float town = 105;
+    if (std::ranges::any_of(cities, [&](const City* city) { return (OnPaper(*city) - at).Length() < town; }))
+      continue;
+    auto Side = [&](float away) {
+      return fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}"/>)-",
+                         at.x + away * wide, at.y + away * wide * 0.7f, wide * 0.8f, wide * 0.42f);
+    };
+    lit += Side(-0.2f), dim += Side(0.32f);
+  }
+  for (const Spot& tree : layout.trees)
+    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="21" ry="15"/>)-", tree.at.x, tree.at.y);
+  return fmt::format(
+      R"-(<filter id="soft" filterUnits="userSpaceOnUse" x="0" y="0" width="{}" height="{}"><feGaussianBlur stdDeviation="7"/></filter><g filter="url(#soft)"><g fill="#2F6B48" fill-opacity=".34">{}</g><g fill="#FFF6B0" fill-opacity=".42">{}</g><g fill="#2E7040" fill-opacity=".3">{}</g></g>)-",
+      kPaperWidth, kPaperHeight, dim, lit, woods);
+}
+
 // Tufts of grass, and a few flowers.
 std::string Meadows() {
   std::string drawn;
@@ -135,7 +157,7 @@ std::string Bands(const std::array<std::string, kShallows.size()>& coasts) {
 }  // namespace
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
-  std::string land, shade, shore;
+  std::string land, shade, shore, slopes;
   std::array<std::string, kShallows.size()> shallows;
   for (const auto& coast : layout.coasts) {
     const std::string path = Curve(coast, true);
@@ -143,6 +165,9 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
       shallows[i] += fmt::format(R"(<path d="{}" stroke-width="{}"/>)", path, kShallows[i].wide);
     shade += fmt::format(R"-(<path d="{}" fill="#CFA96B" transform="translate(0 12)"/>)-", path);
     land += fmt::format(R"(<path d="{}" fill="#A5CF70"/>)", path);
+    slopes += fmt::format(
+        R"-(<path d="{}" fill="none" stroke="#3F7F4E" stroke-opacity=".4" stroke-width="52" filter="url(#soft)"/>)-",
+        path);
     shore += fmt::format(R"(<path d="{}" fill="none" stroke="#F8E9BC" stroke-width="14"/>)", path);
   }
   std::string countryside =
@@ -160,10 +185,11 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                     ferries = Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")");
   return DrawSvg(
       fmt::format(
-          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}</g>{}<g clip-path="url(#land)">{}{}{}</g></svg>)-",
+          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}{}{}</g>{}<g clip-path="url(#land)">{}{}{}</g></svg>)-",
           -kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
           (1 + 2 * kSea) * kPaperHeight, Bands(shallows), Waves(), ferries, shade, land, land,
-          Regions(cities), Meadows(), banks, shore, mouths, rivers, countryside, ways),
+          Regions(cities), Relief(layout, cities), slopes, Meadows(), banks, shore, mouths, rivers,
+          countryside, ways),
       width, height);
 }
 

@@ -32,7 +32,9 @@ const std::map<std::string, Continent>& Continents() {
           {.555f, .33f},
           {.57f, .19f}},
          {{.20f, .90f}, {.205f, .80f}, {.18f, .70f}, {.20f, .60f}, {.185f, .50f}, {.20f, .38f}, {.19f, .26f}},
-         {{.39f, .78f}, {.40f, .66f}, {.385f, .56f}, {.39f, .44f}, {.375f, .32f}, {.385f, .20f}}}}},
+         {{.39f, .78f}, {.40f, .66f}, {.385f, .56f}, {.39f, .44f}, {.375f, .32f}, {.385f, .20f}},
+         {{.76f, .545f}, {.69f, .53f}, {.63f, .555f}, {.573f, .50f}},
+         {{.27f, .565f}, {.32f, .585f}, {.387f, .52f}}}}},
       {"europemap",
        {{{{.03f, .60f}, {.03f, .74f}, {.09f, .80f}, {.17f, .79f}, {.20f, .70f}, {.185f, .61f}, {.11f, .56f}},
          {{.225f, .555f},
@@ -113,6 +115,26 @@ std::vector<Line> OnPaper(std::vector<Line> lines) {
   return lines;
 }
 
+// Bends to both sides in turn, and ends where it did.
+Line Winding(const Line& river) {
+  constexpr float bend = 15, apart = 26;
+  Line winding;
+  float along = 0;
+  for (size_t i = 1; i < river.size(); ++i) {
+    const Vector2 from = river[i - 1], way = river[i] - from;
+    const int pieces = std::max(1, int(way.Length() / apart));
+    for (int piece = 0; piece < pieces; ++piece) {
+      const float share = float(piece) / float(pieces), swing = std::min(along / 60, 1.f) * bend;
+      const Vector2 aside{-way.y / way.Length(), way.x / way.Length()};
+      winding.push_back(from + way * share +
+                        aside * (swing * std::sin(along * 0.055f + 1.7f * std::sin(along * 0.011f))));
+      along += way.Length() / float(pieces);
+    }
+  }
+  winding.push_back(river.back());
+  return winding;
+}
+
 bool Inside(const Line& coast, Vector2 p) {
   bool inside = false;
   for (size_t i = 0, last = coast.size() - 1; i < coast.size(); last = i++) {
@@ -132,6 +154,7 @@ class Surveyor {
       ReachSea(river);
       std::ranges::reverse(river);
       ReachSea(river);
+      river = Winding(river);
     }
     for (const City* city : cities) AddHomes(*city);
     for (const Line& road : Roads(cities)) Take(road, 13);
@@ -282,7 +305,7 @@ class Surveyor {
         if (AllAround(at, 12, true) && IsFree(at, 7)) grove.push_back(at);
       }
       for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
-      Take(middle, 19 + 20 * Noise::Random(seed_, 85));
+      Take(middle, 14 + 15 * Noise::Random(seed_, 85));
     }
   }
 
