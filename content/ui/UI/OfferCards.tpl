@@ -9,6 +9,8 @@
     { "name": "place4", "rect": { "at": [0, -226] } },
     { "name": "place5", "rect": { "at": [246, -226] } },
     { "name": "place6", "rect": { "at": [492, -226] } },
+    { "use": "UI/Kit/RewardGlow", "name": "Triumph", "active": false, "at": [250, -8], "size": [860, 860] },
+    { "use": "VFX/UI_Popper", "name": "Burst", "active": false, "at": [250, -8], "components": [ { "type": "ParticleSystem", "bursts": [ { "min": 96, "max": 104 } ], "shape": "Sphere", "shapeSize": [160, 160, 0], "speed": { "min": 900, "max": 2600 }, "gravity": 700, "drag": 2.4 } ] },
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
       { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 44], "size": [444, 290], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
         "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [8, 8, 8, 8], "components": [ "HousePhoto" ] } ] },
@@ -17,5 +19,4 @@
         "children": [ { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "stretch", "margins": [20, 2, 20, 2], "fontSize": 32, "style": "WhiteText" } ] },
       { "use": "UI/Kit/Label", "name": "TargetLabel", "at": [-112, -130], "size": [200, 48], "fontSize": 30, "align": "MiddleRight", "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
       { "use": "UI/Kit/Label", "name": "targetPrice", "at": [110, -130], "size": [212, 56], "fontSize": 48, "align": "MiddleLeft" } ] },
-    { "use": "UI/Kit/RewardGlow", "name": "Triumph", "active": false, "at": [0, 0], "size": [860, 860] },
     { "use": "UI/OfferCard", "name": "offer" } ] }

@@ -72,6 +72,7 @@ void OfferCard::Shrink(float seconds) {
 
 void OfferCard::Win() {
   BringToFront();
+  crown->SetActive(false);  // the roof says it
   StopTask(motion_);
   motion_ = StartTask(DoWin());
 }
@@ -79,10 +80,10 @@ void OfferCard::Win() {
 // It rises towards the player, and slams down.
 Task OfferCard::DoWin() {
   constexpr float kScale = 1.3f, kHigh = 1.55f, kRises = kSlam - 0.1f, kSettles = 0.12f;
-  constexpr Vector3 kMiddle{0, -8, 0};
-  co_await DoGlide(kMiddle, kHigh, kRises, Easing::InOut);
-  co_await DoGlide(kMiddle, kScale * 0.94f, kSlam - kRises, Easing::In);
-  co_await DoGlide(kMiddle, kScale, kSettles, Easing::OutBack);
+  constexpr Vector3 kStage{250, -8, 0};
+  co_await DoGlide(kStage, kHigh, kRises, Easing::InOut);
+  co_await DoGlide(kStage, kScale * 0.94f, kSlam - kRises, Easing::In);
+  co_await DoGlide(kStage, kScale, kSettles, Easing::OutBack);
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {

@@ -21,7 +21,7 @@ class OfferCard : public Component {
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
   void Shrink(float seconds);           // and is free
-  void Win();                           // takes the middle, larger than ever
+  void Win();                           // takes its place beside the house, larger than ever
   static constexpr float kSlam = 0.4f;  // seconds until it lands there
   void BringToFront() { Owner()->SetAsLastSibling(); }
 

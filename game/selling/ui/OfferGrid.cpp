@@ -1,16 +1,13 @@
 #include "selling/ui/OfferGrid.h"
 
-#include "engine/base/Curve.h"
+#include "engine/animation/Animator.h"
 #include "hub/UISoundType.h"
-#include "ui/AnimationUtils.h"
 
 namespace casmora {
 
 DESCRIBE(OfferGrid) {
   Field("offer", &OfferGrid::cards);
   Field("place", &OfferGrid::place);
-  Field("House", &OfferGrid::House);
-  Field("Triumph", &OfferGrid::Triumph);
 }
 
 namespace {
@@ -25,9 +22,7 @@ constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the 
 
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
-  StopTask(makeRoom_);
-  ScaleOthers(1);
-  Triumph->SetActive(false);
+  Stage("Bids");
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -62,17 +57,14 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
   return seconds;
 }
 
-void OfferGrid::CentreWinner() {
-  constexpr float kMakeRoom = 0.2f;
+void OfferGrid::ShowWinner() {
   ForEach([](OfferCard& card) { card.Win(); });
-  CallLater(OfferCard::kSlam, [this] { Triumph->SetActive(true); });
-  makeRoom_ = StartTask(
-      AnimationUtils::LerpFloatWithAction([this](float size) { ScaleOthers(size); }, 1, 0, kMakeRoom));
+  Stage("Won");
 }
 
-void OfferGrid::ScaleOthers(float size) const {
-  House->GetTransform()->SetLocalScale(Vector3::One() * size);
-  for (size_t i = 0; i < kFirstInRow; ++i) place[i]->SetLocalScale(Vector3::One() * size);
+// The meter and the strip below the cards move with them.
+void OfferGrid::Stage(std::string_view state) const {
+  Owner()->Parent()->Get<Animator>()->Play(state);
 }
 
 bool OfferGrid::CentreRow(size_t offers) {

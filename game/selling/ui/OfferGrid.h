@@ -11,7 +11,7 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
-  void CentreWinner();  // the last card that is left; the house makes room
+  void ShowWinner();  // the last card that is left, beside the house
 
   OfferCard* CardOf(const OfferPtr& offer) const;
   template <typename Action>
@@ -25,16 +25,14 @@ class OfferGrid : public Component {
 
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
-  Ref<Object> House, Triumph;             // its rays
 
  private:
   OfferCard* FreeCard() const;
+  void Stage(std::string_view state) const;
   bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
-  void ScaleOthers(float size) const;
 
   int targetPrice_ = 0;
   float pace_ = 1;
-  TaskHandle makeRoom_;
 };
 
 }  // namespace casmora

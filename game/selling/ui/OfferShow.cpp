@@ -16,7 +16,6 @@ namespace casmora {
 
 DESCRIBE(OfferShow) {
   Field("grid", &OfferShow::grid);
-  Field("WarEndVFX", &OfferShow::WarEndVFX);
   Action("BiddingWarSpeedUpButtonPressed", &OfferShow::BiddingWarSpeedUpButtonPressed);
   Action("BiddingWarSkipButtonPressed", &OfferShow::BiddingWarSkipButtonPressed);
 }
@@ -48,7 +47,6 @@ void OfferShow::Begin(const HousePtr& house) {
   StopAllTasks();
   CancelCalls();
   house_ = house;
-  WarEndVFX->SetActive(false);
   seen_ = house_->offers;
   if (house_->biddingWarCurrentStatus == Status::PreWar)
     std::erase_if(seen_, [this](const OfferPtr& offer) { return IsArriving(offer); });
@@ -65,7 +63,6 @@ bool OfferShow::IsArriving(const OfferPtr& offer) const {
 
 void OfferShow::OnDisable() {
   CancelCalls();
-  WarEndVFX->SetActive(false);
   if (std::exchange(isWarSong_, false) && AudioManager::S()) AudioManager::S()->PlaySong(Song::FOR_SALE);
 }
 
@@ -91,6 +88,7 @@ Task OfferShow::Pause(float seconds) {
 
 Task OfferShow::Play() {
   if (house_->biddingWarCurrentStatus == Status::WarEnd) {
+    grid->ShowWinner();
     warWon.Raise(house_->offers.front());
     co_return;
   }
@@ -241,22 +239,17 @@ Task OfferShow::SimulateBiddingWarState() {
 }
 
 Task OfferShow::PlayFinishWarEndVFX() {
-  constexpr int kRockets = 10;
-  constexpr float kBetweenRockets = 0.3f, kLength = 4.2f;
+  constexpr float kLength = 4.2f;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
-  grid->CentreWinner();
+  grid->ShowWinner();
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
-  AudioManager::S()->StopSong();
-  isWarSong_ = false;
-  WarEndVFX->SetActive(true);
-  for (int i = 0; i < kRockets; ++i)
-    CallLater(static_cast<float>(i) * kBetweenRockets, [] { PlayUISound(Sound::BIDDING_WAR_END); });
-  co_await Seconds(kLength);
-  WarEndVFX->SetActive(false);
   AudioManager::S()->PlaySong(Song::RENOVATING);
+  isWarSong_ = false;
+  CallLater(OfferCard::kSlam, [] { PlayUISound(Sound::BIDDING_WAR_END); });
+  co_await Seconds(kLength);
   warWon.Raise(seen_.front());
 }
 

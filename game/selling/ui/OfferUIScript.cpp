@@ -114,7 +114,9 @@ void OfferUIScript::ShowWar() {
   const bool isWar = status == Status::AtWar || status == Status::WarEnd;
   warGlow->SetActive(status == Status::AtWar);  // the fire is out when somebody has won
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
-  title->SetTextAndColor(isWar ? GameText("biddingWar_header") : GameText("offers_header"),
+  title->SetTextAndColor(GameText(status == Status::WarEnd ? "topOffer_label"
+                                  : isWar                   ? "biddingWar_header"
+                                                            : "offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
 

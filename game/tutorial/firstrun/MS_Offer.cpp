@@ -32,7 +32,7 @@ TutorialMilestone::Script MS_Offer::Steps() {
       /* 2 */ {Say(Corvane, EXPLAINING, "offersList")},
       /* 3 */ {[=] { offers->ProcessStep1(); }, WaitUntil(isOver)},
       /* 4 */ {Say(Corvane, EXPLAINING, "biddingWarFail")},
-      /* 5 */ {PointAt("Offers/Panel/Content/Strip/next/rushButton")},
+      /* 5 */ {PointAt("Offers/Panel/Content/Next/next/rushButton")},
       /* 6 */ {Report("dedicated_tutorial_rush_offer"), [=] { offers->ProcessStep2(); }, WaitUntil(isOver)},
       /* 7 */ {PlaySong(Song::HOUSERUSH), Celebrate(HouseFanfare::BiddingWarStarted)},
       /* 8 */ {Say(Corvane, TRIUMPH, "biddingWarTriggered")},
