@@ -1112,17 +1112,34 @@ Shape DrawVerge() {
   return ground;
 }
 
-// What grows beside a neighbour's house, where its lawn would be bare.
+// What lies beside a neighbour's house, where its lawn would be bare: a way to a pond among shrubs.
 Shape DrawSideGarden() {
-  constexpr float fence = -11.8f;
+  constexpr float fence = -11.8f, radius = 2;
+  constexpr Vector3 pond{fence + 3.4f, 0, 5.2f};
   Shape ground;
   for (unsigned seed = 20; float z : {-1.f, 6.5f}) ground.Add(Flowers(++seed, 4.6f, 0.5f), {fence, 0, z}, 90);
-  for (unsigned i = 0; i < 10; ++i)
-    ground.Of(i % 2 ? "#E6DCC8" : "#D8CDB8")
-        .Lathe({fence + 1.9f + 0.5f * std::sin(0.8f * float(i)), 0.03f, 14.2f - 1.5f * float(i)},
+  for (unsigned i = 0; i < 5; ++i)
+    ground.Of(i % 2 ? "#DAD0BC" : "#CCC1AC")
+        .Lathe({pond.x - 0.6f + 0.35f * std::sin(1.1f * float(i)), 0.03f, 14.2f - 1.45f * float(i)},
                std::array<Vector2, 2>{{{0.46f, 0}, {0, 0.02f}}}, 10);
+  ground.Of("#558C8F").Lathe(pond, std::array<Vector2, 2>{{{radius, 0.03f}, {0, 0.035f}}}, 20);
+  ground.Of("#6FA5A6").Lathe(pond + Vector3{0.2f, 0.01f, 0.2f},
+                             std::array<Vector2, 2>{{{0.7f * radius, 0.03f}, {0, 0.035f}}}, 18);
+  for (unsigned i = 0; i < 17; ++i) {
+    const float angle = 6.2832f * float(i) / 17, size = 0.3f + 0.16f * Noise::Random(i, 33);
+    ground.Of(i % 3 ? "#BDB5A4" : "#A9A292")
+        .Ball(pond + Vector3{radius * std::cos(angle), 0.05f, radius * std::sin(angle)},
+              {size, 0.6f * size, size}, 6);
+  }
+  for (const auto& [x, z] : {std::pair{-0.9f, -0.6f}, {-0.3f, -1.1f}, {1.1f, 0.5f}})
+    ground.Of("#6FA552").Lathe(pond + Vector3{x, 0.06f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0, 0.01f}}}, 9);
+  for (const auto& [x, z, size] : {std::tuple{-2.6f, -2.2f, 1.1f},
+                                   {-0.6f, -3.3f, 1.3f},
+                                   {1.6f, -3.1f, 0.9f},
+                                   {3.3f, -1.2f, 1.2f},
+                                   {3.4f, 1.6f, 0.8f}})
+    ground.Add(Bush(unsigned(10 * size), size, "#5F9650"), pond + Vector3{x, 0, z});
   AddDaisies(ground, {fence, 8, -3, 15}, 31);
-  AddDaisies(ground, {fence + 1, -4, -6.4f, 8}, 32);
   return ground;
 }
 
@@ -1358,16 +1375,16 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
        }});
   recipes.push_back(
       {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 2", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
-  for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#EDD2A0"}})
+  for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#E6B98C"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 5", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 7", .make = [=](const Made&) {
            return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
          }});
   recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 1", .make = [](const Made&) {

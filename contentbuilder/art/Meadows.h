@@ -5,7 +5,7 @@
 namespace content {
 
 // Fresher than towns are from afar, and never of one tone.
-inline constexpr std::string_view kFreshGrass = "#8EC95F";
+inline constexpr std::string_view kFreshGrass = "#86BA62";
 Color MeadowAt(const Color& color, const Vector3& at);
 Shape DrawMeadows(std::string_view color);
 

@@ -23,7 +23,7 @@ constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
 // around its rooms.
-constexpr Color kVeil{0.20f, 0.42f, 0.46f, 0.12f}, kAroundRooms{0.16f, 0.4f, 0.4f, 0.3f},
+constexpr Color kVeil{0.18f, 0.37f, 0.42f, 0.2f}, kVeilInSnow{0.32f, 0.52f, 0.76f, 0.2f}, kAroundRooms{0.16f, 0.4f, 0.4f, 0.3f},
     kAroundRoomsInSnow{0.4f, 0.6f, 0.86f, 0.3f};
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
@@ -98,7 +98,7 @@ void Surroundings::ShowCity(const std::string& name) {
 
 // As even as if it were painted: a glow, stronger at all edges, would look like mist. Light adds up in
 // squares.
-void Surroundings::Dim(const Color& veil) {
+void Surroundings::Dim(const Color& veil, bool isOutside) {
   veil_ = veil;
   const float own = std::sqrt(1 - veil.a);
   auto under = [&](float glow, float over) {
@@ -110,7 +110,7 @@ void Surroundings::Dim(const Color& veil) {
     look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
     look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
     // Over so wide a place, those of furniture would blur.
-    paint.part->castsShadow = paint.castsShadow && veil == kVeil;
+    paint.part->castsShadow = paint.castsShadow && isOutside;
   }
 }
 
@@ -127,10 +127,11 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  const Color veil = house.IsOutside()                    ? kVeil
-                     : HouseScene::S()->house.isUnderSnow ? kAroundRoomsInSnow
-                                                          : kAroundRooms;
-  if (!(veil == veil_) && !paints_.empty()) Dim(veil);
+  const bool isSnow = HouseScene::S()->house.isUnderSnow;
+  const Color veil = house.IsOutside() ? (isSnow ? kVeilInSnow : kVeil)
+                     : isSnow          ? kAroundRoomsInSnow
+                                       : kAroundRooms;
+  if (!(veil == veil_) && !paints_.empty()) Dim(veil, house.IsOutside());
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});

@@ -35,7 +35,7 @@ class Surroundings : public Component {
     bool castsShadow;
   };
 
-  void Dim(const Color& veil);
+  void Dim(const Color& veil, bool isOutside);
   void MakeRoom(float seconds);
 
   std::string model_;
