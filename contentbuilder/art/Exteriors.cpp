@@ -131,6 +131,71 @@ void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
   SoftStrip(shade, OnMain(last, MeetingZ(last)), high, above, OnMain(last + wide, MeetingZ(last)));
 }
 
+// Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
+void Divide(std::vector<Vertex>& all, const std::array<Vertex, 3>& face, float longest) {
+  auto Length = [&](size_t edge) { return (face[(edge + 1) % 3].position - face[edge].position).Length(); };
+  size_t edge = Length(0) > Length(1) ? 0 : 1;
+  if (Length(2) > Length(edge)) edge = 2;
+  if (Length(edge) <= longest) {
+    all.insert(all.end(), face.begin(), face.end());
+    return;
+  }
+  const Vertex &a = face[edge], &b = face[(edge + 1) % 3], &c = face[(edge + 2) % 3],
+               middle{(a.position + b.position) * 0.5f,
+                      (a.normal + b.normal).Normalized(),
+                      (a.uv + b.uv) * 0.5f,
+                      engine::Lerp(a.color, b.color, 0.5f)};
+  Divide(all, {a, middle, c}, longest);
+  Divide(all, {middle, b, c}, longest);
+}
+
+// Caps of ridges, and the round edges of shingles.
+bool IsNarrow(const Vertex* face) {
+  constexpr float narrow = 0.3f;
+  const Vector3 &a = face[0].position, &b = face[1].position, &c = face[2].position;
+  return (b - a).Cross(c - a).Length() <
+         narrow * std::max({(b - a).Length(), (c - b).Length(), (a - c).Length()});
+}
+
+// The sun stands before the house. Its side lies in cooler shade, so that one sees the volume at once.
+void ShadeSide(Shape& shape, float strength) {
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.83f, 0.815f, 0.87f, 1}, onPlain{0.86f, 0.86f, 0.86f, 1};
+  for (Part& part : shape.parts) {
+    const bool isPlain = part.material == kPlain;
+    if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
+    for (Vertex& corner : part.corners) {
+      const float away = strength * std::clamp(std::max(corner.normal.x, -corner.normal.z), 0.f, 1.f);
+      corner.color =
+          corner.color * engine::Lerp(isPlain ? Color::White() : front, isPlain ? onPlain : side, away);
+    }
+  }
+}
+
+Shape Skylight() {
+  constexpr float wide = 0.5f, deep = 0.72f, rim = 0.12f, high = 0.17f;
+  Shape window;
+  window.Of(kTrim).SoftBox({-wide - rim, -0.1f, -deep - rim}, {wide + rim, high, deep + rim}, 0.04f);
+  auto Pane = [&](std::string_view color, float above, float below, float lift) {
+    window.Of(color);
+    FaceToward(window,
+               {{-wide, high + lift, -deep + above},
+                {wide, high + lift, -deep},
+                {wide, high + lift, deep - below},
+                {-wide, high + lift, deep}},
+               {0, 1, 0});
+  };
+  Pane("#5D8CA8", 0, 0, 0.01f);
+  Pane("#A8D3E2", 0.5f, 0.75f, 0.015f);
+  return window;
+}
+
+Shape VentPipe() {
+  Shape pipe;
+  pipe.Of("#8E9498").Cylinder({}, 0.12f, 0.6f, 8);
+  pipe.Of("#6F767B").Lathe({0, 0.6f, 0}, std::array<Vector2, 3>{{{0.1f, 0}, {0.22f, 0.03f}, {0, 0.2f}}}, 8);
+  return pipe;
+}
+
 Shape Parasol() {
   constexpr float radius = 1.7f, high = 2.5f, rim = 1.9f;
   Shape parasol;
@@ -215,6 +280,7 @@ class HouseDrawing {
   void AddWindow(const Opening& opening, const Vector3& at, float turn = 0);
   void Awning(const Vector3& at, float turn, float wide);
   void StoneChimney(const Area& foot, float top);
+  void Cypress(float z, float tall);
   void Terrace();
   void LayInStrips();
   void RoofGarden();
@@ -238,10 +304,12 @@ class HouseDrawing {
   std::vector<Bounds> WindowPlaces() const;
   void WornWalls();
   void Gutters(Shape& all, bool isOld) const;
-  void Icicles();
   static void WarmLight(Shape& window, const Opening& o);
-  static void Dust(Shape& window, const Opening& o, bool isBroken);
   void ShadeRoof();
+  void PutOnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false);
+  void RoofWindows();
+  void SnowOnEaves();
+  static void DustyGlass(Shape& window, const Opening& o, bool isBroken);
   void Neglect();
   void Care();
   void Roses(float z);
@@ -546,7 +614,7 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
 }
 
 void HouseDrawing::Craftsman() {
-  Roof roof = MainRoof(2.9f);
+  Roof& roof = MainRoof(2.9f);
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
   GableRoof(out_.roofing, out_.walls, roof);
@@ -609,7 +677,7 @@ void HouseDrawing::Ranch() {
 }
 
 void HouseDrawing::Colonial() {
-  Roof roof = MainRoof(2.9f);
+  Roof& roof = MainRoof(2.9f);
   roof.overhang = 0.45f;
   roof.gableOverhang = 0.3f;
   GableRoof(out_.roofing, out_.walls, roof);
@@ -628,7 +696,7 @@ void HouseDrawing::Colonial() {
 }
 
 void HouseDrawing::Victorian() {
-  Roof roof = MainRoof(4.0f, false);
+  Roof& roof = MainRoof(4.0f, false);
   roof.overhang = 0.4f;
   roof.gableOverhang = 0.45f;
   roof.gable = kSiding;  // it has no other
@@ -791,6 +859,17 @@ void HouseDrawing::Modern() {
     else
       ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
   }
+  if (!far_) {
+    constexpr float out = 0.03f, below = 1.3f;
+    const Vector3 down{0, -below, 0};
+    auto Under = [&](const Vector3& from, const Vector3& to) {
+      SoftStrip(out_.shade, from, to, to + down, from + down);
+    };
+    const float end = low.atRight - thick;
+    Under({area_.right + out, end, area_.front}, {area_.right + out, end, area_.back});
+    Under({area_.left, high.atLeft - thick, area_.front + out}, {split, high.atRight - thick, area_.front + out});
+    for (const auto& [z, tall] : {std::pair{0.4f, 2.3f}, {6.f, 2.9f}, {11.5f, 2.5f}}) Cypress(z, tall);
+  }
   if (!far_) {  // the higher roof shades the lower one
     constexpr float lift = 0.04f, wide = 2.6f;
     const float front = area_.front + over, back = area_.back - over, end = split + wide;
@@ -833,6 +912,22 @@ void HouseDrawing::Modern() {
   }
   Terrace();
   LayInStrips();
+}
+
+// Between the windows at the driveway, dark before the pale wall.
+void HouseDrawing::Cypress(float z, float tall) {
+  constexpr float wide = 0.42f;
+  const Vector3 foot{area_.right + wide + 0.08f, kLawn, z};
+  Shape tree;
+  tree.Of(kShrub).Lathe({},
+                        std::array<Vector2, 5>{{{0.6f * wide, 0.05f},
+                                                {wide, 0.25f * tall},
+                                                {0.9f * wide, 0.55f * tall},
+                                                {0.5f * wide, 0.85f * tall},
+                                                {0, tall}}},
+                        10);
+  tree.Shade(0, 0.9f * tall, 0.62f);
+  out_.pillars.Add(tree, foot);
 }
 
 // In front of a modern living room, under a thin roof.
@@ -1031,21 +1126,76 @@ void HouseDrawing::Shade() {
   }
 }
 
-// Light falls on its ridge first.
+// The sun lies on ridges and edges. Below them it is cooler towards the eaves, and no two places are alike.
 void HouseDrawing::ShadeRoof() {
+  constexpr float longest = 2.3f;
+  static const Noise patches(77);
   const auto roof = std::ranges::find(out_.roofing.parts, kRoof, &Part::material);
   if (roof == out_.roofing.parts.end()) return;
   const Bounds extent = out_.roofing.Extent();
-  const Color low{0.88f, 0.86f, 0.9f, 1};
-  for (Vertex& corner : roof->corners)
-    corner.color =
-        engine::Lerp(low, Color::White(), (corner.position.y - extent.min.y) / (extent.Size().y * 0.85f));
+  const Color shade{0.66f, 0.67f, 0.78f, 1};
+  std::vector<Vertex> all;
+  for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
+    const Vertex* face = &roof->corners[i];
+    const size_t first = all.size();
+    const bool isEdge = IsNarrow(face);
+    if (isEdge)
+      all.insert(all.end(), face, face + 3);
+    else
+      Divide(all, {face[0], face[1], face[2]}, longest);
+    for (size_t k = first; k < all.size(); ++k) {
+      const Vector3& at = all[k].position;
+      const float up = (at.y - extent.min.y) / extent.Size().y,
+                  patch = patches.At(Vector2{at.x + 100, at.z + 100} / 1.9f, 256) - 0.5f,
+                  sun = isEdge ? 0.85f + 0.3f * up : 0.3f + 0.55f * up + 0.75f * patch;
+      all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
+    }
+  }
+  roof->corners = std::move(all);
+}
+
+// On the slope of the main roof towards the street or the driveway, so far down from its ridge.
+void HouseDrawing::PutOnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright) {
+  constexpr float thick = 0.2f;
+  const Roof& r = *main_;
+  const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2, away = down * half - half,
+              height = r.Ridge() + thick - r.rise * down;
+  const Vector3 out = isSide ? Vector3::Right() : Vector3::Forward(),
+                at = isSide ? Vector3{r.area.right + away, height, along}
+                            : Vector3{along, height, r.area.front + away},
+                up = isUpright ? Vector3::Up() : (Vector3{0, half, 0} + out * r.rise).Normalized(),
+                below = isUpright ? out : (out * half - Vector3{0, r.rise, 0}).Normalized(),
+                across = up.Cross(below);
+  Shape placed = thing;
+  for (Part& part : placed.parts)
+    for (Vertex& corner : part.corners) {
+      auto Turned = [&](const Vector3& v) { return across * v.x + up * v.y + below * v.z; };
+      corner.position = at + Turned(corner.position), corner.normal = Turned(corner.normal);
+    }
+  out_.roofing.Add(placed);
+}
+
+// Wherever a slope would be nothing but shingles.
+void HouseDrawing::RoofWindows() {
+  if (plan_.style == "craftsman") {
+    for (float x : {2.5f, 4.3f}) PutOnRoof(Skylight(), false, x, 0.4f);
+    PutOnRoof(VentPipe(), false, 6.6f, 0.3f, true);
+  } else if (plan_.style == "ranch") {
+    for (float x : {2.2f, 4.f}) PutOnRoof(Skylight(), false, x, 0.5f);
+    for (float z : {6.7f, 8.4f}) PutOnRoof(Skylight(), true, z, 0.64f);
+    PutOnRoof(VentPipe(), true, 5, 0.42f, true);
+  } else if (plan_.style == "victorian") {
+    for (float z : {2.6f, 4.6f}) PutOnRoof(Skylight(), true, z, 0.5f);
+    PutOnRoof(VentPipe(), true, 7, 0.3f, true);
+  } else if (plan_.style == "farmhouse") {
+    PutOnRoof(VentPipe(), false, width_ / 2 + 1.4f, 0.3f, true);
+  }
 }
 
 // Grass is never of one green.
 void HouseDrawing::Lawn(const Area& lot) {
   constexpr int columns = 13, rows = 11;
-  const Color green = *Color::Parse("#98D066");
+  const Color green = *Color::Parse("#95C96B");
   auto At = [&](int column, int row) {
     return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
                    engine::Lerp(lot.back, lot.front, float(row) / rows)};
@@ -1426,24 +1576,93 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
   all.Beam(wall, foot, pipe, pipe);
 }
 
-// They hang where nobody has cleaned the gutters.
-void HouseDrawing::Icicles() {
+// It has slid down to the gutters, hangs over them, and drips into icicles.
+void HouseDrawing::SnowOnEaves() {
   if (!main_) return;
+  constexpr float step = 0.55f, thick = 0.2f;
   const Roof& r = *main_;
-  const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2,
-              length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2,
-              high = r.eave - r.rise / half * r.overhang - 0.2f, out = half + r.overhang;
-  Shape ice;
-  ice.Of("#E2F0FF");
-  for (unsigned i = 0; i < 34; ++i) {
-    const float along = length * (2 * Noise::Random(i, 67) - 1), tall = 0.25f + 0.55f * Noise::Random(i, 68);
-    for (float side : {-1.f, 1.f}) {
-      const Vector3 at{r.area.MiddleX() + (r.alongX ? along : side * out), high - tall,
-                       r.area.MiddleZ() + (r.alongX ? side * out : along)};
-      ice.Lathe(at, std::array<Vector2, 2>{{{0, 0}, {0.08f, tall}}}, 5);
+  const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2, slope = r.rise / half,
+              eave = r.eave - slope * r.overhang + thick;
+  const Area edge = r.area.Grown(r.overhang);
+  auto IsHidden = [&](const Vector3& at) {  // by a smaller roof
+    if (tower_ && std::hypot(at.x - tower_->x, at.z - tower_->z) < kTowerRadius + 0.4f) return true;
+    return std::ranges::any_of(over_, [&](const Roof& roof) {
+      if (roof.rise == 0) return false;  // the tower's surroundings
+      const Area area = roof.area.Grown(roof.overhang - 0.1f);
+      return roof.Ridge() > eave && at.x > area.left && at.x < area.right && at.z > area.back &&
+             at.z < area.front + 0.3f;
+    });
+  };
+  float seed = 0;
+  auto Along = [&](const Vector3& from, const Vector3& to, const Vector3& out) {
+    const int count = int((to - from).Length() / step);
+    auto Wave = [&](int i) {
+      const float way = float(i) + seed;
+      return 0.5f + 0.3f * std::sin(0.9f * way) + 0.2f * std::sin(2.3f * way);
+    };
+    auto At = [&](int i, float up, float lift) {
+      const Vector3 at = from + (to - from) * (float(i) / float(count));
+      return at - out * up + Vector3{0, slope * up + lift, 0};
+    };
+    Shape snow;
+    for (int i = 0; i < count; ++i) {
+      if (IsHidden(At(i, 0, 0)) || IsHidden(At(i + 1, 0, 0))) continue;
+      auto Row = [&](int k) {
+        const float wide = 0.3f + 0.4f * Wave(k), drop = 0.1f + 0.16f * Wave(k + 3);
+        return std::array{At(k, wide, 0.02f), At(k, 0.7f * wide, 0.13f), At(k, -0.02f, 0.12f),
+                          At(k, -0.12f, -drop)};
+      };
+      const auto here = Row(i), next = Row(i + 1);
+      for (size_t k = 0; k < 3; ++k) {
+        snow.Of(k == 1 ? "#F1F7FF" : k == 0 ? "#DCEBFB" : "#B3D3F0");
+        FaceToward(snow, {here[k], next[k], next[k + 1], here[k + 1]}, out * 0.5f + Vector3::Up());
+      }
+      if (i % 4 == 3) continue;
+      const float tall = 0.35f + 0.6f * Noise::Random(unsigned(i), 69);
+      snow.Of("#C4E0FA").Lathe(here[3] + out * 0.06f - Vector3{0, tall - 0.06f, 0},
+                               std::array<Vector2, 2>{{{0, 0}, {0.1f, tall}}}, 5);
     }
+    seed += 2.5f;
+    out_.ice.Add(snow);
+  };
+  const float end = r.isHipped ? r.overhang : r.gableOverhang;
+  const Area ends = r.alongX ? Area{r.area.left - end, edge.back, r.area.right + end, edge.front}
+                             : Area{edge.left, r.area.back - end, edge.right, r.area.front + end};
+  if (r.alongX || r.isHipped) {
+    Along({ends.left, eave, edge.front}, {ends.right, eave, edge.front}, {0, 0, 1});
+    Along({ends.left, eave, edge.back}, {ends.right, eave, edge.back}, {0, 0, -1});
   }
-  out_.neglect.Add(Only(kInWinter, std::move(ice)));
+  if (!r.alongX || r.isHipped) {
+    Along({edge.right, eave, ends.back}, {edge.right, eave, ends.front}, {1, 0, 0});
+    Along({edge.left, eave, ends.back}, {edge.left, eave, ends.front}, {-1, 0, 0});
+  }
+}
+
+// Nobody has cleaned it for years, and nobody is in.
+void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
+  constexpr float lift = 0.036f;
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height, middle = (low + high) / 2;
+  auto Pane = [&](std::string_view color, const std::vector<Vector2>& rim, float out) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : rim) corners.push_back({at.x, at.y, lift + out});
+    FaceToward(window.Of(color), corners, {0, 0, 1});
+  };
+  Pane("#49545E", {{-half, low}, {half, low}, {half, middle - 0.1f}, {-half, middle + 0.3f}}, 0);
+  Pane("#606C76", {{-half, middle + 0.3f}, {half, middle - 0.1f}, {half, high}, {-half, high}}, 0);
+  Pane("#8A8984", {{-half, low}, {-half + 0.6f * half, low}, {-half, low + 0.3f * o.height}}, 0.003f);
+  Pane("#8A8984", {{half, high}, {0.5f * half, high}, {half, high - 0.25f * o.height}}, 0.003f);
+  if (!isBroken) return;
+  const Vector2 hole{-0.45f * half, middle + 0.25f * o.height};
+  constexpr int teeth = 7;
+  for (int i = 0; i < teeth; ++i) {
+    auto Rim = [&](float at, float reach) {
+      const float angle = 6.2832f * at / teeth;
+      return hole + Vector2{0.42f * half * reach * std::cos(angle), 0.2f * o.height * reach * std::sin(angle)};
+    };
+    const float way = float(i);
+    Pane("#1F2429", {hole, Rim(way, 0.55f), Rim(way + 0.5f, 1), Rim(way + 1, 0.55f)}, 0.006f);
+    Pane("#C3D0D6", {Rim(way + 0.46f, 1), Rim(way + 0.5f, 1.7f), Rim(way + 0.54f, 1)}, 0.006f);
+  }
 }
 
 // Evening comes early there: brightest around the lamp.
@@ -1461,26 +1680,6 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   window.Add(light);
 }
 
-// Nobody is at home: it is dark behind the dust, and a stone flew through some panes.
-void HouseDrawing::Dust(Shape& window, const Opening& o, bool isBroken) {
-  constexpr float lift = 0.036f;
-  const float half = o.width / 2, middle = o.sill + 0.7f * o.height;
-  Pane(window, {-half, o.sill}, {half, o.sill + o.height}, lift, {"#8D8A80", "#4B535A"});
-  if (!isBroken) return;
-  const float size = std::min(0.42f, 0.3f * o.height);
-  const Vector3 hole{-0.45f * half, middle, lift + 0.01f};
-  for (const auto& [color, share, high] : {std::tuple{"#C9D3D4", 1.f, 0.f}, {"#23282C", 0.78f, 0.006f}}) {
-    window.Of(color);
-    constexpr int points = 9;
-    auto At = [&](int point) {
-      const float angle = 6.2832f * float(point) / points, away = share * size * (point % 2 ? 0.45f : 1);
-      return hole + Vector3{0.7f * away * std::cos(angle), away * std::sin(angle), high};
-    };
-    for (int i = 0; i < points; ++i)
-      FaceToward(window, {hole + Vector3{0, 0, high}, At(i), At((i + 1) % points)}, {0, 0, 1});
-  }
-}
-
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
@@ -1489,7 +1688,7 @@ void HouseDrawing::Neglect() {
     const Opening& o = window.opening;
     const float wide = o.width + 0.5f, middle = o.sill + o.height / 2;
     Shape old;
-    Dust(old, o, number % 3 == 1);
+    DustyGlass(old, o, number % 6 == 1);
     if (const int kind = number++ % 3; kind == 0) {
       for (const auto& [up, turn, color] :
            {std::tuple{0.42f, 9.f, "#A98662"}, {0.02f, -7.f, "#8F7154"}, {-0.38f, 5.f, "#B3926C"}}) {
@@ -1518,7 +1717,6 @@ void HouseDrawing::Neglect() {
     WornWalls();
   Ivy();
   Gutters(all, true);
-  Icicles();
   const Lot lot(plan_);
   const Vector3 drive{(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f};
   const bool isForSummer = plan_.style == "modern";
@@ -1769,7 +1967,7 @@ void HouseDrawing::Care() {
   Shape mown;
   for (int i = 0; i < stripes; i += 2)
     Plate(mown, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
-          kLawn + 0.022f, "#8ECB5B");
+          kLawn + 0.022f, "#8AC162");
   all.Add(Only(kInSummer, std::move(mown)));
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   constexpr float bed = 0.45f;
@@ -1862,8 +2060,14 @@ Exterior HouseDrawing::Draw() {
   }
   Shade();
   ShadeRoof();
+  if (main_) RoofWindows();
+  SnowOnEaves();
   Neglect();
   Care();
+  const float shade = plan_.style == "modern" ? 0.3f : 1;  // whose front is of dark wood
+  for (Shape* shape :
+       {&out_.walls, &out_.siding, &out_.windows, &out_.pillars, &out_.wornWalls, &out_.wornSiding})
+    ShadeSide(*shape, shade);
   return std::move(out_);
 }
 

@@ -31,6 +31,7 @@ struct Exterior {
   Shape neglect, care;        // before all is mended, and afterwards
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
   Shape oldBorder, border;    // the same for fences and the beds at the street
+  Shape ice;                  // what hangs over the gutters in winter
 };
 
 // Each house was built in colours of its own: a number in the palette of the skill.

@@ -163,13 +163,14 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
 
 // The game shows it in winter. Around it enough is left to see what the roof is made of.
 void AddSnow(Prefab& roofing, const Exterior& house) {
-  constexpr float bare = 3, step = 0.5f;
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
+  Shape snow = SnowOnRidges(roof);
+  snow.Add(house.ice);
   roofing.Add({.name = "Snow",
                .layer = roofing.layer,
                .active = false,
-               .shape = SnowOn(roof, bare, step),
+               .shape = std::move(snow),
                .castsShadow = false});
 }
 
@@ -284,7 +285,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 91",
+                       .version = "house 96",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -60,6 +60,32 @@ class Roofs {
                         engine::Lerp(Value(first + columns_), Value(first + columns_ + 1), right), front);
   }
 
+  bool IsFlat(const Roof& roof) const {
+    constexpr float flat = 0.6f;
+    float low = 1000, high = -1000;
+    for (float height : roof.height)
+      if (height != kNothing) low = std::min(low, height), high = std::max(high, height);
+    return high - low < flat;
+  }
+
+  // Leaves of it only what lies higher than all around: a strip along each ridge, about as wide as this looks.
+  // There it lies thick enough to cover the ridge's cap.
+  void KeepRidges(Roof& roof) const {
+    constexpr int reach = 10, near = 2;  // squares
+    constexpr float steep = 3, wider = 0.45f;
+    const std::vector<float> height = roof.height;
+    for (int row = 0; row < rows_; ++row)
+      for (int column = 0; column < columns_; ++column) {
+        const auto square = size_t(row * columns_ + column);
+        if (height[square] == kNothing) continue;
+        const float rises = height[square] - MeanAround(height, row, column, reach),
+                    cap = height[square] - MeanAround(height, row, column, near);
+        roof.away[square] = wider + std::min(roof.away[square], steep * rises);
+        if (std::abs(heights_[square] - height[square]) < kDrop)
+          roof.height[square] = std::max(height[square], heights_[square]) + 1.3f * std::max(cap, 0.f);
+      }
+  }
+
   const Bounds& Extent() const { return extent_; }
   bool Empty() const { return faces_.empty(); }
 
@@ -95,6 +121,14 @@ class Roofs {
         float& height = heights_[size_t(row * columns_ + column)];
         height = std::max(height, a.y - (up.x * (x - a.x) + up.z * (z - a.z)) / up.y);
       }
+  }
+
+  float MeanAround(const std::vector<float>& height, int row, int column, int reach) const {
+    float sum = 0, count = 0;
+    for (int y = std::max(row - reach, 0); y <= std::min(row + reach, rows_ - 1); ++y)
+      for (int x = std::max(column - reach, 0); x <= std::min(column + reach, columns_ - 1); ++x)
+        if (const float there = height[size_t(y * columns_ + x)]; there != kNothing) sum += there, ++count;
+    return sum / count;
   }
 
   std::array<int, 4> Around(int square) const {
@@ -194,8 +228,8 @@ class Roofs {
 
 class Blanket {
  public:
-  Blanket(const Roofs& roofs, const Roofs::Roof& roof, float bare, float step)
-      : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.6f * roof.widest)), step_(step) {}
+  Blanket(const Roofs& roofs, const Roofs::Roof& roof, float bare, float step, float thick = kThick)
+      : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.6f * roof.widest)), step_(step), thick_(thick) {}
 
   void Draw(Shape& snow) const {
     const Bounds& extent = roofs_.Extent();
@@ -221,7 +255,7 @@ class Blanket {
     constexpr float rounded = 0.9f;
     const float rounding = step_ < 1 ? 0.45f : 0;  // wide squares would cut into ridges
     const float out = 1 - std::clamp(Inside(at) / rounded, 0.f, 1.f),
-                thick = kThick * (0.85f + 1.15f * Heap(at)) * (1 - rounding * out * out);
+                thick = thick_ * (0.85f + 1.15f * Heap(at)) * (1 - rounding * out * out);
     return {at.x, roofs_.At(roof_.height, at.x, at.y) + thick, at.y};
   }
 
@@ -283,7 +317,7 @@ class Blanket {
 
   const Roofs& roofs_;
   const Roofs::Roof& roof_;
-  float bare_, step_;
+  float bare_, step_, thick_;
 };
 
 }  // namespace
@@ -296,6 +330,21 @@ Shape SnowOn(const Shape& building, float bare, float step) {
   snow.parts.push_back({std::string(kPlain), {}});
   for (const Roofs::Roof& roof : roofs.Each())
     if (roof.widest > narrowest && roof.area > smallest) Blanket(roofs, roof, bare, step).Draw(snow);
+  if (snow.Triangles() == 0) snow.parts.clear();
+  return snow;
+}
+
+Shape SnowOnRidges(const Shape& roofing) {
+  constexpr float bare = 0.9f, step = 0.5f, thick = 0.2f;
+  Shape snow;
+  const Roofs roofs(roofing);
+  if (roofs.Empty()) return snow;
+  snow.parts.push_back({std::string(kPlain), {}});
+  for (Roofs::Roof& roof : roofs.Each()) {
+    const bool isFlat = roofs.IsFlat(roof);
+    if (!isFlat) roofs.KeepRidges(roof);
+    Blanket(roofs, roof, isFlat ? 2 * bare : bare, step, thick).Draw(snow);
+  }
   if (snow.Triangles() == 0) snow.parts.clear();
   return snow;
 }

@@ -9,4 +9,7 @@ inline constexpr Color kSnow{0.9f, 0.945f, 0.985f, 1};
 // edges, more here and less there. It is made of squares so wide.
 Shape SnowOn(const Shape& building, float bare = 0.5f, float step = 1);
 
+// Thinner, as it stays along the ridges of a roof that one stands before.
+Shape SnowOnRidges(const Shape& roofing);
+
 }  // namespace content
