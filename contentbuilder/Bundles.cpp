@@ -6,6 +6,7 @@
 
 #include "contentbuilder/Files.h"
 #include "engine/assets/Bundles.h"
+#include "engine/base/Packing.h"
 #include "engine/storage/PackedFiles.h"
 
 namespace content {
@@ -76,7 +77,10 @@ void WriteBundles(const Made& made, const std::string& version, const fs::path& 
     const size_t slash = name.find('/');
     bundles[name.substr(0, slash)][name.substr(slash + 1)] = bytes;
   }
-  WriteFile(folder / "Resources", engine::PackedFiles::Pack(bundles[std::string(packedFiles)]));
+  Files& own = bundles[std::string(packedFiles)];
+  for (auto& [name, bytes] : own)
+    if (!name.ends_with(".png")) bytes = engine::Pack(bytes);  // pictures are packed already
+  WriteFile(folder / "Resources", engine::PackedFiles::Pack(own));
   bundles.erase(std::string(packedFiles));
 
   const fs::path target = folder / "AssetBundles" / platform;

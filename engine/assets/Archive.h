@@ -2,6 +2,7 @@
 #include <utility>
 
 #include "engine/assets/Assets.h"
+#include "engine/base/Packing.h"
 #include "engine/storage/PackedFiles.h"
 
 namespace engine {
@@ -16,7 +17,10 @@ class Archive final : public AssetSet {
   }
 
   std::vector<std::string> Files() const override { return files_.Files(); }
-  std::optional<std::string> Read(std::string_view file) const override { return files_.Read(file); }
+  std::optional<std::string> Read(std::string_view file) const override {
+    auto bytes = files_.Read(file);
+    return bytes ? Unpack(*bytes) : bytes;
+  }
   std::string WrittenPath(std::string_view file) const override { return files_.WrittenPath(file); }
 
  private:

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/base/Packing.h"
 #include "engine/json/JSONObject.h"
-#include "server/core/Packing.h"
 
 namespace server {
 namespace {
@@ -34,12 +34,12 @@ std::optional<std::string> Answers::Find(const std::string& device, const std::s
   if (given == known->second.end()) return std::nullopt;
   std::vector<std::string> found = read_(given->number, device, call);  // unless it could not be stored
   if (found.empty()) return std::nullopt;
-  return Unpack(found[0]);
+  return engine::Unpack(found[0]);
 }
 
 void Answers::Keep(const std::string& device, const std::string& call, const std::string& answer) {
   database_.Begin();
-  write_(device, call, Pack(answer));
+  write_(device, call, engine::Pack(answer));
   Remember(device, {call, written_().at(0)});
   if (ofDevice_[device].size() > kMostOfDevice) DropOldest(device);
   if (all_.size() > kMost) DropOldest(std::string(all_.begin()->second));

@@ -7,8 +7,8 @@
 #include <utility>
 
 #include "engine/base/Log.h"
+#include "engine/base/Packing.h"
 #include "engine/crypto/Hash.h"
-#include "server/core/Packing.h"
 
 namespace server {
 namespace {
@@ -143,8 +143,8 @@ void Database::Connect(const std::filesystem::path& file, Kind kind) {
   sqlite3_db_config(database_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isBeside, nullptr);  // the log isn't its own
   sqlite3_wal_hook(database_, NoteLog, this);
   Teach<engine::ContentHash>(database_, "content_hash");
-  Teach<Pack>(database_, "packed");
-  Teach<Unpack>(database_, "unpacked");
+  Teach<engine::Pack>(database_, "packed");
+  Teach<engine::Unpack>(database_, "unpacked");
 }
 
 // A document that was removed stays as one without a body: so the copies hear of it.

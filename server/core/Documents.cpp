@@ -6,10 +6,10 @@
 #include <utility>
 
 #include "engine/base/Log.h"
+#include "engine/base/Packing.h"
 #include "engine/crypto/Hash.h"
 #include "engine/json/WrittenText.h"
 #include "server/core/DataFolder.h"
-#include "server/core/Packing.h"
 
 namespace server {
 
@@ -59,7 +59,7 @@ Documents::~Documents() = default;
 bool Documents::Entry::Read(std::string_view row) {
   stored = row.substr(kHashLength);
   if (row.substr(0, kHashLength) != engine::ContentHash(stored)) return false;
-  stored = Unpack(stored);
+  stored = engine::Unpack(stored);
   body = engine::ReadWhenNeeded(stored);
   return true;
 }
@@ -124,7 +124,7 @@ void Documents::Write() {
     if (entry->stored.empty()) {
       remove_(entry->kind, entry->id);
     } else {
-      const std::string packed = Pack(entry->stored);
+      const std::string packed = engine::Pack(entry->stored);
       write_(entry->kind, entry->id, packed, engine::ContentHash(packed));
     }
   }
@@ -240,10 +240,10 @@ std::optional<JSONObject> Documents::Mend(const Entry& entry, const std::string&
   std::optional<DataFolder::Copy> copy = folder_.FindCopy(entry.kind, entry.id);
   if (!copy) {
     std::optional<JSONObject> found;
-    engine::Guarded(entry.Key(), [&] { found = JSONObject::TryParse(Unpack(entry.stored)); });
+    engine::Guarded(entry.Key(), [&] { found = JSONObject::TryParse(engine::Unpack(entry.stored)); });
     return found;
   }
-  JSONObject body = JSONObject::Parse(Unpack(copy->body));
+  JSONObject body = JSONObject::Parse(engine::Unpack(copy->body));
   if (entry.kind == "account" && copy->hash != hash) body.Object("server").Set("mended", copy->time);
   return body;
 }

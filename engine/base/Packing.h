@@ -2,10 +2,11 @@
 #include <string>
 #include <string_view>
 
-namespace server {
+namespace engine {
 
-// An account is mostly the same few words: packed it takes a ninth on the disk. Short texts stay as they are.
+// Accounts are mostly the same few words and take a ninth of the room on the disk, meshes a third. What is
+// short stays as it is.
 std::string Pack(std::string_view text);
 std::string Unpack(std::string_view packed);  // also what was never packed; throws when it is damaged
 
-}  // namespace server
+}  // namespace engine

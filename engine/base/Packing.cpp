@@ -1,11 +1,11 @@
-#include "server/core/Packing.h"
+#include "engine/base/Packing.h"
 
 #include <zstd.h>
 
 #include <memory>
 #include <stdexcept>
 
-namespace server {
+namespace engine {
 namespace {
 
 constexpr size_t kWorthIt = 2000;
@@ -37,4 +37,4 @@ std::string Unpack(std::string_view packed) {
   return text;
 }
 
-}  // namespace server
+}  // namespace engine
