@@ -178,17 +178,18 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine.
-Things::Make OpenTin(const char* paint, int shine, const char* label = kPaper) {
+// Kinds of paint differ in their shine. A board before the tin shows it: the glossier, the sharper the
+// light on it.
+Things::Make OpenTin(const char* paint, const char* mirrored, float blur, const char* label = kPaper) {
   return [=](Model& m, Pose& pose) {
     AddTin(m, label);
-    AddPaint(m, paint, shine ? Enamel : Matte);
-    for (int i = 0; i < shine; ++i)
-      m.Add(
-          "#FFFFFF", Glow,
-          Turned(Box({0.17f * float(i) - 0.3f, 0.55f, -0.06f}, {0.075f / float(1 + i), 0.012f, 0.34f}, 0.01f),
-                 {0, 24, 0}, {0, 0.55f, 0}));
-    pose = {.turn = 20, .pitch = 38};
+    AddPaint(m, paint, blur < 0.1f ? Enamel : Matte);
+    const Vector3 at{0.5f, -0.42f, 0.92f};
+    m.Add(kPaper, Matte, Box(at, {0.58f, 0.62f, 0.05f}, 0.04f));
+    m.Add(paint, blur < 0.1f ? Enamel : Matte, Box(at + Vector3{0, 0, 0.05f}, {0.5f, 0.54f, 0.05f}, 0.04f));
+    for (Vector2 band : {Vector2{-0.12f, 0.13f}, {0.2f, 0.05f}})  // where, and half as wide
+      m.Draw(mirrored, Moved(Turned(Field({band.x, 0}, {band.y, 1}), {0, 0, 32}), at), blur);
+    pose = {.turn = 20, .pitch = 24};
   };
 }
 
@@ -262,11 +263,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", OpenTin("#FFB545", 0)},
-                     {"paint_2", OpenTin("#5CC79A", 1)},
-                     {"paint_3", OpenTin("#55B0F0", 2)},
-                     {"paint_4", OpenTin("#F7808F", 3)},
-                     {"paint_5", OpenTin("#9670DC", 3, kGold)},
+                     {"paint_1", OpenTin("#FFB545", "#FFB545", 0.2f)},
+                     {"paint_2", OpenTin("#5CC79A", "#93DBBD", 0.2f)},
+                     {"paint_3", OpenTin("#55B0F0", "#B4DCF8", 0.1f)},
+                     {"paint_4", OpenTin("#F7808F", "#FFF1F2", 0.03f)},
+                     {"paint_5", OpenTin("#9670DC", "#FFFFFF", 0, kGold)},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},
