@@ -162,7 +162,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
-  constexpr float kSign = 124, kSpacing = 16, kEntry = 72;  // between two signs runs the way
+  constexpr float kSign = 120, kSpacing = 16, kEntry = 136;  // between two signs runs the way
   const float before = milestone > 0 ? WidthOf(road.At(milestone - 1)) / 2 - kSign / 2 + kSpacing : kEntry;
   way->SetWidth(before + WidthOf(road.At(milestone)) / 2 - kSign / 2);
   float share = road.ShareOfWayTo(milestone);

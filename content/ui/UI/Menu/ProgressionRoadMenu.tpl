@@ -3,22 +3,22 @@
   "content": [
     { "name": "Lawn", "rect": { "anchor": [0, 0, 1, 0.45], "margins": [-26, -22, -26, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#AEDA9F", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Hills", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, -24], "size": [0, 150], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/hills" } ] },
-    { "name": "City", "rect": { "anchor": "left", "at": [228, 92], "size": [440, 304] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 18, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-40, 0, 14, 0], "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [136, 8, 16, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
+        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [28, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
+        { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
+
+    { "name": "City", "rect": { "anchor": "left", "at": [228, -9], "size": [440, 506] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+      "children": [
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 188, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -118], "size": [440, 104], "fontSize": 40 },
-    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -212], "size": [440, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -136], "size": [400, 96], "fontSize": 38 },
+    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -216], "size": [404, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 28, "align": "MiddleLeft" } ] },
     { "use": "UI/Kit/RoundButton", "name": "helpButton", "active": false, "anchor": "topLeft", "at": [36, -72], "size": [80, 80], "iconSize": [60, 60], "icon": "UI/Sprites/HUD/question", "onClick": "ProgressionRoadMenuUIScript.OnHelpTapped" },
-
-    { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
-      "children": [
-        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [24, 0, 14, 0], "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [72, 8, 16, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
-        { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [28, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
-        { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
     { "name": "blocker", "active": false, "rect": { "anchor": "stretch", "margins": [-36, -36, -36, -36] }, "components": [ { "type": "Image", "color": "#FFFFFF00" } ] } ] }

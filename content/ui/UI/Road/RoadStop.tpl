@@ -3,7 +3,7 @@
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
       "children": [
-        { "name": "way", "rect": { "anchor": "center", "pivot": [1, 0.5], "at": [-62, -18], "size": [152, 96] },
+        { "name": "way", "rect": { "anchor": "center", "pivot": [1, 0.5], "at": [-60, -18], "size": [152, 96] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street", "raycastTarget": false } ],
           "children": [
             { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] },
@@ -12,13 +12,19 @@
                 { "use": "UI/Kit/Image", "name": "Van", "at": [0, 18], "size": [112, 112], "sprite": "UI/Sprites/Things/truck" },
                 { "name": "Number", "rect": { "at": [17, 24], "size": [52, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_white", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [6, 6, 6, 4], "fontSize": 32, "style": "DarkBrownText" } ] } ] } ] },
-        { "name": "Square", "rect": { "anchor": "center", "size": [156, 92] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#F1E8D8", "raycastTarget": false } ] },
-        { "name": "Sign", "rect": { "anchor": "center", "size": [132, 76] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_brown", "raycastTarget": false } ],
+        { "name": "Sign", "rect": { "anchor": "center", "size": [132, 76] },
           "children": [
+            { "name": "Kerb", "rect": { "anchor": "center", "size": [120, 54] }, "components": [ { "type": "Image", "color": "#F1E8D8", "raycastTarget": false } ] },
+            { "name": "Street", "rect": { "anchor": "center", "size": [120, 42] }, "components": [ { "type": "Image", "color": "#93A0AE", "raycastTarget": false } ] },
+            { "name": "Plate", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ] },
             { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "WhiteText" },
-            { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
-              "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "DarkBrownText" } ] },
-            { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [34, 10], "size": [100, 100], "sprite": "UI/Sprites/HUD/home" } ] },
+            { "name": "reached", "active": false, "rect": { "anchor": "stretch" },
+              "children": [
+                { "name": "Kerb", "rect": { "anchor": "center", "size": [120, 54] }, "components": [ { "type": "Image", "color": "#FFF1C9", "raycastTarget": false } ] },
+                { "name": "Street", "rect": { "anchor": "center", "size": [120, 42] }, "components": [ { "type": "Image", "color": "#FFBB2E", "raycastTarget": false } ] },
+                { "name": "Plate", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ] },
+                { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "DarkBrownText" } ] },
+            { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [30, 20], "size": [124, 124], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
         { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7,
           "children": [ { "name": "String", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, -8], "size": [12, 48] }, "components": [ { "type": "Image", "color": "#8D765D", "raycastTarget": false } ] } ] } ] } ] }
