@@ -1,5 +1,5 @@
 { "name": "Bar", "rect": { "size": [400, 48] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false }, "UIProgressBar" ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false }, { "type": "UIProgressBar", "isLight": true } ],
   "children": [
     { "name": "ProgressBarImage", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_teal", "fill": "Horizontal", "fillAmount": 0.6, "raycastTarget": false } ] },
