@@ -14,6 +14,7 @@ DESCRIBE(ScrollView) {
   Field("vertical", &ScrollView::vertical);
   Field("movement", &ScrollView::movement);
   Field("inertia", &ScrollView::inertia);
+  Field("row", &ScrollView::row);
   Field("outer", &ScrollView::outer).Optional();
   Field("onChange", &ScrollView::onChange);
 }
@@ -23,6 +24,7 @@ namespace {
 constexpr Axis kAxes[] = {Axis::Horizontal, Axis::Vertical};
 constexpr float kSpeedKept = 0.135f;       // of the speed after a second
 constexpr float kSwingBackSeconds = 0.1f;  // about half of the way
+constexpr float kSlow = 200;               // units a second: the next row is the last one
 constexpr float kWheelStep = 90;           // units a notch
 constexpr float kFade = 40;                // units
 
@@ -156,7 +158,7 @@ void ScrollView::OnPointerWheel(const PointerEvent& event) {
   Axis axis = vertical ? Axis::Vertical : Axis::Horizontal;
   if (!Scrolls(axis)) return;
   StopMovement();
-  Move(axis, event.Wheel() * (axis == Axis::Vertical ? -kWheelStep : kWheelStep));
+  Move(axis, event.Wheel() * (axis == Axis::Vertical ? -std::max(kWheelStep, row) : kWheelStep));
   if (movement != Movement::Free) Move(axis, Along(axis).WayBack());
 }
 
@@ -202,9 +204,19 @@ void ScrollView::MoveAlone(Axis axis, float seconds) {
     return;
   }
   speed = inertia ? speed * std::pow(kSpeedKept, seconds) : 0;
-  if (std::abs(speed) < 1) speed = 0;
-  Move(axis, speed * seconds);
+  const bool findsRow = row > 0 && axis == Axis::Vertical && std::abs(speed) < kSlow;
+  if (findsRow || std::abs(speed) < 1) speed = 0;
+  Move(axis, findsRow ? WayToRow() * std::min(seconds / kSwingBackSeconds, 1.0f) : speed * seconds);
   if (movement == Movement::Clamped) Move(axis, Along(axis).WayBack());
+}
+
+// The end of the content is a place to rest too.
+float ScrollView::WayToRow() const {
+  const Span span = Along(Axis::Vertical);
+  const float above = span.min + span.Hidden() - span.viewMin, way = std::round(above / row) * row - above,
+              toEnd = span.Hidden() - above;
+  const float shorter = std::abs(way) < toEnd ? way : toEnd;
+  return std::abs(shorter) > 0.1f ? shorter : 0;
 }
 
 void ScrollView::TellChange() {

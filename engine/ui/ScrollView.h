@@ -21,6 +21,7 @@ class ScrollView : public Component, public IDragBegin, public IDrag, public IDr
   bool horizontal = false, vertical = true;
   Movement movement = Movement::Elastic;
   bool inertia = true;
+  float row = 0;  // as high as this, with its gap: the content comes to rest where one begins
   // Gets the drags that start along an axis on which this one doesn't move. Empty: the next one around it.
   Ref<ScrollView> outer;
   Event<Vector2> onChange;  // both positions
@@ -61,6 +62,7 @@ class ScrollView : public Component, public IDragBegin, public IDrag, public IDr
   std::optional<Vector2> PointIn(const PointerEvent& event) const;  // in the view's space
   void Move(Axis axis, float way);
   void MoveAlone(Axis axis, float seconds);
+  float WayToRow() const;
   float Position(Axis axis) const;
   void SetPosition(Axis axis, float position);
   bool Scrolls(Axis axis) const { return axis == Axis::Horizontal ? horizontal : vertical; }

@@ -7,4 +7,4 @@
           "components": [
             { "type": "GridLayout", "cellSize": [176, 176], "spacing": [16, 16], "padding": [8, 16, 8, 8], "alignment": "Top" },
             { "type": "SizeFitter", "vertical": "Preferred" } ] } ] } ],
-  "exposes": { "content": "Viewport/Content:children", "cellSize": "Viewport/Content:GridLayout.cellSize", "columns": "Viewport/Content:GridLayout.columns", "spacing": "Viewport/Content:GridLayout.spacing", "padding": "Viewport/Content:GridLayout.padding" } }
+  "exposes": { "row": "ScrollView.row", "content": "Viewport/Content:children", "cellSize": "Viewport/Content:GridLayout.cellSize", "columns": "Viewport/Content:GridLayout.columns", "spacing": "Viewport/Content:GridLayout.spacing", "padding": "Viewport/Content:GridLayout.padding" } }
