@@ -12,12 +12,12 @@
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [812, 880], "title": "Hearts", "key": "hearts", "cellSize": [260, 392],
               "goods": [
-                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [116, 108] },
-                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [148, 136] },
-                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [164, 156] },
-                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [184, 172] },
-                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [204, 184] },
-                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "tint": "#FFD767", "iconSize": [248, 212], "shines": true } ] },
+                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [84, 80] },
+                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [128, 120] },
+                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [168, 160] },
+                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [204, 184] },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [232, 196] },
+                { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "tint": "#FFD767", "iconSize": [304, 228], "shines": true } ] },
             { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [488, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [488, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
@@ -56,7 +56,7 @@
             { "use": "UI/Store/Offer", "name": "Offer", "active": false, "anchor": "stretch" },
             { "use": "UI/Store/ItemPoster", "name": "Item", "anchor": "stretch" } ] },
           { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [824, 300] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
-            { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFE6DF", "iconSize": [120, 100] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFD2C8", "iconSize": [152, 128] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [168, 142] } ] },
+            { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFE6DF", "iconSize": [84, 76] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFD2C8", "iconSize": [136, 116] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [188, 164] } ] },
           { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -316], "size": [824, 96] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
             { "use": "UI/Store/Strip", "name": "Grease0" }, { "use": "UI/Store/Strip", "name": "Grease1" }, { "use": "UI/Store/Strip", "name": "Grease2" } ] },
           { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -428], "size": [824, 184] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
