@@ -6,16 +6,20 @@
           "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
-            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-520, 304] },
+            { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false },
-                { "type": "VerticalLayout", "padding": [104, 58, 104, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                { "type": "VerticalLayout", "padding": [60, 58, 60, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "dialogueText", "align": "MiddleLeft", "fontSize": 40, "components": [ { "type": "LayoutElement", "minHeight": 104 } ] },
-                { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-124, 38], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
-                { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [256, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
-                  "children": [ { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
-                { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-264, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
-                  "children": [ { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
+                { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-52, 42], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
+                { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
+                  "children": [
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "left", "at": [-70, -84], "size": [96, 76], "sprite": "UI/Sprites/UI/tail" },
+                      { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
+                { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
+                  "children": [
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [70, -84], "size": [96, 76], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
+                      { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
             { "use": "UI/FirstRun/Host", "name": "leftGesture", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
             { "use": "UI/FirstRun/Host", "name": "rightGesture", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false } } },
             { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
