@@ -262,24 +262,20 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
 }
 
-// Menus about a house on the square show it in its town.
-void AddPublicHouses(const Lists& lists, Recipes& recipes) {
+// The menu about the market shows it in its town.
+void AddMarket(const Lists& lists, Recipes& recipes) {
+  constexpr float kWide = 7;
   const City& city = lists.cities.front();
-  const Land& land = LandNamed(city.land);
-  auto House = [&](const std::string& name, char sign, float yaw, float wide, int height) {
-    const float middle = PlaceOnSquare(int(land.square.find(sign)));
-    Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
-              .width = 1024,
-              .height = height,
-              .yaw = yaw,
-              .pitch = 12,
-              .fieldOfView = 30};
-    shot.background = engine::Color::Parse("#BFE3F2").value();
-    shot.view = engine::Bounds{{middle - wide, 0, -2}, {middle + wide, 6.5f, wide - 1}};
-    Add(recipes, "images-large/" + name + ".png", std::move(shot));
-  };
-  House("square_market", 'M', -8, 7, 336);
-  House("square_club", 'C', -14, 3, 275);
+  const float middle = PlaceOnSquare(int(LandNamed(city.land).square.find('M')));
+  Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
+            .width = 1024,
+            .height = 336,
+            .yaw = -8,
+            .pitch = 12,
+            .fieldOfView = 30};
+  shot.background = engine::Color::Parse("#BFE3F2").value();
+  shot.view = engine::Bounds{{middle - kWide, 0, -2}, {middle + kWide, 6.5f, kWide - 1}};
+  Add(recipes, "images-large/square_market.png", std::move(shot));
 }
 
 // What is seen of a room, from its middle: towards the wall on the left, and towards the one on the right.
@@ -436,7 +432,7 @@ const RecipeBook firstHouse{AddFirstHouse};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};
-const RecipeBook publicHouses{AddPublicHouses};
+const RecipeBook market{AddMarket};
 const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};

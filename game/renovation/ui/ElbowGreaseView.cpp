@@ -50,7 +50,7 @@ void ElbowGreaseView::Refresh() {
   untilRefresh_ = 1;
   const auto stored = static_cast<float>(Balances::Sweat()),
              most = static_cast<float>(std::max<int64_t>(Balances::MaxSweat(), 1));
-  storageAmountText->SetText(Number(most));
+  storageAmountText->SetText(stored < most ? Number(most) : GameText("filled"));
   storageProgressBar->SetText(Number(stored));
   storageProgressBar->SetFillPercentage(std::min(stored / most, 1.0f));
 

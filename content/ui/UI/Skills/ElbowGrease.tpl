@@ -1,8 +1,16 @@
 { "name": "ElbowGrease", "rect": { "anchor": "stretch" },
   "components": [ "ElbowGreaseView" ],
   "children": [
-    { "use": "UI/Kit/Window", "name": "Stalls", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 376], "picture": "square_market" },
-    { "use": "UI/Kit/Image", "name": "Bucket", "anchor": "topLeft", "at": [168, -252], "size": [272, 272], "sprite": "UI/Sprites/Store Icons/icon_tears_fill_3" },
+    { "use": "UI/Kit/Window", "name": "Stalls", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 376], "picture": "square_market",
+      "children": [
+        { "name": "Counter", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 96] }, "components": [ { "type": "Image", "color": "#B57C45", "raycastTarget": false } ],
+          "children": [
+            { "name": "Top", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 62] }, "components": [ { "type": "Image", "color": "#E3B077", "raycastTarget": false } ] },
+            { "name": "Edge", "rect": { "anchor": "stretchTop", "at": [0, -60], "size": [0, 6] }, "components": [ { "type": "Image", "color": "#F6D3A2", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Image", "name": "Shade", "anchor": "topLeft", "at": [260, -46], "size": [480, 72], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#4A2F1AC0" } ] },
+        { "use": "UI/Kit/Image", "name": "Bucket", "anchor": "bottomLeft", "at": [176, 152], "size": [232, 232], "sprite": "UI/Sprites/Store Icons/icon_tears_fill_3" },
+        { "use": "UI/Kit/Image", "name": "Grapes", "anchor": "bottomLeft", "at": [352, 88], "size": [104, 104], "sprite": "UI/Sprites/Things/grapes" },
+        { "use": "UI/Kit/Image", "name": "Apple", "anchor": "bottomLeft", "at": [432, 68], "size": [72, 72], "sprite": "UI/Sprites/Things/apple" } ] },
     { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "topRight", "at": [-232, -308], "size": [400, 116], "fontSize": 52, "label": "COLLECT", "key": "collect", "onClick": "ElbowGreaseView.OnCollectButtonTapped" },
     { "use": "UI/Kit/Field", "name": "Market", "anchor": "topLeft", "at": [288, -504], "size": [576, 220],
       "children": [
