@@ -1,2 +1,2 @@
 { "name": "Backdrop", "rect": { "anchor": "stretch" },
-  "components": [ { "type": "Image", "color": "#0E3A4AC0" }, "Veil" ] }
+  "components": [ { "type": "Image", "color": "#2E5C3A80" }, "Veil" ] }
