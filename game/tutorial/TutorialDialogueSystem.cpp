@@ -61,6 +61,15 @@ SpritePtr FindPortrait(Character who, Outfit outfit, Expression expression) {
   return nullptr;
 }
 
+// Where nobody stands there is more room for words.
+void WidenPaper(RectTransform& paper, bool hasLeftHost, bool hasRightHost) {
+  constexpr float kBesideHost = 350, kBesideNobody = 270;
+  const float left = hasLeftHost ? kBesideHost : kBesideNobody,
+              right = hasRightHost ? kBesideHost : kBesideNobody;
+  paper.SetSizeDelta({-left - right, paper.SizeDelta().y});
+  paper.SetAnchoredPosition({(left - right) / 2, paper.AnchoredPosition().y});
+}
+
 }  // namespace
 
 void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing, const std::string& speech,
@@ -82,6 +91,8 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   } else {
     ShowPortrait(whosShowing, expression, outfit);
   }
+  WidenPaper(*RectTransform::Of(stage->Owner()->Child("Paper")), leftExpressionImage->Owner()->IsActiveSelf(),
+             rightExpressionImage->Owner()->IsActiveSelf());
   dialogueText->SetText(speech);
   SetTap(*tapRect, std::move(onTap));
   mainPanel->SetActive(true);

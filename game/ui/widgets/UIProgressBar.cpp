@@ -23,7 +23,8 @@ void UIProgressBar::SetText(const std::string& text) {
 void UIProgressBar::SetFillPercentage(float fraction) {
   if (ProgressBarImage) ProgressBarImage->SetFillAmount(fraction);
   using enum CMTextUIHelper::ColorType;
-  if (isLight && ProgressBarText) ProgressBarText->SetTextColor(fraction < 0.5f ? StandardText : WhiteText_Outline);
+  if (isLight && ProgressBarText)
+    ProgressBarText->SetTextColor(fraction < 0.5f ? StandardText : WhiteText_Outline);
 }
 
 // A bar without any way to go is full as soon as there is something.
