@@ -1,4 +1,4 @@
-{ "name": "StagingItemButton", "rect": { "size": [512, 116] },
+{ "name": "StagingItemButton", "rect": { "size": [512, 144] },
   "components": [
     { "type": "StagingItemButton", "button": "front" },
     { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" },
@@ -6,18 +6,18 @@
     { "type": "SizeFitter", "vertical": "Preferred" } ],
   "children": [
     { "use": "UI/Kit/Label", "name": "categoryText", "active": false, "size": [512, 48], "fontSize": 30, "style": "GreyText", "components": [ { "type": "LayoutElement", "preferredHeight": 48 } ] },
-    { "name": "front", "rect": { "size": [512, 116] },
+    { "name": "front", "rect": { "size": [512, 144] },
       "components": [
-        { "type": "LayoutElement", "preferredHeight": 116 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button" }, "CanvasGroup",
+        { "type": "LayoutElement", "preferredHeight": 144 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button" }, "CanvasGroup",
         "CMAnimUIObjectScript", { "type": "Animator", "controller": "UI/Kit/UIKit", "unscaled": true } ],
       "children": [
         { "name": "Base", "rect": { "anchor": "stretch" },
           "children": [
             { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [17, 0], "size": [10, -36] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
-            { "name": "Picture", "rect": { "anchor": "left", "at": [72, 1], "size": [112, 108] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+            { "name": "Picture", "rect": { "anchor": "left", "at": [88, 2], "size": [144, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#DDF1EA", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "stretch", "margins": [-4, -4, -4, -4] } ] },
-            { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [32, -14], "size": [-216, 44], "fontSize": 32, "align": "MiddleLeft" },
-            { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [32, 16], "size": [-216, 44] },
+            { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [48, -26], "size": [-248, 44], "fontSize": 32, "align": "MiddleLeft" },
+            { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [48, 28], "size": [-248, 44] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [20, 0], "size": [40, 40], "sprite": "UI/Sprites/Misc/icon_capital" },
                 { "use": "UI/Kit/Label", "name": "costText", "anchor": "stretch", "margins": [50, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
