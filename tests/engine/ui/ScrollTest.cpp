@@ -64,6 +64,16 @@ TEST_F(ScrollTest, PulledPastTheEndItSwingsBack) {
   EXPECT_FLOAT_EQ(content->AnchoredPosition().y, 2000);
 }
 
+TEST_F(ScrollTest, ItComesToRestOnWholeRowsAndAtTheEnd) {
+  view->row = 300;
+  Drag({100, 5}, {100, 195});
+  Frames(60);
+  EXPECT_NEAR(content->AnchoredPosition().y, 300, 0.5f);
+  content->SetAnchoredPosition({0, 760});
+  Frames(60);
+  EXPECT_NEAR(content->AnchoredPosition().y, 800, 0.5f);
+}
+
 TEST_F(ScrollTest, ItFadesWhereItGoesOn) {
   view->Owner()->Add<Mask>();
   content->Owner()->Add<UIImage>();
