@@ -170,9 +170,9 @@ void CardTable(Model& m, Pose& pose) {
     return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#12756F", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#27A094", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#0B4F50",
+      "#1C827B",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },

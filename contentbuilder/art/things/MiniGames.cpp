@@ -314,6 +314,13 @@ void GameCardCover(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
+// Lies on cards whose pair has been found.
+void FoundSign(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, Disc({}, 1, 0.16f, 0.12f));
+  m.Add(kPaper, Enamel, Plate(CheckSign({}, 0.62f), 0.1f, 0.07f, 0.2f));
+  pose = {.width = 96, .height = 96, .turn = 0, .pitch = 8};
+}
+
 // It looks out of the ground behind the garden's bed.
 void Mole(Model& m, Pose& pose) {
   m.Add("#94798A", Enamel,
@@ -409,6 +416,7 @@ std::map<std::string, Things::Make> MiniGames() {
                                              {"wiredish", LampDish},
                                              {"gamecard", GameCard},
                                              {"gamecard_cover", GameCardCover},
+                                             {"found", FoundSign},
                                              {"mole", Mole}};
   const std::pair<const char*, std::vector<int>> cables[] = {
       {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};

@@ -410,12 +410,20 @@ void GardenBed(Model& m, Pose& pose) {
       return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
     };
   };
+  // Dry on top of its three rows, moist in the furrows between them.
   const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
-  const Solid raked = [=](const Vector3& p) { return 0.9f * (ground(p) + 0.005f * std::cos(p.z * 67.3f)); };
+  const Solid rows = [=](const Vector3& p) {
+    const float along = 0.012f * std::sin(9 * p.x + 2 * std::round(p.z / row)),
+                away = Nearest(p.z, row, -1, 1),
+                depth = 0.09f * std::pow(std::abs(away + along) / (0.5f * row), 3.f);
+    return 0.75f * (ground(p) + std::min(depth, 0.09f));
+  };
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
-  m.Add("#8A5A38", Matte, Cut(raked, InEachPlace(Grown(hole, 0.008f)), 0.01f));
-  m.Add("#5E3B25", Matte,
+  m.Add("#9A6238", Matte, Cut(rows, InEachPlace(Grown(hole, 0.008f)), 0.01f));
+  m.Add("#5A3420", Enamel,
+        Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
+  m.Add("#4E2C1B", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
   Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
   for (int i = 0; i < 11; ++i) {
@@ -424,11 +432,11 @@ void GardenBed(Model& m, Pose& pose) {
     heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
                 0.02f);
   }
-  m.Add("#A06C45", Matte, InEachPlace(heap));
+  m.Add("#B27A4C", Matte, InEachPlace(heap));
   const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
                             Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
   m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
-    return leaves({Nearest(p.x - 0.21f, 2 * column, -1, 1), p.y - 0.02f, Nearest(p.z - 0.28f, row, -1, 0)});
+    return leaves({Nearest(p.x - 0.21f, 2 * column, -1, 1), p.y + 0.035f, Nearest(p.z - 0.28f, row, -1, 0)});
   });
   auto Worm = [](Vector3 at, float side) {  // its head looks up
     constexpr int steps = 14;
@@ -443,12 +451,30 @@ void GardenBed(Model& m, Pose& pose) {
     }
     return worm;
   };
-  m.Add("#F58F88", Enamel, Join(Worm({-0.3f, 0, 0.28f}, 1), Worm({0.74f, 0, -0.28f}, -1)));
+  m.Add("#F58F88", Enamel, Join(Worm({-0.3f, -0.04f, 0.28f}, 1), Worm({0.74f, -0.04f, -0.28f}, -1)));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
         Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
                           Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
+  // Grass grows along its back and at its foot.
+  auto Grass = [=](Vector3 from, float length, float high) -> Solid {
+    constexpr float step = 0.075f;
+    return [=](const Vector3& p) {
+      const float last = std::round(length / step),
+                  which = std::clamp(std::round((p.x - from.x) / step), 0.f, last),
+                  x = p.x - from.x - which * step, lean = 0.4f * std::sin(2.7f * which),
+                  tall = high * (0.7f + 0.4f * std::sin(5.3f * which)),
+                  up = std::clamp((p.y - from.y) / tall, 0.f, 1.f);
+      return 0.6f * (std::hypot(x - lean * tall * up * up, p.y - from.y - tall * up,
+                                p.z - from.z - 0.02f * std::sin(9.1f * which)) -
+                     0.034f * (1 - 0.75f * up));
+    };
+  };
+  m.Add("#7CC94A", Matte,
+        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.54f, -0.12f, 0.97f}, 3.08f, 0.1f)));
+  m.Add("#A9E26C", Matte,
+        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.5f, -0.12f, 0.985f}, 3, 0.07f)));
   pose = {.width = 976, .height = 488, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 

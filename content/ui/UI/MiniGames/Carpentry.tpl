@@ -22,7 +22,8 @@
               { "use": "UI/Kit/Image", "name": "Tree1", "at": [-1080, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/pine" },
               { "use": "UI/Kit/Image", "name": "House1", "at": [530, 200], "size": [420, 420], "sprite": "UI/Sprites/Things/shop" },
               { "use": "UI/Kit/Image", "name": "Tree2", "at": [326, 130], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
-              { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" } ] },
+              { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
+              { "use": "UI/Kit/Image", "name": "Air", "at": [162, 200], "size": [4200, 1500], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#DDF2FB88" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [

@@ -28,7 +28,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#7EEADD" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [16, 16, 16, 16], "color": "#A9FFF2" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
