@@ -1,5 +1,6 @@
 #include "contentbuilder/art/Hair.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace content {
@@ -24,6 +25,35 @@ Solid Lock(const std::vector<Vector3>& way, float thick, float end, float soft =
     lock = Join(lock, Rod(way[i - 1], way[i], Thick(i - 1), Thick(i)), soft);
   }
   return lock;
+}
+
+// Follows the points in one soft curve, thickest in its middle, and ends in a tip.
+Solid Tress(const std::vector<Vector3>& way, float thick) {
+  constexpr int steps = 9;
+  std::vector<Vector3> curve;
+  for (size_t i = 0; i + 1 < way.size(); ++i) {
+    const Vector3 &from = way[i], &to = way[i + 1], before = i > 0 ? way[i - 1] : from,
+                  after = i + 2 < way.size() ? way[i + 2] : to;
+    for (int step = 0; step < steps; ++step) {
+      const float t = float(step) / steps, u = 1 - t;
+      const Vector3 bend = (to - before) * (t * u * u) - (after - from) * (t * t * u);
+      curve.push_back(from * (u * u * (1 + 2 * t)) + to * (t * t * (3 - 2 * t)) + bend * 0.5f);
+    }
+  }
+  curve.push_back(way.back());
+  return [curve = std::move(curve), thick](const Vector3& p) {
+    float nearest = 9;
+    for (size_t i = 1; i < curve.size(); ++i) {
+      const Vector3 along = curve[i] - curve[i - 1], away = p - curve[i - 1];
+      const float way = std::clamp(away.Dot(along) / along.Dot(along), 0.f, 1.f);
+      const Vector3 gap = away - along * way;
+      const float share = (float(i - 1) + way) / float(curve.size() - 1);
+      const float here = std::sqrt(gap.Dot(gap)) - thick * (0.62f + 1.1f * share - 1.5f * share * share),
+                  soft = std::max(0.03f - std::abs(nearest - here), 0.f);
+      nearest = std::min(nearest, here) - soft * soft / 0.12f;
+    }
+    return 0.9f * nearest;
+  };
 }
 
 void AddBand(Bust& b, const char* color, Vector3 at, float radius, Vector3 turn = {}) {
@@ -124,21 +154,40 @@ void Bob(Bust& b) {
       Join(Join(Join(b.Cap(0.66f, 0, 0.1f), Cut(back, face, 0.06f), 0.1f), side, 0.08f), fringe, 0.08f));
 }
 
+// Large locks fall from a parting to both sides.
 void Waves(Bust& b) {
-  const Solid outer = Lock({{0.6f, 0.6f, 0}, {0.77f, 0.2f, 0}, {0.68f, -0.2f, 0.06f}, {0.8f, -0.58f, 0.1f}},
-                           0.19f, 0.14f, 0.12f),
-              inner = Lock({{0.5f, 0.2f, -0.26f},
-                            {0.6f, -0.24f, -0.06f},
-                            {0.52f, -0.56f, 0.14f},
-                            {0.62f, -0.78f, 0.2f}},
-                           0.22f, 0.1f, 0.12f);
-  Solid parting =
-      Join(Lock({{-0.16f, 0.98f, 0.3f}, {-0.44f, 0.82f, 0.38f}, {-0.66f, 0.44f, 0.24f}}, 0.14f, 0.12f),
-           Lock({{-0.1f, 0.98f, 0.3f}, {0.3f, 0.88f, 0.46f}, {0.62f, 0.52f, 0.34f}, {0.74f, 0.2f, 0.16f}},
-                0.17f, 0.1f),
-           0.025f);
-  b.AddHair(Join(Join(b.Cap(0.72f, -0.4f, 0.09f), Join(Mirrored(outer), Mirrored(inner), 0.03f), 0.08f),
-                 parting, 0.05f));
+  b.AddHair(b.Cap(0.74f, -0.3f, 0.09f));
+  for (float side : {-1.f, 1.f}) {
+    auto Fall = [&](std::vector<Vector3> way, float thick) {
+      for (size_t i = 1; i < way.size(); ++i) way[i].x *= side;
+      b.AddHair(Tress(way, thick));
+      for (Vector3& at : way) at = at + Vector3{side * 0.05f, 0.05f, 0.16f} * (thick / 0.3f);
+      b.AddHair(Tress(way, 0.62f * thick));
+    };
+    Fall({{-0.14f, 0.84f, -0.2f},
+          {0.44f, 0.76f, -0.26f},
+          {0.64f, 0.34f, -0.24f},
+          {0.62f, -0.1f, -0.2f},
+          {0.56f, -0.5f, -0.1f},
+          {0.64f, -0.86f, 0}},
+         0.36f);
+    Fall({{-0.16f, 0.86f, 0.1f},
+          {0.36f, 0.8f, 0.1f},
+          {0.64f, 0.44f, 0.06f},
+          {0.72f, 0, 0.02f},
+          {0.66f, -0.36f, 0.06f},
+          {0.82f, -0.66f, 0.12f},
+          {0.74f, -0.94f, 0.16f}},
+         0.33f);
+    Fall({{-0.14f, 0.86f, 0.36f},
+          {0.24f, 0.8f, 0.42f},
+          {0.56f, 0.5f, 0.32f},
+          {0.74f, 0.14f, 0.2f},
+          {0.66f, -0.2f, 0.22f},
+          {0.7f, -0.5f, 0.28f},
+          {0.54f, -0.72f, 0.36f}},
+         0.24f);
+  }
 }
 
 void Straight(Bust& b) {
@@ -241,6 +290,7 @@ void Turban(Bust& b) {
     cloth = Join(cloth, Mirrored(Lock(way, 0.11f, 0.14f, 0)), 0.02f);
   }
   b.AddHair(cloth, Matte);
+  b.model.Add("#FFCB3D", Metal, Egg({0, 0.9f, 0.72f}, {0.11f, 0.14f, 0.1f}));
 }
 
 void Headscarf(Bust& b) {

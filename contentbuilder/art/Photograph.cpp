@@ -149,8 +149,11 @@ class Photographer {
       }
       if (edge) light = LookOften(patch.left + x, patch.top + y, light);
       uint8_t* pixel = image.At(patch.left + x, patch.top + y);
+      // Half as many tones look the same and need a fifth less room.
       auto Byte = [&](float value) {
-        return light.share > 0 ? uint8_t(std::lround(std::sqrt(value / light.share) * 255)) : uint8_t(0);
+        return light.share > 0
+                   ? uint8_t(std::min(2 * std::lround(std::sqrt(value / light.share) * 127.5f), 255l))
+                   : uint8_t(0);
       };
       pixel[0] = Byte(light.color.x);
       pixel[1] = Byte(light.color.y);
@@ -348,7 +351,7 @@ class Photographer {
         };
         const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 14.f) * shadow;
         return color * (sky * seen * 1.08f + kSun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
-               kSky * (rim * 0.14f * open) + Vector3{0.1f, 0.085f, 0.07f} * shine;
+               kSky * (rim * 0.14f * open) + Vector3{0.05f, 0.042f, 0.035f} * shine;
       }
       case Finish::Enamel:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;

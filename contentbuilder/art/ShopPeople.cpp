@@ -122,7 +122,7 @@ Portrait DrawSeller() {
   AddOpenHand(b, skin, -1, raised, wrist);
   AddSleeve(b, kLinen, kTeal, {0.42f, -0.9f, 0}, low, pointing);
   AddOpenHand(b, skin, 1, low, pointing);
-  return Take(b, {.height = 480, .turn = 4}, 3.5f, -1.9f, 1.5f);
+  return Take(b, {.height = 480, .turn = 20}, 3.5f, -1.9f, 1.5f);
 }
 
 Portrait DrawCustomer() {
@@ -143,7 +143,7 @@ Portrait DrawCustomer() {
   AddPresent(b.model);
   ChangeSince(b.model, body, Bent({0, 0, -4}, {0, -0.6f, 0}));
   AddLegs(b);
-  return Take(b, {.height = 640, .turn = -20}, 2.5f, kFeet - 0.06f, 1.14f);
+  return Take(b, {.height = 640, .turn = -34}, 2.5f, kFeet - 0.06f, 1.14f);
 }
 
 }  // namespace content
