@@ -82,6 +82,7 @@ void Foam(Shape& ground, float away, float wide, float gaps, std::string_view co
 Shape Surf() {
   Shape surf;
   Foam(surf, 0.1f, 0.75f, -0.25f, "#FFFDF6", 1);
+  Foam(surf, -2.3f, 0.34f, 0.2f, "#FFF9EA", 3);  // as far as the last wave came
   Foam(surf, 3.4f, 0.6f, 0.3f, "#E6FAF5", 4);
   Foam(surf, 7.5f, 0.5f, 0.45f, "#BDEDEB", 6);
   return surf;
@@ -283,8 +284,25 @@ Shape Swimmer(int number) {
   return s;
 }
 
+// Of a hull and its sail.
+void SeaShadow(Shape& shape, float length, float mast) {
+  constexpr float height = 0.085f;
+  const Vector3 middle{0.5f * kShadow.x, height, 1.2f * kShadow.y};
+  std::vector<Vector3> hull;
+  for (int i = 0; i < 10; ++i) {
+    const float angle = 0.6283f * float(i);
+    hull.push_back(middle + Vector3{length * std::cos(angle), 0, 0.42f * length * std::sin(angle)});
+  }
+  FaceToward(shape.Of("#2579AC"), hull, Vector3::Up());
+  if (mast > 0)
+    FaceToward(shape,
+               {{1.8f, height, 0.6f}, {-2.6f, height, 0.6f}, {mast * kShadow.x, height, mast * kShadow.y}},
+               Vector3::Up());
+}
+
 Shape SailingBoat(int number) {
   Shape s;
+  SeaShadow(s, 3.7f, 8);
   const std::string_view color = kCloths[size_t(number)];
   s.Of(kFoam).Lathe({}, std::array<Vector2, 2>{{{1.7f, 0.1f}, {0, 0.1f}}}, 12);
   const std::vector<Vector3> deck{
@@ -452,14 +470,14 @@ float ShoreAt(float x) {
 
 void AddSea(Shape& ground, const Land& land, unsigned seed) {
   auto Tone = [](std::string_view color) { return Color::Parse(color).value_or(Color{}); };
-  const Color sand = Tone(kSand);
+  const Color sand = Tone(kSand), wet{0.88f, 0.84f, 0.82f, 1};
   Blend(ground, {{0, sand}, {5, Light(kSand, 1.03f)}, {kFar, sand}}, DunesAt, 0.01f);
-  Blend(ground, {{-2.6f, sand}, {-1.2f, Light(kSand, 0.9f)}, {1, Light(kSand, 0.8f)}}, ShoreAt, 0.02f);
+  Blend(ground, {{-5.4f, sand}, {-3.6f, sand * wet}, {1, sand * wet * wet}}, ShoreAt, 0.02f);
   const bool isCold = land.style == "nordic";
   const std::array colors =
       isCold ? std::array{"#BFE3E4", "#93CBD6", "#6CB1C8", "#4F98BA", "#3F86AE", "#3878A2", "#5C98BA"}
-             : std::array{"#C4F0E2", "#98E4DC", "#62D0D8", "#43B7D6", "#3AA3D2", "#3391C6", "#58A9D0"};
-  constexpr std::array away = {0.f, 3.f, 8.f, 16.f, 32.f, 70.f, 320.f};
+             : std::array{"#C9F6E2", "#93ECD9", "#55DDD2", "#33C6D4", "#2BA6D4", "#2587C2", "#58A9D0"};
+  constexpr std::array away = {0.f, 3.f, 9.f, 20.f, 36.f, 70.f, 320.f};
   std::vector<Depth> depths;
   for (size_t i = 0; i < colors.size(); ++i) depths.push_back({away[i], Tone(colors[i])});
   Blend(ground, depths, ShoreAt, 0.05f);

@@ -240,9 +240,11 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
   return UI->GetRect().Center() - middle.XY();
 }
 
-// Or as near to it as the fewest signs lie below a button or the balances.
+// A little below the middle, so that the landmarks of those behind it are seen whole; or as near to that as
+// the fewest signs lie below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
-  constexpr int kFarthest = 8;  // the city stays well within the screen
+  constexpr float kBelowMiddle = 0.135f;  // of the screen's height
+  constexpr int kFarthest = 8;            // the city stays well within the screen
   constexpr float kBelowSign = 90;
   const auto everySign = std::ssize(cities_);
   const float step = UI->GetRect().Size().y / 27;
@@ -257,7 +259,8 @@ void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
     if (other->cityName && other->cityName->IsActiveAndEnabled()) signs.push_back(other->SignIn(*UI));
   controls_ = ControlsOverMap();
   const Vector2 foot = city.SignIn(*UI).Min() - Vector2(0, kBelowSign);
-  const Vector2 before = worldMap_->AnchoredPosition(), middle = MoveTo(city);
+  const Vector2 before = worldMap_->AnchoredPosition(),
+                middle = MoveTo(city) - Vector2(0, kBelowMiddle * UI->GetRect().Size().y);
   auto go = [&](const Vector2& way) {
     worldMap_->SetAnchoredPosition(before);
     MoveMap(middle + way);

@@ -45,7 +45,7 @@ class OverworldManagerScript : public Singleton<OverworldManagerScript> {
   void Open(WorldMapCityUIScript& city);
   void SetupHouseCard(WorldMapCityUIScript& city);
   WorldMapCityUIScript* FindCity(int cityId) const;
-  void Show(const WorldMapCityUIScript& city);  // in the middle
+  void Show(const WorldMapCityUIScript& city);  // near the middle
   std::vector<Rect> ControlsOverMap() const;
   void MoveMap(Vector2 movement);
   void HideCoveredLocks() const;
