@@ -243,7 +243,7 @@ Vector2 OverworldManagerScript::MoveTo(const WorldMapCityUIScript& city) const {
 // A little below the middle, so that the landmarks of those behind it are seen whole; or as near to that as
 // the fewest signs lie below a button or the balances.
 void OverworldManagerScript::Show(const WorldMapCityUIScript& city) {
-  constexpr float kBelowMiddle = 0.135f;  // of the screen's height
+  constexpr float kBelowMiddle = 0.215f;  // of the screen's height
   constexpr int kFarthest = 8;            // the city stays well within the screen
   constexpr float kBelowSign = 90;
   const auto everySign = std::ssize(cities_);
