@@ -907,7 +907,7 @@ void AddMeadow(Shape& ground, const Area& area, float height, const Color& lawn,
     ground.Of(flowers[size_t(i) % flowers.size()]);
     for (int flower = 0; flower < 4; ++flower)
       Disc(x + Random(-radius, radius), z + Random(-radius, radius),
-           isNear ? Random(0.07f, 0.12f) : Random(0.15f, 0.22f), 0.012f, isNear ? 7 : 4);
+           isNear ? Random(0.07f, 0.12f) : Random(0.15f, 0.22f), 0.012f, isNear ? 5 : 4);
   }
 }
 
@@ -1356,7 +1356,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 74",
+                       .version = "street 75",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
