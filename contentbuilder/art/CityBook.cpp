@@ -361,11 +361,21 @@ Shape Gallery(float length, bool isHigh, std::string_view color) {
     FaceToward(s, {{left, low, front}, {right, low, front}, {right, high, front}, {left, high, front}},
                {0, 0, 1});
   };
+  auto Block = [&](const Vector3& low, const Vector3& high) {  // without what nobody sees from above
+    Bar(low.x, low.y, high.x, high.y, high.z);
+    for (const float x : {low.x, high.x})
+      FaceToward(s, {{x, low.y, low.z}, {x, low.y, high.z}, {x, high.y, high.z}, {x, high.y, low.z}},
+                 {x == low.x ? -1.f : 1.f, 0, 0});
+    FaceToward(
+        s,
+        {{low.x, high.y, low.z}, {high.x, high.y, low.z}, {high.x, high.y, high.z}, {low.x, high.y, high.z}},
+        Vector3::Up());
+  };
   const int posts = int(length / 2.6f);
   s.Of(iron);
   for (int i = 0; i <= posts; ++i) {
     const float x = -half + length * float(i) / float(posts);
-    s.Beam({x, kLawn, deep - thin}, {x, floor + (isHigh ? rail : 0), deep - thin}, 0.14f, 0.14f);
+    Block({x - thin, kLawn, deep - 2 * thin}, {x + thin, floor + (isHigh ? rail : 0), deep});
     for (const float side : {-1.f, 1.f})  // tracery
       if (std::abs(x + side) < half + 0.1f)
         FaceToward(s, {{x, floor, deep}, {x + side * 0.75f, floor, deep}, {x, floor - 0.75f, deep}},
@@ -380,18 +390,24 @@ Shape Gallery(float length, bool isHigh, std::string_view color) {
          0.16f, color, kTrim);
     return s;
   }
-  s.Of("#F3DFC0").Box({-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, deep + 0.05f});
+  s.Of("#F3DFC0");
+  Block({-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, deep + 0.05f});
   s.Of(iron);
   for (const float y : {0.14f, 0.5f, rail}) Bar(-half, floor + y - thin, half, floor + y, deep);
   for (float x = -half + 0.4f; x < half; x += 0.43f) Bar(x - 0.035f, floor, x + 0.035f, floor + rail, deep);
   for (const float end : {-1.f, 1.f})
     for (const float y : {0.14f, 0.5f, rail})
-      s.Box({end * half - 0.03f, floor + y - thin, 0}, {end * half + 0.03f, floor + y, deep});
+      FaceToward(s,
+                 {{end * half, floor + y - thin, 0},
+                  {end * half, floor + y - thin, deep},
+                  {end * half, floor + y, deep},
+                  {end * half, floor + y, 0}},
+                 {end, 0, 0});
   for (const float x : {-0.62f * half, 0.f, 0.62f * half}) {  // ferns and flowers hang over it
-    s.Of("#4F9A4A").SoftBox({x - 0.7f, floor + 0.55f, deep - 0.1f}, {x + 0.7f, floor + 1.05f, deep + 0.3f},
-                            0.14f);
-    s.Of(color).SoftBox({x - 0.55f, floor + 0.98f, deep - 0.05f}, {x + 0.55f, floor + 1.2f, deep + 0.24f},
-                        0.08f);
+    s.Of("#4F9A4A");
+    Block({x - 0.7f, floor + 0.55f, deep - 0.1f}, {x + 0.7f, floor + 1.05f, deep + 0.3f});
+    s.Of(color);
+    Block({x - 0.55f, floor + 1.05f, deep - 0.05f}, {x + 0.55f, floor + 1.22f, deep + 0.24f});
   }
   return s;
 }
@@ -1438,7 +1454,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 117",
+         .version = "city 118",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
