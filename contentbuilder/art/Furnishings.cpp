@@ -278,7 +278,7 @@ std::vector<Stretch> FreeWall(int roomWidth, Stretch row) {
   std::vector<Stretch> free;
   float at = row.from;
   for (const Opening& window : WindowsIn(roomWidth)) {
-    float left = window.at - window.width / 2 - 0.2f, right = window.at + window.width / 2 + 0.2f;
+    float left = window.at - window.width / 2 - 0.32f, right = window.at + window.width / 2 + 0.32f;
     if (std::min(left, row.to) - at > 0.45f) free.push_back({at, std::min(left, row.to)});
     at = std::max(at, right);
   }
@@ -499,7 +499,7 @@ Shape KitchenAppliances(int level) {
 }
 
 Shape Hood() {
-  constexpr float middle = 0.73f, width = 0.56f, foot = 1.62f, corner = 0.707f, neck = 0.24f, deep = 0.5f,
+  constexpr float middle = 0.73f, width = 0.54f, foot = 1.66f, corner = 0.707f, neck = 0.24f, deep = 0.4f,
                   pipe = 0.11f, top = storeyHeight - 0.24f;  // below the moulding
   Shape square, hood;                                        // a lathe of four sides
   square.Of(kTint).Lathe(

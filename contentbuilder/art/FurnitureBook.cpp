@@ -90,9 +90,23 @@ void AddGlow(Prefab& lamp) {
               .materials = {"art/lamplight"}});
 }
 
+// On the floor before the fire, and on the wall around it.
+Shape FireGlow() {
+  constexpr float wall = 0.13f, overRugs = 0.031f, half = 2, far = 2.9f, high = 2.7f;
+  Shape glow;
+  glow.Of("art/lamplight")
+      .PictureQuad({-half, overRugs, -0.9f}, {half, overRugs, -0.9f}, {half, overRugs, far},
+                   {-half, overRugs, far});
+  glow.PictureQuad({-half, high, wall}, {half, high, wall}, {half, -0.9f, wall}, {-half, -0.9f, wall});
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.72f, 0.4f, 1};
+  return glow;
+}
+
 // Nobody lights a fire before the first work is done.
 void AddHearth(Prefab& fireplace, int level) {
-  fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false});
+  Shape fire = Flames(level);
+  fire.Add(FireGlow());
+  fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = fire, .castsShadow = false});
   if (level == 3) return;
   Prefab nest = Thing("nest", {-0.76f, 1.24f, 0.36f}, 90);
   nest.name = "Nest";
@@ -161,7 +175,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 37",
+                       .version = "furniture 38",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");
