@@ -1245,7 +1245,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
                 true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
-  for (const std::string& name : {"lawn_" + land.name, std::string("terrace"), std::string("flower_beds")}) {
+  for (const std::string& name : {"lawn_" + land.name, std::string("flower_beds")}) {
     Prefab own = Thing(name, {middle, 0, 0});
     own.name = "Inside_" + name;
     own.castsShadow = false;
@@ -1372,7 +1372,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 75",
+                       .version = "street 76",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1380,7 +1380,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 14",
+                       .version = "lawn 16",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1417,12 +1417,8 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 15", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 16", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
-       }});
-  recipes.push_back(
-      {.name = fmt::format("{}/terrace", kArt), .version = "terrace 4", .make = [](const Made&) {
-         return MadeFiles{WriteMesh(DrawTerrace(), kArt, "terrace")};
        }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {

@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -251,6 +252,50 @@ Shape Puddle() {
   puddle.Of("#BFDDE5").Lathe({0.02f, 0, 0}, std::array<Vector2, 2>{{{0.3f, 0.011f}, {0.25f, 0.012f}}}, 16);
   puddle.Add(RubberDuck(), {0.02f, 0, 0}, 35);  // the only one who stayed
   return puddle;
+}
+
+Shape BrokenTiles(float width, unsigned seed) {
+  constexpr std::array<std::string_view, 3> glaze = {"#DCE7E1", "#CBDCD8", "#E5E6D8"};
+  constexpr float size = 0.27f, foot = 0.2f, gap = 0.012f, plaster = 0.016f, face = 0.024f;
+  constexpr int rows = 4;
+  Shape wall;
+  auto Put = [&](std::string_view color, const std::vector<Vector2>& outline, float ahead) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : outline) corners.emplace_back(at.x, at.y, ahead);
+    wall.Of(color);
+    FaceToward(wall, corners, Vector3::Forward());
+  };
+  auto Square = [](float left, float low, float inset) {
+    const float right = left + size - inset, high = low + size - inset;
+    return std::vector<Vector2>{{left + inset, low + inset}, {right, low + inset}, {right, high}, {left + inset, high}};
+  };
+  const int columns = int(width / size);
+  for (int column = 0; column < columns; ++column) {
+    const float left = size * (float(column) - float(columns) / 2),
+                lost = 0.3f + 0.34f * std::sin(float(column) * 0.8f + float(seed));  // in groups
+    for (int row = 0; row < rows; ++row) {
+      const unsigned number = seed * 400 + unsigned(column * rows + row);
+      const float low = foot + size * float(row), luck = Noise::Random(number, 91);
+      const bool isGone = luck < lost;
+      if (isGone && row == rows - 1) continue;
+      Put(isGone ? "#A98F72" : "#9C9484", Square(left, low, 0), plaster);
+      if (isGone) continue;
+      std::vector<Vector2> tile = Square(left, low, gap);
+      if (luck > 0.86f) tile[size_t(number) % 4] = {left + size / 2, low + size / 2};  // a corner broke off
+      Put(glaze[number % 3], tile, face);
+    }
+  }
+  for (int spot = 0; spot < columns * 2; ++spot) {
+    const unsigned number = seed * 90 + unsigned(spot);
+    const float x = width * (Noise::Random(number, 92) - 0.5f) * 0.96f,
+                up = foot + 0.3f * Noise::Random(number, 93) * Noise::Random(number, 94),
+                radius = 0.025f + 0.05f * Noise::Random(number, 95);
+    std::vector<Vector2> blot;
+    for (int i = 0; i < 7; ++i)
+      blot.emplace_back(x + radius * std::cos(0.8976f * float(i)), up + radius * std::sin(0.8976f * float(i)));
+    Put(spot % 2 ? "#66735A" : "#7C8568", blot, face + 0.002f + 0.0003f * float(spot % 8));
+  }
+  return wall;
 }
 
 Shape ForgottenLaundry() {

@@ -11,6 +11,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomDecor.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Textures.h"
 
 namespace content {
@@ -105,6 +106,63 @@ void AddStones(Shape& foundation, float width, float depth) {
   }
 }
 
+// A narrow path of sandstone around the room. Its corners are plain, since those of the next room lie there too.
+void AddPath(Shape& foundation, float width, float depth) {
+  constexpr float wide = 0.62f, low = -0.51f, top = -0.447f, line = 0.035f, slab = 1.1f;
+  constexpr float x = kThick + wide;
+  foundation.Of("#B7A26E").Box({-width / 2 - x, low, -depth / 2 - x}, {width / 2 + x, top, depth / 2 + x});
+  for (int side = 0; side < 4; ++side) {
+    const bool isLong = side % 2 == 0;
+    const float half = (isLong ? width : depth) / 2 - x, away = (isLong ? depth : width) / 2 + kThick;
+    Shape joints;
+    joints.Of("#A18C5C");
+    const int count = std::max(1, int(half * 2 / slab));
+    for (int i = 0; i <= count; ++i) {
+      const float at = 2 * half * float(i) / float(count) - half;
+      FaceToward(joints,
+                 {{at, top + 0.004f, away},
+                  {at + line, top + 0.004f, away},
+                  {at + line, top + 0.004f, away + wide},
+                  {at, top + 0.004f, away + wide}},
+                 Vector3::Up());
+    }
+    foundation.Add(joints, {}, 90.f * float(side));
+  }
+}
+
+// Flowers along that path, so low that they vanish below the floor of the next room.
+void AddFlowers(Shape& foundation, float width, float depth) {
+  constexpr std::array<std::string_view, 2> leaves = {"#5A9A47", "#69A850"};
+  constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
+  constexpr float lawn = -0.5f, beside = kThick + 0.86f, apart = 0.62f, corner = 0.5f;
+  Shape plants;
+  for (unsigned side = 0; side < 4; ++side) {
+    const bool isLong = side % 2 == 0;
+    const float half = (isLong ? width : depth) / 2 - corner, away = (isLong ? depth : width) / 2 + beside;
+    const auto count = unsigned(std::max(half * 2 / apart, 0.f));
+    Shape row;
+    for (unsigned i = 0; i < count; ++i) {
+      const unsigned seed = side * 40 + i;
+      if (Noise::Random(seed, 81) < 0.24f) continue;
+      const float size = 0.2f + 0.1f * Noise::Random(seed, 82);
+      const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
+                         away + 0.2f * Noise::Random(seed, 83)};
+      row.Of(leaves[seed % 2])
+          .Lathe(foot, std::array<Vector2, 4>{{{size, 0}, {size, 0.1f}, {size * 0.7f, size}, {0, size * 1.2f}}},
+                 7);
+      row.Of(petals[(i / 3 + side) % petals.size()]);
+      for (unsigned flower = 0; flower < 4; ++flower) {
+        const float angle = 2.0944f * float(flower) + float(seed), out = flower ? 0.62f * size : 0;
+        row.Lathe(foot + Vector3{out * std::cos(angle), size * (flower ? 0.84f : 1.16f), out * std::sin(angle)},
+                  std::array<Vector2, 2>{{{0.075f, 0}, {0, 0.07f}}}, 5);
+      }
+    }
+    plants.Add(row, {}, 90.f * float(side));
+  }
+  SmoothNormals(plants, 80);
+  foundation.Add(plants);
+}
+
 // Walls stand on it too.
 Shape Foundation(float width, float depth, std::optional<Area> hole) {
   constexpr float behindWell = 0.02f;
@@ -117,6 +175,8 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
   for (const auto& [left, right, back, front] : Around(hole, {-x, x, -z, z}))
     foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
   AddStones(foundation, width, depth);
+  AddPath(foundation, width, depth);
+  AddFlowers(foundation, width, depth);
   return foundation;
 }
 
@@ -240,7 +300,7 @@ Shape StairRunner() {
 Shape FloorShade(float width, float depth) {
   Shape shade;
   shade.Of("art/shade");
-  constexpr float y = 0.004f, reach = 1;
+  constexpr float y = 0.004f, reach = 1.25f;
   const float x = width / 2, z = depth / 2, inX = x - reach, inZ = z - reach;
   shade.PictureQuad({-x, y, -z}, {x, y, -z}, {inX, y, -inZ}, {-inX, y, -inZ});
   shade.PictureQuad({x, y, -z}, {x, y, z}, {inX, y, inZ}, {inX, y, -inZ});
@@ -373,7 +433,7 @@ void SpanStorey(Shape& face) {
 struct Dim {
   float away, light;
 };
-constexpr std::array<Dim, 3> kDims = {{{0, 0.7f}, {0.3f, 0.87f}, {1.05f, 1}}};
+constexpr std::array<Dim, 3> kDims = {{{0, 0.67f}, {0.36f, 0.84f}, {1.3f, 1}}};
 constexpr float kCornice = 0.16f, kBelowCornice = 0.3f, kCorniceShade = 0.86f;
 
 float LightAt(float away) {
@@ -493,27 +553,22 @@ void AddView(Shape& window, const Opening& o, float frame) {
        frame + 0.01f);
 }
 
-// What one sees through a doorway: boards in the dusk, up to the foot of the wall behind them. The higher one
-// stands, the more of the floor it is.
-Shape NextRoom(float floor) {
-  constexpr float way = kDoorWidth / 2, skirting = 0.12f, joint = 0.015f;
-  constexpr int boards = 6;
-  Shape room;
-  for (float side : {-1.f, 1.f}) {
-    auto Band = [&](std::string_view color, float low, float high, float ahead = 0) {
-      const float z = side * (0.01f + ahead);
-      room.Of(color);
-      FaceToward(room, {{-way, low, z}, {-way, high, z}, {way, high, z}, {way, low, z}}, {0, 0, side});
-    };
-    Band("#8E6848", 0, floor);
-    for (int i = 1; i < boards; ++i) {
-      const float share = float(i) / boards, high = floor * share * (2 - share);  // closer far away
-      Band("#785539", high, high + joint, 0.003f);
+// The way into the next room, from both sides.
+Shape ClosedDoor() {
+  constexpr float way = kDoorWidth / 2, thick = 0.018f, edge = 0.004f;  // within a real one
+  constexpr std::string_view oak = "#C28E5C", groove = "#8F6238", raised = "#D19F6C";
+  Shape door;
+  door.Of(oak).Box({-way, 0, -thick}, {way, kDoorHeight, thick});
+  for (const auto& [low, high] : {std::pair{0.2f, 0.82f}, {1.02f, 1.94f}})
+    for (float side : {-0.2f, 0.2f}) {
+      constexpr float half = 0.15f, face = thick + 0.003f, rim = 0.035f;
+      door.Of(groove).Box({side - half, low, -face}, {side + half, high, face});
+      door.Of(raised).SoftBox({side - half + rim, low + rim, -face - edge},
+                              {side + half - rim, high - rim, face + edge}, 0.01f);
     }
-    Band("#D8C6A8", floor, floor + skirting);
-    Band("#B99F7E", floor + skirting, kDoorHeight);
-  }
-  return room;
+  for (float side : {-1.f, 1.f})
+    door.Of("#E2B750").Ball({-way + 0.09f, 0.94f, side * 0.03f}, {0.04f, 0.04f, 0.04f}, 9);
+  return door;
 }
 
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
@@ -617,10 +672,8 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   }
   group.Add(Drawn("Woodwork", Woodwork(wall, height), "Wall"));
   if (door && height == storeyHeight) {
-    for (const auto& [name, floor] : {std::pair{"NextRoom", 0.45f}, {"NextRoomBelow", 1.6f}}) {
-      group.Add(Drawn(name, NextRoom(floor), "Wall"));
-      group.children.back().active = group.children.back().castsShadow = false;
-    }
+    group.Add(Drawn("ClosedDoor", ClosedDoor(), "Wall"));
+    group.children.back().active = group.children.back().castsShadow = false;
   }
   group.active = shown;
   return group;
@@ -778,7 +831,7 @@ engine::Image DrawShade() {
     const float dark = float(y) / 63;
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(150 * dark * dark);
+      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(165 * dark * dark);
     }
   }
   return image;
@@ -795,7 +848,7 @@ engine::Image DrawSunlight() {
         return Step(0.03f, 0.1f, place) * Step(0.97f, 0.84f, place);
       };
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 232, pixel[2] = 176, pixel[3] = uint8_t(112 * Bright(x) * Bright(y));
+      pixel[0] = 255, pixel[1] = 222, pixel[2] = 150, pixel[3] = uint8_t(196 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -804,7 +857,7 @@ engine::Image DrawSunlight() {
 // What of it is seen on its way there, with dust in it. Its edges are soft.
 engine::Image DrawSunbeam() {
   constexpr int size = 128, motes = 46;
-  constexpr float air = 76, mote = 150;
+  constexpr float air = 112, mote = 190;
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
@@ -821,6 +874,21 @@ engine::Image DrawSunbeam() {
       }
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 240, pixel[2] = 202, pixel[3] = uint8_t(alpha);
+    }
+  }
+  return image;
+}
+
+// The same where nobody has left dust: brightest in its middle.
+engine::Image DrawSunray() {
+  constexpr int size = 32;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      auto Place = [](int at) { return (float(at) + 0.5f) / size; };
+      const float inside = Step(0, 0.4f, std::min(Place(y), 1 - Place(y))) * Step(0, 0.06f, Place(x));
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 255, pixel[1] = 234, pixel[2] = 184, pixel[3] = uint8_t(128 * inside);
     }
   }
   return image;
@@ -906,14 +974,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 33", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 35", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 26",
+                       .version = "tile 28",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -930,7 +998,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 29", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 31", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
              {"resources/art/palette.mat",
@@ -953,6 +1021,10 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/sunbeam_picture.png", engine::EncodePng(DrawSunbeam())},
              {"resources/art/sunbeam.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunbeam_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()},
+             {"resources/art/sunray_picture.png", engine::EncodePng(DrawSunray())},
+             {"resources/art/sunray.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunray_picture"}, {"keywords", {"_BLENDED"}}}
                   .dump()},
              {"resources/art/lamplight_picture.png", engine::EncodePng(DrawLamplight())},
              {"resources/art/lamplight.mat",

@@ -149,38 +149,36 @@ void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>&
 }
 
 // The sun comes in from the left and lies on floor and rugs.
-constexpr float kSunNear = 1.7f, kSunFar = 3.7f, kSunAside = 0.42f;
+constexpr float kSunNear = 1.9f, kSunFar = 4.3f, kSunAside = 0.42f;
 
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
-  constexpr float overRugs = 0.027f;
+  constexpr float overRugs = 0.045f;
   return {std::clamp(window.at + x - kSunAside * away, -shell.half, shell.half), overRugs, away - shell.deep};
 }
 
-void Sunlight(Shape& all, const RoomShell& shell, const std::vector<Ground>& furniture = {}) {
+void Sunlight(Shape& all, const RoomShell& shell) {
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
     auto At = [&](float x, float away) { return SunlitPlace(shell, window, x, away); };
-    const Vector3 middle = At(0, (kSunNear + kSunFar) / 2);
-    const Ground lit{middle.x - wide / 2, middle.x + wide / 2, middle.z - 0.5f, middle.z + 0.5f};
-    if (std::ranges::any_of(furniture, [&](const Ground& other) { return lit.Overlaps(other); })) continue;
     all.Of("art/sunlight")
         .PictureQuad(At(-wide, kSunNear), At(wide, kSunNear), At(wide, kSunFar), At(-wide, kSunFar));
   }
 }
 
-// Dust makes the light visible on its way from a window to where it lies on the floor.
-void Sunbeams(Shape& all, const RoomShell& shell) {
-  constexpr int sheets = 3;
+// The light on its way from a window to where it lies on the floor, over whatever stands there. Dust makes it
+// more visible.
+void Sunbeams(Shape& all, const RoomShell& shell, bool isDusty) {
+  const int sheets = isDusty ? 3 : 2;
   constexpr float faint = 0.45f;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
     for (int sheet = 0; sheet < sheets; ++sheet) {
-      const float share = (float(sheet) + 0.5f) / sheets, high = window.sill + window.height * share,
+      const float share = (float(sheet) + 0.5f) / float(sheets), high = window.sill + window.height * share,
                   away = engine::Lerp(kSunNear, kSunFar, share);
       const Vector3 left = SunlitPlace(shell, window, -wide, away),
                     right = SunlitPlace(shell, window, wide, away);
       Shape beam;
-      beam.Of("art/sunbeam")
+      beam.Of(isDusty ? "art/sunbeam" : "art/sunray")
           .PictureQuad({window.at + wide, high, 0.08f - shell.deep}, right, left,
                        {window.at - wide, high, 0.08f - shell.deep});
       for (Vertex& corner : beam.parts[0].corners)
@@ -839,12 +837,10 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
-  std::vector<Ground> standing;
-  for (const Placed& piece : placed)
-    if (piece.belongsTo < 0 && piece.item->place != "hung" && piece.item->place != "below")
-      standing.push_back(GroundBelow(piece, style));
-  // On the small pale tiles of hallways it would look like a stain.
-  if (items != "KT" && items != "HW" && !shell.hasStair) Sunlight(light, shell, standing);
+  if (!shell.hasStair) {
+    Sunlight(light, shell);
+    Sunbeams(curtains, shell, false);
+  }
   return {all, curtains, hung, opposite, light, rest.FreePlace()};
 }
 
@@ -859,6 +855,43 @@ Shape Shaded(Shape thing) {
 
 }  // namespace
 
+// The light that comes between the boards reaches neither the ceiling nor the ends of the room.
+Shape Gloom(float width) {
+  constexpr float ahead = 0.02f;
+  Shape gloom;
+  gloom.Of("art/shade")
+      .PictureQuad({-width / 2, storeyHeight, ahead}, {width / 2, storeyHeight, ahead},
+                   {width / 2, 0, ahead}, {-width / 2, 0, ahead});
+  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.3f + 0.5f * corner.uv.y;
+  return gloom;
+}
+
+Shape GloomOnFloor(const RoomShell& shell) {
+  constexpr float y = 0.012f, lit = 0.3f;
+  const float x = shell.half, z = shell.deep;
+  const std::array<Vector3, 4> out = {{{-x, y, -z}, {x, y, -z}, {x, y, z}, {-x, y, z}}};
+  Shape gloom;
+  gloom.Of("art/shade");
+  for (size_t i = 0; i < 4; ++i) {
+    const Vector3 &from = out[i], &to = out[(i + 1) % 4];
+    auto Inside = [&](const Vector3& at) { return Vector3{at.x * lit, y, at.z * lit}; };
+    gloom.PictureQuad(from, to, Inside(to), Inside(from));
+  }
+  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.05f + 0.75f * corner.uv.y;
+  return gloom;
+}
+
+// On the outer wall, and on the one that one looks at but for its doors.
+void AddBrokenTiles(Shape& outer, Shape& seen, const RoomShell& shell) {
+  outer.Add(BrokenTiles(2 * shell.half, 1), {0, 0, -shell.deep});
+  float from = -shell.deep, to = shell.deep;
+  for (const Ground& way : shell.ways) {
+    if (way.left > shell.half || way.right < -shell.half || (way.left + way.right) * shell.seen <= 0) continue;
+    (way.back + way.front > 0 ? to : from) = way.back + way.front > 0 ? way.back : way.front;
+  }
+  seen.Add(BrokenTiles(to - from, 2), {shell.seen * shell.half, 0, (from + to) / 2}, 180 + 90 * shell.seen);
+}
+
 OldRoom Leftovers(const RoomShell& shell) {
   Shape walls, corner, floor, boards;
   for (const Opening& window : shell.windows) {
@@ -868,7 +901,11 @@ OldRoom Leftovers(const RoomShell& shell) {
     Lay(boards, kGreyWood[1], {wide, 0.22f, 0.05f}, {window.at, middle - 0.3f, wall}, {0, 0, -11}, 0.01f);
   }
   walls.Add(WithoutBack(boards, kFront), Vector3());
-  Sunbeams(walls, shell);
+  if (shell.kind == "BTH") AddBrokenTiles(walls, corner, shell);
+  walls.Add(Gloom(2 * shell.half), {0, 0, -shell.deep});
+  corner.Add(Gloom(2 * shell.deep), {shell.seen * shell.half, 0, 0}, 180 + 90 * shell.seen);
+  if (!shell.hasStair) floor.Add(GloomOnFloor(shell));
+  Sunbeams(walls, shell, true);
   constexpr float web = 0.62f;
   corner.Add(Cobweb(web),
              {shell.seen * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},

@@ -14,8 +14,8 @@ namespace content {
 namespace {
 
 constexpr float kMiddle = houseDepth / 2;            // of the house, along z
-constexpr float kWide = 9.1f, kDeep = 7.1f;          // half of the terrace
-constexpr float kLawn = 0.045f, kStones = 0.06f;     // above the lane that runs behind other gardens
+constexpr float kWide = 9, kDeep = 7;                // from there to the flower beds
+constexpr float kLawn = 0.045f;                      // above the lane that runs behind other gardens
 constexpr std::string_view kFreshGrass = "#86C95A";  // somebody waters it
 
 Color Lit(const Color& color, float light) {
@@ -79,47 +79,19 @@ Shape DrawRoomLawn(const Land& land) {
   auto At = [](int column, int row) {
     return Vector3{cell * float(column) - kToHedge, kLawn, kMiddle + cell * float(row) - kToHedge};
   };
-  auto IsBelowTerrace = [](const Vector3& from, const Vector3& to) {
-    return from.x > -kWide && to.x < kWide && from.z > kMiddle - kDeep && to.z < kMiddle + kDeep;
-  };
   Shape ground;
   ground.Of(lawn);
   for (int column = 0; column < cells; ++column)
     for (int row = 0; row < cells; ++row)
-      if (!IsBelowTerrace(At(column, row), At(column + 1, row + 1)))
-        FaceToward(ground,
-                   {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
-                   Vector3::Up());
+      FaceToward(ground,
+                 {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
+                 Vector3::Up());
   for (Vertex& corner : ground.parts[0].corners) {
     const float away = std::hypot(corner.position.x / kToHedge, (corner.position.z - kMiddle) / kToHedge),
                 mown = 0.025f * std::sin(6.2832f * corner.position.x / stripe);
-    corner.color = Lit(lawn, 1.02f + mown - 0.36f * std::clamp(away - 0.55f, 0.f, 0.8f));
+    corner.color = Lit(lawn, 0.95f + mown - 0.42f * std::clamp(away - 0.55f, 0.f, 0.8f));
   }
   return ground;
-}
-
-// Grass grows between its stones, or snow lies there.
-Shape DrawTerrace() {
-  constexpr std::array<std::string_view, 4> tones = {"#DCCBAC", "#D7C5A5", "#E0D0B3", "#D3C0A0"};
-  constexpr int rows = 17;
-  constexpr float gap = 0.08f, deep = 2 * kDeep / rows, shortest = 0.85f;
-  Shape stones;
-  Plate(stones, {-kWide, kMiddle - kDeep, kWide, kMiddle + kDeep}, kStones, "#C0C397");
-  for (unsigned row = 0, number = 0; row < rows; ++row) {
-    const float back = kMiddle - kDeep + deep * float(row);
-    for (float left = -kWide, right; left < kWide; left = right) {
-      right = left + shortest + 0.9f * Noise::Random(++number, 5);
-      if (right > kWide - shortest) right = kWide;
-      Plate(stones, {left + gap / 2, back + gap / 2, right - gap / 2, back + deep - gap / 2},
-            kStones + 0.012f, tones[size_t(Noise::Random(number, 6) * 3.99f)]);
-    }
-  }
-  for (Vertex& corner : stones.parts[0].corners) {  // the house stands in the light
-    const float away = std::hypot(corner.position.x / kWide, (corner.position.z - kMiddle) / kDeep);
-    corner.color = Lit(corner.color, 1.02f - 0.16f * std::max(away - 0.4f, 0.f));
-  }
-  TopFirst(stones);
-  return stones;
 }
 
 Shape DrawBorders() {
@@ -138,9 +110,9 @@ Shape DrawBorders() {
                          {-5.6f, behind, 0, 7.4f},
                          {5.2f, behind, 0, 8}})
     beds.Add(Border(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
-  constexpr float corner = 0.75f;
+  constexpr float corner = -0.75f;
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
-    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kStones, kMiddle + z * (kDeep - corner)}, 0,
+    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kLawn, kMiddle + z * (kDeep - corner)}, 0,
              1.5f);
   for (unsigned i = 0; i < 6; ++i)  // down to the gate
     beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")

@@ -6,8 +6,7 @@ namespace content {
 
 inline constexpr float kToHedge = 16.4f;  // from the middle of the house to all four sides
 
-Shape DrawRoomLawn(const Land& land);  // light around the terrace, and darker towards the hedges
-Shape DrawTerrace();
-Shape DrawBorders();  // flowers along the terrace
+Shape DrawRoomLawn(const Land& land);  // light around the house, and darker towards the hedges
+Shape DrawBorders();  // flowers along the lawn
 
 }  // namespace content

@@ -44,10 +44,6 @@ bool HouseRoom::IsGhost() const {
   return NameHas(type, "GHOST");
 }
 
-bool HouseRoom::IsDiningRoom() const {
-  return NameHas(type, "_DR_");
-}
-
 bool HouseRoom::IsStairway() const {
   return NameHas(type, "_ST_");
 }

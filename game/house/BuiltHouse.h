@@ -47,7 +47,6 @@ struct HouseRoom {
   bool IsHallway() const;
   bool IsFurnished() const;  // with more than former owners left there
   bool IsGhost() const;      // shown as a shadow only
-  bool IsDiningRoom() const;
   bool IsStairway() const;  // seen from the floor above
 };
 

@@ -176,10 +176,7 @@ void HouseVisibility::ShowWalls() {
     if (presence == Presence::None) continue;
     wall->Show(HeightOf(*wall, presence, eye), presence == Presence::Ghost);
     // Nobody steps out of a kitchen onto the lawn.
-    const bool isAbove = eye.y > kFloorHeight * static_cast<float>(wall->Floor() + 1);
-    for (const auto& [name, isShown] :
-         {std::pair{"Full/NextRoom", !isAbove}, {"Full/NextRoomBelow", isAbove}})
-      if (Object* next = wall->Child(name)) next->SetActive(part_ == Part::Room && isShown);
+    if (Object* door = wall->Child("Full/ClosedDoor")) door->SetActive(part_ == Part::Room);
   }
   // On a plan nothing throws its shadow over a wall.
   const Object& lights = *GameManagerScript::S()->interiorLights;
@@ -260,22 +257,24 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
   }
 }
 
-// On a plan they would lean over the wall, and the coats below them look like somebody who hides.
+// Where walls between rooms are low, so are they: they would hide the rooms behind them, and lean over the
+// wall on a plan.
 void HouseVisibility::ShowStairs() const {
-  constexpr float kFlat = 0.15f;
+  constexpr float kFlat = 0.2f;
   for (const HouseRoom& room : TheHouse().rooms) {
-    const bool isFlat = LooksDown() && room.floor == currentFloor_;
+    const bool isFlat = part_ == Part::Floor && room.floor == currentFloor_;
     for (const Ref<Object>& tile : room.tiles) {
       const Object* steps = tile->Child("Stairs/Steps");
       if (!steps) continue;
       steps->GetTransform()->SetLocalScale({1, isFlat ? kFlat : 1, 1});
       steps->Child("Cupboard")->SetActive(!isFlat);
+      if (Object* above = tile->Child("Stairs/Furniture/Above")) above->SetActive(!isFlat);
     }
   }
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
-// that is being chosen is there, and the one that belongs to a dining table.
+// that is being chosen is there.
 void HouseVisibility::ShowLamps(const Vector3& eye) const {
   if (part_ == Part::Outside) return;
   const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
@@ -286,9 +285,8 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
       const bool isChosen = IsChosen(static_cast<size_t>(number), set);
-      const bool isOverTable = number == room_ && room.IsDiningRoom() && room.IsFurnished() && !LooksDown();
       lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full &&
-                            (isBelowCeiling || isChosen || isOverTable));
+                            (isBelowCeiling || isChosen));
     }
   }
 }

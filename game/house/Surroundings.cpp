@@ -75,6 +75,10 @@ void Surroundings::ShowCity(const std::string& name) {
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
+  for (const HouseRoom& room : house.rooms)
+    for (const Ref<Object>& tile : room.tiles)
+      if (const Object* path = tile->Child("Floor_Top/Floor_Foundation"))
+        HolidayPropSpawner::SetSnow(*path, house.isUnderSnow);
   for (Renderer* part : street_->GetAllInChildren<Renderer>(true)) {
     for (size_t i = 0; i < part->Materials().size(); ++i)
       paints_.push_back(
