@@ -92,13 +92,15 @@ void AddGlow(Prefab& lamp) {
 
 // On the floor before the fire, and on the wall around it.
 Shape FireGlow() {
-  constexpr float wall = 0.13f, overRugs = 0.031f, half = 2, far = 2.9f, high = 2.7f;
+  constexpr float wall = 0.13f, overRugs = 0.046f, half = 2, behind = -0.9f, far = 2.9f, high = 2.7f;
   Shape glow;
   glow.Of("art/lamplight")
-      .PictureQuad({-half, overRugs, -0.9f}, {half, overRugs, -0.9f}, {half, overRugs, far},
+      .PictureQuad({-half, overRugs, wall}, {half, overRugs, wall}, {half, overRugs, far},
                    {-half, overRugs, far});
+  for (Vertex& corner : glow.parts[0].corners)
+    corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   glow.PictureQuad({-half, high, wall}, {half, high, wall}, {half, -0.9f, wall}, {-half, -0.9f, wall});
-  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.72f, 0.4f, 1};
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.74f, 0.42f, 0.85f};
   return glow;
 }
 
@@ -175,7 +177,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 38",
+                       .version = "furniture 39",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

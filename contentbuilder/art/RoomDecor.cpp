@@ -412,6 +412,16 @@ Shape Console() {
   return console;
 }
 
+// Of the lamp that stands on it, on the wall behind.
+Shape ConsoleGlow() {
+  constexpr float lamp = 0.36f, half = 0.85f;
+  Shape glow;
+  glow.Of("art/lamplight")
+      .PictureQuad({lamp - half, half, 0.03f}, {lamp + half, half, 0.03f}, {lamp + half, -half, 0.03f},
+                   {lamp - half, -half, 0.03f});
+  return glow;
+}
+
 Shape BreakfastTable() {
   Shape group = Painted(Table(1.05f, 1.05f, 0.82f, {.modern = true}), kOak);
   const Shape chair = Painted(Chair({.modern = true}), kCoral);
@@ -822,8 +832,10 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "HW") {
     // The picture that would hang there is never shown in hallways.
-    if (const auto along = rest.AtWall(all, Console(), shell.seen))
+    if (const auto along = rest.AtWall(all, Console(), shell.seen)) {
       Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
+      Hang(hung, ConsoleGlow(), shell, *along, 1.3f);
+    }
     rest.InCorner(all, LeafyPlant(1.1f, kCream), 0.35f);
   }
   if (items == "PR") {

@@ -51,7 +51,7 @@ Prefab ShadeBelow(const Shape& thing) {
 }
 
 Prefab GlowOf(const Shape& lamp) {
-  constexpr float shade = 0.2f, wide = 2.6f;
+  constexpr float shade = 0.2f, wide = 2.2f;
   return {.name = "Glow",
           .layer = "Furniture",
           .at = {0, lamp.Extent().max.y - shade, 0},
@@ -215,7 +215,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 86",
+       .version = "staging 87",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -225,7 +225,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 35",
+                       .version = "item 36",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
