@@ -50,6 +50,7 @@ void HouseVisibility::ShowRoomsAround() {
 void HouseVisibility::Show(Part part, int room) {
   part_ = part;
   room_ = room;
+  if (room > 0) entered_ = room;
   chosen_ = {-1, -1};
   Refresh();
 }
@@ -62,7 +63,7 @@ void HouseVisibility::LetOthersStand(float share) {
   // Walls go first, and floors are thin.
   const float sunk = share > 0 ? std::max(1 - share - kWallsFirst, 0.0f) / (1 - kWallsFirst) * kDepth : 0;
   for (size_t i = 1; i < TheHouse().rooms.size(); ++i) {
-    const bool isOther = static_cast<int>(i) != room_;
+    const bool isOther = static_cast<int>(i) != entered_;
     TheHouse().rooms[i].object->GetTransform()->SetLocalPosition({0, isOther ? -sunk : 0, 0});
   }
   if (isNew) Refresh();
@@ -197,7 +198,7 @@ bool HouseVisibility::LooksDown() const {
 Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, const Vector3& eye) const {
   if (presence == Presence::Ghost) return Wall::Height::Half;
   const int side = wall.GetRoomFromWallSide(eye);
-  const bool isOther = part_ == Part::Room && !wall.Touches(room_);
+  const bool isOther = (part_ == Part::Room || others_ > 0) && !wall.Touches(entered_);
   if (isOther && others_ < 1) return Wall::Height::None;
   if (part_ == Part::Room && !isOther)
     return side == room_ && !wall.IsSeenAlong(eye) ? Wall::Height::Full : Wall::Height::None;

@@ -16,7 +16,8 @@ class HouseVisibility : public Component {
   void ShowRoom(int room);  // alone; a hallway among the ghosts of its neighbours
   void ShowRoomsAround();   // that room from within, with what can be seen through its doors
 
-  // Who flies into a room sees the others stand around it, until they sink into the ground.
+  // Who flies into a room sees the others stand around it, until they sink into the ground. Who flies out of
+  // it sees them rise again.
   void LetOthersStand(float share);
   bool DoOthersStand() const { return others_ > 0; }
 
@@ -64,6 +65,7 @@ class HouseVisibility : public Component {
   Part part_ = Part::Outside;
   int room_ = -1;  // the one that the player is in; a hallway is seen with its neighbours
   int currentFloor_ = 0;
+  int entered_ = -1;                    // the last one that he was in
   float others_ = 0;                    // how much of the rooms around it stands
   std::pair<int, int> chosen_{-1, -1};  // room and set
   Quaternion lastCameraRotation_;

@@ -6,6 +6,7 @@
 #include "engine/render/Renderer.h"
 #include "house/HouseScene.h"
 #include "house/HouseVisibility.h"
+#include "house/camera/HouseFlights.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
 #include "world/HolidayPropSpawner.h"
@@ -131,20 +132,22 @@ void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const HouseVisibility& house = *HouseScene::S()->visibility;
-  const bool isSnow = HouseScene::S()->house.isUnderSnow;
-  const Color veil = house.IsOutside() ? (isSnow ? kVeilInSnow : kVeil)
-                     : isSnow          ? kAroundRoomsInSnow
-                                       : kAroundRooms;
-  if (!(veil == veil_) && !paints_.empty()) Dim(veil, house.IsOutside());
+  // The street stays as long as the house is in sight.
+  const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
+             isSnow = HouseScene::S()->house.isUnderSnow;
+  const Color veil = isOutside ? (isSnow ? kVeilInSnow : kVeil)
+                     : isSnow  ? kAroundRoomsInSnow
+                               : kAroundRooms;
+  if (!(veil == veil_) && !paints_.empty()) Dim(veil, isOutside);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
-  const bool isStage = !house.IsOutside() && IsBeforeOpenWall(*camera->GetTransform());
+  const bool isStage = !isOutside && IsBeforeOpenWall(*camera->GetTransform());
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
   const float step = seconds / kRisesIn;
   for (Thing& thing : things_) {
-    const bool isSeen = !house.IsWithinWalls() && (house.IsOutside() ? thing.isOutside : thing.isInside) &&
+    const bool isSeen = !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;

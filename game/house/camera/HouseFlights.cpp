@@ -20,12 +20,15 @@ namespace {
 constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
 // Who turns right round takes longer.
-constexpr float kFlight = 0.9f, kTurningRound = 0.35f;  // seconds
+constexpr float kFlight = 0.9f, kWithHouse = 1.1f, kTurningRound = 0.35f;  // seconds
 // On the way it sees so much more that the house, which turns and tips over, stays between the buttons.
 constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
+constexpr float kWaitsForHouse = 0.75f;
 // Shares of the flight into a room: the other rooms sink once one is near.
 constexpr float kLidIsOff = 0.5f, kIsNear = 0.55f, kIsAlone = 0.8f;
+// Of the flight out: first they are all there again, then the house is.
+constexpr float kLeast = 0.001f, kAllStand = 0.3f, kLidComes = 0.15f, kLidIsOn = 0.7f;
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -137,7 +140,7 @@ void HouseFlights::OnUpdate() {
   flights->UpdateCamera();
   if (!flights->IsAutoMove()) return;
   const float left = 1 - flights->Progress();
-  const float way = Ease(Easing::InOut, 1 - std::pow(left, kSetsOff));
+  const float way = Ease(Easing::InOut, 1 - std::pow(left, setsOff_));
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = Lerp(fromField_, TraitsOf(view_).fieldOfView, way);
   const float back = 1 + kStepsBack * std::sin(Radians(180 * way)) * std::min(std::abs(turn_.x) / 45, 1.0f),
@@ -150,9 +153,30 @@ void HouseFlights::OnUpdate() {
   Vector3 position = Lerp(from_.middle, to_.middle, way) - place.Forward() * distance;
   if (climbsOut_) position.y = place.Position().y;  // evenly from the start, over the walls
   place.SetPosition(position);
-  if (lid_.IsHeld()) lid_.Lift((1 - left) / kLidIsOff);
-  if (Scene().visibility->DoOthersStand())
-    Scene().visibility->LetOthersStand(std::clamp((kIsAlone - 1 + left) / (kIsAlone - kIsNear), 0.0f, 1.0f));
+  MoveRooms(1 - left);
+  MoveHouse(1 - left);
+}
+
+void HouseFlights::MoveRooms(float share) const {
+  HouseVisibility& visibility = *Scene().visibility;
+  if (!visibility.DoOthersStand()) return;
+  visibility.LetOthersStand(othersRise_ ? std::clamp(share / kAllStand, kLeast, 1.0f)
+                                        : std::clamp((kIsAlone - share) / (kIsAlone - kIsNear), 0.0f, 1.0f));
+}
+
+void HouseFlights::MoveHouse(float share) {
+  if (!lid_.IsHeld()) return;
+  if (!isLowered_) return lid_.Lift(share / kLidIsOff);
+  if (share >= kLidIsOn) return EndLowering();
+  lid_.Lift(std::clamp((kLidIsOn - share) / (kLidIsOn - kLidComes), 0.0f, 1 - kLeast));
+}
+
+void HouseFlights::EndLowering() {
+  if (!std::exchange(isLowered_, false)) return;
+  lid_.Lift(1);
+  Scene().visibility->LetOthersStand(0);
+  Scene().visibility->ShowOutside();
+  ShowLights(HousePart::Outside);
 }
 
 HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
@@ -244,17 +268,33 @@ void HouseFlights::ShowFloor() {
 void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   UIState from = std::exchange(view_, view);
   HousePart part = TraitsOf(view).part;
-  if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
-  ShowLights(part);
-  if (TraitsOf(from).part == HousePart::Outside && part != HousePart::Outside) lid_.Hold(Scene().house);
+  const bool wasOutside = TraitsOf(from).part == HousePart::Outside;
+  HouseVisibility& visibility = *Scene().visibility;
+  isLowered_ = !wasOutside && part == HousePart::Outside && MayLower();
+  othersRise_ = TraitsOf(from).part == HousePart::Room && part != HousePart::Room &&
+                (isLowered_ || part == HousePart::Floor) && !visibility.IsWithinWalls();
+  if (isLowered_) {
+    room_ = 0;
+  } else {
+    if (part != TraitsOf(from).part || from == UIState::Room_Inner) ShowPart(part);
+    ShowLights(part);
+  }
+  if (othersRise_) visibility.LetOthersStand(kLeast);
+  if (isLowered_ || (wasOutside && part != HousePart::Outside)) lid_.Hold(Scene().house);
   Fly(from, view, wantedBearing);
   changed.Raise();
+}
+
+// Upstairs the house would come down below its rooms.
+bool HouseFlights::MayLower() {
+  return Scene().visibility->CurrentFloor() == Scene().currentTemplate->entranceFloor;
 }
 
 // The one that stood there before may have been left in any view.
 void HouseFlights::BeginOutside() {
   if (auto* flights = CameraManagerScript::S()) flights->BreakOff();
   next_ = {};
+  isLowered_ = othersRise_ = false;
   turned_ = 0;
   lid_.Lift(1);
   Scene().visibility->LetOthersStand(0);
@@ -272,7 +312,7 @@ void HouseFlights::ShowLights(HousePart part) {
 
 void HouseFlights::ShowPart(HousePart part) {
   HouseVisibility& visibility = *Scene().visibility;
-  if (!visibility.IsOutside()) leaving.Raise();  // the house itself lifts off its rooms
+  if (!visibility.IsOutside() && !othersRise_) leaving.Raise();  // house and rooms move themselves
   if (part == HousePart::Outside) {
     room_ = 0;
     visibility.SetFloor(Scene().currentTemplate->entranceFloor);
@@ -312,13 +352,15 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   fromTurn_ = place.Euler();
   turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
   auto& flights = *CameraManagerScript::S();
-  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180;
+  setsOff_ = lid_.IsHeld() && !isLowered_ ? kWaitsForHouse : kSetsOff;
+  flights.autoMoveTime = (lid_.IsHeld() ? kWithHouse : kFlight) + kTurningRound * std::abs(turn_.y) / 180;
   flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 
 // Small errors of the way must not add up.
 void HouseFlights::Arrive() {
   UIState view = view_;
+  EndLowering();
   lid_.Lift(1);
   Scene().visibility->LetOthersStand(0);
   auto& camera = *houseCamera->Get<Camera>();

@@ -22,6 +22,8 @@ class HouseFlights : public Component {
   UIState View() const { return view_; }  // also while the camera is on its way there
   int Room() const { return room_; }      // −1: none, 0: outside, from 1 on the template's rooms
 
+  bool MovesHouse() const { return lid_.IsHeld(); }  // off its rooms, or back onto them
+
   bool SeesInto(int room) const;  // what hovers there can be shown
 
   Event<> leaving;  // the last frame before other parts of the house are shown
@@ -40,6 +42,10 @@ class HouseFlights : public Component {
   void ShowPart(HousePart part);
   static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
+  static bool MayLower();
+  void MoveRooms(float share) const;
+  void MoveHouse(float share);
+  void EndLowering();
   void Arrive();
   static bool MayEnter(int room);  // from the floor that is shown
   static int RoomBeside(const Vector3& point);
@@ -56,6 +62,9 @@ class HouseFlights : public Component {
   std::function<void()> next_;
   Sight from_{}, to_{};
   HouseLid lid_;
+  bool isLowered_ = false;   // the house, onto its rooms; else it is lifted
+  bool othersRise_ = false;  // the rooms around the one that he leaves; else they sink
+  float setsOff_ = 1;
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;

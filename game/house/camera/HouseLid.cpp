@@ -7,10 +7,13 @@ namespace {
 
 constexpr float kRises = 18, kSinks = -5;
 
+bool Has(const HouseSet& set, std::string_view name) {
+  return set.pieceName.find(name) != std::string::npos;
+}
+
 bool IsShell(const HouseSet& set) {
   constexpr std::string_view kShell[] = {"_Wall_", "_Roofing_", "_Siding_", "_Pillars_", "_Windows_"};
-  return std::ranges::any_of(
-      kShell, [&](std::string_view name) { return set.pieceName.find(name) != std::string::npos; });
+  return std::ranges::any_of(kShell, [&](std::string_view name) { return Has(set, name); });
 }
 
 }  // namespace
@@ -20,10 +23,18 @@ void HouseLid::Hold(BuiltHouse& house) {
   house_ = house.Exterior();
   if (!house_) return;
   house_->SetActive(true);
-  for (const HouseSet& set : house.rooms[0].sets)
-    if (set.piece && !set.IsDoor())
-      parts_.push_back(
-          {set.piece, set.piece->GetTransform()->LocalPosition(), IsShell(set) ? kRises : kSinks});
+  for (const HouseSet& set : house.rooms[0].sets) {
+    if (!set.piece || set.IsDoor()) continue;
+    Add(set.piece, IsShell(set) ? kRises : kSinks);
+    if (!Has(set, "_Ground_")) continue;
+    // Ivy, boards and flowers cling to the house.
+    for (const char* name : {"Neglect", "Care"})
+      if (Object* things = set.piece->Child(name)) Add(things, kRises - kSinks);
+  }
+}
+
+void HouseLid::Add(const Ref<Object>& object, float way) {
+  parts_.push_back({object, object->GetTransform()->LocalPosition(), way});
 }
 
 void HouseLid::Lift(float share) {

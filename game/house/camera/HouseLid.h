@@ -5,7 +5,8 @@
 
 namespace casmora {
 
-// Who flies into the house sees its shell lifted off its rooms, and its garden sink.
+// Who flies into the house sees its shell lifted off its rooms with all that clings to it, and its garden
+// sink. On the way out all of it comes back.
 class HouseLid {
  public:
   void Hold(BuiltHouse& house);  // it stands there, over whatever is shown of its rooms
@@ -13,6 +14,8 @@ class HouseLid {
   bool IsHeld() const { return !parts_.empty(); }
 
  private:
+  void Add(const Ref<Object>& object, float way);
+
   struct Part {
     Ref<Object> object;
     Vector3 place;
