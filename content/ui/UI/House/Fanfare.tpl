@@ -10,7 +10,8 @@
       "children": [
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 62 } } },
         { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
+          "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
+            "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "components": [ "HousePhoto" ] } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [386, -130], "size": [200, 200] },
         { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -370], "size": [740, 484] },
           "children": [
@@ -23,17 +24,17 @@
         { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.32, 0.31], "at": [28, -460], "size": [264, 264], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
-            { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topLeft", "at": [360, -340], "size": [640, 640] },
-            { "name": "Frame", "rect": { "anchor": "topLeft", "at": [372, -340], "size": [656, 428] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+            { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topRight", "at": [-196, -330], "size": [560, 560] },
+            { "name": "Frame", "rect": { "anchor": "topLeft", "at": [436, -376], "size": [800, 524] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
             { "name": "Face", "rect": { "anchor": "topLeft", "pivot": [0, 0], "at": [40, -762], "size": [340, 316] },
               "children": [
                 { "name": "Cut", "rect": { "anchor": "stretch" }, "components": [ "Mask" ], "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "at": [0, -10], "size": [316, 316] } ] },
                 { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottomRight", "at": [0, 54], "size": [124, 124], "sprite": "UI/Sprites/Things/key" } ] },
-            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "topRight", "at": [-242, -176], "scale": 1.4 },
-            { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-396, -310], "size": [116, 116], "sprite": "UI/Sprites/Misc/icon_capital" },
-            { "use": "UI/Kit/Label", "name": "price", "anchor": "topRight", "at": [-182, -310], "size": [300, 112], "align": "MiddleLeft", "fontSize": 78 },
-            { "name": "Result", "rect": { "anchor": "topRight", "at": [-242, -456], "size": [424, 132] },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "topRight", "at": [-196, -160], "scale": 1.25 },
+            { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topRight", "at": [-196, -284], "size": [152, 152], "sprite": "UI/Sprites/Misc/icon_capital" },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "topRight", "at": [-196, -408], "size": [352, 112], "fontSize": 84 },
+            { "name": "Result", "rect": { "anchor": "topRight", "at": [-196, -548], "size": [336, 132] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-32, 40], "fontSize": 30, "style": "GreyText", "key": "profit_label", "text": "Profit" },
