@@ -9,9 +9,9 @@
 namespace casmora {
 namespace {
 
-constexpr float kBetween = 0.12f, kAllHaveBegun = 0.75f;  // seconds
-constexpr float kFalls = 0.22f, kFrom = 2.2f;             // seconds, and units above its place
-constexpr float kHeavy = 0.4f;                            // cubic units: it raises dust
+constexpr float kBetween = 0.16f, kAllHaveBegun = 1.0f;  // seconds
+constexpr float kFalls = 0.22f, kFrom = 2.2f;            // seconds, and units above its place
+constexpr float kHeavy = 0.25f;                          // cubic units: it raises dust
 
 const Curve& SizeByAge() {
   static const Curve curve(
@@ -30,7 +30,7 @@ const Curve& SquashByAge() {
                             {0.01f, 0.6f},
                             {0.1f, 1, Easing::Out},
                             {kFalls, 1.08f},
-                            {0.28f, 0.76f, Easing::Out},
+                            {0.28f, 0.66f, Easing::Out},
                             {0.38f, 1.08f, Easing::InOut},
                             {0.48f, 1, Easing::InOut}});
   return curve;

@@ -115,8 +115,8 @@ void OfferUIScript::ShowWar() {
   warGlow->SetActive(status == Status::AtWar);  // the fire is out when somebody has won
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
   title->SetTextAndColor(GameText(status == Status::WarEnd ? "topOffer_label"
-                                  : isWar                   ? "biddingWar_header"
-                                                            : "offers_header"),
+                                  : isWar                  ? "biddingWar_header"
+                                                           : "offers_header"),
                          isWar ? ColorType::DarkBrownText : ColorType::WhiteText_Outline);
 }
 

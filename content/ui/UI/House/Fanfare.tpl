@@ -24,7 +24,7 @@
         { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.32, 0.31], "at": [28, -460], "size": [264, 264], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
-            { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topRight", "at": [-196, -330], "size": [560, 560] },
+            { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topRight", "at": [-196, -330], "size": [380, 380] },
             { "name": "Frame", "rect": { "anchor": "topLeft", "at": [436, -376], "size": [800, 524] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
             { "name": "Face", "rect": { "anchor": "topLeft", "pivot": [0, 0], "at": [40, -762], "size": [340, 316] },
