@@ -60,12 +60,18 @@ class Roofs {
                         engine::Lerp(Value(first + columns_), Value(first + columns_ + 1), right), front);
   }
 
-  bool IsFlat(const Roof& roof) const {
-    constexpr float flat = 0.6f;
-    float low = 1000, high = -1000;
-    for (float height : roof.height)
-      if (height != kNothing) low = std::min(low, height), high = std::max(high, height);
-    return high - low < flat;
+  // Others lie flat, or lean to one side only.
+  bool HasRidge(const Roof& roof) const {
+    constexpr float oneSided = 0.8f;
+    Vector2 all;
+    float slopes = 0;
+    for (size_t i = 0; i + size_t(columns_) < heights_.size(); ++i) {
+      if (roof.height[i] == kNothing || heights_[i] == kNothing) continue;
+      const Vector2 rise{Step(int(i), int(i) + 1), Step(int(i), int(i) + columns_)};
+      if (std::max(std::abs(rise.x), std::abs(rise.y)) > kDrop) continue;
+      all = all + rise, slopes += rise.Length();
+    }
+    return all.Length() < oneSided * slopes;
   }
 
   // Leaves of it only what lies higher than all around: a strip along each ridge, about as wide as this looks.
@@ -341,9 +347,9 @@ Shape SnowOnRidges(const Shape& roofing) {
   if (roofs.Empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   for (Roofs::Roof& roof : roofs.Each()) {
-    const bool isFlat = roofs.IsFlat(roof);
-    if (!isFlat) roofs.KeepRidges(roof);
-    Blanket(roofs, roof, isFlat ? 2 * bare : bare, step, thick).Draw(snow);
+    const bool hasRidge = roofs.HasRidge(roof);
+    if (hasRidge) roofs.KeepRidges(roof);
+    Blanket(roofs, roof, hasRidge ? bare : 2 * bare, step, thick).Draw(snow);
   }
   if (snow.Triangles() == 0) snow.parts.clear();
   return snow;
