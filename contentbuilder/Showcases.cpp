@@ -185,10 +185,11 @@ class Showcase {
 
   // "outside": degrees to the left of the front door's side, height of the eye, and how near one stands.
   Json Outside() const {
-    const auto [turn, eye, nearness] = row_.value("outside", std::array<float, 3>{30, 5, 1});
+    const auto [turn, eye, nearness] = row_.value("outside", std::array<float, 3>{30, 10, 1});
     const float width = static_cast<float>(plan_->Width()), height = plan_->Floors() * storeyHeight;
     const Vector3 middle(width / 2, height * 0.45f + 1.2f, houseDepth / 2);
-    const float half = std::hypot(width, houseDepth) / 2,
+    constexpr float eaves = 2.1f;
+    const float half = std::hypot(width, houseDepth) / 2 + eaves,
                 away = half / std::tan(kFromStreet / 2 * std::numbers::pi_v<float> / 180) / nearness,
                 angle = turn * std::numbers::pi_v<float> / 180;
     return Pose({middle.x - std::sin(angle) * away, eye, middle.z + std::cos(angle) * away}, middle,
