@@ -1148,7 +1148,8 @@ Shape DrawSideGarden() {
               {size, 0.6f * size, size}, 6);
   }
   for (const auto& [x, z] : {std::pair{-0.9f, -0.6f}, {-0.3f, -1.1f}, {1.1f, 0.5f}})
-    ground.Of("#6FA552").Lathe(pond + Vector3{x, 0.06f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0, 0.01f}}}, 9);
+    ground.Of("#6FA552").Lathe(pond + Vector3{x, 0.06f, z}, std::array<Vector2, 2>{{{0.32f, 0}, {0, 0.01f}}},
+                               9);
   for (const auto& [x, z, size] : {std::tuple{-2.6f, -2.2f, 1.1f},
                                    {-0.6f, -3.3f, 1.3f},
                                    {1.6f, -3.1f, 0.9f},

@@ -141,10 +141,8 @@ void Divide(std::vector<Vertex>& all, const std::array<Vertex, 3>& face, float l
     return;
   }
   const Vertex &a = face[edge], &b = face[(edge + 1) % 3], &c = face[(edge + 2) % 3],
-               middle{(a.position + b.position) * 0.5f,
-                      (a.normal + b.normal).Normalized(),
-                      (a.uv + b.uv) * 0.5f,
-                      engine::Lerp(a.color, b.color, 0.5f)};
+               middle{(a.position + b.position) * 0.5f, (a.normal + b.normal).Normalized(),
+                      (a.uv + b.uv) * 0.5f, engine::Lerp(a.color, b.color, 0.5f)};
   Divide(all, {a, middle, c}, longest);
   Divide(all, {middle, b, c}, longest);
 }
@@ -306,7 +304,9 @@ class HouseDrawing {
   void Gutters(Shape& all, bool isOld) const;
   static void WarmLight(Shape& window, const Opening& o);
   void ShadeRoof();
-  void PutOnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false);
+  Shape OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false) const;
+  void AddSkylight(bool isSide, float along, float down);
+  void AddVentPipe(bool isSide, float along, float down);
   void RoofWindows();
   void SnowOnEaves();
   static void DustyGlass(Shape& window, const Opening& o, bool isBroken);
@@ -344,6 +344,7 @@ class HouseDrawing {
   std::vector<SeenWindow> seen_;
   std::optional<Roof> main_;  // where the house has a large one
   std::vector<Roof> over_;    // what stands on it
+  Shape uneven_;              // tents over its skylights, where nothing else finds room
   Exterior out_;
 };
 
@@ -867,7 +868,8 @@ void HouseDrawing::Modern() {
     };
     const float end = low.atRight - thick;
     Under({area_.right + out, end, area_.front}, {area_.right + out, end, area_.back});
-    Under({area_.left, high.atLeft - thick, area_.front + out}, {split, high.atRight - thick, area_.front + out});
+    Under({area_.left, high.atLeft - thick, area_.front + out},
+          {split, high.atRight - thick, area_.front + out});
     for (const auto& [z, tall] : {std::pair{0.4f, 2.3f}, {6.f, 2.9f}, {11.5f, 2.5f}}) Cypress(z, tall);
   }
   if (!far_) {  // the higher roof shades the lower one
@@ -1155,7 +1157,7 @@ void HouseDrawing::ShadeRoof() {
 }
 
 // On the slope of the main roof towards the street or the driveway, so far down from its ridge.
-void HouseDrawing::PutOnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright) {
+Shape HouseDrawing::OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright) const {
   constexpr float thick = 0.2f;
   const Roof& r = *main_;
   const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2, away = down * half - half,
@@ -1172,23 +1174,38 @@ void HouseDrawing::PutOnRoof(const Shape& thing, bool isSide, float along, float
       auto Turned = [&](const Vector3& v) { return across * v.x + up * v.y + below * v.z; };
       corner.position = at + Turned(corner.position), corner.normal = Turned(corner.normal);
     }
-  out_.roofing.Add(placed);
+  return placed;
+}
+
+void HouseDrawing::AddSkylight(bool isSide, float along, float down) {
+  constexpr float wide = 0.75f, deep = 0.95f, high = 0.4f;
+  out_.roofing.Add(OnRoof(Skylight(), isSide, along, down));
+  Shape tent;
+  tent.Of(kRoof);
+  const std::array<Vector3, 4> rim = {
+      {{-wide, 0, -deep}, {wide, 0, -deep}, {wide, 0, deep}, {-wide, 0, deep}}};
+  for (size_t i = 0; i < 4; ++i) FaceToward(tent, {rim[i], rim[(i + 1) % 4], {0, high, 0}}, Vector3::Up());
+  uneven_.Add(OnRoof(tent, isSide, along, down));
+}
+
+void HouseDrawing::AddVentPipe(bool isSide, float along, float down) {
+  out_.roofing.Add(OnRoof(VentPipe(), isSide, along, down, true));
 }
 
 // Wherever a slope would be nothing but shingles.
 void HouseDrawing::RoofWindows() {
   if (plan_.style == "craftsman") {
-    for (float x : {2.5f, 4.3f}) PutOnRoof(Skylight(), false, x, 0.4f);
-    PutOnRoof(VentPipe(), false, 6.6f, 0.3f, true);
+    for (float x : {2.5f, 4.3f}) AddSkylight(false, x, 0.4f);
+    AddVentPipe(false, 6.6f, 0.3f);
   } else if (plan_.style == "ranch") {
-    for (float x : {2.2f, 4.f}) PutOnRoof(Skylight(), false, x, 0.5f);
-    for (float z : {6.7f, 8.4f}) PutOnRoof(Skylight(), true, z, 0.64f);
-    PutOnRoof(VentPipe(), true, 5, 0.42f, true);
+    for (float x : {2.2f, 4.f}) AddSkylight(false, x, 0.5f);
+    for (float z : {6.7f, 8.4f}) AddSkylight(true, z, 0.64f);
+    AddVentPipe(true, 5, 0.42f);
   } else if (plan_.style == "victorian") {
-    for (float z : {2.6f, 4.6f}) PutOnRoof(Skylight(), true, z, 0.5f);
-    PutOnRoof(VentPipe(), true, 7, 0.3f, true);
+    for (float z : {2.6f, 4.6f}) AddSkylight(true, z, 0.5f);
+    AddVentPipe(true, 7, 0.3f);
   } else if (plan_.style == "farmhouse") {
-    PutOnRoof(VentPipe(), false, width_ / 2 + 1.4f, 0.3f, true);
+    AddVentPipe(false, width_ / 2 + 1.4f, 0.3f);
   }
 }
 
@@ -1657,7 +1674,8 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   for (int i = 0; i < teeth; ++i) {
     auto Rim = [&](float at, float reach) {
       const float angle = 6.2832f * at / teeth;
-      return hole + Vector2{0.42f * half * reach * std::cos(angle), 0.2f * o.height * reach * std::sin(angle)};
+      return hole +
+             Vector2{0.42f * half * reach * std::cos(angle), 0.2f * o.height * reach * std::sin(angle)};
     };
     const float way = float(i);
     Pane("#1F2429", {hole, Rim(way, 0.55f), Rim(way + 0.5f, 1), Rim(way + 1, 0.55f)}, 0.006f);
@@ -1708,9 +1726,11 @@ void HouseDrawing::Neglect() {
     all.Add(old, window.at, window.turn);
   }
   const bool isFlat = !main_ && plan_.style != "machiya";
-  out_.wornRoof = WornRoof(out_.roofing, kRoof, isFlat);
-  out_.wornRoof.Add(Only(kInSummer, MossyRoof(out_.roofing, kRoof)));
-  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(out_.roofing, kRoof)));  // snow would leave its edges
+  Shape roof = out_.roofing;
+  roof.Add(uneven_);
+  out_.wornRoof = WornRoof(roof, kRoof, isFlat);
+  out_.wornRoof.Add(Only(kInSummer, MossyRoof(roof, kRoof)));
+  out_.wornRoof.Add(Only(kInSummer, PatchedRoof(roof, kRoof)));  // snow would leave its edges
   if (plan_.style == "adobe")
     FallenPlaster();
   else

@@ -26,12 +26,12 @@ inline constexpr std::string_view kInSummer = "summer", kInWinter = "winter";
 // One shape for each set of the exterior that players renew on its own.
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;
-  std::array<Shape, 6> yard;  // what each landscaping level adds
-  Shape shade;                // below eaves and beside small roofs
-  Shape neglect, care;        // before all is mended, and afterwards
+  std::array<Shape, 6> yard;              // what each landscaping level adds
+  Shape shade;                            // below eaves and beside small roofs
+  Shape neglect, care;                    // before all is mended, and afterwards
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
-  Shape oldBorder, border;    // the same for fences and the beds at the street
-  Shape ice;                  // what hangs over the gutters in winter
+  Shape oldBorder, border;                // the same for fences and the beds at the street
+  Shape ice;                              // what hangs over the gutters in winter
 };
 
 // Each house was built in colours of its own: a number in the palette of the skill.

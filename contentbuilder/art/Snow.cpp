@@ -62,7 +62,7 @@ class Roofs {
 
   // Others lie flat, or lean to one side only.
   bool HasRidge(const Roof& roof) const {
-    constexpr float oneSided = 0.8f;
+    constexpr float oneSided = 0.8f, flat = 1;
     Vector2 all;
     float slopes = 0;
     for (size_t i = 0; i + size_t(columns_) < heights_.size(); ++i) {
@@ -71,11 +71,11 @@ class Roofs {
       if (std::max(std::abs(rise.x), std::abs(rise.y)) > kDrop) continue;
       all = all + rise, slopes += rise.Length();
     }
-    return all.Length() < oneSided * slopes;
+    return slopes > flat && all.Length() < oneSided * slopes;
   }
 
-  // Leaves of it only what lies higher than all around: a strip along each ridge, about as wide as this looks.
-  // There it lies thick enough to cover the ridge's cap.
+  // Leaves of it only what lies higher than all around: a strip along each ridge, about as wide as this
+  // looks. There it lies thick enough to cover the ridge's cap.
   void KeepRidges(Roof& roof) const {
     constexpr int reach = 10, near = 2;  // squares
     constexpr float steep = 3, wider = 0.45f;
