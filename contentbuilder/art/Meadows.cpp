@@ -90,7 +90,7 @@ Shape DrawMeadows(std::string_view color) {
 }
 
 Shape DrawTufts() {
-  constexpr std::array greens = {"#7FBF4B", "#A5DB68", "#8CCB55"};
+  constexpr std::array greens = {"#72AF4C", "#8DC462", "#7DB954"};
   Shape grass;
   for (unsigned i = 0; i < 520; ++i) {
     const Vector3 foot = Anywhere(i);
