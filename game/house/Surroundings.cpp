@@ -82,14 +82,15 @@ void Surroundings::ShowCity(const std::string& name) {
         HolidayPropSpawner::SetSnow(*path, house.isUnderSnow);
   for (Renderer* part : street_->GetAllInChildren<Renderer>(true)) {
     for (size_t i = 0; i < part->Materials().size(); ++i)
-      paints_.push_back(
-          {part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i), part->castsShadow});
+      paints_.push_back({part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
   }
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
-    for (const Renderer* part : object->GetAllInChildren<Renderer>(true)) {
+    std::vector<Ref<Renderer>> shady;
+    for (Renderer* part : object->GetAllInChildren<Renderer>(true)) {
       if (!bounds) bounds = part->WorldBounds();
       bounds->Include(part->WorldBounds());
+      if (part->castsShadow) shady.emplace_back(part);
     }
     const bool isBackdrop = object->name.starts_with("Inside");
     if (bounds)
@@ -97,13 +98,14 @@ void Surroundings::ShowCity(const std::string& name) {
                          .bounds = *bounds,
                          .place = object->GetTransform()->LocalPosition(),
                          .isOutside = !isBackdrop,
-                         .isInside = isBackdrop || IsGarden(object->name)});
+                         .isInside = isBackdrop || IsGarden(object->name),
+                         .shady = std::move(shady)});
   }
 }
 
 // As even as if it were painted: a glow, stronger at all edges, would look like mist. Light adds up in
 // squares.
-void Surroundings::Dim(const Color& veil, bool isOutside) {
+void Surroundings::Dim(const Color& veil) {
   veil_ = veil;
   const float own = std::sqrt(1 - veil.a);
   auto under = [&](float glow, float over) {
@@ -114,9 +116,14 @@ void Surroundings::Dim(const Color& veil, bool isOutside) {
     MaterialProperties& look = paint.part->Own(paint.index);
     look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
     look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
-    // Over so wide a place, those of furniture would blur.
-    paint.part->castsShadow = paint.castsShadow && isOutside;
   }
+  for (const Thing& thing : things_) CastShadow(thing);
+}
+
+// Over so wide a place, those of furniture would blur. One that moves has to be worked out in each frame.
+void Surroundings::CastShadow(const Thing& thing) const {
+  const bool isStanding = thing.height == 1, isOutside = veil_ == kVeil || veil_ == kVeilInSnow;
+  for (const Ref<Renderer>& part : thing.shady) part->castsShadow = isStanding && isOutside;
 }
 
 void Surroundings::OnLateUpdate() {
@@ -138,7 +145,7 @@ void Surroundings::MakeRoom(float seconds) {
   const Color veil = isOutside ? (isSnow ? kVeilInSnow : kVeil)
                      : isSnow  ? kAroundRoomsInSnow
                                : kAroundRooms;
-  if (!(veil == veil_) && !paints_.empty()) Dim(veil, isOutside);
+  if (!(veil == veil_) && !paints_.empty()) Dim(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});
@@ -152,6 +159,7 @@ void Surroundings::MakeRoom(float seconds) {
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;
     thing.height = height;
+    CastShadow(thing);
     thing.object->SetActive(height > 0);
     const float sunk = (1 - height) * thing.bounds.Size().y;  // made flat it would look like litter
     thing.object->GetTransform()->SetLocalPosition(thing.place - Vector3(0, sunk, 0));

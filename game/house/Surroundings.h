@@ -26,16 +26,17 @@ class Surroundings : public Component {
     Vector3 place;
     bool isOutside, isInside;  // when it may be seen
     float height = 1;          // of what isn't in the ground, as a share of its own
+    std::vector<Ref<Renderer>> shady = {};
   };
 
   struct Paint {
     Ref<Renderer> part;
     size_t index;
     Color color, glow;
-    bool castsShadow;
   };
 
-  void Dim(const Color& veil, bool isOutside);
+  void Dim(const Color& veil);
+  void CastShadow(const Thing& thing) const;
   void MakeRoom(float seconds);
 
   std::string model_;

@@ -80,9 +80,19 @@ void PaintSigns(const Camera& camera, const View& view, const Texture& target) {
   for (const ScenePainter::Painter& painter : Painters()) painter(camera, view.WorldToClip());
 }
 
-bool HasMoved(const Camera& camera, const Shot& shot) {
+Shot& LastShot(const Camera& camera) {
   static std::map<const Camera*, Shot> shots;
-  Shot& last = shots[&camera];
+  return shots[&camera];
+}
+
+// Software drawing stops for a shadow map that it has just drawn.
+bool CanShadowsWait(const Camera& camera, const View& view, const Texture& target) {
+  return IsHurried() && &target == ScreenPicture().get() &&
+         LastShot(camera).frame.worldToClip != view.WorldToClip();
+}
+
+bool HasMoved(const Camera& camera, const Shot& shot) {
+  Shot& last = LastShot(camera);
   bool moved = !shot.Equals(last);
   last = shot;
   return moved;
@@ -180,7 +190,8 @@ void ScenePainter::PaintShadows(const View& view) {
 void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& target, bool first) {
   Lighting light;
   const bool isEmpty = camera.layers == 0;  // a menu lies over everything: only the background is left
-  if (light.shadow > 0 && !isEmpty) ShadowMap::Update(light.direction, view.position);
+  if (light.shadow > 0 && !isEmpty)
+    ShadowMap::Update(light.direction, view.position, CanShadowsWait(camera, view, target));
   DrawList::NoteTextureChange(target.Handle());
   if (camera.blur >= 1 && camera.clears && first && !isEmpty) {
     PaintSoftScene(camera, view, target);

@@ -23,6 +23,8 @@ constexpr float kEmptyEdge = 2;    // pixels: what lies beyond the map sees thes
 constexpr float kSoftWidth = 130;  // a map of less than that would have hard edges
 constexpr float kFlat = 0.02f;     // ground and rugs throw no shadow worth a larger map
 constexpr size_t kMostChanges = 500;
+constexpr size_t kFewChanges = 100;  // walls and houses that sink, not another scene
+constexpr int kRest = 5;             // frames
 
 struct State {
   int session = 0;
@@ -34,6 +36,7 @@ struct State {
   bool valid = false;
   bool limited = false;  // it follows the camera then
   std::vector<DrawList::Change> changes;
+  int rested = 0;  // frames since it was drawn
   Matrix worldToTexture{1}, worldToMap{1};
 };
 
@@ -174,11 +177,13 @@ void Draw(const std::vector<Rect>& parts) {
 
 }  // namespace
 
-void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
+void ShadowMap::Update(const Quaternion& light, const Vector3& focus, bool canWait) {
   Prepare();
   State& now = Now();
+  const bool isResting = ++now.rested < kRest;
   bool turned = !now.valid || !(now.light == light);
   if (!turned && now.changes.empty() && !now.limited) return;
+  if (canWait && isResting && !turned && now.changes.size() <= kFewChanges) return;
   if (turned) {
     now.light = light;
     now.toLight = Placement({}, light.Inverse(), Vector3::One());
@@ -199,7 +204,9 @@ void ShadowMap::Update(const Quaternion& light, const Vector3& focus) {
     parts = Merged(parts, kAll);
   }
   now.valid = true;
-  if (!parts.empty()) Draw(parts);
+  if (parts.empty()) return;
+  now.rested = 0;
+  Draw(parts);
 }
 
 const Matrix& ShadowMap::WorldToTexture() {

@@ -10,7 +10,8 @@ class ShadowMap {
   static constexpr int kSize = 2048;
   static constexpr float kWidest = 260;  // units that it covers at most, around where the camera looks
 
-  static void Update(const Quaternion& light, const Vector3& focus);
+  // While the view moves, small changes may wait until the last ones have been seen for some frames.
+  static void Update(const Quaternion& light, const Vector3& focus, bool canWait = false);
   static const Matrix& WorldToTexture();  // 0..1 on all axes
   static float Texel();                   // units
   static unsigned Texture();
