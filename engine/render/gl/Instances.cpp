@@ -13,9 +13,10 @@ void Instances::Clear() {
   batches_.clear();
 }
 
-void Instances::Add(const DrawItem& item, float distance) {
-  if (batches_.empty() || batches_.back().key != item.key) {
-    batches_.push_back({item.key, item.surface, item.mesh, item.part, instances_.size(), 0, distance});
+void Instances::Add(const DrawItem& item, const Mesh::Part& part, float distance) {
+  if (batches_.empty() || batches_.back().key != item.key || batches_.back().part.first != part.first ||
+      batches_.back().part.count != part.count) {
+    batches_.push_back({item.key, item.surface, item.mesh, part, instances_.size(), 0, distance});
   }
   Batch& batch = batches_.back();
   ++batch.count;

@@ -18,7 +18,8 @@ class Instances {
   };
 
   void Clear();
-  void Add(const DrawItem& item, float distance = 0);
+  void Add(const DrawItem& item, float distance = 0) { Add(item, item.part, distance); }
+  void Add(const DrawItem& item, const Mesh::Part& part, float distance);  // a piece of it
   bool IsEmpty() const { return batches_.empty(); }
 
   void Upload();

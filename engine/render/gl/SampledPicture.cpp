@@ -50,7 +50,7 @@ void Listen() {
 // The pixels that a box may cover: all, when a part of it is behind the camera.
 Rect OnPicture(const Shot& shot, const Vector3& low, const Vector3& high) {
   const Rect& part = shot.part;
-  Vector2 min{part.Right(), part.Top()}, max = part.Min();
+  Vector2 min{INFINITY, INFINITY}, max{-INFINITY, -INFINITY};
   for (int i = 0; i < 8; ++i) {
     glm::vec4 corner(i & 1 ? high.x : low.x, i & 2 ? high.y : low.y, i & 4 ? high.z : low.z, 1);
     glm::vec4 clip = shot.frame.worldToClip * corner;

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/render/Camera.h"
+#include "engine/render/MeshPieces.h"
 
 namespace engine::gl {
 namespace {
@@ -15,6 +16,20 @@ Matrix PartOf(const View& view, const Rect& part) {
   Vector2 scale = view.pixels.Size() * Vector2{1 / part.width, 1 / part.height};
   Vector2 offset = (view.pixels.Center() - part.Center()) * 2 * Vector2{1 / part.width, 1 / part.height};
   return Placement(offset, {}, {scale.x, scale.y, 1});
+}
+
+Bounds Placed(const Bounds& bounds, const Instance& instance) {
+  const Vector3 center = bounds.Center(), half = bounds.Size() * 0.5f;
+  auto along = [&](size_t row) {
+    const float* r = &instance.rows[row * 4];
+    const float middle = r[0] * center.x + r[1] * center.y + r[2] * center.z + r[3];
+    const float reach = std::abs(r[0]) * half.x + std::abs(r[1]) * half.y + std::abs(r[2]) * half.z;
+    return std::pair(middle - reach, middle + reach);
+  };
+  const auto [left, right] = along(0);
+  const auto [bottom, top] = along(1);
+  const auto [front, back] = along(2);
+  return {{left, bottom, front}, {right, top, back}};
 }
 
 }  // namespace
@@ -48,7 +63,7 @@ void VisibleThings::CollectMeshes(const Camera& camera, const View& view, const 
       solid_.push_back({item, distance + depthOf(*entry)});
     }
   }
-  AddOpaque();
+  AddOpaque(frustum);
   blended.Clear();
   std::sort(clear_.begin(), clear_.end(),
             [](const Item& a, const Item& b) { return a.distance > b.distance; });
@@ -73,16 +88,39 @@ void VisibleThings::CollectQuads(const Camera& camera, const View& view) {
 
 // What ends first is drawn first: things before their wall, walls before the garden behind them, and at last
 // the ground below all. So little is drawn for nothing.
-void VisibleThings::AddOpaque() {
+void VisibleThings::AddOpaque(const Frustum& frustum) {
   opaque.Clear();
   for (auto first = solid_.begin(); first != solid_.end();) {
     auto last =
         std::find_if(first, solid_.end(), [&](const Item& one) { return one.item->key != first->item->key; });
     std::sort(first, last, [](const Item& a, const Item& b) { return a.distance < b.distance; });
-    for (; first != last; ++first) opaque.Add(*first->item, first->distance);
+    for (; first != last; ++first) AddPieces(*first, frustum);
   }
   std::sort(opaque.Batches().begin(), opaque.Batches().end(),
             [](const Instances::Batch& a, const Instances::Batch& b) { return a.nearest < b.nearest; });
+}
+
+// The ground is as large as the town, and most of it out of sight.
+void VisibleThings::AddPieces(const Item& item, const Frustum& frustum) {
+  const DrawItem& all = *item.item;
+  Mesh::Part seen{all.part.first, 0};
+  bool isDivided = false;
+  auto addSeen = [&] {
+    if (seen.count > 0) opaque.Add(all, seen, item.distance);
+  };
+  for (const MeshPiece& piece : PiecesOf(*all.mesh)) {
+    const Mesh::Part& part = piece.part;
+    if (part.first < all.part.first || part.first >= all.part.first + all.part.count) continue;
+    isDivided = true;
+    const Bounds bounds = Placed(piece.bounds, all.instance);
+    if (!frustum.Touches(bounds.Center(), bounds.Size() * 0.5f)) continue;
+    if (part.first != seen.first + seen.count) {
+      addSeen();
+      seen = {part.first, 0};
+    }
+    seen.count += part.count;
+  }
+  isDivided ? addSeen() : opaque.Add(all, item.distance);
 }
 
 }  // namespace engine::gl

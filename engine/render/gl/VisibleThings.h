@@ -23,7 +23,8 @@ struct VisibleThings {
     const DrawItem* item;
     float distance;
   };
-  void AddOpaque();
+  void AddOpaque(const Frustum& frustum);
+  void AddPieces(const Item& item, const Frustum& frustum);
 
   std::vector<Item> solid_, clear_;  // kept for their memory
   std::vector<std::pair<const QuadDrawable*, float>> quadsByDistance_;
