@@ -718,7 +718,7 @@ void AddTraffic(Prefab& scenery, const City& city) {
 }
 
 // People are larger than their doors: one wants to see their faces.
-constexpr float kTownsman = 1.25f, kTowardsCamera = 50;
+constexpr float kTownsman = 1.5f, kTowardsCamera = 50;
 
 // Whoever is out in the snow has put something on.
 void KeepWarm(Prefab& person, const City& city) {
@@ -755,7 +755,7 @@ Prefab Walking(int number, const City& city, const Vector3& at, float turn) {
 
 // Up and down both promenades, at one speed.
 void AddWalkers(Prefab& scenery, const City& city) {
-  constexpr float end = 78, apart = 0.5f, middle = 14.2f;
+  constexpr float end = 78, apart = 0.6f, middle = 14.4f;
   for (float side : {-1.f, 1.f}) {
     const std::string path = side < 0 ? "Promenade0" : "Promenade1";
     const float near = side * (middle - apart), far = side * (middle + apart);
@@ -887,7 +887,7 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
       if (++number % 5 == 3) {
         const int story = number / 5 % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
-            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}));
+            .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f));
       } else {
         scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
                           {x, 0, z}, x * 13, 0.62f));
@@ -1451,7 +1451,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 118",
+         .version = "city 119",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

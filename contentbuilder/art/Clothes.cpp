@@ -110,7 +110,8 @@ void Apron(Bust& b, const char* color) {
 void CutHair(Bust& b) {
   const Solid above = Turned(Box({0, 2.62f, 0}, {3, 2, 3}, 0), {-6, 0, 0}, {0, 0.62f, 0});
   for (Model::Part& part : b.model.parts)
-    if (part.color == Color::Parse(b.hair).value()) part.solid = Cut(part.solid, above);
+    if (part.color == Color::Parse(b.hair).value())  // long hair is round below a hat; brows stay as they are
+      part.solid = Cut(part.solid, above, part.finish == Combed ? 0.3f : 0);
 }
 
 void PeakedCap(Bust& b) {

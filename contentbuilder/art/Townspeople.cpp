@@ -53,7 +53,7 @@ void ForWinter(Bust& b) {
 constexpr std::array<Person, 21> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
      Under<PeakedCap>},
-    {true, Age::Grown, "#DDA274", "#94442C", Waves, Jacket, kTeal, Below::Skirt, kGold, kCoral},
+    {true, Age::Grown, "#DDA274", "#94442C", Bob, Jacket, kTeal, Below::Skirt, kGold, kCoral},
     {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, Beard},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
      Glasses},
@@ -251,11 +251,14 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
   return turned;
 }
 
-// In towns the sun stands behind those who look at the camera.
+// In towns the sun stands behind those who look at the camera, and colours pale from afar.
 void Brighten(Shape& person) {
-  constexpr float light = 1.22f;
+  constexpr float light = 1.26f, strong = 1.25f;
   for (Part& part : person.parts)
     for (Vertex& corner : part.corners) {
+      const float grey = (corner.color.r + corner.color.g + corner.color.b) / 3;
+      for (float* channel : {&corner.color.r, &corner.color.g, &corner.color.b})
+        *channel = std::max(grey + (*channel - grey) * strong, 0.f);
       const float most = std::max({corner.color.r, corner.color.g, corner.color.b, 0.01f}),
                   own = std::min(light, 1 / most);
       corner.color = corner.color * Color{own, own, own, 1};
