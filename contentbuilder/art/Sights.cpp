@@ -410,7 +410,7 @@ constexpr float AcrossAt(int row) {
 }
 
 Shape PagodaRoof(int floor) {
-  constexpr std::string_view tiles = "#4E6B80", ribs = "#6D8DA0";
+  constexpr std::string_view tiles = "#B5492F", ribs = "#D9694A";
   Shape side;
   auto At = [&](int row, float up) { return OnPagodaRoof(floor, AcrossAt(row), up); };
   const Vector3 edge{0, -0.22f, 0}, out{0, 2, 1};
