@@ -99,8 +99,9 @@ Shape FireGlow() {
                    {-half, overRugs, far});
   for (Vertex& corner : glow.parts[0].corners)
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
-  glow.PictureQuad({-half, high, wall}, {half, high, wall}, {half, -0.9f, wall}, {-half, -0.9f, wall});
-  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.74f, 0.42f, 0.85f};
+  constexpr float wide = 2.5f, low = -1.1f;
+  glow.PictureQuad({-wide, high, wall}, {wide, high, wall}, {wide, low, wall}, {-wide, low, wall});
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.74f, 0.42f, 0.95f};
   return glow;
 }
 
@@ -177,7 +178,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 39",
+                       .version = "furniture 40",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -149,7 +149,7 @@ void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>&
 }
 
 // The sun comes in from the left and lies on floor and rugs.
-constexpr float kSunNear = 1.9f, kSunFar = 4.3f, kSunAside = 0.42f;
+constexpr float kSunNear = 1.9f, kSunFar = 5, kSunAside = 0.42f;
 
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
   constexpr float overRugs = 0.045f;
@@ -834,7 +834,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     // The picture that would hang there is never shown in hallways.
     if (const auto along = rest.AtWall(all, Console(), shell.seen)) {
       Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
-      Hang(hung, ConsoleGlow(), shell, *along, 1.3f);
+      hung.Add(ConsoleGlow(), {shell.seen * (shell.half - 0.02f), 1.25f, *along}, 180 + 90 * shell.seen);
     }
     rest.InCorner(all, LeafyPlant(1.1f, kCream), 0.35f);
   }
