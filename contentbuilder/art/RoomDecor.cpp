@@ -153,7 +153,9 @@ constexpr float kSunNear = 1.9f, kSunFar = 5, kSunAside = 0.42f;
 
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
   constexpr float overRugs = 0.045f;
-  return {std::clamp(window.at + x - kSunAside * away, -shell.half, shell.half), overRugs, away - shell.deep};
+  const float toWall = window.at - window.width / 2 + shell.half,  // narrow rooms would cut a corner off it
+      aside = std::clamp(toWall / kSunFar, 0.f, kSunAside);
+  return {std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs, away - shell.deep};
 }
 
 void Sunlight(Shape& all, const RoomShell& shell) {
