@@ -267,7 +267,8 @@ Shape BrokenTiles(float width, unsigned seed) {
   };
   auto Square = [](float left, float low, float inset) {
     const float right = left + size - inset, high = low + size - inset;
-    return std::vector<Vector2>{{left + inset, low + inset}, {right, low + inset}, {right, high}, {left + inset, high}};
+    return std::vector<Vector2>{
+        {left + inset, low + inset}, {right, low + inset}, {right, high}, {left + inset, high}};
   };
   const int columns = int(width / size);
   for (int column = 0; column < columns; ++column) {
@@ -292,7 +293,8 @@ Shape BrokenTiles(float width, unsigned seed) {
                 radius = 0.025f + 0.05f * Noise::Random(number, 95);
     std::vector<Vector2> blot;
     for (int i = 0; i < 7; ++i)
-      blot.emplace_back(x + radius * std::cos(0.8976f * float(i)), up + radius * std::sin(0.8976f * float(i)));
+      blot.emplace_back(x + radius * std::cos(0.8976f * float(i)),
+                        up + radius * std::sin(0.8976f * float(i)));
     Put(spot % 2 ? "#66735A" : "#7C8568", blot, face + 0.002f + 0.0003f * float(spot % 8));
   }
   return wall;

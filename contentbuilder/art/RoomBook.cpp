@@ -106,7 +106,8 @@ void AddStones(Shape& foundation, float width, float depth) {
   }
 }
 
-// A narrow path of sandstone around the room. Its corners are plain, since those of the next room lie there too.
+// A narrow path of sandstone around the room. Its corners are plain, since those of the next room lie there
+// too.
 void AddPath(Shape& foundation, float width, float depth) {
   constexpr float wide = 0.62f, low = -0.51f, top = -0.447f, line = 0.035f, slab = 1.1f;
   constexpr float x = kThick + wide;
@@ -148,13 +149,14 @@ void AddFlowers(Shape& foundation, float width, float depth) {
       const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
                          away + 0.2f * Noise::Random(seed, 83)};
       row.Of(leaves[seed % 2])
-          .Lathe(foot, std::array<Vector2, 4>{{{size, 0}, {size, 0.1f}, {size * 0.7f, size}, {0, size * 1.2f}}},
-                 7);
+          .Lathe(foot,
+                 std::array<Vector2, 4>{{{size, 0}, {size, 0.1f}, {size * 0.7f, size}, {0, size * 1.2f}}}, 7);
       row.Of(petals[(i / 3 + side) % petals.size()]);
       for (unsigned flower = 0; flower < 4; ++flower) {
         const float angle = 2.0944f * float(flower) + float(seed), out = flower ? 0.62f * size : 0;
-        row.Lathe(foot + Vector3{out * std::cos(angle), size * (flower ? 0.84f : 1.16f), out * std::sin(angle)},
-                  std::array<Vector2, 2>{{{0.075f, 0}, {0, 0.07f}}}, 5);
+        row.Lathe(
+            foot + Vector3{out * std::cos(angle), size * (flower ? 0.84f : 1.16f), out * std::sin(angle)},
+            std::array<Vector2, 2>{{{0.075f, 0}, {0, 0.07f}}}, 5);
       }
     }
     plants.Add(row, {}, 90.f * float(side));

@@ -874,8 +874,8 @@ Shape Gloom(float width) {
   constexpr float ahead = 0.02f;
   Shape gloom;
   gloom.Of("art/shade")
-      .PictureQuad({-width / 2, storeyHeight, ahead}, {width / 2, storeyHeight, ahead},
-                   {width / 2, 0, ahead}, {-width / 2, 0, ahead});
+      .PictureQuad({-width / 2, storeyHeight, ahead}, {width / 2, storeyHeight, ahead}, {width / 2, 0, ahead},
+                   {-width / 2, 0, ahead});
   for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.3f + 0.5f * corner.uv.y;
   return gloom;
 }
@@ -900,7 +900,8 @@ void AddBrokenTiles(Shape& outer, Shape& seen, const RoomShell& shell) {
   outer.Add(BrokenTiles(2 * shell.half, 1), {0, 0, -shell.deep});
   float from = -shell.deep, to = shell.deep;
   for (const Ground& way : shell.ways) {
-    if (way.left > shell.half || way.right < -shell.half || (way.left + way.right) * shell.seen <= 0) continue;
+    if (way.left > shell.half || way.right < -shell.half || (way.left + way.right) * shell.seen <= 0)
+      continue;
     (way.back + way.front > 0 ? to : from) = way.back + way.front > 0 ? way.back : way.front;
   }
   seen.Add(BrokenTiles(to - from, 2), {shell.seen * shell.half, 0, (from + to) / 2}, 180 + 90 * shell.seen);

@@ -83,8 +83,7 @@ Shape DrawRoomLawn(const Land& land) {
   ground.Of(lawn);
   for (int column = 0; column < cells; ++column)
     for (int row = 0; row < cells; ++row)
-      FaceToward(ground,
-                 {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
+      FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
                  Vector3::Up());
   for (Vertex& corner : ground.parts[0].corners) {
     const float away = std::hypot(corner.position.x / kToHedge, (corner.position.z - kMiddle) / kToHedge),

@@ -47,7 +47,7 @@ struct HouseRoom {
   bool IsHallway() const;
   bool IsFurnished() const;  // with more than former owners left there
   bool IsGhost() const;      // shown as a shadow only
-  bool IsStairway() const;  // seen from the floor above
+  bool IsStairway() const;   // seen from the floor above
 };
 
 // The house as it stands in the scene. Rooms are numbered as everywhere: 0 is the outside, from 1 on the

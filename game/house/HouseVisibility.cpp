@@ -286,8 +286,7 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
       const bool isChosen = IsChosen(static_cast<size_t>(number), set);
-      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full &&
-                            (isBelowCeiling || isChosen));
+      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isChosen));
     }
   }
 }
