@@ -40,9 +40,9 @@ Shape Border(unsigned seed, float length) {
       for (unsigned stem = 0; stem < 5; ++stem) {
         const float angle = 1.5708f * float(stem), away = stem ? 0.3f : 0;
         const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
-        plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 5);
+        plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 4);
         plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
-                                  std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 5);
+                                  std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 4);
       }
       continue;
     }
@@ -60,7 +60,7 @@ Shape Border(unsigned seed, float length) {
       const float angle = 1.2566f * float(flower), away = flower ? 0.62f * size : 0;
       plants.Lathe(
           foot + Vector3{away * std::cos(angle), size * (flower ? 0.84f : 1.08f), away * std::sin(angle)},
-          std::array<Vector2, 3>{{{0.07f, 0}, {0.14f, 0.07f}, {0, 0.12f}}}, 6);
+          std::array<Vector2, 2>{{{0.14f, 0.07f}, {0, 0.12f}}}, 6);
     }
   }
   SmoothNormals(plants, 80);
