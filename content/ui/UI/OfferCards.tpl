@@ -1,5 +1,5 @@
 { "name": "Cards", "rect": { "size": [1216, 592] },
-  "components": [ "OfferGrid" ],
+  "components": [ "OfferGrid", { "type": "Animator", "controller": "UI/OfferCards" } ],
   "children": [
     { "name": "place0", "rect": { "at": [-422, 72], "size": [372, 432] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
     { "name": "place1", "rect": { "at": [422, 72], "size": [372, 432] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ],

@@ -73,17 +73,9 @@ void OfferCard::Shrink(float seconds) {
 void OfferCard::Win() {
   BringToFront();
   crown->SetActive(false);  // the roof says it
-  StopTask(motion_);
-  motion_ = StartTask(DoWin());
-}
-
-// It rises towards the player, and slams down.
-Task OfferCard::DoWin() {
-  constexpr float kScale = 1.3f, kHigh = 1.55f, kRises = kSlam - 0.1f, kSettles = 0.12f;
-  constexpr Vector3 kStage{250, -8, 0};
-  co_await DoGlide(kStage, kHigh, kRises, Easing::InOut);
-  co_await DoGlide(kStage, kScale * 0.94f, kSlam - kRises, Easing::In);
-  co_await DoGlide(kStage, kScale, kSettles, Easing::OutBack);
+  constexpr float kScale = 1.3f;
+  constexpr Vector3 kLeft{-516, -8, 0}, kRight{320, -8, 0};
+  Glide(rank_ == 1 ? kRight : kLeft, kScale, kGrows, Easing::OutBack);
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
@@ -104,11 +96,10 @@ Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing
   GetTransform()->SetLocalScale(Vector3::One() * scale);
 }
 
-// The best two are knocked off to their side.
+// The best two fall off the panel.
 Task OfferCard::DoShrink(float seconds) {
-  constexpr Vector3 kAside{420, -160, 0};
-  const Vector3 side = rank_ == 0 ? Vector3(-1, 1, 0) : rank_ == 1 ? Vector3(1, 1, 0) : Vector3();
-  co_await DoGlide(GetTransform()->LocalPosition() + kAside * side, 0, seconds, Easing::In);
+  const Vector3 fall = rank_ < 2 ? Vector3(0, -360, 0) : Vector3();
+  co_await DoGlide(GetTransform()->LocalPosition() + fall, 0, seconds, Easing::In);
   Clear();
 }
 

@@ -20,9 +20,9 @@ class OfferCard : public Component {
   void StandAt(int rank, const RectTransform& place);
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
-  void Shrink(float seconds);           // and is free
-  void Win();                           // takes its place beside the house, larger than ever
-  static constexpr float kSlam = 0.4f;  // seconds until it lands there
+  void Shrink(float seconds);            // and is free
+  void Win();                            // grows on its side of the house, larger than ever
+  static constexpr float kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
@@ -42,7 +42,6 @@ class OfferCard : public Component {
   void Glide(const Vector3& place, float scale, float seconds, Easing easing);
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
-  Task DoWin();
   Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 

@@ -16,13 +16,14 @@ using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
 constexpr float kRow = 984, kWidestStep = 300;                // from card to card
-constexpr float kMove = 0.3f, kRemove = 0.15f, kPop = 0.15f;  // seconds at the usual pace
+constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 
 }  // namespace
 
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
   Stage("Bids");
+  Get<Animator>()->Play("Bids");
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -57,8 +58,20 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
   return seconds;
 }
 
+float OfferGrid::DropLosers(const OfferPtr& winner) {
+  ForEach([&](OfferCard& card) {
+    if (card.GetOffer() != winner) return card.Shrink(kRemove * pace_);
+    if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
+  });
+  PlayUISound(Sound::TASK_CANCEL);
+  return kMove * pace_;
+}
+
 void OfferGrid::ShowWinner() {
-  ForEach([](OfferCard& card) { card.Win(); });
+  ForEach([this](OfferCard& card) {
+    card.Win();
+    Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
+  });
   Stage("Won");
 }
 

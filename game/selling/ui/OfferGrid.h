@@ -11,7 +11,8 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
-  void ShowWinner();  // the last card that is left, beside the house
+  float DropLosers(const OfferPtr& winner);  // who stays on his side of the house; gives the seconds too
+  void ShowWinner();                         // the last card that is left, beside the house
 
   OfferCard* CardOf(const OfferPtr& offer) const;
   template <typename Action>

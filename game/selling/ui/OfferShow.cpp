@@ -232,7 +232,8 @@ Task OfferShow::SimulateBiddingWarState() {
   seen_ = house_->offers;
   if (seen_.empty()) co_return;
   grid->SetPace(1);  // he sees who loses
-  const float move = grid->PerformOneAnimationCycle(seen_);
+  const float move = grid->DropLosers(seen_.front());
+  offersChanged.Raise();
   co_await Seconds(move);
   grid->CardOf(seen_.front())->TickUpPrice(kTick);
   co_await Seconds(kTick);
@@ -248,7 +249,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   offersChanged.Raise();
   AudioManager::S()->PlaySong(Song::RENOVATING);
   isWarSong_ = false;
-  CallLater(OfferCard::kSlam, [] { PlayUISound(Sound::BIDDING_WAR_END); });
+  CallLater(OfferCard::kGrows, [] { PlayUISound(Sound::BIDDING_WAR_END); });
   co_await Seconds(kLength);
   warWon.Raise(seen_.front());
 }
