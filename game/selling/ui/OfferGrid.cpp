@@ -15,7 +15,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kRow = 984, kWidestStep = 300;                // from card to card
+constexpr float kRow = 984, kWidestStep = 300;               // from card to card
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 
 }  // namespace
