@@ -158,19 +158,24 @@ Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, floa
   return {std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs, away - shell.deep};
 }
 
-void Sunlight(Shape& all, const RoomShell& shell) {
+void Sunlight(Shape& all, const RoomShell& shell, float strength = 1) {
+  Shape lit;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
     auto At = [&](float x, float away) { return SunlitPlace(shell, window, x, away); };
-    all.Of("art/sunlight")
+    lit.Of("art/sunlight")
         .PictureQuad(At(-wide, kSunNear), At(wide, kSunNear), At(wide, kSunFar), At(-wide, kSunFar));
   }
+  for (Part& part : lit.parts)
+    for (Vertex& corner : part.corners) corner.color.a = strength;
+  all.Add(lit);
 }
 
 // The light on its way from a window to where it lies on the floor, over whatever stands there. Dust makes it
 // more visible.
 void Sunbeams(Shape& all, const RoomShell& shell, bool isDusty) {
-  const int sheets = isDusty ? 3 : 2;
+  const int sheets = isDusty ? 3 : 1;
+  const float strength = isDusty ? 1 : 0.3f;
   constexpr float faint = 0.45f;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
@@ -184,7 +189,7 @@ void Sunbeams(Shape& all, const RoomShell& shell, bool isDusty) {
           .PictureQuad({window.at + wide, high, 0.08f - shell.deep}, right, left,
                        {window.at - wide, high, 0.08f - shell.deep});
       for (Vertex& corner : beam.parts[0].corners)
-        corner.color = {1, 1, 1, corner.position.y > 0.1f ? 1 : faint};
+        corner.color = {1, 1, 1, strength * (corner.position.y > 0.1f ? 1 : faint)};
       all.Add(beam);
     }
   }
@@ -386,11 +391,10 @@ Shape Painted(const Shape& shape, std::string_view color) {
 Shape QuietCorner() {
   Shape corner;
   corner.Add(Painted(Seat(0.96f, 1, {.modern = true}), kCoral), {0, 0, 0}, 0, 0.88f);
-  corner.Add(Painted(DrawFurnishing("floor lamp", {}), kCream), {0.12f, 0, -0.6f}, 0, 0.8f);
+  corner.Add(Painted(DrawFurnishing("floor lamp", {}), kCream), {0, 0, -0.66f}, 0, 0.72f);
   FootShade(corner, {}, 0.95f, 0.95f);
-  Lay(corner, kTeal, {0.28f, 0.06f, 0.2f}, {0.24f, 0.05f, 0.58f}, {0, 20, 0}, 0.01f);
-  Lay(corner, kCream, {0.26f, 0.05f, 0.19f}, {0.24f, 0.105f, 0.58f}, {0, 4, 0}, 0.01f);
-  Lay(corner, kYellow, {0.22f, 0.05f, 0.17f}, {0.23f, 0.155f, 0.58f}, {0, -16, 0}, 0.01f);
+  Lay(corner, kTeal, {0.26f, 0.05f, 0.19f}, {0.04f, 0.51f, 0.32f}, {0, 20, 0}, 0.01f);  // on the seat
+  Lay(corner, kCream, {0.22f, 0.04f, 0.16f}, {0.04f, 0.555f, 0.32f}, {0, -8, 0}, 0.01f);
   return corner;
 }
 
@@ -852,7 +856,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
   if (!shell.hasStair) {
-    Sunlight(light, shell);
+    constexpr float overRugs = 0.6f;  // their colours stay
+    Sunlight(light, shell, overRugs);
     Sunbeams(curtains, shell, false);
   }
   return {all, curtains, hung, opposite, light, rest.FreePlace()};
