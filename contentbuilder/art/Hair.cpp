@@ -235,6 +235,11 @@ void Afro(Bust& b) {
   b.AddHair(Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f), Matte);
 }
 
+void RoundBob(Bust& b) {
+  Solid face = Egg({0, 0.02f, 0.8f}, {0.64f, 0.72f, 0.84f});
+  b.AddHair(Cut(Egg({0, 0.36f, -0.1f}, {0.88f, 0.78f, 0.8f}), face, 0.1f));
+}
+
 void Bun(Bust& b) {
   Solid fringe = Join(Egg({-0.3f, 0.76f, 0.4f}, {0.42f, 0.2f, 0.22f}),
                       Egg({0.38f, 0.72f, 0.36f}, {0.3f, 0.24f, 0.22f}), 0.06f);

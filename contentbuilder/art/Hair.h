@@ -20,6 +20,7 @@ void Pixie(Bust&);
 
 // Long
 void Bob(Bust&);
+void RoundBob(Bust&);  // keeps its form with few triangles
 void Waves(Bust&);
 void Straight(Bust&);
 void Shaggy(Bust&);

@@ -270,17 +270,27 @@ void Ripple(Shape& shape, const Vector3& at, float wide) {
                           std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 12);
 }
 
+constexpr int kSwimmers = 3;
+
 Shape Swimmer(int number) {
   Shape s;
-  const bool hasRing = number == 0;
-  s.Add(DrawPerson(hasRing ? Who::Boy : Who::Shopper,
-                   {.left = Vector3{-0.6f, 1.1f, 0.2f}, .right = Vector3{0.6f, 1.1f, 0.2f}}),
+  const bool hasRing = number > 0;
+  constexpr float looksUp = -28;
+  if (hasRing)
+    s.Add(DrawPerson(
+              number == 1 ? Who::Toddler : Who::Boy,
+              {.left = Vector3{-0.46f, 0.74f, 0.2f}, .right = Vector3{0.46f, 0.74f, 0.2f}, .nod = looksUp}),
+          {0, -0.42f, 0});
+  else
+    s.Add(
+        DrawPerson(Who::Shopper,
+                   {.left = Vector3{-0.6f, 1.1f, 0.2f}, .right = Vector3{0.6f, 1.1f, 0.2f}, .nod = looksUp}),
         {0, -0.75f, 0});
   TakeBelow(s, 0);
   Ripple(s, {}, 1.4f);
   if (hasRing)
-    s.Of(kCoral).Lathe({}, std::array<Vector2, 4>{{{0.95f, 0}, {0.85f, 0.26f}, {0.6f, 0.3f}, {0.4f, 0.1f}}},
-                       12);
+    s.Of(number == 1 ? kCoral : kGold)
+        .Lathe({}, std::array<Vector2, 4>{{{0.85f, 0}, {0.76f, 0.24f}, {0.54f, 0.28f}, {0.34f, 0.1f}}}, 12);
   return s;
 }
 
@@ -455,7 +465,7 @@ const std::map<std::string, std::function<Shape()>>& Seaside() {
       things.emplace("shore_sails_" + std::to_string(i), [i] { return SailingBoat(i); });
     }
     for (int i = 0; i < 4; ++i) things.emplace("shore_guest_" + std::to_string(i), [i] { return Guest(i); });
-    for (int i = 0; i < 2; ++i)
+    for (int i = 0; i < kSwimmers; ++i)
       things.emplace("shore_swimmer_" + std::to_string(i), [i] { return Swimmer(i); });
     return things;
   }();
@@ -575,8 +585,8 @@ void AddBeach(Prefab& scenery) {
                    {x, 0, sand + room * (0.3f + 0.5f * Noise::Random(i, 84))});
     if (i % 4 == 1) continue;
     const float swims = x + 9 * Noise::Random(i, 85), away = 3 + 8 * Noise::Random(i, 86);
-    Put(scenery, "shore_swimmer_" + std::to_string(i % 2), {swims, 0, ShoreAt(swims) - away},
-        10 + 80 * Noise::Random(i, 87), 1.25f);
+    Put(scenery, "shore_swimmer_" + std::to_string(i % kSwimmers), {swims, 0, ShoreAt(swims) - away},
+        30 + 40 * Noise::Random(i, 87), 1.25f);
   }
   for (float x : {-128.f, -54.f, 36.f, 122.f}) Put(scenery, "shore_huts", {x, 0, DunesAt(x) + 1});
   for (unsigned i = 0; i < 34; ++i) {

@@ -53,7 +53,7 @@ void ForWinter(Bust& b) {
 constexpr std::array<Person, 21> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
      Under<PeakedCap>},
-    {true, Age::Grown, "#DDA274", "#94442C", Bob, Jacket, kTeal, Below::Skirt, kGold, kCoral},
+    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral},
     {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, Beard},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
      Glasses},
