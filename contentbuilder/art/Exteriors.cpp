@@ -2045,7 +2045,7 @@ void HouseDrawing::Family() {
   }
   all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
   all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70, kSmall);
-  all.Add(DrawScenery("child_1"), {lawn + 1.3f, kLawn, 1.4f}, 20, kSmall);
+  all.Add(DrawScenery("child_1"), {lawn + 0.6f, kLawn, 0.4f}, 20, kSmall);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
   for (int drop = 0; drop < 28; ++drop) {
     const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;
