@@ -24,7 +24,7 @@
                 { "name": "Street", "rect": { "anchor": "center", "size": [120, 42] }, "components": [ { "type": "Image", "color": "#FFBB2E", "raycastTarget": false } ] },
                 { "name": "Plate", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ] },
                 { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "DarkBrownText" } ] },
-            { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [30, 20], "size": [124, 124], "sprite": "UI/Sprites/HUD/home" } ] },
+            { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [30, -2], "size": [106, 106], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
         { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7,
           "children": [ { "name": "String", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, -8], "size": [12, 48] }, "components": [ { "type": "Image", "color": "#8D765D", "raycastTarget": false } ] } ] } ] } ] }
