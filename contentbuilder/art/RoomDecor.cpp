@@ -913,7 +913,7 @@ void AddBrokenTiles(Shape& outer, Shape& seen, const RoomShell& shell) {
 }
 
 OldRoom Leftovers(const RoomShell& shell) {
-  Shape walls, corner, floor, boards;
+  Shape walls, corner, floor, boards, wallLight, cornerLight, light;
   for (const Opening& window : shell.windows) {
     const float wide = window.width + 0.7f, middle = window.sill + window.height / 2,
                 wall = 0.15f - shell.deep;
@@ -922,10 +922,10 @@ OldRoom Leftovers(const RoomShell& shell) {
   }
   walls.Add(WithoutBack(boards, kFront), Vector3());
   if (shell.kind == "BTH") AddBrokenTiles(walls, corner, shell);
-  walls.Add(Gloom(2 * shell.half), {0, 0, -shell.deep});
-  corner.Add(Gloom(2 * shell.deep), {shell.seen * shell.half, 0, 0}, 180 + 90 * shell.seen);
-  if (!shell.hasStair) floor.Add(GloomOnFloor(shell));
-  Sunbeams(walls, shell, true);
+  wallLight.Add(Gloom(2 * shell.half), {0, 0, -shell.deep});
+  cornerLight.Add(Gloom(2 * shell.deep), {shell.seen * shell.half, 0, 0}, 180 + 90 * shell.seen);
+  if (!shell.hasStair) light.Add(GloomOnFloor(shell));
+  Sunbeams(wallLight, shell, true);
   constexpr float web = 0.62f;
   corner.Add(Cobweb(web),
              {shell.seen * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},
@@ -962,9 +962,8 @@ OldRoom Leftovers(const RoomShell& shell) {
   rest.InCorner(floor, LooseBoards(), 0.8f);
   rest.InCorner(floor, Shaded(OldBox()), 0.45f);
   rest.InCorner(floor, Sweepings(), 0.6f);
-  Shape light;
   Sunlight(light, shell);
-  return {walls, corner, floor, light, freePlace};
+  return {walls, corner, floor, wallLight, cornerLight, light, freePlace};
 }
 
 BesideStairs FurnishBesideStairs() {

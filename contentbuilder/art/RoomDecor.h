@@ -19,7 +19,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
 
 // What former owners left behind, and what rain and time brought.
 struct OldRoom {
-  Shape walls, corner, floor, light;
+  Shape walls, corner, floor;
+  Shape wallLight, cornerLight, light;  // and the gloom around it
   std::optional<Vector3> freePlace;
 };
 OldRoom Leftovers(const RoomShell& shell);

@@ -151,10 +151,15 @@ Prefab RunDownRoom(const Lists& lists, const std::string& name, const PlanRoom& 
   const RoomShell shell = ShellOf(lists, room);
   const OldRoom old = Leftovers(shell);
   const float turn = room.front ? 180 : 0;
-  AddFixed(bare, "OldWalls", old.walls, turn, OnOuterWall(shell));
-  bare.children.back().castsShadow = false;  // their wall may be out of the way
-  AddFixed(bare, "OldCorner", old.corner, turn, OnSideWall(shell, -shell.deep));
-  bare.children.back().castsShadow = false;
+  const Vector3 outer = OnOuterWall(shell), side = OnSideWall(shell, -shell.deep);
+  for (const auto& [part, shape, at] : {std::tuple{"OldWalls", &old.walls, outer},
+                                        {"OldCorner", &old.corner, side},
+                                        {"OldWallLight", &old.wallLight, outer},
+                                        {"OldCornerLight", &old.cornerLight, side}}) {
+    if (shape->Empty()) continue;
+    AddFixed(bare, part, *shape, turn, at);
+    bare.children.back().castsShadow = false;  // their wall may be out of the way
+  }
   AddFixed(bare, "OldFloor", old.floor, turn);
   if (!old.light.Empty()) AddFixed(bare, "OldLight", old.light, turn);
   AddFixed(bare, "Work", WorkInProgress(shell), turn);
@@ -241,7 +246,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 39",
+                           .version = "bare room 40",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -78,21 +78,30 @@ std::vector<Ref<Object>> ThingsOf(const HouseSet& set) {
   return things;
 }
 
-// They get smaller until they are gone, and are whole again should they ever come back.
+void FadeTo(const Object& light, float alpha) {
+  for (Renderer* part : light.GetAllInChildren<Renderer>(true))
+    for (size_t i = 0; i < part->Materials().size(); ++i) part->Own(i).SetColor("_Color", {1, 1, 1, alpha});
+}
+
+void Shrink(Object& thing, const Vector3& size, float share) {
+  if (thing.name.ends_with("Light")) return FadeTo(thing, share);
+  thing.GetTransform()->SetLocalScale(size * share);
+}
+
+// They get smaller until they are gone, and are whole again should they ever come back. Light and gloom fade.
 Task ClearAway(std::vector<Ref<Object>> things) {
   constexpr float kSeconds = 0.25f;
   std::vector<Vector3> sizes;
   for (const Ref<Object>& thing : things) sizes.push_back(thing->GetTransform()->LocalScale());
   for (float age = 0; age < kSeconds && !things.empty(); age += Clock::Delta()) {
     for (size_t i = 0; i < things.size(); ++i)
-      if (things[i])
-        things[i]->GetTransform()->SetLocalScale(sizes[i] * (1 - Ease(Easing::In, age / kSeconds)));
+      if (things[i]) Shrink(*things[i], sizes[i], 1 - Ease(Easing::In, age / kSeconds));
     co_await NextFrame();
   }
   for (size_t i = 0; i < things.size(); ++i) {
     if (!things[i]) continue;
     things[i]->SetActive(false);
-    things[i]->GetTransform()->SetLocalScale(sizes[i]);
+    Shrink(*things[i], sizes[i], 1);
   }
 }
 
