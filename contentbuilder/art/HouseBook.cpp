@@ -149,14 +149,39 @@ Prefab InSeason(std::string name, Shape shape, bool active = true) {
   return things;
 }
 
+// What clings to the house leaves the garden with it.
+std::pair<Shape, Shape> OnHouseAndBeside(const Shape& all, const Exterior& house) {
+  constexpr float kClings = 0.35f, kOnLawn = kLawn + 0.08f;
+  const Bounds walls = house.walls.Extent();
+  auto isOnHouse = [&](const Vector3& at) {
+    return at.y > kOnLawn && at.x > walls.min.x - kClings && at.x < walls.max.x + kClings &&
+           at.z > walls.min.z - kClings && at.z < walls.max.z + kClings;
+  };
+  std::pair<Shape, Shape> both;
+  for (const Part& part : all.parts) {
+    Part on{part.material, {}}, beside{part.material, {}};
+    for (auto corner = part.corners.begin(); corner != part.corners.end(); corner += 3) {
+      const Vector3 middle = (corner[0].position + corner[1].position + corner[2].position) / 3;
+      std::vector<Vertex>& kept = (isOnHouse(middle) ? on : beside).corners;
+      kept.insert(kept.end(), corner, corner + 3);
+    }
+    if (!on.corners.empty()) both.first.parts.push_back(std::move(on));
+    if (!beside.corners.empty()) both.second.parts.push_back(std::move(beside));
+  }
+  return both;
+}
+
 // The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
   ground.Add({.name = "Shade", .layer = "Furniture", .shape = house.shade, .castsShadow = false});
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
   for (const auto& [name, shape] :
-       {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}, {"SquadFlag", &flag}})
-    ground.Add(InSeason(name, *shape, false));
+       {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}}) {
+    auto [onHouse, beside] = OnHouseAndBeside(*shape, house);
+    ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
+  }
+  ground.Add(InSeason("SquadFlag", flag, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
 }

@@ -56,15 +56,20 @@ void HouseVisibility::Show(Part part, int room) {
 }
 
 void HouseVisibility::LetOthersStand(float share) {
-  constexpr float kDepth = 1.6f * kFloorHeight, kWallsFirst = 0.5f;  // stairs stand high
+  constexpr float kDepth = 1, kWallsFirst = 0.5f, kFlat = 0.01f;
   if (share == others_) return;
   const bool isNew = (share > 0) != (others_ > 0);
   others_ = share;
-  // Walls go first, and floors are thin.
-  const float sunk = share > 0 ? std::max(1 - share - kWallsFirst, 0.0f) / (1 - kWallsFirst) * kDepth : 0;
+  // Walls go first, with all that stands between them, and floors are thin.
+  const float gone = share > 0 ? 1 - share : 0, sunk = std::max(gone - kWallsFirst, 0.0f) / (1 - kWallsFirst),
+              high = std::max(1 - gone / kWallsFirst, kFlat);
   for (size_t i = 1; i < TheHouse().rooms.size(); ++i) {
+    const HouseRoom& room = TheHouse().rooms[i];
     const bool isOther = static_cast<int>(i) != entered_;
-    TheHouse().rooms[i].object->GetTransform()->SetLocalPosition({0, isOther ? -sunk : 0, 0});
+    const float floor = kFloorHeight * static_cast<float>(room.floor);
+    Transform& place = *room.object->GetTransform();
+    place.SetLocalScale({1, isOther ? high : 1, 1});
+    place.SetLocalPosition({0, isOther ? floor * (1 - high) - sunk * kDepth : 0, 0});
   }
   if (isNew) Refresh();
 }

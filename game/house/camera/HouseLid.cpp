@@ -5,7 +5,7 @@
 namespace casmora {
 namespace {
 
-constexpr float kRises = 18, kSinks = -5;
+constexpr float kRises = 18, kSinks = -6;
 
 bool Has(const HouseSet& set, std::string_view name) {
   return set.pieceName.find(name) != std::string::npos;
@@ -14,6 +14,14 @@ bool Has(const HouseSet& set, std::string_view name) {
 bool IsShell(const HouseSet& set) {
   constexpr std::string_view kShell[] = {"_Wall_", "_Roofing_", "_Siding_", "_Pillars_", "_Windows_"};
   return std::ranges::any_of(kShell, [&](std::string_view name) { return Has(set, name); });
+}
+
+// The garden goes first.
+float PartOfWay(float way, float share) {
+  constexpr float kGardenIsGone = 0.5f, kHouseWaits = 0.25f;
+  const float withHouse = way > 0 ? kRises : 0;
+  return withHouse * Ease(Easing::In, (share - kHouseWaits) / (1 - kHouseWaits)) +
+         (way - withHouse) * Ease(Easing::In, share / kGardenIsGone);
 }
 
 }  // namespace
@@ -28,7 +36,7 @@ void HouseLid::Hold(BuiltHouse& house) {
     Add(set.piece, IsShell(set) ? kRises : kSinks);
     if (!Has(set, "_Ground_")) continue;
     // Ivy, boards and flowers cling to the house.
-    for (const char* name : {"Neglect", "Care"})
+    for (const char* name : {"Neglect/OnHouse", "Care/OnHouse"})
       if (Object* things = set.piece->Child(name)) Add(things, kRises - kSinks);
   }
 }
@@ -40,7 +48,7 @@ void HouseLid::Add(const Ref<Object>& object, float way) {
 void HouseLid::Lift(float share) {
   const bool isGone = share >= 1;
   for (const Part& part : parts_) {
-    const float way = isGone ? 0 : part.way * Ease(Easing::In, share);
+    const float way = isGone ? 0 : PartOfWay(part.way, share);
     if (part.object) part.object->GetTransform()->SetLocalPosition(part.place + Vector3(0, way, 0));
   }
   if (!isGone || parts_.empty()) return;
