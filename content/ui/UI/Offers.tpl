@@ -2,7 +2,7 @@
   "components": [
     { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": ".", "meter": "Panel/Content/Meter" },
     { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
-  "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "change": { "Panel": { "at": [0, -40] }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
     { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
       "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },

@@ -16,6 +16,7 @@ namespace casmora {
 
 DESCRIBE(OfferShow) {
   Field("grid", &OfferShow::grid);
+  Field("WarEndVFX", &OfferShow::WarEndVFX);
   Action("BiddingWarSpeedUpButtonPressed", &OfferShow::BiddingWarSpeedUpButtonPressed);
   Action("BiddingWarSkipButtonPressed", &OfferShow::BiddingWarSkipButtonPressed);
 }
@@ -47,6 +48,7 @@ void OfferShow::Begin(const HousePtr& house) {
   StopAllTasks();
   CancelCalls();
   house_ = house;
+  WarEndVFX->SetActive(false);
   seen_ = house_->offers;
   if (house_->biddingWarCurrentStatus == Status::PreWar)
     std::erase_if(seen_, [this](const OfferPtr& offer) { return IsArriving(offer); });
@@ -63,6 +65,7 @@ bool OfferShow::IsArriving(const OfferPtr& offer) const {
 
 void OfferShow::OnDisable() {
   CancelCalls();
+  WarEndVFX->SetActive(false);
   if (std::exchange(isWarSong_, false) && AudioManager::S()) AudioManager::S()->PlaySong(Song::FOR_SALE);
 }
 
@@ -240,17 +243,22 @@ Task OfferShow::SimulateBiddingWarState() {
 }
 
 Task OfferShow::PlayFinishWarEndVFX() {
-  constexpr float kLength = 4.2f;
+  constexpr int kRockets = 10;
+  constexpr float kBetweenRockets = 0.3f, kLength = 5;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
   grid->ShowWinner();
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
-  AudioManager::S()->PlaySong(Song::RENOVATING);
+  AudioManager::S()->StopSong();
   isWarSong_ = false;
-  CallLater(OfferCard::kGrows, [] { PlayUISound(Sound::BIDDING_WAR_END); });
+  WarEndVFX->SetActive(true);
+  for (int i = 0; i < kRockets; ++i)
+    CallLater(static_cast<float>(i) * kBetweenRockets, [] { PlayUISound(Sound::BIDDING_WAR_END); });
   co_await Seconds(kLength);
+  WarEndVFX->SetActive(false);
+  AudioManager::S()->PlaySong(Song::RENOVATING);
   warWon.Raise(seen_.front());
 }
 

@@ -20,6 +20,7 @@ class OfferShow : public Component {
   Event<const OfferPtr&> warWon;
 
   Ref<OfferGrid> grid;
+  Ref<Object> WarEndVFX;
 
  protected:
   void OnDisable() override;

@@ -20,6 +20,7 @@ DESCRIBE(TutorialOfferUIScript) {
   Field("title", &TutorialOfferUIScript::title);
   Field("roof", &TutorialOfferUIScript::roof);
   Field("warGlow", &TutorialOfferUIScript::warGlow);
+  Field("warEndVFX", &TutorialOfferUIScript::warEndVFX);
   Field("result", &TutorialOfferUIScript::result);
   Field("winner", &TutorialOfferUIScript::winner);
   Field("winningPrice", &TutorialOfferUIScript::winningPrice);
@@ -64,6 +65,7 @@ void TutorialOfferUIScript::OnShow() {
   targetPrice->SetText(FormatNumber(kTargetPrice, "#,###"));
   meter->Show(2, kNeededForWar, false);
   next->SetActive(true);
+  warEndVFX->SetActive(false);
   ShowTime(kFirstWait);
 }
 
@@ -156,6 +158,7 @@ Task TutorialOfferUIScript::Fight() {
   race->SetActive(false);
   warResult->SetActive(true);
   warGlow->SetActive(false);  // the fire is out when somebody has won
+  warEndVFX->SetActive(true);
   PlayUISound(Sound::BIDDING_WAR_END);
   co_await Seconds(3);
   co_await ShowResult();
