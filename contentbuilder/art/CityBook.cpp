@@ -11,6 +11,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
@@ -163,7 +164,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 12",
+         .version = "building style 13",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -177,8 +178,8 @@ void AddFarMaterials(Recipes& recipes) {
              }
            };
            constexpr int small = 32;
-           Add(kWall, style.wall, style.walls, 0.15f);
-           Add(kRoof, style.roof, style.roofs, 0.28f);
+           Add(kWall, style.wall, style.walls, 0.24f);
+           Add(kRoof, style.roof, style.roofs, 0.38f);
            Add(kSiding, style.wall, {style.siding});
            Add(kFrame, {.size = small}, {style.frame});
            Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
@@ -187,7 +188,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 2", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 6", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -199,7 +200,7 @@ void AddFarMaterials(Recipes& recipes) {
            files.emplace_back(fmt::format("{}/shingles_{}.mat", kArt, name), material.dump());
          }
          constexpr int size = 64;
-         engine::Image spot(size, size);
+         engine::Image spot(size, size), glow(size, size);
          for (int y = 0; y < size; ++y) {
            for (int x = 0; x < size; ++x) {
              auto Away = [](int at) {
@@ -207,13 +208,20 @@ void AddFarMaterials(Recipes& recipes) {
              };
              float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
              std::fill_n(spot.At(x, y), 3, uint8_t(0));
-             spot.At(x, y)[3] = uint8_t(110 * light * light * (3 - 2 * light));
+             const float soft = light * light * (3 - 2 * light);
+             spot.At(x, y)[3] = uint8_t(110 * soft);
+             std::ranges::copy(std::array<uint8_t, 4>{255, 198, 120, uint8_t(155 * soft)}, glow.At(x, y));
            }
          }
          files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
          files.emplace_back(
              fmt::format("{}/soft_shadow.mat", kArt),
              Json{{"shader", "Unlit"}, {"_MainTex", "art/soft_shadow"}, {"keywords", {"_BLENDED"}}}.dump());
+         files.emplace_back(fmt::format("{}/snowlight_picture.png", kArt), engine::EncodePng(glow));
+         files.emplace_back(
+             fmt::format("{}/snowlight.mat", kArt),
+             Json{{"shader", "Unlit"}, {"_MainTex", "art/snowlight_picture"}, {"keywords", {"_BLENDED"}}}
+                 .dump());
          files.emplace_back(fmt::format("{}/glow.mat", kArt), Json{{"shader", "Unlit"}}.dump());
          return files;
        }});
@@ -310,6 +318,16 @@ Prefab Snow(const std::string& mesh) {
           .mesh = mesh,
           .materials = {std::string(kPlain)},
           .castsShadow = false};
+}
+
+// Light from windows and lamps on the snow around them.
+Prefab Lamplight(const Vector3& at, float half, float deep) {
+  Prefab light = Snow("");
+  light.at = at;
+  light.shape.Of("art/snowlight")
+      .PictureQuad({-half, 0, -deep}, {half, 0, -deep}, {half, 0, deep}, {-half, 0, deep});
+  light.materials = {"art/snowlight"};
+  return light;
 }
 
 // On all that has a shape of its own, or a mesh among those that lie under snow.
@@ -442,7 +460,10 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   for (const FarPiece& piece : kFarPieces)
     lot.Add(FarObject(lists, plan, piece, StyleIn(city), number + city.index));
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
-  if (city.snow) lot.Add(Snow("art/snow_" + plan.Code()));
+  if (city.snow) {
+    lot.Add(Snow("art/snow_" + plan.Code()));
+    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 4.5f, houseDepth / 2 + 4.5f));
+  }
   if (city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned);
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
@@ -787,6 +808,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
                         side > 0 ? 0 : 180));
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
       scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
+      if (city.snow) scenery.Add(Lamplight({x + 5, 0.13f, side * 13}, 4, 4));
     }
   }
   for (int number = 0; const Vector2& bed : FlowerBeds())
@@ -1020,6 +1042,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
   Shape ground;
   AddLawns(ground, lists, city);
+  PaintTones(ground);
   ground.Add(DrawLand(land, unsigned(city.index)));
   scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
@@ -1030,7 +1053,12 @@ Prefab CityMap(const Lists& lists, const City& city) {
   if (land.feature == "sea") AddSeaside(scenery, land);
   for (Prefab& thing : scenery.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
+  summer.Add(Daylight(city));
   scenery.Add(std::move(summer));
+  if (city.snow) {
+    scenery.Add(Lamplight({land.LandmarkPlace(), 0.16f, 0}, kBetweenPaths, 17));
+    scenery.Add(WinterLight(city));  // the first sun counts
+  }
   map.Add(scenery);
   return map;
 }
@@ -1439,7 +1467,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 74", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 78", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1451,7 +1479,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 122",
+         .version = "city 130",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

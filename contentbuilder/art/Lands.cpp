@@ -103,6 +103,22 @@ void Feature(Shape& shape, const Land& land, unsigned seed) {
   }
 }
 
+// In squares that are small enough for soft tones around the houses.
+Shape Fields(std::string_view color) {
+  auto Lines = [](float town, int count) {
+    std::vector<float> lines{-kFar, -200, -140};
+    for (int i = 0; i <= count; ++i) lines.push_back(town * (2 * float(i) / float(count) - 1));
+    lines.insert(lines.end(), {140, 200, kFar});
+    return lines;
+  };
+  const std::vector<float> x = Lines(104, 24), z = Lines(84, 20);
+  Shape fields;
+  for (size_t i = 1; i < x.size(); ++i)
+    for (size_t k = 1; k < z.size(); ++k) Plate(fields, {x[i - 1], z[k - 1], x[i], z[k]}, 0, color);
+  PaintTones(fields);
+  return fields;
+}
+
 // Warm stones around the landmark, which lead the eye to it. They are swept in winter.
 void AddPlaza(Shape& shape, float middle) {
   constexpr float half = kBetweenPaths - 1.2f, deep = 13.1f;
@@ -187,12 +203,28 @@ Color ThickGrass(const Color& lawn) {
 }
 
 Color PaintedShade(const Land& land) {
-  return Color::Parse(land.ground).value_or(Color{}) * Color{0.72f, 0.75f, 0.76f, 1};
+  return Color::Parse(land.ground).value_or(Color{}) * Color{0.58f, 0.65f, 0.75f, 1};
+}
+
+void PaintTones(Shape& ground) {
+  static const Noise wide(51), fine(52);
+  constexpr Color quiet{0.88f, 0.89f, 0.88f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr float square = 21, edge = 12;
+  for (Part& part : ground.parts) {
+    for (Vertex& corner : part.corners) {
+      const Vector2 place{corner.position.x + 500, corner.position.z + 500};
+      const float light = 0.7f * wide.At(place / 27, 64) + 0.3f * fine.At(place / 11, 128),
+                  away = std::clamp((std::abs(corner.position.z) - square) / edge, 0.f, 1.f);
+      const Color tone = engine::Lerp(cool, sunny, std::clamp(0.5f + 2 * (light - 0.5f), 0.f, 1.f)) *
+                         engine::Lerp(Color::White(), quiet, away),
+                  color = corner.color * tone;
+      corner.color = {std::min(color.r, 1.f), std::min(color.g, 1.f), std::min(color.b, 1.f), 1};
+    }
+  }
 }
 
 Shape DrawLand(const Land& land, unsigned seed) {
-  Shape shape;
-  Plate(shape, {-kFar, -kFar, kFar, kFar}, 0, land.ground);
+  Shape shape = Fields(land.ground);
   for (unsigned i = 0; i < 26; ++i) {
     if (land.feature == "sea" && i % 2 == 0) continue;
     float x = -200 + 400 * Noise::Random(seed, i),

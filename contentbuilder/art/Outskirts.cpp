@@ -15,7 +15,6 @@
 namespace content {
 namespace {
 
-constexpr Vector2 kShadow{-0.42f, 0.73f};  // of a thing one unit high, in the light of the cities
 constexpr float kOuterStreetX = 152, kOuterStreetZ = 107, kEnd = 200, kLane = 77;
 
 bool IsBuiltBehind(const Land& land) {
@@ -320,6 +319,7 @@ Shape DrawOutskirts(const Land& land, int slice) {
     shape.Of(PaintedShade(land));
     FaceToward(shape, outline, Vector3::Up());
   }
+  PaintTones(shape);
   TopFirst(shape);
   return shape;
 }

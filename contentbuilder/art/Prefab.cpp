@@ -32,7 +32,7 @@ class Writer {
     if (!prefab.layer.empty()) object["layer"] = prefab.layer;
     if (!prefab.active) object["active"] = false;
     if (!(prefab.at == Vector3())) object["at"] = ToJson(prefab.at);
-    if (prefab.turn != 0) object["turn"] = {0, Short(prefab.turn), 0};
+    if (prefab.turn != 0 || prefab.tilt != 0) object["turn"] = {Short(prefab.tilt), Short(prefab.turn), 0};
     if (!(prefab.scale == Vector3::One())) object["scale"] = ToJson(prefab.scale);
     Json components = prefab.components;
     std::string mesh = prefab.mesh;

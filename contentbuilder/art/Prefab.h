@@ -17,6 +17,7 @@ struct Prefab {
   std::string tag, layer;
   Vector3 at;
   float turn = 0;
+  float tilt = 0;  // downwards
   Vector3 scale = Vector3::One();
   bool active = true;
   std::vector<Json> components;

@@ -16,7 +16,6 @@ namespace {
 
 constexpr float kFar = 420, kNear = 180;  // as wide as the bays are seen, and as the waves are
 constexpr float kBoardwalk = -78.4f, kBoardwalkHalf = 1.7f;
-constexpr Vector2 kShadow{-0.42f, 0.73f};  // of a thing one unit high
 constexpr std::string_view kFoam = "#FFFDF6", kWood = "#D9A873", kDarkWood = "#A9774B", kCoral = "#FF6F5E",
                            kGold = "#FFCB3D", kTeal = "#1FB0A2", kCream = "#FFF6E4";
 constexpr std::array kCloths = {kCoral, kGold, kTeal, std::string_view("#4FA8E8")};

@@ -18,7 +18,7 @@ int CellAt(float at, int count) {
 
 std::vector<Vector2> FlowerBeds() {
   std::vector<Vector2> beds;
-  for (int path = 0; path < 8; ++path)
+  for (int path = 1; path < 8; path += 2)
     for (float z : {-12.1f, 12.1f})
       for (float side : {-3.6f, 3.6f}) beds.push_back({kFirstPath + kBetweenPaths * float(path) + side, z});
   return beds;

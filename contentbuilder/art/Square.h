@@ -13,7 +13,7 @@ Prefab Landmarks(const City& city);  // all that stands there for good
 
 inline constexpr Vector3 kGoldenHouse{76, 0, 0};  // which events add
 
-// Beds of flowers lie on both sides of each path.
+// Beds of flowers lie on both sides of every other path.
 inline constexpr Vector2 kFlowerBed{4, 1.3f};  // their size
 std::vector<Vector2> FlowerBeds();
 

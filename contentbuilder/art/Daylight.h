@@ -1,0 +1,12 @@
+#pragma once
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/art/Prefab.h"
+
+namespace content {
+
+// The sun over a city at the hour that it is known for, the shade it leaves, and the haze before what is far
+// away.
+Prefab Daylight(const City& city);
+Prefab WinterLight(const City& city);  // takes its place when there is snow
+
+}  // namespace content
