@@ -157,7 +157,7 @@ bool IsNarrow(const Vertex* face) {
 
 // The sun stands before the house. Its side lies in cooler shade, so that one sees the volume at once.
 void ShadeSide(Shape& shape, float strength) {
-  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.83f, 0.815f, 0.87f, 1}, onPlain{0.86f, 0.86f, 0.86f, 1};
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
   for (Part& part : shape.parts) {
     const bool isPlain = part.material == kPlain;
     if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
@@ -1209,10 +1209,10 @@ void HouseDrawing::RoofWindows() {
   }
 }
 
-// Grass is never of one green.
+// Grass is never of one green, and somebody mows it up and down.
 void HouseDrawing::Lawn(const Area& lot) {
   constexpr int columns = 13, rows = 11;
-  const Color green = *Color::Parse("#95C96B");
+  const Color green = *Color::Parse("#9ACB6C");
   auto At = [&](int column, int row) {
     return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
                    engine::Lerp(lot.back, lot.front, float(row) / rows)};
@@ -1222,7 +1222,11 @@ void HouseDrawing::Lawn(const Area& lot) {
   for (int x = 0; x < columns; ++x)
     for (int z = 0; z < rows; ++z)
       FaceToward(lawn, {At(x, z), At(x + 1, z), At(x + 1, z + 1), At(x, z + 1)}, Vector3::Up());
-  for (Vertex& corner : lawn.parts[0].corners) corner.color = MeadowAt(green, corner.position);
+  constexpr int perColumn = rows * 6;
+  for (size_t i = 0; i < lawn.parts[0].corners.size(); ++i) {
+    Vertex& corner = lawn.parts[0].corners[i];
+    corner.color = Mown(MeadowAt(green, corner.position), i / perColumn % 2);
+  }
   out_.ground.Add(lawn);
   // It is dark along the walls.
   constexpr float wide = 1.3f, lift = 0.03f;

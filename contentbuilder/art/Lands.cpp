@@ -8,6 +8,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Shore.h"
 
 namespace content {
@@ -206,6 +207,20 @@ Color PaintedShade(const Land& land) {
   return Color::Parse(land.ground).value_or(Color{}) * Color{0.58f, 0.65f, 0.75f, 1};
 }
 
+Color AsGrass(Color color) {
+  constexpr float step = 0.02f, hedge = 0.76f;
+  if (color.g <= color.r) return color;
+  static const std::vector<std::string_view> leaves = LeafColors();
+  auto IsLeaf = [&] {
+    return std::ranges::any_of(leaves, [&](std::string_view leaf) {
+      return PaletteUV(*Color::Parse(leaf)).x == PaletteUV(color).x;
+    });
+  };
+  color.r = std::max(color.r, hedge * color.g);
+  while (IsLeaf()) color.r += step;
+  return color;
+}
+
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
   constexpr Color quiet{0.88f, 0.89f, 0.88f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
@@ -218,7 +233,7 @@ void PaintTones(Shape& ground) {
       const Color tone = engine::Lerp(cool, sunny, std::clamp(0.5f + 2 * (light - 0.5f), 0.f, 1.f)) *
                          engine::Lerp(Color::White(), quiet, away),
                   color = corner.color * tone;
-      corner.color = {std::min(color.r, 1.f), std::min(color.g, 1.f), std::min(color.b, 1.f), 1};
+      corner.color = AsGrass({std::min(color.r, 1.f), std::min(color.g, 1.f), std::min(color.b, 1.f), 1});
     }
   }
 }

@@ -6,6 +6,7 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Simplify.h"
@@ -13,10 +14,10 @@
 namespace content {
 namespace {
 
-constexpr float kMiddle = houseDepth / 2;            // of the house, along z
-constexpr float kWide = 9, kDeep = 7;                // from there to the flower beds
-constexpr float kLawn = 0.045f;                      // above the lane that runs behind other gardens
-constexpr std::string_view kFreshGrass = "#86C95A";  // somebody waters it
+constexpr float kMiddle = houseDepth / 2;              // of the house, along z
+constexpr float kWide = 9, kDeep = 7;                  // from there to the flower beds
+constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
+constexpr std::string_view kWateredGrass = "#96C860";  // somebody waters it
 
 Color Lit(const Color& color, float light) {
   return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
@@ -72,10 +73,10 @@ Shape Border(unsigned seed, float length) {
 }  // namespace
 
 Shape DrawRoomLawn(const Land& land) {
-  const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kFreshGrass),
-              lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.7f);
+  const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kWateredGrass),
+              lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.85f);
   constexpr int cells = 26;
-  constexpr float cell = 2 * kToHedge / cells, stripe = 3.2f;
+  constexpr float cell = 2 * kToHedge / cells;
   auto At = [](int column, int row) {
     return Vector3{cell * float(column) - kToHedge, kLawn, kMiddle + cell * float(row) - kToHedge};
   };
@@ -85,10 +86,13 @@ Shape DrawRoomLawn(const Land& land) {
     for (int row = 0; row < cells; ++row)
       FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
                  Vector3::Up());
-  for (Vertex& corner : ground.parts[0].corners) {
+  constexpr int perStripe = cells * 6 * 2;
+  for (size_t i = 0; i < ground.parts[0].corners.size(); ++i) {
+    Vertex& corner = ground.parts[0].corners[i];
     const float away = std::hypot(corner.position.x / kToHedge, (corner.position.z - kMiddle) / kToHedge),
-                mown = 0.025f * std::sin(6.2832f * corner.position.x / stripe);
-    corner.color = Lit(lawn, 0.95f + mown - 0.42f * std::clamp(away - 0.55f, 0.f, 0.8f));
+                mown = i / perStripe % 2 ? 0.03f : -0.03f,
+                light = 0.95f + mown - 0.7f * std::clamp(away - 0.5f, 0.f, 0.7f);
+    corner.color = Lit(MeadowAt(lawn, corner.position), light);
   }
   return ground;
 }

@@ -24,8 +24,8 @@ constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
 // around its rooms.
-constexpr Color kVeil{0.18f, 0.37f, 0.42f, 0.2f}, kVeilInSnow{0.32f, 0.52f, 0.76f, 0.2f},
-    kAroundRooms{0.16f, 0.4f, 0.4f, 0.3f}, kAroundRoomsInSnow{0.4f, 0.6f, 0.86f, 0.3f};
+constexpr Color kVeil{0.24f, 0.36f, 0.44f, 0.12f}, kVeilInSnow{0.32f, 0.52f, 0.76f, 0.2f},
+    kAroundRooms{0.16f, 0.4f, 0.4f, 0.18f}, kAroundRoomsInSnow{0.4f, 0.6f, 0.86f, 0.3f};
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -142,9 +142,7 @@ void Surroundings::MakeRoom(float seconds) {
   // The street stays as long as the house is in sight.
   const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
              isSnow = HouseScene::S()->house.isUnderSnow;
-  const Color veil = isOutside ? (isSnow ? kVeilInSnow : kVeil)
-                     : isSnow  ? kAroundRoomsInSnow
-                               : kAroundRooms;
+  const Color veil = isOutside ? (isSnow ? kVeilInSnow : kVeil) : isSnow ? kAroundRoomsInSnow : kAroundRooms;
   if (!(veil == veil_) && !paints_.empty()) Dim(veil);
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
