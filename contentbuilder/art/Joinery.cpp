@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -426,23 +427,20 @@ Shape LeafyPlant(float height, std::string_view pot) {
   plant.Of(pot).Lathe(
       {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.24f, 0.34f}, {0.27f, 0.34f}, {0.27f, 0.42f}}}, 12);
   plant.Of("#6B4C39").Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{0.26f, 0}, {0, 0.02f}}}, 12);
-  constexpr std::array<std::string_view, 3> greens = {"#5F9A4C", "#79B25C", "#8CC46A"};
-  for (int leaf = 0; leaf < 13; ++leaf) {
-    const float tall = (height - 0.4f) * (0.55f + 0.45f * Noise::Random(unsigned(leaf), 2)),
-                out = 0.2f + 0.32f * Noise::Random(unsigned(leaf), 6);
-    const std::array<Vector3, 4> spine{{{0, 0.36f, 0},
-                                        {0, 0.4f + tall * 0.6f, out * 0.3f},
-                                        {0, 0.4f + tall, out * 0.75f},
-                                        {0, 0.4f + tall * 0.82f, out * 1.25f}}};
-    constexpr std::array<float, 4> half = {0.02f, 0.075f, 0.08f, 0};
-    Shape blade;
-    blade.Of(greens[size_t(leaf) % 3]);
-    for (size_t i = 1; i < spine.size(); ++i) {
-      const Vector3 a{half[i - 1], 0, 0}, b{half[i], 0, 0};
-      FaceToward(blade, {spine[i - 1] - a, spine[i - 1] + a, spine[i] + b, spine[i] - b}, {0, 1, 0.2f});
-      FaceToward(blade, {spine[i - 1] - a, spine[i - 1] + a, spine[i] + b, spine[i] - b}, {0, -1, -0.2f});
-    }
-    plant.Add(blade, Vector3(), float(leaf) * 137.5f);
+  constexpr std::array<std::string_view, 3> greens = {"#4F9150", "#69AE58", "#86C468"};
+  constexpr int leaves = 12;
+  // The lowest hang farthest out.
+  for (int leaf = 0; leaf < leaves; ++leaf) {
+    const float share = float(leaf) / (leaves - 1), angle = 2.4f * float(leaf),
+                tall = (height - 0.42f) * (0.34f + 0.62f * share), out = 0.5f - 0.3f * share,
+                size = 0.8f + 0.25f * Noise::Random(unsigned(leaf), 6);
+    auto At = [&](float away, float up) {
+      return Vector3{std::cos(angle) * out * away, 0.4f + up * tall, std::sin(angle) * out * away};
+    };
+    AddBlade(plant,
+             {{At(0, 0), At(0.25f, 0.62f), At(0.55f, 0.96f), At(0.95f, 1.02f), At(1.3f, 0.78f)},
+              {0.012f, 0.02f, 0.125f * size, 0.115f * size, 0}},
+             *Color::Parse(greens[size_t(leaf) * 3 / leaves]));
   }
   return plant;
 }

@@ -6,6 +6,7 @@
 #include <map>
 #include <stdexcept>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Noise.h"
 
 namespace content {
@@ -22,30 +23,17 @@ Color Tone(std::string_view color, float light) {
   return {c.r * light, c.g * light, c.b * light, 1};
 }
 
-// A ball of leaves: not quite even, lit from above, dark where it meets the branches.
-void Leaves(Shape& shape, const Vector3& center, const Vector3& radii, std::string_view color, unsigned seed,
-            int detail) {
-  Shape ball;
-  ball.Of(Color::White()).Ball({}, radii, detail);
-  Noise noise(seed);
-  for (Part& part : ball.parts) {
-    for (Vertex& corner : part.corners) {
-      Vector3 direction = corner.position / (radii.x + radii.y + radii.z) * 3;
-      float bump = noise.At({direction.x * 1.4f + 5 + direction.y, direction.z * 1.4f + 5}, 64);
-      corner.position = corner.position * (0.94f + 0.12f * bump);
-      float height = corner.position.y / radii.y;
-      corner.color = Tone(color, 0.87f + 0.2f * height + 0.06f * (bump - 0.5f));
-    }
-  }
-  shape.Add(ball, engine::Placement(center, {}, Vector3::One()));
-}
-
 constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B", kFir = "#4F8152", kHedge = "#5F9148",
                            kHedgeTop = "#6CA552";
 
-void Trunk(Shape& shape, float height, float radius, std::string_view color = "#8A6748") {
-  shape.Of(color).Lathe(
-      {}, std::array<Vector2, 3>{{{radius * 1.5f, 0}, {radius, height * 0.25f}, {radius * 0.6f, height}}}, 6);
+// From afar it has four sides, which the crown's shade hides.
+void Trunk(Shape& shape, float height, float radius, int detail, std::string_view color = "#8A6748") {
+  const std::array<Vector2, 3> outline{
+      {{radius * 1.5f, 0}, {radius, height * 0.25f}, {radius * 0.8f, height}}};
+  if (detail < 8)
+    shape.Of(color).Lathe({}, std::array<Vector2, 2>{outline[0], outline[2]}, 4);
+  else
+    shape.Of(color).Lathe({}, outline, 7);
 }
 
 struct Crown {
@@ -62,78 +50,72 @@ const std::map<std::string_view, Crown> kCrowns = {
     {"japaneseMaple", {"#E0573F", "#6F5244", 4.0f, 1.7f, 1.3f}},
 };
 
-// Three balls around the trunk and a large one on top, as on the game's icons.
+// A cloud of leaves: a large one on top, others around it, no two alike.
 Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
   Shape tree;
-  Trunk(tree, crown.trunkHeight + 0.8f, 0.2f, crown.trunk);
-  const float tall = crown.height - crown.trunkHeight, first = Between(seed, 1, 0, 6.283f);
-  for (int i = 0; i < 3; ++i) {
-    const float angle = first + float(i) * 2.094f,
-                size = crown.width * Between(seed, unsigned(i) + 20, 0.5f, 0.6f);
-    Leaves(tree,
-           {std::cos(angle) * crown.width * 0.5f, crown.trunkHeight + tall * (0.3f + 0.05f * float(i)),
-            std::sin(angle) * crown.width * 0.5f},
-           {size, std::min(size, tall * 0.36f), size}, crown.leaf, seed + unsigned(i), detail);
+  const float tall = crown.height - crown.trunkHeight, first = Between(seed, 1, 0, 6.283f),
+              wide = crown.width;
+  Trunk(tree, crown.trunkHeight + 0.3f * tall, 0.2f, detail, crown.trunk);
+  std::vector<Lump> lumps{{{0, crown.height - 0.4f * tall, 0}, {0.7f * wide, 0.4f * tall, 0.7f * wide}}};
+  constexpr int around = 3;
+  for (int i = 0; i < around; ++i) {
+    const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.1f, 0.1f)) / around,
+                size = wide * Between(seed, unsigned(i) + 20, 0.54f, 0.66f), out = 1.12f * wide - size;
+    lumps.push_back({{std::cos(angle) * out, crown.trunkHeight + tall * (0.28f + 0.08f * float(i)),
+                      std::sin(angle) * out},
+                     {size, std::min(0.9f * size, 0.34f * tall), size}});
   }
-  const float top = tall * 0.36f;
-  Leaves(tree, {0, crown.height - top, 0}, {crown.width * 0.66f, top, crown.width * 0.66f}, crown.leaf,
-         seed + 9, detail + 1);
+  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), 2 * detail + 2);
   return tree;
 }
 
 Shape Conifer(unsigned seed, int detail, bool snow) {
   Shape tree;
-  Trunk(tree, 1.6f, 0.18f, "#7A5A42");
+  const int sides = detail + 1;
+  Trunk(tree, 1.6f, 0.18f, detail, "#7A5A42");
   constexpr int layers = 4;
   for (int i = 0; i < layers; ++i) {
     const float share = float(i) / layers, foot = 0.9f + share * 4.4f, radius = 1.7f * (1 - share * 0.75f),
-                height = 2.3f - share * 0.5f, shade = 0.3f;
-    const Color tips = Tone(kFir, 1.1f), inner = Tone(kFir, 0.76f + 0.05f * float(i));
+                height = 2.3f - share * 0.5f, shade = 0.33f;
+    const Color tips = Tone(kFir, 1.12f), inner = Tone(kFir, 0.62f + 0.05f * float(i));
     // Light where the twigs end, and dark below the next layer.
     Shape layer;
     const std::array<Vector2, 3> twigs{{{radius, 0}, {radius * (1 - shade), height * shade}, {0, height}}};
-    layer.Lathe({0, foot, 0}, std::span(twigs).first(i + 1 < layers ? 2 : 3), detail);
+    layer.Lathe({0, foot, 0}, std::span(twigs).first(i + 1 < layers ? 2 : 3), sides);
     for (Vertex& corner : layer.parts[0].corners)
       corner.color = corner.position.y == foot + twigs[1].y ? inner : tips;
-    tree.Add(layer);
+    tree.Add(layer, {}, float(i) * 180 / float(sides));
     if (!snow) continue;
     tree.Of("#F4F8FA").Lathe({0, foot + height * 0.42f, 0},
-                             std::array<Vector2, 2>{{{radius * 0.6f, 0}, {0, height * 0.6f}}}, detail);
+                             std::array<Vector2, 2>{{{radius * 0.6f, 0}, {0, height * 0.6f}}}, sides);
   }
-  tree.Of(Tone(kFir, 0.76f)).Lathe({}, std::array<Vector2, 2>{{{1.2f, 1.5f}, {0.55f, 4.6f}}}, detail);
+  tree.Of(Tone(kFir, 0.6f)).Lathe({}, std::array<Vector2, 2>{{{1.2f, 1.5f}, {0.55f, 4.6f}}}, sides);
   return tree.Moved({}, Between(seed, 1, 0, 360), Between(seed, 2, 0.85f, 1.15f));
 }
 
 Shape Palm(unsigned seed, int detail) {
   Shape tree;
-  Vector3 at;
-  Vector3 lean{Between(seed, 1, -0.16f, 0.16f), 1, Between(seed, 2, -0.16f, 0.16f)};
-  for (int i = 0; i < 5; ++i) {
-    Vector3 next = at + lean * 1.05f;
-    tree.Of(Tone("#A98660", i % 2 ? 0.92f : 1))
-        .Beam(at, next, 0.3f - 0.03f * float(i), 0.3f - 0.03f * float(i));
-    at = next;
-    lean.x *= 0.6f;
-    lean.z *= 0.6f;
+  const float lean = Between(seed, 1, 0.3f, 0.8f);
+  constexpr float high = 5.2f;
+  const Vector3 top{lean, high, 0};
+  tree.Of("#A98660").Lathe({}, std::array<Vector2, 3>{{{0.27f, 0}, {0.16f, 0.4f * high}, {0.13f, high}}}, 5);
+  for (Vertex& corner : tree.parts[0].corners) {
+    const float share = corner.position.y / high;
+    corner.position.x += lean * share * (2 - share);
   }
-  int fronds = detail;
+  const int fronds = detail + 2;
   for (int i = 0; i < fronds; ++i) {
-    float angle = float(i) / float(fronds) * 6.283f + Between(seed, unsigned(i) + 9, -0.2f, 0.2f);
-    Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z, 0, out.x};
-    Vector3 from = at, bend = at + out * 1.2f + Vector3{0, 0.45f, 0},
-            tip = at + out * 2.2f - Vector3{0, 0.5f, 0};
-    tree.Of(Tone("#6FA24A", i % 2 ? 0.9f : 1.05f));
-    // Seen from above and from below.
-    for (float s : {1.f, -1.f}) {
-      Vector3 wide = side * (0.34f * s), low{0, -0.12f, 0};
-      tree.Quad(from, bend, bend + wide + low, from + wide * 0.3f);
-      tree.Quad(from + wide * 0.3f, bend + wide + low, bend, from);
-      tree.Face(std::array{bend, tip, bend + wide + low});
-      tree.Face(std::array{bend + wide + low, tip, bend});
-    }
+    const float angle = 6.283f * (float(i) + Between(seed, unsigned(i) + 9, -0.2f, 0.2f)) / float(fronds),
+                lift = i % 2 ? 0.5f : 0.15f, length = Between(seed, unsigned(i) + 40, 2.1f, 2.5f);
+    auto At = [&](float out, float up) {
+      return top + Vector3{std::cos(angle) * out * length, up, std::sin(angle) * out * length};
+    };
+    AddBlade(tree,
+             {{At(0, 0), At(0.34f, lift + 0.2f), At(0.7f, lift - 0.15f), At(0.98f, lift - 1.1f)},
+              {0.08f, 0.36f, 0.3f, 0}},
+             Tone("#6FA24A", i % 2 ? 1.08f : 0.92f));
   }
-  tree.Of("#8C6A42").Ball(at + Vector3{0.15f, -0.15f, 0}, {0.16f, 0.18f, 0.16f}, 5);
-  return tree;
+  return tree.Moved({}, Between(seed, 2, 0, 360));
 }
 
 Shape Cactus(unsigned seed) {
@@ -163,17 +145,38 @@ std::vector<std::string_view> LeafColors() {
   return colors;
 }
 
+void PaintLeaves(engine::Image& palette) {
+  constexpr Color shade{0.74f, 0.97f, 1.45f, 1}, sun{1.06f, 1.02f, 0.85f, 1};
+  for (std::string_view leaf : LeafColors()) {
+    const Color color = *Color::Parse(leaf);
+    const int column = int(PaletteUV(color).x * float(palette.width));
+    for (int row = 0; row < palette.height; ++row) {
+      uint8_t* pixel = palette.At(column, row);
+      const float most = float(std::max({pixel[0], pixel[1], pixel[2]})),
+                  light = most / 255 / std::max({color.r, color.g, color.b}),
+                  sunny = std::clamp((light - 0.5f) / 0.65f, 0.f, 1.f);
+      const Color tint = engine::Lerp(shade, sun, sunny);
+      for (float part : {tint.r, tint.g, tint.b}) {
+        *pixel = uint8_t(std::lround(std::min(float(*pixel) * part, most)));
+        ++pixel;
+      }
+    }
+  }
+}
+
 Shape Tree(std::string_view kind, unsigned seed, int detail) {
   if (kind == "pine" || kind == "snowPine") return Conifer(seed, detail, kind == "snowPine");
   if (kind == "palm") return Palm(seed, detail);
   if (kind == "cactus") return Cactus(seed);
   if (kind == "cypress" || kind == "poplar") {
     Shape tree;
-    bool slim = kind == "cypress";
-    Trunk(tree, 1.2f, 0.16f);
-    float half = slim ? 2.5f : 3.0f;
-    Leaves(tree, {0, half + 0.6f, 0}, {slim ? 0.62f : 1.05f, half, slim ? 0.62f : 1.05f},
-           slim ? kCypress : kPoplar, seed, detail);
+    const bool isSlim = kind == "cypress";
+    const float half = isSlim ? 2.5f : 3, wide = isSlim ? 0.62f : 1.05f;
+    Trunk(tree, 1.2f, 0.16f, detail);
+    AddFoliage(tree,
+               {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
+                {{0, 0.6f + 1.3f * half, 0}, {0.66f * wide, 0.7f * half, 0.66f * wide}}},
+               *Color::Parse(isSlim ? kCypress : kPoplar), detail + 4);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -183,9 +186,11 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
 
 Shape Bush(unsigned seed, float size, std::string_view color) {
   Shape bush;
-  Leaves(bush, {0, 0.38f, 0}, {0.55f, 0.45f, 0.55f}, color, seed, 7);
-  Leaves(bush, {0.42f, 0.27f, 0.12f}, {0.38f, 0.32f, 0.38f}, color, seed + 1, 6);
-  Leaves(bush, {-0.38f, 0.25f, -0.1f}, {0.36f, 0.3f, 0.36f}, color, seed + 2, 6);
+  AddFoliage(bush,
+             {{{0, 0.4f, -0.08f}, {0.5f, 0.46f, 0.46f}},
+              {{0.46f, 0.2f, 0.14f}, {0.4f, 0.36f, 0.4f}},
+              {{-0.46f, 0.22f, 0.06f}, {0.38f, 0.34f, 0.38f}}},
+             *Color::Parse(color), 12);
   return bush.Moved({}, Between(seed, 3, 0, 360), size);
 }
 
@@ -199,11 +204,11 @@ Shape Flowers(unsigned seed, float width, float depth) {
     Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2 + Between(s, 1, -0.08f, 0.08f),
                0.1f,
                (float(i / across) + 0.5f) / float(along) * depth - depth / 2 + Between(s, 2, -0.08f, 0.08f)};
-    float height = Between(s, 3, 0.16f, 0.3f);
+    const float height = Between(s, 3, 0.2f, 0.32f), size = Between(s, 6, 0.11f, 0.15f);
     bed.Of(Tone("#6FA04A", Between(s, 4, 0.85f, 1.1f)))
-        .Lathe(at, std::array<Vector2, 2>{{{0.13f, 0}, {0.04f, height}}}, 4);
-    bed.Of(colors[size_t(Between(s, 5, 0, 4.99f))])
-        .Ball(at + Vector3{0, height + 0.04f, 0}, {0.1f, 0.08f, 0.1f}, 4);
+        .Lathe(at, std::array<Vector2, 3>{{{0.13f, 0}, {0.16f, 0.6f * height}, {0, height}}}, 5);
+    AddBlossom(bed, at + Vector3{0, height, 0}, Vector3::Up(), size,
+               *Color::Parse(colors[size_t(Between(s, 5, 0, 4.99f))]));
   }
   return bed;
 }
@@ -267,9 +272,13 @@ Shape PottedPlant(unsigned seed, float height) {
   plant.Of("#C9764F").Lathe(
       {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 10);
   plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 10);
-  Leaves(plant, {0, 0.42f + (height - 0.4f) / 2, 0}, {0.32f, (height - 0.4f) / 2 + 0.05f, 0.32f}, "#69A04C",
-         seed, 7);
-  return plant;
+  const float half = (height - 0.4f) / 2;
+  AddFoliage(plant,
+             {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},
+              {{0.1f, 0.36f + half, 0.12f}, {0.27f, 0.7f * half, 0.27f}},
+              {{-0.12f, 0.4f + half, -0.08f}, {0.26f, 0.66f * half, 0.26f}}},
+             *Color::Parse("#69A04C"), 12);
+  return plant.Moved({}, Between(seed, 1, 0, 360));
 }
 
 }  // namespace content

@@ -11,6 +11,7 @@ namespace content {
 // high.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
 std::vector<std::string_view> LeafColors();  // of all that have a round crown
+void PaintLeaves(engine::Image& palette);    // cooler in the shade, warmer in the sun
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them

@@ -9,6 +9,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/Simplify.h"
@@ -1000,9 +1001,11 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 31", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 33", .make = [](const Made&) {
+         engine::Image palette = DrawPalette();
+         PaintLeaves(palette);
          return MadeFiles{
-             {"resources/art/palette_picture.png", engine::EncodePng(DrawPalette())},
+             {"resources/art/palette_picture.png", engine::EncodePng(palette)},
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},

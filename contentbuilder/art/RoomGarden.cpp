@@ -6,10 +6,10 @@
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
-#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -47,25 +47,19 @@ Shape Border(unsigned seed, float length) {
       }
       continue;
     }
-    plants.Of(leaves[(i + seed) % leaves.size()])
-        .Lathe(foot,
-               std::array<Vector2, 5>{{{size * 0.8f, 0},
-                                       {size, size * 0.35f},
-                                       {size * 0.86f, size * 0.75f},
-                                       {size * 0.5f, size * 1.02f},
-                                       {0, size * 1.12f}}},
-               12);
-    if ((i + seed) % 3 == 2) continue;
-    plants.Of(petals[(seed + i / 3) % petals.size()]);
-    for (unsigned flower = 0; flower < 6; ++flower) {
-      const float angle = 1.2566f * float(flower), away = flower ? 0.62f * size : 0;
-      plants.Lathe(
-          foot + Vector3{away * std::cos(angle), size * (flower ? 0.84f : 1.08f), away * std::sin(angle)},
-          std::array<Vector2, 2>{{{0.14f, 0.07f}, {0, 0.12f}}}, 6);
-    }
+    const float wide = 0.72f * size, turn = 6.283f * Noise::Random(seed, i + 60);
+    const Vector3 out{0.5f * size * std::cos(turn), 0, 0.5f * size * std::sin(turn)};
+    Shape shrub;
+    AddFoliage(shrub,
+               {{foot + Vector3{0, 0.56f * size, 0}, {wide, 0.6f * size, wide}},
+                {foot + out + Vector3{0, 0.4f * size, 0}, {wide, 0.48f * size, wide}},
+                {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * wide, 0.44f * size, 0.9f * wide}}},
+               *Color::Parse(leaves[(i + seed) % leaves.size()]), 13);
+    plants.Add(shrub);
+    if ((i + seed) % 3 == 0)
+      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 2);
   }
-  SmoothNormals(plants, 80);
-  plants.Shade(0, 0.35f, 0.66f);
+  plants.Shade(0, 0.3f, 0.7f);
   soil.Add(plants);
   return soil;
 }

@@ -6,6 +6,7 @@
 #include <tuple>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
@@ -23,10 +24,12 @@ void Pool(Shape& s, float width, float depth) {
 void Olive(Shape& s, const Vector3& foot, unsigned seed) {
   const float lean = 0.5f * Noise::Random(seed, 3) - 0.25f, size = 0.85f + 0.3f * Noise::Random(seed, 4);
   s.Of("#8A7358").Beam(foot, foot + Vector3{lean, 0.95f * size, 0}, 0.24f, 0.24f);
-  for (const auto& [x, y, z, wide, color] : {std::tuple{-0.42f, 1.25f, 0.1f, 0.62f, "#8FA382"},
-                                             {0.45f, 1.35f, -0.15f, 0.66f, "#9DB08C"},
-                                             {0.05f, 1.75f, 0.05f, 0.6f, "#B3C29E"}})
-    s.Of(color).Ball(foot + Vector3{lean + x, y, z} * size, Vector3{wide, 0.75f * wide, wide} * size, 7);
+  auto Lump = [&](float x, float y, float z, float wide) {
+    return content::Lump{foot + Vector3{lean + x, y, z} * size, Vector3{wide, 0.8f * wide, wide} * size};
+  };
+  AddFoliage(
+      s, {Lump(-0.45f, 1.3f, 0.1f, 0.62f), Lump(0.48f, 1.4f, -0.15f, 0.66f), Lump(0.05f, 1.8f, 0.05f, 0.66f)},
+      *Color::Parse("#AFC287"), 12);
 }
 
 // A rock that was cut into terraces, longer than it is deep, with olives on them and stairs that lead up.

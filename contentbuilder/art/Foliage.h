@@ -1,0 +1,28 @@
+// Masses of leaves, modelled as one soft surface: few large lumps, light above and deep between them.
+#pragma once
+#include <vector>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+struct Lump {
+  Vector3 at, radii;
+};
+
+// So many corners go around it. It is open below, unless somebody may look up at it.
+void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides,
+                bool isOpen = true);
+void AddBlossom(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color);
+// Flowers on what looks up, one on each of so many corners.
+void AddBlossoms(Shape& shape, const Shape& leaves, const Color& color, float size, int apart);
+
+// A long leaf that hangs over, seen from both sides: light shines through it. It has a half width at each
+// point of its spine.
+struct Blade {
+  std::vector<Vector3> spine;
+  std::vector<float> half;
+};
+void AddBlade(Shape& shape, const Blade& blade, const Color& color);
+
+}  // namespace content
