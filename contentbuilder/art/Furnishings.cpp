@@ -635,34 +635,30 @@ Shape CeilingLamp(int level) {
   return Glowing(lamp);
 }
 
-// Tongues of fire that lean on one another, over two logs.
+// Round tongues of fire that lean on one another, the brightest in the middle, over glowing logs.
 Shape Flames(int level) {
   const bool isWide = level == 3;
-  const float wide = isWide ? 1.25f : 0.42f, low = isWide ? 0.59f : 0.13f, z = isWide ? 0.45f : 0.32f;
+  const float wide = isWide ? 1.06f : 0.5f, low = isWide ? 0.36f : 0.13f, z = isWide ? 0.28f : 0.32f;
   const int count = isWide ? 9 : 5;
   Shape fire;
-  const float apart = isWide ? 0.13f : 0.05f;  // flat flames would hide one another
   for (const auto& [color, size, ahead] :
-       {std::tuple{"#F27A35", 1.f, 0.f}, {"#FFB13D", 0.72f, apart}, {"#FFE58A", 0.42f, 1.8f * apart}})
+       {std::tuple{"#F2622E", 1.f, 0.f}, {"#FF9A2E", 0.76f, 0.05f}, {"#FFD75E", 0.52f, 0.09f}, {"#FFF6CF", 0.28f, 0.12f}})
     for (int i = 0; i < count; ++i) {
       const float edge = std::abs(float(i) / float(count - 1) * 2 - 1),
                   lively = Noise::Random(unsigned(i), 71),
-                  x = wide * (float(i) / float(count - 1) - 0.5f) + 0.02f * (lively - 0.5f),
-                  tall = (isWide ? 0.34f : 0.52f) * (1 - 0.45f * edge) * (0.4f + 0.6f * lively) * size,
-                  fat = wide / float(count) * (0.8f + 0.4f * lively) * size;
-      fire.Of(color).Lathe({x, low, z + ahead},
-                           std::array<Vector2, 5>{{{fat * 0.8f, 0},
-                                                   {fat, tall * 0.22f},
-                                                   {fat * 0.8f, tall * 0.5f},
-                                                   {fat * 0.3f, tall * 0.82f},
-                                                   {0, tall}}},
-                           8);
+                  x = wide * (float(i) / float(count - 1) - 0.5f) * (0.7f + 0.3f * size),
+                  tall = 0.58f * (1 - 0.5f * edge) * (0.55f + 0.45f * lively) * size, fat = 0.115f * (0.7f + 0.5f * lively) * size,
+                  lean = 0.14f * (lively - 0.5f) - 0.06f * x;
+      Shape tongue;
+      tongue.Of(color).Lathe({}, std::array<Vector2, 6>{{{fat * 0.6f, 0}, {fat, tall * 0.16f}, {fat * 0.96f, tall * 0.34f}, {fat * 0.6f, tall * 0.6f}, {fat * 0.22f, tall * 0.84f}, {0, tall}}}, 10);
+      for (Vertex& corner : tongue.parts[0].corners) {
+        const float up = corner.position.y / tall;
+        corner.position.x += lean * up * up * 2;
+      }
+      SmoothNormals(tongue, 80);
+      fire.Add(tongue, {x, low, z + ahead * 0.6f});
     }
-  if (!isWide) return Glowing(fire);
-  constexpr float flat = 0.3f;  // it burns in a slot
-  Shape slot;
-  slot.Add(fire, engine::Placement({0, 0, z * (1 - flat) - 0.01f}, {}, {1, 1, flat}));
-  return Glowing(slot);
+  return Glowing(fire);
 }
 
 // Bricks run on around the edges of a front.
@@ -676,7 +672,7 @@ void TurnBricks(Part& bricks, float front) {
 Shape Chimney(int level) {
   Shape chimney;
   if (level > 1) return chimney;
-  chimney.Of(kTint).Box({-0.6f, 1.24f, 0.1f}, {0.6f, storeyHeight, 0.38f});
+  chimney.Of(kTint).Box({-0.6f, kMantelHeight, 0.1f}, {0.6f, storeyHeight, 0.38f});
   TurnBricks(chimney.parts[0], 0.38f);
   chimney.Of("#E9DFCF").Box({-0.6f, storeyHeight, 0.1f}, {0.6f, storeyHeight + 0.02f, 0.38f});  // as on walls
   return chimney;
@@ -702,30 +698,42 @@ void AddFirebox(Shape& fire) {
 
 Shape Fireplace(int level) {
   Shape fire;
-  if (level == 3) {
-    fire.Of(kTint).SoftBox({-0.95f, 0, 0.1f}, {0.95f, 2.6f, 0.42f}, 0.01f);
-    fire.Of("#2E2A28").Box({-0.75f, 0.55f, 0.4f}, {0.75f, 0.95f, 0.43f});
-    fire.Of("#EFE9DF").Box({-0.75f, 0.55f, 0.42f}, {0.75f, 0.59f, 0.45f});
-    fire.Of(kWood).SoftBox({-0.84f, 1.24f, 0.38f}, {0.84f, 1.32f, 0.68f}, 0.02f);
-    fire.Add(PottedPlant(2, 0.9f), {0.58f, 1.32f, 0.54f}, 0, 0.38f);
-    for (const auto& [x, tall, color] : {std::tuple{-0.62f, 0.34f, kCream}, {-0.38f, 0.22f, kCoral}})
-      fire.Of(color).Lathe(
-          {x, 1.32f, 0.54f},
-          std::array<Vector2, 5>{
-              {{0.06f, 0}, {0.1f, tall * 0.35f}, {0.05f, tall * 0.8f}, {0.07f, tall}, {0, tall}}},
-          14);
+  if (level == 3) {  // a wide one in white stone, below a wall of the player's tiles
+    constexpr float half = 0.66f, low = 0.3f, high = 1.02f, side = 1, top = 2.6f, front = 0.42f;
+    for (float x : {-1.f, 1.f})
+      fire.Of(kTint).Box({std::min(x * half, x * side), 0, 0.1f}, {std::max(x * half, x * side), high, front});
+    fire.Box({-side, high, 0.1f}, {side, top, front});
+    fire.Of("#4B352C").Box({-half, low, 0.1f}, {half, high, 0.13f});
+    for (float x : {-half, half}) fire.Of("#6B4A3A").Box({x - 0.015f, low, 0.1f}, {x + 0.015f, high, front});
+    Shape stone;
+    for (float x : {-1.f, 1.f}) {
+      const float in = x * (half - 0.02f), out = x * (side + 0.02f);
+      stone.Of(kWhite).SoftBox({std::min(in, out), 0, 0.3f}, {std::max(in, out), high + 0.02f, front + 0.07f}, 0.035f);
+      const float left = x * (half + side) / 2 - 0.09f;
+      stone.Of("#DCD3C6").SoftBox({left, 0.2f, 0.4f}, {left + 0.18f, high - 0.1f, front + 0.1f}, 0.03f);
+    }
+    stone.Of(kWhite).SoftBox({-side - 0.02f, high - 0.02f, 0.3f}, {side + 0.02f, kMantelHeight - 0.08f, front + 0.09f}, 0.03f);
+    for (float x : {-0.42f, 0.f, 0.42f}) stone.Of("#DCD3C6").Ball({x, high + 0.1f, front + 0.09f}, {x == 0 ? 0.14f : 0.08f, 0.06f, 0.03f}, 12);
+    stone.Of(kWhite).SoftBox({-side - 0.12f, kMantelHeight - 0.1f, 0.3f}, {side + 0.12f, kMantelHeight, front + 0.24f}, 0.035f);
+    stone.Of("#EDE6DB").SoftBox({-side - 0.08f, 0, 0.14f}, {side + 0.08f, low, 0.74f}, 0.04f);
+    fire.Add(Smooth(stone));
+    for (const auto& [x, turn] : {std::pair{-0.22f, -8.f}, {0.2f, 10.f}, {0, 2}}) {
+      Shape log;
+      log.Of("#6F4A35").Beam({-0.34f, 0, 0}, {0.34f, 0, 0}, 0.11f, 0.11f);
+      fire.Add(log, {x, low + (x == 0 ? 0.13f : 0.06f), 0.3f}, turn);
+    }
     return fire;
   }
   bool brick = level <= 1;
-  fire.Of(kTint).Box({-0.8f, 0, 0.1f}, {-0.42f, 1.15f, 0.5f});
-  fire.Box({0.42f, 0, 0.1f}, {0.8f, 1.15f, 0.5f});
-  fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, 1.15f, 0.5f});
+  fire.Of(kTint).Box({-0.8f, 0, 0.1f}, {-0.42f, kMantelHeight - 0.09f, 0.5f});
+  fire.Box({0.42f, 0, 0.1f}, {0.8f, kMantelHeight - 0.09f, 0.5f});
+  fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, kMantelHeight - 0.09f, 0.5f});
   TurnBricks(fire.parts[0], 0.5f);
   AddFirebox(fire);
-  fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, 1.15f, 0.1f}, {0.95f, 1.24f, 0.6f}, 0.015f);
+  fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, kMantelHeight - 0.09f, 0.1f}, {0.95f, kMantelHeight, 0.62f}, 0.03f);
   if (!brick) {
     for (float x : {-0.61f, 0.61f})
-      fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.08f, 0.53f}, 0.012f);
+      fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.16f, 0.53f}, 0.012f);
   }
   fire.Of("#8E8B88").Box({-0.9f, 0, 0.5f}, {0.9f, 0.05f, 0.85f});
   for (float turn : {-12.f, 14.f}) {
@@ -733,8 +741,6 @@ Shape Fireplace(int level) {
     log.Of("#7D5A41").Beam({-0.24f, 0.1f, 0}, {0.24f, 0.1f, 0}, 0.1f, 0.1f);
     fire.Add(log, {0, 0, 0.32f}, turn);
   }
-  if (level == 0) return fire;
-  fire.Add(PottedPlant(2, 0.9f), {0.7f, 1.24f, 0.35f}, 0, 0.35f);
   return fire;
 }
 

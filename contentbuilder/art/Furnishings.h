@@ -27,6 +27,7 @@ Shape Fireplace(int level);  // without its fire
 Shape Chimney(int level);    // over the mantelpiece
 Shape Flames(int level);
 
+inline constexpr float kMantelHeight = 1.32f;  // of the shelf over a fire
 inline constexpr float kCounterHeight = 1.0f, kCounterDepth = 0.76f;
 inline constexpr float kIslandWidth = 2.2f, kIslandZ = 0.15f;  // in the middle of a kitchen
 

@@ -111,7 +111,7 @@ void AddHearth(Prefab& fireplace, int level) {
   fire.Add(FireGlow());
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = fire, .castsShadow = false});
   if (level == 3) return;
-  Prefab nest = Thing("nest", {-0.76f, 1.24f, 0.36f}, 90);
+  Prefab nest = Thing("nest", {-0.76f, kMantelHeight, 0.36f}, 90);
   nest.name = "Nest";
   nest.layer = "Furniture";
   nest.active = false;

@@ -6,6 +6,7 @@
 #include <map>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/StagingLayout.h"
 
 namespace content {
@@ -27,17 +28,26 @@ Decoration Suiting(const std::string& kind) {
 void Restyle(const Lists& lists, const PlanRoom& room, const std::string& items, int number,
              std::vector<Actor>& actors) {
   const Style &first = lists.styles.front(), &style = lists.styles.at(size_t(number - 1));
-  if (&style == &first) return;
   const float turn = room.front ? 180 : 0;
   const engine::Quaternion around = engine::Quaternion::FromEuler({0, turn, 0});
   const size_t set = actors.size() - 1;
-  for (const char* name : {"Fixed", "Curtains", "Hung", "Opposite"})
-    actors[set].materials[name] = style.Accents();
-  for (const Placed& piece : Furnish(lists.ItemsOf(items), ShellOf(lists, room), first)) {
+  const engine::Vector3 middle = actors[set].at;
+  const RoomShell shell = ShellOf(lists, room);
+  const std::vector<Placed> placed = Furnish(lists.ItemsOf(items), shell, first);
+  auto Add = [&](const std::string& object, const engine::Vector3& at, float ownTurn,
+                 const engine::Vector3& scale) {
+    actors.push_back({.file = "furniture-staging/" + object + ".tpl",
+                      .at = middle + around * at,
+                      .turn = ownTurn + turn,
+                      .scale = scale});
+  };
+  for (const SignaturePlace& place : Trimmings(shell, items, placed, first).signatures)
+    Add(place.ObjectName(style), place.at, place.turn, place.scale);
+  if (&style == &first) return;
+  for (const char* name : {"Fixed", "Hung", "Opposite"}) actors[set].materials[name] = style.Accents();
+  for (const Placed& piece : placed) {
     actors[set].hidden.push_back(piece.item->ObjectName(first));
-    actors.push_back({.file = "furniture-staging/" + piece.item->ObjectName(style) + ".tpl",
-                      .at = actors[set].at + around * piece.at,
-                      .turn = piece.turn + turn});
+    Add(piece.item->ObjectName(style), piece.at, piece.turn, engine::Vector3::One());
   }
 }
 

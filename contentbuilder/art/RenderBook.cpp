@@ -35,6 +35,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
     if (std::ranges::find(recipe.uses, actor.file) == recipe.uses.end()) recipe.uses.push_back(actor.file);
     settings.push_back(
         {actor.file, ToJson(actor.at), actor.turn, actor.materials, actor.hidden, actor.shown});
+    if (actor.scale != engine::Vector3::One()) settings.back().push_back(ToJson(actor.scale));
     for (const auto& [object, material] : actor.materials)
       recipe.uses.push_back((material.starts_with("art/") ? "resources/" : "texture-house/") + material +
                             ".mat");

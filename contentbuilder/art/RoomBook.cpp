@@ -882,21 +882,6 @@ engine::Image DrawSunbeam() {
   return image;
 }
 
-// The same where nobody has left dust: brightest in its middle.
-engine::Image DrawSunray() {
-  constexpr int size = 32;
-  engine::Image image(size, size);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      auto Place = [](int at) { return (float(at) + 0.5f) / size; };
-      const float inside = Step(0, 0.4f, std::min(Place(y), 1 - Place(y))) * Step(0, 0.06f, Place(x));
-      uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 234, pixel[2] = 184, pixel[3] = uint8_t(128 * inside);
-    }
-  }
-  return image;
-}
-
 // ---- doors
 
 struct Panel {
@@ -1026,10 +1011,6 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/sunbeam_picture.png", engine::EncodePng(DrawSunbeam())},
              {"resources/art/sunbeam.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunbeam_picture"}, {"keywords", {"_BLENDED"}}}
-                  .dump()},
-             {"resources/art/sunray_picture.png", engine::EncodePng(DrawSunray())},
-             {"resources/art/sunray.mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunray_picture"}, {"keywords", {"_BLENDED"}}}
                   .dump()},
              {"resources/art/lamplight_picture.png", engine::EncodePng(DrawLamplight())},
              {"resources/art/lamplight.mat",

@@ -13,6 +13,8 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/RoomPets.h"
+#include "contentbuilder/art/Signatures.h"
 #include "contentbuilder/art/Upholstery.h"
 
 namespace content {
@@ -26,37 +28,8 @@ const std::map<std::string_view, Taste> kTastes = {
     {"BTH", {kPaleTeal, kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
     {"LD", {kPaleTeal, kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
-constexpr float kDogsPlace = 0.86f;  // its radius
 constexpr float kFlat = 0.05f;       // to have neither back nor sides
 constexpr float kFront = 0.9f;       // nor edges, which would show from the side when their wall is cut
-
-// Folds of cloth on both sides of a window, below a rail that reaches `beyond` it; short ones hang over its
-// upper part.
-Shape Curtains(const Opening& window, float wall, std::string_view color, bool isShort, float beyond) {
-  Shape shape;
-  const float half = window.width / 2 + beyond, high = window.sill + window.height + 0.26f, z = wall + 0.2f,
-              low = isShort ? high - 0.62f : 0.3f;
-  const int folds = isShort ? int(half / 0.1f) : 4;
-  const float fold = isShort ? half / float(folds) : 0.1f;
-  shape.Of(kOak).Beam({window.at - half - 0.08f, high, z}, {window.at + half + 0.08f, high, z}, 0.05f, 0.05f);
-  Shape cloth;
-  cloth.Of(color);
-  for (float side : {-1.f, 1.f}) {
-    shape.Of(kYellow).Ball({window.at + side * (half + 0.1f), high, z}, {0.06f, 0.06f, 0.06f}, 6);
-    for (int i = 0; i < folds; ++i) {
-      const float x = window.at + side * (half - fold * (float(i) + 0.5f));
-      for (float edge : {x - fold / 2, x + fold / 2})
-        FaceToward(cloth, {{edge, low, z}, {x, low, z + 0.025f}, {x, high, z + 0.025f}, {edge, high, z}},
-                   Vector3::Forward());
-    }
-  }
-  // So flat that they vanish from behind, the folds take the light as if they were deep.
-  for (Part& part : cloth.parts)
-    for (Vertex& corner : part.corners)
-      corner.normal = Vector3(2 * corner.normal.x, 0.6f, corner.normal.z).Normalized();
-  shape.Add(cloth);
-  return WithoutBack(shape, kFlat);
-}
 
 // On the wall that one looks at; `along` runs from the outer to the inner wall.
 void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along, float height) {
@@ -100,33 +73,10 @@ Shape Clock() {
   return WithoutBack(clock, kFlat);
 }
 
-// Dusk over the hills, large enough to be seen from the door.
-Shape Painting(float width, float height) {
-  Shape painting;
-  const float x = width / 2, y = height / 2;
-  painting.Of(kOak).SoftBox({-x, -y, 0}, {x, y, 0.06f}, 0.02f);
-  painting.Of("#FFFDF6").Box({-x + 0.06f, -y + 0.06f, 0}, {x - 0.06f, y - 0.06f, 0.064f});
-  const float right = x - 0.14f, top = y - 0.14f;
-  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline, float z) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : outline) corners.emplace_back(at.x * right, at.y * top, z);
-    painting.Of(color);
-    FaceToward(painting, corners, {0, 0, 1});
-  };
-  Flat(kPaleCoral, {{-1, -1}, {1, -1}, {1, 1}, {-1, 1}}, 0.067f);
-  Shape sun;
-  sun.Of(kYellow).Lathe({}, std::array<Vector2, 2>{{{top * 0.55f, 0}, {0, 0}}}, 16);
-  painting.Add(sun, engine::Placement({right * 0.3f, top * 0.1f, 0.07f},
-                                      engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
-  Flat(kCoral, {{-1, -1}, {1, -1}, {1, -0.1f}, {0.4f, -0.3f}, {-0.3f, 0.25f}, {-1, -0.15f}}, 0.073f);
-  Flat(kTeal, {{-1, -1}, {1, -1}, {1, -0.45f}, {0.5f, -0.2f}, {-0.2f, -0.6f}, {-1, -0.5f}}, 0.076f);
-  return WithoutBack(painting, kFront);
-}
-
 // On the outer wall, between windows, doors and whatever is tall.
-void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>& placed, const Style& style,
-                  float least) {
-  constexpr float curtain = 0.5f, widest = 1.7f, step = 0.05f, eyes = 1.78f;
+std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vector<Placed>& placed,
+                                          const Style& style, float least) {
+  constexpr float curtain = 0.5f, step = 0.05f, eyes = 1.78f;
   std::vector<std::pair<float, float>> hidden;
   for (const Opening& window : shell.windows)
     hidden.emplace_back(window.at - window.width / 2 - curtain, window.at + window.width / 2 + curtain);
@@ -144,8 +94,11 @@ void HangPainting(Shape& all, const RoomShell& shell, const std::vector<Placed>&
     for (const auto& [from, to] : hidden) room = std::min(room, std::max(from - x, x - to));
     if (room > free) free = room, best = x;
   }
-  const float width = std::min(widest, 2 * free - 0.2f);
-  if (width >= least) all.Add(Painting(width, width * 0.64f), {best, eyes, -shell.deep + 0.02f});
+  const float width = std::min(kSignatureArt, 2 * free - 0.2f);
+  if (width < least) return std::nullopt;
+  return SignaturePlace{.kind = "Art",
+                        .at = {best, eyes, -shell.deep + 0.02f},
+                        .scale = Vector3::One() * (width / kSignatureArt)};
 }
 
 // The sun comes in from the left and lies on floor and rugs.
@@ -171,11 +124,9 @@ void Sunlight(Shape& all, const RoomShell& shell, float strength = 1) {
   all.Add(lit);
 }
 
-// The light on its way from a window to where it lies on the floor, over whatever stands there. Dust makes it
-// more visible.
-void Sunbeams(Shape& all, const RoomShell& shell, bool isDusty) {
-  const int sheets = isDusty ? 3 : 1;
-  const float strength = isDusty ? 1 : 0.3f;
+// The light on its way from a window to where it lies on the floor, seen as long as there is dust in the air.
+void Sunbeams(Shape& all, const RoomShell& shell) {
+  constexpr int sheets = 3;
   constexpr float faint = 0.45f;
   for (const Opening& window : shell.windows) {
     const float wide = std::min(window.width, 1.8f) / 2;
@@ -185,11 +136,11 @@ void Sunbeams(Shape& all, const RoomShell& shell, bool isDusty) {
       const Vector3 left = SunlitPlace(shell, window, -wide, away),
                     right = SunlitPlace(shell, window, wide, away);
       Shape beam;
-      beam.Of(isDusty ? "art/sunbeam" : "art/sunray")
+      beam.Of("art/sunbeam")
           .PictureQuad({window.at + wide, high, 0.08f - shell.deep}, right, left,
                        {window.at - wide, high, 0.08f - shell.deep});
       for (Vertex& corner : beam.parts[0].corners)
-        corner.color = {1, 1, 1, strength * (corner.position.y > 0.1f ? 1 : faint)};
+        corner.color = {1, 1, 1, corner.position.y > 0.1f ? 1 : faint};
       all.Add(beam);
     }
   }
@@ -290,89 +241,6 @@ Shape Bunting(float width) {
   return flags;
 }
 
-// Has its place near the stove. Its tail hangs over the rim.
-Shape SleepingCat() {
-  constexpr std::string_view fur = "#77839A", stripes = "#566178", white = "#FFF6E8", pink = "#FFB3B8";
-  Shape cat;
-  cat.Of(kOak).Lathe({}, std::array<Vector2, 4>{{{0.36f, 0}, {0.42f, 0.17f}, {0.36f, 0.17f}, {0.33f, 0.08f}}},
-                     18);
-  cat.Of(kPaleCoral).Lathe({}, std::array<Vector2, 2>{{{0.35f, 0.1f}, {0, 0.13f}}}, 18);
-  FootShade(cat, {}, 0.78f, 0.78f);
-  cat.Of(fur).Ball({-0.06f, 0.2f, -0.04f}, {0.26f, 0.14f, 0.2f}, 12);
-  for (float x : {-0.2f, -0.1f, 0.f})
-    cat.Of(stripes).Ball({x, 0.215f, -0.04f}, {0.022f, 0.14f - 0.3f * std::abs(x + 0.08f), 0.17f}, 8);
-  const Vector3 head{0.15f, 0.27f, 0.12f};
-  cat.Of(fur).Ball(head, {0.15f, 0.125f, 0.13f}, 12);
-  for (float side : {-1.f, 1.f}) {
-    const Vector3 ear = head + Vector3{side * 0.085f, 0.07f, 0};
-    cat.Of(fur).Lathe(ear, std::array<Vector2, 2>{{{0.065f, 0}, {0, 0.15f}}}, 4);
-    cat.Of(pink).Lathe(ear + Vector3{0, 0, 0.025f}, std::array<Vector2, 2>{{{0.042f, 0}, {0, 0.1f}}}, 4);
-    Lay(cat, "#3B4254", {0.055f, 0.014f, 0.02f}, head + Vector3{side * 0.06f, 0.02f, 0.118f},
-        {0, 0, side * 14}, 0.004f);
-  }
-  cat.Of(white).Ball(head + Vector3{0, -0.035f, 0.1f}, {0.06f, 0.045f, 0.045f}, 8);
-  cat.Of(pink).Ball(head + Vector3{0, -0.01f, 0.14f}, {0.018f, 0.014f, 0.012f}, 6);
-  constexpr std::array<Vector3, 6> tail = {{{-0.26f, 0.2f, 0},
-                                            {-0.3f, 0.22f, 0.12f},
-                                            {-0.27f, 0.22f, 0.24f},
-                                            {-0.2f, 0.21f, 0.34f},
-                                            {-0.13f, 0.14f, 0.42f},
-                                            {-0.1f, 0.06f, 0.45f}}};
-  for (size_t i = 1; i < tail.size(); ++i)
-    for (float part : {0.f, 0.25f, 0.5f, 0.75f, 1.f})
-      cat.Of(i + 1 == tail.size() ? white : fur)
-          .Ball(tail[i - 1] + (tail[i] - tail[i - 1]) * part, {0.045f, 0.045f, 0.045f}, 7);
-  return cat;
-}
-
-// Has seen who comes in, and waits for the ball.
-Shape Dog(const Shape& mat) {
-  constexpr std::string_view fur = "#D99A57", ears = "#8A5632", white = "#FFF6E8", dark = "#3B2A22";
-  Shape dog = mat;
-  dog.Of(fur).Ball({0.02f, 0.17f, -0.1f}, {0.36f, 0.17f, 0.19f}, 12);
-  dog.Ball({0.24f, 0.15f, -0.06f}, {0.17f, 0.14f, 0.2f}, 10);  // a hind leg
-  dog.Ball({-0.2f, 0.2f, -0.04f}, {0.16f, 0.17f, 0.17f}, 10);
-  for (float paw : {-0.3f, -0.12f}) {
-    dog.Of(fur).Ball({paw, 0.07f, 0.16f}, {0.06f, 0.055f, 0.17f}, 8);
-    dog.Of(white).Ball({paw, 0.065f, 0.28f}, {0.065f, 0.055f, 0.07f}, 8);
-  }
-  for (int i = 0; i < 6; ++i) {  // the tail
-    const float way = float(i) / 5;
-    dog.Of(i > 3 ? white : fur)
-        .Ball({0.36f + 0.14f * way, 0.1f + 0.16f * way * way, 0.02f + 0.12f * way}, {0.05f, 0.05f, 0.05f}, 7);
-  }
-  Shape head;
-  head.Of(kCoral).Lathe({0, -0.16f, -0.03f}, std::array<Vector2, 2>{{{0.14f, 0}, {0.13f, 0.06f}}}, 12);
-  head.Of(fur).Ball({}, {0.16f, 0.15f, 0.15f}, 12);
-  head.Of(white).Ball({0, -0.045f, 0.12f}, {0.085f, 0.07f, 0.1f}, 10);
-  head.Of(dark).Ball({0, -0.005f, 0.21f}, {0.035f, 0.027f, 0.025f}, 8);
-  for (float side : {-1.f, 1.f}) {
-    head.Of(ears).Ball({side * 0.165f, -0.03f, -0.01f}, {0.045f, 0.13f, 0.08f}, 8);
-    head.Of(dark).Ball({side * 0.065f, 0.04f, 0.135f}, {0.02f, 0.026f, 0.015f}, 7);
-  }
-  dog.Add(head, {-0.22f, 0.4f, 0.08f}, -8);
-  dog.Of(kCoral).Ball({0.28f, 0.09f, 0.26f}, {0.08f, 0.08f, 0.08f}, 10);
-  FootShade(dog, {0, 0, -0.04f}, 0.95f, 0.6f);
-  return dog;
-}
-
-// With his toys around him, where there is room for them.
-Shape DogsPlace() {
-  Shape place = Dog(RoundRug(kDogsPlace, kPaleYellow));
-  place.Of(kOak).Lathe({-0.42f, 0, -0.5f},
-                       std::array<Vector2, 4>{{{0.17f, 0}, {0.22f, 0.22f}, {0.18f, 0.22f}, {0.16f, 0.1f}}},
-                       14);
-  for (const auto& [x, z, color] :
-       {std::tuple{-0.48f, -0.52f, kCoral}, {-0.34f, -0.5f, kTeal}, {-0.42f, -0.4f, kYellow}})
-    place.Of(color).Ball({x, 0.22f, z}, {0.085f, 0.085f, 0.085f}, 10);
-  for (float end : {-0.13f, 0.13f})  // a bone
-    for (float side : {-0.035f, 0.035f})
-      place.Of(kCream).Ball({0.42f + end * 0.8f, 0.05f, 0.48f + side - end * 0.5f}, {0.045f, 0.035f, 0.045f},
-                            8);
-  place.Of(kCream).Beam({0.32f, 0.05f, 0.545f}, {0.52f, 0.05f, 0.415f}, 0.05f, 0.05f);
-  return place;
-}
-
 // Furniture that players don't colour.
 Shape Painted(const Shape& shape, std::string_view color) {
   Shape painted;
@@ -436,56 +304,6 @@ Shape BreakfastTable() {
   group.Add(PottedPlant(3, 1), {0, 0.82f, 0}, 0, 0.34f);
   FootShade(group, {}, 1.9f, 0.8f);
   return group;
-}
-
-void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
-  Shape pouf;
-  pouf.Of(color).Lathe(
-      foot, std::array<Vector2, 5>{{{0.24f, 0}, {0.3f, 0.1f}, {0.3f, 0.26f}, {0.22f, 0.36f}, {0, 0.38f}}},
-      16);
-  pouf = Smooth(pouf);
-  // Sewn from eight pieces, with a button in the middle.
-  auto& corners = pouf.parts[0].corners;
-  for (size_t i = 0; i + 2 < corners.size(); i += 3) {
-    const Vector3 middle =
-        (corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3 - foot;
-    const bool isDarker = int((std::atan2(middle.z, middle.x) + 3.1416f) / 0.7854f) % 2 != 0;
-    for (size_t k = i; isDarker && k < i + 3; ++k)
-      corners[k].color = corners[k].color * Color{0.86f, 0.86f, 0.86f, 1};
-  }
-  shape.Add(pouf);
-  shape.Of(kCream).Ball(foot + Vector3{0, 0.375f, 0}, {0.05f, 0.02f, 0.05f}, 10);
-  FootShade(shape, foot, 0.7f, 0.7f);
-}
-
-// Somebody reads there before he goes to bed.
-Shape PoufOnRug() {
-  Shape rug = RoundRug(0.68f, kPaleYellow);
-  AddPouf(rug, {-0.2f, 0, -0.14f}, kTeal);
-  Lay(rug, kCoral, {0.34f, 0.03f, 0.24f}, {0.24f, 0.035f, 0.2f}, {0, 24, 0}, 0.008f);
-  Lay(rug, kCream, {0.31f, 0.02f, 0.21f}, {0.24f, 0.055f, 0.2f}, {0, 24, 0}, 0.006f);
-  return rug;
-}
-
-// In large rooms: a game of draughts that goes on when the guests come back.
-Shape GameOnRug() {
-  Shape game = RoundRug(0.98f, kPaleYellow);
-  game.Of(kOak).Cylinder({}, 0.1f, 0.36f, 10);
-  game.Lathe({0, 0.34f, 0}, std::array<Vector2, 3>{{{0.4f, 0}, {0.4f, 0.07f}, {0, 0.07f}}}, 18);
-  constexpr int squares = 4;
-  constexpr float size = 0.12f, top = 0.415f;
-  for (int i = 0; i < squares * squares; ++i) {
-    const float x = size * (float(i % squares) - 2), z = size * (float(i / squares) - 2);
-    const bool isDark = (i + i / squares) % 2 != 0;
-    game.Of(isDark ? kTeal : kCream);
-    FaceToward(game, {{x, top, z}, {x + size, top, z}, {x + size, top, z + size}, {x, top, z + size}},
-               Vector3::Up());
-    if (isDark && i % 3 != 0)
-      game.Of(i < 8 ? kCoral : kYellow).Cylinder({x + size / 2, top, z + size / 2}, 0.045f, 0.04f, 8);
-  }
-  AddPouf(game, {-0.66f, 0, 0.12f}, kCoral);
-  AddPouf(game, {0.62f, 0, -0.18f}, kTeal);
-  return game;
 }
 
 // Just brought from the market.
@@ -629,14 +447,35 @@ class Rest {
   }
 
   // Where most of the floor is free, if the thing leaves a way around it. Others keep away from it.
-  std::optional<Vector3> InTheOpen(Shape& all, const Shape& thing, float radius, float apart = 0) {
+  std::optional<Vector3> Open(float radius) {
     constexpr float way = 0.05f;
     const auto [best, widest] = Widest();
     if (widest < radius + way) return std::nullopt;
-    all.Add(thing, best);
-    const float reach = radius + apart;
-    taken_.push_back({best.x - reach, best.x + reach, best.z - reach, best.z + reach});
+    taken_.push_back({best.x - radius, best.x + radius, best.z - radius, best.z + radius});
     return best;
+  }
+  bool InTheOpen(Shape& all, const Shape& thing, float radius) {
+    const std::optional<Vector3> place = Open(radius);
+    if (place) all.Add(thing, *place);
+    return place.has_value();
+  }
+
+  // At a side wall, as far back as possible: whatever is tall hides nothing there.
+  std::optional<Vector3> FarBack(float radius) {
+    constexpr float step = 0.1f;
+    for (float z = radius - shell_.deep; z <= shell_.deep - radius; z += step)
+      for (float side : {shell_.seen, -shell_.seen}) {
+        if (side != shell_.seen && z > 0) continue;
+        const float x = side * (shell_.half - radius);
+        const Ground ground{x - radius, x + radius, z - radius, z + radius};
+        if (IsTaken(ground) || std::ranges::any_of(shell_.bright, [&](const Ground& window) {
+              return window.Overlaps(ground);
+            }))
+          continue;
+        taken_.push_back(ground);
+        return Vector3{x, 0, z};
+      }
+    return std::nullopt;
   }
 
   // There, if nothing else is.
@@ -756,12 +595,20 @@ class Rest {
 Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
                     const Style& style) {
   const Taste& taste = kTastes.at(items);
-  Shape all, curtains, hung, opposite, light;
+  Shape all, hung, opposite, light;
+  std::vector<SignaturePlace> signatures;
   Rest rest(shell, placed, style);
+  const bool isWet = items == "KT" || items == "BTH" || items == "LD";
+  constexpr float rail = 0.26f;
   for (const Opening& window : shell.windows)
-    curtains.Add(Curtains(window, -shell.deep, taste.curtain,
-                          items == "KT" || items == "BTH" || items == "LD", items == "KT" ? 0.05f : 0.3f),
-                 Vector3());
+    signatures.push_back({.kind = isWet ? "Blind" : "Drapes",
+                          .at = {window.at, window.sill + window.height + rail, -shell.deep},
+                          .scale = {window.width / kSignatureWindow, 1, 1}});
+  auto Stand = [&](std::string_view kind, const std::optional<Vector3>& place) {
+    if (place) signatures.push_back({.kind = kind, .at = *place});
+    return place.has_value();
+  };
+  if (shell.hearth) signatures.push_back({"Mantel", shell.hearth->at, shell.hearth->turn});
   // Mirrors and wardrobes have the wall for themselves.
   auto HangBeside = [&](const Shape& thing, float along, float height) {
     const Bounds size = thing.Extent();
@@ -797,7 +644,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
     // Above a nightstand there is room for a small one; in dining rooms plants would hide it.
-    HangPainting(curtains, shell, placed, style, items == "BDR" ? 0.75f : 1.15f);
+    if (const auto art = PlaceForArt(shell, placed, style, items == "BDR" ? 0.75f : 1.15f))
+      signatures.push_back(*art);
   }
   if (items == "BDR") {
     Shape bench = Painted(DrawFurnishing("bench", {}), kOak);
@@ -805,16 +653,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
     rest.AtSide(all, QuietCorner(), 0.62f);
-    rest.InCorner(all, LeafyPlant(1.15f, kCream), 0.4f);
   }
-  if (items == "LR" || items == "BDR") rest.InTheOpen(all, GameOnRug(), 0.98f);
-  if (items == "LR" && !rest.InTheOpen(all, DogsPlace(), kDogsPlace))
-    rest.InTheOpen(all, Dog(FloorRug(1.2f, 0.84f, kTeal)), 0.66f);
-  if (items == "BDR") rest.InTheOpen(all, PoufOnRug(), 0.68f);
+  if (items != "PR") Stand("Corner", rest.FarBack(kCornerReach));
+  if (items == "LR" || items == "BDR") {
+    Stand("Nook", rest.Open(kNookReach));
+    Stand("Friend", rest.Open(kFriendReach));
+  }
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
-    for (unsigned seed : {6, 8}) rest.InCorner(all, LeafyPlant(1.5f + 0.05f * float(seed), kCream), 0.45f);
+    rest.InCorner(all, LeafyPlant(1.8f, kCream), 0.45f);
   }
   if (items == "KT") {
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
@@ -826,14 +674,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InTheOpen(all, BreakfastTable(), 0.95f);
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
-    rest.InCorner(all, LeafyPlant(1.6f, kCream), 0.45f);
   }
   if (items == "BTH") {
     constexpr float around = 0.95f;
     Shape island = RoundRug(around, kPaleCoral);
     island.Add(TowelBench(), Vector3());
     if (!rest.InTheOpen(all, island, around)) rest.AtWall(all, TowelBench(), -shell.seen);
-    rest.AtWall(all, LeafyPlant(1, kCream), -shell.seen);
     HangBeside(WallShelf(0.9f), -1.85f, 1.6f);
   }
   if (items == "HW") {
@@ -842,7 +688,6 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
       hung.Add(ConsoleGlow(), {shell.seen * (shell.half - 0.02f), 1.25f, *along}, 180 + 90 * shell.seen);
     }
-    rest.InCorner(all, LeafyPlant(1.1f, kCream), 0.35f);
   }
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
@@ -853,14 +698,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   if (items == "LD") {
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
-    rest.InCorner(all, LeafyPlant(1.5f, kCream), 0.4f);
   }
   if (!shell.hasStair) {
     constexpr float overRugs = 0.6f;  // their colours stay
     Sunlight(light, shell, overRugs);
-    Sunbeams(curtains, shell, false);
   }
-  return {all, curtains, hung, opposite, light, rest.FreePlace()};
+  return {all, hung, opposite, light, signatures, rest.FreePlace()};
 }
 
 namespace {
@@ -925,7 +768,7 @@ OldRoom Leftovers(const RoomShell& shell) {
   wallLight.Add(Gloom(2 * shell.half), {0, 0, -shell.deep});
   cornerLight.Add(Gloom(2 * shell.deep), {shell.seen * shell.half, 0, 0}, 180 + 90 * shell.seen);
   if (!shell.hasStair) light.Add(GloomOnFloor(shell));
-  Sunbeams(wallLight, shell, true);
+  Sunbeams(wallLight, shell);
   constexpr float web = 0.62f;
   corner.Add(Cobweb(web),
              {shell.seen * (shell.half - web * 0.7f), storeyHeight - 0.32f, web * 0.7f - shell.deep},

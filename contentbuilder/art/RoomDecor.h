@@ -1,18 +1,20 @@
 #pragma once
 #include <optional>
 
+#include "contentbuilder/art/Signatures.h"
 #include "contentbuilder/art/StagingLayout.h"
 
 namespace content {
 
 struct Decorated {
   Shape things;
-  Shape curtains, hung, opposite;  // on the outer wall, on the one that one looks at, and across from that
+  Shape hung, opposite;  // on the wall that one looks at, and across from that
   Shape light;
+  std::vector<SignaturePlace> signatures;
   std::optional<Vector3> freePlace;  // where somebody could stand
 };
 
-// What a furnished room has beside its items: curtains, pictures, rugs, little things, and the sun on its
+// What a furnished room has beside its items: pictures, rugs, little things, and the sun on its
 // floor. `items` is the kind that it is furnished as.
 Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::vector<Placed>& placed,
                     const Style& style);

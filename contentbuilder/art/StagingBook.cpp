@@ -112,6 +112,16 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
   return files;
 }
 
+// Takes its accents from the style's palette, as all that nobody colours.
+Prefab SignatureObject(std::string_view kind, const Style& style) {
+  Prefab object{.name = SignaturePlace{.kind = kind}.ObjectName(style),
+                .layer = "Furniture",
+                .shape = DrawSignature(kind, style.skill)};
+  for (const Part& part : object.shape.parts)
+    object.materials.push_back(part.material == kPlain ? style.Accents() : part.material);
+  return object;
+}
+
 Prefab BareRoom(const std::string& name) {
   Prefab bare{.name = name, .tag = "Furniture", .layer = "Furniture"};
   bare.components.push_back({{"type", "RenovationType"},
@@ -209,7 +219,12 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
   if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, OnSideWall(shell, 0));
   if (!rest.opposite.Empty())
     AddFixed(set, "Opposite", rest.opposite, turn, {-shell.seen * shell.half, storeyHeight / 2, 0});
-  if (!rest.curtains.Empty()) AddFixed(set, "Curtains", rest.curtains, turn, OnOuterWall(shell));
+  for (const SignaturePlace& place : rest.signatures)
+    set.Add({.name = place.AnyName(),
+             .layer = "Furniture",
+             .at = around * place.at,
+             .turn = std::fmod(place.turn + turn + 360, 360.f),
+             .scale = place.scale});
   AddContractor(set, rest.freePlace, turn);
   set.AddBox(
       {{-width / 2 + 0.15f, 0, -roomDepth / 2 + 0.15f}, {width / 2 - 0.15f, 2, roomDepth / 2 - 0.15f}});
@@ -235,6 +250,14 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
   }
+  for (const Style& style : lists.styles)
+    for (std::string_view kind : kSignatures)
+      recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
+                         .version = "signature 1",
+                         .rows = {"styles/" + style.skill},
+                         .make = [&style, kind](const Made&) {
+                           return WritePrefab(SignatureObject(kind, style), kBundle);
+                         }});
   std::set<std::string> known;
   std::string models = book.dump();
   for (const Plan& plan : lists.plans) {
@@ -246,7 +269,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 40",
+                           .version = "bare room 41",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -133,6 +133,7 @@ engine::Image Studio::Take(const Made& made, const Shot& shot) {
     Object* place = Object::Create("place");
     place->GetTransform()->SetPosition(actor.at);
     place->GetTransform()->SetEuler({0, actor.turn, 0});
+    place->GetTransform()->SetLocalScale(actor.scale);
     Build(Json::parse(*file), place, actor);
   }
   for (const Shape& shape : shot.shapes) Show(shape);

@@ -24,6 +24,7 @@ struct Actor {
   std::map<std::string, std::string> materials = {};  // by object name, in the place of its first ones
   std::vector<std::string> hidden = {}, shown = {};   // objects to leave out, and to show though they are off
   bool isUnderSnow = false;                           // in the winter's colours
+  engine::Vector3 scale = engine::Vector3::One();
 };
 
 struct Shot {

@@ -148,6 +148,7 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);
+    StagingSet::ShowSignatures(*set.piece, look);
     StagingSet::ShowPieces(*root, look);
     return StagingSet::Paint(*root, look);
   }

@@ -96,6 +96,12 @@ void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replace
   }
 }
 
+void ShowSignatures(Object& set, const Look& look) {
+  const std::vector<Object*> children = set.Children();
+  for (Object* thing : children)
+    if (thing->name.starts_with("Signature")) Replace(*thing, {.itemName = thing->name}, look);
+}
+
 void ShowPieces(RenovationMaterialRoot& root, const Look& look) {
   Counter counter(look, ItemCap(*root.Owner(), look.material));
   for (StagingItem& item : root.stagingItems) counter.Show(item.baseItem.Get(), item.originalBaseItemInfo);
@@ -125,9 +131,9 @@ void Paint(const RenovationMaterialRoot& root, const Look& look) {
     }
   };
   root.DoActionPerItem(paint, false, true);
-  // Curtains and whatever else belongs to no piece.
+  // Pictures and whatever else belongs to no piece.
   MaterialPtr accents = Catalogue::GetMaterials(fmt::format("accents_{:02}", look.collection), false);
-  for (const char* name : {"Fixed", "Curtains", "Hung", "Opposite"}) {
+  for (const char* name : {"Fixed", "Hung", "Opposite"}) {
     const Object* trimmings = root.Owner()->Child(name);
     auto* renderer = trimmings ? trimmings->Get<Renderer>() : nullptr;
     if (renderer && accents) renderer->SetMaterial(accents);

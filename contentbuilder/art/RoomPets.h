@@ -1,0 +1,15 @@
+// Who lives in furnished rooms.
+#pragma once
+#include <string_view>
+
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+struct Coat {
+  std::string_view fur = "#D99A57", ears = "#8A5632", white = "#FFF6E8";
+};
+Shape Dog(const Coat& coat = {});
+Shape SleepingCat(std::string_view fur = "#77839A", std::string_view stripes = "#566178");  // in its basket
+
+}  // namespace content

@@ -1,0 +1,34 @@
+// What one knows a style by from the door, beside its furniture: how it dresses windows, what hangs on its
+// walls, what it keeps in corners. Nobody counts or colours these things.
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "contentbuilder/Lists.h"
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+// "Drapes" and the shorter "Blind" hang from their rail around a window of kSignatureWindow. "Art" hangs around
+// its middle, kSignatureArt wide; "Mantel" stands on the shelf over a fire. "Corner", "Nook" and "Friend" stand
+// on the floor, within kCornerReach, kNookReach and kFriendReach.
+inline constexpr std::array<std::string_view, 7> kSignatures = {"Drapes", "Blind", "Art",   "Mantel",
+                                                                "Corner", "Nook",  "Friend"};
+inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f;
+inline constexpr float kCornerReach = 0.45f, kNookReach = 0.98f, kFriendReach = 0.7f;
+
+Shape DrawSignature(std::string_view kind, std::string_view style);  // "SEA01"
+
+// Where a room has one, whatever its style.
+struct SignaturePlace {
+  std::string_view kind;
+  Vector3 at;
+  float turn = 0;
+  Vector3 scale = Vector3::One();
+
+  std::string ObjectName(const Style& style) const;  // "SignatureNook_M_013"
+  std::string AnyName() const;                       // that the game puts a style's own in the place of
+};
+
+}  // namespace content
