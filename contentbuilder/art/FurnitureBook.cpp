@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
+#include "contentbuilder/art/Signatures.h"
 #include "engine/base/Strings.h"
 
 namespace content {
@@ -110,6 +111,8 @@ void AddHearth(Prefab& fireplace, int level) {
   Shape fire = Flames(level);
   fire.Add(FireGlow());
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = fire, .castsShadow = false});
+  // Whoever furnishes the room puts something on the shelf.
+  fireplace.Add({.name = SignaturePlace{.kind = "Mantel"}.AnyName(), .layer = "Furniture", .at = {0, kMantelHeight, 0}});
   if (level == 3) return;
   Prefab nest = Thing("nest", {-0.76f, kMantelHeight, 0.36f}, 90);
   nest.name = "Nest";
@@ -178,7 +181,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 41",
+                       .version = "furniture 42",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

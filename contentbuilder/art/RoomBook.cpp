@@ -489,6 +489,9 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
   for (Vertex& corner : face.parts[0].corners)
     if (std::abs(corner.position.x) > float(wall.length) / 2) corner.position.z -= 0.006f;
   SpanStorey(face);
+  constexpr float fromAbove = 0.9f;  // without a ceiling its paint shines in the light of the sky
+  for (Vertex& corner : face.parts[0].corners)
+    corner.normal = (corner.normal + Vector3::Up() * fromAbove).Normalized();
   if (height < storeyHeight) return face;  // enough light comes over it
   for (Vertex& corner : face.parts[0].corners) {
     const bool isOpen = corner.position.x < 0 ? goesOnLeft : goesOnRight;
@@ -525,35 +528,60 @@ Shape Block(const WallPiece& wall, float low, float high, std::string_view mater
   return block;
 }
 
-// What one sees of the garden and the sky.
+// What one sees of the garden: clouds over far hills, round trees behind a hedge, and flowers before it.
 void AddView(Shape& window, const Opening& o, float frame) {
+  constexpr float layer = 0.0012f;
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
-  auto Flat = [&](std::string_view color, std::vector<Vector2> outline, float z) {
+  float ahead = frame;
+  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline) {
     std::vector<Vector3> corners;
     for (const Vector2& at : outline)
-      corners.emplace_back(std::clamp(at.x, -half, half), std::clamp(at.y, low, high), z);
+      corners.emplace_back(std::clamp(at.x, -half, half), std::clamp(at.y, low, high), ahead);
     window.Of(color);
     FaceToward(window, corners, {0, 0, 1});
   };
-  auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii, float z) {
+  auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii) {
     std::vector<Vector2> outline;
-    constexpr int corners = 24;
+    constexpr int corners = 14;
     for (int i = 0; i < corners; ++i) {
       const float angle = float(i) * 6.2832f / corners;
       outline.push_back(at + Vector2{radii.x * std::cos(angle), radii.y * std::sin(angle)});
     }
-    Flat(color, outline, z);
+    ahead += layer;
+    Flat(color, outline);
   };
-  const float hill = low + 0.28f * o.height;
-  Round("#FFFFFF", {-half * 0.35f, high - 0.24f * o.height}, {0.26f, 0.09f}, frame + 0.002f);
-  Flat("#97C680",
-       {{-half, low}, {half, low}, {half, hill - 0.05f}, {half * 0.3f, hill + 0.12f}, {-half, hill - 0.1f}},
-       frame + 0.004f);
-  const float tree = half > 0.8f ? half * 0.62f : half * 0.45f;
-  Round("#76B659", {tree, hill + 0.26f}, {0.27f, 0.3f}, frame + 0.006f);
-  Round("#98CE79", {tree - 0.06f, hill + 0.34f}, {0.17f, 0.18f}, frame + 0.008f);
-  Flat("#7CB665", {{-half, low}, {half, low}, {half, low + 0.12f}, {0, low + 0.2f}, {-half, low + 0.16f}},
-       frame + 0.01f);
+  auto Band = [&](std::string_view color, float top, float wave, float phase) {
+    constexpr int steps = 8;
+    std::vector<Vector2> outline{{-half, low}, {half, low}};
+    for (int i = steps; i >= 0; --i) {
+      const float x = half * (2 * float(i) / steps - 1);
+      outline.emplace_back(x, low + top + wave * std::sin(2.6f * x + phase));
+    }
+    ahead += layer;
+    Flat(color, outline);
+  };
+  ahead += layer;
+  Flat("#8FD3F5", {{-half, low}, {half, low}, {half, high}, {-half, high}});
+  for (const auto& [x, y, wide] : {std::tuple{-0.3f, 0.26f, 0.17f}, {-0.5f, 0.3f, 0.12f}, {-0.12f, 0.31f, 0.1f}})
+    Round("#FFFFFF", {half * 2 * x + 0.2f, high - y}, {wide, wide * 0.62f});
+  Band("#9CCFC4", 0.62f, 0.08f, 1);
+  Band("#A9D67C", 0.46f, 0.05f, 3);
+  for (const auto& [x, size] : {std::pair{-0.72f, 0.8f}, {0.6f, 1.f}}) {
+    const Vector2 crown{x * half, low + 0.52f + 0.2f * size};
+    ahead += layer;
+    Flat("#9A6B45", {{crown.x - 0.03f, low + 0.3f}, {crown.x + 0.03f, low + 0.3f}, {crown.x + 0.03f, crown.y}, {crown.x - 0.03f, crown.y}});
+    Round("#4F9A4B", crown, Vector2{0.25f, 0.27f} * size);
+    Round("#6DB858", crown + Vector2{-0.05f, 0.06f} * size, Vector2{0.18f, 0.19f} * size);
+    Round("#98D672", crown + Vector2{-0.09f, 0.12f} * size, Vector2{0.09f, 0.09f} * size);
+  }
+  Band("#4E9250", 0.33f, 0.02f, 0);
+  Band("#8FCF62", 0.2f, 0.015f, 2);
+  constexpr std::array<std::string_view, 3> petals = {"#FF7F86", "#FFD84A", "#FFFFFF"};
+  for (int i = 0; i < 7; ++i) {
+    const Vector2 at{half * (float(i) / 3 - 1) * 0.9f, low + 0.2f + 0.035f * float(i * 2 % 3)};
+    ahead += layer / 4;
+    Flat(petals[size_t(i) % 3], {at + Vector2{-0.045f, 0}, at + Vector2{0, -0.045f}, at + Vector2{0.045f, 0}, at + Vector2{0, 0.045f}});
+  }
 }
 
 // The way into the next room, from both sides.
@@ -601,7 +629,7 @@ Shape Woodwork(const WallPiece& wall, float height) {
   for (const Opening& opening : WindowsIn(wall.length)) {
     Shape window;
     Window(window, opening, kTrim, false, kDaylight);
-    constexpr float pane = 0.03f;
+    constexpr float pane = 0.03f;  // its bars lie before it
     AddView(window, opening, pane);
     wood.Add(window, {-opening.at, 0, kThick}, 0);
     wood.Add(window, {-opening.at, 0, -kThick}, 180);
@@ -925,6 +953,27 @@ Shape DoorLeaf(int level, std::string_view material) {
   return door;
 }
 
+// Whatever its colour outside, in the house it is white.
+Shape WhiteInside(const Shape& leaf, std::string_view material) {
+  Shape door, inner;
+  inner.parts.push_back({std::string(kPlain), {}});
+  for (const Part& part : leaf.parts) {
+    Shape outer;
+    Part& kept = outer.parts.emplace_back(Part{part.material, {}});
+    for (size_t i = 0; i < part.corners.size(); i += 3) {
+      const bool isInside = part.material == material && part.corners[i].normal.z < -0.3f;
+      for (size_t k = i; k < i + 3; ++k) {
+        Vertex corner = part.corners[k];
+        if (isInside) corner.color = Color::Parse(kTrim).value();
+        (isInside ? inner.parts[0] : kept).corners.push_back(corner);
+      }
+    }
+    door.Add(outer);
+  }
+  door.Add(inner);
+  return door;
+}
+
 Prefab Door(const Lists& lists, const std::string& name, std::string_view object, int level) {
   const Skill& skill = lists.SkillWithId("CAR03");
   Prefab door{.name = name, .tag = "Furniture", .layer = "Furniture"};
@@ -933,7 +982,8 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   door.components.push_back({{"type", "RenovationMaterialRoot"}});
   const float front = object == "frontdoor" ? 1.9f : 0.08f;  // it lies deeper than bays and towers beside it
   door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, front}});
-  AddSurfaces(door, DoorLeaf(level, skill.id), {{skill.id, skill.Material(level, 0)}},
+  const Shape leaf = DoorLeaf(level, skill.id);
+  AddSurfaces(door, object == "frontdoor" ? WhiteInside(leaf, skill.id) : leaf, {{skill.id, skill.Material(level, 0)}},
               {{skill.id, skill.Surface(level)}});
   door.AddAnchor("Anchor", {{-0.5f, 0.5f, -0.2f}, {0.5f, 1.8f, 0.2f}});
   return door;
@@ -962,7 +1012,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 35", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 37", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -974,7 +1024,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 8", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 9", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,

@@ -608,7 +608,6 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     if (place) signatures.push_back({.kind = kind, .at = *place});
     return place.has_value();
   };
-  if (shell.hearth) signatures.push_back({"Mantel", shell.hearth->at, shell.hearth->turn});
   // Mirrors and wardrobes have the wall for themselves.
   auto HangBeside = [&](const Shape& thing, float along, float height) {
     const Bounds size = thing.Extent();

@@ -506,9 +506,6 @@ Shape LemonTree() {
 Shape HangingChair() {
   Shape chair, shell;
   shell.Of("#D9A865").Ball({0, 0.95f, 0}, {0.42f, 0.52f, 0.38f}, 16);
-  Shape open;
-  auto& corners = open.Of("#D9A865").parts;
-  (void)corners;
   std::vector<Vertex> kept;
   for (size_t i = 0; i + 2 < shell.parts[0].corners.size(); i += 3) {
     const Vertex &a = shell.parts[0].corners[i], &b = shell.parts[0].corners[i + 1], &c = shell.parts[0].corners[i + 2];

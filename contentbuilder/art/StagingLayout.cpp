@@ -307,10 +307,6 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
         }
       }
       for (const FurnitureSet& set : lists.Room(room.kind).sets) {
-        if (set.name == "Fireplace") {
-          const Place fire = PlaceOf(plan, number, set);
-          shell.hearth = {Own(fire.position) + Vector3{0, kMantelHeight, 0}, fire.turn - (room.front ? 180.f : 0.f)};
-        }
         if (set.name == "Plumbing" || set.name == "Fireplace")
           shell.taken.push_back(Around(Own(PlaceOf(plan, number, set).position),
                                        set.name == "Plumbing" ? 9 : 1.05f, 1.05f, true));

@@ -1,7 +1,6 @@
 // Furnishes a room by rule: beds and sofas under the windows, tall pieces at the wall that one sees on
 // entering, tables with chairs around them, and a way left free in front of every door.
 #pragma once
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -31,11 +30,6 @@ struct RoomShell {
   std::vector<Ground> bright;    // before windows: nothing tall stands there
   std::vector<Opening> windows;  // of the outer wall
   bool hasStair = false;         // that comes up here
-  struct Hearth {
-    Vector3 at;  // its shelf
-    float turn;
-  };
-  std::optional<Hearth> hearth;
 };
 RoomShell ShellOf(const Lists& lists, const PlanRoom& room);
 

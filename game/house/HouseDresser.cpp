@@ -145,10 +145,10 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   Place(room, set, isStaging ? StagingSet::PieceName(name, look.roomType) : name, look.collection);
   ShowNeglect(room, room.wallLook, room.floorLook);
   if (!set.piece) return;
+  ShowStyle(room, isStaging ? &look : nullptr);
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);
-    StagingSet::ShowSignatures(*set.piece, look);
     StagingSet::ShowPieces(*root, look);
     return StagingSet::Paint(*root, look);
   }
@@ -156,6 +156,15 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   if (root) Paint(*set.piece, look);
   if (Object* marks = set.piece->Child("Neglect/Worn")) marks->SetActive(look.untouched);
   if (ContainsIgnoringCase(name, "yardprops")) ShowHolidayProps(*set.piece, look.color == kHolidayColor);
+}
+
+// Of what nobody chooses by itself. Some of it stands on other furniture, which may be newer than the style.
+void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
+  auto staging = std::ranges::find_if(
+      room.sets, [](const HouseSet& set) { return set.pieceName.find("Staging") != std::string::npos; });
+  if (staging == room.sets.end()) return;
+  for (const HouseSet& set : room.sets)
+    if (set.piece) StagingSet::ShowSignatures(*set.piece, tried ? *tried : staging->look);
 }
 
 void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection) {

@@ -96,10 +96,11 @@ void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replace
   }
 }
 
-void ShowSignatures(Object& set, const Look& look) {
-  const std::vector<Object*> children = set.Children();
-  for (Object* thing : children)
-    if (thing->name.starts_with("Signature")) Replace(*thing, {.itemName = thing->name}, look);
+void ShowSignatures(Object& piece, const Look& look) {
+  for (Object* thing : piece.Children()) {
+    if (!thing->name.starts_with("Signature")) continue;
+    Replace(*thing, {.itemName = thing->name}, look)->SetActive(look.collection > 0);
+  }
 }
 
 void ShowPieces(RenovationMaterialRoot& root, const Look& look) {

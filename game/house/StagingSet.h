@@ -21,7 +21,7 @@ using Replaced = std::function<void(Object* old, Object* piece)>;
 void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replaced& replaced);
 
 // Curtains, a picture, a harp: what its style is known by, though nobody chooses it.
-void ShowSignatures(Object& set, const Look& look);
+void ShowSignatures(Object& piece, const Look& look);
 
 void ShowPieces(RenovationMaterialRoot& root, const Look& look);
 void Paint(const RenovationMaterialRoot& root, const Look& look);

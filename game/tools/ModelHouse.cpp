@@ -14,49 +14,81 @@ namespace casmora {
 
 namespace {
 
-// Packed as in records: collection × 10000 + material × 100 + colour.
-struct Surfaces {
-  std::string_view room;
-  int walls, floor;
-  int lamp = 50003;
+// What goes with a style's furniture. Walls and floors are packed as in records: collection × 10000 +
+// material × 100 + colour; of all else only the colour counts.
+struct Taste {
+  int living, dining, sleeping, working;  // walls; bathrooms, kitchens and halls are for working
+  int boards, tiles;
+  int wood = 1, stone = 1, enamel = 1;
 };
-constexpr Surfaces kSurfaces[] = {
-    {"LR", 20302, 300}, {"KT", 201, 203, 20003}, {"BDR", 10103, 303},           {"BTH", 20103, 203, 10003},
-    {"DR", 20304, 301}, {"LD", 20102, 4, 10003}, {"HALLWAY", 20101, 204, 10003}};
-constexpr Surfaces kOtherRooms{"", 20300, 300};
+constexpr Taste kTastes[] = {
+    {20302, 20304, 10103, 20101, 300, 203},           // nobody's
+    {20302, 20301, 10103, 20102, 300, 203},           // traditional
+    {300, 303, 305, 300, 303, 204, 4, 4, 5},          // modern
+    {201, 206, 10301, 202, 300, 203, 0, 3, 3},        // midcentury
+    {20304, 10204, 10205, 20104, 303, 404, 4, 3, 4},  // French country
+    {20103, 20203, 10103, 20103, 304, 204, 4, 7, 1},  // coastal
+    {20206, 20200, 20206, 20200, 306, 205, 5, 4, 2},  // industrial
+    {20201, 20201, 20204, 20201, 302, 201, 1, 5, 3},  // rustic
+    {20200, 20202, 10104, 20202, 300, 203, 4, 3, 0},  // farmhouse
+    {20306, 20301, 10306, 20306, 300, 203, 1, 5, 0},  // craftsman
+    {201, 204, 10304, 20102, 300, 203, 3, 3, 4},      // boho
+    {501, 501, 501, 501, 201, 201, 1, 3, 3},          // Tuscan
+    {303, 20200, 10103, 20203, 303, 204, 4, 3, 5},    // Scandinavian
+    {100, 102, 102, 100, 303, 203, 0, 3, 0},          // zen
+    {501, 100, 501, 500, 302, 203, 2, 5, 5}};         // wabi-sabi
 
 // The roof is darker than the walls, and the door is what one sees first.
 constexpr std::pair<std::string_view, int> kOutside[] = {
     {"Wall", 100}, {"Siding", 103}, {"Roofing", 4}, {"Windows", 105}, {"Driveway", 300}};
 constexpr int kDoorColor = 7;
 
-const Surfaces& SurfacesOf(const Room& room) {
-  auto found = std::ranges::find_if(kSurfaces, [&](const Surfaces& one) {
-    return room.roomName.find(fmt::format("_{}_", one.room)) != std::string::npos;
-  });
-  return found == std::end(kSurfaces) ? kOtherRooms : *found;
+bool Is(const Room& room, std::string_view kind) {
+  return room.roomName.find(fmt::format("_{}_", kind)) != std::string::npos;
 }
 
-int BestOf(const FurnitureTypeSet& set, bool isOutside, int stagingStyle) {
-  const int last = static_cast<int>(set.collections.size()) - 1;
-  if (set.setType == "Staging") return stagingStyle * 10000 + 800;
+int WallsOf(const Room& room, const Taste& taste) {
+  return Is(room, "LR") ? taste.living : Is(room, "DR") ? taste.dining : Is(room, "BDR") ? taste.sleeping : taste.working;
+}
+
+int FloorOf(const Room& room, const Taste& taste) {
+  const bool isDry = Is(room, "LR") || Is(room, "DR") || Is(room, "BDR");
+  return isDry ? taste.boards : taste.tiles;
+}
+
+int BestOutside(const FurnitureTypeSet& set, int last) {
   if (set.setType == "Yard_Props") return last * 10000 + 500;
-  if (isOutside && set.setType == "Door") return last * 10000 + kDoorColor;
-  if (isOutside)
-    for (const auto& [type, look] : kOutside)
-      if (set.setType == type) return look;
+  if (set.setType == "Door") return last * 10000 + kDoorColor;
+  for (const auto& [type, look] : kOutside)
+    if (set.setType == type) return look;
   return last > 0 ? last * 10000 + 1 : 2;
+}
+
+int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
+  const std::string& type = set.setType;
+  const int color = type == "Cabinets" || type == "Door"            ? taste.wood
+                    : type == "Fireplace" || type == "Countertops" ? taste.stone
+                    : type == "Plumbing"                            ? taste.enamel
+                                                                    : 1;
+  return last > 0 ? last * 10000 + color : 200 + color;
 }
 
 int LookFor(const IRenovation& place, const Template& layout, int stagingStyle) {
   const auto room = static_cast<size_t>(place.room), index = static_cast<size_t>(place.set);
-  const Surfaces& surfaces = room == 0 ? kOtherRooms : SurfacesOf(layout.roomTypes.at(room - 1));
-  if (place.Element() == RenovatedElement::Furniture) {
-    const FurnitureTypeSet& set = layout.rooms.at(room).props.at(index);
-    return set.setType == "Lighting" ? surfaces.lamp : BestOf(set, room == 0, stagingStyle);
+  const Taste& taste = kTastes[static_cast<size_t>(stagingStyle)];
+  if (place.Element() != RenovatedElement::Furniture) {
+    if (room == 0) return place.collection;
+    const Room& type = layout.roomTypes.at(room - 1);
+    return place.Element() == RenovatedElement::Walls ? WallsOf(type, taste) : FloorOf(type, taste);
   }
-  if (room == 0) return place.collection;
-  return place.Element() == RenovatedElement::Walls ? surfaces.walls : surfaces.floor;
+  constexpr int kChandelier = 50003, kPendant = 20003;
+  const FurnitureTypeSet& set = layout.rooms.at(room).props.at(index);
+  const int last = static_cast<int>(set.collections.size()) - 1;
+  if (set.setType == "Staging") return stagingStyle * 10000 + 800;
+  if (room == 0) return BestOutside(set, last);
+  if (set.setType == "Lighting")
+    return FloorOf(layout.roomTypes.at(room - 1), taste) == taste.boards ? kChandelier : kPendant;
+  return BestInside(set, last, taste);
 }
 
 }  // namespace
