@@ -436,8 +436,8 @@ void SpanStorey(Shape& face) {
 struct Dim {
   float away, light;
 };
-constexpr std::array<Dim, 3> kDims = {{{0, 0.67f}, {0.36f, 0.84f}, {1.3f, 1}}};
-constexpr float kCornice = 0.16f, kBelowCornice = 0.3f, kCorniceShade = 0.86f;
+constexpr std::array<Dim, 3> kDims = {{{0, 0.76f}, {0.36f, 0.91f}, {1.3f, 1}}};
+constexpr float kCornice = 0.16f, kBelowCornice = 0.3f, kCorniceShade = 0.92f;
 
 float LightAt(float away) {
   for (size_t i = 1; i < kDims.size(); ++i) {
@@ -489,7 +489,7 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
   for (Vertex& corner : face.parts[0].corners)
     if (std::abs(corner.position.x) > float(wall.length) / 2) corner.position.z -= 0.006f;
   SpanStorey(face);
-  constexpr float fromAbove = 0.9f;  // without a ceiling its paint shines in the light of the sky
+  constexpr float fromAbove = 1.5f;  // without a ceiling its paint shines in the light of the sky
   for (Vertex& corner : face.parts[0].corners)
     corner.normal = (corner.normal + Vector3::Up() * fromAbove).Normalized();
   if (height < storeyHeight) return face;  // enough light comes over it
@@ -862,7 +862,7 @@ engine::Image DrawShade() {
     const float dark = float(y) / 63;
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(165 * dark * dark);
+      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(120 * dark * dark);
     }
   }
   return image;
@@ -1012,7 +1012,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 37", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 38", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -1036,7 +1036,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 33", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 34", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -179,7 +179,7 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
   if (view != UIState::Room && view != UIState::Interior) return {traits.lift, traits.farther};
   constexpr float kLow = 0.14f, kHigh = 0.89f;  // of the screen's height
   constexpr float kAtSides = 0.5f;              // likewise, for buttons on the left and right
-  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kNearest = -0.5f, kFarthest = 1, kStep = 0.01f;
+  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kNearest = -0.75f, kFarthest = 1, kStep = 0.01f;
   const Bounds& box = view == UIState::Room ? roomBox_ : floorBox_;
   const CameraOrbit orbit = Get(view, 0, bearing);
   const Vector3 eye = orbit.At(bearing), middle = box.Center(), &low = box.min, &high = box.max;
