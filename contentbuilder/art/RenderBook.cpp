@@ -402,6 +402,17 @@ void AddLandmarks(Recipes& recipes) {
   }
 }
 
+// The street that players have come from, behind their portraits.
+void AddHome(const Lists& lists, Recipes& recipes) {
+  const Plan& plan = lists.plans.at(3);
+  Shot shot{.actors = HouseActors(lists, plan, false), .width = 1152, .height = 288, .yaw = -20, .pitch = 9, .room = 1};
+  shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
+  shot.background = engine::Color::Parse("#BFE3F2").value();
+  const float width = float(plan.Width());
+  shot.view = engine::Bounds{{-16, 0, 4}, {width + 4, 6.5f, 12}};
+  Add(recipes, "images-large/player_home.png", std::move(shot));
+}
+
 // Views to take apart and put together again.
 void AddPuzzles(const Lists& lists, Recipes& recipes) {
   int number = 0;
@@ -437,6 +448,7 @@ const RecipeBook market{AddMarket};
 const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};
+const RecipeBook home{AddHome};
 const RecipeBook puzzles{AddPuzzles};
 const RecipeBook landmarks{AddLandmarks};
 

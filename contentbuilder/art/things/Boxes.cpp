@@ -101,6 +101,28 @@ void HeartsInCrate(Model& m, Pose& pose) {
   pose = {.turn = pose.turn, .pitch = pose.pitch};
 }
 
+// What the hearts' house gives away every day, as if somebody had just lifted the lid.
+void OpenGift(Model& m, Pose& pose) {
+  constexpr Wrapping gift{kCoral, "#FF8474", kGold, kBrass};
+  constexpr Vector3 small{0.8f, 0.8f, 0.8f};
+  AddGift(m, pose, gift, Piece::Base);
+  for (Model::Part& part : m.parts) part.solid = Moved(Scaled(part.solid, small), {-0.2f, 0, 0});
+  Model lid;
+  AddGift(lid, pose, gift, Piece::Lid);
+  for (Model::Part& part : lid.parts) {
+    part.solid = Moved(Turned(Scaled(part.solid, small), {0, 0, -70}), {0.66f, -0.32f, -0.1f});
+    m.parts.push_back(part);
+  }
+  // Where they fly, and how far they lean.
+  for (Vector3 heart : {Vector3{-0.5f, 0.12f, 12}, {-0.06f, 0.2f, -14}, {-0.28f, 0.62f, 8}, {0.2f, 0.66f, -24}})
+    m.Add(kRed, Enamel, Moved(Turned(HeartSolid(0.3f), {0, 0, heart.z}), {heart.x, heart.y, 0}));
+  AddCoin(m, {-0.74f, 0.5f, 0}, {0, 20, 18}, 0.23f);
+  AddCoin(m, {0.24f, 0.24f, -0.2f}, {0, 0, -20}, 0.22f);
+  AddCoin(m, {-1.1f, -0.76f, 0.3f}, {-72, 0, 0}, 0.26f);
+  AddCoin(m, {-0.86f, -0.76f, 0.7f}, {-76, 0, 40}, 0.24f);
+  pose = {.width = 640, .height = 448, .turn = 22, .pitch = 20, .view = {-1.6f, -1.2f, 3.2f, 2.24f}};
+}
+
 std::map<std::string, Things::Make> Boxes() {
   constexpr Wrapping gift{kCoral, "#FF8474", kGold, kBrass};
   constexpr Wrapping tiers[] = {{kGold, "#FFDB66", kCoral, kRed, Metal},
@@ -124,6 +146,7 @@ std::map<std::string, Things::Make> Boxes() {
       };
   }
   boxes["hearts_crate"] = HeartsInCrate;
+  boxes["opengift"] = OpenGift;
   return boxes;
 }
 

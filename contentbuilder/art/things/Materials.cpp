@@ -178,18 +178,24 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine. A board before the tin shows it: the glossier, the sharper the
-// light on it.
-Things::Make OpenTin(const char* paint, const char* mirrored, float blur, const char* label = kPaper) {
+// Kinds of paint differ in their shine: the glossier, the sharper a window stands on the wall that a roller has
+// just left.
+Things::Make RolledWall(const char* paint, const char* wet, const char* mirrored, float blur) {
   return [=](Model& m, Pose& pose) {
-    AddTin(m, label);
-    AddPaint(m, paint, blur < 0.1f ? Enamel : Matte);
-    const Vector3 at{0.5f, -0.42f, 0.92f};
-    m.Add(kPaper, Matte, Box(at, {0.58f, 0.62f, 0.05f}, 0.04f));
-    m.Add(paint, blur < 0.1f ? Enamel : Matte, Box(at + Vector3{0, 0, 0.05f}, {0.5f, 0.54f, 0.05f}, 0.04f));
-    for (Vector2 band : {Vector2{-0.12f, 0.13f}, {0.2f, 0.05f}})  // where, and half as wide
-      m.Draw(mirrored, Moved(Turned(Field({band.x, 0}, {band.y, 1}), {0, 0, 32}), at), blur);
-    pose = {.turn = 20, .pitch = 24};
+    m.Add("#FFF3DC", Matte, Box({0, 0, -0.1f}, {1.6f, 1.6f, 0.1f}, 0));
+    m.Add(paint, blur < 0 ? Matte : Enamel, Box({-0.04f, 0.9f, 0}, {0.92f, 1.44f, 0.05f}, 0.04f));
+    for (int pane = 0; blur >= 0 && pane < 4; ++pane) {
+      const Vector2 at{pane % 2 ? 0.27f : -0.27f, pane / 2 ? 0.3f : -0.3f};
+      m.Draw(mirrored, Moved(Turned(Field(at, {0.23f, 0.26f}, 0.03f), {0, 0, -12}), {-0.2f, 0.42f, 0}), blur);
+    }
+    const auto Across = [](Solid solid) { return Moved(Turned(solid, {0, 0, 90}), {-0.04f, -0.56f, 0.22f}); };
+    m.Add(wet, Enamel, Across(Lathe(Field({}, {0.2f, 0.94f}, 0.07f))));
+    m.Add(kSteel, Metal, Across(Lathe(Field({}, {0.09f, 1}, 0.03f))));
+    m.Add(kSteel, Metal,
+          Plate(Stroke({{0.94f, -0.56f}, {1.02f, -0.56f}, {1.02f, -0.86f}, {0.1f, -0.86f}, {0.1f, -1}}, 0.05f),
+                0.05f, 0.04f, 0.22f));
+    m.Add(kCoral, Enamel, Rod({0.1f, -1.02f, 0.22f}, {0.1f, -1.5f, 0.22f}, 0.12f, 0.15f));
+    pose = {.turn = 12, .pitch = 6, .view = {-1.1f, -1.1f, 2.2f, 2.2f}};
   };
 }
 
@@ -263,11 +269,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", OpenTin("#FFB545", "#FFB545", 0.2f)},
-                     {"paint_2", OpenTin("#5CC79A", "#93DBBD", 0.2f)},
-                     {"paint_3", OpenTin("#55B0F0", "#B4DCF8", 0.1f)},
-                     {"paint_4", OpenTin("#F7808F", "#FFF1F2", 0.03f)},
-                     {"paint_5", OpenTin("#9670DC", "#FFFFFF", 0, kGold)},
+                     {"paint_1", RolledWall("#FFB545", "#FFA92B", "", -1)},
+                     {"paint_2", RolledWall("#4FC08F", "#3DB582", "#8ADBB6", 0.16f)},
+                     {"paint_3", RolledWall("#45A6EC", "#2E97E3", "#A5D6F9", 0.08f)},
+                     {"paint_4", RolledWall("#F5707F", "#EE5A6B", "#FBC6CD", 0.03f)},
+                     {"paint_5", RolledWall("#8C62D8", "#7B4FCB", "#EBE0FC", 0)},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},

@@ -35,6 +35,7 @@ DESCRIBE(MissionMenuUIScript) {
   Field("mainDivider", &MissionMenuUIScript::mainDivider);
   Field("dailyDivider", &MissionMenuUIScript::dailyDivider);
   Field("weeklyDivider", &MissionMenuUIScript::weeklyDivider);
+  Field("firstMission", &MissionMenuUIScript::firstMission);
   Field("mainMission", &MissionMenuUIScript::mainMissions);
   Field("dailyMission", &MissionMenuUIScript::dailyMissions);
   Field("weeklyMission", &MissionMenuUIScript::weeklyMissions);
@@ -141,8 +142,14 @@ bool MissionMenuUIScript::ShowMainMissions() {
   for (const Mission& mission : Missions().GetAllCurrentMission()) missions.push_back(TabOf(mission, false));
   mainDivider->SetActive(!missions.empty());
   mainDivider->Setup(0);
+  const bool pays = Pays(missions);
+  firstMission->SetActive(!missions.empty());
+  if (!missions.empty()) {
+    ShowMission(*firstMission, missions.front());
+    missions.erase(missions.begin());
+  }
   Fill(mainMissions, missions);
-  return Pays(missions);
+  return pays;
 }
 
 bool MissionMenuUIScript::ShowDailyMissions() {
@@ -194,12 +201,16 @@ bool MissionMenuUIScript::ShowWeeklyMissions() {
   return Pays(missions);
 }
 
+void MissionMenuUIScript::ShowMission(MissionTabScript& row, const MissionTab& mission) {
+  MissionTab shown = mission;
+  shown.claim = [this, &row, mission] { Claim(row, mission); };
+  row.Setup(shown);
+}
+
 void MissionMenuUIScript::Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions) {
-  rows.Fill(missions, [this](MissionTabScript& row, const MissionTab& mission) {
-    MissionTab shown = mission;
-    shown.claim = [this, &row, mission] { Claim(row, mission); };
-    row.Setup(shown);
-  });
+  rows.Fill(missions,
+            [this](MissionTabScript& row, const MissionTab& mission) { ShowMission(row, mission); });
+  rows.Sample()->Owner()->Parent()->SetActive(!missions.empty());
 }
 
 // The row stays for a moment, until its reward has flown away.

@@ -43,6 +43,7 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
   Ref<UINotification> missionsTabNotificationIcon, achievementsTabNotificationIcon;
   Ref<ScrollView> missionScrollRect;
   Ref<MissionDividerScript> mainDivider, dailyDivider, weeklyDivider;
+  Ref<MissionTabScript> firstMission;  // stands over the others
   Rows<MissionTabScript> mainMissions, dailyMissions, weeklyMissions;
   Ref<MissionTabCompleteAllUIScript> completeAll;
   Ref<AchievementListUIScript> achievements;
@@ -57,6 +58,7 @@ class MissionMenuUIScript : public HudMenuScript, public HudPopup<MissionView> {
   bool ShowMainMissions();
   bool ShowDailyMissions();
   bool ShowWeeklyMissions();
+  void ShowMission(MissionTabScript& row, const MissionTab& mission);
   void Fill(Rows<MissionTabScript>& rows, const std::vector<MissionTab>& missions);
   void Claim(MissionTabScript& row, const MissionTab& mission);
   void ShowTimes();

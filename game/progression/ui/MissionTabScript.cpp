@@ -22,6 +22,7 @@ DESCRIBE(MissionTabScript) {
   Field("goButton", &MissionTabScript::goButton);
   Field("rerollButton", &MissionTabScript::rerollButton);
   Field("content", &MissionTabScript::content);
+  Field("ready", &MissionTabScript::ready);
 }
 
 DESCRIBE(MissionTabDotScript) {
@@ -80,6 +81,7 @@ void MissionTabScript::ShowStatus(MissionStatus status) {
   constexpr float kPale = 0.5f;
   bool isLocked = status == MissionStatus::LOCKED, isCollected = status == MissionStatus::COLLECTED;
   content->alpha = isLocked || isCollected ? kPale : 1;
+  ready->SetActive(status == MissionStatus::COMPLETED);
   locked->SetActive(isLocked);
   progressBar->SetActive(!isLocked);
   completedCheckmark->SetActive(isCollected);

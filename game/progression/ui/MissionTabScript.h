@@ -40,7 +40,7 @@ class MissionTabScript : public Component {
   Ref<CMTextUIHelper> description, fullDescription, lockedText, goText;
   Ref<UIProgressBar> progressBar;
   std::vector<Ref<Object>> rewards;  // each with its icon and amount
-  Ref<Object> locked, completedCheckmark;
+  Ref<Object> locked, completedCheckmark, ready;
   Ref<Button> collectButton, goButton, rerollButton;
   Ref<CanvasGroup> content;
 

@@ -1,24 +1,26 @@
-{ "name": "OptionsMenu", "active": false, "rect": { "anchor": "center", "at": [0, -36], "size": [1240, 780] },
+{ "name": "OptionsMenu", "active": false, "rect": { "anchor": "center", "at": [0, -48], "size": [1240, 884] },
   "components": [
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
     { "type": "Animator", "controller": "UI/Kit/UIPanel", "unscaled": true },
     { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" }, "SignInButtons" ],
   "children": [
-    { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 780],
+    { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 884],
       "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
 
-    { "name": "Player", "rect": { "size": [1144, 168] },
-      "components": [ { "type": "LayoutElement", "preferredHeight": 168 }, { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+    { "name": "Player", "rect": { "size": [1144, 272] },
+      "components": [ { "type": "LayoutElement", "preferredHeight": 272 } ],
       "children": [
-        { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "left", "at": [100, 0], "size": [164, 164],
-          "change": { "SelectedBorder": { "active": true } }, "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
-          "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-20, 24], "size": [56, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
-                          "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [11, 13, 11, 9], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
-        { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "left", "pivot": [0, 0.5], "at": [208, 0], "size": [496, 80], "fontSize": 50, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Field", "name": "PlayerId", "anchor": "right", "at": [-222, 0], "size": [388, 72],
+        { "use": "UI/Kit/Window", "name": "Home", "anchor": "stretch", "picture": "player_home" },
+        { "use": "UI/Kit/Avatar", "name": "PlayerAvatar", "anchor": "left", "at": [172, 0], "size": [256, 256],
+          "change": { "SelectedBorder": { "active": true } },
+          "components": [ { "type": "Button", "targetGraphic": "Face", "onClick": "OptionMenuUIScript.OnAvatarTapped" }, { "type": "Image", "color": "#FFFFFF00" } ],
+          "children": [ { "name": "Change", "rect": { "anchor": "bottomRight", "at": [-30, 36], "size": [72, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ],
+                          "children": [ { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [15, 17, 15, 13], "sprite": "UI/Sprites/HUD/pencil" } ] } ] },
+        { "name": "Sign", "rect": { "anchor": "right", "at": [-272, 0], "size": [480, 176] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretch", "margins": [20, 4, 20, 4], "fontSize": 28, "style": "GreyText", "raycastTarget": true,
+            { "use": "UI/Kit/Label", "name": "PlayerNameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-48, 76], "fontSize": 56, "font": "Quicksand Heavy" },
+            { "use": "UI/Kit/Label", "name": "PlayerIdText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-48, 56], "fontSize": 28, "style": "GreyText", "raycastTarget": true,
               "components": [ { "type": "Button", "onClick": "OptionMenuUIScript.OnPlayerIdTapped" } ] } ] } ] },
 
     { "name": "Columns", "rect": { "size": [1144, 300] },

@@ -1,5 +1,4 @@
-{ "name": "Reward", "rect": { "size": [200, 60] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#FFEBB5", "raycastTarget": false } ],
+{ "name": "Reward", "rect": { "size": [134, 64] },
   "children": [
-    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [36, 0], "size": [72, 72] },
-    { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [80, 2, 14, 2], "fontSize": 46, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] }
+    { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [32, 0], "size": [64, 64] },
+    { "use": "UI/Kit/Label", "name": "Label", "anchor": "stretch", "margins": [66, 0, 0, 0], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" } ] }
