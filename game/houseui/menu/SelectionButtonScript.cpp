@@ -8,6 +8,8 @@
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
 #include "houseui/ShownHouse.h"
+#include "engine/assets/Assets.h"
+#include "engine/ui/LayoutElement.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -52,6 +54,9 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   materialTypeCostPanel->SetActive(!isLocked);
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   lockedOverlay->SetActive(isLocked);
+  constexpr float kLocked = 116, kOpen = 196;  // heights
+  button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
+  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
   if (isLocked) LockButton();
   HideColors();
 }

@@ -6,6 +6,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/MetaDataType.h"
+#include "engine/assets/Assets.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
@@ -30,7 +31,7 @@ DESCRIBE(SkillMaterialCard) {
 
 namespace {
 
-constexpr float kClosed = 200, kOpen = 336;  // heights
+constexpr float kLocked = 172, kClosed = 232, kOpen = 360;  // heights
 
 }  // namespace
 
@@ -59,6 +60,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   const bool isLocked = SkillProgress::Of(ability).level < place_.skillLevel;
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);
+  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
   if (!isLocked) return;
   auto needed = GetRequiredExp(ability);
   experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");
@@ -73,7 +75,7 @@ void SkillMaterialCard::ShowColorOptions(int slot) {
   openSlot_ = slot;
   for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(static_cast<int>(i) == slot);
   colorOptions->SetActive(slot >= 0);
-  layoutElement->SetPreferredHeight(slot >= 0 ? kOpen : kClosed);
+  layoutElement->SetPreferredHeight(lockedOverlay->IsActiveSelf() ? kLocked : slot >= 0 ? kOpen : kClosed);
   if (slot < 0) return;
   colors.Fill(static_cast<size_t>(colorCount_), [this, slot](SwatchColorButtonScript& button, size_t color) {
     button.Setup(place_, static_cast<int>(color));

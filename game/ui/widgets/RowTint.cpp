@@ -1,0 +1,29 @@
+#include "ui/widgets/RowTint.h"
+
+#include <array>
+
+#include "engine/ui/LayoutGroup.h"
+#include "engine/ui/UIImage.h"
+
+namespace casmora {
+
+DESCRIBE(RowTint) {}
+
+namespace {
+
+// Five of them differ in lists with two, three and four columns.
+constexpr std::array kTints = {"#FFD5C4", "#C3E5F8", "#FFE6A0", "#D6EDB4", "#DDD0F6"};
+
+}  // namespace
+
+void RowTint::OnEnable() {
+  const Object* row = Owner();
+  while (row->Parent() && !row->Parent()->Get<LayoutGroup>()) row = row->Parent();
+  const Object* list = row->Parent();
+  if (!list) return;
+  int place = 0;
+  while (place < list->ChildCount() && list->Child(place) != row) ++place;
+  Get<UIImage>()->SetColor(*Color::Parse(kTints[static_cast<size_t>(place) % kTints.size()]));
+}
+
+}  // namespace casmora
