@@ -3,7 +3,8 @@
   "change": { "Base": {
     "components": [ { "type": "Button", "targetGraphic": ".", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "CMAnimUIObjectScript.PlayTappedAnimation" } ],
     "children": [
-      { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "top", "at": [0, -76], "size": [120, 120] },
+      { "name": "Ground", "rect": { "anchor": "stretch", "margins": [8, 128, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, "RowTint" ] },
+      { "use": "UI/Kit/Image", "name": "iconImage", "anchor": "top", "at": [0, -74], "size": [136, 136] },
       { "use": "UI/Kit/Image", "name": "lockImage", "anchor": "top", "at": [52, -112], "size": [56, 56], "sprite": "UI/Sprites/Things/lock" },
       { "use": "UI/Kit/Image", "name": "preSelected", "anchor": "top", "at": [72, -112], "size": [44, 44], "sprite": "UI/Sprites/UI/sign_check", "color": "#1FB0A2" },
       { "use": "UI/Kit/Image", "name": "inProgress", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/hardhat" },

@@ -182,7 +182,8 @@ void WhitePaint(Model& m, Pose& pose) {
 // just left.
 Things::Make RolledWall(const char* paint, const char* wet, const char* mirrored, float blur) {
   return [=](Model& m, Pose& pose) {
-    m.Add("#FFF3DC", Matte, Box({0, 0, -0.1f}, {1.6f, 1.6f, 0.1f}, 0));
+    m.Add(kCream, Matte, Box({0, 0, -0.1f}, {1.6f, 1.6f, 0.1f}, 0));
+    m.LayBelow();  // the wall goes on as far as the card
     m.Add(paint, blur < 0 ? Matte : Enamel, Box({-0.04f, 0.9f, 0}, {0.92f, 1.44f, 0.05f}, 0.04f));
     for (int pane = 0; blur >= 0 && pane < 4; ++pane) {
       const Vector2 at{pane % 2 ? 0.27f : -0.27f, pane / 2 ? 0.3f : -0.3f};
