@@ -76,6 +76,7 @@ std::vector<std::string> ThingsOf(const Json& recipe) {
 }
 
 engine::Image DrawIcon(const Json& recipe) {
+  if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
   std::string body;
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
   const std::string glow = Word("glow"), plate = Word("plate");

@@ -19,6 +19,7 @@ std::string ThingElement(const std::string& thing, float x, float y, float size)
 //   glow    colour of a soft light behind
 //   grey    all of it in this colour
 //   size    pixels, 256 by default
+//   whole   a thing as it is, also when it is wider than high
 engine::Image DrawIcon(const Json& recipe);
 
 std::vector<std::string> ThingsOf(const Json& recipe);

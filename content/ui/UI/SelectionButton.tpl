@@ -9,7 +9,7 @@
       "components": [ { "type": "LayoutElement", "preferredHeight": 196 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
         { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [184, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E2C5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "materialTypeSample", "anchor": "stretch" } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "materialTypeSample", "anchor": "stretch", "margins": [-40, 0, -40, 0] } ] },
         { "use": "UI/Kit/Label", "name": "frontMaterialText", "anchor": [0, 0.5, 1, 1], "margins": [208, 0, 20, 14], "fontSize": 36, "font": "Quicksand Heavy", "align": "MiddleLeft" },
         { "name": "materialTypeCostPanel", "rect": { "anchor": [0, 0, 1, 0.5], "margins": [204, 18, 20, 4] },
           "children": [

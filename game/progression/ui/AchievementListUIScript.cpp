@@ -13,7 +13,6 @@ DESCRIBE(AchievementButtonScript) {
   Field("stars", &AchievementButtonScript::stars);
   Field("achievementName", &AchievementButtonScript::achievementName);
   Field("description", &AchievementButtonScript::description);
-  Field("reward", &AchievementButtonScript::reward);
   Field("rewardsAmt", &AchievementButtonScript::rewardsAmt);
   Field("progressBar", &AchievementButtonScript::progressBar);
   Field("completeBackdrop", &AchievementButtonScript::completeBackdrop);
@@ -56,8 +55,6 @@ void AchievementButtonScript::Setup(const AchievementManager::Goal& goal) {
   progressBar->SetActive(!isDone);
   completeBackdrop->SetActive(isDone);
   claimButton->SetActive(goal.isUnclaimed);
-  constexpr float kAtTheEdge = -24, kBesideTheButton = -288;
-  reward->SetAnchoredPosition({goal.isUnclaimed || isDone ? kBesideTheButton : kAtTheEdge, 0});
   SetTap(*claimButton, [this, id = achievement.id] {
     claimButton->SetActive(false);
     Balances::Fly(Currency::Hearts, claimButton->GetTransform()->Position().XY());

@@ -13,7 +13,6 @@ class AchievementButtonScript : public Component {
   std::vector<Ref<Object>> stars;
   Ref<CMTextUIHelper> achievementName, description, rewardsAmt;
   Ref<UIProgressBar> progressBar;
-  Ref<RectTransform> reward;
   Ref<Object> completeBackdrop;
   Ref<Button> claimButton;
 };

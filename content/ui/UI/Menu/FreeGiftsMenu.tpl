@@ -1,20 +1,20 @@
 { "use": "UI/Kit/HudMenu", "name": "FreeGiftsMenu", "title": "FREE GIFTS", "key": "free_gifts_header", "size": [1344, 888],
   "components": [ { "type": "FreeGiftsMenuUIScript", "availableTicketsText": "Panel/Content/Gifts/tickets/Detail", "loginBonusDescriptionText": "Panel/Content/Gifts/loginBonus/Detail", "loginBonusFinished": "Panel/Content/Gifts/loginBonus/Icon" } ],
   "content": [
-    { "use": "UI/World/FreeGiftRow", "name": "dailyGift", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 300], "title": "Daily Gifts", "titleKey": "dailyGift_label", "detail": "Three presents, every day", "detailKey": "dailyGift_detail", "onTap": "FreeGiftsMenuUIScript.CollectDailyGift",
+    { "use": "UI/World/FreeGiftRow", "name": "dailyGift", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 284], "title": "Daily Gifts", "titleKey": "dailyGift_label", "detail": "Three presents, every day", "detailKey": "dailyGift_detail", "onTap": "FreeGiftsMenuUIScript.CollectDailyGift",
       "change": {
         "Tile": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [ { "use": "UI/Kit/Sunburst", "color": "#86DCCB", "light": [300, 0] } ] },
         "glow/Frame": { "active": false },
-        "Icon": { "anchor": "left", "at": [300, 10], "size": [486, 340], "sprite": "UI/Sprites/Things/opengift" },
-        "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -26], "size": [600, 72], "fontSize": 60 },
-        "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -98], "size": [600, 52], "fontSize": 36, "style": "StandardText" },
-        "Collect": { "at": [296, 76], "size": [440, 116], "fontSize": 52 },
+        "Icon": { "anchor": "left", "at": [300, 10], "size": [472, 330], "sprite": "UI/Sprites/Things/opengift" },
+        "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -20], "size": [600, 72], "fontSize": 60 },
+        "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -92], "size": [600, 52], "fontSize": 36, "style": "StandardText" },
+        "Collect": { "at": [296, 72], "size": [440, 112], "fontSize": 52 },
         "Locked": { "at": [296, 88], "size": [96, 96] } } },
-    { "name": "Gifts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 416] },
+    { "name": "Gifts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 432] },
       "components": [ { "type": "HorizontalLayout", "spacing": 16, "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/World/FreeGiftRow", "name": "loginBonus", "tile": "#FFE3A0", "title": "Login Bonus", "titleKey": "loginBonus_label", "onTap": "FreeGiftsMenuUIScript.ShowLoginBonusMenu",
-          "change": { "Icon": { "sprite": "UI/Sprites/HUD/gift" }, "Detail": { "size": [-32, 50] } },
+          "change": { "Icon": { "sprite": "UI/Sprites/HUD/gift" }, "Detail": { "size": [-24, 76] } },
           "children": [
             { "name": "loginBonusRewardLayoutGroup", "rect": { "anchor": "top", "at": [0, -92], "size": [260, 164] }, "children": [
               { "use": "UI/Kit/Image", "name": "loginBonusRewardIcon", "at": [0, 0], "size": [148, 148] },

@@ -25,4 +25,6 @@
       "children": [
         { "use": "UI/Kit/IconText", "name": "Count", "anchor": "topRight", "pivot": [1, 1], "at": [-8, 80], "size": [140, 64], "icon": "UI/Sprites/HUD/trophy", "fontSize": 40 },
         { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch",
-          "content": [ { "use": "UI/Missions/Achievement", "name": "achievement" } ] } ] } ] }
+          "content": [
+            { "name": "Achievements", "rect": { "size": [1512, 232] }, "components": [ { "type": "GridLayout", "cellSize": [748, 232], "spacing": [16, 12], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+              "children": [ { "use": "UI/Missions/Achievement", "name": "achievement" } ] } ] } ] } ] }

@@ -9,17 +9,17 @@
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [110, 0], "size": [188, 188] },
         { "use": "UI/Kit/Label", "name": "description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -14], "size": [-250, 46], "fontSize": 38, "font": "Quicksand Heavy", "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -60], "size": [-250, 38], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -102], "size": [-250, 32], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -100], "size": [-250, 38], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
           "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -100], "size": [-250, 40] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [20, 0], "size": [40, 40], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
-        { "name": "Rewards", "rect": { "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [228, 52], "size": [272, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left", "spacing": 4 } ],
+        { "name": "Rewards", "rect": { "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [222, 52], "size": [300, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left" } ],
           "children": [
             { "use": "UI/Missions/Reward", "name": "rewards0" },
             { "use": "UI/Missions/Reward", "name": "rewards1" } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [50, 50], "size": [76, 76], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [54, 54] },
-    { "use": "UI/Kit/Button", "name": "goButton", "anchor": "bottomRight", "at": [-130, 54], "size": [228, 84], "fontSize": 34 },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottomRight", "at": [-130, 54], "size": [228, 84], "fontSize": 34, "label": "COLLECT", "key": "collect", "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
-    { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "bottomRight", "at": [-130, 54] } ] }
+    { "use": "UI/Kit/Button", "name": "goButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34 },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34, "label": "COLLECT", "key": "collect", "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
+    { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "bottomRight", "at": [-120, 54] } ] }

@@ -2,7 +2,7 @@
   "components": [ { "type": "SkillMaterialCard", "layoutElement": "." }, { "type": "LayoutElement", "preferredHeight": 232 }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
     { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [264, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E2C5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
+      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [-40, 0, -40, 0] } ] },
     { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [70, -20], "size": [-460, 56], "fontSize": 44, "font": "Quicksand Heavy", "align": "MiddleLeft" },
     { "use": "UI/Kit/Label", "name": "levelText", "anchor": "topRight", "at": [-116, -48], "size": [184, 48], "fontSize": 34, "style": "GreyText", "align": "MiddleRight" },
     { "name": "open", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [300, -92], "size": [800, 120] },

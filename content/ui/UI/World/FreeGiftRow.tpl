@@ -1,4 +1,4 @@
-{ "name": "FreeGift", "rect": { "size": [304, 416] },
+{ "name": "FreeGift", "rect": { "size": [304, 432] },
   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false }, { "type": "FreeGiftRow", "button": "Collect", "buttonText": "Collect/Base/Label", "locked": "Locked" } ],
   "children": [
     { "name": "Tile", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -10], "size": [-20, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
@@ -6,7 +6,7 @@
       "children": [ { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -92], "size": [164, 164] },
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -180], "size": [-28, 44], "fontSize": 32, "font": "Quicksand Heavy" },
-    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -226], "size": [-32, 80], "fontSize": 28, "style": "GreyText" },
+    { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -228], "size": [-32, 88], "fontSize": 28, "style": "GreyText" },
     { "use": "UI/Kit/ButtonGold", "name": "Collect", "anchor": "bottom", "at": [0, 56], "size": [264, 80], "fontSize": 34, "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/inset" } } ], "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
     { "use": "UI/Kit/Image", "name": "Locked", "anchor": "bottom", "at": [0, 56], "size": [64, 64], "sprite": "UI/Sprites/HUD/lock" } ],
   "exposes": { "tile": "Tile:Image.color", "icon": "Icon:Image.sprite", "title": "Title:text", "titleKey": "Title:key", "detail": "Detail:text", "detailKey": "Detail:key", "onTap": "Collect:Button.onClick" } }
