@@ -184,18 +184,18 @@ Things::Make RolledWall(const char* paint, const char* wet, const char* mirrored
   return [=](Model& m, Pose& pose) {
     m.Add(kCream, Matte, Box({0, 0, -0.1f}, {1.6f, 1.6f, 0.1f}, 0));
     m.LayBelow();  // the wall goes on as far as the card
-    m.Add(paint, blur < 0 ? Matte : Enamel, Box({-0.04f, 0.9f, 0}, {1.28f, 1.44f, 0.05f}, 0.04f));
+    m.Add(paint, blur < 0 ? Matte : Enamel, Box({-0.06f, 0.9f, 0}, {1.2f, 1.2f, 0.05f}, 0.04f));
     for (int pane = 0; blur >= 0 && pane < 4; ++pane) {
-      const Vector2 at{pane % 2 ? 0.34f : -0.34f, pane / 2 ? 0.28f : -0.28f};
-      m.Draw(mirrored, Moved(Turned(Field(at, {0.3f, 0.24f}, 0.03f), {0, 0, -12}), {-0.3f, 0.4f, 0}), blur);
+      const Vector2 at{pane % 2 ? 0.31f : -0.31f, pane / 2 ? 0.25f : -0.25f};
+      m.Draw(mirrored, Moved(Turned(Field(at, {0.27f, 0.21f}, 0.03f), {0, 0, -12}), {-0.5f, 0.5f, 0}), blur);
     }
-    const auto Across = [](Solid solid) { return Moved(Turned(solid, {0, 0, 90}), {-0.04f, -0.56f, 0.22f}); };
-    m.Add(wet, Enamel, Across(Lathe(Field({}, {0.2f, 1.3f}, 0.07f))));
-    m.Add(kSteel, Metal, Across(Lathe(Field({}, {0.09f, 1.36f}, 0.03f))));
+    const auto Across = [](Solid solid) { return Moved(Turned(solid, {0, 0, 90}), {-0.06f, -0.32f, 0.24f}); };
+    m.Add(wet, Enamel, Across(Lathe(Field({}, {0.22f, 1.23f}, 0.08f))));
+    m.Add(kSteel, Metal, Across(Lathe(Field({}, {0.1f, 1.3f}, 0.03f))));
     m.Add(kSteel, Metal,
-          Plate(Stroke({{1.3f, -0.56f}, {1.4f, -0.56f}, {1.4f, -0.86f}, {0.1f, -0.86f}, {0.1f, -1}}, 0.05f),
-                0.05f, 0.04f, 0.22f));
-    m.Add(kCoral, Enamel, Rod({0.1f, -1.02f, 0.22f}, {0.1f, -1.5f, 0.22f}, 0.12f, 0.15f));
+          Plate(Stroke({{1.2f, -0.32f}, {1.36f, -0.32f}, {1.36f, -0.66f}, {0.3f, -0.66f}, {0.3f, -0.8f}}, 0.055f),
+                0.055f, 0.04f, 0.24f));
+    m.Add(kCoral, Enamel, Rod({0.3f, -0.82f, 0.24f}, {0.3f, -1.5f, 0.24f}, 0.13f, 0.17f));
     pose = {.width = 384, .height = 256, .turn = 8, .pitch = 6, .view = {-1.5f, -1, 3, 2}};
   };
 }
@@ -270,7 +270,7 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", RolledWall("#FFB545", "#FFA92B", "", -1)},
+                     {"paint_1", RolledWall("#FFBE4D", "#FFA92B", "", -1)},
                      {"paint_2", RolledWall("#4FC08F", "#3DB582", "#8ADBB6", 0.16f)},
                      {"paint_3", RolledWall("#45A6EC", "#2E97E3", "#A5D6F9", 0.08f)},
                      {"paint_4", RolledWall("#F5707F", "#EE5A6B", "#FBC6CD", 0.03f)},

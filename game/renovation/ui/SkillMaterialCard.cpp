@@ -16,6 +16,7 @@
 namespace casmora {
 
 DESCRIBE(SkillMaterialCard) {
+  Field("picture", &SkillMaterialCard::picture);
   Field("sample", &SkillMaterialCard::sample);
   Field("nameText", &SkillMaterialCard::nameText);
   Field("levelText", &SkillMaterialCard::levelText);
@@ -31,7 +32,8 @@ DESCRIBE(SkillMaterialCard) {
 
 namespace {
 
-constexpr float kLocked = 172, kClosed = 232, kOpen = 360;  // heights
+constexpr float kLocked = 136, kClosed = 272, kOpen = 404;  // heights
+constexpr float kSmall = 180, kLarge = 368;                   // widths of the picture
 
 }  // namespace
 
@@ -60,6 +62,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   const bool isLocked = SkillProgress::Of(ability).level < place_.skillLevel;
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);
+  picture->SetPreferredWidth(isLocked ? kSmall : kLarge);
   Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
   if (!isLocked) return;
   auto needed = GetRequiredExp(ability);

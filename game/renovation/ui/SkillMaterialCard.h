@@ -27,7 +27,7 @@ class SkillMaterialCard : public Component {
   Ref<CMTextUIHelper> nameText, levelText;
   Ref<Object> lockedOverlay, open, noColors;
   Ref<UIProgressBar> experience;
-  Ref<LayoutElement> layoutElement;
+  Ref<LayoutElement> layoutElement, picture;
   Rows<SwatchSlotButtonScript> slots;
   Rows<SwatchColorButtonScript> colors;
   Ref<Object> colorOptions;

@@ -7,7 +7,9 @@
 
 namespace casmora {
 
-DESCRIBE(RowTint) {}
+DESCRIBE(RowTint) {
+  Field("groups", &RowTint::groups);
+}
 
 namespace {
 
@@ -18,7 +20,9 @@ constexpr std::array kTints = {"#FFD5C4", "#C3E5F8", "#FFE6A0", "#D6EDB4", "#DDD
 
 void RowTint::OnEnable() {
   const Object* row = Owner();
-  while (row->Parent() && !row->Parent()->Get<LayoutGroup>()) row = row->Parent();
+  for (int inner = groups; row->Parent(); row = row->Parent()) {
+    if (row->Parent()->Get<LayoutGroup>() && inner-- == 0) break;
+  }
   const Object* list = row->Parent();
   if (!list) return;
   int place = 0;

@@ -5,6 +5,7 @@
       "change": {
         "Tile": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [ { "use": "UI/Kit/Sunburst", "color": "#86DCCB", "light": [300, 0] } ] },
         "glow/Frame": { "active": false },
+        "Shade": { "anchor": "left", "at": [300, -112], "size": [460, 70] },
         "Icon": { "anchor": "left", "at": [300, 10], "size": [472, 330], "sprite": "UI/Sprites/Things/opengift" },
         "Title": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -20], "size": [600, 72], "fontSize": 60 },
         "Detail": { "anchor": "topRight", "pivot": [0.5, 1], "at": [-340, -92], "size": [600, 52], "fontSize": 36, "style": "StandardText" },

@@ -2,6 +2,7 @@
   "change": {
     "ready": { "scale": 0 },
     "Picture": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [ { "use": "UI/Kit/Sunburst" } ] },
+    "content/Shade": { "at": [248, -116], "size": [460, 70] },
     "content/techIcon": { "at": [248, 16], "size": [248, 248], "children": [ { "use": "UI/Kit/Image", "name": "Treasure", "anchor": "bottom", "at": [0, 26], "size": [400, 160], "sprite": "UI/Sprites/Things/treasure" } ] },
     "content/description": { "at": [60, -36], "size": [-1000, 64], "fontSize": 52 },
     "content/fullDescription": { "at": [60, -104], "size": [-1000, 48], "fontSize": 36 },

@@ -6,6 +6,7 @@
       "children": [ { "name": "Ground", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 1], "size": [204, -16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDF94", "raycastTarget": false } ] } ] },
     { "name": "content", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
+        { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [110, -84], "size": [190, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [110, 0], "size": [188, 188] },
         { "use": "UI/Kit/Label", "name": "description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -14], "size": [-250, 46], "fontSize": 38, "font": "Quicksand Heavy", "align": "MiddleLeft" },
         { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -60], "size": [-250, 38], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },

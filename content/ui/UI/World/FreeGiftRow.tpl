@@ -4,6 +4,7 @@
     { "name": "Tile", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -10], "size": [-20, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
     { "name": "glow", "active": false, "rect": { "anchor": "stretch", "margins": [-8, -4, -8, -8] },
       "children": [ { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
+    { "use": "UI/Kit/Image", "name": "Shade", "anchor": "top", "at": [0, -162], "size": [200, 36], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
     { "use": "UI/Kit/Image", "name": "Icon", "anchor": "top", "at": [0, -92], "size": [164, 164] },
     { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -180], "size": [-28, 44], "fontSize": 32, "font": "Quicksand Heavy" },
     { "use": "UI/Kit/Label", "name": "Detail", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -228], "size": [-32, 88], "fontSize": 28, "style": "GreyText" },
