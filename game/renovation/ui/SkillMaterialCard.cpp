@@ -32,8 +32,8 @@ DESCRIBE(SkillMaterialCard) {
 
 namespace {
 
-constexpr float kLocked = 136, kClosed = 272, kOpen = 404;  // heights
-constexpr float kSmall = 180, kLarge = 368;                   // widths of the picture
+constexpr float kLocked = 136, kClosed = 272, kOpen = 432;  // heights
+constexpr Vector2 kSmall{180, 114}, kLarge{368, 250};       // of the picture
 
 }  // namespace
 
@@ -62,7 +62,9 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   const bool isLocked = SkillProgress::Of(ability).level < place_.skillLevel;
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);
-  picture->SetPreferredWidth(isLocked ? kSmall : kLarge);
+  const Vector2 size = isLocked ? kSmall : kLarge;
+  picture->SetPreferredWidth(size.x);
+  picture->SetPreferredHeight(size.y);
   Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
   if (!isLocked) return;
   auto needed = GetRequiredExp(ability);
