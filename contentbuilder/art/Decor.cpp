@@ -425,10 +425,11 @@ Prefab Piece(const std::string& id, const Shape& shape) {
 
 // ---- Where it may stand
 
-// A dashed circle on the lawn.
+// A bright round place on the lawn, in a dashed circle.
 Shape DropArea() {
   constexpr int dashes = 14;
   Shape area;
+  area.Of("#FFF0A8").Cylinder({0, 0.01f, 0}, 1.2f, 0.03f, 28);
   for (int i = 0; i < dashes; ++i) {
     Shape dash;
     dash.Of(i % 2 ? kGold.color : kCream.color)
@@ -470,7 +471,7 @@ Prefab Anchor(const std::string& id, const Vector3& at, float turn) {
 }
 
 void AddDecor(Recipes& recipes) {
-  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 5", .make = [](const Made&) {
+  recipes.push_back({.name = "resources/art/drop_area", .version = "drop area 7", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DropArea(), kArt, "drop_area")};
                      }});
   for (const auto& [id, draw] : Decor()) {

@@ -9,6 +9,6 @@
       { "use": "UI/Kit/Image", "name": "preSelected", "anchor": "top", "at": [72, -112], "size": [44, 44], "sprite": "UI/Sprites/UI/sign_check", "color": "#1FB0A2" },
       { "use": "UI/Kit/Image", "name": "inProgress", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/hardhat" },
       { "use": "UI/Kit/Image", "name": "completed", "anchor": "top", "at": [64, -112], "size": [64, 64], "sprite": "UI/Sprites/Things/done" },
-      { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-24, 48], "fontSize": 30 },
+      { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 76], "size": [-24, 48], "fontSize": 30, "font": "Quicksand Heavy" },
       { "use": "UI/Kit/Label", "name": "noteText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-36, 56], "fontSize": 28, "style": "GreyText" },
       { "use": "UI/Kit/PriceTag", "name": "costPanel", "anchor": "bottom", "at": [0, 46], "size": [180, 56], "style": "WhiteText", "fontSize": 30 } ] } } }
