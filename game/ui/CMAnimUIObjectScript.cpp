@@ -3,6 +3,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Arrival.h"
 #include "engine/ui/Button.h"
+#include "ui/effects/WayHome.h"
 
 namespace casmora {
 
@@ -64,6 +65,7 @@ constexpr int kWideScreen = 2436;  // pixels
 
 void CMAnimUIObjectScript::PlayObjectAppearAnim(AnimationEventCallback callback, float callbackTime) {
   Arrival::Of(*Owner()).Come();
+  if (currentDisappearType == DisappearType::Panel_Pop) WayHome::Of(*Owner()).Come();
   if (!Owner()->IsActiveInHierarchy() || currentAppearType >= AppearType::None) {
     if (callback) callback();
     return;
@@ -80,6 +82,7 @@ void CMAnimUIObjectScript::PlayObjectDisappearAnim(AnimationEventCallback callba
     if (callback) callback();
     return;
   }
+  if (currentDisappearType == DisappearType::Panel_Pop) WayHome::Of(*Owner()).Go();
   const AnimClips& clips = disappearAnimClips[static_cast<int>(currentDisappearType)];
   PlayPair(clips.startAnim, clips.endAnim, std::move(callback), callbackTime);
 }

@@ -7,6 +7,8 @@
 #include "engine/ui/Arrival.h"
 #include "hub/UISoundType.h"
 #include "ui/ManagerUIScript.h"
+#include "ui/effects/WayHome.h"
+#include "ui/hud/HudBadges.h"
 #include "ui/hud/HudStore.h"
 #include "ui/hud/HudTrips.h"
 
@@ -62,6 +64,8 @@ Object* HudMenus::Make(const std::string& path, const Ref<Object>& root) {
   std::unique_ptr<Object> copy = Copy(*source);
   copy->SetActive(false);
   made = copy.get();
+  for (HudScreenButton* button : Owner()->GetAllInChildren<HudScreenButton>(true))
+    if (button->screen == path) WayHome::Of(*made).button = button->Owner();
   (copy->Get<HudMenuScript>() ? menuRoot : root)->Adopt(std::move(copy));
   return made.Get();
 }
