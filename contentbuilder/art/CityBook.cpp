@@ -1087,6 +1087,24 @@ void AddDesertGarden(Shape& ground, const Area& area, unsigned seed) {
   }
 }
 
+// Around the house that one visits, where nothing else lies.
+Shape DrawDunes(std::string_view color) {
+  const Color sand = *Color::Parse(color);
+  Shape dunes;
+  for (unsigned seed = 0; const auto& [x, z, length] : {std::tuple{21.f, -3.f, 8.f},
+                                                        {25.f, 13.f, 9.f},
+                                                        {20.f, 15.f, 6.f},
+                                                        {-10.f, -21.f, 12.f},
+                                                        {5.f, -18.f, 10.f},
+                                                        {16.f, -24.f, 13.f},
+                                                        {28.f, -17.f, 11.f},
+                                                        {30.f, -28.f, 14.f}})
+    AddDune(dunes, {x, 0.008f, z}, length, 20 + 30 * Noise::Random(++seed, 95), sand);
+  for (const Area& area : {Area{18, -8, 32, 16}, {-14, -34, 10, -15}, {10, -34, 36, -15}})
+    AddSandRipples(dunes, area, 0.01f, sand, unsigned(area.left + 50));
+  return dunes;
+}
+
 // In loose groups, so small that the lawn stays calm.
 void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
   constexpr std::array<std::string_view, 3> colors = {"#FFFDF6", kMeadowFlowers[0], kMeadowFlowers[1]};
@@ -1409,7 +1427,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 21",
+                       .version = "lawn 22",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1427,10 +1445,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 3", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
-  for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#E6B98C"}})
+  for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 10", .make = [=](const Made&) {
-           return MadeFiles{WriteMesh(DrawMeadows(color), kArt, name)};
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 12", .make = [=](const Made&) {
+           const bool isSand = name == std::string_view("desert");
+           return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
          }});
   recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 1", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};

@@ -1212,7 +1212,7 @@ void HouseDrawing::RoofWindows() {
 // Grass is never of one green, and somebody mows it up and down.
 void HouseDrawing::Lawn(const Area& lot) {
   constexpr int columns = 13, rows = 11;
-  const Color green = *Color::Parse("#9ACB6C");
+  const Color green = *Color::Parse("#93CE6A");
   auto At = [&](int column, int row) {
     return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
                    engine::Lerp(lot.back, lot.front, float(row) / rows)};

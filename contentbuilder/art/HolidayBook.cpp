@@ -263,7 +263,7 @@ float Brightest(const Color& color) {
 
 // How much of a colour lies under snow: all of lawns and fields, of hedges what is light.
 float SnowOnFields(const Color& c) {
-  const bool isGreen = c.g > c.r && c.b <= 0.82f * c.g, isHedge = c.r < 0.725f * c.g;
+  const bool isGreen = c.g > c.r && c.b <= 0.82f * c.g, isHedge = c.r < 0.7f * c.g;
   if (isGreen) return isHedge ? std::clamp((c.g - 0.5f) / 0.2f, 0.12f, 1.f) : 1;
   const bool isGolden = c.g > 0.86f * c.r && c.r >= c.g, isPale = c.b >= 0.63f * c.r;
   return isGolden && !isPale && c.b > 0.44f * c.r ? 1 : 0;
@@ -327,7 +327,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 38", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 39", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),

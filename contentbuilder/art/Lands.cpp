@@ -208,7 +208,7 @@ Color PaintedShade(const Land& land) {
 }
 
 Color AsGrass(Color color) {
-  constexpr float step = 0.02f, hedge = 0.76f;
+  constexpr float step = 0.02f, hedge = 0.72f;
   if (color.g <= color.r) return color;
   static const std::vector<std::string_view> leaves = LeafColors();
   auto IsLeaf = [&] {

@@ -68,8 +68,8 @@ void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
 Color MeadowAt(const Color& color, const Vector3& at) {
   static const Noise wide(41), fine(42);
   const bool isGreen = color.g > color.r;
-  const Color sunny = color * (isGreen ? Color{1.16f, 1.07f, 0.92f, 1} : Color{1.08f, 1.06f, 1.0f, 1}),
-              deep = color * (isGreen ? Color{0.81f, 0.82f, 0.88f, 1} : Color{0.88f, 0.82f, 0.78f, 1});
+  const Color sunny = color * (isGreen ? Color{1.16f, 1.07f, 0.92f, 1} : Color{1.05f, 1.05f, 1.02f, 1}),
+              deep = color * (isGreen ? Color{0.81f, 0.82f, 0.88f, 1} : Color{0.93f, 0.89f, 0.86f, 1});
   const Vector2 place{at.x + 400, at.z + 400};
   const float light = 0.65f * wide.Soft(place / 13, 64, 2) + 0.35f * fine.At(place / 3.1f, 256);
   return AsGrass(engine::Lerp(deep, sunny, std::clamp(0.5f + 1.7f * (light - 0.5f), 0.f, 1.f)));
@@ -81,12 +81,12 @@ Color Mown(const Color& color, bool isOther) {
 
 // The house stands in the light; what is far from it lies in the evening's shade.
 float LightAround(const Vector3& at) {
-  constexpr float garden = 13, dusk = 34, darkest = 0.66f;
+  constexpr float garden = 13, dusk = 34, darkest = 0.72f;
   const float away = std::hypot(at.x - kMiddle, at.z - kMiddle);
   return engine::Lerp(1, darkest, std::clamp((away - garden) / (dusk - garden), 0.f, 1.f));
 }
 
-Shape DrawMeadows(std::string_view color) {
+Shape DrawMeadows(std::string_view color, const Shape& relief) {
   constexpr float step = 2.4f;
   const std::vector<float> x = Lines(kNear.left, kNear.right, step), z = Lines(kNear.back, kNear.front, step);
   Shape ground;
@@ -95,9 +95,10 @@ Shape DrawMeadows(std::string_view color) {
     for (size_t k = 1; k < z.size(); ++k)
       FaceToward(ground, {{x[i - 1], 0, z[k - 1]}, {x[i], 0, z[k - 1]}, {x[i], 0, z[k]}, {x[i - 1], 0, z[k]}},
                  Vector3::Up());
+  ground.Add(relief);
   for (Vertex& corner : ground.parts[0].corners) {
     const float light = LightAround(corner.position);
-    corner.color = MeadowAt(*Color::Parse(color), corner.position) * Color{light, light, light, 1};
+    corner.color = MeadowAt(corner.color, corner.position) * Color{light, light, light, 1};
   }
   return ground;
 }

@@ -5,11 +5,11 @@
 namespace content {
 
 // Fresher than towns are from afar, and never of one tone.
-inline constexpr std::string_view kFreshGrass = "#93C066";
+inline constexpr std::string_view kFreshGrass = "#8AC363";
 Color MeadowAt(const Color& color, const Vector3& at);
 // Every other stripe is more yellow, but no lighter: snow hides them.
 Color Mown(const Color& color, bool isOther);
-Shape DrawMeadows(std::string_view color);
+Shape DrawMeadows(std::string_view color, const Shape& relief = {});
 
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();

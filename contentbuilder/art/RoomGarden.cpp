@@ -17,7 +17,7 @@ namespace {
 constexpr float kMiddle = houseDepth / 2;              // of the house, along z
 constexpr float kWide = 9, kDeep = 7;                  // from there to the flower beds
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
-constexpr std::string_view kWateredGrass = "#96C860";  // somebody waters it
+constexpr std::string_view kWateredGrass = "#8EC95F";  // somebody waters it
 
 Color Lit(const Color& color, float light) {
   return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
