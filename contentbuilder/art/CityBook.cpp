@@ -129,7 +129,8 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr float kColorful = 2.4f, kNarrow = 1;  // the latter on landmarks, with many small roofs
+constexpr float kColorful = 1.3f, kHomely = 0.3f,
+                kNarrow = 0.15f;  // the last on landmarks, with many small roofs
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -148,7 +149,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof, kColorful, 1.12f), kArt, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kHomely, 1.5f), kArt, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -304,8 +305,8 @@ void KeepAwnings(Part& part) {
 
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
-  constexpr float bare = 0.5f, coarse = 1.95f;  // there are hundreds of them
-  if (!IsCommonBuilding(name)) return SnowOn(building, bare, coarse);
+  constexpr float coarse = 2.4f;  // there are hundreds of them
+  if (!IsCommonBuilding(name)) return SnowOn(building, kHomely, coarse);
   for (Part& part : building.parts)
     if (part.material == kPlain) KeepAwnings(part);
   return SnowOn(building, kColorful);
@@ -1471,7 +1472,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 65",
+                       .version = "far house 69",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1491,14 +1492,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 46", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 50", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 132",
+         .version = "city 133",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -434,20 +434,23 @@ Shape PagodaRoof(int floor) {
   return roof;
 }
 
-// Below each of the upper roofs some has blown in.
+// Thick on each roof, up to its golden edge.
 Shape PagodaSnow() {
   Shape snow;
-  for (int floor = 0; floor < kPagodaFloors - 1; ++floor) {
+  for (int floor = 0; floor < kPagodaFloors; ++floor) {
     Shape side;
-    auto At = [&](int row, bool isTop) {
-      const float low = 0.07f + 0.12f * Noise::Random(unsigned(row % kTileRows), unsigned(floor));
-      return OnPagodaRoof(floor, AcrossAt(row), isTop ? 0.72f : low) + Vector3{0, isTop ? 0.12f : 0.2f, 0};
+    const float top = floor == kPagodaFloors - 1 ? 0.95f : 0.74f;
+    auto At = [&](int row, float up, float lift) {
+      return OnPagodaRoof(floor, AcrossAt(row), up) + Vector3{0, lift, 0};
     };
-    const Vector3 thick{0, -0.24f, 0.06f};
+    auto Low = [&](int row) {
+      return 0.1f + 0.1f * Noise::Random(unsigned(row % kTileRows), unsigned(floor));
+    };
     for (int row = 0; row < kTileRows; ++row) {
-      const Vector3 a = At(row, false), b = At(row + 1, false);
-      FaceToward(side.Of(kSnow), {a, b, At(row + 1, true), At(row, true)}, {0, 2, 1});
-      FaceToward(side.Of("#93BFE6"), {a, b, b + thick, a + thick}, {0, 0, 1});
+      const Vector3 a = At(row, Low(row), 0.3f), b = At(row + 1, Low(row + 1), 0.3f),
+                    out = Vector3{0, -0.36f, 0.12f};
+      FaceToward(side.Of(kSnow), {a, b, At(row + 1, top, 0.12f), At(row, top, 0.12f)}, {0, 2, 1});
+      FaceToward(side.Of("#93BFE6"), {a, b, b + out, a + out}, {0, 0, 1});
     }
     for (float turn : {0.f, 90.f, 180.f, 270.f}) snow.Add(side, kPagoda, turn);
   }
@@ -457,7 +460,8 @@ Shape PagodaSnow() {
       if (corner.normal.y <= 0.4f) continue;
       constexpr float wall = 1.5f;
       const Vector3 away = corner.position - kPagoda;
-      if (std::max(std::abs(away.x), std::abs(away.z)) < wall) corner.color = warm;
+      const bool isBelowWindows = away.y < PagodaFloor(kPagodaFloors - 1) + 1;
+      if (isBelowWindows && std::max(std::abs(away.x), std::abs(away.z)) < wall) corner.color = warm;
       corner.normal = Vector3::Up();
     }
   return snow;

@@ -11,12 +11,13 @@
 namespace content {
 namespace {
 
-constexpr float kThick = 0.34f, kLowest = 1.7f, kSteepest = 0.4f;
+constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f;
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
 class Roofs {
  public:
-  explicit Roofs(const Shape& building) {
+  // Faces smaller than this belong to dormers, which stick out of the snow.
+  Roofs(const Shape& building, float smallest) : smallest_(smallest) {
     for (const Part& part : building.parts)
       for (size_t i = 0; i + 2 < part.corners.size(); i += 3) Collect(&part.corners[i]);
     if (faces_.empty()) return;
@@ -54,7 +55,12 @@ class Roofs {
     const float column = std::clamp((x - left_) / kSquare - 0.5f, 0.f, float(columns_) - 1.01f),
                 row = std::clamp((z - back_) / kSquare - 0.5f, 0.f, float(rows_) - 1.01f);
     const int first = int(row) * columns_ + int(column);
-    auto Value = [&](int number) { return field[size_t(number)]; };
+    const float highest = std::max({field[size_t(first)], field[size_t(first + 1)],
+                                    field[size_t(first + columns_)], field[size_t(first + columns_ + 1)]});
+    auto Value = [&](int number) {
+      const float value = field[size_t(number)];
+      return value == kNothing ? std::max(highest, kLowest) : value;
+    };
     const float right = column - std::floor(column), front = row - std::floor(row);
     return engine::Lerp(engine::Lerp(Value(first), Value(first + 1), right),
                         engine::Lerp(Value(first + columns_), Value(first + columns_ + 1), right), front);
@@ -78,7 +84,7 @@ class Roofs {
   // looks. There it lies thick enough to cover the ridge's cap.
   void KeepRidges(Roof& roof) const {
     constexpr int reach = 10, near = 2;  // squares
-    constexpr float steep = 3, wider = 0.45f;
+    constexpr float steep = 3.4f, wider = 0.8f;
     const std::vector<float> height = roof.height;
     for (int row = 0; row < rows_; ++row)
       for (int column = 0; column < columns_; ++column) {
@@ -102,8 +108,10 @@ class Roofs {
 
   void Collect(const Vertex* corner) {
     const Face face{corner[0].position, corner[1].position, corner[2].position};
-    const bool isUp = (face[2] - face[0]).Cross(face[1] - face[0]).Normalized().y > kSteepest;
+    const Vector3 across = (face[2] - face[0]).Cross(face[1] - face[0]);
+    const bool isUp = across.Normalized().y > kSteepest;
     if (!isUp || std::min({face[0].y, face[1].y, face[2].y}) <= kLowest) return;
+    if (across.Length() < smallest_) return;
     if (faces_.empty()) extent_ = {face[0], face[0]};
     for (const Vector3& at : face) extent_.Include(at);
     faces_.push_back(face);
@@ -225,6 +233,7 @@ class Roofs {
     }
   }
 
+  const float smallest_;
   std::vector<Face> faces_;
   Bounds extent_;
   float left_ = 0, back_ = 0;
@@ -238,12 +247,36 @@ class Blanket {
       : roofs_(roofs), roof_(roof), bare_(std::min(bare, 0.6f * roof.widest)), step_(step), thick_(thick) {}
 
   void Draw(Shape& snow) const {
-    const Bounds& extent = roofs_.Extent();
-    for (float x = extent.min.x; x < extent.max.x; x += step_)
-      for (float z = extent.min.z; z < extent.max.z; z += step_) AddSquare(snow, x, z);
+    const Bounds& all = roofs_.Extent();
+    std::optional<Bounds> covered;
+    constexpr float fine = 0.2f;
+    for (float x = all.min.x; x < all.max.x; x += fine)
+      for (float z = all.min.z; z < all.max.z; z += fine) {
+        if (Inside({x, z}) <= 0) continue;
+        if (!covered) covered = Bounds{{x, 0, z}, {x, 0, z}};
+        covered->Include({x, 0, z});
+      }
+    if (!covered) return;
+    const std::vector<float> columns = Lines(covered->min.x, covered->max.x),
+                             rows = Lines(covered->min.z, covered->max.z);
+    for (size_t column = 1; column < columns.size(); ++column)
+      for (size_t row = 1; row < rows.size(); ++row)
+        AddSquare(snow, {columns[column - 1], rows[row - 1]}, {columns[column], rows[row]});
   }
 
  private:
+  // The outermost squares are narrow, so that corners keep their form.
+  std::vector<float> Lines(float from, float to) const {
+    constexpr float rim = 0.3f, beyond = 0.4f;
+    // An even number, so that one lies along the ridge.
+    const int count = 2 * std::max(1, int(std::lround((to - from - 2 * rim) / step_ / 2)));
+    std::vector<float> lines{from - beyond};
+    for (int i = 0; i <= count; ++i)
+      lines.push_back(engine::Lerp(from + rim, to - rim, float(i) / float(count)));
+    lines.push_back(to + beyond);
+    return lines;
+  }
+
   // How far the snow's edge is, which runs in wide waves.
   float Inside(const Vector2& at) const {
     static const Noise waves(5);
@@ -261,7 +294,7 @@ class Blanket {
     constexpr float rounded = 0.9f;
     const float rounding = step_ < 1 ? 0.45f : 0;  // wide squares would cut into ridges
     const float out = 1 - std::clamp(Inside(at) / rounded, 0.f, 1.f),
-                thick = thick_ * (0.85f + 1.15f * Heap(at)) * (1 - rounding * out * out);
+                thick = thick_ * (1 + 0.8f * Heap(at)) * (1 - rounding * out * out);
     return {at.x, roofs_.At(roof_.height, at.x, at.y) + thick, at.y};
   }
 
@@ -287,8 +320,8 @@ class Blanket {
   }
 
   // Of each square only what lies within the edge.
-  void AddSquare(Shape& snow, float x, float z) const {
-    const std::array<Vector2, 4> corners{{{x, z}, {x + step_, z}, {x + step_, z + step_}, {x, z + step_}}};
+  void AddSquare(Shape& snow, const Vector2& from, const Vector2& to) const {
+    const std::array<Vector2, 4> corners{{from, {to.x, from.y}, to, {from.x, to.y}}};
     std::vector<Vertex> face;
     std::optional<Vector2> leaves, enters;
     for (size_t i = 0; i < corners.size(); ++i) {
@@ -329,21 +362,22 @@ class Blanket {
 }  // namespace
 
 Shape SnowOn(const Shape& building, float bare, float step) {
-  constexpr float narrowest = 0.55f, smallest = 3;
+  constexpr float narrowest = 0.55f, smallest = 3, coarse = 2, dormer = 2.4f;
   Shape snow;
-  const Roofs roofs(building);
+  const Roofs roofs(building, dormer);
   if (roofs.Empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   for (const Roofs::Roof& roof : roofs.Each())
-    if (roof.widest > narrowest && roof.area > smallest) Blanket(roofs, roof, bare, step).Draw(snow);
+    if (roof.widest > narrowest && roof.area > smallest)
+      Blanket(roofs, roof, bare, step, step > coarse ? 2 * kThick : kThick).Draw(snow);
   if (snow.Triangles() == 0) snow.parts.clear();
   return snow;
 }
 
 Shape SnowOnRidges(const Shape& roofing) {
-  constexpr float bare = 0.9f, step = 0.5f, thick = 0.2f;
+  constexpr float bare = 0.9f, step = 0.5f, thick = 0.24f;
   Shape snow;
-  const Roofs roofs(roofing);
+  const Roofs roofs(roofing, 0);
   if (roofs.Empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   for (Roofs::Roof& roof : roofs.Each()) {

@@ -3,7 +3,7 @@
 
 namespace content {
 
-inline constexpr Color kSnow{0.9f, 0.945f, 0.985f, 1};
+inline constexpr Color kSnow{0.925f, 0.97f, 1, 1};
 
 // What lies on roofs and other high places in winter, thick and soft. It has slipped away so far from their
 // edges, more here and less there. It is made of squares so wide.
