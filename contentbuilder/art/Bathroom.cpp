@@ -1,5 +1,6 @@
 #include "contentbuilder/art/Bathroom.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 
@@ -127,6 +128,32 @@ Shape BuiltInTub() {
   return Smooth(tub);
 }
 
+// Nobody has sat in it for years. Rust runs down from its rim, and half of the curtain has come off its rings.
+Shape OldTub() {
+  constexpr float half = 0.92f, deep = 0.9f, rail = 1.95f;
+  Shape tub = Bathtub({2 * half, deep, 0.7f});
+  for (const auto& [x, long_] : {std::pair{-0.5f, 0.2f}, {-0.34f, 0.32f}, {0.28f, 0.26f}, {0.4f, 0.14f}}) {
+    const float z = deep / 2 + deep / 2 * std::sqrt(1 - x * x / half / half) * 0.93f;
+    tub.Of("#B56A3C").Ball({x, 0.64f - long_ / 2, z}, {0.03f, long_ / 2, 0.03f}, 7);
+  }
+  tub.Of("#B56A3C").Lathe({0, 0.205f, deep / 2}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.004f}}}, 12);
+  for (float x : {-half, half}) tub.Of("#9C8F7E").Cylinder({x * 0.97f, 0, 0.06f}, 0.028f, rail, 8);
+  tub.Of("#9C8F7E").Beam({-half, rail, 0.06f}, {half, rail, 0.06f}, 0.05f, 0.05f);
+  constexpr int folds = 12;
+  Shape curtain;
+  for (int i = 0; i < folds; ++i) {
+    auto At = [&](int fold, bool isTop) {
+      const float share = float(fold) / folds, x = half * (0.98f - 1.15f * share), torn = std::max(share - 0.5f, 0.f);
+      return Vector3{x, isTop ? rail - 0.04f - 1.5f * torn : 0.62f + 0.12f * torn, 0.09f + (fold % 2 ? 0.07f : 0)};
+    };
+    curtain.Of(i / 2 % 2 ? "#DCE5DC" : "#8FC0BE");
+    for (float side : {1.f, -1.f})
+      FaceToward(curtain, {At(i, false), At(i + 1, false), At(i + 1, true), At(i, true)}, {0, 0, side});
+  }
+  tub.Add(curtain);
+  return tub;
+}
+
 // Tiles at the wall, glass as high as the hips, and a curtain that is drawn aside.
 Shape Shower() {
   constexpr float half = 0.72f, high = 2.3f, glass = 1.05f, deep = 1.3f;
@@ -240,7 +267,9 @@ void AddGleam(Shape& glass, const Vector3& middle, float size) {
 Shape Plumbing(int level) {
   Shape all;
   auto Put = [&](const Shape& piece, float along) { all.Add(piece, {along, 0, kWallFace}); };
-  const Shape bath = level == 1   ? BuiltInTub()
+  const float basin = kBasin.at(size_t(std::max(level, 1) - 1));
+  const Shape bath = level == 0   ? OldTub()
+                     : level == 1 ? BuiltInTub()
                      : level == 2 ? Shower()
                      : level == 3 ? Bathtub({1.8f, 0.86f, 0.68f})
                      : level == 4 ? Bathtub({1.9f, 0.94f, 0.7f, true})
@@ -251,8 +280,8 @@ Shape Plumbing(int level) {
                           : level == 4 ? 1.2f
                                        : 1.7f,
                           level == 5 ? 2 : 1),
-      kBasin.at(size_t(level - 1)));
-  Put(Toilet(), level == 5 ? 1.85f : kBasin.at(size_t(level - 1)) + 1.25f);
+      basin);
+  Put(Toilet(), level == 5 ? 1.85f : basin + 1.25f);
   if (level == 2) return all;
   Shape tap;
   AddTap(tap, {}, 0.98f, 0.28f);

@@ -544,16 +544,30 @@ Shape Centrepiece(float width) {
         .Ball({away * std::cos(angle), top + (i < 4 ? 0.12f : 0.19f), away * std::sin(angle)},
               {0.07f, 0.07f, 0.07f}, 10);
   }
-  for (float side : {-1.f, 1.f}) {
+  for (float side : {-1.f, 1.f}) {  // three candles on each
     const Vector3 foot{side * (half - apart), top, 0};
-    things.Of(kGold).Lathe(
-        foot,
-        std::array<Vector2, 5>{{{0.07f, 0}, {0.06f, 0.02f}, {0.02f, 0.04f}, {0.02f, 0.12f}, {0.045f, 0.15f}}},
-        10);
-    things.Of(kWhite).Cylinder(foot + Vector3{0, 0.14f, 0}, 0.028f, 0.2f, 8);
-    things.Of(kGlow).Lathe(foot + Vector3{0, 0.35f, 0},
-                           std::array<Vector2, 4>{{{0, 0}, {0.026f, 0.03f}, {0.016f, 0.07f}, {0, 0.11f}}}, 7);
+    Shape holder;
+    holder.Of(kGold).Lathe(
+        foot, std::array<Vector2, 6>{{{0.1f, 0}, {0.085f, 0.025f}, {0.025f, 0.06f}, {0.04f, 0.16f}, {0.022f, 0.26f}, {0, 0.27f}}},
+        14);
+    for (float arm : {-1.f, 0.f, 1.f}) {
+      const Vector3 cup = foot + Vector3{0.15f * arm, arm == 0 ? 0.36f : 0.28f, 0}, stem = foot + Vector3{0, 0.17f, 0},
+                    bend{cup.x, stem.y + 0.02f, 0};
+      holder.Of(kGold).Beam(stem, bend, 0.03f, 0.03f);
+      holder.Beam(bend, cup, 0.03f, 0.03f);
+      holder.Lathe(cup, std::array<Vector2, 3>{{{0, 0}, {0.05f, 0.02f}, {0.04f, 0.03f}}}, 10);
+      holder.Of(kWhite).Cylinder(cup + Vector3{0, 0.02f, 0}, 0.028f, 0.16f, 8);
+      holder.Of(kGlow).Lathe(cup + Vector3{0, 0.18f, 0},
+                             std::array<Vector2, 4>{{{0, 0}, {0.032f, 0.035f}, {0.02f, 0.085f}, {0, 0.14f}}}, 7);
+    }
+    things.Add(holder);
   }
+  constexpr float high = top + 0.012f, deep = 0.75f;
+  Shape light;
+  light.Of("art/lamplight")
+      .PictureQuad({-half - 0.3f, high, -deep}, {half + 0.3f, high, -deep}, {half + 0.3f, high, deep},
+                   {-half - 0.3f, high, deep});
+  things.Add(light);
   return things;
 }
 

@@ -126,7 +126,8 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
       look = (std::max(1, piece.number) - 1) % looks;
   bool worn = piece.number == 0;
-  const bool isOut = worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting");
+  const bool isOut = worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting" ||
+                              piece.set.name == "Plumbing");
   Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
   Shape hung = HungOver(piece.set, piece.room, level, look);
   if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);
@@ -181,7 +182,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 42",
+                       .version = "furniture 43",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -92,6 +92,32 @@ Shape LooseBoards() {
   return boards;
 }
 
+Shape FallenCeiling() {
+  constexpr std::array<std::string_view, 3> plaster = {"#F4EEE2", "#E2D9C8", "#CFC3AE"};
+  Shape heap;
+  heap.Of("#D8CDB8").Lathe({}, std::array<Vector2, 3>{{{0.82f, 0.004f}, {0.5f, 0.03f}, {0, 0.09f}}}, 13);
+  for (unsigned i = 0; i < 15; ++i) {
+    const float angle = 2.4f * float(i), away = 0.2f * std::sqrt(float(i)),
+                size = 0.3f * (1.2f - 0.045f * float(i)) * (0.7f + 0.5f * Noise::Random(i, 4));
+    Lay(heap, plaster[i % 3], {size, 0.06f, size * 0.72f},
+        {away * std::cos(angle), 0.1f - 0.004f * float(i), away * std::sin(angle)},
+        {34.f * (Noise::Random(i, 5) - 0.5f), 67.f * float(i), 34.f * (Noise::Random(i, 6) - 0.5f)}, 0.012f);
+  }
+  for (int i = 0; i < 4; ++i)  // its laths
+    Lay(heap, kGreyWood[size_t(i) % 2], {0.9f, 0.03f, 0.07f}, {-0.2f + 0.1f * float(i), 0.17f, 0.1f - 0.13f * float(i)},
+        {0, 24.f * float(i) - 10, 8.f * float(i % 2) - 3}, 0.008f);
+  Shape chair;
+  constexpr std::string_view red = "#B9604C";
+  chair.Of(red).SoftBox({-0.25f, 0.46f, -0.25f}, {0.25f, 0.53f, 0.25f}, 0.025f);
+  for (float x : {-0.21f, 0.21f}) {
+    chair.Of(red).SoftBox({x - 0.035f, 0, -0.25f}, {x + 0.035f, 1.05f, -0.18f}, 0.015f);
+    chair.SoftBox({x - 0.035f, x > 0 ? 0.24f : 0, 0.16f}, {x + 0.035f, 0.48f, 0.23f}, 0.015f);  // one broke
+  }
+  for (float y : {0.72f, 0.92f}) chair.Of(red).SoftBox({-0.22f, y, -0.24f}, {0.22f, y + 0.1f, -0.19f}, 0.02f);
+  heap.Add(Smooth(chair), engine::Placement({0.32f, 0.2f, 0.06f}, engine::Quaternion::FromEuler({-72, 38, 12}), Vector3::One()));
+  return heap;
+}
+
 Shape OldBox() {
   Shape box;
   Lay(box, "#B08F64", {0.6f, 0.46f, 0.5f}, {0, 0.23f, 0}, {0, 14, 0}, 0.01f);

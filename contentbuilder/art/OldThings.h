@@ -11,6 +11,7 @@ inline constexpr std::array<std::string_view, 2> kGreyWood = {"#A5886A", "#8F725
 
 Shape Bucket();  // below the leak
 Shape LooseBoards();
+Shape FallenCeiling();  // and the chair that it hit
 Shape FadedRug();
 Shape OldBox();
 Shape Sweepings();   // and the broom that somebody left beside them

@@ -255,17 +255,6 @@ Shape Painted(const Shape& shape, std::string_view color) {
   return painted;
 }
 
-// To read in, with a lamp behind it and the next books at hand.
-Shape QuietCorner() {
-  Shape corner;
-  corner.Add(Painted(Seat(0.96f, 1, {.modern = true}), kCoral), {0, 0, 0}, 0, 0.88f);
-  corner.Add(Painted(DrawFurnishing("floor lamp", {}), kCream), {0, 0, -0.66f}, 0, 0.72f);
-  FootShade(corner, {}, 0.95f, 0.95f);
-  Lay(corner, kTeal, {0.26f, 0.05f, 0.19f}, {0.04f, 0.51f, 0.32f}, {0, 20, 0}, 0.01f);  // on the seat
-  Lay(corner, kCream, {0.22f, 0.04f, 0.16f}, {0.04f, 0.555f, 0.32f}, {0, -8, 0}, 0.01f);
-  return corner;
-}
-
 // Keys, letters and flowers lie on it.
 Shape Console() {
   constexpr float half = 0.56f, deep = 0.18f, high = 0.86f;
@@ -438,9 +427,11 @@ class Rest {
  public:
   explicit Rest(const RoomShell& shell) : shell_(shell), taken_(shell.taken) {}
   Rest(const RoomShell& shell, const std::vector<Placed>& placed, const Style& style) : Rest(shell) {
-    for (const Placed& piece : placed)
-      if (piece.belongsTo < 0 && piece.item->place != "hung")
-        (piece.item->place == "below" ? rugs_ : taken_).push_back(GroundBelow(piece, style));
+    for (const Placed& piece : placed) {
+      const std::string& place = piece.item->place;
+      if (piece.belongsTo < 0)
+        (place == "below" ? rugs_ : place == "hung" ? hung_ : taken_).push_back(GroundBelow(piece, style));
+    }
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -shell.deep + kCounterDepth});
     taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f});
@@ -462,15 +453,15 @@ class Rest {
 
   // At a side wall, as far back as possible: whatever is tall hides nothing there.
   std::optional<Vector3> FarBack(float radius) {
-    constexpr float step = 0.1f;
+    constexpr float step = 0.1f, nearest = 0.9f;
     for (float z = radius - shell_.deep; z <= shell_.deep - radius; z += step)
       for (float side : {shell_.seen, -shell_.seen}) {
-        if (side != shell_.seen && z > 0) continue;
+        if (side != shell_.seen && z > nearest) continue;
         const float x = side * (shell_.half - radius);
         const Ground ground{x - radius, x + radius, z - radius, z + radius};
-        if (IsTaken(ground) || std::ranges::any_of(shell_.bright, [&](const Ground& window) {
-              return window.Overlaps(ground);
-            }))
+        auto Overlaps = [&](const Ground& other) { return other.Overlaps(ground); };
+        if (IsTaken(ground) || std::ranges::any_of(shell_.bright, Overlaps) ||
+            std::ranges::any_of(hung_, Overlaps))
           continue;
         taken_.push_back(ground);
         return Vector3{x, 0, z};
@@ -504,21 +495,6 @@ class Rest {
             return Vector3{side * x, 0, z};
           }
     return std::nullopt;
-  }
-
-  // Beside a wall and turned towards the room, as far back as possible: so it hides nothing from those who
-  // look in, and nothing hides it.
-  void AtSide(Shape& all, const Shape& thing, float radius) {
-    constexpr float step = 0.1f, inwards = 50, ahead = 0.3f;
-    const float x = shell_.half - radius, z = shell_.deep - radius;
-    for (float at = -z; at <= z; at += step)
-      for (float side : {-shell_.seen, shell_.seen}) {
-        const Ground ground{side * x - radius, side * x + radius, at - radius, at + radius + ahead};
-        if (IsTaken(ground)) continue;
-        all.Add(thing, {side * x, 0, at}, side * -inwards);
-        taken_.push_back(ground);
-        return;
-      }
   }
 
   // With its back to a side wall, as near as possible to who looks in. Returns how far along.
@@ -587,7 +563,7 @@ class Rest {
   }
 
   const RoomShell& shell_;
-  std::vector<Ground> taken_, rugs_;  // what stands at a wall may stand on a rug
+  std::vector<Ground> taken_, hung_, rugs_;  // what stands at a wall may stand on a rug
 };
 
 }  // namespace
@@ -651,9 +627,9 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Lay(bench, kCoral, {0.5f, 0.05f, 0.56f}, {0.34f, 0.71f, 0}, {}, 0.02f);  // a blanket for cold nights
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
-    rest.AtSide(all, QuietCorner(), 0.62f);
   }
-  if (items != "PR") Stand("Corner", rest.FarBack(kCornerReach));
+  const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
+  if (items != "PR") Stand(isQuiet ? "Corner" : "Pot", rest.FarBack(kCornerReach));
   if (items == "LR" || items == "BDR") {
     Stand("Nook", rest.Open(kNookReach));
     Stand("Friend", rest.Open(kFriendReach));
@@ -662,6 +638,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
     rest.InCorner(all, LeafyPlant(1.8f, kCream), 0.45f);
+    Stand("Friend", rest.Open(kFriendReach));
   }
   if (items == "KT") {
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
@@ -795,10 +772,11 @@ OldRoom Leftovers(const RoomShell& shell) {
     rest.AtWall(floor, OldBox(), -shell.seen);
     rest.AtWall(floor, LooseBoards(), -shell.seen);
   }
-  if (shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR")
-    rest.InTheOpen(floor, FadedRug(), 1.2f);
+  const bool isQuiet = shell.kind == "LR" || shell.kind == "BDR" || shell.kind == "DR";
+  if (isQuiet) rest.InTheOpen(floor, FadedRug(), 1.2f);
   const std::optional<Vector3> freePlace = rest.FreePlace();
   rest.KeepViewClear();
+  if (isQuiet || shell.kind == "KT") rest.InTheOpen(floor, FallenCeiling(), 0.9f) || rest.InTheOpen(floor, FallenCeiling().Moved({}, 0, 0.7f), 0.63f);
   if (!isInLight) rest.InTheOpen(floor, FloorWeeds(), 0.4f);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
   rest.InCorner(floor, LooseBoards(), 0.8f);

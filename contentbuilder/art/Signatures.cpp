@@ -502,6 +502,21 @@ Shape LemonTree() {
   return tree;
 }
 
+// A little tree in bloom.
+Shape Blooming(std::string_view pot, std::string_view band, std::string_view petals) {
+  Shape tree;
+  Turn(tree, pot, {}, {{0.2f, 0}, {0.27f, 0.3f}, {0.31f, 0.32f}, {0.31f, 0.42f}, {0.26f, 0.42f}, {0, 0.37f}}, 18);
+  Turn(tree, band, {0, 0.14f, 0}, {{0.242f, 0}, {0.26f, 0.08f}}, 18);
+  tree.Of("#8A6244").Beam({0, 0.36f, 0}, {0, 1, 0}, 0.06f, 0.06f);
+  Leaves(tree, kLeaf, {0, 1.16f, 0}, 0.32f, 2);
+  for (int i = 0; i < 16; ++i) {
+    const float up = 1 - 1.7f * (float(i) + 0.5f) / 16, out = 0.36f * std::sqrt(std::max(1 - up * up, 0.f)), angle = 2.4f * float(i);
+    tree.Of(petals).Ball({out * std::cos(angle), 1.18f + 0.3f * up, out * std::sin(angle)}, {0.065f, 0.06f, 0.065f}, 7);
+  }
+  FootShade(tree, {}, 0.8f, 0.8f);
+  return tree;
+}
+
 // Somebody swings in it all day.
 Shape HangingChair() {
   Shape chair, shell;
@@ -1135,7 +1150,7 @@ Shape ShipModel() {
 // ---- the styles
 
 struct Signs {
-  std::function<Shape()> drapes, blind, art, mantel, corner, nook, pet;
+  std::function<Shape()> drapes, blind, art, mantel, corner, pot, nook, pet;
 };
 
 Shape Curtain(const Cloth& cloth, std::string_view rail = kOak, std::string_view ends = kYellow) {
@@ -1175,16 +1190,17 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
        {[] { return Curtain({.color = kPaleYellow, .other = kPaleYellow, .isTied = true, .hem = kTeal}); },
         [] { return ShortCurtain(kPaleYellow, kCream, kTeal); },
         [] { return Landscape(kOak, {kPaleCoral, kYellow, kCoral, kTeal}); },
-        [] { return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass); }, TallClock, GameOnRug,
+        [] { return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass); }, TallClock, [] { return Blooming(kCream, kTeal, kCoral); }, GameOnRug,
         [] { return OnRug(Dog(), kPaleYellow); }}},
       {"SCO01",  // modern
        {[] { return Curtain({.color = kPaper, .other = "#E3E8EA", .wide = 0.6f}, kInk, kInk); },
         [] { return Blinds(kPaper, 0.5f); }, Abstract, [] { return Vases({kYellow, kPaper, kTeal}); }, Sculptures,
+        [] { return Blooming(kPaper, kInk, kYellow); },
         Telescope, [] { return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow); }}},
       {"SCO03",  // midcentury
        {[] { return Curtain({.color = kYellow, .other = kCoral}); },
         [] { return ShortCurtain(kYellow, kCoral, kTeal); }, [] { return Sunburst(kBrass, kCoral, kCream); },
-        [] { return Vases({kCoral, kYellow, kTeal}); }, StarLamp, RecordPlayer,
+        [] { return Vases({kCoral, kYellow, kTeal}); }, StarLamp, [] { return Blooming(kTeal, kCream, kCoral); }, RecordPlayer,
         [] { return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow); }}},
       {"SCL03",  // French country
        {[] {
@@ -1193,31 +1209,32 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           return drapes;
         },
         [] { return Bows(kPaleCoral, kGold); }, [] { return GiltMirror(0.6f, 0.56f); },
-        [] { return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold); }, Harp, TeaTable,
+        [] { return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold); }, Harp, [] { return Blooming(kMarble, kGold, "#F48FA6"); }, TeaTable,
         [] { return OnRug(Poodle(), kPaleCoral); }}},
       {"SCL04",  // coastal
        {[] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
-        [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards, BoatBed,
+        [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards, Surfboards, BoatBed,
         [] { return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE"); }}},
       {"SCO04",  // industrial
        {[] { return Curtain({.color = "#5F7C8A", .other = "#4F6874"}, kInk, kSteel); }, [] { return Blinds("#4F5C63", 0.5f); },
         [] { return Sunburst(kInk, kSteel, kCream); }, [] { return Vases({kInk, kYellow, kSteel}); }, Searchlight,
+        [] { return Blooming(kSteel, kInk, kYellow); },
         Bicycle, [] { return OnRug(SleepingCat(), kYellow); }}},
       {"SAV01",  // rustic
        {[] { return Curtain({.color = "#B0483A", .other = kCream, .hem = "#8F3F34"}); },
         [] { return ShortCurtain("#B0483A", kCream, "#8F3F34"); }, Antlers,
-        [] { return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk); }, Firewood, CocoaOnStumps,
+        [] { return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk); }, Firewood, [] { return Blooming("#8A5A38", kInk, "#E8503F"); }, CocoaOnStumps,
         [] { return OnRug(Dog({"#6B4A34", "#4A3226"}), "#B0483A"); }}},
       {"SAV03",  // farmhouse
        {[] { return Curtain({.color = kPaper, .other = kPaper, .isTied = true, .hem = kCoral}); },
         [] { return ShortCurtain(kPaper, kPaleCoral, kCoral); },
         [] { return Landscape(kPaper, {"#BFE3F2", kLemon, "#E3C06A", "#8DBF5E"}); },
-        [] { return Plates({kCoral, kTeal, kYellow}); }, QuiltLadder, PieOnCrate,
+        [] { return Plates({kCoral, kTeal, kYellow}); }, QuiltLadder, [] { return Blooming(kPaper, kCoral, kLemon); }, PieOnCrate,
         [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kPaleCoral); }}},
       {"SAV02",  // craftsman
        {[] { return Curtain({.color = "#4E7D62", .other = "#5F9273", .hem = "#E0B04A"}); },
         [] { return ShortCurtain("#4E7D62", "#5F9273", "#E0B04A"); }, TilePicture,
-        [] { return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434"); }, StainedLamp, ReadingTable,
+        [] { return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434"); }, StainedLamp, [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); }, ReadingTable,
         [] { return OnRug(Dog(), "#4E7D62"); }}},
       {"SNE02",  // boho
        {[] {
@@ -1226,16 +1243,16 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           return drapes;
         },
         [] { return ShortCurtain(kCoral, kYellow, kTeal); }, WovenSun, [] { return Vases({kTeal, kCoral, "#7B5EA7"}); },
-        HangingChair, FloorCushions, [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
+        HangingChair, [] { return Blooming(kYellow, kTeal, "#E86FA0"); }, FloorCushions, [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
       {"SNE03",  // Tuscan
        {[] { return OfShutters("#7FA05A", "#5F8245"); }, [] { return OfShutters("#7FA05A", "#5F8245"); }, HillsInArch,
-        [] { return Plates({"#2F6FA5", kLemon, kClay}); }, LemonTree, WineBarrel,
+        [] { return Plates({"#2F6FA5", kLemon, kClay}); }, LemonTree, LemonTree, WineBarrel,
         [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
       {"SNE01",  // Scandinavian
        {[] { return Curtain({.color = kPaper, .other = "#F1F3F2", .wide = 0.4f}, "#E6CDA0", "#E6CDA0"); },
         [] { return ShortCurtain(kPaper, kPaper, "#7FB3CC"); },
         [] { return Landscape("#E6CDA0", {"#DCEBF0", "#F6D98A", "#9FC3CF", "#6F9FB0"}); },
-        [] { return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper); }, TiledStove, RedHorse,
+        [] { return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper); }, TiledStove, [] { return Blooming(kPaper, "#7FB3CC", "#F7C6BE"); }, RedHorse,
         [] { return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC"); }}},
       {"SEA01",  // zen
        {[] {
@@ -1249,11 +1266,11 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           AddBonsai(things, {-0.3f, 0, 0.14f}, 1.5f);
           return things;
         },
-        Bamboo, TeaOnMats, SandGarden}},
+        Bamboo, Bamboo, TeaOnMats, SandGarden}},
       {"SEA02",  // wabi-sabi
        {[] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
         [] { return Blinds("#A98E6C", 0.48f); }, InkCircle, [] { return Vases({"#8F7A66", "#D8C6AC", "#6B584A"}); },
-        BlossomBranch, SunkenHearth, [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
+        BlossomBranch, BlossomBranch, SunkenHearth, [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
   return signs;
 }
 
@@ -1270,7 +1287,7 @@ std::string SignaturePlace::AnyName() const {
 Shape DrawSignature(std::string_view kind, std::string_view style) {
   const Signs& signs = SignsOfStyles().at(style);
   const std::array<const std::function<Shape()>*, kSignatures.size()> drawings = {
-      &signs.drapes, &signs.blind, &signs.art, &signs.mantel, &signs.corner, &signs.nook, &signs.pet};
+      &signs.drapes, &signs.blind, &signs.art, &signs.mantel, &signs.corner, &signs.pot, &signs.nook, &signs.pet};
   const auto number = size_t(std::ranges::find(kSignatures, kind) - kSignatures.begin());
   const Shape shape = (*drawings.at(number))();
   constexpr float chimney = 0.42f;

@@ -61,6 +61,13 @@ Prefab GlowOf(const Shape& lamp) {
           .castsShadow = false};
 }
 
+// What nobody colours has those of the style.
+Prefab InAccents(Prefab object, const Style& style) {
+  for (const Part& part : object.shape.parts)
+    object.materials.push_back(part.material == kPlain ? style.Accents() : part.material);
+  return object;
+}
+
 // The item itself shows the colour; what has its own hangs below it.
 Prefab ItemObject(const Item& item, const Style& style) {
   const Shape& shape = ItemShape(item, style);
@@ -89,10 +96,11 @@ Prefab ItemObject(const Item& item, const Style& style) {
   if (item.name.ends_with("Lamp")) object.Add(GlowOf(shape));
   if (item.Base() == "DR_Table") {
     const Vector3 size = shape.Extent().Size();
-    object.Add({.name = "Laid",
-                .layer = "Furniture",
-                .at = {0, shape.Extent().max.y, 0},
-                .shape = Centrepiece(size.x > size.z ? size.x / 2 : size.x * 0.42f)});
+    object.Add(InAccents({.name = "Laid",
+                          .layer = "Furniture",
+                          .at = {0, shape.Extent().max.y, 0},
+                          .shape = Centrepiece(size.x > size.z ? size.x / 2 : size.x * 0.42f)},
+                         style));
   }
   return object;
 }
@@ -112,14 +120,11 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
   return files;
 }
 
-// Takes its accents from the style's palette, as all that nobody colours.
 Prefab SignatureObject(std::string_view kind, const Style& style) {
-  Prefab object{.name = SignaturePlace{.kind = kind}.ObjectName(style),
-                .layer = "Furniture",
-                .shape = DrawSignature(kind, style.skill)};
-  for (const Part& part : object.shape.parts)
-    object.materials.push_back(part.material == kPlain ? style.Accents() : part.material);
-  return object;
+  return InAccents({.name = SignaturePlace{.kind = kind}.ObjectName(style),
+                    .layer = "Furniture",
+                    .shape = DrawSignature(kind, style.skill)},
+                   style);
 }
 
 Prefab BareRoom(const std::string& name) {
@@ -235,7 +240,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 92",
+       .version = "staging 93",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -253,7 +258,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 1",
+                         .version = "signature 2",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -269,7 +274,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 41",
+                           .version = "bare room 42",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

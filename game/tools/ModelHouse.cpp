@@ -69,7 +69,7 @@ int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
   const int color = type == "Cabinets" || type == "Door"            ? taste.wood
                     : type == "Fireplace" || type == "Countertops" ? taste.stone
                     : type == "Plumbing"                            ? taste.enamel
-                                                                    : 1;
+                                                                    : 0;
   return last > 0 ? last * 10000 + color : 200 + color;
 }
 
