@@ -134,9 +134,9 @@ Shape OldTub() {
   Shape tub = Bathtub({2 * half, deep, 0.7f});
   for (const auto& [x, long_] : {std::pair{-0.5f, 0.2f}, {-0.34f, 0.32f}, {0.28f, 0.26f}, {0.4f, 0.14f}}) {
     const float z = deep / 2 + deep / 2 * std::sqrt(1 - x * x / half / half) * 0.93f;
-    tub.Of("#B56A3C").Ball({x, 0.64f - long_ / 2, z}, {0.03f, long_ / 2, 0.03f}, 7);
+    tub.Of("#A67B5C").Ball({x, 0.62f - long_ / 2, z - 0.02f}, {0.035f, long_ / 2, 0.03f}, 8);
   }
-  tub.Of("#B56A3C").Lathe({0, 0.205f, deep / 2}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.004f}}}, 12);
+  tub.Of("#B08A6A").Lathe({0, 0.205f, deep / 2}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.004f}}}, 12);
   for (float x : {-half, half}) tub.Of("#9C8F7E").Cylinder({x * 0.97f, 0, 0.06f}, 0.028f, rail, 8);
   tub.Of("#9C8F7E").Beam({-half, rail, 0.06f}, {half, rail, 0.06f}, 0.05f, 0.05f);
   constexpr int folds = 12;

@@ -118,6 +118,22 @@ Shape FallenCeiling() {
   return heap;
 }
 
+Shape TornPaperStrips() {
+  Shape strips;
+  for (const auto& [x, z, turn, length] :
+       {std::tuple{-0.3f, -0.1f, 24.f, 1.1f}, {0.16f, 0.12f, -38.f, 0.8f}, {-0.1f, 0.4f, 70.f, 0.6f}}) {
+    Shape strip;
+    strip.Of("#E8D9BC").Box({-length / 2, 0, -0.15f}, {length / 2, 0.012f, 0.15f});
+    for (float at = -length / 2 + 0.12f; at < length / 2 - 0.05f; at += 0.2f)
+      strip.Of("#C98E7E").Lathe({at, 0.013f, at > 0 ? 0.05f : -0.05f}, std::array<Vector2, 2>{{{0.05f, 0}, {0, 0.002f}}}, 8);
+    Shape roll;
+    roll.Of("#F6EDDB").Cylinder({0, -0.15f, 0}, 0.055f, 0.3f, 10);
+    strip.Add(roll, engine::Placement({length / 2, 0.055f, 0}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+    strips.Add(strip, {x, 0.004f * (turn + 40) / 40, z}, turn);
+  }
+  return strips;
+}
+
 Shape OldBox() {
   Shape box;
   Lay(box, "#B08F64", {0.6f, 0.46f, 0.5f}, {0, 0.23f, 0}, {0, 14, 0}, 0.01f);

@@ -13,6 +13,7 @@ Shape Bucket();  // below the leak
 Shape LooseBoards();
 Shape FallenCeiling();  // and the chair that it hit
 Shape FadedRug();
+Shape TornPaperStrips();
 Shape OldBox();
 Shape Sweepings();   // and the broom that somebody left beside them
 Shape FloorWeeds();  // that have found a gap

@@ -438,15 +438,16 @@ class Rest {
   }
 
   // Where most of the floor is free, if the thing leaves a way around it. Others keep away from it.
-  std::optional<Vector3> Open(float radius) {
+  std::optional<Vector3> Open(float radius, float apart = 0) {
     constexpr float way = 0.05f;
     const auto [best, widest] = Widest();
     if (widest < radius + way) return std::nullopt;
-    taken_.push_back({best.x - radius, best.x + radius, best.z - radius, best.z + radius});
+    const float reach = radius + apart;
+    taken_.push_back({best.x - reach, best.x + reach, best.z - reach, best.z + reach});
     return best;
   }
-  bool InTheOpen(Shape& all, const Shape& thing, float radius) {
-    const std::optional<Vector3> place = Open(radius);
+  bool InTheOpen(Shape& all, const Shape& thing, float radius, float apart = 0) {
+    const std::optional<Vector3> place = Open(radius, apart);
     if (place) all.Add(thing, *place);
     return place.has_value();
   }
@@ -477,6 +478,9 @@ class Rest {
     taken_.push_back(ground);
     return true;
   }
+
+  // Who cooks walks between stove and island.
+  void KeepKitchenClear() { taken_.push_back({-9, 9, -shell_.deep, kIslandZ}); }
 
   // Who stands in the room has buttons there.
   void KeepViewClear() { taken_.push_back({-1.2f, 1.2f, -0.6f, shell_.deep}); }
@@ -528,16 +532,19 @@ class Rest {
     taken_.push_back(ground);
   }
 
-  void InCorner(Shape& all, const Shape& thing, float radius) {
+  std::optional<Vector3> Corner(float radius) {
     for (const auto& [x, z] :
          {std::pair{shell_.seen, -1.f}, {-shell_.seen, -1.f}, {shell_.seen, 1.f}, {-shell_.seen, 1.f}}) {
       const Vector3 at{x * (shell_.half - radius), 0, z * (shell_.deep - radius)};
       const Ground ground{at.x - radius, at.x + radius, at.z - radius, at.z + radius};
       if (IsTaken(ground)) continue;
-      all.Add(thing, at);
       taken_.push_back(ground);
-      return;
+      return at;
     }
+    return std::nullopt;
+  }
+  void InCorner(Shape& all, const Shape& thing, float radius) {
+    if (const std::optional<Vector3> place = Corner(radius)) all.Add(thing, *place);
   }
 
  private:
@@ -629,7 +636,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.AtFoot(all, bench, placed.front(), style);
   }
   const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
-  if (items != "PR") Stand(isQuiet ? "Corner" : "Pot", rest.FarBack(kCornerReach));
+  if (isQuiet) Stand("Corner", rest.FarBack(kCornerReach));
   if (items == "LR" || items == "BDR") {
     Stand("Nook", rest.Open(kNookReach));
     Stand("Friend", rest.Open(kFriendReach));
@@ -661,9 +668,17 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   if (items == "HW") {
     // The picture that would hang there is never shown in hallways.
     if (const auto along = rest.AtWall(all, Console(), shell.seen)) {
-      Hang(hung, RoundMirror(0.34f), shell, *along + 0.1f, 1.75f);
-      hung.Add(ConsoleGlow(), {shell.seen * (shell.half - 0.02f), 1.25f, *along}, 180 + 90 * shell.seen);
+      constexpr float small = 0.62f;
+      signatures.push_back({.kind = "Art",
+                            .at = {shell.seen * (shell.half - 0.02f), 1.78f, *along + 0.1f},
+                            .turn = 180 + 90 * shell.seen,
+                            .scale = Vector3::One() * small});
+      all.Add(ConsoleGlow(), {shell.seen * (shell.half - 0.02f), 1.25f, *along}, 180 + 90 * shell.seen);
     }
+  }
+  if (!isQuiet && items != "PR") {
+    if (items == "KT") rest.KeepKitchenClear();
+    if (!Stand("Pot", rest.FarBack(kCornerReach))) Stand("Pot", rest.Corner(kCornerReach));
   }
   if (items == "PR") {
     Hang(hung, Bunting(5.2f), shell, 0, 2.5f);
@@ -776,7 +791,10 @@ OldRoom Leftovers(const RoomShell& shell) {
   if (isQuiet) rest.InTheOpen(floor, FadedRug(), 1.2f);
   const std::optional<Vector3> freePlace = rest.FreePlace();
   rest.KeepViewClear();
-  if (isQuiet || shell.kind == "KT") rest.InTheOpen(floor, FallenCeiling(), 0.9f) || rest.InTheOpen(floor, FallenCeiling().Moved({}, 0, 0.7f), 0.63f);
+  constexpr float heap = 0.9f, low = 0.7f, apart = 0.5f;
+  if (isQuiet && !rest.InTheOpen(floor, FallenCeiling(), heap, apart))
+    rest.InTheOpen(floor, FallenCeiling().Moved({}, 0, low), heap * low, apart);
+  if (isQuiet && freePlace) floor.Add(TornPaperStrips(), *freePlace);  // so flat that one can stand on them
   if (!isInLight) rest.InTheOpen(floor, FloorWeeds(), 0.4f);
   if (shell.kind != "BTH") rest.InTheOpen(floor, Bucket(), 0.35f);
   rest.InCorner(floor, LooseBoards(), 0.8f);

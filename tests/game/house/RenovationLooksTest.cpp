@@ -202,7 +202,8 @@ TEST_F(LooksTest, NewFurnitureGrowsAndIsWholeAsSoonAsThePlayerTriesAnother) {
   auto smallest = [&] {
     float size = 1;
     for (Object* piece : House().FindPiece(kBedroom, set)->Children())
-      size = std::min(size, piece->GetTransform()->LocalScale().y);
+      if (!piece->name.starts_with("Signature"))  // those are as large as their walls allow
+        size = std::min(size, piece->GetTransform()->LocalScale().y);
     return size;
   };
   Scene().flights->EnterRoom(kBedroom);
