@@ -263,22 +263,6 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
 }
 
-// The menu about the market shows it in its town.
-void AddMarket(const Lists& lists, Recipes& recipes) {
-  constexpr float kWide = 7;
-  const City& city = lists.cities.front();
-  const float middle = PlaceOnSquare(int(LandNamed(city.land).square.find('M')));
-  Shot shot{.actors = {{.file = "neighborhood-maps/" + city.key + ".tpl"}},
-            .width = 1024,
-            .height = 336,
-            .yaw = -8,
-            .pitch = 12,
-            .fieldOfView = 30};
-  shot.background = engine::Color::Parse("#BFE3F2").value();
-  shot.view = engine::Bounds{{middle - kWide, 0, -2}, {middle + kWide, 6.5f, kWide - 1}};
-  Add(recipes, "images-large/square_market.png", std::move(shot));
-}
-
 // What is seen of a room, from its middle: towards the wall on the left, and towards the one on the right.
 struct Detail {
   float left = 0, right = 0, size = 0;  // all of the room when it has no size
@@ -444,7 +428,6 @@ const RecipeBook firstHouse{AddFirstHouse};
 const RecipeBook skills{AddSkills};
 const RecipeBook houses{AddHouses};
 const RecipeBook cities{AddCities};
-const RecipeBook market{AddMarket};
 const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};

@@ -33,13 +33,6 @@ void AddSleeve(Bust& b, const char* cloth, const char* cuff, const Vector3& shou
   b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.04f, 0.165f));
 }
 
-void AddOpenHand(Bust& b, const char* skin, float side, const Vector3& elbow, const Vector3& wrist) {
-  const Vector3 along = (wrist - elbow).Normalized();
-  b.model.Add(skin, Skin,
-              Join(Rod(wrist, wrist + along * 0.16f, 0.1f),
-                   OpenHand(wrist + along * 0.16f, along, side, 1.08f), 0.06f));
-}
-
 // One leg carries him, the other rests on its heel further out.
 void AddLegs(Bust& b) {
   auto AddLeg = [&](const Vector3& hip, const Vector3& knee, const Vector3& ankle, float out) {
@@ -100,6 +93,16 @@ Portrait Take(Bust& b, Pose pose, float wide, float bottom, float top) {
 
 }  // namespace
 
+void AddArm(Bust& b, const char* skin, const char* cloth, const char* cuff, const Vector3& elbow,
+            const Vector3& wrist) {
+  const float side = elbow.x > 0 ? 1.f : -1.f;
+  const Vector3 along = (wrist - elbow).Normalized();
+  AddSleeve(b, cloth, cuff, {side * 0.42f, -0.9f, 0}, elbow, wrist);
+  b.model.Add(skin, Skin,
+              Join(Rod(wrist, wrist + along * 0.16f, 0.1f),
+                   OpenHand(wrist + along * 0.16f, along, side, 1.08f), 0.06f));
+}
+
 Portrait DrawSeller() {
   constexpr auto skin = "#F2C096";
   Bust b(true, skin, "#B04A2A");
@@ -116,12 +119,8 @@ Portrait DrawSeller() {
               Join(Ball({0, -0.72f, 0.45f}, 0.09f),
                    Mirrored(Rod({0.05f, -0.74f, 0.46f}, {0.2f, -0.88f, 0.48f}, 0.06f, 0.1f)), 0.04f));
   // She waves with one hand and shows the way with the other.
-  const Vector3 raised{-0.9f, -1.04f, 0.1f}, wrist{-1.08f, -0.6f, 0.18f}, low{0.86f, -1.22f, 0.16f},
-      pointing{1.22f, -0.98f, 0.4f};
-  AddSleeve(b, kLinen, kTeal, {-0.42f, -0.9f, 0}, raised, wrist);
-  AddOpenHand(b, skin, -1, raised, wrist);
-  AddSleeve(b, kLinen, kTeal, {0.42f, -0.9f, 0}, low, pointing);
-  AddOpenHand(b, skin, 1, low, pointing);
+  AddArm(b, skin, kLinen, kTeal, {-0.9f, -1.04f, 0.1f}, {-1.08f, -0.6f, 0.18f});
+  AddArm(b, skin, kLinen, kTeal, {0.86f, -1.22f, 0.16f}, {1.22f, -0.98f, 0.4f});
   return Take(b, {.height = 480, .turn = 20}, 3.5f, -1.9f, 1.5f);
 }
 

@@ -1,0 +1,396 @@
+// Small stages of clay. Each leads a panel as its one large picture, "UI/Sprites/Scenes/<name>".
+#include <cmath>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/ShopPeople.h"
+#include "contentbuilder/art/Things.h"
+#include "contentbuilder/art/things/Common.h"
+#include "engine/base/SourceFile.h"
+
+namespace content {
+namespace {
+
+constexpr auto kSky = "#BFE6F5";
+
+// What stands in a scene, smaller than it was made, its front turned to the right.
+struct Place {
+  Vector3 at;
+  float size = 1, turn = 0;
+  float haze = 0;  // how much of the sky lies before it
+};
+
+void Put(Model& scene, Model model, const Place& place) {
+  auto There = [&](Solid solid) {
+    return Moved(Scaled(Turned(std::move(solid), {0, place.turn, 0}), Vector3::One() * place.size), place.at);
+  };
+  const Color sky = Color::Parse(kSky).value();
+  for (Model::Part& part : model.parts) {
+    part.solid = There(part.solid);
+    part.color = engine::Lerp(part.color, sky, place.haze);
+    for (Model::Paint& paint : part.paints) paint.figure = There(paint.figure), paint.soft *= place.size;
+    scene.parts.push_back(std::move(part));
+  }
+}
+
+Model Thing(const std::string& name) {
+  Model model;
+  Pose pose;
+  Things::All().at(name).make(model, pose);
+  return model;
+}
+
+Model Dyed(Model model, const char* from, const char* to) {
+  for (Model::Part& part : model.parts)
+    if (part.color == Color::Parse(from).value()) part.color = Color::Parse(to).value();
+  return model;
+}
+
+// ---- The market: a stall full of fruit, with its seller
+
+constexpr float kCounter = -0.24f;
+
+// Round fruit in a crate that leans towards whoever buys.
+void AddCrate(Model& m, const Vector3& at, std::initializer_list<const char*> colors, float fruit = 0.072f) {
+  constexpr Vector3 half{0.27f, 0.085f, 0.17f};
+  auto Lean = [&](Solid solid) { return Moved(Turned(std::move(solid), {22, 0, 0}), at); };
+  m.Add("#E3AE6E", Matte,
+        Lean(Cut(Box({}, half, 0.02f), Box({0, 0.06f, 0}, half - Vector3{0.02f, 0, 0.02f}, 0))));
+  m.Add("#C98A4C", Matte,
+        Lean(Join(Box({0, -0.02f, half.z + 0.004f}, {half.x + 0.01f, 0.012f, 0.014f}, 0.01f),
+                  Mirrored(Box({half.x - 0.02f, 0.01f, half.z}, {0.025f, half.y + 0.01f, 0.018f}, 0.01f)))));
+  int number = 0;
+  for (float z : {-0.1f, -0.01f, 0.08f})
+    for (int i = 0; i < 4; ++i, ++number) {
+      const float x = 0.126f * (float(i) - 1.5f), high = 0.1f + 0.018f * std::sin(float(number) * 2.3f);
+      m.Add(std::data(colors)[size_t(number) % colors.size()], Enamel, Lean(Ball({x, high, z}, fruit)));
+      if (number % 3 == 0)
+        m.Add("#5FA83C", Matte, Lean(Egg({x + 0.02f, high + fruit, z}, {0.035f, 0.012f, 0.018f})));
+    }
+}
+
+void AddAwning(Model& m) {
+  constexpr float half = 0.098f, low = 0.67f, front = 0.62f;
+  for (int i = -8; i <= 8; ++i) {
+    const float x = 2 * half * float(i);
+    m.Add(i % 2 ? "#FFFFFF" : "#29C2B4", Matte,
+          Join(Turned(Box({x, low, front - 0.4f}, {half, 0.016f, 0.4f}, 0.012f), {24, 0, 0}, {x, low, front}),
+               Plate(Join(Field({x, low - 0.03f}, {half, 0.04f}), Circle({x, low - 0.055f}, half)), 0.014f,
+                     0.01f, front + 0.03f),
+               0.01f));
+  }
+}
+
+void AddMarketWoman(Model& m) {
+  constexpr auto skin = "#F0BD8E", linen = "#FFF1DA";
+  Bust b(true, skin, "#9C4526");
+  b.Blush();
+  b.Show({0.1f, -0.04f, Eyes::Open, Mouth::Laugh});
+  Bun(b);
+  Ribbon(b);
+  b.hasLegs = true;
+  Apron(b, kCoral);
+  AddArm(b, skin, linen, kCoral, {-0.92f, -1.04f, 0.1f}, {-1.14f, -0.56f, 0.18f});
+  AddArm(b, skin, linen, kCoral, {0.86f, -1.22f, 0.16f}, {1.22f, -0.98f, 0.4f});
+  Put(m, b.model, {.at = {0.04f, 0.1f, 0.16f}, .size = 0.3f, .turn = -8});
+}
+
+void AddStreet(Model& m) {
+  m.Add(kSky, Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
+  m.Add("#A9D48A", Matte, Box({0, -0.6f, -0.9f}, {2, 0.3f, 0.6f}, 0));
+  const char* homes[] = {"home_cottage", "house_2", "house", "home_town", "house_3"};
+  for (int i = 0; i < 5; ++i)
+    Put(m, Thing(homes[i]),
+        {.at = {-1.3f + 0.64f * float(i), -0.02f, -1.05f},
+         .size = 0.3f,
+         .turn = i < 2 ? 20.f : -20.f,
+         .haze = 0.5f});
+}
+
+void Market(Model& m, Pose& pose) {
+  AddStreet(m);
+  m.Add("#D99F62", Matte, Box({0, kCounter - 0.05f, 0.75f}, {1.7f, 0.05f, 0.5f}, 0.03f));
+  for (int i = -6; i <= 6; ++i)
+    m.Add("#B57C45", Matte, Box({0.27f * float(i), -0.8f, 1.16f}, {0.136f, 0.54f, 0.03f}, 0.015f));
+  AddMarketWoman(m);
+  Put(m, Thing("drops_bucket"), {.at = {-0.62f, kCounter + 0.27f, 0.72f}, .size = 0.28f, .turn = 14});
+  AddCrate(m, {-1.22f, kCounter + 0.13f, 0.9f}, {"#FF9A2E", "#FFB03A"});
+  AddCrate(m, {0.1f, kCounter + 0.11f, 1}, {"#EE3B37", "#F2564A", "#E8302C"});
+  AddCrate(m, {0.72f, kCounter + 0.13f, 0.9f}, {"#FFD43A", "#FFE066"});
+  AddCrate(m, {1.32f, kCounter + 0.13f, 0.9f}, {"#8CCB4E", "#74BE4C"});
+  AddCrate(m, {0.86f, kCounter + 0.36f, 0.5f}, {"#9B6BD6", "#8250C0"}, 0.066f);
+  AddCrate(m, {1.44f, kCounter + 0.36f, 0.5f}, {"#FF9DB6", "#FF7F9E"});
+  AddCrate(m, {-1.32f, kCounter + 0.36f, 0.5f}, {"#E8507C", "#D8406C"});
+  for (float x : {-1.02f, 1.15f}) m.Add(kPaper, Enamel, Rod({x, kCounter, 0.3f}, {x, 1, 0.3f}, 0.03f));
+  AddAwning(m);
+  pose = {.width = 1176, .height = 424, .turn = 0, .pitch = 10, .view = {-1.5f, -0.555f, 3, 1.0816f}};
+}
+
+// ---- The squad's club room
+
+void AddClubWall(Model& m) {
+  m.Add("#EADDF9", Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  for (int i = -9; i <= 9; ++i)
+    m.Add("#DFCDF4", Matte, Box({0.18f * float(i), 0, 0.05f}, {0.045f, 2, 0.004f}, 0));
+  m.Add(kPaper, Matte, Box({0, -0.2f, 0.06f}, {2, 0.02f, 0.03f}, 0.01f));
+  for (int i = -9; i <= 9; ++i)
+    m.Add("#F7EBD6", Matte, Box({0.2f * float(i), -0.42f, 0.05f}, {0.097f, 0.21f, 0.015f}, 0.01f));
+  m.Add("#E0A96E", Matte, Box({0, -0.66f, 0.8f}, {2, 0.05f, 0.9f}, 0));
+}
+
+void AddGarland(Model& m) {
+  const char* colors[] = {kCoral, kGold, kTeal, kPaper};
+  for (int i = -10; i <= 10; ++i) {
+    const float x = 0.15f * float(i), share = 2 * std::abs(std::remainder(x / 1.5f, 1.f)) - 0.5f,
+                y = 0.4f - 0.1f * (0.25f - share * share) * 4;
+    m.Add(colors[(i + 12) % 4], Matte,
+          Plate(Outline({{x - 0.055f, y}, {x + 0.055f, y}, {x, y - 0.12f}}, 0.006f), 0.01f, 0.006f, 0.24f));
+  }
+}
+
+void Club(Model& m, Pose& pose) {
+  constexpr float floor = -0.61f, seat = floor + 0.33f;
+  AddClubWall(m);
+  AddGarland(m);
+  m.Add("#FFE3A8", Matte,
+        Moved(Scaled(Lathe(Field({}, {1.15f, 0.02f}, 0.01f)), {1, 1, 0.45f}), {0, floor, 1}));
+  for (float x : {-0.64f, 0.64f}) {
+    Put(m, Thing("window"), {.at = {x, 0.08f, 0.1f}, .size = 0.24f});
+    m.Add("#CDEFFF", Glow, Box({x, 0.12f, 0.1f}, {0.16f, 0.155f, 0.012f}, 0));
+  }
+  Put(m, Thing("banner"), {.at = {0, 0.1f, 0.12f}, .size = 0.19f});
+  Put(m, Thing("lamp"), {.at = {1.32f, seat + 0.18f, 0.3f}, .size = 0.2f});
+  m.Add(kWood, Enamel, Box({1.32f, floor + 0.16f, 0.3f}, {0.15f, 0.16f, 0.14f}, 0.03f));
+  Put(m, Thing("pottedplant"), {.at = {-1.32f, floor + 0.3f, 0.3f}, .size = 0.3f});
+  Put(m, Dyed(Dyed(Thing("sofa"), kTeal, kPurple), "#38C4B5", "#B48BE6"),
+      {.at = {0, seat, 0.3f}, .size = 0.4f});
+  Put(m, Thing("armchair"), {.at = {-0.8f, seat, 0.52f}, .size = 0.4f, .turn = 32});
+  Put(m, Dyed(Dyed(Thing("armchair"), kCoral, kTeal), "#FF8B7C", "#38C4B5"),
+      {.at = {0.8f, seat, 0.52f}, .size = 0.4f, .turn = -32});
+  pose = {.width = 968, .height = 340, .turn = 0, .pitch = 16, .view = {-1.5f, -0.87f, 3, 1.0537f}};
+}
+
+// ---- The workshop where crates are opened. Its middle stays free for them.
+
+void AddShelf(Model& m, float x, float y, float half) {
+  m.Add("#D08E55", Matte, Box({x, y, 0.17f}, {half, 0.022f, 0.14f}, 0.012f));
+  for (float side : {-0.7f, 0.7f}) {
+    const float at = x + side * half;
+    m.Add("#A5683A", Matte,
+          Join(Box({at, y - 0.09f, 0.06f}, {0.018f, 0.08f, 0.02f}, 0.01f),
+               Rod({at, y - 0.15f, 0.06f}, {at, y - 0.03f, 0.24f}, 0.016f), 0.01f));
+  }
+}
+
+void Workshop(Model& m, Pose& pose) {
+  for (int i = -8; i <= 8; ++i)
+    m.Add(i % 2 ? "#3F8F86" : "#3B877F", Matte, Box({0.2f * float(i), 0, 0}, {0.097f, 1.6f, 0.03f}, 0.014f));
+  m.Add("#26544F", Matte, Box({0, 0, -0.05f}, {2, 1.6f, 0.05f}, 0));
+  constexpr float bench = -0.28f;
+  for (int i = 0; i < 5; ++i)
+    m.Add(i % 2 ? "#C98850" : "#D2925A", Matte,
+          Box({0, bench - 0.05f, 0.17f + 0.29f * float(i)}, {2, 0.05f, 0.142f}, 0.012f));
+  for (float x : {-0.8f, 0.8f}) {
+    AddShelf(m, x, 0.12f, 0.34f);
+    AddShelf(m, x * 1.08f, 0.5f, 0.3f);
+  }
+  const float low = 0.142f, high = 0.522f;
+  Put(m, Thing("toolbox"), {.at = {-0.97f, low + 0.1f, 0.2f}, .size = 0.125f, .turn = 20});
+  Put(m, Thing("books"), {.at = {-0.63f, low + 0.1f, 0.2f}, .size = 0.11f, .turn = 16});
+  Put(m, Thing("pottedplant"), {.at = {0.63f, low + 0.11f, 0.2f}, .size = 0.115f});
+  Put(m, Thing("lamp"), {.at = {0.97f, low + 0.12f, 0.2f}, .size = 0.115f});
+  Put(m, Thing("paint"), {.at = {-1.02f, high + 0.1f, 0.2f}, .size = 0.11f, .turn = 14});
+  Put(m, Thing("clock"), {.at = {-0.74f, high + 0.1f, 0.2f}, .size = 0.1f, .turn = 10});
+  Put(m, Thing("teddy"), {.at = {1.02f, high + 0.11f, 0.2f}, .size = 0.115f, .turn = -14});
+  Put(m, Thing("pottery"), {.at = {0.74f, high + 0.1f, 0.2f}, .size = 0.105f});
+  m.Add("#3A2C22", Enamel, Rod({0, 0.76f, 0.5f}, {0, 1.2f, 0.5f}, 0.008f));
+  m.Add(
+      kGold, Enamel,
+      Lathe(Outline({{0.03f, 0.62f}, {0.2f, 0.5f}, {0.21f, 0.5f}, {0.03f, 0.66f}}, 0.012f), {0, 0.1f, 0.5f}));
+  m.Add("#FFF3C4", Glow, Ball({0, 0.585f, 0.5f}, 0.075f));
+  pose = {.width = 1560, .height = 720, .turn = 0, .pitch = 16, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+}
+
+// ---- The land that the road to the next city runs through. The road itself lies on its lower half.
+
+// The place on the ground below a point.
+Vector3 OnGround(const Solid& ground, float x, float z) {
+  Vector3 at{x, 1, z};
+  for (int i = 0; i < 60; ++i) at.y -= 0.8f * ground(at);
+  return at;
+}
+
+void Land(Model& m, Pose& pose) {
+  m.Add(kSky, Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
+  m.Add("#BCE3C4", Matte,
+        Join(Egg({-1.1f, -0.8f, -1.2f}, {0.9f, 0.56f, 0.3f}), Egg({0.4f, -0.8f, -1.2f}, {1, 0.62f, 0.3f}),
+             0.3f));
+  const Solid near = Join(Join(Egg({-0.6f, -0.86f, -0.7f}, {0.9f, 0.46f, 0.4f}),
+                               Egg({1.1f, -0.86f, -0.7f}, {0.9f, 0.5f, 0.4f}), 0.3f),
+                          Box({0, -0.9f, 0.4f}, {2, 0.3f, 1.3f}, 0.05f), 0.3f);
+  m.Add("#A6DA8A", Matte, near);
+  auto Plant = [&](const char* thing, float x, float z, float size, float turn = 0) {
+    Put(m, Thing(thing),
+        {.at = OnGround(near, x, z) + Vector3{0, 0.93f * size, 0},
+         .size = size,
+         .turn = turn,
+         .haze = 0.08f});
+  };
+  const char* homes[] = {"home_cottage", "house", "home_town", "house_3", "house_2", "home_cottage"};
+  for (int i = 0; i < 6; ++i) Plant(homes[i], -1.27f + 0.51f * float(i), -0.36f, 0.13f, i < 3 ? 24.f : -24.f);
+  for (int i = 0; i < 14; ++i) {
+    const float x = -1.5f + 0.23f * float(i);
+    Plant(i % 3 ? "tree" : "pine", x, -0.72f - 0.05f * float(i % 3), 0.1f + 0.015f * float(i % 4));
+  }
+  for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.24f, 0.075f);
+  pose = {.width = 1176, .height = 390, .turn = 0, .pitch = 22, .view = {-1.55f, -0.84f, 3.1f, 1.0287f}};
+}
+
+// ---- The gallery where two houses hang side by side
+
+// Again and again, every second row between those of the first.
+Solid Papered(Solid solid, Vector2 step) {
+  return [=](const Vector3& p) {
+    const float row = std::round(p.y / step.y),
+                x = p.x - (std::fmod(std::abs(row), 2.f) > 0 ? step.x / 2 : 0);
+    return solid({x - step.x * std::round(x / step.x), p.y - step.y * row, p.z});
+  };
+}
+
+void Gallery(Model& m, Pose& pose) {
+  const Solid left = Turned(Box({-3, 0, 0}, {3, 4, 1}, 0), {0, 0, -9}),
+              right = Turned(Box({3, 0, 0}, {3, 4, 1}, 0), {0, 0, -9}), wall = Box({}, {2, 2, 0.05f}, 0),
+              paper = Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f});
+  m.Add("#FFDFC2", Glow, Meet(wall, left));
+  m.Add("#BDEBDF", Glow, Meet(wall, right));
+  m.Add("#FFE9D4", Glow, Meet(paper, left));
+  m.Add("#CDF3E9", Glow, Meet(paper, right));
+  m.Add(kGold, Enamel, Turned(Box({0, 0, 0.05f}, {0.014f, 3, 0.02f}, 0.01f), {0, 0, -9}));
+  m.Add(kPaper, Matte, Box({0, -0.5f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
+  for (int i = -8; i <= 8; ++i)
+    m.Add(i % 2 ? "#D9A266" : "#E0AC72", Matte,
+          Box({0.21f * float(i), -0.57f, 0.8f}, {0.103f, 0.05f, 0.8f}, 0.008f));
+  pose = {.width = 1560, .height = 720, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+}
+
+// ---- What is new
+
+void Corner(Model& m, const char* wall, const char* stripe, const char* ground) {
+  m.Add(wall, Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  for (int i = -8; i <= 8; ++i) m.Add(stripe, Matte, Box({0.2f * float(i), 0, 0.05f}, {0.05f, 2, 0.004f}, 0));
+  m.Add(ground, Matte, Box({0, -0.62f, 0.8f}, {2, 0.05f, 0.9f}, 0));
+  m.Add(kPaper, Matte, Box({0, -0.54f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
+}
+constexpr Pose kNews{
+    .width = 880, .height = 440, .turn = 0, .pitch = 14, .view = {-1.4f, -0.84f, 2.8f, 1.4f}};
+
+void NewFaces(Model& m, Pose& pose) {
+  Corner(m, "#FFE2DB", "#FFEDE8", "#E0A96E");
+  Put(m, Thing("squad"), {.at = {0, -0.14f, 0.7f}, .size = 0.56f});
+  Put(m, Thing("palette"), {.at = {-0.95f, -0.28f, 0.7f}, .size = 0.34f, .turn = 20});
+  Put(m, Thing("camera"), {.at = {0.95f, -0.3f, 0.7f}, .size = 0.34f, .turn = -16});
+  pose = kNews;
+}
+
+void NewReminders(Model& m, Pose& pose) {
+  Corner(m, "#FFEDBE", "#FFF5D6", "#E0A96E");
+  Put(m, Thing("bell"), {.at = {0, -0.06f, 0.6f}, .size = 0.52f, .turn = 12});
+  Put(m, Thing("calendar"), {.at = {-0.85f, -0.24f, 0.5f}, .size = 0.34f, .turn = 24});
+  Put(m, Thing("phone"), {.at = {0.82f, -0.24f, 0.5f}, .size = 0.34f, .turn = -20});
+  pose = kNews;
+}
+
+void NewGifts(Model& m, Pose& pose) {
+  Corner(m, "#D2F5EF", "#E2FAF6", "#E0A96E");
+  Put(m, Thing("gift"), {.at = {0, -0.14f, 0.6f}, .size = 0.46f, .turn = 24});
+  Put(m, Thing("hearts_basket"), {.at = {-0.85f, -0.24f, 0.6f}, .size = 0.36f, .turn = 10});
+  Put(m, Thing("hearts_jar"), {.at = {0.85f, -0.22f, 0.6f}, .size = 0.36f, .turn = -10});
+  pose = kNews;
+}
+
+void NewWorld(Model& m, Pose& pose) {
+  Corner(m, "#D6EBFA", "#E6F4FD", "#E0A96E");
+  Put(m, Thing("globe"), {.at = {0, -0.1f, 0.6f}, .size = 0.48f, .turn = 10});
+  Put(m, Thing("landmark"), {.at = {-0.88f, -0.2f, 0.5f}, .size = 0.36f, .turn = 20});
+  Put(m, Thing("lighthouse"), {.at = {0.84f, -0.12f, 0.5f}, .size = 0.38f});
+  Put(m, Thing("plane"), {.at = {0.5f, 0.36f, 0.9f}, .size = 0.2f, .turn = -20});
+  pose = kNews;
+}
+
+// Lies wherever it can fall.
+Solid SnowOn(const Model& model, float thick) {
+  std::vector<Solid> solids;
+  for (const Model::Part& part : model.parts) solids.push_back(part.solid);
+  const Solid all = [solids](const Vector3& p) {
+    float nearest = 9;
+    for (const Solid& solid : solids) nearest = std::min(nearest, solid(p));
+    return nearest;
+  };
+  return Cut(Moved(all, {0, thick, 0}), Grown(all, 0.014f), 0.03f);
+}
+
+void Winter(Model& m, Pose& pose) {
+  constexpr auto snow = "#F6FBFF";
+  m.Add("#A9D8F2", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
+  const Solid ground = Join(
+      Join(Egg({-0.7f, -0.86f, -0.9f}, {1, 0.5f, 0.4f}), Egg({0.9f, -0.86f, -0.9f}, {1, 0.44f, 0.4f}), 0.3f),
+      Box({0, -0.9f, 0.4f}, {2, 0.3f, 1.3f}, 0.05f), 0.3f);
+  m.Add(snow, Matte, ground);
+  auto Stand = [&](const char* name, float x, float z, float size, float turn = 0, float thick = 0.13f) {
+    Model thing = Thing(name);
+    for (Model::Part& part : thing.parts)
+      if (part.color == Color::Parse(kGlass).value())
+        part.color = Color::Parse("#FFDB7D").value(), part.finish = Glow;
+    if (thick > 0) thing.Add(snow, Matte, SnowOn(thing, thick));
+    Put(m, std::move(thing),
+        {.at = OnGround(ground, x, z) + Vector3{0, 0.95f * size, 0}, .size = size, .turn = turn});
+  };
+  for (int i = 0; i < 7; ++i) Stand("pine", -1.45f + 0.47f * float(i), -0.8f, 0.17f + 0.02f * float(i % 3));
+  Stand("house_2", -0.95f, -0.2f, 0.3f, 24);
+  Stand("house", 0.86f, -0.2f, 0.32f, -24);
+  Stand("christmastree", -0.06f, 0.1f, 0.47f, 0, 0);
+  Stand("snowman", 0.46f, 0.7f, 0.24f, -10, 0);
+  Stand("gift", -0.56f, 0.7f, 0.14f, 24, 0.05f);
+  pose = kNews;
+}
+
+struct Scene {
+  std::string name;
+  void (*make)(Model&, Pose&);
+  std::vector<std::string> things;
+};
+const std::vector<Scene> kScenes = {
+    {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
+    {"resources/ui/sprites/scenes/club", Club, {"sofa", "banner", "pottedplant"}},
+    {"resources/ui/sprites/scenes/workshop",
+     Workshop,
+     {"toolbox", "books", "pottedplant", "paint", "pottery"}},
+    {"resources/ui/sprites/scenes/land", Land, {"house", "home_town", "tree"}},
+    {"resources/ui/sprites/scenes/gallery", Gallery, {}},
+    {"images-large/news_faces", NewFaces, {"squad", "palette", "camera"}},
+    {"images-large/news_reminders", NewReminders, {"bell", "calendar", "phone"}},
+    {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}},
+    {"images-large/news_world", NewWorld, {"globe", "plane"}},
+    {"images-large/news_gifts", NewGifts, {"gift", "hearts_basket"}}};
+
+void AddScenes(Recipes& recipes) {
+  for (const Scene& scene : kScenes) {
+    const std::string file = scene.name + ".png";
+    recipes.push_back({.name = file,
+                       .version = "scene 1",
+                       .sources = ThingSources(scene.things),
+                       .make = [file, make = scene.make](const Made&) {
+                         Model model;
+                         Pose pose;
+                         make(model, pose);
+                         return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+                       }});
+    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/SceneBook.cpp"));
+  }
+}
+
+const RecipeBook scenes{AddScenes};
+
+}  // namespace
+}  // namespace content
