@@ -17,6 +17,7 @@ DESCRIBE(Image) {
   Field("fillAmount", &UIImage::FillAmount, &UIImage::SetFillAmount);
   Field("fillsBackwards", &UIImage::FillsBackwards, &UIImage::SetFillsBackwards);
   Field("keepsAspect", &UIImage::KeepsAspect, &UIImage::SetKeepsAspect);
+  Field("overflows", &UIImage::Overflows, &UIImage::SetOverflows);
   Field("borderScale", &UIImage::BorderScale, &UIImage::SetBorderScale);
 }
 
@@ -137,6 +138,11 @@ void UIImage::SetKeepsAspect(bool keeps) {
   Redraw();
 }
 
+void UIImage::SetOverflows(bool overflows) {
+  overflows_ = overflows;
+  Redraw();
+}
+
 void UIImage::SetBorderScale(float scale) {
   borderScale_ = scale;
   Redraw();
@@ -154,8 +160,10 @@ LayoutSize UIImage::GetLayoutSize(Axis axis) const {
 Rect UIImage::Area() const {
   Rect area = GetRectTransform()->GetRect();
   const SpritePtr& sprite = ShownSprite();
-  if (!keepsAspect_ || !sprite || sprite->area.width <= 0 || sprite->area.height <= 0) return area;
-  float scale = std::min(area.width / sprite->area.width, area.height / sprite->area.height);
+  if (!(keepsAspect_ || overflows_) || !sprite || sprite->area.width <= 0 || sprite->area.height <= 0)
+    return area;
+  const auto [less, more] = std::minmax({area.width / sprite->area.width, area.height / sprite->area.height});
+  const float scale = overflows_ ? more : less;
   Vector2 size = sprite->Size() * scale, corner = area.Center() - size / 2;
   return {corner.x, corner.y, size.x, size.y};
 }

@@ -26,6 +26,9 @@ class UIImage : public Graphic, public ILayoutSize {
   // Fits the whole sprite in without stretching it.
   bool KeepsAspect() const { return keepsAspect_; }
   void SetKeepsAspect(bool keeps);
+  // Nor does this, but leaves no gap: what sticks out at two sides is for a mask to cut off.
+  bool Overflows() const { return overflows_; }
+  void SetOverflows(bool overflows);
   // Units of a border for each of its pixels.
   float BorderScale() const { return borderScale_; }
   void SetBorderScale(float scale);
@@ -44,7 +47,7 @@ class UIImage : public Graphic, public ILayoutSize {
   SpritePtr sprite_, override_, state_;
   Fill fill_ = Fill::None;
   float amount_ = 1;
-  bool backwards_ = false, keepsAspect_ = false;
+  bool backwards_ = false, keepsAspect_ = false, overflows_ = false;
   float borderScale_ = 1;
 };
 

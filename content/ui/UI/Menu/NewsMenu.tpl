@@ -11,20 +11,21 @@
         { "type": "NewsFeedPost", "linkText": "LinkButton/Open/Base/Label" },
         { "type": "VerticalLayout", "padding": [12, 12, 12, 12], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
-        { "use": "UI/Kit/ScrollList", "name": "WholePost", "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ], "spacing": 28, "padding": [24, 20, 24, 24],
+        { "use": "UI/Kit/ScrollList", "name": "WholePost", "components": [ { "type": "LayoutElement", "flexibleHeight": 1 } ], "spacing": 12, "padding": [16, 12, 16, 24],
           "change": { "Viewport/Content": {
             "components": [ { "type": "VerticalLayout", "controlsHeight": true } ],
             "children": [
-              { "name": "Top", "rect": { "size": [828, 300] }, "components": [ { "type": "LayoutElement", "preferredHeight": 300 } ],
+              { "name": "Top", "rect": { "size": [848, 500] }, "components": [ { "type": "LayoutElement", "preferredHeight": 500 } ],
                 "children": [
-                  { "name": "Window", "rect": { "anchor": "left", "at": [240, 0], "size": [480, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+                  { "name": "Window", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 416] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
                     "children": [
-                      { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [-6, -6, -6, -6], "components": [ { "type": "Image", "keepsAspect": false } ] },
+                      { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false, "overflows": true } ] },
+                      { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false },
                       { "use": "UI/Kit/Spinner", "name": "LoadingIcon" } ] },
-                  { "name": "LabelBackground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [512, 0], "size": [220, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "raycastTarget": false } ],
+                  { "name": "LabelBackground", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [20, -20], "size": [220, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "raycastTarget": false } ],
                     "children": [ { "use": "UI/Kit/Label", "name": "LabelText", "anchor": "stretch", "margins": [12, 4, 12, 4], "fontSize": 30, "style": "WhiteText_Outline" } ] },
-                  { "use": "UI/Kit/Label", "name": "HeaderText", "anchor": "stretch", "margins": [512, 48, 0, 64], "fontSize": 48, "align": "MiddleLeft" },
-                  { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "size": [316, 40], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
+                  { "use": "UI/Kit/Label", "name": "HeaderText", "anchor": "stretchBottom", "pivot": [0, 0], "at": [8, 0], "size": [-192, 72], "fontSize": 48, "align": "MiddleLeft" },
+                  { "use": "UI/Kit/Label", "name": "DateText", "anchor": "bottomRight", "pivot": [1, 0], "at": [-8, 8], "size": [168, 48], "fontSize": 30, "align": "MiddleRight", "style": "GreyText" } ] },
               { "use": "UI/Kit/Label", "name": "BodyText", "fontSize": 34, "align": "UpperLeft", "bold": false, "components": [ { "type": "Text", "bestFit": false } ] } ] } } },
         { "name": "LinkButton", "components": [ { "type": "LayoutElement", "preferredHeight": 132 } ],
           "children": [ { "use": "UI/Kit/Button", "name": "Open", "at": [0, 4], "size": [440, 108], "onClick": "NewsFeedPost.OnLinkClicked" } ] } ] },

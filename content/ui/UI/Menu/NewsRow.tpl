@@ -3,7 +3,7 @@
   "children": [
     { "name": "Window", "rect": { "anchor": "left", "at": [104, 0], "size": [176, 110] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#E8EEF0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [-3, -3, -3, -3], "components": [ { "type": "Image", "keepsAspect": false } ] },
+        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false, "overflows": true } ] },
         { "use": "UI/Kit/Spinner", "name": "LoadingIcon", "size": [64, 64] } ] },
     { "use": "UI/Kit/Label", "name": "HeaderText", "anchor": "stretch", "margins": [208, 54, 20, 14], "fontSize": 30, "align": "MiddleLeft" },
     { "name": "LabelBackground", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [208, 16], "size": [150, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "raycastTarget": false } ],
