@@ -33,6 +33,7 @@ DESCRIBE(ProgressionRoadStop) {
   Field("premiumCard", &ProgressionRoadStop::premiumCard);
   Field("line", &ProgressionRoadStop::line);
   Field("way", &ProgressionRoadStop::way);
+  Field("onward", &ProgressionRoadStop::onward);
   Field("done", &ProgressionRoadStop::done);
   Field("level", &ProgressionRoadStop::level);
   Field("reached", &ProgressionRoadStop::reached);
@@ -165,6 +166,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   constexpr float kSign = 120, kSpacing = 16, kEntry = 136;  // between two signs runs the way
   const float before = milestone > 0 ? WidthOf(road.At(milestone - 1)) / 2 - kSign / 2 + kSpacing : kEntry;
   way->SetWidth(before + WidthOf(road.At(milestone)) / 2 - kSign / 2);
+  onward->SetActive(milestone == road.Count() - 1);
   float share = road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);
   level->SetActive(share > 0 && share < 1);

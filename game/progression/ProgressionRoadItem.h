@@ -51,6 +51,7 @@ class ProgressionRoadStop : public Component {
   Ref<ProgressionRoadItem> card, premiumCard;
   Ref<RectTransform> line;  // all of it, to move up and down
   Ref<RectTransform> way;
+  Ref<Object> onward;        // behind the last stop
   Ref<UIImage> done;         // of the way
   Ref<RectTransform> level;  // how far the player is, when he is on this way
   Ref<Object> reached;       // lies over the sign with the number of sales

@@ -1,8 +1,10 @@
 { "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 704],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
-    { "name": "Lawn", "rect": { "anchor": [0, 0, 1, 0.45], "margins": [-26, -22, -26, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#AEDA9F", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "Hills", "anchor": "stretchTop", "pivot": [0.5, 0], "at": [0, -24], "size": [0, 150], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/hills" } ] },
+    { "name": "Land", "rect": { "anchor": "stretch", "margins": [-26, -22, -26, -18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/land", "keepsAspect": false },
+        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
         { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-40, 0, 14, 0], "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [136, 8, 16, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },

@@ -3,6 +3,7 @@
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
       "children": [
+        { "use": "UI/Kit/Image", "name": "onward", "active": false, "anchor": "center", "pivot": [0, 0.5], "at": [56, -18], "size": [300, 96], "sprite": "UI/Sprites/UI/street", "keepsAspect": false },
         { "name": "way", "rect": { "anchor": "center", "pivot": [1, 0.5], "at": [-60, -18], "size": [152, 96] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street", "raycastTarget": false } ],
           "children": [
