@@ -12,11 +12,11 @@
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [812, 880], "title": "Hearts", "key": "hearts", "cellSize": [260, 392],
               "goods": [
-                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [84, 80] },
-                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [128, 120] },
-                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [168, 160] },
-                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [204, 184] },
-                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [232, 196] },
+                { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [164, 152] },
+                { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [188, 164] },
+                { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [200, 180] },
+                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [220, 196] },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [248, 208] },
                 { "use": "UI/Store/ItemCard", "name": "Truckload", "item": "Truckload_of_Hearts", "tint": "#FFD767", "iconSize": [304, 228], "shines": true } ] },
             { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [488, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [488, 256],
               "goods": [
@@ -44,7 +44,7 @@
         { "use": "UI/Kit/Label", "name": "Privacy", "anchor": "bottomRight", "pivot": [1, 0], "at": [-24, 0], "size": [320, 40], "key": "privacy_button", "text": "Privacy", "fontSize": 28, "align": "MiddleRight", "style": "BrownText",
           "components": [ { "type": "Text", "raycastTarget": true }, { "type": "Button", "onClick": "StoreUIScript_NoneDev.OpenUrlPrivacyPolicy" } ] } ] },
 
-    { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1320, 872],
+    { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1480, 872],
       "components": [ { "type": "StoreEndcapUIScript", "limitedTimeOffer": "Panel/Content/Highlight/Offer", "highlightedItem": "Panel/Content/Highlight/Item",
         "buyBloodButton": [ "Panel/Content/Hearts/Hearts0", "Panel/Content/Hearts/Hearts1", "Panel/Content/Hearts/Hearts2" ],
         "buySoftCurrencyButton": [ "Panel/Content/ElbowGrease/Grease0", "Panel/Content/ElbowGrease/Grease1", "Panel/Content/ElbowGrease/Grease2" ],
@@ -55,12 +55,12 @@
           { "name": "Highlight", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [404, 0] }, "children": [
             { "use": "UI/Store/Offer", "name": "Offer", "active": false, "anchor": "stretch" },
             { "use": "UI/Store/ItemPoster", "name": "Item", "anchor": "stretch" } ] },
-          { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [824, 300] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
-            { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFE6DF", "iconSize": [84, 76] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFD2C8", "iconSize": [136, 116] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [188, 164] } ] },
-          { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -316], "size": [824, 96] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+          { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [984, 356] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+            { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFD9CF", "iconSize": [176, 168] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFBFB1", "iconSize": [224, 200] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [252, 226] } ] },
+          { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -364], "size": [984, 64] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
             { "use": "UI/Store/Strip", "name": "Grease0" }, { "use": "UI/Store/Strip", "name": "Grease1" }, { "use": "UI/Store/Strip", "name": "Grease2" } ] },
-          { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -428], "size": [824, 184] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+          { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -436], "size": [984, 180] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
             { "use": "UI/Store/Chip", "name": "Small0" }, { "use": "UI/Store/Chip", "name": "Small1" }, { "use": "UI/Store/Chip", "name": "Small2" } ] },
-          { "use": "UI/Kit/Button", "name": "ViewMore", "anchor": "bottomRight", "pivot": [1, 0], "size": [824, 92], "key": "viewMore_button", "label": "SEE THE WHOLE STORE", "onClick": "StoreUIScript_NoneDev.ViewMore" } ] } ] } } },
+          { "use": "UI/Kit/Button", "name": "ViewMore", "anchor": "bottomRight", "pivot": [1, 0], "size": [984, 92], "key": "viewMore_button", "label": "SEE THE WHOLE STORE", "onClick": "StoreUIScript_NoneDev.ViewMore" } ] } ] } } },
 
     { "use": "UI/Store/Bill", "name": "popout" } ] }
