@@ -5,8 +5,8 @@
 namespace casmora {
 namespace {
 
-constexpr int kWidth = 576, kHeight = 372;
-constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.98f;  // the corners of its box are empty
+constexpr int kWidth = 896, kHeight = 578;
+constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.92f;  // the corners of its box are empty
 constexpr float kAboveTheMiddle = 0.05f;  // of the picture's height: its price may lie over the lower edge
 
 // How far away all corners of the box are in the picture.
