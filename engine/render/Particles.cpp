@@ -33,6 +33,13 @@ Vector3 OnCircle() {
   return {std::cos(angle), 0, std::sin(angle)};
 }
 
+// All along the sides of a rectangle, as shares of its size.
+Vector3 OnFrame(float width, float height) {
+  Random& random = Random::Effects();
+  const float along = random.Float(-0.5f, 0.5f), side = random.Float() < 0.5f ? -0.5f : 0.5f;
+  return random.Float(0, width + height) < width ? Vector3(along, side, 0) : Vector3(side, along, 0);
+}
+
 Image SoftDot() {
   constexpr int size = 64;
   Image image(size, size);
@@ -190,6 +197,9 @@ Particle ParticleSystem::Born() const {
       break;
     case Shape::Box:
       place = {random.Float(-0.5f, 0.5f), random.Float(-0.5f, 0.5f), random.Float(-0.5f, 0.5f)};
+      break;
+    case Shape::Frame:
+      place = OnFrame(shapeSize.x, shapeSize.y);
       break;
     case Shape::Sphere:
       place = InSphere() * 0.5f;

@@ -28,7 +28,7 @@ struct ParticleBurst {
 // Throws small pictures about. Live particles can be read and changed.
 class ParticleSystem : public QuadDrawable {
  public:
-  enum class Shape { Point, Box, Sphere, Circle, Cone };
+  enum class Shape { Point, Box, Frame, Sphere, Circle, Cone };  // a frame is the outline of a box
   enum class Space { Local, World };
 
   // When

@@ -4,8 +4,6 @@
     { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
   "change": { "Panel": { "at": [0, -40] }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
-      "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
 
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },

@@ -74,8 +74,11 @@ void OfferCard::Win() {
   BringToFront();
   crown->SetActive(false);  // the roof says it
   constexpr float kScale = 1.3f;
-  constexpr Vector3 kLeft{-516, -8, 0}, kRight{320, -8, 0};
-  Glide(rank_ == 1 ? kRight : kLeft, kScale, kGrows, Easing::OutBack);
+  Glide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
+}
+
+Vector3 OfferCard::WinnersPlace() const {
+  return {rank_ == 1 ? 470.0f : -470.0f, -8, 0};
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {

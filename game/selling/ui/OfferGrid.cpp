@@ -8,6 +8,7 @@ namespace casmora {
 DESCRIBE(OfferGrid) {
   Field("offer", &OfferGrid::cards);
   Field("place", &OfferGrid::place);
+  Field("fire", &OfferGrid::fire);
 }
 
 namespace {
@@ -15,6 +16,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
+constexpr float kApart = 422, kApartInWar = 530;             // the best two, from the house between them
 constexpr float kRow = 984, kWidestStep = 300;               // from card to card
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 
@@ -24,6 +26,8 @@ void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& 
   targetPrice_ = targetPrice;
   Stage("Bids");
   Get<Animator>()->Play("Bids");
+  isWar_ = false;
+  Spread(kApart);
   CentreRow(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
@@ -58,9 +62,30 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
   return seconds;
 }
 
+void OfferGrid::BeginWar() {
+  if (std::exchange(isWar_, true)) return;
+  Stage("War");
+  Spread(kApartInWar);
+  ForEach([this](OfferCard& card) {
+    if (card.Rank() < static_cast<int>(kFirstInRow))
+      card.MoveTo(card.Rank(), *place.at(static_cast<size_t>(card.Rank())), kMove);
+  });
+  BurnAt(place[0]->LocalPosition());
+  fire->Play();
+}
+
+void OfferGrid::BurnAt(const Vector3& position) const {
+  fire->GetTransform()->SetLocalPosition(position);
+}
+
+void OfferGrid::Spread(float x) {
+  for (size_t i : {0, 1}) place.at(i)->SetAnchoredPosition({i == 0 ? -x : x, place[i]->AnchoredPosition().y});
+}
+
 float OfferGrid::DropLosers(const OfferPtr& winner) {
   ForEach([&](OfferCard& card) {
     if (card.GetOffer() != winner) return card.Shrink(kRemove * pace_);
+    BurnAt(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition());
     if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
   });
   PlayUISound(Sound::TASK_CANCEL);
@@ -70,9 +95,11 @@ float OfferGrid::DropLosers(const OfferPtr& winner) {
 void OfferGrid::ShowWinner() {
   ForEach([this](OfferCard& card) {
     card.Win();
+    BurnAt(card.WinnersPlace());
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
+  fire->Stop();
 }
 
 // The meter and the strip below the cards move with them.

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/render/Particles.h"
 #include "selling/ui/OfferCard.h"
 #include "ui/Rows.h"
 
@@ -11,6 +12,7 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
+  void BeginWar();  // the meter goes, and the best offer burns
   float DropLosers(const OfferPtr& winner);  // who stays on his side of the house; gives the seconds too
   void ShowWinner();                         // the last card that is left, beside the house
 
@@ -26,14 +28,18 @@ class OfferGrid : public Component {
 
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
+  Ref<ParticleSystem> fire;
 
  private:
   OfferCard* FreeCard() const;
   void Stage(std::string_view state) const;
+  void Spread(float x);
+  void BurnAt(const Vector3& position) const;
   bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
 
   int targetPrice_ = 0;
   float pace_ = 1;
+  bool isWar_ = false;
 };
 
 }  // namespace casmora

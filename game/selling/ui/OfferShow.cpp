@@ -193,6 +193,7 @@ Task OfferShow::PlayTurn() {
   }
   auto turn = Offers().war.BiddingWarProcess(*house_);
   if (!turn) co_return;
+  grid->BeginWar();
   OfferCard& card = *grid->CardOf(turn->offer);
   card.BringToFront();
   card.Highlight(true);

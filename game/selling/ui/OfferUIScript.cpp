@@ -34,7 +34,6 @@ DESCRIBE(OfferUIScript) {
   Field("NextOfferPanelWarEndGroup", &OfferUIScript::NextOfferPanelWarEndGroup);
   Field("speedUpBiddingWarButtonObject", &OfferUIScript::speedUpBiddingWarButtonObject);
   Field("skipBiddingWarButtonObject", &OfferUIScript::skipBiddingWarButtonObject);
-  Field("warGlow", &OfferUIScript::warGlow);
   Field("warResult", &OfferUIScript::warResult);
   Field("closeOfferUIButton", &OfferUIScript::closeOfferUIButton);
   Field("roof", &OfferUIScript::roof);
@@ -112,7 +111,6 @@ void OfferUIScript::ShowWar() {
   using ColorType = CMTextUIHelper::ColorType;
   const Status status = house_->biddingWarCurrentStatus;
   const bool isWar = status == Status::AtWar || status == Status::WarEnd;
-  warGlow->SetActive(status == Status::AtWar);  // the fire is out when somebody has won
   roof->SetSprite(Assets::FindSprite(isWar ? "UI/Sprites/UI/header_gold" : "UI/Sprites/UI/header_teal"));
   title->SetTextAndColor(GameText(status == Status::WarEnd ? "topOffer_label"
                                   : isWar                  ? "biddingWar_header"

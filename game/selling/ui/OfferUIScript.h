@@ -22,7 +22,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
-  Ref<Object> warGlow, warResult, closeOfferUIButton;
+  Ref<Object> warResult, closeOfferUIButton;
   Ref<UIImage> roof;
   Ref<Object> HouseRenovationStars;
   Ref<CMTextUIHelper> title, CityNameText;

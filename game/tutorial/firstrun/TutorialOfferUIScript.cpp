@@ -19,7 +19,6 @@ DESCRIBE(TutorialOfferUIScript) {
   Field("buyersLeft", &TutorialOfferUIScript::buyersLeft);
   Field("title", &TutorialOfferUIScript::title);
   Field("roof", &TutorialOfferUIScript::roof);
-  Field("warGlow", &TutorialOfferUIScript::warGlow);
   Field("warEndVFX", &TutorialOfferUIScript::warEndVFX);
   Field("result", &TutorialOfferUIScript::result);
   Field("winner", &TutorialOfferUIScript::winner);
@@ -129,7 +128,7 @@ Task TutorialOfferUIScript::RushOffer() {
 void TutorialOfferUIScript::ShowWar() {
   roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_gold"));
   title->SetTextAndColor(GameText("biddingWar_header"), CMTextUIHelper::ColorType::DarkBrownText);
-  warGlow->SetActive(true);
+  grid->BeginWar();
   next->SetActive(false);
   race->SetActive(true);
   ShowBuyersLeft();
@@ -157,7 +156,6 @@ Task TutorialOfferUIScript::Fight() {
   grid->ShowWinner();
   race->SetActive(false);
   warResult->SetActive(true);
-  warGlow->SetActive(false);  // the fire is out when somebody has won
   warEndVFX->SetActive(true);
   PlayUISound(Sound::BIDDING_WAR_END);
   co_await Seconds(3);

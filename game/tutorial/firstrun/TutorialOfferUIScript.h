@@ -26,7 +26,7 @@ class TutorialOfferUIScript : public MenuUIScript {
   Ref<Object> next, race, warResult;  // one strip: counts down to the next offer, then tells of the war
   Ref<CMTextUIHelper> buyersLeft, title;
   Ref<UIImage> roof;
-  Ref<Object> warGlow, warEndVFX;
+  Ref<Object> warEndVFX;
   Ref<MenuUIScript> result;
   Ref<CMAvatarMaker> winner;
   Ref<CMTextUIHelper> winningPrice, wantedPrice;

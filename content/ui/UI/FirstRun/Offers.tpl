@@ -1,11 +1,9 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
-  "components": [ { "type": "TutorialOfferUIScript", "grid": "Panel/Content/Cards", "meter": "Panel/Content/Meter", "roof": "Panel/Header", "title": "Panel/Header/Title", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
+  "components": [ { "type": "TutorialOfferUIScript", "grid": "Panel/Content/Cards", "next": "Panel/Content/Next/next", "meter": "Panel/Content/Meter", "roof": "Panel/Header", "title": "Panel/Header/Title", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
     "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
   "children": [ { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "name": "BelowRoof", "rect": { "anchor": "stretch", "margins": [0, 0, 0, -14] }, "components": [ "Mask" ],
-      "children": [ { "use": "UI/WarGlow", "name": "warGlow", "active": false, "anchor": "topLeft", "at": [920, -234] } ] },
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296], "change": { "House/City/CityNameText": { "key": "waco", "text": "Waco" } } },
     { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
