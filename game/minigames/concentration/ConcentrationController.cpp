@@ -151,6 +151,14 @@ Task ConcentrationController::ComparePair() {
   if (board_.IsCleared() && clock_.isRunning) CompleteLevel();
 }
 
+// First the cards hop, one after the other.
+void ConcentrationController::Celebrate(uint64_t wonTime) {
+  constexpr float kWave = 0.3f, kSeen = 0.55f;
+  for (size_t i = 0; i < card.size(); ++i)
+    card[i]->Cheer(kWave * static_cast<float>(i) / static_cast<float>(card.size()));
+  CallLater(kSeen, [this, wonTime] { MiniGameController::Celebrate(wonTime); });
+}
+
 void ConcentrationController::OnUpdate() {
   if (clock_.isRunning) {
     idle_ += Clock::Delta();

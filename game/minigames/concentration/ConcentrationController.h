@@ -28,6 +28,7 @@ class ConcentrationController : public MiniGameController {
   void PrepareLevel(int level) override;
   void StartLevel(int level) override;
   void StopPlay() override { clock_.isRunning = false; }
+  void Celebrate(uint64_t wonTime) override;
   void OnUpdate() override;
 
  private:

@@ -86,6 +86,25 @@ Task CardController::Shine(float delay) {
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 0.92f, 2 * kPop);
 }
 
+void CardController::Cheer(float delay) {
+  StopTask(motion_);
+  motion_ = StartTask(Hop(delay));
+}
+
+Task CardController::Hop(float delay) {
+  constexpr float kHop = 0.26f, kHigh = 70;
+  co_await Seconds(delay);
+  const Vector3 rest = GetTransform()->LocalPosition();
+  for (float time = 0; time < kHop; time += Clock::Delta()) {
+    const float up = std::sin(std::numbers::pi_v<float> * time / kHop);
+    GetTransform()->SetLocalPosition(rest + Vector3(0, kHigh * up, 0));
+    GetTransform()->SetLocalScale({1 - 0.06f * up, 1 + 0.1f * up, 1});
+    co_await NextFrame();
+  }
+  GetTransform()->SetLocalPosition(rest);
+  GetTransform()->SetLocalScale({1, 1, 1});
+}
+
 void CardController::Refuse() {
   Run(ShakeAndCover());
 }

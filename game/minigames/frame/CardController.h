@@ -15,6 +15,7 @@ class CardController : public Component {
   void Turn(bool faceUp);
   void TurnAway();  // and leaves what lies below it
   void Find(float delay);
+  void Cheer(float delay);  // hops
   void Refuse();  // shakes and is covered again
   void Wiggle(float degrees);
 
@@ -28,6 +29,7 @@ class CardController : public Component {
   Task Appear(float delay);
   Task DoTurn(bool faceUp, float until = 1);
   Task Shine(float delay);
+  Task Hop(float delay);
   Task ShakeAndCover();
   Task Swing(float degrees, int times);
   void ShowFace(bool faceUp);
