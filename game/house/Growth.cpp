@@ -9,9 +9,10 @@
 namespace casmora {
 namespace {
 
-constexpr float kBetween = 0.16f, kAllHaveBegun = 1.0f;  // seconds
-constexpr float kFalls = 0.22f, kFrom = 2.2f;            // seconds, and units above its place
+constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  // seconds
+constexpr float kFalls = 0.22f, kFrom = 3;            // seconds, and units above its place
 constexpr float kHeavy = 0.25f;                          // cubic units: it raises dust
+constexpr float kLight = 0.15f;                          // of the pause before heavy things
 
 const Curve& SizeByAge() {
   static const Curve curve(
@@ -30,9 +31,9 @@ const Curve& SquashByAge() {
                             {0.01f, 0.6f},
                             {0.1f, 1, Easing::Out},
                             {kFalls, 1.08f},
-                            {0.28f, 0.66f, Easing::Out},
-                            {0.38f, 1.08f, Easing::InOut},
-                            {0.48f, 1, Easing::InOut}});
+                            {0.28f, 0.6f, Easing::Out},
+                            {0.4f, 1.14f, Easing::InOut},
+                            {0.52f, 1, Easing::InOut}});
   return curve;
 }
 
@@ -91,11 +92,19 @@ void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before
                      .volume = size.x * size.y * size.z,
                      .falls = IsMoved(*thing) && bounds.min.y < floor + kHangs});
   }
-  std::ranges::stable_sort(added, {}, &Thing::volume);
-  const float between = std::min(kBetween, kAllHaveBegun / static_cast<float>(things.size() + 1));
+  // What belongs to the room's corners comes before the pieces that the player has chosen.
+  std::ranges::stable_sort(added, {}, [](const Thing& thing) {
+    return std::pair(thing.object->Get<RenovationType>() != nullptr, thing.volume);
+  });
+  auto pauseBefore = [](const Thing& thing) { return thing.falls && thing.volume > kHeavy ? 1 : kLight; };
+  float pauses = 1;
+  for (const Thing& thing : added) pauses += pauseBefore(thing);
+  const float between = std::min(kBetween, kAllHaveBegun / pauses);
   float age = 0;
   for (Thing& thing : added) {
-    thing.age = std::exchange(age, age - between);
+    if (added.size() > 1 && &thing == &added.back()) age -= kBeforeLast;
+    age -= between * pauseBefore(thing);
+    thing.age = age;
     Show(thing);
     things_.push_back(thing);
   }

@@ -83,25 +83,38 @@ void FadeTo(const Object& light, float alpha) {
     for (size_t i = 0; i < part->Materials().size(); ++i) part->Own(i).SetColor("_Color", {1, 1, 1, alpha});
 }
 
+bool IsLight(const Object& thing) {
+  return thing.name.ends_with("Light");
+}
+
 void Shrink(Object& thing, const Vector3& size, float share) {
-  if (thing.name.ends_with("Light")) return FadeTo(thing, share);
+  if (IsLight(thing)) return FadeTo(thing, std::min(share, 1.0f));
   thing.GetTransform()->SetLocalScale(size * share);
 }
 
-// They get smaller until they are gone, and are whole again should they ever come back. Light and gloom fade.
+// One after the other is tossed up and gone, and whole again should it ever come back. Light and gloom fade.
 Task ClearAway(std::vector<Ref<Object>> things) {
-  constexpr float kSeconds = 0.25f;
-  std::vector<Vector3> sizes;
-  for (const Ref<Object>& thing : things) sizes.push_back(thing->GetTransform()->LocalScale());
-  for (float age = 0; age < kSeconds && !things.empty(); age += Clock::Delta()) {
+  constexpr float kSeconds = 0.22f, kAllLeave = 0.2f, kHigh = 0.7f;
+  const Curve size({{0, 1}, {0.35f, 1.15f, Easing::Out}, {1, 0, Easing::In}});
+  std::vector<std::pair<Vector3, Vector3>> rest;
+  for (const Ref<Object>& thing : things)
+    rest.emplace_back(thing->GetTransform()->LocalPosition(), thing->GetTransform()->LocalScale());
+  const float between = kAllLeave / static_cast<float>(things.size() + 1);
+  auto show = [&](size_t i, float way) {
+    const auto& [place, scale] = rest[i];
+    Shrink(*things[i], scale, size.At(way));
+    if (IsLight(*things[i])) return;
+    things[i]->GetTransform()->SetLocalPosition(place + Vector3(0, kHigh * way * (1 - way) * 4, 0));
+  };
+  for (float age = 0; age < kSeconds + kAllLeave && !things.empty(); age += Clock::Delta()) {
     for (size_t i = 0; i < things.size(); ++i)
-      if (things[i]) Shrink(*things[i], sizes[i], 1 - Ease(Easing::In, age / kSeconds));
+      if (things[i]) show(i, std::clamp((age - between * static_cast<float>(i)) / kSeconds, 0.0f, 1.0f));
     co_await NextFrame();
   }
   for (size_t i = 0; i < things.size(); ++i) {
     if (!things[i]) continue;
     things[i]->SetActive(false);
-    Shrink(*things[i], sizes[i], 1);
+    show(i, 0);
   }
 }
 
@@ -142,11 +155,11 @@ std::optional<Vector3> BrushAt(const std::vector<Change>& changes, float age) {
 }
 
 // Each part lights up as it changes. What the player tries meanwhile stays.
-Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush) {
+Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush, float strength = 1) {
   constexpr float kAcross = 0.8f, kLightsUp = 0.1f, kFades = 0.3f;
   if (changes.empty()) co_return;
   SetOut(changes, kAcross);
-  const Curve light({{0, 0}, {kLightsUp, 1}, {kLightsUp + kFades, 0, Easing::Out}});
+  const Curve light({{0, 0}, {kLightsUp, strength}, {kLightsUp + kFades, 0, Easing::Out}});
   for (float age = 0; age < kAcross + light.Duration();) {
     age += Clock::Delta();
     if (brush) *brush = age < kAcross + kLightsUp ? BrushAt(changes, age) : std::nullopt;
@@ -159,6 +172,15 @@ Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush) {
     }
     co_await NextFrame();
   }
+}
+
+// A gleam runs over all that has come.
+Task Gleam(std::vector<Ref<Object>> things) {
+  std::vector<Change> parts;
+  for (const Ref<Object>& thing : things)
+    for (Renderer* part : thing ? thing->GetAllInChildren<Renderer>() : std::vector<Renderer*>())
+      parts.push_back({part, part->GetMaterial(), part->GetMaterial()});
+  co_await Sweep(std::move(parts), nullptr, 0.35f);
 }
 
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
@@ -260,6 +282,10 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   if (isFurniture && !isStaging) co_await Glow(SurfacesOf(renovation), 1, 0);
   const bool isPaint = renovation.Element() == RenovatedElement::Walls;
   if (!isFurniture) co_await Sweep(std::move(changes), isPaint ? &brush : nullptr);
+  if (isStaging && room) {
+    co_await Until([this] { return !growth_.IsMoving(); });
+    co_await Gleam(Growth::ThingsIn(*TheHouse().FindRoom(renovation.room)));
+  }
   ShowWarnings();
 }
 

@@ -286,7 +286,7 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
 Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {
   completeVFX->SetActive(false);
   anim->Play("Collected");
-  co_await Seconds(kHouseChanges);
+  co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
   ThrowJobConfetti(Graphics::Size() / 2, isStaging_);
   co_await Seconds(kConfettiFlies);
   ThrowRewards(experience);
