@@ -19,8 +19,8 @@ namespace {
 
 constexpr float kPickLength = 1000;
 constexpr float kComesFrom = 1.6f;  // times as far away as the first view
-// Who turns right round takes longer.
-constexpr float kFlight = 0.9f, kTurningRound = 0.35f;  // seconds
+// Who turns right round takes longer, and so does who sees the house lift off.
+constexpr float kFlight = 0.9f, kTurningRound = 0.35f, kLiftsOff = 0.3f;  // seconds
 // On the way it sees so much more that the house, which turns and tips over, stays between the buttons.
 constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
@@ -353,7 +353,7 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
   auto& flights = *CameraManagerScript::S();
   setsOff_ = lid_.IsHeld() && !isLowered_ ? kWaitsForHouse : kSetsOff;
-  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180;
+  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180 + (lid_.IsHeld() && !isLowered_ ? kLiftsOff : 0);
   flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 
