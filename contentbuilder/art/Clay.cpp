@@ -38,6 +38,22 @@ class Line {
   float perWay_;
 };
 
+float FromNearest(const std::vector<Line>& lines, Vector2 point) {
+  constexpr float farthest = 9;
+  float nearest = farthest * farthest;
+  for (const Line& line : lines) nearest = std::min(nearest, line.SquaredAway(point));
+  return std::sqrt(nearest);
+}
+
+// Those that can be the nearest to a point within reach.
+std::vector<Line> Nearest(const std::vector<Line>& lines, Vector2 at, float reach) {
+  const float farthest = FromNearest(lines, at) + 2 * reach;
+  std::vector<Line> nearest;
+  for (const Line& line : lines)
+    if (line.SquaredAway(at) <= farthest * farthest) nearest.push_back(line);
+  return nearest;
+}
+
 std::vector<Line> Lines(const std::vector<Vector2>& points, bool closed) {
   std::vector<Line> lines;
   if (closed) lines.emplace_back(points.front(), points.back());
@@ -45,11 +61,34 @@ std::vector<Line> Lines(const std::vector<Vector2>& points, bool closed) {
   return lines;
 }
 
-float FromNearest(const std::vector<Line>& lines, Vector2 point) {
-  constexpr float farthest = 9;
-  float nearest = farthest * farthest;
-  for (const Line& line : lines) nearest = std::min(nearest, line.SquaredAway(point));
-  return std::sqrt(nearest);
+Solid Along(std::vector<Line> lines, float half) {
+  return {[=](const Vector3& p) { return FromNearest(lines, p.XY()) - half; },
+          [=](const Vector3& at, float reach) { return Along(Nearest(lines, at.XY(), reach), half); }};
+}
+
+using Edge = std::pair<Vector2, Vector2>;
+
+// Their edges tell whether a point lies inside: it does when an odd number of them is on its right.
+Solid Within(std::vector<Line> lines, std::vector<Edge> edges, float round) {
+  auto Away = [=](const Vector3& p) {
+    bool inside = false;
+    for (const auto& [a, b] : edges)
+      if ((a.y > p.y) != (b.y > p.y) && p.x < a.x + (b.x - a.x) * (p.y - a.y) / (b.y - a.y)) inside = !inside;
+    const float nearest = FromNearest(lines, p.XY());
+    return (inside ? -nearest : nearest) - round;
+  };
+  return {Away, [=](const Vector3& at, float reach) {
+            std::vector<Edge> beside;
+            for (const auto& [a, b] : edges)
+              if (std::min(a.y, b.y) <= at.y + reach && std::max(a.y, b.y) >= at.y - reach)
+                beside.emplace_back(a, b);
+            return Within(Nearest(lines, at.XY(), reach), std::move(beside), round);
+          }};
+}
+
+Solid Inverted(Solid solid) {
+  return {[=](const Vector3& p) { return -solid(p); },
+          [=](const Vector3& at, float reach) { return Inverted(solid.Near(at, reach)); }};
 }
 
 }  // namespace
@@ -113,19 +152,14 @@ Solid Field(Vector2 at, Vector2 half, float round) {
 }
 
 Solid Outline(std::vector<Vector2> corners, float round) {
-  return [=, lines = Lines(corners, true)](const Vector3& p) {
-    const float nearest = FromNearest(lines, p.XY());
-    bool inside = false;
-    for (size_t i = 0, j = corners.size() - 1; i < corners.size(); j = i++) {
-      Vector2 a = corners[i], b = corners[j];
-      if ((a.y > p.y) != (b.y > p.y) && p.x < a.x + (b.x - a.x) * (p.y - a.y) / (b.y - a.y)) inside = !inside;
-    }
-    return (inside ? -nearest : nearest) - round;
-  };
+  std::vector<Edge> edges;
+  for (size_t i = 0; i < corners.size(); ++i)
+    edges.emplace_back(corners[i], corners[i ? i - 1 : corners.size() - 1]);
+  return Within(Lines(corners, true), std::move(edges), round);
 }
 
 Solid Stroke(std::vector<Vector2> points, float half) {
-  return [half, lines = Lines(points, false)](const Vector3& p) { return FromNearest(lines, p.XY()) - half; };
+  return Along(Lines(points, false), half);
 }
 
 Solid Star(int points, float outer, float inner, float round) {
@@ -138,69 +172,94 @@ Solid Star(int points, float outer, float inner, float round) {
 }
 
 Solid Plate(Solid figure, float half, float round, float z) {
-  return [=](const Vector3& p) {
-    return Outside({figure(p) + round, std::abs(p.z - z) - half + round, -9}) - round;
-  };
+  return {[=](const Vector3& p) {
+            return Outside({figure(p) + round, std::abs(p.z - z) - half + round, -9}) - round;
+          },
+          [=](const Vector3& at, float reach) { return Plate(figure.Near(at, reach), half, round, z); }};
 }
 
 Solid Lathe(Solid figure, Vector3 at) {
-  return [=](const Vector3& p) { return figure({Hypot(p.x - at.x, p.z - at.z), p.y - at.y, 0}); };
+  return Bent(std::move(figure), [=](const Vector3& p) {
+    return Vector3{Hypot(p.x - at.x, p.z - at.z), p.y - at.y, 0};
+  });
 }
 
 // ---- Changed and put together
 
 Solid Join(Solid a, Solid b, float soft) {
-  return [=](const Vector3& p) {
-    float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
-    return std::min(x, y) - near * near / std::max(4 * soft, 1e-6f);
-  };
+  return {[=](const Vector3& p) {
+            float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
+            return std::min(x, y) - near * near / std::max(4 * soft, 1e-6f);
+          },
+          [=](const Vector3& at, float reach) {
+            const Solid x = a.Near(at, reach), y = b.Near(at, reach);
+            const float apart = y(at) - x(at);
+            if (std::abs(apart) > soft + 2 * reach) return apart > 0 ? x : y;
+            return x == a && y == b ? Solid() : Join(x, y, soft);
+          }};
 }
 
 Solid Meet(Solid a, Solid b, float soft) {
-  return [=](const Vector3& p) {
-    float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
-    return std::max(x, y) + near * near / std::max(4 * soft, 1e-6f);
-  };
+  return {[=](const Vector3& p) {
+            float x = a(p), y = b(p), near = std::max(soft - std::abs(x - y), 0.f);
+            return std::max(x, y) + near * near / std::max(4 * soft, 1e-6f);
+          },
+          [=](const Vector3& at, float reach) {
+            const Solid x = a.Near(at, reach), y = b.Near(at, reach);
+            const float apart = y(at) - x(at);
+            if (std::abs(apart) > soft + 2 * reach) return apart > 0 ? y : x;
+            return x == a && y == b ? Solid() : Meet(x, y, soft);
+          }};
 }
 
 Solid Cut(Solid from, Solid what, float soft) {
-  return Meet(
-      std::move(from), [=](const Vector3& p) { return -what(p); }, soft);
+  return Meet(std::move(from), Inverted(std::move(what)), soft);
 }
 
 Solid Grown(Solid solid, float by) {
-  return [=](const Vector3& p) { return solid(p) - by; };
+  return {[=](const Vector3& p) { return solid(p) - by; },
+          [=](const Vector3& at, float reach) { return Grown(solid.Near(at, reach), by); }};
 }
 
 Solid Moved(Solid solid, Vector3 by) {
-  return [=](const Vector3& p) { return solid(p - by); };
+  return Bent(std::move(solid), [=](const Vector3& p) { return p - by; });
 }
 
 Solid Turned(Solid solid, Vector3 degrees, Vector3 about) {
   const engine::Quaternion back = engine::Quaternion::FromEuler(degrees).Inverse();
   const Vector3 x = back * Vector3(1, 0, 0), y = back * Vector3(0, 1, 0), z = back * Vector3(0, 0, 1);
-  return [=](const Vector3& p) {
-    Vector3 q = p - about;
-    return solid(about + x * q.x + y * q.y + z * q.z);
-  };
+  return Bent(std::move(solid), [=](const Vector3& p) {
+    const Vector3 q = p - about;
+    return about + x * q.x + y * q.y + z * q.z;
+  });
 }
 
 Solid Scaled(Solid solid, Vector3 by) {
-  return [=, least = std::min({by.x, by.y, by.z})](const Vector3& p) {
-    return solid({p.x / by.x, p.y / by.y, p.z / by.z}) * least;
-  };
+  return Bent(
+      std::move(solid),
+      [=](const Vector3& p) {
+        return Vector3{p.x / by.x, p.y / by.y, p.z / by.z};
+      },
+      std::min({by.x, by.y, by.z}));
 }
 
 Solid Mirrored(Solid solid) {
-  return [=](const Vector3& p) { return solid({std::abs(p.x), p.y, p.z}); };
+  return Bent(std::move(solid), [](const Vector3& p) { return Vector3{std::abs(p.x), p.y, p.z}; });
 }
 
 Solid Around(Solid solid, int count) {
-  return [=, step = 2 * kPi / float(count)](const Vector3& p) {
+  const float step = 2 * kPi / float(count);
+  auto InFirst = [=](const Vector3& p) {
     float angle = std::atan2(p.x, p.z), away = Hypot(p.x, p.z);
     angle -= step * std::round(angle / step);
-    return solid({away * std::sin(angle), p.y, away * std::cos(angle)});
+    return Vector3{away * std::sin(angle), p.y, away * std::cos(angle)};
   };
+  return {[=](const Vector3& p) { return solid(InFirst(p)); },
+          [=](const Vector3& at, float reach) {
+            const Vector3 p = InFirst(at);
+            const float toNext = p.z * std::sin(step / 2) - std::abs(p.x) * std::cos(step / 2);
+            return toNext > reach ? Bent(solid.Near(p, reach), InFirst) : Solid();
+          }};
 }
 
 void Model::Add(std::string_view color, Finish finish, Solid solid) {

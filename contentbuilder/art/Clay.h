@@ -4,11 +4,12 @@
 //   drop.Add("#3EA8E0", Finish::Glass, Join(Ball({0, -0.3f, 0}, 0.6f), Ball({0, 0.4f, 0}, 0.1f), 0.5f));
 //   engine::Image picture = Photograph(drop);
 //
-// A solid is a function that tells how far a point lies from its surface, less than 0 inside. x points right,
-// y up, z towards the viewer; a model lies within 1.6 of the middle in each direction.
+// x points right, y up, z towards the viewer; a model lies within 1.6 of the middle in each direction.
 #pragma once
-#include <functional>
+#include <concepts>
+#include <memory>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "engine/base/Math.h"
@@ -19,7 +20,49 @@ namespace content::clay {
 using engine::Color;
 using engine::Vector2;
 using engine::Vector3;
-using Solid = std::function<float(const Vector3&)>;
+
+// Tells how far a point lies from its surface, less than 0 inside. Any function that does so is a solid.
+class Solid {
+ public:
+  Solid() = default;
+  template <std::invocable<const Vector3&> Away>
+  Solid(Away away) : form_(std::make_shared<Simple<Away>>(std::move(away))) {}
+  // The second function gives what is left of it near a place.
+  template <std::invocable<const Vector3&> Away, std::invocable<const Vector3&, float> Part>
+  Solid(Away away, Part part)
+      : form_(std::make_shared<Divided<Away, Part>>(std::move(away), std::move(part))) {}
+
+  float operator()(const Vector3& p) const { return form_->Away(p); }
+  explicit operator bool() const { return form_ != nullptr; }
+  bool operator==(const Solid&) const = default;
+
+  // The same for all points within reach of a place, without what makes no difference there.
+  Solid Near(const Vector3& at, float reach) const {
+    Solid part = form_->Near(at, reach);
+    return part ? part : *this;
+  }
+
+ private:
+  struct Form {
+    virtual ~Form() = default;
+    virtual float Away(const Vector3& p) const = 0;
+    virtual Solid Near(const Vector3&, float) const { return {}; }
+  };
+  template <typename Function>
+  struct Simple : Form {
+    explicit Simple(Function away) : away(std::move(away)) {}
+    float Away(const Vector3& p) const final { return away(p); }
+    Function away;
+  };
+  template <typename Function, typename Part>
+  struct Divided final : Simple<Function> {
+    Divided(Function away, Part part) : Simple<Function>(std::move(away)), part(std::move(part)) {}
+    Solid Near(const Vector3& at, float reach) const override { return part(at, reach); }
+    Part part;
+  };
+
+  std::shared_ptr<const Form> form_;
+};
 
 // ---- Solids
 
@@ -50,6 +93,16 @@ Solid Turned(Solid solid, Vector3 degrees, Vector3 about = {});
 Solid Scaled(Solid solid, Vector3 by);
 Solid Mirrored(Solid solid);           // its right half on both sides
 Solid Around(Solid solid, int count);  // so many about the vertical axis; the first one stands at +z
+
+// Each point is looked up where "way" takes it, and what is found there is so many times as large.
+template <std::invocable<const Vector3&> Way>
+Solid Bent(Solid solid, Way way, float size = 1) {
+  return {[=](const Vector3& p) { return solid(way(p)) * size; },
+          [=](const Vector3& at, float reach) {
+            const Solid near = solid.Near(way(at), reach / size);
+            return near == solid ? Solid() : Bent(near, way, size);
+          }};
+}
 
 // ---- Pictures
 

@@ -27,6 +27,38 @@ Solid Lock(const std::vector<Vector3>& way, float thick, float end, float soft =
   return lock;
 }
 
+struct Strand {  // a short piece of a tress
+  Vector3 from, along;
+  float share, shareEnd;  // of the whole that lies before its ends
+};
+
+Solid Tress(std::vector<Strand> strands, float thick) {
+  constexpr float soft = 0.03f;
+  auto Away = [thick](const Strand& strand, const Vector3& p) {
+    const Vector3 away = p - strand.from;
+    const float way = std::clamp(away.Dot(strand.along) / strand.along.Dot(strand.along), 0.f, 1.f);
+    const Vector3 gap = away - strand.along * way;
+    const float share = strand.share + (strand.shareEnd - strand.share) * way;
+    return std::sqrt(gap.Dot(gap)) - thick * (0.62f + 1.1f * share - 1.5f * share * share);
+  };
+  return {[=](const Vector3& p) {
+            float nearest = 9;
+            for (const Strand& strand : strands) {
+              const float here = Away(strand, p), near = std::max(soft - std::abs(nearest - here), 0.f);
+              nearest = std::min(nearest, here) - near * near / (4 * soft);
+            }
+            return 0.9f * nearest;
+          },
+          [=](const Vector3& at, float reach) {
+            float nearest = 9;
+            for (const Strand& strand : strands) nearest = std::min(nearest, Away(strand, at));
+            std::vector<Strand> near;
+            for (const Strand& strand : strands)
+              if (Away(strand, at) < nearest + 2 * reach + soft) near.push_back(strand);
+            return Tress(std::move(near), thick);
+          }};
+}
+
 // Follows the points in one soft curve, thickest in its middle, and ends in a tip.
 Solid Tress(const std::vector<Vector3>& way, float thick) {
   constexpr int steps = 9;
@@ -41,19 +73,11 @@ Solid Tress(const std::vector<Vector3>& way, float thick) {
     }
   }
   curve.push_back(way.back());
-  return [curve = std::move(curve), thick](const Vector3& p) {
-    float nearest = 9;
-    for (size_t i = 1; i < curve.size(); ++i) {
-      const Vector3 along = curve[i] - curve[i - 1], away = p - curve[i - 1];
-      const float way = std::clamp(away.Dot(along) / along.Dot(along), 0.f, 1.f);
-      const Vector3 gap = away - along * way;
-      const float share = (float(i - 1) + way) / float(curve.size() - 1);
-      const float here = std::sqrt(gap.Dot(gap)) - thick * (0.62f + 1.1f * share - 1.5f * share * share),
-                  soft = std::max(0.03f - std::abs(nearest - here), 0.f);
-      nearest = std::min(nearest, here) - soft * soft / 0.12f;
-    }
-    return 0.9f * nearest;
-  };
+  std::vector<Strand> strands;
+  const float count = float(curve.size() - 1);
+  for (size_t i = 1; i < curve.size(); ++i)
+    strands.push_back({curve[i - 1], curve[i] - curve[i - 1], float(i - 1) / count, float(i) / count});
+  return Tress(std::move(strands), thick);
 }
 
 void AddBand(Bust& b, const char* color, Vector3 at, float radius, Vector3 turn = {}) {

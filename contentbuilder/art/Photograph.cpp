@@ -11,6 +11,7 @@ namespace {
 
 constexpr float kReach = 1.6f;  // of models, from the middle
 constexpr int kCells = 64;      // along each side of the space that they fill
+constexpr int kBlocks = 16;
 constexpr float kCell = 2 * kReach / kCells;
 
 float Clamp(float value) {
@@ -30,25 +31,38 @@ Vector3 Squared(const Color& c) {
   return {c.r * c.r, c.g * c.g, c.b * c.b};
 }
 
-// Finds out for each small part of space which solids may be the nearest there, and asks only those.
+struct Found {
+  const Model::Part* part = nullptr;
+  const Solid* solid = nullptr;  // as much of the part's as matters there
+};
+
+// Finds out for each small part of space which solids may be the nearest there, and asks only those: first
+// for blocks, and then for the cells of a block.
 class Space {
  public:
   explicit Space(const Model& model, bool onlyBelow = false)
-      : parts_(model.parts), onlyBelow_(onlyBelow), cells_(kCells * kCells * kCells) {}
+      : parts_(model.parts),
+        onlyBelow_(onlyBelow),
+        blocks_(kBlocks * kBlocks * kBlocks),
+        cells_(kCells * kCells * kCells) {}
 
-  float Away(const Vector3& p, int* part = nullptr) const {
+  // What is further away than "enough" is not looked at closely: it may be more.
+  float Away(const Vector3& p, float enough = 9, Found* found = nullptr) const {
     auto Side = [](float at) { return std::clamp(int((at + kReach) * (1 / kCell)), 0, kCells - 1); };
-    size_t cell = size_t((Side(p.z) * kCells + Side(p.y)) * kCells + Side(p.x));
-    if (!cells_[cell]) Explore(cell);
+    const int x = Side(p.x), y = Side(p.y), z = Side(p.z);
+    const size_t cell = size_t((z * kCells + y) * kCells + x);
+    if (!cells_[cell]) Explore(cell, x, y, z);
+    const Near* near = &near_[cells_[cell]];
+    if (near->least > enough) return std::min(near->least, 9.f);
     float nearest = 9;
-    int which = -1;
-    for (const Near* near = &near_[cells_[cell]]; near->least <= nearest; ++near) {
-      const float away = parts_[size_t(near->part)].solid(p);
-      if (away > nearest || (away == nearest && near->part > which)) continue;
+    Found which;
+    for (; near->least <= nearest; ++near) {
+      const float away = (*near->found.solid)(p);
+      if (away > nearest || (away == nearest && near->found.part > which.part)) continue;
       nearest = away;
-      which = near->part;
+      which = near->found;
     }
-    if (part && which >= 0) *part = which;
+    if (found && which.part) *found = which;
     return nearest;
   }
 
@@ -56,48 +70,82 @@ class Space {
     return std::max({std::abs(p.x), std::abs(p.y), std::abs(p.z)}) - kReach;
   }
 
-  const Model::Part& PartAt(int part) const { return parts_[size_t(part)]; }
-
-  // How far along a ray something begins.
-  std::optional<float> Hit(const Vector3& from, const Vector3& along, int& part) const {
-    float way = 0;
+  // How far along a ray something begins. Nothing is in the way before "way".
+  std::optional<float> Hit(const Vector3& from, const Vector3& along, Found& found, float way = 0) const {
     for (int i = 0; i < 150 && way < 4 * kReach; ++i) {
       Vector3 p = from + along * way;
       if (float out = Outside(p); out > 0) {
         way += std::max(out, 0.01f);
         continue;
       }
-      float away = Away(p, &part);
+      float away = Away(p, kCell, &found);
       if (away < 0.0008f) return way;
       way += away * 0.9f;
     }
     return {};
   }
 
+  // How far all rays of a bundle can go together.
+  float Clear(const Vector3& from, const Vector3& along, float radius) const {
+    constexpr float least = 0.02f;
+    float way = 0;
+    while (way < 4 * kReach) {
+      const Vector3 p = from + along * way;
+      const float out = Outside(p),
+                  away = (out > 0 ? std::max(out, radius + least) : Away(p, radius + kCell)) - radius;
+      if (away < least) break;
+      way += away * 0.9f;
+    }
+    return way;
+  }
+
  private:
-  void Explore(size_t cell) const {
-    auto Middle = [](size_t number) { return (float(number % kCells) + 0.5f) * kCell - kReach; };
-    Vector3 middle{Middle(cell), Middle(cell / kCells), Middle(cell / kCells / kCells)};
+  struct Near {
+    float least = 1e9f;  // that the part is away from any point of the cell
+    Found found = {};
+  };
+  struct Candidate {
+    const Model::Part* part;
+    Solid solid;
+  };
+
+  // The way to a corner, and some more for stretched solids.
+  static constexpr float Corner(float side) { return 1.1f * side * 0.866f; }
+  static Vector3 Middle(float side, int x, int y, int z) {
+    return Vector3{float(x) + 0.5f, float(y) + 0.5f, float(z) + 0.5f} * side - Vector3::One() * kReach;
+  }
+
+  void Explore(size_t cell, int x, int y, int z) const {
+    constexpr int share = kCells / kBlocks;
+    std::vector<Candidate>& block = blocks_[size_t((z / share * kBlocks + y / share) * kBlocks + x / share)];
+    if (block.empty())
+      block = CandidatesIn(Middle(kCell * share, x / share, y / share, z / share), Corner(kCell * share));
+    const Vector3 middle = Middle(kCell, x, y, z);
     std::vector<float> away;
-    for (const Model::Part& part : parts_)
-      away.push_back(onlyBelow_ && !part.below ? 99 : part.solid(middle));
-    // The way to a corner, and some more for stretched solids.
-    constexpr float corner = 1.1f * kCell * 0.866f;
+    for (const Candidate& one : block) away.push_back(one.solid(middle));
+    constexpr float corner = Corner(kCell);
     const float farthest = *std::ranges::min_element(away) + 2 * corner;
     cells_[cell] = uint32_t(near_.size());
     for (size_t i = 0; i < away.size(); ++i)
-      if (away[i] <= farthest) near_.push_back({away[i] - corner, int(i)});
+      if (away[i] <= farthest) near_.push_back({away[i] - corner, {block[i].part, &block[i].solid}});
     std::ranges::sort(near_.begin() + cells_[cell], near_.end(), {}, &Near::least);
     near_.push_back({});
   }
 
-  struct Near {
-    float least = 1e9f;  // that the part is away from any point of the cell
-    int part = -1;
-  };
+  std::vector<Candidate> CandidatesIn(const Vector3& middle, float corner) const {
+    std::vector<float> away;
+    for (const Model::Part& part : parts_)
+      away.push_back(onlyBelow_ && !part.below ? 99 : part.solid(middle));
+    const float farthest = *std::ranges::min_element(away) + 2 * corner;
+    std::vector<Candidate> candidates;
+    for (size_t i = 0; i < away.size(); ++i)
+      if (away[i] <= farthest) candidates.push_back({&parts_[i], parts_[i].solid.Near(middle, corner)});
+    return candidates;
+  }
 
   const std::vector<Model::Part>& parts_;
   const bool onlyBelow_;
+  mutable std::vector<std::vector<Candidate>> blocks_;  // none before anybody asks
   mutable std::vector<uint32_t> cells_;  // where their parts begin, the nearest first; 0 before anybody asks
   mutable std::vector<Near> near_ = std::vector<Near>(1);  // a part behind all others ends those of a cell
 };
@@ -134,6 +182,7 @@ class Photographer {
   // One look for each pixel, and several where neighbours differ.
   void Take(engine::Image& image, const Patch& patch) {
     view_ = pose_.view.width > 0 ? pose_.view : All();
+    clear_.assign(size_t(pose_.width / kTile + 1) * size_t(pose_.height / kTile + 1), -1);
     const int width = patch.right - patch.left, height = patch.bottom - patch.top;
     std::vector<Light> lights;
     for (int y = patch.top; y < patch.bottom; ++y)
@@ -175,29 +224,42 @@ class Photographer {
 
   Vector3 Start(Vector2 at) const { return right_ * at.x + up_ * at.y + eye_ * (1.7f * kReach); }
 
+  Vector3 StartAt(float x, float y) const {  // in pixels
+    return Start(view_.Min() + Vector2{x / float(pose_.width), 1 - y / float(pose_.height)} * view_.Size());
+  }
+
+  // As far as nothing is seen by any pixel of the tile.
+  float Clear(float x, float y) const {
+    const int column = int(x) / kTile, row = int(y) / kTile;
+    float& way = clear_[size_t(row * (pose_.width / kTile + 1) + column)];
+    if (way < 0)
+      way = space_.Clear(
+          StartAt((float(column) + 0.5f) * kTile, (float(row) + 0.5f) * kTile), -eye_,
+          0.71f * kTile * std::max(view_.width / float(pose_.width), view_.height / float(pose_.height)));
+    return way;
+  }
+
   Light Look(float x, float y) const {
-    int part = 0;
-    Vector3 from =
-        Start(view_.Min() + Vector2{x / float(pose_.width), 1 - y / float(pose_.height)} * view_.Size());
-    auto way = space_.Hit(from, -eye_, part);
+    Found found;
+    const Vector3 from = StartAt(x, y);
+    auto way = space_.Hit(from, -eye_, found, Clear(x, y));
     if (!way) return {};
     Vector3 at = from - eye_ * *way;
-    return space_.PartAt(part).below ? OnBelow(at, part) : Light{Shade(at, part), 1};
+    return found.part->below ? OnBelow(at, found) : Light{Shade(at, found), 1};
   }
 
   // Shadows on the pictures below, and what is drawn there.
-  Light OnBelow(const Vector3& p, int number) const {
-    const Model::Part& part = space_.PartAt(number);
+  Light OnBelow(const Vector3& p, const Found& found) const {
     float drawn = 0;
-    for (const Model::Paint& paint : part.paints)
+    for (const Model::Paint& paint : found.part->paints)
       if (p.z > 0) drawn = std::max(drawn, Rise(0, -paint.soft, paint.figure(p)));
-    const Vector3 n = Normal(p, part.solid), start = p + n * 0.004f;
+    const Vector3 n = Normal(p, *found.solid), start = p + n * 0.004f;
     auto Bright = [&](const Space& space) {
       return 0.05f + 0.55f * Openness(p, n, space) +
              0.68f * std::max(n.Dot(sun_), 0.f) * Shadow(start, space);
     };
     float shadow = std::clamp(1 - std::sqrt(Bright(space_) / Bright(below_)), 0.f, 0.6f) * (1 - drawn);
-    return {(drawn > 0 ? Shade(p, number) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
+    return {(drawn > 0 ? Shade(p, found) * drawn : Vector3()) + kShadow * shadow, drawn + shadow};
   }
 
   Light LookOften(int x, int y, const Light& middle) const {
@@ -220,8 +282,8 @@ class Photographer {
     Vector2 least{9, 9}, most{-9, -9};
     auto Widen = [&](int column, int row) {
       const Vector2 at{float(column) * step - reach, float(row) * step - reach};
-      int part;
-      if (!space_.Hit(Start(at), -eye_, part)) return false;
+      Found found;
+      if (!space_.Hit(Start(at), -eye_, found)) return false;
       least = {std::min(least.x, at.x), std::min(least.y, at.y)};
       most = {std::max(most.x, at.x), std::max(most.y, at.y)};
       return true;
@@ -250,7 +312,7 @@ class Photographer {
     float light = 1, way = 0.03f;
     while (way < 2.4f) {
       if (Space::Outside(p + sun_ * way) > 0) break;
-      float away = space.Away(p + sun_ * way);
+      float away = space.Away(p + sun_ * way, std::max(0.12f * way, kCell));
       light = std::min(light, 0.5f + 0.5f * away / (0.12f * way));
       if (light < 0.02f) break;
       way += std::clamp(away, 0.03f, 0.4f);
@@ -263,7 +325,7 @@ class Photographer {
   float Openness(const Vector3& p, const Vector3& n, const Space& space) const {
     float closed = 0, weight = 1;
     for (float way : {0.04f, 0.1f, 0.2f, 0.34f, 0.52f}) {
-      closed += std::max(way - space.Away(p + n * way), 0.f) * weight / way;
+      closed += std::max(way - space.Away(p + n * way, way), 0.f) * weight / way;
       weight *= 0.72f;
     }
     return std::clamp(1 - closed * 0.42f, 0.2f, 1.f);  // never black
@@ -307,25 +369,22 @@ class Photographer {
   }
 
   // Warm light that comes from behind and only reaches edges.
-  Vector3 Rim(const Vector3& p, int number) const {
-    const Model::Part& part = space_.PartAt(number);
-    const Vector3 n = Normal(p, part.solid);
+  Vector3 Rim(const Vector3& p, const Vector3& n, const Model::Part& part) const {
     const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
     if (edge == 0 || part.finish == Finish::Glow) return {};
     return (Squared(part.color) * 0.9f + Vector3{0.3f, 0.26f, 0.2f}) *
            (edge * pose_.rim * Openness(p, n, space_));
   }
 
-  Vector3 Shade(const Vector3& p, int number) const {
-    Vector3 light = Lit(p, number);
-    if (pose_.rim > 0) light += Rim(p, number);
+  Vector3 Shade(const Vector3& p, const Found& found) const {
+    const Vector3 n = Normal(p, *found.solid);
+    Vector3 light = Lit(p, n, *found.part);
+    if (pose_.rim > 0) light += Rim(p, n, *found.part);
     return {Clamp(light.x), Clamp(light.y), Clamp(light.z)};
   }
 
-  Vector3 Lit(const Vector3& p, int number) const {
-    const Model::Part& part = space_.PartAt(number);
-    const Vector3 smooth = Normal(p, part.solid), color = ColorAt(p, part),
-                  n = part.finish == Finish::Combed ? Combed(p, smooth) : smooth;
+  Vector3 Lit(const Vector3& p, const Vector3& smooth, const Model::Part& part) const {
+    const Vector3 color = ColorAt(p, part), n = part.finish == Finish::Combed ? Combed(p, smooth) : smooth;
     const float facing = std::max(n.Dot(eye_), 0.f), away = 1 - facing, rim = away * away * away;
     const float open = Openness(p, n, space_), toSun = n.Dot(sun_),
                 shadow = toSun > 0 || part.finish == Finish::Skin ? Shadow(p + n * 0.004f, space_) : 0,
@@ -372,6 +431,8 @@ class Photographer {
   Space space_, below_;
   Pose pose_;
   engine::Rect view_;
+  static constexpr int kTile = 8;
+  mutable std::vector<float> clear_;  // of each tile; less than 0 before anybody asks
   Vector3 right_, up_, eye_, sun_, top_, aside_, above_, behind_;
 };
 
