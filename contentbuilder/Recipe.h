@@ -67,6 +67,9 @@ struct Recipe {
   // others are done. Whatever a template, material or sprite file names in turn counts as well.
   std::vector<std::string> uses;
 
+  // No other recipe uses what it makes, so that it can be made while the main thread draws those that wait.
+  bool standsAlone = false;
+
   // Runs on the main thread, one at a time: whatever draws with the engine or builds objects.
   bool onMainThread = false;
 

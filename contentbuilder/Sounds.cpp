@@ -194,7 +194,10 @@ class SoundBook {
 
   void AddSong(const std::string& name, const std::string& score) {
     const fs::path source = songFolder / (score + ".mid");
-    Recipe recipe = {.name = "audio/" + name + ".ogg", .version = "song 2", .sources = {source, instruments}};
+    Recipe recipe = {.name = "audio/" + name + ".ogg",
+                     .version = "song 2",
+                     .sources = {source, instruments},
+                     .standsAlone = true};
     recipe.make = [=, file = recipe.name](const Made&) { return MadeFiles{{file, MakeSong(source)}}; };
     recipes_.push_back(std::move(recipe));
   }

@@ -196,10 +196,10 @@ class Workshop {
 WorkReport CarryOut(const Recipes& recipes, const Rows& rows, Made& made, const fs::path& cache) {
   fs::create_directories(cache);
   Workshop workshop(rows, made, cache);
-  for (bool usesOthers : {false, true}) {
+  for (bool isLater : {false, true}) {
     std::vector<const Recipe*> turn;
     for (const Recipe& recipe : recipes)
-      if (recipe.uses.empty() != usesOthers) turn.push_back(&recipe);
+      if ((recipe.standsAlone || !recipe.uses.empty()) == isLater) turn.push_back(&recipe);
     workshop.CarryOut(turn);
   }
   return workshop.Finish();

@@ -484,6 +484,7 @@ void AddDecor(Recipes& recipes) {
     recipes.push_back({.name = picture,
                        .version = "picture of decor 3",
                        .sources = ThingSources({}),
+                       .standsAlone = true,
                        .make = [=, draw = draw](const Made&) {
                          return MadeFiles{{picture, engine::EncodePng(draw().Photograph())}};
                        }});

@@ -59,9 +59,7 @@ void Flatten(engine::Image& image, const engine::Color& color) {
 
 const std::string& ThingLink(const std::string& thing) {
   static Once<std::string, std::string> links;
-  return links.Get(thing, [&] {
-    return "data:image/png;base64," + engine::ToBase64(engine::EncodePng(DrawThing(thing)));
-  });
+  return links.Get(thing, [&] { return "data:image/png;base64," + engine::ToBase64(ThingPicture(thing)); });
 }
 
 std::string ThingElement(const std::string& thing, float x, float y, float size) {

@@ -112,6 +112,7 @@ void AddPeople(Recipes& recipes) {
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
                          .version = "host 3",
                          .sources = models,
+                         .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});
 }
 

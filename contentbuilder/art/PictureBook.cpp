@@ -21,10 +21,13 @@ const std::string kThings = "ui/sprites/things/";
 void AddThings(Recipes& recipes) {
   for (const std::string& name : ThingNames()) {
     std::string file = "resources/" + kThings + name + ".png";
-    recipes.push_back(
-        {.name = file, .version = "thing 1", .sources = ThingSources({name}), .make = [=](const Made&) {
-           return MadeFiles{{file, engine::EncodePng(DrawThing(name))}};
-         }});
+    recipes.push_back({.name = file,
+                       .version = "thing 1",
+                       .sources = ThingSources({name}),
+                       .standsAlone = true,
+                       .make = [=](const Made&) {
+                         return MadeFiles{{file, ThingPicture(name)}};
+                       }});
   }
 }
 
@@ -50,6 +53,7 @@ void AddIcons(Recipes& recipes) {
                          .version = "icon 4",
                          .settings = icon.dump(),
                          .sources = ThingSources(ThingsOf(icon)),
+                         .standsAlone = true,
                          .make = [file, icon = icon](const Made&) {
                            return MadeFiles{{file, engine::EncodePng(DrawIcon(icon))}};
                          }});

@@ -52,6 +52,7 @@ void AddPlates(Recipes& recipes) {
                     .version = "plate 5",
                     .settings = entry.dump(),
                     .sources = ThingSources(things),
+                    .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawPlate(color, things))}};
                     }};

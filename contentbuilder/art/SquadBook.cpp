@@ -151,13 +151,14 @@ void AddSquads(Recipes& recipes) {
                     .version = "insignia 9",
                     .settings = look,
                     .sources = ThingSources({insignia.emblem}),
+                    .standsAlone = true,
                     .make = [=](const Made&) {
                       return MadeFiles{{file, engine::EncodePng(DrawInsignia(insignia))}};
                     }};
       recipe.sources.push_back(engine::SourceFile("contentbuilder/art/Insignias.cpp"));
       recipes.push_back(std::move(recipe));
     }
-  recipes.push_back({.name = "worldflags", .version = "flag 3", .make = [](const Made&) {
+  recipes.push_back({.name = "worldflags", .version = "flag 3", .standsAlone = true, .make = [](const Made&) {
                        MadeFiles files;
                        for (const Flag& flag : kFlags)
                          files.emplace_back(fmt::format("worldflags/{}.png", flag.country),

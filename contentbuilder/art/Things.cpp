@@ -3,6 +3,7 @@
 #include <set>
 #include <stdexcept>
 
+#include "contentbuilder/art/Once.h"
 #include "contentbuilder/art/things/Common.h"
 #include "engine/base/SourceFile.h"
 
@@ -28,6 +29,11 @@ engine::Image DrawThing(const std::string& name) {
   Pose pose;
   Find(name).make(model, pose);
   return Photograph(model, pose);
+}
+
+const std::string& ThingPicture(const std::string& name) {
+  static Once<std::string, std::string> pictures;
+  return pictures.Get(name, [&] { return engine::EncodePng(DrawThing(name)); });
 }
 
 std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names) {

@@ -15,6 +15,7 @@ std::vector<std::string> ThingNames();
 
 // Throws when there is no thing of that name.
 engine::Image DrawThing(const std::string& name);
+const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
 
 // The files whose changes change the pictures of these things.
 std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names);
