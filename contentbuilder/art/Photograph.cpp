@@ -91,8 +91,7 @@ class Space {
     float way = 0;
     while (way < 4 * kReach) {
       const Vector3 p = from + along * way;
-      const float out = Outside(p),
-                  away = (out > 0 ? std::max(out, radius + least) : Away(p, radius + kCell)) - radius;
+      const float out = Outside(p), away = (out > radius + least ? out : Away(p, radius + kCell)) - radius;
       if (away < least) break;
       way += away * 0.9f;
     }
