@@ -19,9 +19,12 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
   count = std::min(count, needed);
   mark.Fill(static_cast<size_t>(needed), [&](Object& object, size_t fromTop) {
     const int number = needed - static_cast<int>(fromTop);
+    const bool isReached = number <= count;
     object.Child("Number")->Get<CMTextUIHelper>()->SetTextAndColor(
         std::to_string(number),
-        number <= count ? CMTextUIHelper::ColorType::GreenText : CMTextUIHelper::ColorType::GreyText);
+        isReached ? CMTextUIHelper::ColorType::GreenText : CMTextUIHelper::ColorType::GreyText);
+    object.Child("Flame")->Get<UIImage>()->SetColor(isReached ? Color::White()
+                                                              : Color{0.55f, 0.45f, 0.35f, 0.3f});
   });
   StopTask(fill_);
   fill_ =
