@@ -3,7 +3,7 @@
     { "type": "VotingUIScript", "pictures": ".", "columns": [ "Room/Stage/First", "Room/Stage/Second" ], "stage": "Room/Stage", "stars": [ "Stars/Star0/Full", "Stars/Star1/Full", "Stars/Star2/Full", "Stars/Star3/Full", "Stars/Star4/Full" ] } ],
   "children": [
     { "name": "LeftSide", "rect": { "anchor": "stretch", "margins": [-200, -200, -200, -200] }, "components": [ { "type": "Image", "color": "#FBE7C6" } ] },
-    { "use": "UI/Kit/Image", "name": "Gallery", "at": [0, 0], "size": [2600, 1200], "keepsAspect": false, "sprite": "UI/Sprites/Scenes/gallery" },
+    { "use": "UI/Kit/Image", "name": "Gallery", "anchor": "stretch", "margins": [-60, -60, -60, -60], "sprite": "UI/Sprites/Scenes/gallery", "components": [ { "type": "Image", "overflows": true } ] },
     { "use": "UI/Kit/CloseButton", "name": "CloseButton", "anchor": "topLeft", "at": [76, -160], "onClick": "VotingUIScript.OnCloseButtonTapped" },
     { "name": "QuestionBack", "rect": { "anchor": "top", "at": [0, -160], "size": [880, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },
     { "use": "UI/Kit/Label", "name": "Question", "anchor": "top", "at": [50, -160], "size": [720, 72], "fontSize": 46, "key": "votingQuestion_header", "text": "Which home do you like better?" },
