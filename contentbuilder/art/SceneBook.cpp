@@ -22,8 +22,13 @@ struct Place {
 };
 
 void Put(Model& scene, Model model, const Place& place) {
-  auto There = [&](Solid solid) {
-    return Moved(Scaled(Turned(std::move(solid), {0, place.turn, 0}), Vector3::One() * place.size), place.at);
+  const engine::Quaternion back = engine::Quaternion::FromEuler({0, -place.turn, 0});
+  const Vector3 x = back * Vector3(1, 0, 0) / place.size, z = back * Vector3(0, 0, 1) / place.size;
+  auto There = [&](Solid solid) -> Solid {
+    return [=, solid = std::move(solid), at = place.at, size = place.size](const Vector3& p) {
+      const Vector3 q = p - at;
+      return solid({x.x * q.x + z.x * q.z, q.y / size, x.z * q.x + z.z * q.z}) * size;
+    };
   };
   const Color sky = Color::Parse(kSky).value();
   for (Model::Part& part : model.parts) {
@@ -54,7 +59,8 @@ constexpr float kCounter = -0.24f;
 // Round fruit in a crate that leans towards whoever buys.
 void AddCrate(Model& m, const Vector3& at, std::initializer_list<const char*> colors, float fruit = 0.072f) {
   constexpr Vector3 half{0.27f, 0.085f, 0.17f};
-  auto Lean = [&](Solid solid) { return Moved(Turned(std::move(solid), {22, 0, 0}), at); };
+  constexpr Vector3 lean{22, 0, 0};
+  auto Lean = [&](Solid solid) { return Moved(Turned(std::move(solid), lean), at); };
   m.Add("#E3AE6E", Matte,
         Lean(Cut(Box({}, half, 0.02f), Box({0, 0.06f, 0}, half - Vector3{0.02f, 0, 0.02f}, 0))));
   m.Add("#C98A4C", Matte,
@@ -64,9 +70,10 @@ void AddCrate(Model& m, const Vector3& at, std::initializer_list<const char*> co
   for (float z : {-0.1f, -0.01f, 0.08f})
     for (int i = 0; i < 4; ++i, ++number) {
       const float x = 0.126f * (float(i) - 1.5f), high = 0.1f + 0.018f * std::sin(float(number) * 2.3f);
-      m.Add(std::data(colors)[size_t(number) % colors.size()], Enamel, Lean(Ball({x, high, z}, fruit)));
+      const Vector3 middle = at + engine::Quaternion::FromEuler(lean) * Vector3{x, high, z};
+      m.Add(std::data(colors)[size_t(number) % colors.size()], Enamel, Ball(middle, fruit));
       if (number % 3 == 0)
-        m.Add("#5FA83C", Matte, Lean(Egg({x + 0.02f, high + fruit, z}, {0.035f, 0.012f, 0.018f})));
+        m.Add("#5FA83C", Matte, Egg(middle + Vector3{0.02f, fruit, 0.02f}, {0.035f, 0.014f, 0.02f}));
     }
 }
 
@@ -271,7 +278,7 @@ void Gallery(Model& m, Pose& pose) {
   for (int i = -8; i <= 8; ++i)
     m.Add(i % 2 ? "#D9A266" : "#E0AC72", Matte,
           Box({0.21f * float(i), -0.57f, 0.8f}, {0.103f, 0.05f, 0.8f}, 0.008f));
-  pose = {.width = 1560, .height = 720, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+  pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
 // ---- What is new
