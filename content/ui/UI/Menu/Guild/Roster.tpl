@@ -8,13 +8,13 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [28, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
             { "use": "UI/Kit/Label", "name": "eventTimerText", "anchor": "stretch", "margins": [60, 4, 20, 4], "fontSize": 38, "style": "WhiteText" } ] },
-        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -228], "size": [328, 204] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -228], "size": [424, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
           "children": [
             { "name": "Window", "rect": { "anchor": "stretch", "margins": [12, 16, 12, 12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [
-                { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFF70", "components": [ { "type": "Image", "keepsAspect": false } ] },
+                { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFF90", "components": [ { "type": "Image", "keepsAspect": false, "overflows": true } ] },
                 { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 4], "size": [216, 216] } ] },
+            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 4], "size": [248, 248] } ] },
         { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -354], "size": [424, 44], "fontSize": 34, "align": "MiddleCenter" },
         { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -400], "size": [200, 52] },
         { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -400], "size": [408, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
