@@ -477,7 +477,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     lot.children.back().castsShadow = false;
   }
   // A tree or two of the land in each garden.
-  for (int i = 0; i < 2; ++i) {
+  for (int i = 0; i < 1 + number % 2; ++i) {
     unsigned seed = unsigned(city.index * 100 + number * 2 + i);
     std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
     float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f),
@@ -807,6 +807,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
         scenery.Add(Thing("lamp", {x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)}));
       scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)},
                         side > 0 ? 0 : 180));
+      if (i % 2 == 0) continue;  // the square stays calm between them
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
       scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
       if (city.snow) scenery.Add(Lamplight({x + 5, 0.13f, side * 13}, 4, 4));
@@ -911,9 +912,9 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
         const int story = number / 5 % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
             .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f));
-      } else {
+      } else if (number / 2 % 2) {
         scenery.Add(Thing(fmt::format("tree_{}_{}", land.trees[number % 3 ? 0 : 1], int(x + 80) % 2),
-                          {x, 0, z}, x * 13, 0.62f));
+                          {x, 0, z}, x * 13, 0.8f));
       }
     }
   }
@@ -1499,7 +1500,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 133",
+         .version = "city 135",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
