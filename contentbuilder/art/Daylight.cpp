@@ -14,9 +14,9 @@ struct Hour {
   float clear, hidden;  // how far one sees
 };
 
-constexpr Hour kMorning{40, 132, "#FFEBC0", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
-    kAfternoon{35, 132, "#FFDEA0", 2.1f, "#8D9DCB", "#B8907F", "#D5DFF0", 160, 400},
-    kGolden{31, 132, "#FFCF90", 2.5f, "#9598CF", "#C98C74", "#F6D3BC", 155, 370},
+constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
+    kAfternoon{35, 132, "#FFDDA8", 2.1f, "#8D9DCB", "#B8907F", "#D5DFF0", 160, 400},
+    kGolden{31, 132, "#FFD38E", 2.5f, "#9598CF", "#C98C74", "#F6D3BC", 155, 370},
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{31, 132, "#FFCBA4", 2.3f, "#98A6DC", "#B3A2C6", "#EBD3DF", 155, 390},
     kBlueEvening{30, 132, "#FFCBA4", 2, "#88A8DC", "#98A2D0", "#B0C4EE", 150, 390};

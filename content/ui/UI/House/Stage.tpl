@@ -12,8 +12,8 @@
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
-      { "name": "Sun", "turn": [37, 197, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDD9C", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#D5DFF0", "fogStart": 75, "fogEnd": 360 } ] } ] },
+      { "name": "Sun", "turn": [38, 212, 0],
+        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#D5DFF0", "fogStart": 75, "fogEnd": 360 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
