@@ -64,6 +64,41 @@ Shape Border(unsigned seed, float length) {
   return soil;
 }
 
+// Small trees, each in a ring of flowers, and a pond: so low that one looks over them into the rooms.
+void AddOrchard(Shape& garden) {
+  struct Planted {
+    const char* tree;
+    float x, z, size;
+  };
+  for (unsigned seed = 40; const Planted& tree : {Planted{"blossom", -7.2f, -11.6f, 0.58f},
+                                                  {"oak", 5.6f, -12.2f, 0.46f},
+                                                  {"oak", -5.8f, 12, 0.42f},
+                                                  {"oak", 6.4f, 12.6f, 0.38f},
+                                                  {"oak", -13.4f, 1, 0.44f},
+                                                  {"blossom", 13.2f, -0.6f, 0.52f}}) {
+    const Vector3 foot{tree.x, kLawn, kMiddle + tree.z};
+    garden.Of("#8A6248").Lathe(foot, std::array<Vector2, 3>{{{1.05f, 0}, {0.95f, 0.08f}, {0, 0.1f}}}, 14);
+    garden.Add(Tree(tree.tree, ++seed, 7), foot, 0, tree.size);
+    constexpr std::array<std::string_view, 3> petals = {"#FFFDF6", "#FFD95A", "#FF9C8E"};
+    constexpr int flowers = 10;
+    for (int i = 0; i < flowers; ++i) {
+      const float angle = 6.2832f * float(i) / flowers;
+      AddBlossom(garden, foot + Vector3{0.82f * std::cos(angle), 0.2f, 0.82f * std::sin(angle)},
+                 Vector3::Up(), 0.17f, *Color::Parse(petals[(seed + unsigned(i) % 2) % petals.size()]));
+    }
+  }
+  const Vector3 pond{-0.8f, kLawn, kMiddle - 12.2f};
+  garden.Of("#C9BEA8").Lathe(pond, std::array<Vector2, 2>{{{2.1f, 0}, {1.8f, 0.05f}}}, 22);
+  garden.Of("#7CC3DB").Lathe(pond, std::array<Vector2, 2>{{{1.8f, 0.05f}, {0, 0.05f}}}, 22);
+  garden.Of("#A8DCE6").Lathe(pond + Vector3{-0.3f, 0.01f, -0.2f},
+                             std::array<Vector2, 2>{{{0.9f, 0.05f}, {0, 0.05f}}}, 16);
+  for (const auto& [x, z] : {std::pair{0.9f, 0.5f}, {1.1f, -0.3f}, {0.4f, 0.9f}}) {
+    garden.Of("#6FB04F").Lathe(pond + Vector3{x, 0.07f, z}, std::array<Vector2, 2>{{{0.3f, 0}, {0, 0.02f}}},
+                               9);
+    AddBlossom(garden, pond + Vector3{x, 0.14f, z}, Vector3::Up(), 0.14f, *Color::Parse("#FF9DB6"));
+  }
+}
+
 }  // namespace
 
 Shape DrawRoomLawn(const Land& land) {
@@ -115,6 +150,7 @@ Shape DrawBorders() {
     beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")
         .Lathe({0.14f * float(i * i) - 0.3f, kLawn + 0.01f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
                std::array<Vector2, 2>{{{0.52f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.015f}}}, 14);
+  AddOrchard(beds);
   return beds;
 }
 

@@ -194,7 +194,7 @@ void HouseVisibility::ShowWalls() {
   ShowLamps(eye);
 }
 
-// As on a plan. High walls would lean into the rooms and keep the light out.
+// As on a plan. Walls around the house lean outwards then and show their papers; those between rooms are low.
 bool HouseVisibility::LooksDown() const {
   constexpr float kSteep = 0.9f;
   return (lastCameraRotation_ * Vector3::Forward()).y < -kSteep;
@@ -207,7 +207,7 @@ Wall::Height HouseVisibility::HeightOf(const Wall& wall, Presence presence, cons
   if (isOther && others_ < 1) return Wall::Height::None;
   if (part_ == Part::Room && !isOther)
     return side == room_ && !wall.IsSeenAlong(eye) ? Wall::Height::Full : Wall::Height::None;
-  const bool isInTheWay = side == 0 || wall.IsBetweenRooms() || LooksDown();
+  const bool isInTheWay = side == 0 || wall.IsBetweenRooms();
   return part_ != Part::Around && isInTheWay ? Wall::Height::Half : Wall::Height::Full;
 }
 

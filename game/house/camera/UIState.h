@@ -34,7 +34,7 @@ inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Floor, 25, 20, 50},  // framed as each house needs it
     {HousePart::Room, 25, 20, 50},   // each room is framed by itself
     {HousePart::Outside, 0, 20, 15, -60},
-    {HousePart::Floor, 90, 4, 50, 0, 0.015f, 4.1f},  // a plan is flat: from so far away nothing leans
+    {HousePart::Floor, 90, 17, 50, 0, 0.015f, 0.25f},  // near enough to see into the house as into a box
     {HousePart::Room, 0, 20, 50, -20},
     {HousePart::Room, 0, 70, 500, -500},
     {HousePart::Room, 0, 70, 0, -80},
