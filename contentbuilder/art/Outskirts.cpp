@@ -194,7 +194,7 @@ Shape DrawGardenHedges() {
   s.Add(Hedge(2 * kGardenSide, 1.3f), {0, 0, kGardenBack});
   s.Add(Hedge(19, 1.3f), {-kGardenSide, 0, -1.4f}, 90);
   for (const auto& [x, z] : {std::pair{-8.3f, 4.f}, {-8.8f, 1.6f}, {8.6f, -2.4f}, {8.9f, 3.f}})
-    s.Add(Bush(unsigned(x + 20), 1.9f, x < -8.5f ? "#7FB055" : "#6CA04A"), {x, 0, z});
+    s.Add(Bush(unsigned(x + 20), 1.9f, x < -8.5f ? "#7DB84C" : "#6CA552"), {x, 0, z});
   return s;
 }
 

@@ -13,7 +13,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
 std::vector<std::string_view> LeafColors();  // of all that have a round crown
 void PaintLeaves(engine::Image& palette);    // cooler in the shade, warmer in the sun
 
-Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6E9E48");
+Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6CA552");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them
 Shape WinterBed(unsigned seed, float width, float depth);        // the same while they sleep
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles

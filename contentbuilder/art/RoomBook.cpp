@@ -134,7 +134,7 @@ void AddPath(Shape& foundation, float width, float depth) {
 
 // Flowers along that path, so low that they vanish below the floor of the next room.
 void AddFlowers(Shape& foundation, float width, float depth) {
-  constexpr std::array<std::string_view, 2> leaves = {"#5A9A47", "#69A850"};
+  constexpr std::array<std::string_view, 2> leaves = {"#6CA552", "#7DB84C"};
   constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
   constexpr float lawn = -0.5f, beside = kThick + 0.86f, apart = 0.62f, corner = 0.5f;
   Shape plants;
@@ -1019,7 +1019,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 28",
+                       .version = "tile 29",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

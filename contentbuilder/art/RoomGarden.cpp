@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Scenery.h"
 
 namespace content {
 namespace {
@@ -26,7 +27,7 @@ Color Lit(const Color& color, float light) {
 // Round shrubs, lavender and flowers in turn, on dark soil.
 Shape Border(unsigned seed, float length) {
   constexpr float half = 0.62f, apart = 0.95f;
-  constexpr std::array<std::string_view, 3> leaves = {"#6FB04F", "#84BF5C", "#5D9F52"};
+  constexpr std::array<std::string_view, 3> leaves = {"#6CA552", "#7DB84C", "#86AE50"};
   constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
   const std::string& lavender = LandNamed("snowland").patch;  // lies under snow with all that blooms
   Shape plants, soil;
@@ -89,9 +90,9 @@ void AddOrchard(Shape& garden) {
   }
   const Vector3 pond{-0.8f, kLawn, kMiddle - 12.2f};
   garden.Of("#C9BEA8").Lathe(pond, std::array<Vector2, 2>{{{2.1f, 0}, {1.8f, 0.05f}}}, 22);
-  garden.Of("#7CC3DB").Lathe(pond, std::array<Vector2, 2>{{{1.8f, 0.05f}, {0, 0.05f}}}, 22);
-  garden.Of("#A8DCE6").Lathe(pond + Vector3{-0.3f, 0.01f, -0.2f},
-                             std::array<Vector2, 2>{{{0.9f, 0.05f}, {0, 0.05f}}}, 16);
+  garden.Of(kPond).Lathe(pond, std::array<Vector2, 2>{{{1.8f, 0.05f}, {0, 0.05f}}}, 22);
+  garden.Of(engine::Lerp(*Color::Parse(kPond), Color::White(), 0.25f))
+      .Lathe(pond + Vector3{-0.3f, 0.01f, -0.2f}, std::array<Vector2, 2>{{{0.9f, 0.05f}, {0, 0.05f}}}, 16);
   for (const auto& [x, z] : {std::pair{0.9f, 0.5f}, {1.1f, -0.3f}, {0.4f, 0.9f}}) {
     garden.Of("#6FB04F").Lathe(pond + Vector3{x, 0.07f, z}, std::array<Vector2, 2>{{{0.3f, 0}, {0, 0.02f}}},
                                9);
