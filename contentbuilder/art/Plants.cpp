@@ -23,8 +23,7 @@ Color Tone(std::string_view color, float light) {
   return {c.r * light, c.g * light, c.b * light, 1};
 }
 
-constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B", kFir = "#4F8152", kHedge = "#5F9148",
-                           kHedgeTop = "#6CA552";
+constexpr std::string_view kPoplar = "#86AE50", kCypress = "#4C7B4B", kFir = "#4F8152", kHedgeTop = "#6CA552";
 
 // From afar it has four sides, which the crown's shade hides.
 void Trunk(Shape& shape, float height, float radius, int detail, std::string_view color = "#8A6748") {
@@ -243,12 +242,33 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
   return bed;
 }
 
+// Clipped round, though never quite straight.
 Shape Hedge(float length, float height) {
+  constexpr std::array<Vector2, 7> outline = {
+      {{0.34f, 0}, {0.4f, 0.5f}, {0.3f, 0.88f}, {0, 1}, {-0.3f, 0.88f}, {-0.4f, 0.5f}, {-0.34f, 0}}};
+  constexpr std::array light = {0.62f, 0.84f, 1.04f, 1.16f, 1.04f, 0.84f, 0.62f};
+  const int pieces = std::max(1, int(length / 4.5f));
+  auto At = [&](int piece, size_t i) {
+    const bool isEnd = piece == 0 || piece == pieces;
+    const float wave = isEnd ? 1 : Between(unsigned(piece), 7, 0.9f, 1.1f), round = isEnd ? 0.9f : 1;
+    const Vector2& p = outline[i];
+    const Vector3 normal{isEnd ? (piece ? 0.5f : -0.5f) : 0, 1.3f * p.y - 0.3f, 2.4f * p.x};
+    return Vertex{{length * (float(piece) / float(pieces) - 0.5f), p.y * height * wave, p.x * round * wave},
+                  normal.Normalized(),
+                  {},
+                  Tone(kHedgeTop, light[i])};
+  };
   Shape hedge;
-  hedge.Of(kHedge).SoftBox({-length / 2, 0, -0.35f}, {length / 2, height, 0.35f}, 0.12f);
-  hedge.Shade(0, height, 0.7f);
-  for (Vertex& corner : hedge.parts[0].corners)
-    if (corner.normal.y > 0.9f) corner.color = Tone(kHedgeTop, 1.1f);  // light enough for snow to lie on
+  std::vector<Vertex>& faces = hedge.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
+  for (int piece = 0; piece < pieces; ++piece)
+    for (size_t i = 1; i < outline.size(); ++i) {
+      const Vertex a = At(piece, i - 1), b = At(piece + 1, i - 1), c = At(piece + 1, i), d = At(piece, i);
+      faces.insert(faces.end(), {a, c, b, a, d, c});
+    }
+  for (size_t i = 2; i < outline.size(); ++i) {
+    faces.insert(faces.end(), {At(0, 0), At(0, i), At(0, i - 1)});
+    faces.insert(faces.end(), {At(pieces, 0), At(pieces, i - 1), At(pieces, i)});
+  }
   return hedge;
 }
 
