@@ -42,12 +42,13 @@ void Rock(Shape& s, float height) {
   // Nearly a rectangle, whose sides are broken at random.
   auto Edge = [&](int side, int ledge, float more, float y) {
     const unsigned corner = unsigned(side % sides);
-    const float angle = 6.2832f * (float(corner) + 0.5f * Noise::Random(corner, unsigned(ledge) + 2)) / sides,
+    const float angle = 6.2832f * (float(corner) + 0.3f * Noise::Random(corner, unsigned(ledge) + 2)) / sides,
                 x = std::cos(angle), z = std::sin(angle),
                 round = 1 / std::pow(x * x * x * x + z * z * z * z, 0.25f),
-                away = more - 0.75f * Noise::Random(corner, unsigned(ledge) + 5) - back * float(ledge);
+                away = more - 0.5f * Noise::Random(corner, unsigned(ledge) + 5) - back * float(ledge);
     return Vector3{x * round * (half + away), y, z * round * (deep + away)};
   };
+  Shape rock;
   for (int ledge = 0; ledge < ledges; ++ledge) {
     const float foot = height * float(ledge) / ledges, top = height * float(ledge + 1) / ledges;
     for (int side = 0; side < sides; ++side) {
@@ -56,15 +57,17 @@ void Rock(Shape& s, float height) {
           return Edge(number, ledge, p.x, engine::Lerp(foot, top, p.y));
         };
         const Vector3 a = At(side, slope[i - 1]), b = At(side + 1, slope[i - 1]);
-        FaceToward(s.Of(layers[i - 1]), {a, b, At(side + 1, slope[i]), At(side, slope[i])},
+        FaceToward(rock.Of(layers[i - 1]), {a, b, At(side + 1, slope[i]), At(side, slope[i])},
                    a + b - Vector3{0, 2 * a.y, 0});
       }
       const Vector3 a = Edge(side, ledge, 0.1f, top), b = Edge(side + 1, ledge, 0.1f, top),
                     c = Edge(side + 1, ledge, -0.22f, top), d = Edge(side, ledge, -0.22f, top);
-      FaceToward(s.Of("#FFF0CE"), {a, b, c, d}, Vector3::Up());
-      FaceToward(s.Of(ledge == ledges - 1 ? "#E9D6A4" : "#B9C77C"), {{0, top, 0}, d, c}, Vector3::Up());
+      FaceToward(rock.Of("#FFF0CE"), {a, b, c, d}, Vector3::Up());
+      FaceToward(rock.Of(ledge == ledges - 1 ? "#E9D6A4" : "#B9C77C"), {{0, top, 0}, d, c}, Vector3::Up());
     }
   }
+  SmoothNormals(rock, 62);
+  s.Add(rock);
   constexpr float left = 1.3f, right = 4.7f, from = 3.7f, step = 0.34f;
   for (int i = 0; i < 2 * sides; i += 3) {
     const int ledge = i % 2;
