@@ -128,7 +128,8 @@ Shape BuiltInTub() {
   return Smooth(tub);
 }
 
-// Nobody has sat in it for years. Rust runs down from its rim, and half of the curtain has come off its rings.
+// Nobody has sat in it for years. Rust runs down from its rim, and half of the curtain has come off its
+// rings.
 Shape OldTub() {
   constexpr float half = 0.92f, deep = 0.9f, rail = 1.95f;
   Shape tub = Bathtub({2 * half, deep, 0.7f});
@@ -143,8 +144,10 @@ Shape OldTub() {
   Shape curtain;
   for (int i = 0; i < folds; ++i) {
     auto At = [&](int fold, bool isTop) {
-      const float share = float(fold) / folds, x = half * (0.98f - 1.15f * share), torn = std::max(share - 0.5f, 0.f);
-      return Vector3{x, isTop ? rail - 0.04f - 1.5f * torn : 0.62f + 0.12f * torn, 0.09f + (fold % 2 ? 0.07f : 0)};
+      const float share = float(fold) / folds, x = half * (0.98f - 1.15f * share),
+                  torn = std::max(share - 0.5f, 0.f);
+      return Vector3{x, isTop ? rail - 0.04f - 1.5f * torn : 0.62f + 0.12f * torn,
+                     0.09f + (fold % 2 ? 0.07f : 0)};
     };
     curtain.Of(i / 2 % 2 ? "#DCE5DC" : "#8FC0BE");
     for (float side : {1.f, -1.f})

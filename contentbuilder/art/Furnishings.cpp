@@ -548,17 +548,20 @@ Shape Centrepiece(float width) {
     const Vector3 foot{side * (half - apart), top, 0};
     Shape holder;
     holder.Of(kGold).Lathe(
-        foot, std::array<Vector2, 6>{{{0.1f, 0}, {0.085f, 0.025f}, {0.025f, 0.06f}, {0.04f, 0.16f}, {0.022f, 0.26f}, {0, 0.27f}}},
+        foot,
+        std::array<Vector2, 6>{
+            {{0.1f, 0}, {0.085f, 0.025f}, {0.025f, 0.06f}, {0.04f, 0.16f}, {0.022f, 0.26f}, {0, 0.27f}}},
         14);
     for (float arm : {-1.f, 0.f, 1.f}) {
-      const Vector3 cup = foot + Vector3{0.15f * arm, arm == 0 ? 0.36f : 0.28f, 0}, stem = foot + Vector3{0, 0.17f, 0},
-                    bend{cup.x, stem.y + 0.02f, 0};
+      const Vector3 cup = foot + Vector3{0.15f * arm, arm == 0 ? 0.36f : 0.28f, 0},
+                    stem = foot + Vector3{0, 0.17f, 0}, bend{cup.x, stem.y + 0.02f, 0};
       holder.Of(kGold).Beam(stem, bend, 0.03f, 0.03f);
       holder.Beam(bend, cup, 0.03f, 0.03f);
       holder.Lathe(cup, std::array<Vector2, 3>{{{0, 0}, {0.05f, 0.02f}, {0.04f, 0.03f}}}, 10);
       holder.Of(kWhite).Cylinder(cup + Vector3{0, 0.02f, 0}, 0.028f, 0.16f, 8);
       holder.Of(kGlow).Lathe(cup + Vector3{0, 0.18f, 0},
-                             std::array<Vector2, 4>{{{0, 0}, {0.032f, 0.035f}, {0.02f, 0.085f}, {0, 0.14f}}}, 7);
+                             std::array<Vector2, 4>{{{0, 0}, {0.032f, 0.035f}, {0.02f, 0.085f}, {0, 0.14f}}},
+                             7);
     }
     things.Add(holder);
   }
@@ -655,16 +658,25 @@ Shape Flames(int level) {
   const float wide = isWide ? 1.06f : 0.5f, low = isWide ? 0.36f : 0.13f, z = isWide ? 0.28f : 0.32f;
   const int count = isWide ? 9 : 5;
   Shape fire;
-  for (const auto& [color, size, ahead] :
-       {std::tuple{"#F2622E", 1.f, 0.f}, {"#FF9A2E", 0.76f, 0.05f}, {"#FFD75E", 0.52f, 0.09f}, {"#FFF6CF", 0.28f, 0.12f}})
+  for (const auto& [color, size, ahead] : {std::tuple{"#F2622E", 1.f, 0.f},
+                                           {"#FF9A2E", 0.76f, 0.05f},
+                                           {"#FFD75E", 0.52f, 0.09f},
+                                           {"#FFF6CF", 0.28f, 0.12f}})
     for (int i = 0; i < count; ++i) {
       const float edge = std::abs(float(i) / float(count - 1) * 2 - 1),
                   lively = Noise::Random(unsigned(i), 71),
                   x = wide * (float(i) / float(count - 1) - 0.5f) * (0.7f + 0.3f * size),
-                  tall = 0.58f * (1 - 0.5f * edge) * (0.55f + 0.45f * lively) * size, fat = 0.115f * (0.7f + 0.5f * lively) * size,
-                  lean = 0.14f * (lively - 0.5f) - 0.06f * x;
+                  tall = 0.58f * (1 - 0.5f * edge) * (0.55f + 0.45f * lively) * size,
+                  fat = 0.115f * (0.7f + 0.5f * lively) * size, lean = 0.14f * (lively - 0.5f) - 0.06f * x;
       Shape tongue;
-      tongue.Of(color).Lathe({}, std::array<Vector2, 6>{{{fat * 0.6f, 0}, {fat, tall * 0.16f}, {fat * 0.96f, tall * 0.34f}, {fat * 0.6f, tall * 0.6f}, {fat * 0.22f, tall * 0.84f}, {0, tall}}}, 10);
+      tongue.Of(color).Lathe({},
+                             std::array<Vector2, 6>{{{fat * 0.6f, 0},
+                                                     {fat, tall * 0.16f},
+                                                     {fat * 0.96f, tall * 0.34f},
+                                                     {fat * 0.6f, tall * 0.6f},
+                                                     {fat * 0.22f, tall * 0.84f},
+                                                     {0, tall}}},
+                             10);
       for (Vertex& corner : tongue.parts[0].corners) {
         const float up = corner.position.y / tall;
         corner.position.x += lean * up * up * 2;
@@ -715,20 +727,25 @@ Shape Fireplace(int level) {
   if (level == 3) {  // a wide one in white stone, below a wall of the player's tiles
     constexpr float half = 0.66f, low = 0.3f, high = 1.02f, side = 1, top = 2.6f, front = 0.42f;
     for (float x : {-1.f, 1.f})
-      fire.Of(kTint).Box({std::min(x * half, x * side), 0, 0.1f}, {std::max(x * half, x * side), high, front});
+      fire.Of(kTint).Box({std::min(x * half, x * side), 0, 0.1f},
+                         {std::max(x * half, x * side), high, front});
     fire.Box({-side, high, 0.1f}, {side, top, front});
     fire.Of("#4B352C").Box({-half, low, 0.1f}, {half, high, 0.13f});
     for (float x : {-half, half}) fire.Of("#6B4A3A").Box({x - 0.015f, low, 0.1f}, {x + 0.015f, high, front});
     Shape stone;
     for (float x : {-1.f, 1.f}) {
       const float in = x * (half - 0.02f), out = x * (side + 0.02f);
-      stone.Of(kWhite).SoftBox({std::min(in, out), 0, 0.3f}, {std::max(in, out), high + 0.02f, front + 0.07f}, 0.035f);
+      stone.Of(kWhite).SoftBox({std::min(in, out), 0, 0.3f}, {std::max(in, out), high + 0.02f, front + 0.07f},
+                               0.035f);
       const float left = x * (half + side) / 2 - 0.09f;
       stone.Of("#DCD3C6").SoftBox({left, 0.2f, 0.4f}, {left + 0.18f, high - 0.1f, front + 0.1f}, 0.03f);
     }
-    stone.Of(kWhite).SoftBox({-side - 0.02f, high - 0.02f, 0.3f}, {side + 0.02f, kMantelHeight - 0.08f, front + 0.09f}, 0.03f);
-    for (float x : {-0.42f, 0.f, 0.42f}) stone.Of("#DCD3C6").Ball({x, high + 0.1f, front + 0.09f}, {x == 0 ? 0.14f : 0.08f, 0.06f, 0.03f}, 12);
-    stone.Of(kWhite).SoftBox({-side - 0.12f, kMantelHeight - 0.1f, 0.3f}, {side + 0.12f, kMantelHeight, front + 0.24f}, 0.035f);
+    stone.Of(kWhite).SoftBox({-side - 0.02f, high - 0.02f, 0.3f},
+                             {side + 0.02f, kMantelHeight - 0.08f, front + 0.09f}, 0.03f);
+    for (float x : {-0.42f, 0.f, 0.42f})
+      stone.Of("#DCD3C6").Ball({x, high + 0.1f, front + 0.09f}, {x == 0 ? 0.14f : 0.08f, 0.06f, 0.03f}, 12);
+    stone.Of(kWhite).SoftBox({-side - 0.12f, kMantelHeight - 0.1f, 0.3f},
+                             {side + 0.12f, kMantelHeight, front + 0.24f}, 0.035f);
     stone.Of("#EDE6DB").SoftBox({-side - 0.08f, 0, 0.14f}, {side + 0.08f, low, 0.74f}, 0.04f);
     fire.Add(Smooth(stone));
     for (const auto& [x, turn] : {std::pair{-0.22f, -8.f}, {0.2f, 10.f}, {0, 2}}) {
@@ -744,7 +761,8 @@ Shape Fireplace(int level) {
   fire.Box({-0.42f, 0.8f, 0.1f}, {0.42f, kMantelHeight - 0.09f, 0.5f});
   TurnBricks(fire.parts[0], 0.5f);
   AddFirebox(fire);
-  fire.Of(brick ? kWood : kWhite).SoftBox({-0.95f, kMantelHeight - 0.09f, 0.1f}, {0.95f, kMantelHeight, 0.62f}, 0.03f);
+  fire.Of(brick ? kWood : kWhite)
+      .SoftBox({-0.95f, kMantelHeight - 0.09f, 0.1f}, {0.95f, kMantelHeight, 0.62f}, 0.03f);
   if (!brick) {
     for (float x : {-0.61f, 0.61f})
       fire.Of(kWhite).SoftBox({x - 0.13f, 0.08f, 0.48f}, {x + 0.13f, 1.16f, 0.53f}, 0.012f);

@@ -112,7 +112,9 @@ void AddHearth(Prefab& fireplace, int level) {
   fire.Add(FireGlow());
   fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = fire, .castsShadow = false});
   // Whoever furnishes the room puts something on the shelf.
-  fireplace.Add({.name = SignaturePlace{.kind = "Mantel"}.AnyName(), .layer = "Furniture", .at = {0, kMantelHeight, 0}});
+  fireplace.Add({.name = SignaturePlace{.kind = "Mantel"}.AnyName(),
+                 .layer = "Furniture",
+                 .at = {0, kMantelHeight, 0}});
   if (level == 3) return;
   Prefab nest = Thing("nest", {-0.76f, kMantelHeight, 0.36f}, 90);
   nest.name = "Nest";
@@ -126,8 +128,8 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   int looks = int(skill.looks.size()), level = (std::max(1, piece.number) + looks - 1) / looks,
       look = (std::max(1, piece.number) - 1) % looks;
   bool worn = piece.number == 0;
-  const bool isOut = worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting" ||
-                              piece.set.name == "Plumbing");
+  const bool isOut =
+      worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting" || piece.set.name == "Plumbing");
   Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
   Shape hung = HungOver(piece.set, piece.room, level, look);
   if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);

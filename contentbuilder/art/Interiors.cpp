@@ -105,10 +105,12 @@ std::vector<Actor> RoomActors(const Lists& lists, const Plan& plan, int number, 
       object = kind.swap.id + "_" + object.substr(0, object.size() - 2);
     actors.push_back({.file = bundle + object + ".tpl", .at = place.position, .turn = place.turn});
     if (set.name == "Fireplace" && !worn)
-      actors.push_back({.file = "furniture-staging/" +
-                                SignaturePlace{.kind = "Mantel"}.ObjectName(lists.styles.at(size_t(wanted.style - 1))) + ".tpl",
-                        .at = place.position + engine::Vector3{0, kMantelHeight, 0},
-                        .turn = place.turn});
+      actors.push_back(
+          {.file = "furniture-staging/" +
+                   SignaturePlace{.kind = "Mantel"}.ObjectName(lists.styles.at(size_t(wanted.style - 1))) +
+                   ".tpl",
+           .at = place.position + engine::Vector3{0, kMantelHeight, 0},
+           .turn = place.turn});
     if (set.skill.empty()) actors.back().hidden.push_back("Opposite");  // with its wall
     if (set.skill.empty() && !worn)
       Restyle(lists, room, wanted.isSwapped ? kind.swap.items : kind.items, wanted.style, actors);

@@ -104,7 +104,8 @@ Shape FallenCeiling() {
         {34.f * (Noise::Random(i, 5) - 0.5f), 67.f * float(i), 34.f * (Noise::Random(i, 6) - 0.5f)}, 0.012f);
   }
   for (int i = 0; i < 4; ++i)  // its laths
-    Lay(heap, kGreyWood[size_t(i) % 2], {0.9f, 0.03f, 0.07f}, {-0.2f + 0.1f * float(i), 0.17f, 0.1f - 0.13f * float(i)},
+    Lay(heap, kGreyWood[size_t(i) % 2], {0.9f, 0.03f, 0.07f},
+        {-0.2f + 0.1f * float(i), 0.17f, 0.1f - 0.13f * float(i)},
         {0, 24.f * float(i) - 10, 8.f * float(i % 2) - 3}, 0.008f);
   Shape chair;
   constexpr std::string_view red = "#B9604C";
@@ -114,7 +115,8 @@ Shape FallenCeiling() {
     chair.SoftBox({x - 0.035f, x > 0 ? 0.24f : 0, 0.16f}, {x + 0.035f, 0.48f, 0.23f}, 0.015f);  // one broke
   }
   for (float y : {0.72f, 0.92f}) chair.Of(red).SoftBox({-0.22f, y, -0.24f}, {0.22f, y + 0.1f, -0.19f}, 0.02f);
-  heap.Add(Smooth(chair), engine::Placement({0.32f, 0.2f, 0.06f}, engine::Quaternion::FromEuler({-72, 38, 12}), Vector3::One()));
+  heap.Add(Smooth(chair), engine::Placement({0.32f, 0.2f, 0.06f},
+                                            engine::Quaternion::FromEuler({-72, 38, 12}), Vector3::One()));
   return heap;
 }
 
@@ -125,10 +127,12 @@ Shape TornPaperStrips() {
     Shape strip;
     strip.Of("#E8D9BC").Box({-length / 2, 0, -0.15f}, {length / 2, 0.012f, 0.15f});
     for (float at = -length / 2 + 0.12f; at < length / 2 - 0.05f; at += 0.2f)
-      strip.Of("#C98E7E").Lathe({at, 0.013f, at > 0 ? 0.05f : -0.05f}, std::array<Vector2, 2>{{{0.05f, 0}, {0, 0.002f}}}, 8);
+      strip.Of("#C98E7E").Lathe({at, 0.013f, at > 0 ? 0.05f : -0.05f},
+                                std::array<Vector2, 2>{{{0.05f, 0}, {0, 0.002f}}}, 8);
     Shape roll;
     roll.Of("#F6EDDB").Cylinder({0, -0.15f, 0}, 0.055f, 0.3f, 10);
-    strip.Add(roll, engine::Placement({length / 2, 0.055f, 0}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+    strip.Add(roll, engine::Placement({length / 2, 0.055f, 0}, engine::Quaternion::FromEuler({90, 0, 0}),
+                                      Vector3::One()));
     strips.Add(strip, {x, 0.004f * (turn + 40) / 40, z}, turn);
   }
   return strips;

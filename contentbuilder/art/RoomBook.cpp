@@ -542,7 +542,7 @@ void AddView(Shape& window, const Opening& o, float frame) {
   };
   auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii) {
     std::vector<Vector2> outline;
-    constexpr int corners = 14;
+    constexpr int corners = 10;
     for (int i = 0; i < corners; ++i) {
       const float angle = float(i) * 6.2832f / corners;
       outline.push_back(at + Vector2{radii.x * std::cos(angle), radii.y * std::sin(angle)});
@@ -551,7 +551,7 @@ void AddView(Shape& window, const Opening& o, float frame) {
     Flat(color, outline);
   };
   auto Band = [&](std::string_view color, float top, float wave, float phase) {
-    constexpr int steps = 8;
+    constexpr int steps = 6;
     std::vector<Vector2> outline{{-half, low}, {half, low}};
     for (int i = steps; i >= 0; --i) {
       const float x = half * (2 * float(i) / steps - 1);
@@ -562,14 +562,18 @@ void AddView(Shape& window, const Opening& o, float frame) {
   };
   ahead += layer;
   Flat("#8FD3F5", {{-half, low}, {half, low}, {half, high}, {-half, high}});
-  for (const auto& [x, y, wide] : {std::tuple{-0.3f, 0.26f, 0.17f}, {-0.5f, 0.3f, 0.12f}, {-0.12f, 0.31f, 0.1f}})
+  for (const auto& [x, y, wide] :
+       {std::tuple{-0.3f, 0.26f, 0.17f}, {-0.5f, 0.3f, 0.12f}, {-0.12f, 0.31f, 0.1f}})
     Round("#FFFFFF", {half * 2 * x + 0.2f, high - y}, {wide, wide * 0.62f});
   Band("#9CCFC4", 0.62f, 0.08f, 1);
   Band("#A9D67C", 0.46f, 0.05f, 3);
   for (const auto& [x, size] : {std::pair{-0.72f, 0.8f}, {0.6f, 1.f}}) {
     const Vector2 crown{x * half, low + 0.52f + 0.2f * size};
     ahead += layer;
-    Flat("#9A6B45", {{crown.x - 0.03f, low + 0.3f}, {crown.x + 0.03f, low + 0.3f}, {crown.x + 0.03f, crown.y}, {crown.x - 0.03f, crown.y}});
+    Flat("#9A6B45", {{crown.x - 0.03f, low + 0.3f},
+                     {crown.x + 0.03f, low + 0.3f},
+                     {crown.x + 0.03f, crown.y},
+                     {crown.x - 0.03f, crown.y}});
     Round("#4F9A4B", crown, Vector2{0.25f, 0.27f} * size);
     Round("#6DB858", crown + Vector2{-0.05f, 0.06f} * size, Vector2{0.18f, 0.19f} * size);
     Round("#98D672", crown + Vector2{-0.09f, 0.12f} * size, Vector2{0.09f, 0.09f} * size);
@@ -580,7 +584,8 @@ void AddView(Shape& window, const Opening& o, float frame) {
   for (int i = 0; i < 7; ++i) {
     const Vector2 at{half * (float(i) / 3 - 1) * 0.9f, low + 0.2f + 0.035f * float(i * 2 % 3)};
     ahead += layer / 4;
-    Flat(petals[size_t(i) % 3], {at + Vector2{-0.045f, 0}, at + Vector2{0, -0.045f}, at + Vector2{0.045f, 0}, at + Vector2{0, 0.045f}});
+    Flat(petals[size_t(i) % 3], {at + Vector2{-0.045f, 0}, at + Vector2{0, -0.045f}, at + Vector2{0.045f, 0},
+                                 at + Vector2{0, 0.045f}});
   }
 }
 
@@ -983,8 +988,8 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   const float front = object == "frontdoor" ? 1.9f : 0.08f;  // it lies deeper than bays and towers beside it
   door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, front}});
   const Shape leaf = DoorLeaf(level, skill.id);
-  AddSurfaces(door, object == "frontdoor" ? WhiteInside(leaf, skill.id) : leaf, {{skill.id, skill.Material(level, 0)}},
-              {{skill.id, skill.Surface(level)}});
+  AddSurfaces(door, object == "frontdoor" ? WhiteInside(leaf, skill.id) : leaf,
+              {{skill.id, skill.Material(level, 0)}}, {{skill.id, skill.Surface(level)}});
   door.AddAnchor("Anchor", {{-0.5f, 0.5f, -0.2f}, {0.5f, 1.8f, 0.2f}});
   return door;
 }
@@ -1012,7 +1017,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 38", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 39", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

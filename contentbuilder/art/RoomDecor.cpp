@@ -28,8 +28,8 @@ const std::map<std::string_view, Taste> kTastes = {
     {"BTH", {kPaleTeal, kTeal}},   {"DR", {kPaleCoral, kCoral}},  {"HW", {kPaleYellow, kYellow}},
     {"LD", {kPaleTeal, kTeal}},    {"PR", {kPaleYellow, kYellow}}};
 
-constexpr float kFlat = 0.05f;       // to have neither back nor sides
-constexpr float kFront = 0.9f;       // nor edges, which would show from the side when their wall is cut
+constexpr float kFlat = 0.05f;  // to have neither back nor sides
+constexpr float kFront = 0.9f;  // nor edges, which would show from the side when their wall is cut
 
 // On the wall that one looks at; `along` runs from the outer to the inner wall.
 void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along, float height) {

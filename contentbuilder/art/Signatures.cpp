@@ -92,9 +92,12 @@ struct Cloth {
 void HangCloth(Shape& shape, const Cloth& cloth) {
   constexpr int folds = 5;
   constexpr float near = 0.11f, deep = 0.09f;
-  const std::array<Vector2, 5> rows = {  // height, and how much of its width is left
-      {{0, 1}, {0.3f, cloth.isTied ? 0.92f : 1}, {0.6f, cloth.isTied ? 0.36f : 1},
-       {0.68f, cloth.isTied ? 0.34f : 1}, {1, cloth.isTied ? 0.62f : 1.04f}}};
+  const std::array<Vector2, 5> rows = {// height, and how much of its width is left
+                                       {{0, 1},
+                                        {0.3f, cloth.isTied ? 0.92f : 1},
+                                        {0.6f, cloth.isTied ? 0.36f : 1},
+                                        {0.68f, cloth.isTied ? 0.34f : 1},
+                                        {1, cloth.isTied ? 0.62f : 1.04f}}};
   for (float side : {-1.f, 1.f}) {
     Shape panel;
     auto At = [&](int step, const Vector2& row) {
@@ -106,8 +109,10 @@ void HangCloth(Shape& shape, const Cloth& cloth) {
       for (size_t i = 1; i < rows.size(); ++i) {
         const bool isHem = !cloth.hem.empty() && i + 1 == rows.size();
         panel.Of(isHem ? cloth.hem : step / 2 % 2 ? cloth.other : cloth.color);
-        FaceToward(panel, {At(step, rows[i]), At(step + 1, rows[i]), At(step + 1, rows[i - 1]),
-                           At(step, rows[i - 1])}, {0, 0, 1});
+        FaceToward(
+            panel,
+            {At(step, rows[i]), At(step + 1, rows[i]), At(step + 1, rows[i - 1]), At(step, rows[i - 1])},
+            {0, 0, 1});
       }
     for (Part& part : panel.parts)
       for (Vertex& corner : part.corners)
@@ -140,7 +145,8 @@ void Swags(Shape& shape, std::string_view color, std::string_view rim, int count
       shape.Of(color);
       FaceToward(shape, {a, b, {b.x, 0.08f, 0.23f}, {a.x, 0.08f, 0.23f}}, {0, 0, 1});
       shape.Of(rim);
-      FaceToward(shape, {Low(step, 0.06f) - Vector3{0, 0.02f, 0}, Low(step + 1, 0.06f) - Vector3{0, 0.02f, 0}, b, a},
+      FaceToward(shape,
+                 {Low(step, 0.06f) - Vector3{0, 0.02f, 0}, Low(step + 1, 0.06f) - Vector3{0, 0.02f, 0}, b, a},
                  {0, 0.2f, 1});
     }
   }
@@ -167,7 +173,8 @@ void Screens(Shape& shape, std::string_view wood, float foot) {
 void Louvres(Shape& shape, std::string_view color, std::string_view rim) {
   constexpr float wide = 0.44f, top = -0.2f;
   for (float side : {-1.f, 1.f}) {
-    const float middle = side * (kHalf + wide / 2 + 0.1f), left = middle - wide / 2, right = middle + wide / 2;
+    const float middle = side * (kHalf + wide / 2 + 0.1f), left = middle - wide / 2,
+                right = middle + wide / 2;
     Board(shape, rim, left, right, kSill, top, 0.02f, 0.07f);
     for (float low = kSill + 0.06f; low < top - 0.1f; low += 0.125f)
       Board(shape, color, left + 0.05f, right - 0.05f, low, low + 0.085f, 0.04f, 0.1f, 0.012f);
@@ -175,7 +182,8 @@ void Louvres(Shape& shape, std::string_view color, std::string_view rim) {
 }
 
 void Slats(Shape& shape, std::string_view color, float deep, float half = kHalf + 0.05f) {
-  for (float y = 0; y > -deep; y -= 0.09f) Board(shape, color, -half, half, y - 0.07f, y, 0.12f, 0.17f, 0.01f);
+  for (float y = 0; y > -deep; y -= 0.09f)
+    Board(shape, color, -half, half, y - 0.07f, y, 0.12f, 0.17f, 0.01f);
 }
 
 void Valance(Shape& shape, std::string_view color, std::string_view other, std::string_view rim) {
@@ -185,10 +193,13 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
     const float left = half * (2 * float(i) / folds - 1), right = half * (2 * float(i + 1) / folds - 1),
                 near = i % 2 ? 0.2f : 0.15f, far = i % 2 ? 0.15f : 0.2f;
     shape.Of(i % 2 ? other : color);
-    FaceToward(shape, {{left, -deep, near}, {right, -deep, far}, {right, 0, far}, {left, 0, near}}, {0, 0, 1});
-    shape.Of(rim);
-    FaceToward(shape, {{left, -deep - 0.07f, near}, {right, -deep - 0.07f, far}, {right, -deep, far}, {left, -deep, near}},
+    FaceToward(shape, {{left, -deep, near}, {right, -deep, far}, {right, 0, far}, {left, 0, near}},
                {0, 0, 1});
+    shape.Of(rim);
+    FaceToward(
+        shape,
+        {{left, -deep - 0.07f, near}, {right, -deep - 0.07f, far}, {right, -deep, far}, {left, -deep, near}},
+        {0, 0, 1});
   }
   shape.Of(kOak).Beam({-half - 0.05f, 0.02f, 0.17f}, {half + 0.05f, 0.02f, 0.17f}, 0.05f, 0.05f);
 }
@@ -197,7 +208,12 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
 
 void AddFrame(Shape& art, std::string_view rim, float half, float high, float wide = 0.08f) {
   Board(art, rim, -half, half, -high, high, 0, 0.05f);
-  Flat(art, kPaper, {{-half + wide, -high + wide}, {half - wide, -high + wide}, {half - wide, high - wide}, {-half + wide, high - wide}}, 0.052f);
+  Flat(art, kPaper,
+       {{-half + wide, -high + wide},
+        {half - wide, -high + wide},
+        {half - wide, high - wide},
+        {-half + wide, high - wide}},
+       0.052f);
 }
 
 void AddRugDisc(Shape& rug, std::string_view color, std::string_view ring, float radius = kNookReach) {
@@ -205,11 +221,12 @@ void AddRugDisc(Shape& rug, std::string_view color, std::string_view ring, float
   rug.Of(ring).Lathe({}, Profile{{radius - 0.1f, 0.018f}, {radius - 0.2f, 0.018f}}, 48);
 }
 
-void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::string_view legs, float high = 0.42f,
-              float wide = 0.24f) {
+void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::string_view legs,
+              float high = 0.42f, float wide = 0.24f) {
   for (int leg = 0; leg < 4; ++leg) {
     const float x = leg & 1 ? 0.7f : -0.7f, z = leg & 2 ? 0.7f : -0.7f;
-    shape.Of(legs).Beam(at + Vector3{x * wide, 0, z * wide}, at + Vector3{x * wide * 0.8f, high - 0.06f, z * wide * 0.8f}, 0.055f, 0.055f);
+    shape.Of(legs).Beam(at + Vector3{x * wide, 0, z * wide},
+                        at + Vector3{x * wide * 0.8f, high - 0.06f, z * wide * 0.8f}, 0.055f, 0.055f);
   }
   Turn(shape, seat, at + Vector3{0, high - 0.1f, 0},
        {{wide * 0.9f, 0}, {wide * 1.05f, 0.05f}, {wide, 0.13f}, {wide * 0.7f, 0.17f}, {0, 0.18f}}, 18);
@@ -217,19 +234,32 @@ void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::strin
 }
 
 void AddCup(Shape& shape, const Vector3& foot, std::string_view color, float size = 0.06f) {
-  Turn(shape, color, foot, {{size * 0.6f, 0}, {size, size * 0.8f}, {size, size * 1.5f}, {size * 0.8f, size * 1.5f}, {0, size}}, 12);
+  Turn(shape, color, foot,
+       {{size * 0.6f, 0}, {size, size * 0.8f}, {size, size * 1.5f}, {size * 0.8f, size * 1.5f}, {0, size}},
+       12);
 }
 
 void AddTeapot(Shape& shape, const Vector3& foot, std::string_view color, float size = 0.13f) {
-  Turn(shape, color, foot, {{size * 0.6f, 0}, {size, size * 0.5f}, {size * 0.95f, size * 0.9f}, {size * 0.5f, size * 1.3f}, {0, size * 1.35f}}, 16);
-  shape.Of(color).Beam(foot + Vector3{size * 0.8f, size * 0.5f, 0}, foot + Vector3{size * 1.6f, size * 1.2f, 0}, size * 0.3f, size * 0.3f);
-  Rod(shape, color, {foot + Vector3{-size * 0.8f, size * 1.1f, 0}, foot + Vector3{-size * 1.5f, size, 0}, foot + Vector3{-size * 0.9f, size * 0.4f, 0}}, size * 0.22f);
+  Turn(shape, color, foot,
+       {{size * 0.6f, 0},
+        {size, size * 0.5f},
+        {size * 0.95f, size * 0.9f},
+        {size * 0.5f, size * 1.3f},
+        {0, size * 1.35f}},
+       16);
+  shape.Of(color).Beam(foot + Vector3{size * 0.8f, size * 0.5f, 0},
+                       foot + Vector3{size * 1.6f, size * 1.2f, 0}, size * 0.3f, size * 0.3f);
+  Rod(shape, color,
+      {foot + Vector3{-size * 0.8f, size * 1.1f, 0}, foot + Vector3{-size * 1.5f, size, 0},
+       foot + Vector3{-size * 0.9f, size * 0.4f, 0}},
+      size * 0.22f);
   shape.Of(kGold).Ball(foot + Vector3{0, size * 1.45f, 0}, {size * 0.2f, size * 0.2f, size * 0.2f}, 8);
 }
 
 void AddCandle(Shape& shape, const Vector3& foot, float high, float thick = 0.035f) {
-  shape.Of(kPaper).Cylinder(foot, thick, high, 10);
-  shape.Of(kGlow).Lathe(foot + Vector3{0, high, 0}, Profile{{0, 0}, {thick, 0.035f}, {thick * 0.6f, 0.08f}, {0, 0.13f}}, 8);
+  shape.Of(kPaper).Lathe(foot, Profile{{thick, 0}, {thick, high}}, 8);
+  shape.Of(kGlow).Lathe(foot + Vector3{0, high, 0},
+                        Profile{{0, 0}, {thick, 0.035f}, {thick * 0.6f, 0.08f}, {0, 0.13f}}, 8);
 }
 
 // A flat cushion to sit on.
@@ -251,16 +281,23 @@ Shape GiltMirror(float half, float high) {
     std::vector<Vector2> outline{{-half + inset, -high + inset}, {half - inset, -high + inset}};
     for (int i = 0; i <= 12; ++i) {
       const float angle = 3.1416f * float(i) / 12;
-      outline.emplace_back((half - inset) * std::cos(angle), high - half * 0.6f + (half * 0.6f - inset) * std::sin(angle));
+      outline.emplace_back((half - inset) * std::cos(angle),
+                           high - half * 0.6f + (half * 0.6f - inset) * std::sin(angle));
     }
     return outline;
   };
   mirror.Of(kGold).Prism(Arch(0), 0, 0.07f);
   Flat(mirror, "#B8893A", Arch(0.07f), 0.072f);
   Flat(mirror, "#CFE6EE", Arch(0.1f), 0.074f);
-  Flat(mirror, "#F4FBFD", {{-half * 0.5f, -high * 0.3f}, {-half * 0.2f, -high * 0.3f}, {half * 0.35f, high * 0.55f}, {half * 0.05f, high * 0.55f}}, 0.076f);
+  Flat(mirror, "#F4FBFD",
+       {{-half * 0.5f, -high * 0.3f},
+        {-half * 0.2f, -high * 0.3f},
+        {half * 0.35f, high * 0.55f},
+        {half * 0.05f, high * 0.55f}},
+       0.076f);
   for (float x : {-0.3f, -0.15f, 0.f, 0.15f, 0.3f})
-    mirror.Of(kGold).Ball({x * half * 1.6f, high + 0.05f - 0.6f * std::abs(x) * half * 0.5f, 0.05f}, {0.09f, 0.1f, 0.05f}, 8);
+    mirror.Of(kGold).Ball({x * half * 1.6f, high + 0.05f - 0.6f * std::abs(x) * half * 0.5f, 0.05f},
+                          {0.09f, 0.1f, 0.05f}, 8);
   return mirror;
 }
 
@@ -269,11 +306,13 @@ Shape MoonWindow() {
   Shape moon;
   TurnAhead(moon, kOak, {}, {{0.62f, 0}, {0.62f, 0.09f}, {0.52f, 0.09f}, {0.52f, 0.04f}}, 32);
   Disc(moon, "#FFF3D2", {0, 0, 0.03f}, 0.54f, 32);
-  for (const auto& [x, lean, color] : {std::tuple{-0.2f, 0.06f, kLeaf}, {-0.02f, 0.02f, kFreshLeaf}, {0.18f, -0.05f, kLeaf}}) {
+  for (const auto& [x, lean, color] :
+       {std::tuple{-0.2f, 0.06f, kLeaf}, {-0.02f, 0.02f, kFreshLeaf}, {0.18f, -0.05f, kLeaf}}) {
     const float reach = std::sqrt(0.5f * 0.5f - x * x);
     moon.Of(color).Beam({x, -reach, 0.05f}, {x + lean, reach, 0.05f}, 0.05f, 0.02f);
     for (float y : {-0.22f, 0.04f, 0.27f})
-      Flat(moon, color, {{x + 0.02f, y}, {x + 0.14f, y + 0.03f}, {x + 0.24f, y + 0.12f}, {x + 0.1f, y + 0.1f}}, 0.064f);
+      Flat(moon, color,
+           {{x + 0.02f, y}, {x + 0.14f, y + 0.03f}, {x + 0.24f, y + 0.12f}, {x + 0.1f, y + 0.1f}}, 0.064f);
   }
   return moon;
 }
@@ -285,7 +324,8 @@ Shape Scroll() {
   Flat(scroll, kPaleCoral, {{-0.22f, -0.62f}, {0.22f, -0.62f}, {0.22f, -0.46f}, {-0.22f, -0.46f}}, 0.022f);
   for (float y : {-0.64f, 0.52f}) scroll.Of(kInk).Beam({-0.28f, y, 0.03f}, {0.28f, y, 0.03f}, 0.05f, 0.05f);
   Disc(scroll, "#D8493F", {0.02f, 0.06f, 0.024f}, 0.11f);
-  Flat(scroll, "#6F7C82", {{-0.17f, -0.36f}, {0.17f, -0.36f}, {0.08f, -0.14f}, {-0.02f, -0.22f}, {-0.08f, -0.1f}}, 0.025f);
+  Flat(scroll, "#6F7C82",
+       {{-0.17f, -0.36f}, {0.17f, -0.36f}, {0.08f, -0.14f}, {-0.02f, -0.22f}, {-0.08f, -0.1f}}, 0.025f);
   return scroll;
 }
 
@@ -304,10 +344,17 @@ Shape HillsInArch() {
   art.Of(kClay).Prism(Arch(0), 0, 0.08f);
   Flat(art, "#FBD9A0", Arch(0.12f), 0.082f);
   Disc(art, "#FFF1C4", {0.22f, 0.32f, 0.084f}, 0.14f);
-  Flat(art, "#D9A55C", {{-0.66f, -0.48f}, {0.66f, -0.48f}, {0.66f, 0.1f}, {0.3f, 0.16f}, {-0.2f, -0.02f}, {-0.66f, 0.12f}}, 0.086f);
-  Flat(art, "#93A552", {{-0.66f, -0.48f}, {0.66f, -0.48f}, {0.66f, -0.2f}, {0.1f, -0.08f}, {-0.66f, -0.26f}}, 0.088f);
-  for (const auto& [x, low, high] : {std::tuple{-0.42f, -0.2f, 0.36f}, {-0.27f, -0.18f, 0.22f}, {0.36f, -0.16f, 0.2f}})
-    Flat(art, "#3F6B45", {{x - 0.03f, low}, {x + 0.03f, low}, {x + 0.065f, low + 0.14f}, {x, high}, {x - 0.065f, low + 0.14f}}, 0.09f);
+  Flat(art, "#D9A55C",
+       {{-0.66f, -0.48f}, {0.66f, -0.48f}, {0.66f, 0.1f}, {0.3f, 0.16f}, {-0.2f, -0.02f}, {-0.66f, 0.12f}},
+       0.086f);
+  Flat(art, "#93A552", {{-0.66f, -0.48f}, {0.66f, -0.48f}, {0.66f, -0.2f}, {0.1f, -0.08f}, {-0.66f, -0.26f}},
+       0.088f);
+  for (const auto& [x, low, high] :
+       {std::tuple{-0.42f, -0.2f, 0.36f}, {-0.27f, -0.18f, 0.22f}, {0.36f, -0.16f, 0.2f}})
+    Flat(
+        art, "#3F6B45",
+        {{x - 0.03f, low}, {x + 0.03f, low}, {x + 0.065f, low + 0.14f}, {x, high}, {x - 0.065f, low + 0.14f}},
+        0.09f);
   Board(art, kClay, -half - 0.08f, half + 0.08f, foot - 0.07f, foot + 0.02f, 0, 0.2f);
   return art;
 }
@@ -340,8 +387,11 @@ Shape WovenSun() {
     const float x = -0.7f + 1.4f * (float(i) + 0.5f) / count, half = 0.7f / count,
                 low = -0.5f + 0.62f * std::abs(x) * std::abs(x) / 0.5f;
     for (int band = 0; band < 4; ++band) {
-      const float top = engine::Lerp(0.46f, low, float(band) / 4), foot = engine::Lerp(0.46f, low, float(band + 1) / 4);
-      Flat(art, threads[size_t(band) % 4], {{x - half, foot}, {x + half * 0.7f, foot}, {x + half * 0.7f, top}, {x - half, top}}, 0.05f + 0.01f * float(i % 2));
+      const float top = engine::Lerp(0.46f, low, float(band) / 4),
+                  foot = engine::Lerp(0.46f, low, float(band + 1) / 4);
+      Flat(art, threads[size_t(band) % 4],
+           {{x - half, foot}, {x + half * 0.7f, foot}, {x + half * 0.7f, top}, {x - half, top}},
+           0.05f + 0.01f * float(i % 2));
     }
     art.Of(kCream).Ball({x, low - 0.03f, 0.06f}, {0.03f, 0.06f, 0.03f}, 6);
   }
@@ -360,19 +410,29 @@ Shape TilePicture() {
     for (int column = 0; column < columns; ++column) {
       const char kind = tree[size_t(row)][column];
       const float x = -half + rim + wide * float(column), y = high - rim - tall * float(row + 1);
-      Board(art, kind == 'g' ? ((row + column) % 2 ? "#3F8F6A" : "#57A67C") : kind == 'y' ? "#E8B84A" : kind == 'b' ? "#8A5A38" : kind == 'o' ? "#C8743C" : "#F1E2BC",
+      Board(art,
+            kind == 'g'   ? ((row + column) % 2 ? "#3F8F6A" : "#57A67C")
+            : kind == 'y' ? "#E8B84A"
+            : kind == 'b' ? "#8A5A38"
+            : kind == 'o' ? "#C8743C"
+                          : "#F1E2BC",
             x + 0.008f, x + wide - 0.008f, y + 0.008f, y + tall - 0.008f, 0.05f, 0.085f, 0.012f);
     }
   return art;
 }
 
-Shape Landscape(std::string_view rim, const std::array<std::string_view, 4>& colors) {  // sky, sun, hills, meadow
+Shape Landscape(std::string_view rim,
+                const std::array<std::string_view, 4>& colors) {  // sky, sun, hills, meadow
   Shape art;
   AddFrame(art, rim, 0.84f, 0.54f);
   Flat(art, colors[0], {{-0.74f, -0.44f}, {0.74f, -0.44f}, {0.74f, 0.44f}, {-0.74f, 0.44f}}, 0.054f);
   Disc(art, colors[1], {0.26f, 0.12f, 0.056f}, 0.2f);
-  Flat(art, colors[2], {{-0.74f, -0.44f}, {0.74f, -0.44f}, {0.74f, 0}, {0.36f, -0.08f}, {-0.22f, 0.2f}, {-0.74f, -0.06f}}, 0.058f);
-  Flat(art, colors[3], {{-0.74f, -0.44f}, {0.74f, -0.44f}, {0.74f, -0.2f}, {0.3f, -0.08f}, {-0.3f, -0.26f}, {-0.74f, -0.2f}}, 0.06f);
+  Flat(art, colors[2],
+       {{-0.74f, -0.44f}, {0.74f, -0.44f}, {0.74f, 0}, {0.36f, -0.08f}, {-0.22f, 0.2f}, {-0.74f, -0.06f}},
+       0.058f);
+  Flat(art, colors[3],
+       {{-0.74f, -0.44f}, {0.74f, -0.44f}, {0.74f, -0.2f}, {0.3f, -0.08f}, {-0.3f, -0.26f}, {-0.74f, -0.2f}},
+       0.06f);
   return art;
 }
 
@@ -381,7 +441,9 @@ Shape Sunburst(std::string_view rays, std::string_view other, std::string_view f
   constexpr int count = 16;
   for (int i = 0; i < count; ++i) {
     const float angle = 6.2832f * float(i) / count, far = i % 2 ? 0.44f : 0.58f;
-    art.Of(i % 2 ? other : rays).Beam({0.2f * std::cos(angle), 0.2f * std::sin(angle), 0.04f}, {far * std::cos(angle), far * std::sin(angle), 0.04f}, 0.055f, 0.04f);
+    art.Of(i % 2 ? other : rays)
+        .Beam({0.2f * std::cos(angle), 0.2f * std::sin(angle), 0.04f},
+              {far * std::cos(angle), far * std::sin(angle), 0.04f}, 0.055f, 0.04f);
     art.Of(rays).Ball({far * std::cos(angle), far * std::sin(angle), 0.04f}, {0.05f, 0.05f, 0.03f}, 8);
   }
   Disc(art, rays, {0, 0, 0.066f}, 0.27f);
@@ -421,7 +483,12 @@ Shape Antlers() {
   Turn(art, "#8A5A38", {}, {});
   TurnAhead(art, "#7A4E30", {0, -0.16f, 0}, {{0.26f, 0}, {0.24f, 0.06f}, {0, 0.06f}}, 8);
   for (float side : {-1.f, 1.f}) {
-    Rod(art, kCream, {{side * 0.05f, -0.1f, 0.1f}, {side * 0.3f, 0.06f, 0.2f}, {side * 0.52f, 0.24f, 0.2f}, {side * 0.5f, 0.52f, 0.16f}}, 0.06f);
+    Rod(art, kCream,
+        {{side * 0.05f, -0.1f, 0.1f},
+         {side * 0.3f, 0.06f, 0.2f},
+         {side * 0.52f, 0.24f, 0.2f},
+         {side * 0.5f, 0.52f, 0.16f}},
+        0.06f);
     Rod(art, kCream, {{side * 0.3f, 0.06f, 0.2f}, {side * 0.26f, 0.34f, 0.2f}}, 0.05f);
     Rod(art, kCream, {{side * 0.52f, 0.24f, 0.2f}, {side * 0.74f, 0.4f, 0.18f}}, 0.05f);
   }
@@ -432,9 +499,17 @@ Shape Antlers() {
 
 Shape Harp() {
   Shape harp;
-  Turn(harp, kGold, {-0.3f, 0, 0}, {{0.1f, 0}, {0.08f, 0.08f}, {0.05f, 0.14f}, {0.045f, 1.6f}, {0.09f, 1.68f}, {0.06f, 1.78f}, {0, 1.84f}});
+  Turn(harp, kGold, {-0.3f, 0, 0},
+       {{0.1f, 0},
+        {0.08f, 0.08f},
+        {0.05f, 0.14f},
+        {0.045f, 1.6f},
+        {0.09f, 1.68f},
+        {0.06f, 1.78f},
+        {0, 1.84f}});
   Board(harp, kGold, -0.42f, 0.42f, 0, 0.09f, -0.16f, 0.16f, 0.04f);
-  Rod(harp, kGold, {{-0.3f, 1.66f, 0}, {-0.14f, 1.46f, 0}, {0.04f, 1.42f, 0}, {0.2f, 1.52f, 0}, {0.36f, 1.46f, 0}}, 0.11f);
+  Rod(harp, kGold,
+      {{-0.3f, 1.66f, 0}, {-0.14f, 1.46f, 0}, {0.04f, 1.42f, 0}, {0.2f, 1.52f, 0}, {0.36f, 1.46f, 0}}, 0.11f);
   Rod(harp, "#C98F5A", {{-0.2f, 0.12f, 0}, {0.1f, 0.74f, 0}, {0.36f, 1.42f, 0}}, 0.17f);
   for (int string = 0; string < 6; ++string) {
     const float x = -0.2f + 0.09f * float(string);
@@ -449,15 +524,20 @@ Shape Bamboo() {
   Board(pot, kInk, -0.4f, 0.4f, 0, 0.34f, -0.18f, 0.18f, 0.03f);
   Board(pot, "#D9D2C4", -0.36f, 0.36f, 0.3f, 0.36f, -0.14f, 0.14f, 0.02f);
   for (int stalk = 0; stalk < 5; ++stalk) {
-    const float x = -0.28f + 0.14f * float(stalk), tall = 1.35f + 0.42f * Noise::Random(unsigned(stalk), 3), z = stalk % 2 ? 0.05f : -0.04f;
+    const float x = -0.28f + 0.14f * float(stalk), tall = 1.35f + 0.42f * Noise::Random(unsigned(stalk), 3),
+                z = stalk % 2 ? 0.05f : -0.04f;
     pot.Of(stalk % 2 ? kFreshLeaf : "#74A94F").Cylinder({x, 0.3f, z}, 0.036f, tall, 8);
     for (float y = 0.55f; y < tall; y += 0.3f) pot.Of("#C6DD8E").Cylinder({x, y, z}, 0.043f, 0.03f, 8);
     for (int leaf = 0; leaf < 5; ++leaf) {
-      const float angle = 2.4f * float(leaf + stalk), y = 0.3f + tall * (0.55f + 0.11f * float(leaf)), reach = 0.26f;
-      const Vector3 out{std::cos(angle), 0, 0.7f * std::sin(angle)}, from{x, y, z}, side = Vector3{-out.z, 0, out.x} * 0.055f;
-      const Vector3 middle = from + out * reach * 0.5f + Vector3{0, 0.05f, 0}, tip = from + out * reach - Vector3{0, 0.04f, 0};
+      const float angle = 2.4f * float(leaf + stalk), y = 0.3f + tall * (0.55f + 0.11f * float(leaf)),
+                  reach = 0.26f;
+      const Vector3 out{std::cos(angle), 0, 0.7f * std::sin(angle)}, from{x, y, z},
+          side = Vector3{-out.z, 0, out.x} * 0.055f;
+      const Vector3 middle = from + out * reach * 0.5f + Vector3{0, 0.05f, 0},
+                    tip = from + out * reach - Vector3{0, 0.04f, 0};
       pot.Of(leaf % 2 ? kLeaf : kFreshLeaf);
-      for (const Vector3& up : {Vector3::Up(), -Vector3::Up()}) FaceToward(pot, {from, middle + side, tip, middle - side}, up);
+      for (const Vector3& up : {Vector3::Up(), -Vector3::Up()})
+        FaceToward(pot, {from, middle + side, tip, middle - side}, up);
     }
   }
   FootShade(pot, {}, 1, 0.6f);
@@ -472,7 +552,8 @@ Shape Surfboards() {
     board.Of(color).Ball({0, high / 2, 0}, {0.21f, high / 2, 0.04f}, 18);
     board.Of(stripe).Ball({0, high / 2, 0.012f}, {0.07f, high / 2 - 0.02f, 0.036f}, 14);
     SmoothNormals(board, 80);
-    boards.Add(board, engine::Placement({x, 0, -0.2f}, engine::Quaternion::FromEuler({-5, 0, lean}), Vector3::One()));
+    boards.Add(board, engine::Placement({x, 0, -0.2f}, engine::Quaternion::FromEuler({-5, 0, lean}),
+                                        Vector3::One()));
   };
   Stand(kPaper, "#F2836B", -0.18f, 4, 1.95f);
   Stand("#4FB3D9", kPaper, 0.2f, -5, 1.7f);
@@ -480,22 +561,27 @@ Shape Surfboards() {
   Shape ring;
   for (int i = 0; i < parts; ++i) {
     const float a = 6.2832f * float(i) / parts, b = 6.2832f * float(i + 1) / parts;
-    ring.Of(i % 4 == 0 ? "#E8503F" : kPaper).Beam({0.23f * std::cos(a), 0.23f * std::sin(a), 0}, {0.23f * std::cos(b), 0.23f * std::sin(b), 0}, 0.13f, 0.1f);
+    ring.Of(i % 4 == 0 ? "#E8503F" : kPaper)
+        .Beam({0.23f * std::cos(a), 0.23f * std::sin(a), 0}, {0.23f * std::cos(b), 0.23f * std::sin(b), 0},
+              0.13f, 0.1f);
   }
   SmoothNormals(ring, 80);
-  boards.Add(ring, engine::Placement({0.06f, 0.29f, 0.2f}, engine::Quaternion::FromEuler({-16, 0, 20}), Vector3::One()));
+  boards.Add(ring, engine::Placement({0.06f, 0.29f, 0.2f}, engine::Quaternion::FromEuler({-16, 0, 20}),
+                                     Vector3::One()));
   FootShade(boards, {}, 0.9f, 0.7f);
   return boards;
 }
 
 Shape LemonTree() {
   Shape tree;
-  Turn(tree, kClay, {}, {{0.22f, 0}, {0.3f, 0.36f}, {0.36f, 0.36f}, {0.36f, 0.48f}, {0.29f, 0.48f}, {0, 0.42f}}, 20);
+  Turn(tree, kClay, {},
+       {{0.22f, 0}, {0.3f, 0.36f}, {0.36f, 0.36f}, {0.36f, 0.48f}, {0.29f, 0.48f}, {0, 0.42f}}, 20);
   Turn(tree, "#E0906A", {0, 0.16f, 0}, {{0.268f, 0}, {0.288f, 0.06f}}, 20);
   Rod(tree, "#8A6244", {{0, 0.4f, 0}, {0.03f, 0.8f, 0}, {0, 1.15f, 0}}, 0.08f);
   Leaves(tree, "#4F8F47", {0, 1.4f, 0}, 0.42f);
   for (int i = 0; i < 9; ++i) {
-    const float angle = 2.4f * float(i), up = 1.2f + 0.055f * float(i), out = 0.41f - 0.2f * std::abs(up - 1.4f);
+    const float angle = 2.4f * float(i), up = 1.2f + 0.055f * float(i),
+                out = 0.41f - 0.2f * std::abs(up - 1.4f);
     tree.Of(kLemon).Ball({out * std::cos(angle), up, out * std::sin(angle)}, {0.06f, 0.075f, 0.06f}, 9);
   }
   FootShade(tree, {}, 0.9f, 0.9f);
@@ -505,13 +591,16 @@ Shape LemonTree() {
 // A little tree in bloom.
 Shape Blooming(std::string_view pot, std::string_view band, std::string_view petals) {
   Shape tree;
-  Turn(tree, pot, {}, {{0.2f, 0}, {0.27f, 0.3f}, {0.31f, 0.32f}, {0.31f, 0.42f}, {0.26f, 0.42f}, {0, 0.37f}}, 18);
+  Turn(tree, pot, {}, {{0.2f, 0}, {0.27f, 0.3f}, {0.31f, 0.32f}, {0.31f, 0.42f}, {0.26f, 0.42f}, {0, 0.37f}},
+       18);
   Turn(tree, band, {0, 0.14f, 0}, {{0.242f, 0}, {0.26f, 0.08f}}, 18);
   tree.Of("#8A6244").Beam({0, 0.36f, 0}, {0, 1, 0}, 0.06f, 0.06f);
   Leaves(tree, kLeaf, {0, 1.16f, 0}, 0.32f, 2);
   for (int i = 0; i < 16; ++i) {
-    const float up = 1 - 1.7f * (float(i) + 0.5f) / 16, out = 0.36f * std::sqrt(std::max(1 - up * up, 0.f)), angle = 2.4f * float(i);
-    tree.Of(petals).Ball({out * std::cos(angle), 1.18f + 0.3f * up, out * std::sin(angle)}, {0.065f, 0.06f, 0.065f}, 7);
+    const float up = 1 - 1.7f * (float(i) + 0.5f) / 16, out = 0.36f * std::sqrt(std::max(1 - up * up, 0.f)),
+                angle = 2.4f * float(i);
+    tree.Of(petals).Ball({out * std::cos(angle), 1.18f + 0.3f * up, out * std::sin(angle)},
+                         {0.065f, 0.06f, 0.065f}, 7);
   }
   FootShade(tree, {}, 0.8f, 0.8f);
   return tree;
@@ -523,7 +612,8 @@ Shape HangingChair() {
   shell.Of("#D9A865").Ball({0, 0.95f, 0}, {0.42f, 0.52f, 0.38f}, 16);
   std::vector<Vertex> kept;
   for (size_t i = 0; i + 2 < shell.parts[0].corners.size(); i += 3) {
-    const Vertex &a = shell.parts[0].corners[i], &b = shell.parts[0].corners[i + 1], &c = shell.parts[0].corners[i + 2];
+    const Vertex &a = shell.parts[0].corners[i], &b = shell.parts[0].corners[i + 1],
+                 &c = shell.parts[0].corners[i + 2];
     const Vector3 middle = (a.position + b.position + c.position) / 3;
     if (middle.z > 0.12f && middle.y > 0.66f) continue;
     kept.insert(kept.end(), {a, b, c});
@@ -537,7 +627,8 @@ Shape HangingChair() {
   chair.Add(shell);
   Lay(chair, kTeal, {0.56f, 0.16f, 0.46f}, {0, 0.66f, 0.06f}, {}, 0.07f);
   Lay(chair, kCoral, {0.4f, 0.36f, 0.14f}, {0, 0.9f, -0.12f}, {-14, 0, 8}, 0.06f);
-  Rod(chair, kOak, {{0, 0.05f, -0.42f}, {0, 1.2f, -0.46f}, {0, 1.75f, -0.34f}, {0, 1.9f, -0.1f}, {0, 1.84f, 0}}, 0.075f);
+  Rod(chair, kOak,
+      {{0, 0.05f, -0.42f}, {0, 1.2f, -0.46f}, {0, 1.75f, -0.34f}, {0, 1.9f, -0.1f}, {0, 1.84f, 0}}, 0.075f);
   chair.Of(kOak).Beam({0, 1.46f, 0}, {0, 1.84f, 0}, 0.035f, 0.035f);
   Turn(chair, kOak, {0, 0, -0.1f}, {{0.4f, 0}, {0.4f, 0.05f}, {0, 0.06f}}, 20);
   FootShade(chair, {}, 1, 1);
@@ -548,7 +639,8 @@ Shape HangingChair() {
 void AddStainedShade(Shape& lamp, const Vector3& foot, float wide) {
   constexpr std::array<std::string_view, 4> glass = {"#4FA57A", "#FFCF5C", "#57A67C", "#F08A48"};
   constexpr int parts = 12;
-  const Profile dome = {{wide, 0}, {wide * 0.93f, wide * 0.24f}, {wide * 0.62f, wide * 0.56f}, {wide * 0.16f, wide * 0.72f}};
+  const Profile dome = {
+      {wide, 0}, {wide * 0.93f, wide * 0.24f}, {wide * 0.62f, wide * 0.56f}, {wide * 0.16f, wide * 0.72f}};
   for (int i = 0; i < parts; ++i)
     for (size_t row = 1; row < dome.size(); ++row) {
       auto At = [&](int step, const Vector2& ring) {
@@ -557,18 +649,22 @@ void AddStainedShade(Shape& lamp, const Vector3& foot, float wide) {
       };
       const Vector3 a = At(i, dome[row - 1]), c = At(i + 1, dome[row]);
       lamp.Of(row == 1 ? glass[size_t(i % 2) * 2 + 1] : row == 2 ? glass[size_t(i % 2) * 2] : "#FFE3A0");
-      FaceToward(lamp, {a, At(i + 1, dome[row - 1]), c, At(i, dome[row])}, (a + c) / 2 - foot + Vector3{0, 0.2f, 0});
+      FaceToward(lamp, {a, At(i + 1, dome[row - 1]), c, At(i, dome[row])},
+                 (a + c) / 2 - foot + Vector3{0, 0.2f, 0});
     }
   lamp.Of(kInk).Ball(foot + Vector3{0, wide * 0.76f, 0}, {0.04f, 0.05f, 0.04f}, 8);
   for (int i = 0; i < parts; ++i) {
     const float a = 6.2832f * float(i) / parts, b = 6.2832f * float(i + 1) / parts;
-    lamp.Of("#5A4434").Beam(foot + Vector3{wide * std::cos(a), 0, wide * std::sin(a)}, foot + Vector3{wide * std::cos(b), 0, wide * std::sin(b)}, 0.035f, 0.035f);
+    lamp.Of("#5A4434").Beam(foot + Vector3{wide * std::cos(a), 0, wide * std::sin(a)},
+                            foot + Vector3{wide * std::cos(b), 0, wide * std::sin(b)}, 0.035f, 0.035f);
   }
 }
 
 Shape StainedLamp() {
   Shape lamp;
-  Turn(lamp, "#5A4434", {}, {{0.24f, 0}, {0.22f, 0.05f}, {0.06f, 0.1f}, {0.035f, 0.2f}, {0.035f, 1.3f}, {0.07f, 1.36f}, {0, 1.4f}});
+  Turn(
+      lamp, "#5A4434", {},
+      {{0.24f, 0}, {0.22f, 0.05f}, {0.06f, 0.1f}, {0.035f, 0.2f}, {0.035f, 1.3f}, {0.07f, 1.36f}, {0, 1.4f}});
   AddStainedShade(lamp, {0, 1.36f, 0}, 0.42f);
   FootShade(lamp, {}, 0.7f, 0.7f);
   return lamp;
@@ -586,7 +682,8 @@ Shape TallClock() {
   Disc(clock, kPaper, {0, 1.62f, 0.18f}, 0.19f);
   clock.Of(kInk).Beam({0, 1.62f, 0.19f}, {0, 1.76f, 0.19f}, 0.025f, 0.01f);
   clock.Beam({0, 1.62f, 0.19f}, {-0.09f, 1.58f, 0.19f}, 0.025f, 0.01f);
-  for (float side : {-0.24f, 0.f, 0.24f}) clock.Of(kGold).Ball({side, side == 0 ? 2.03f : 1.96f, 0}, {0.06f, 0.08f, 0.06f}, 9);
+  for (float side : {-0.24f, 0.f, 0.24f})
+    clock.Of(kGold).Ball({side, side == 0 ? 2.03f : 1.96f, 0}, {0.06f, 0.08f, 0.06f}, 9);
   clock.Of(kOak).Prism(Profile{{-0.3f, 1.88f}, {0.3f, 1.88f}, {0, 2.02f}}, -0.15f, 0.15f);
   FootShade(clock, {}, 0.8f, 0.6f);
   return clock;
@@ -596,12 +693,23 @@ Shape TallClock() {
 Shape TiledStove() {
   constexpr float wide = 0.36f;
   Shape stove;
-  Turn(stove, kPaper, {}, {{wide + 0.05f, 0}, {wide + 0.05f, 0.12f}, {wide, 0.15f}, {wide, 1.7f}, {wide + 0.06f, 1.76f}, {wide + 0.06f, 1.86f}, {wide * 0.7f, 1.98f}, {0, 2.04f}}, 24);
+  Turn(stove, kPaper, {},
+       {{wide + 0.05f, 0},
+        {wide + 0.05f, 0.12f},
+        {wide, 0.15f},
+        {wide, 1.7f},
+        {wide + 0.06f, 1.76f},
+        {wide + 0.06f, 1.86f},
+        {wide * 0.7f, 1.98f},
+        {0, 2.04f}},
+       24);
   for (int row = 0; row < 5; ++row) {
-    Turn(stove, "#D5DEE2", {0, 0.42f + 0.29f * float(row), 0}, {{wide + 0.003f, 0}, {wide + 0.003f, 0.015f}}, 24);
+    Turn(stove, "#D5DEE2", {0, 0.42f + 0.29f * float(row), 0}, {{wide + 0.003f, 0}, {wide + 0.003f, 0.015f}},
+         24);
     for (int i = 0; i < 12; ++i) {
       const float angle = 0.5236f * (float(i) + 0.5f);
-      stove.Of("#5F9CC0").Ball({wide * std::cos(angle), 0.57f + 0.29f * float(row), wide * std::sin(angle)}, {0.03f, 0.045f, 0.03f}, 6);
+      stove.Of("#5F9CC0").Ball({wide * std::cos(angle), 0.57f + 0.29f * float(row), wide * std::sin(angle)},
+                               {0.03f, 0.045f, 0.03f}, 6);
     }
   }
   Board(stove, kGold, -0.17f, 0.17f, 0.22f, 0.6f, wide - 0.1f, wide + 0.04f, 0.03f);
@@ -617,9 +725,11 @@ Shape Searchlight() {
     lamp.Of(kOak).Beam({0.4f * std::cos(angle), 0, 0.4f * std::sin(angle)}, {0, 1.32f, 0}, 0.055f, 0.055f);
   }
   Shape head;
-  Turn(head, kSteel, {}, {{0, -0.3f}, {0.18f, -0.26f}, {0.27f, 0.05f}, {0.31f, 0.08f}, {0.31f, 0.14f}, {0.26f, 0.14f}}, 20);
+  Turn(head, kSteel, {},
+       {{0, -0.3f}, {0.18f, -0.26f}, {0.27f, 0.05f}, {0.31f, 0.08f}, {0.31f, 0.14f}, {0.26f, 0.14f}}, 20);
   head.Of(kGlow).Lathe({}, Profile{{0.27f, 0.1f}, {0, 0.16f}}, 20);
-  lamp.Add(head, engine::Placement({0, 1.52f, 0}, engine::Quaternion::FromEuler({68, 24, 0}), Vector3::One()));
+  lamp.Add(head,
+           engine::Placement({0, 1.52f, 0}, engine::Quaternion::FromEuler({68, 24, 0}), Vector3::One()));
   lamp.Of(kInk).Ball({0, 1.33f, 0}, {0.08f, 0.08f, 0.08f}, 10);
   FootShade(lamp, {}, 0.9f, 0.9f);
   return lamp;
@@ -627,13 +737,15 @@ Shape Searchlight() {
 
 Shape Firewood() {
   Shape wood;
-  for (float side : {-0.42f, 0.42f}) Board(wood, kInk, side - 0.03f, side + 0.03f, 0, 1.5f, -0.16f, 0.16f, 0.01f);
+  for (float side : {-0.42f, 0.42f})
+    Board(wood, kInk, side - 0.03f, side + 0.03f, 0, 1.5f, -0.16f, 0.16f, 0.01f);
   Board(wood, kInk, -0.42f, 0.42f, 0.04f, 0.1f, -0.16f, 0.16f, 0.01f);
   Board(wood, kInk, -0.45f, 0.45f, 1.46f, 1.52f, -0.16f, 0.16f, 0.01f);
   constexpr float thick = 0.095f;
   for (int row = 0; row < 7; ++row)
     for (int i = 0; i < 4 - row % 2; ++i) {
-      const Vector3 middle{thick * 2.05f * (float(i) - (row % 2 ? 1 : 1.5f)), 0.2f + 0.172f * float(row), -0.2f};
+      const Vector3 middle{thick * 2.05f * (float(i) - (row % 2 ? 1 : 1.5f)), 0.2f + 0.172f * float(row),
+                           -0.2f};
       TurnAhead(wood, "#8A5A38", middle, {{thick, 0}, {thick, 0.42f}}, 10);
       Disc(wood, "#EBC78C", middle + Vector3{0, 0, 0.42f}, thick, 10);
       Disc(wood, "#CF9F62", middle + Vector3{0, 0, 0.424f}, thick * 0.5f, 8);
@@ -646,19 +758,23 @@ Shape Firewood() {
 Shape QuiltLadder() {
   Shape ladder;
   const Vector3 lean{0, 0, -0.3f};
-  for (float side : {-0.3f, 0.3f}) ladder.Of(kOak).Beam({side, 0, 0.14f}, Vector3{side, 1.9f, 0.14f} + lean, 0.07f, 0.07f);
+  for (float side : {-0.3f, 0.3f})
+    ladder.Of(kOak).Beam({side, 0, 0.14f}, Vector3{side, 1.9f, 0.14f} + lean, 0.07f, 0.07f);
   constexpr std::array<std::string_view, 3> cloths = {kCoral, kCream, kTeal};
   for (int rung = 0; rung < 4; ++rung) {
     const float up = 0.4f + 0.44f * float(rung), z = 0.14f - 0.3f * up / 1.9f;
     ladder.Of(kOak).Beam({-0.3f, up, z}, {0.3f, up, z}, 0.05f, 0.05f);
     if (rung == 0) continue;
-    Board(ladder, cloths[size_t(rung - 1)], -0.23f, 0.23f, up - 0.34f, up + 0.04f, z - 0.05f, z + 0.06f, 0.04f);
-    for (float x : {-0.12f, 0.06f}) Board(ladder, kPaper, x, x + 0.07f, up - 0.33f, up + 0.03f, z + 0.03f, z + 0.068f, 0.01f);
+    Board(ladder, cloths[size_t(rung - 1)], -0.23f, 0.23f, up - 0.34f, up + 0.04f, z - 0.05f, z + 0.06f,
+          0.04f);
+    for (float x : {-0.12f, 0.06f})
+      Board(ladder, kPaper, x, x + 0.07f, up - 0.33f, up + 0.03f, z + 0.03f, z + 0.068f, 0.01f);
   }
   Turn(ladder, kSteel, {0.16f, 0, 0.3f}, {{0.15f, 0}, {0.16f, 0.26f}, {0.08f, 0.36f}, {0.11f, 0.42f}});
   for (int flower = 0; flower < 4; ++flower) {
     const float angle = 1.571f * float(flower) + 0.4f;
-    const Vector3 head{0.16f + 0.13f * std::cos(angle), 0.74f + 0.08f * float(flower % 2), 0.3f + 0.1f * std::sin(angle)};
+    const Vector3 head{0.16f + 0.13f * std::cos(angle), 0.74f + 0.08f * float(flower % 2),
+                       0.3f + 0.1f * std::sin(angle)};
     ladder.Of(kLeaf).Beam({0.16f, 0.38f, 0.3f}, head, 0.03f, 0.03f);
     TurnAhead(ladder, kLemon, head, {{0.13f, 0}, {0.05f, 0.03f}}, 12);
     Disc(ladder, "#6B4630", head + Vector3{0, 0, 0.035f}, 0.06f, 10);
@@ -695,16 +811,27 @@ Shape Sculptures() {
 
 Shape BlossomBranch() {
   Shape jar;
-  Turn(jar, "#8F7A66", {}, {{0.2f, 0}, {0.34f, 0.26f}, {0.33f, 0.46f}, {0.14f, 0.66f}, {0.13f, 0.74f}, {0.17f, 0.78f}, {0.12f, 0.78f}}, 20);
+  Turn(jar, "#8F7A66", {},
+       {{0.2f, 0},
+        {0.34f, 0.26f},
+        {0.33f, 0.46f},
+        {0.14f, 0.66f},
+        {0.13f, 0.74f},
+        {0.17f, 0.78f},
+        {0.12f, 0.78f}},
+       20);
   Turn(jar, "#D8C6AC", {0, 0.4f, 0}, {{0.346f, 0}, {0.338f, 0.08f}}, 20);
-  const std::array<std::vector<Vector3>, 3> branches = {{{{0, 0.7f, 0}, {-0.06f, 1.1f, 0}, {-0.26f, 1.5f, 0.04f}, {-0.3f, 1.9f, 0}},
-                                                        {{-0.06f, 1.1f, 0}, {0.2f, 1.4f, 0.06f}, {0.4f, 1.5f, 0.1f}},
-                                                        {{-0.26f, 1.5f, 0.04f}, {-0.02f, 1.74f, 0}, {0.06f, 1.96f, 0}}}};
+  const std::array<std::vector<Vector3>, 3> branches = {
+      {{{0, 0.7f, 0}, {-0.06f, 1.1f, 0}, {-0.26f, 1.5f, 0.04f}, {-0.3f, 1.9f, 0}},
+       {{-0.06f, 1.1f, 0}, {0.2f, 1.4f, 0.06f}, {0.4f, 1.5f, 0.1f}},
+       {{-0.26f, 1.5f, 0.04f}, {-0.02f, 1.74f, 0}, {0.06f, 1.96f, 0}}}};
   for (const auto& branch : branches) {
     Rod(jar, "#6B4F3E", branch, 0.045f);
     for (size_t i = 1; i < branch.size(); ++i)
       for (float part : {0.35f, 0.7f, 1.f})
-        jar.Of(part > 0.5f ? "#FFE6E2" : "#F4B9B4").Ball(engine::Lerp(branch[i - 1], branch[i], part) + Vector3{0.03f, 0.02f, 0.04f}, {0.065f, 0.055f, 0.065f}, 7);
+        jar.Of(part > 0.5f ? "#FFE6E2" : "#F4B9B4")
+            .Ball(engine::Lerp(branch[i - 1], branch[i], part) + Vector3{0.03f, 0.02f, 0.04f},
+                  {0.065f, 0.055f, 0.065f}, 7);
   }
   FootShade(jar, {}, 0.9f, 0.9f);
   return jar;
@@ -724,7 +851,9 @@ Shape TeaTable() {
     Turn(nook, kGold, {-0.08f, high - 0.02f, 0}, {{0, 0}, {wide, 0.01f}, {wide, 0.03f}, {0, 0.02f}}, 18);
     for (int i = 0; i < 6 - 2 * floor; ++i) {
       const float angle = 6.2832f * float(i) / float(6 - 2 * floor);
-      nook.Of(sweets[size_t(i + floor) % 4]).Ball({(wide - 0.06f) * std::cos(angle) - 0.08f, high + 0.05f, (wide - 0.06f) * std::sin(angle)}, {0.055f, 0.045f, 0.055f}, 9);
+      nook.Of(sweets[size_t(i + floor) % 4])
+          .Ball({(wide - 0.06f) * std::cos(angle) - 0.08f, high + 0.05f, (wide - 0.06f) * std::sin(angle)},
+                {0.055f, 0.045f, 0.055f}, 9);
     }
   }
   nook.Of(kGold).Cylinder({-0.08f, 0.62f, 0}, 0.016f, 0.56f, 6);
@@ -739,9 +868,11 @@ Shape TeaTable() {
 void AddBonsai(Shape& shape, const Vector3& foot, float size) {
   Shape tree;
   Board(tree, "#3E7C8C", -0.2f, 0.2f, 0, 0.12f, -0.13f, 0.13f, 0.025f);
-  Rod(tree, "#7A5238", {{-0.02f, 0.1f, 0}, {0.08f, 0.24f, 0}, {-0.02f, 0.38f, 0.02f}, {0.06f, 0.5f, 0}}, 0.065f);
+  Rod(tree, "#7A5238", {{-0.02f, 0.1f, 0}, {0.08f, 0.24f, 0}, {-0.02f, 0.38f, 0.02f}, {0.06f, 0.5f, 0}},
+      0.065f);
   Rod(tree, "#7A5238", {{-0.02f, 0.36f, 0.02f}, {-0.2f, 0.42f, 0}}, 0.045f);
-  for (const auto& [x, y, wide] : {std::tuple{-0.23f, 0.45f, 0.16f}, {0.2f, 0.4f, 0.15f}, {0.05f, 0.58f, 0.21f}}) {
+  for (const auto& [x, y, wide] :
+       {std::tuple{-0.23f, 0.45f, 0.16f}, {0.2f, 0.4f, 0.15f}, {0.05f, 0.58f, 0.21f}}) {
     Shape crown;
     crown.Of("#4E8F4E").Ball({x, y, 0}, {wide, 0.08f, wide * 0.9f}, 12);
     crown.Of("#7DB565").Ball({x, y + 0.035f, 0}, {wide * 0.8f, 0.07f, wide * 0.72f}, 12);
@@ -759,7 +890,8 @@ Shape TeaOnMats() {
     nook.Of(kStraw).Box({left + 0.05f, 0, -z - 0.001f}, {right - 0.05f, 0.035f, z + 0.001f});
   }
   Board(nook, kOak, -0.5f, 0.5f, 0.24f, 0.31f, -0.28f, 0.28f, 0.025f);
-  for (float side : {-0.4f, 0.4f}) Board(nook, kOak, side - 0.04f, side + 0.04f, 0.03f, 0.25f, -0.24f, 0.24f, 0.01f);
+  for (float side : {-0.4f, 0.4f})
+    Board(nook, kOak, side - 0.04f, side + 0.04f, 0.03f, 0.25f, -0.24f, 0.24f, 0.01f);
   AddBonsai(nook, {-0.18f, 0.31f, -0.04f}, 1.05f);
   AddTeapot(nook, {0.22f, 0.31f, -0.06f}, kInk, 0.1f);
   AddCup(nook, {0.36f, 0.31f, 0.14f}, kTeal, 0.05f);
@@ -776,7 +908,8 @@ Shape BoatBed() {
   constexpr float half = 0.92f;
   Shape boat, hull;
   auto At = [&](int rib, float side, int row) {
-    const float way = 2 * float(rib) / ribs - 1, full = std::sqrt(std::max(1 - way * way * std::abs(way), 0.f));
+    const float way = 2 * float(rib) / ribs - 1,
+                full = std::sqrt(std::max(1 - way * way * std::abs(way), 0.f));
     const std::array<Vector2, 4> rows = {{{0.55f, 0.05f}, {0.86f, 0.2f}, {0.98f, 0.33f}, {1.02f, 0.42f}}};
     const Vector2& at = rows[size_t(row)];
     return Vector3{half * way, at.y + 0.1f * way * way * float(row) / 3, side * 0.4f * full * at.x};
@@ -785,9 +918,15 @@ Shape BoatBed() {
     for (float side : {-1.f, 1.f})
       for (int row = 1; row < 4; ++row) {
         hull.Of(row == 3 ? "#2F6FA5" : kPaper);
-        FaceToward(hull, {At(rib, side, row - 1), At(rib + 1, side, row - 1), At(rib + 1, side, row), At(rib, side, row)}, {0, -0.1f, side});
+        FaceToward(
+            hull,
+            {At(rib, side, row - 1), At(rib + 1, side, row - 1), At(rib + 1, side, row), At(rib, side, row)},
+            {0, -0.1f, side});
         hull.Of("#D9B27A");
-        FaceToward(hull, {At(rib, side, row - 1), At(rib + 1, side, row - 1), At(rib + 1, side, row), At(rib, side, row)}, {0, 0.1f, -side});
+        FaceToward(
+            hull,
+            {At(rib, side, row - 1), At(rib + 1, side, row - 1), At(rib + 1, side, row), At(rib, side, row)},
+            {0, 0.1f, -side});
       }
   boat.Add(hull);
   for (float side : {-1.f, 1.f}) {
@@ -796,7 +935,8 @@ Shape BoatBed() {
     Rod(boat, "#B98150", rim, 0.055f);
   }
   Lay(boat, kPaper, {1.24f, 0.16f, 0.58f}, {0, 0.32f, 0}, {}, 0.07f);
-  for (float x : {-0.1f, 0.16f, 0.42f}) Lay(boat, "#4FA6D8", {0.12f, 0.165f, 0.585f}, {x, 0.323f, 0}, {}, 0.05f);
+  for (float x : {-0.1f, 0.16f, 0.42f})
+    Lay(boat, "#4FA6D8", {0.12f, 0.165f, 0.585f}, {x, 0.323f, 0}, {}, 0.05f);
   Lay(boat, "#F2836B", {0.16f, 0.36f, 0.42f}, {-0.56f, 0.5f, 0.02f}, {0, 0, 24}, 0.06f);
   Lay(boat, kPaper, {0.14f, 0.3f, 0.34f}, {-0.42f, 0.48f, 0.04f}, {0, 12, 30}, 0.06f);
   AddBook(boat, kLemon, {0.2f, 0.43f, 0.1f}, 24);
@@ -809,16 +949,22 @@ Shape BoatBed() {
 Shape WineBarrel() {
   Shape nook;
   AddRugDisc(nook, kClay, kCream, 0.92f);
-  const Profile staves = {{0.27f, 0.018f}, {0.33f, 0.2f}, {0.35f, 0.36f}, {0.33f, 0.52f}, {0.27f, 0.7f}, {0, 0.7f}};
+  const Profile staves = {{0.27f, 0.018f}, {0.33f, 0.2f}, {0.35f, 0.36f},
+                          {0.33f, 0.52f},  {0.27f, 0.7f}, {0, 0.7f}};
   Turn(nook, "#A9713F", {}, staves, 20);
   for (const auto& [y, wide] : {std::pair{0.12f, 0.316f}, {0.26f, 0.348f}, {0.46f, 0.348f}, {0.6f, 0.316f}})
     Turn(nook, kInk, {0, y, 0}, {{wide, 0}, {wide, 0.045f}}, 20);
   Turn(nook, "#C98F55", {0, 0.7f, 0}, {{0, 0}, {0.44f, 0}, {0.44f, 0.05f}, {0, 0.05f}}, 24);
-  Turn(nook, "#3F6B45", {-0.14f, 0.75f, -0.08f}, {{0.065f, 0}, {0.065f, 0.2f}, {0.025f, 0.28f}, {0.025f, 0.38f}, {0, 0.38f}}, 12);
+  Turn(nook, "#3F6B45", {-0.14f, 0.75f, -0.08f},
+       {{0.065f, 0}, {0.065f, 0.2f}, {0.025f, 0.28f}, {0.025f, 0.38f}, {0, 0.38f}}, 12);
   nook.Of(kPaper).Cylinder({-0.14f, 0.81f, -0.08f}, 0.068f, 0.1f, 12);
   for (const auto& [x, z] : {std::pair{0.08f, 0.2f}, {0.26f, 0.06f}})
-    Turn(nook, "#B8324A", {x, 0.75f, z}, {{0.04f, 0}, {0.012f, 0.02f}, {0.012f, 0.1f}, {0.055f, 0.15f}, {0.05f, 0.22f}, {0, 0.2f}}, 10);
-  for (int i = 0; i < 9; ++i) nook.Of("#7E4A8C").Ball({0.1f + 0.06f * float(i % 3), 0.79f + 0.04f * float(i / 6), -0.2f + 0.055f * float(i / 3)}, {0.038f, 0.038f, 0.038f}, 7);
+    Turn(nook, "#B8324A", {x, 0.75f, z},
+         {{0.04f, 0}, {0.012f, 0.02f}, {0.012f, 0.1f}, {0.055f, 0.15f}, {0.05f, 0.22f}, {0, 0.2f}}, 10);
+  for (int i = 0; i < 9; ++i)
+    nook.Of("#7E4A8C").Ball(
+        {0.1f + 0.06f * float(i % 3), 0.79f + 0.04f * float(i / 6), -0.2f + 0.055f * float(i / 3)},
+        {0.038f, 0.038f, 0.038f}, 7);
   Turn(nook, kLemon, {-0.2f, 0.75f, 0.18f}, {{0.11f, 0}, {0.11f, 0.08f}, {0, 0.08f}}, 14);
   AddStool(nook, {-0.62f, 0.018f, 0.24f}, kStraw, "#8A5A38", 0.5f);
   AddStool(nook, {0.62f, 0.018f, -0.2f}, kStraw, "#8A5A38", 0.5f);
@@ -832,20 +978,26 @@ Shape FloorCushions() {
   AddRugDisc(nook, kCoral, kCream);
   for (int i = 0; i < 16; ++i) {
     const float angle = 0.3927f * float(i);
-    nook.Of(i % 2 ? kTeal : kCream).Lathe({0.62f * std::cos(angle), 0, 0.62f * std::sin(angle)}, Profile{{0.06f, 0.021f}, {0, 0.021f}}, 8);
+    nook.Of(i % 2 ? kTeal : kCream)
+        .Lathe({0.62f * std::cos(angle), 0, 0.62f * std::sin(angle)}, Profile{{0.06f, 0.021f}, {0, 0.021f}},
+               8);
   }
   for (int leg = 0; leg < 4; ++leg) {
     const float angle = 1.571f * float(leg) + 0.785f;
-    nook.Of("#8A5A38").Beam({0.22f * std::cos(angle), 0.02f, 0.22f * std::sin(angle)}, {0.12f * std::cos(angle + 0.8f), 0.3f, 0.12f * std::sin(angle + 0.8f)}, 0.045f, 0.045f);
+    nook.Of("#8A5A38").Beam({0.22f * std::cos(angle), 0.02f, 0.22f * std::sin(angle)},
+                            {0.12f * std::cos(angle + 0.8f), 0.3f, 0.12f * std::sin(angle + 0.8f)}, 0.045f,
+                            0.045f);
   }
   Turn(nook, kGold, {0, 0.3f, 0}, {{0, 0}, {0.36f, 0}, {0.4f, 0.04f}, {0.36f, 0.03f}, {0, 0.025f}}, 28);
   AddTeapot(nook, {-0.04f, 0.325f, -0.04f}, "#4A6FA5", 0.12f);
-  for (const auto& [x, z] : {std::pair{0.2f, 0.08f}, {-0.1f, 0.22f}, {0.14f, -0.2f}}) AddCup(nook, {x, 0.325f, z}, kTeal, 0.045f);
+  for (const auto& [x, z] : {std::pair{0.2f, 0.08f}, {-0.1f, 0.22f}, {0.14f, -0.2f}})
+    AddCup(nook, {x, 0.325f, z}, kTeal, 0.045f);
   constexpr std::array<std::string_view, 4> colors = {kTeal, kYellow, "#7B5EA7", "#E8604F"};
   for (int i = 0; i < 4; ++i) {
     const float angle = 1.571f * float(i) + 0.5f;
     const Vector3 at{0.66f * std::cos(angle), 0.02f, 0.66f * std::sin(angle)};
-    Turn(nook, colors[size_t(i)], at, {{0.2f, 0}, {0.27f, 0.07f}, {0.26f, 0.15f}, {0.16f, 0.2f}, {0, 0.19f}}, 18);
+    Turn(nook, colors[size_t(i)], at, {{0.2f, 0}, {0.27f, 0.07f}, {0.26f, 0.15f}, {0.16f, 0.2f}, {0, 0.19f}},
+         18);
     Turn(nook, kCream, at + Vector3{0, 0.197f, 0}, {{0.1f, 0}, {0.06f, 0.004f}}, 14);
   }
   FootShade(nook, {}, 0.9f, 0.9f);
@@ -857,9 +1009,12 @@ Shape ReadingTable() {  // with a lamp of stained glass
   AddRugDisc(nook, "#4E7D62", kCream);
   Board(nook, kOak, -0.36f, 0.36f, 0.5f, 0.57f, -0.36f, 0.36f, 0.02f);
   for (float x : {-0.28f, 0.28f})
-    for (float z : {-0.28f, 0.28f}) Board(nook, kOak, x - 0.04f, x + 0.04f, 0.018f, 0.51f, z - 0.04f, z + 0.04f, 0.01f);
+    for (float z : {-0.28f, 0.28f})
+      Board(nook, kOak, x - 0.04f, x + 0.04f, 0.018f, 0.51f, z - 0.04f, z + 0.04f, 0.01f);
   for (int i = 0; i < 9; ++i)
-    Board(nook, i % 2 ? "#57A67C" : "#3F8F6A", -0.3f + 0.2f * float(i % 3) + 0.008f, -0.1f + 0.2f * float(i % 3) - 0.008f, 0.55f, 0.585f, -0.3f + 0.2f * float(i / 3) + 0.008f, -0.1f + 0.2f * float(i / 3) - 0.008f, 0.01f);
+    Board(nook, i % 2 ? "#57A67C" : "#3F8F6A", -0.3f + 0.2f * float(i % 3) + 0.008f,
+          -0.1f + 0.2f * float(i % 3) - 0.008f, 0.55f, 0.585f, -0.3f + 0.2f * float(i / 3) + 0.008f,
+          -0.1f + 0.2f * float(i / 3) - 0.008f, 0.01f);
   Turn(nook, "#5A4434", {-0.06f, 0.585f, -0.06f}, {{0.12f, 0}, {0.04f, 0.05f}, {0.03f, 0.34f}, {0, 0.36f}});
   AddStainedShade(nook, {-0.06f, 0.88f, -0.06f}, 0.29f);
   AddBook(nook, kCoral, {0.18f, 0.61f, 0.2f}, 20);
@@ -875,13 +1030,23 @@ Shape Telescope() {
   AddRugDisc(nook, "#2F4F66", kYellow);
   for (int leg = 0; leg < 3; ++leg) {
     const float angle = 2.094f * float(leg) + 0.4f;
-    nook.Of(kPaper).Beam({0.36f * std::cos(angle), 0.018f, 0.36f * std::sin(angle)}, {0, 0.86f, 0}, 0.05f, 0.05f);
+    nook.Of(kPaper).Beam({0.36f * std::cos(angle), 0.018f, 0.36f * std::sin(angle)}, {0, 0.86f, 0}, 0.05f,
+                         0.05f);
   }
   Shape tube;
-  Turn(tube, kPaper, {}, {{0.07f, -0.5f}, {0.07f, -0.36f}, {0.1f, -0.34f}, {0.1f, 0.34f}, {0.13f, 0.36f}, {0.13f, 0.5f}, {0.1f, 0.5f}}, 18);
+  Turn(tube, kPaper, {},
+       {{0.07f, -0.5f},
+        {0.07f, -0.36f},
+        {0.1f, -0.34f},
+        {0.1f, 0.34f},
+        {0.13f, 0.36f},
+        {0.13f, 0.5f},
+        {0.1f, 0.5f}},
+       18);
   Turn(tube, kYellow, {0, -0.12f, 0}, {{0.108f, 0}, {0.108f, 0.1f}}, 18);
   tube.Of("#8FD0E8").Lathe({0, 0.47f, 0}, Profile{{0.11f, 0}, {0, 0.02f}}, 18);
-  nook.Add(tube, engine::Placement({0, 0.95f, 0}, engine::Quaternion::FromEuler({-10, 0, 56}), Vector3::One()));
+  nook.Add(tube,
+           engine::Placement({0, 0.95f, 0}, engine::Quaternion::FromEuler({-10, 0, 56}), Vector3::One()));
   AddStool(nook, {0.58f, 0.018f, 0.3f}, kYellow, kInk, 0.4f);
   Lay(nook, kPaper, {0.4f, 0.012f, 0.3f}, {-0.42f, 0.026f, 0.44f}, {0, 20, 0}, 0.003f);
   AddBook(nook, "#E8604F", {-0.56f, 0.045f, 0.3f}, 50);
@@ -894,13 +1059,17 @@ Shape RecordPlayer() {
   AddRugDisc(nook, kCoral, kYellow);
   Board(nook, kOak, -0.46f, 0.46f, 0.32f, 0.58f, -0.28f, 0.28f, 0.03f);
   for (float x : {-0.36f, 0.36f})
-    for (float z : {-0.2f, 0.2f}) nook.Of(kInk).Beam({x * 1.15f, 0.018f, z * 1.15f}, {x, 0.34f, z}, 0.045f, 0.045f);
+    for (float z : {-0.2f, 0.2f})
+      nook.Of(kInk).Beam({x * 1.15f, 0.018f, z * 1.15f}, {x, 0.34f, z}, 0.045f, 0.045f);
   Turn(nook, kInk, {-0.14f, 0.58f, 0}, {{0.23f, 0}, {0.23f, 0.03f}, {0, 0.03f}}, 28);
   Turn(nook, kCoral, {-0.14f, 0.612f, 0}, {{0.09f, 0}, {0, 0.002f}}, 16);
   Rod(nook, kSteel, {{0.18f, 0.64f, -0.16f}, {0.14f, 0.65f, 0.08f}, {0.02f, 0.63f, 0.1f}}, 0.028f);
   constexpr std::array<std::string_view, 5> sleeves = {kTeal, kYellow, kPaper, kCoral, "#7B5EA7"};
-  for (int i = 0; i < 5; ++i) Lay(nook, sleeves[size_t(i)], {0.36f, 0.36f, 0.025f}, {0.56f, 0.2f, 0.1f + 0.07f * float(i)}, {-14, 12, 0}, 0.006f);
-  Turn(nook, kTeal, {-0.5f, 0.018f, 0.5f}, {{0.22f, 0}, {0.28f, 0.1f}, {0.27f, 0.24f}, {0.18f, 0.32f}, {0, 0.32f}}, 18);
+  for (int i = 0; i < 5; ++i)
+    Lay(nook, sleeves[size_t(i)], {0.36f, 0.36f, 0.025f}, {0.56f, 0.2f, 0.1f + 0.07f * float(i)},
+        {-14, 12, 0}, 0.006f);
+  Turn(nook, kTeal, {-0.5f, 0.018f, 0.5f},
+       {{0.22f, 0}, {0.28f, 0.1f}, {0.27f, 0.24f}, {0.18f, 0.32f}, {0, 0.32f}}, 18);
   FootShade(nook, {}, 1.1f, 0.8f);
   return nook;
 }
@@ -916,22 +1085,32 @@ Shape Bicycle() {
     Shape tyre;
     for (int i = 0; i < parts; ++i) {
       const float a = 6.2832f * float(i) / parts, b = 6.2832f * float(i + 1) / parts;
-      tyre.Of(kInk).Beam({x + wide * std::cos(a), 0.34f + wide * std::sin(a), 0}, {x + wide * std::cos(b), 0.34f + wide * std::sin(b), 0}, 0.055f, 0.055f);
-      if (i % 4 == 0) bike.Of(kSteel).Beam({x, 0.34f, 0}, {x + wide * std::cos(a), 0.34f + wide * std::sin(a), 0}, 0.016f, 0.016f);
+      tyre.Of(kInk).Beam({x + wide * std::cos(a), 0.34f + wide * std::sin(a), 0},
+                         {x + wide * std::cos(b), 0.34f + wide * std::sin(b), 0}, 0.055f, 0.055f);
+      if (i % 4 == 0)
+        bike.Of(kSteel).Beam({x, 0.34f, 0}, {x + wide * std::cos(a), 0.34f + wide * std::sin(a), 0}, 0.016f,
+                             0.016f);
     }
     SmoothNormals(tyre, 80);
     bike.Add(tyre);
   };
   Wheel(-0.5f), Wheel(0.5f);
-  const Vector3 back{-0.5f, 0.34f, 0}, pedal{-0.08f, 0.32f, 0}, seat{-0.2f, 0.76f, 0}, fork{0.36f, 0.78f, 0}, front{0.5f, 0.34f, 0};
-  for (const auto& [from, to] : {std::pair{back, pedal}, {pedal, seat}, {seat, back}, {pedal, fork}, {seat + Vector3{0.02f, -0.06f, 0}, fork}, {fork, front}})
+  const Vector3 back{-0.5f, 0.34f, 0}, pedal{-0.08f, 0.32f, 0}, seat{-0.2f, 0.76f, 0}, fork{0.36f, 0.78f, 0},
+      front{0.5f, 0.34f, 0};
+  for (const auto& [from, to] : {std::pair{back, pedal},
+                                 {pedal, seat},
+                                 {seat, back},
+                                 {pedal, fork},
+                                 {seat + Vector3{0.02f, -0.06f, 0}, fork},
+                                 {fork, front}})
     bike.Of("#E8604F").Beam(from, to, 0.05f, 0.05f);
   Board(bike, "#8A5A38", -0.34f, -0.08f, 0.8f, 0.87f, -0.07f, 0.07f, 0.03f);
   Rod(bike, kSteel, {fork, {0.34f, 0.95f, 0}, {0.3f, 0.96f, -0.2f}}, 0.035f);
   Rod(bike, kSteel, {{0.34f, 0.95f, 0}, {0.3f, 0.96f, 0.2f}}, 0.035f);
   nook.Add(bike, Vector3(), 14);
   Lay(nook, kYellow, {0.4f, 0.2f, 0.22f}, {0.32f, 0.12f, 0.6f}, {0, 20, 0}, 0.03f);
-  Rod(nook, kInk, {{0.2f, 0.22f, 0.64f}, {0.22f, 0.32f, 0.63f}, {0.42f, 0.32f, 0.56f}, {0.44f, 0.22f, 0.55f}}, 0.035f);
+  Rod(nook, kInk, {{0.2f, 0.22f, 0.64f}, {0.22f, 0.32f, 0.63f}, {0.42f, 0.32f, 0.56f}, {0.44f, 0.22f, 0.55f}},
+      0.035f);
   FootShade(nook, {}, 1.5f, 0.6f);
   return nook;
 }
@@ -942,8 +1121,10 @@ Shape CocoaOnStumps() {
   AddRugDisc(nook, "#8F3F34", kCream);
   auto Stump = [&](const Vector3& foot, float wide, float high) {
     Turn(nook, "#7A5238", foot, {{wide * 1.1f, 0}, {wide, 0.08f}, {wide, high}}, 12);
-    for (const auto& [color, share] : {std::pair{"#F0CE96", 1.f}, {"#D2A468", 0.72f}, {"#F0CE96", 0.6f}, {"#D2A468", 0.3f}})
-      Turn(nook, color, foot + Vector3{0, high + 0.004f * (1 - share), 0}, {{wide * share, 0}, {0, 0.001f}}, 14);
+    for (const auto& [color, share] :
+         {std::pair{"#F0CE96", 1.f}, {"#D2A468", 0.72f}, {"#F0CE96", 0.6f}, {"#D2A468", 0.3f}})
+      Turn(nook, color, foot + Vector3{0, high + 0.004f * (1 - share), 0}, {{wide * share, 0}, {0, 0.001f}},
+           14);
   };
   Stump({0, 0.018f, 0}, 0.36f, 0.44f);
   Stump({-0.66f, 0.018f, 0.22f}, 0.2f, 0.34f);
@@ -958,16 +1139,20 @@ Shape CocoaOnStumps() {
 Shape PieOnCrate() {
   Shape nook;
   AddRugDisc(nook, kPaleCoral, kCream);
-  for (float y : {0.03f, 0.19f, 0.35f}) Board(nook, "#D9B27A", -0.42f, 0.42f, y, y + 0.13f, -0.3f, 0.3f, 0.015f);
+  for (float y : {0.03f, 0.19f, 0.35f})
+    Board(nook, "#D9B27A", -0.42f, 0.42f, y, y + 0.13f, -0.3f, 0.3f, 0.015f);
   Board(nook, "#C79A60", -0.46f, 0.46f, 0.48f, 0.54f, -0.34f, 0.34f, 0.02f);
-  for (int i = 0; i < 8; ++i) Board(nook, i % 2 ? kPaper : kCoral, -0.24f + 0.06f * float(i), -0.18f + 0.06f * float(i), 0.53f, 0.552f, -0.345f, 0.345f, 0.005f);
+  for (int i = 0; i < 8; ++i)
+    Board(nook, i % 2 ? kPaper : kCoral, -0.24f + 0.06f * float(i), -0.18f + 0.06f * float(i), 0.53f, 0.552f,
+          -0.345f, 0.345f, 0.005f);
   Turn(nook, kPaper, {-0.06f, 0.55f, 0}, {{0.17f, 0}, {0.23f, 0.07f}, {0, 0.07f}}, 20);
   Turn(nook, "#DE9A4E", {-0.06f, 0.61f, 0}, {{0.225f, 0}, {0.2f, 0.05f}, {0, 0.07f}}, 20);
   for (float at : {-0.1f, 0.f, 0.1f}) {
     Lay(nook, "#F3C988", {0.34f, 0.02f, 0.04f}, {-0.06f, 0.682f, at}, {}, 0.008f);
     Lay(nook, "#F3C988", {0.04f, 0.02f, 0.34f}, {-0.06f + at, 0.69f, 0}, {}, 0.008f);
   }
-  for (const auto& [x, z] : {std::pair{0.3f, 0.14f}, {0.34f, -0.06f}, {0.27f, -0.2f}}) nook.Of("#E8503F").Ball({x, 0.61f, z}, {0.07f, 0.065f, 0.07f}, 10);
+  for (const auto& [x, z] : {std::pair{0.3f, 0.14f}, {0.34f, -0.06f}, {0.27f, -0.2f}})
+    nook.Of("#E8503F").Ball({x, 0.61f, z}, {0.07f, 0.065f, 0.07f}, 10);
   AddStool(nook, {-0.68f, 0.018f, 0.2f}, kTeal, kPaper);
   AddStool(nook, {0.68f, 0.018f, -0.1f}, kTeal, kPaper);
   FootShade(nook, {}, 1.1f, 0.9f);
@@ -982,7 +1167,8 @@ Shape RedHorse() {
   Shape horse;
   horse.Of(red).Ball({0, 0.52f, 0}, {0.36f, 0.2f, 0.17f}, 16);
   for (float x : {-0.22f, 0.22f})
-    for (float z : {-0.09f, 0.09f}) Turn(horse, red, {x, 0.1f, z}, {{0.07f, 0}, {0.06f, 0.2f}, {0.08f, 0.4f}}, 10);
+    for (float z : {-0.09f, 0.09f})
+      Turn(horse, red, {x, 0.1f, z}, {{0.07f, 0}, {0.06f, 0.2f}, {0.08f, 0.4f}}, 10);
   Rod(horse, red, {{0.24f, 0.56f, 0}, {0.36f, 0.82f, 0}, {0.4f, 0.92f, 0}}, 0.19f);
   Rod(horse, red, {{0.36f, 0.94f, 0}, {0.56f, 0.82f, 0}}, 0.15f);
   for (float z : {-0.05f, 0.05f}) horse.Of(red).Lathe({0.34f, 1, z}, Profile{{0.035f, 0}, {0, 0.1f}}, 6);
@@ -990,7 +1176,9 @@ Shape RedHorse() {
   Rod(horse, kLemon, {{0.18f, 0.66f, 0}, {0.26f, 0.86f, 0}, {0.31f, 1.01f, 0}}, 0.12f);
   Board(horse, "#3F7FA5", -0.15f, 0.14f, 0.5f, 0.74f, -0.185f, 0.185f, 0.07f);
   for (float x : {-0.08f, 0.06f}) horse.Of(kLemon).Ball({x, 0.6f, 0.18f}, {0.035f, 0.035f, 0.02f}, 7);
-  for (float z : {-0.15f, 0.15f}) Rod(horse, kOak, {{-0.56f, 0.2f, z}, {-0.3f, 0.09f, z}, {0, 0.07f, z}, {0.3f, 0.09f, z}, {0.56f, 0.2f, z}}, 0.055f);
+  for (float z : {-0.15f, 0.15f})
+    Rod(horse, kOak,
+        {{-0.56f, 0.2f, z}, {-0.3f, 0.09f, z}, {0, 0.07f, z}, {0.3f, 0.09f, z}, {0.56f, 0.2f, z}}, 0.055f);
   nook.Add(horse, {0, 0.03f, 0}, 18);
   nook.Of("#7FB3CC").Ball({-0.5f, 0.14f, 0.44f}, {0.1f, 0.1f, 0.1f}, 12);
   FootShade(nook, {}, 1.1f, 0.6f);
@@ -1006,11 +1194,15 @@ Shape SunkenHearth() {
   nook.Of("#DAD3C8").Box({-0.4f, 0.02f, -0.38f}, {0.4f, 0.09f, 0.38f});
   for (int i = 0; i < 8; ++i) {
     const float angle = 2.4f * float(i), out = 0.05f * std::sqrt(float(i));
-    nook.Of(i % 3 == 0 ? "#FFB13D" : i % 3 == 1 ? "#F2673A" : "#4A3B36").Ball({out * std::cos(angle), 0.11f, out * std::sin(angle)}, {0.055f, 0.045f, 0.055f}, 7);
+    nook.Of(i % 3 == 0   ? "#FFB13D"
+            : i % 3 == 1 ? "#F2673A"
+                         : "#4A3B36")
+        .Ball({out * std::cos(angle), 0.11f, out * std::sin(angle)}, {0.055f, 0.045f, 0.055f}, 7);
   }
   for (int leg = 0; leg < 3; ++leg) {
     const float angle = 2.094f * float(leg) + 0.5f;
-    nook.Of(kInk).Beam({0.3f * std::cos(angle), 0.09f, 0.3f * std::sin(angle)}, {0, 0.92f, 0}, 0.035f, 0.035f);
+    nook.Of(kInk).Beam({0.3f * std::cos(angle), 0.09f, 0.3f * std::sin(angle)}, {0, 0.92f, 0}, 0.035f,
+                       0.035f);
   }
   nook.Of(kInk).Beam({0, 0.5f, 0}, {0, 0.9f, 0}, 0.02f, 0.02f);
   AddTeapot(nook, {0, 0.24f, 0}, kInk, 0.17f);
@@ -1072,12 +1264,14 @@ Shape SandGarden() {
     const float at = -z + 0.13f + 0.13f * float(line);
     garden.Of("#D8C9A8").Box({-x + 0.08f, 0.09f, at}, {x - 0.08f, 0.0975f, at + 0.03f});
   }
-  for (const auto& [left, ahead, size] : {std::tuple{-0.24f, -0.06f, 0.17f}, {0.24f, 0.12f, 0.1f}, {-0.02f, 0.2f, 0.07f}}) {
+  for (const auto& [left, ahead, size] :
+       {std::tuple{-0.24f, -0.06f, 0.17f}, {0.24f, 0.12f, 0.1f}, {-0.02f, 0.2f, 0.07f}}) {
     garden.Of("#F4EBD6").Lathe({left, 0.098f, ahead}, Profile{{size + 0.1f, 0}, {0, 0.001f}}, 16);
     garden.Of("#D8C9A8").Lathe({left, 0.1f, ahead}, Profile{{size + 0.07f, 0}, {size + 0.04f, 0.001f}}, 16);
     Shape stone;
     stone.Of("#7C8580").Ball({left, 0.11f, ahead}, {size, size * 0.9f, size * 0.8f}, 10);
-    stone.Of("#8FB36A").Ball({left - 0.02f, 0.11f + size * 0.5f, ahead - 0.02f}, {size * 0.72f, size * 0.5f, size * 0.6f}, 9);
+    stone.Of("#8FB36A").Ball({left - 0.02f, 0.11f + size * 0.5f, ahead - 0.02f},
+                             {size * 0.72f, size * 0.5f, size * 0.6f}, 9);
     garden.Add(stone);
   }
   Rod(garden, "#B98150", {{0.3f, 0.12f, -0.3f}, {0.52f, 0.14f, 0.3f}}, 0.03f);
@@ -1096,7 +1290,10 @@ Shape OnRug(const Shape& pet, std::string_view rug) {
 Shape Poodle() {
   constexpr std::string_view curls = "#FFF8F0";
   Shape dog = Dog({curls, "#F3E3DA", curls});
-  for (const auto& [x, y, z, size] : {std::tuple{-0.22f, 0.58f, 0.06f, 0.13f}, {-0.02f, 0.3f, -0.1f, 0.19f}, {0.24f, 0.26f, -0.08f, 0.17f}, {0.5f, 0.3f, 0.14f, 0.09f}})
+  for (const auto& [x, y, z, size] : {std::tuple{-0.22f, 0.58f, 0.06f, 0.13f},
+                                      {-0.02f, 0.3f, -0.1f, 0.19f},
+                                      {0.24f, 0.26f, -0.08f, 0.17f},
+                                      {0.5f, 0.3f, 0.14f, 0.09f}})
     dog.Of(curls).Ball({x, y, z}, {size, size * 0.85f, size}, 10);
   dog.Of(kPaleCoral).Ball({-0.34f, 0.62f, 0.12f}, {0.07f, 0.05f, 0.05f}, 8);
   return dog;
@@ -1106,12 +1303,14 @@ Shape Poodle() {
 
 // Between two candles.
 Shape OnMantel(const Shape& middle, std::string_view holders) {
+  constexpr float away = 0.72f, high = 0.18f;
+  constexpr int sides = 8;
   Shape things = middle;
-  for (float side : {-1.f, 1.f})
-    for (const auto& [x, high] : {std::pair{0.64f, 0.2f}, {0.78f, 0.12f}}) {
-      Turn(things, holders, {side * x, 0, 0.12f}, {{0.06f, 0}, {0.05f, 0.02f}, {0.02f, 0.05f}, {0.02f, high}, {0.05f, high + 0.03f}, {0, high + 0.03f}}, 12);
-      AddCandle(things, {side * x, high + 0.03f, 0.12f}, 0.16f);
-    }
+  for (float x : {-away, away}) {
+    Turn(things, holders, {x, 0, 0.12f}, {{0.075f, 0}, {0.03f, 0.05f}, {0.025f, high}, {0.06f, high + 0.03f}},
+         sides);
+    AddCandle(things, {x, high + 0.03f, 0.12f}, 0.2f, 0.04f);
+  }
   return things;
 }
 
@@ -1120,7 +1319,8 @@ Shape Vases(const std::array<std::string_view, 3>& colors) {
   const std::array<Vector2, 3> sizes = {{{-0.24f, 0.42f}, {0.04f, 0.58f}, {0.28f, 0.34f}}};
   for (size_t i = 0; i < 3; ++i) {
     const float high = sizes[i].y;
-    Turn(vases, colors[i], {sizes[i].x, 0, 0.13f}, {{0.07f, 0}, {0.125f, high * 0.36f}, {0.05f, high * 0.8f}, {0.075f, high}, {0, high * 0.94f}}, 16);
+    Turn(vases, colors[i], {sizes[i].x, 0, 0.13f},
+         {{0.07f, 0}, {0.125f, high * 0.36f}, {0.05f, high * 0.8f}, {0.075f, high}, {0, high * 0.94f}}, 16);
   }
   return vases;
 }
@@ -1139,7 +1339,8 @@ Shape Plates(const std::array<std::string_view, 3>& colors) {
 
 Shape ShipModel() {
   Shape ship;
-  ship.Of("#2F5D8A").Prism(Profile{{-0.3f, 0.06f}, {0.26f, 0.06f}, {0.42f, 0.2f}, {-0.38f, 0.2f}}, 0.06f, 0.2f);
+  ship.Of("#2F5D8A").Prism(Profile{{-0.3f, 0.06f}, {0.26f, 0.06f}, {0.42f, 0.2f}, {-0.38f, 0.2f}}, 0.06f,
+                           0.2f);
   Board(ship, kOak, -0.2f, 0.2f, 0, 0.07f, 0.07f, 0.19f, 0.01f);
   ship.Of(kOak).Beam({0, 0.18f, 0.13f}, {0, 0.86f, 0.13f}, 0.03f, 0.03f);
   Flat(ship, kPaper, {{-0.34f, 0.26f}, {-0.03f, 0.26f}, {-0.03f, 0.8f}}, 0.14f);
@@ -1189,52 +1390,91 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
       {"SCL01",  // traditional
        {[] { return Curtain({.color = kPaleYellow, .other = kPaleYellow, .isTied = true, .hem = kTeal}); },
         [] { return ShortCurtain(kPaleYellow, kCream, kTeal); },
-        [] { return Landscape(kOak, {kPaleCoral, kYellow, kCoral, kTeal}); },
-        [] { return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass); }, TallClock, [] { return Blooming(kCream, kTeal, kCoral); }, GameOnRug,
+        [] {
+          return Landscape(kOak, {kPaleCoral, kYellow, kCoral, kTeal});
+        },
+        [] {
+          return OnMantel(Vases({kTeal, kCream, kCoral}), kBrass);
+        },
+        TallClock, [] { return Blooming(kCream, kTeal, kCoral); }, GameOnRug,
         [] { return OnRug(Dog(), kPaleYellow); }}},
       {"SCO01",  // modern
        {[] { return Curtain({.color = kPaper, .other = "#E3E8EA", .wide = 0.6f}, kInk, kInk); },
-        [] { return Blinds(kPaper, 0.5f); }, Abstract, [] { return Vases({kYellow, kPaper, kTeal}); }, Sculptures,
-        [] { return Blooming(kPaper, kInk, kYellow); },
-        Telescope, [] { return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow); }}},
+        [] { return Blinds(kPaper, 0.5f); }, Abstract,
+        [] {
+          return Vases({kYellow, kPaper, kTeal});
+        },
+        Sculptures, [] { return Blooming(kPaper, kInk, kYellow); }, Telescope,
+        [] {
+          return OnRug(Dog({"#5F6670", "#454B54", "#FFFDF8"}), kYellow);
+        }}},
       {"SCO03",  // midcentury
        {[] { return Curtain({.color = kYellow, .other = kCoral}); },
         [] { return ShortCurtain(kYellow, kCoral, kTeal); }, [] { return Sunburst(kBrass, kCoral, kCream); },
-        [] { return Vases({kCoral, kYellow, kTeal}); }, StarLamp, [] { return Blooming(kTeal, kCream, kCoral); }, RecordPlayer,
-        [] { return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow); }}},
+        [] {
+          return Vases({kCoral, kYellow, kTeal});
+        },
+        StarLamp, [] { return Blooming(kTeal, kCream, kCoral); }, RecordPlayer,
+        [] {
+          return OnRug(Dog({"#8A5A38", "#5F3A24"}), kYellow);
+        }}},
       {"SCL03",  // French country
        {[] {
-          Shape drapes = Curtain({.color = kPaleCoral, .other = kPaleCoral, .wide = 0.62f, .isTied = true, .hem = kGold}, kGold, kGold);
+          Shape drapes =
+              Curtain({.color = kPaleCoral, .other = kPaleCoral, .wide = 0.62f, .isTied = true, .hem = kGold},
+                      kGold, kGold);
           Swags(drapes, kCoral, kGold, 3, 0.34f, kHalf + 0.3f);
           return drapes;
         },
         [] { return Bows(kPaleCoral, kGold); }, [] { return GiltMirror(0.6f, 0.56f); },
-        [] { return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold); }, Harp, [] { return Blooming(kMarble, kGold, "#F48FA6"); }, TeaTable,
+        [] {
+          return OnMantel(GiltMirror(0.46f, 0.56f).Moved({0, 0.58f, 0}), kGold);
+        },
+        Harp, [] { return Blooming(kMarble, kGold, "#F48FA6"); }, TeaTable,
         [] { return OnRug(Poodle(), kPaleCoral); }}},
       {"SCL04",  // coastal
        {[] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
-        [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards, Surfboards, BoatBed,
-        [] { return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE"); }}},
+        [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards,
+        Surfboards, BoatBed,
+        [] {
+          return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
+        }}},
       {"SCO04",  // industrial
-       {[] { return Curtain({.color = "#5F7C8A", .other = "#4F6874"}, kInk, kSteel); }, [] { return Blinds("#4F5C63", 0.5f); },
-        [] { return Sunburst(kInk, kSteel, kCream); }, [] { return Vases({kInk, kYellow, kSteel}); }, Searchlight,
-        [] { return Blooming(kSteel, kInk, kYellow); },
-        Bicycle, [] { return OnRug(SleepingCat(), kYellow); }}},
+       {[] { return Curtain({.color = "#5F7C8A", .other = "#4F6874"}, kInk, kSteel); },
+        [] { return Blinds("#4F5C63", 0.5f); }, [] { return Sunburst(kInk, kSteel, kCream); },
+        [] {
+          return Vases({kInk, kYellow, kSteel});
+        },
+        Searchlight, [] { return Blooming(kSteel, kInk, kYellow); }, Bicycle,
+        [] { return OnRug(SleepingCat(), kYellow); }}},
       {"SAV01",  // rustic
        {[] { return Curtain({.color = "#B0483A", .other = kCream, .hem = "#8F3F34"}); },
         [] { return ShortCurtain("#B0483A", kCream, "#8F3F34"); }, Antlers,
-        [] { return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk); }, Firewood, [] { return Blooming("#8A5A38", kInk, "#E8503F"); }, CocoaOnStumps,
-        [] { return OnRug(Dog({"#6B4A34", "#4A3226"}), "#B0483A"); }}},
+        [] {
+          return OnMantel(Vases({"#B0483A", kCream, kTeal}), kInk);
+        },
+        Firewood, [] { return Blooming("#8A5A38", kInk, "#E8503F"); }, CocoaOnStumps,
+        [] {
+          return OnRug(Dog({"#6B4A34", "#4A3226"}), "#B0483A");
+        }}},
       {"SAV03",  // farmhouse
        {[] { return Curtain({.color = kPaper, .other = kPaper, .isTied = true, .hem = kCoral}); },
         [] { return ShortCurtain(kPaper, kPaleCoral, kCoral); },
-        [] { return Landscape(kPaper, {"#BFE3F2", kLemon, "#E3C06A", "#8DBF5E"}); },
-        [] { return Plates({kCoral, kTeal, kYellow}); }, QuiltLadder, [] { return Blooming(kPaper, kCoral, kLemon); }, PieOnCrate,
+        [] {
+          return Landscape(kPaper, {"#BFE3F2", kLemon, "#E3C06A", "#8DBF5E"});
+        },
+        [] {
+          return Plates({kCoral, kTeal, kYellow});
+        },
+        QuiltLadder, [] { return Blooming(kPaper, kCoral, kLemon); }, PieOnCrate,
         [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kPaleCoral); }}},
       {"SAV02",  // craftsman
        {[] { return Curtain({.color = "#4E7D62", .other = "#5F9273", .hem = "#E0B04A"}); },
         [] { return ShortCurtain("#4E7D62", "#5F9273", "#E0B04A"); }, TilePicture,
-        [] { return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434"); }, StainedLamp, [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); }, ReadingTable,
+        [] {
+          return OnMantel(Vases({"#3F8F6A", "#E0B04A", "#C8743C"}), "#5A4434");
+        },
+        StainedLamp, [] { return Blooming("#3F8F6A", "#E0B04A", "#F08A48"); }, ReadingTable,
         [] { return OnRug(Dog(), "#4E7D62"); }}},
       {"SNE02",  // boho
        {[] {
@@ -1242,25 +1482,40 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           Swags(drapes, kTeal, kCream, 5, 0.12f, kHalf + 0.3f);
           return drapes;
         },
-        [] { return ShortCurtain(kCoral, kYellow, kTeal); }, WovenSun, [] { return Vases({kTeal, kCoral, "#7B5EA7"}); },
-        HangingChair, [] { return Blooming(kYellow, kTeal, "#E86FA0"); }, FloorCushions, [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
+        [] { return ShortCurtain(kCoral, kYellow, kTeal); }, WovenSun,
+        [] {
+          return Vases({kTeal, kCoral, "#7B5EA7"});
+        },
+        HangingChair, [] { return Blooming(kYellow, kTeal, "#E86FA0"); }, FloorCushions,
+        [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
       {"SNE03",  // Tuscan
-       {[] { return OfShutters("#7FA05A", "#5F8245"); }, [] { return OfShutters("#7FA05A", "#5F8245"); }, HillsInArch,
-        [] { return Plates({"#2F6FA5", kLemon, kClay}); }, LemonTree, LemonTree, WineBarrel,
-        [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
+       {[] { return OfShutters("#7FA05A", "#5F8245"); }, [] { return OfShutters("#7FA05A", "#5F8245"); },
+        HillsInArch,
+        [] {
+          return Plates({"#2F6FA5", kLemon, kClay});
+        },
+        LemonTree, LemonTree, WineBarrel, [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
       {"SNE01",  // Scandinavian
        {[] { return Curtain({.color = kPaper, .other = "#F1F3F2", .wide = 0.4f}, "#E6CDA0", "#E6CDA0"); },
         [] { return ShortCurtain(kPaper, kPaper, "#7FB3CC"); },
-        [] { return Landscape("#E6CDA0", {"#DCEBF0", "#F6D98A", "#9FC3CF", "#6F9FB0"}); },
-        [] { return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper); }, TiledStove, [] { return Blooming(kPaper, "#7FB3CC", "#F7C6BE"); }, RedHorse,
-        [] { return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC"); }}},
+        [] {
+          return Landscape("#E6CDA0", {"#DCEBF0", "#F6D98A", "#9FC3CF", "#6F9FB0"});
+        },
+        [] {
+          return OnMantel(Vases({"#7FB3CC", kPaper, "#F0A08C"}), kPaper);
+        },
+        TiledStove, [] { return Blooming(kPaper, "#7FB3CC", "#F7C6BE"); }, RedHorse,
+        [] {
+          return OnRug(Dog({"#8C98A3", "#5F6B77"}), "#7FB3CC");
+        }}},
       {"SEA01",  // zen
        {[] {
           Shape screens;
           Screens(screens, kOak, kFoot);
           return screens;
         },
-        [] { return Blinds("#C9A864", 0.48f); }, MoonWindow, [] {
+        [] { return Blinds("#C9A864", 0.48f); }, MoonWindow,
+        [] {
           Shape things;
           things.Add(Scroll(), {0.42f, 0.86f, 0});
           AddBonsai(things, {-0.3f, 0, 0.14f}, 1.5f);
@@ -1269,7 +1524,10 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         Bamboo, Bamboo, TeaOnMats, SandGarden}},
       {"SEA02",  // wabi-sabi
        {[] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
-        [] { return Blinds("#A98E6C", 0.48f); }, InkCircle, [] { return Vases({"#8F7A66", "#D8C6AC", "#6B584A"}); },
+        [] { return Blinds("#A98E6C", 0.48f); }, InkCircle,
+        [] {
+          return Vases({"#8F7A66", "#D8C6AC", "#6B584A"});
+        },
         BlossomBranch, BlossomBranch, SunkenHearth, [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
   return signs;
 }
@@ -1287,9 +1545,14 @@ std::string SignaturePlace::AnyName() const {
 Shape DrawSignature(std::string_view kind, std::string_view style) {
   const Signs& signs = SignsOfStyles().at(style);
   const std::array<const std::function<Shape()>*, kSignatures.size()> drawings = {
-      &signs.drapes, &signs.blind, &signs.art, &signs.mantel, &signs.corner, &signs.pot, &signs.nook, &signs.pet};
+      &signs.drapes, &signs.blind, &signs.art,  &signs.mantel,
+      &signs.corner, &signs.pot,   &signs.nook, &signs.pet};
   const auto number = size_t(std::ranges::find(kSignatures, kind) - kSignatures.begin());
-  const Shape shape = (*drawings.at(number))();
+  Shape shape = (*drawings.at(number))();
+  if (kind == "Friend") {
+    constexpr int enough = 760;
+    Simplify(shape, enough);
+  }
   constexpr float chimney = 0.42f;
   if (kind == "Mantel") return shape.Moved({0, 0, chimney});
   return number < 3 ? WithoutBack(shape) : shape;

@@ -10,12 +10,12 @@
 
 namespace content {
 
-// "Drapes" and the shorter "Blind" hang from their rail around a window of kSignatureWindow. "Art" hangs around
-// its middle, kSignatureArt wide; "Mantel" stands on the shelf over a fire. "Corner", "Pot", "Nook" and
-// "Friend" stand on the floor, the first two within kCornerReach, the others within kNookReach and
+// "Drapes" and the shorter "Blind" hang from their rail around a window of kSignatureWindow. "Art" hangs
+// around its middle, kSignatureArt wide; "Mantel" stands on the shelf over a fire. "Corner", "Pot", "Nook"
+// and "Friend" stand on the floor, the first two within kCornerReach, the others within kNookReach and
 // kFriendReach. Pots don't mind steam.
-inline constexpr std::array<std::string_view, 8> kSignatures = {"Drapes", "Blind",  "Art",    "Mantel",
-                                                                "Corner", "Pot", "Nook", "Friend"};
+inline constexpr std::array<std::string_view, 8> kSignatures = {"Drapes", "Blind", "Art",  "Mantel",
+                                                                "Corner", "Pot",   "Nook", "Friend"};
 inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f;
 inline constexpr float kCornerReach = 0.45f, kNookReach = 0.98f, kFriendReach = 0.7f;
 

@@ -121,10 +121,17 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
 }
 
 Prefab SignatureObject(std::string_view kind, const Style& style) {
-  return InAccents({.name = SignaturePlace{.kind = kind}.ObjectName(style),
-                    .layer = "Furniture",
-                    .shape = DrawSignature(kind, style.skill)},
-                   style);
+  Shape shape = DrawSignature(kind, style.skill);
+  // All patches below furniture are drawn at once.
+  const bool stands =
+      std::erase_if(shape.parts, [](const Part& part) { return part.material == "art/soft_shadow"; }) > 0;
+  Prefab object = InAccents({.name = SignaturePlace{.kind = kind}.ObjectName(style),
+                             .layer = "Furniture",
+                             .shape = shape,
+                             .castsShadow = stands},
+                            style);
+  if (stands) object.Add(ShadeBelow(shape));
+  return object;
 }
 
 Prefab BareRoom(const std::string& name) {
@@ -258,7 +265,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 2",
+                         .version = "signature 3",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

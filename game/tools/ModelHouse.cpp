@@ -21,22 +21,21 @@ struct Taste {
   int boards, tiles;
   int wood = 1, stone = 1, enamel = 1;
 };
-constexpr Taste kTastes[] = {
-    {20302, 20304, 10103, 20101, 300, 203},           // nobody's
-    {20302, 20301, 10103, 20102, 300, 203},           // traditional
-    {300, 303, 305, 300, 303, 204, 4, 4, 5},          // modern
-    {201, 206, 10301, 202, 300, 203, 0, 3, 3},        // midcentury
-    {20304, 10204, 10205, 20104, 303, 404, 4, 3, 4},  // French country
-    {20103, 20203, 10103, 20103, 304, 204, 4, 7, 1},  // coastal
-    {20206, 20200, 20206, 20200, 306, 205, 5, 4, 2},  // industrial
-    {20201, 20201, 20204, 20201, 302, 201, 1, 5, 3},  // rustic
-    {20200, 20202, 10104, 20202, 300, 203, 4, 3, 0},  // farmhouse
-    {20306, 20301, 10306, 20306, 300, 203, 1, 5, 0},  // craftsman
-    {201, 204, 10304, 20102, 300, 203, 3, 3, 4},      // boho
-    {501, 501, 501, 501, 201, 201, 1, 3, 3},          // Tuscan
-    {303, 20200, 10103, 20203, 303, 204, 4, 3, 5},    // Scandinavian
-    {100, 102, 102, 100, 303, 203, 0, 3, 0},          // zen
-    {501, 100, 501, 500, 302, 203, 2, 5, 5}};         // wabi-sabi
+constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 300, 203},           // nobody's
+                             {20302, 20301, 10103, 20102, 300, 203},           // traditional
+                             {300, 303, 305, 300, 303, 204, 4, 4, 5},          // modern
+                             {201, 206, 10301, 202, 300, 203, 0, 3, 3},        // midcentury
+                             {20304, 10204, 10205, 20104, 303, 404, 4, 3, 4},  // French country
+                             {20103, 20203, 10103, 20103, 304, 204, 4, 7, 1},  // coastal
+                             {20206, 20200, 20206, 20200, 306, 205, 5, 4, 2},  // industrial
+                             {20201, 20201, 20204, 20201, 302, 201, 1, 5, 3},  // rustic
+                             {20200, 20202, 10104, 20202, 300, 203, 4, 3, 0},  // farmhouse
+                             {20306, 20301, 10306, 20306, 300, 203, 1, 5, 0},  // craftsman
+                             {201, 204, 10304, 20102, 300, 203, 3, 3, 4},      // boho
+                             {501, 501, 501, 501, 201, 201, 1, 3, 3},          // Tuscan
+                             {303, 20200, 10103, 20203, 303, 204, 4, 3, 5},    // Scandinavian
+                             {100, 102, 102, 100, 303, 203, 0, 3, 0},          // zen
+                             {501, 100, 501, 500, 302, 203, 2, 5, 5}};         // wabi-sabi
 
 // The roof is darker than the walls, and the door is what one sees first.
 constexpr std::pair<std::string_view, int> kOutside[] = {
@@ -48,7 +47,10 @@ bool Is(const Room& room, std::string_view kind) {
 }
 
 int WallsOf(const Room& room, const Taste& taste) {
-  return Is(room, "LR") ? taste.living : Is(room, "DR") ? taste.dining : Is(room, "BDR") ? taste.sleeping : taste.working;
+  return Is(room, "LR")    ? taste.living
+         : Is(room, "DR")  ? taste.dining
+         : Is(room, "BDR") ? taste.sleeping
+                           : taste.working;
 }
 
 int FloorOf(const Room& room, const Taste& taste) {
@@ -66,10 +68,10 @@ int BestOutside(const FurnitureTypeSet& set, int last) {
 
 int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
   const std::string& type = set.setType;
-  const int color = type == "Cabinets" || type == "Door"            ? taste.wood
+  const int color = type == "Cabinets" || type == "Door"           ? taste.wood
                     : type == "Fireplace" || type == "Countertops" ? taste.stone
-                    : type == "Plumbing"                            ? taste.enamel
-                                                                    : 0;
+                    : type == "Plumbing"                           ? taste.enamel
+                                                                   : 0;
   return last > 0 ? last * 10000 + color : 200 + color;
 }
 
