@@ -551,17 +551,17 @@ Shape Centrepiece(float width) {
         foot,
         std::array<Vector2, 6>{
             {{0.1f, 0}, {0.085f, 0.025f}, {0.025f, 0.06f}, {0.04f, 0.16f}, {0.022f, 0.26f}, {0, 0.27f}}},
-        14);
+        8);
     for (float arm : {-1.f, 0.f, 1.f}) {
       const Vector3 cup = foot + Vector3{0.15f * arm, arm == 0 ? 0.36f : 0.28f, 0},
                     stem = foot + Vector3{0, 0.17f, 0}, bend{cup.x, stem.y + 0.02f, 0};
       holder.Of(kGold).Beam(stem, bend, 0.03f, 0.03f);
       holder.Beam(bend, cup, 0.03f, 0.03f);
-      holder.Lathe(cup, std::array<Vector2, 3>{{{0, 0}, {0.05f, 0.02f}, {0.04f, 0.03f}}}, 10);
-      holder.Of(kWhite).Cylinder(cup + Vector3{0, 0.02f, 0}, 0.028f, 0.16f, 8);
+      holder.Lathe(cup, std::array<Vector2, 3>{{{0, 0}, {0.05f, 0.02f}, {0.04f, 0.03f}}}, 6);
+      holder.Of(kWhite).Lathe(cup + Vector3{0, 0.02f, 0},
+                              std::array<Vector2, 2>{{{0.028f, 0}, {0.028f, 0.16f}}}, 6);
       holder.Of(kGlow).Lathe(cup + Vector3{0, 0.18f, 0},
-                             std::array<Vector2, 4>{{{0, 0}, {0.032f, 0.035f}, {0.02f, 0.085f}, {0, 0.14f}}},
-                             7);
+                             std::array<Vector2, 3>{{{0, 0}, {0.032f, 0.045f}, {0, 0.14f}}}, 6);
     }
     things.Add(holder);
   }
@@ -656,7 +656,7 @@ Shape CeilingLamp(int level) {
 Shape Flames(int level) {
   const bool isWide = level == 3;
   const float wide = isWide ? 1.06f : 0.5f, low = isWide ? 0.36f : 0.13f, z = isWide ? 0.28f : 0.32f;
-  const int count = isWide ? 9 : 5;
+  const int count = isWide ? 7 : 4;
   Shape fire;
   for (const auto& [color, size, ahead] : {std::tuple{"#F2622E", 1.f, 0.f},
                                            {"#FF9A2E", 0.76f, 0.05f},
@@ -667,7 +667,7 @@ Shape Flames(int level) {
                   lively = Noise::Random(unsigned(i), 71),
                   x = wide * (float(i) / float(count - 1) - 0.5f) * (0.7f + 0.3f * size),
                   tall = 0.58f * (1 - 0.5f * edge) * (0.55f + 0.45f * lively) * size,
-                  fat = 0.115f * (0.7f + 0.5f * lively) * size, lean = 0.14f * (lively - 0.5f) - 0.06f * x;
+                  fat = 0.13f * (0.7f + 0.5f * lively) * size, lean = 0.14f * (lively - 0.5f) - 0.06f * x;
       Shape tongue;
       tongue.Of(color).Lathe({},
                              std::array<Vector2, 6>{{{fat * 0.6f, 0},
@@ -676,7 +676,7 @@ Shape Flames(int level) {
                                                      {fat * 0.6f, tall * 0.6f},
                                                      {fat * 0.22f, tall * 0.84f},
                                                      {0, tall}}},
-                             10);
+                             7);
       for (Vertex& corner : tongue.parts[0].corners) {
         const float up = corner.position.y / tall;
         corner.position.x += lean * up * up * 2;
@@ -684,7 +684,7 @@ Shape Flames(int level) {
       SmoothNormals(tongue, 80);
       fire.Add(tongue, {x, low, z + ahead * 0.6f});
     }
-  return Glowing(fire);
+  return Glowing(WithoutBack(fire));
 }
 
 // Bricks run on around the edges of a front.

@@ -30,6 +30,16 @@ bool HasFoot(const Item& item, const Shape& shape) {
   return !item.IsDecor() && item.place != "hung" && item.place != "counter" && shape.Extent().max.y > flat;
 }
 
+Prefab Patch(const Vector3& at, float width, float depth) {
+  return {.name = "Shade",
+          .layer = "Furniture",
+          .at = at,
+          .scale = {width, 1, depth},
+          .mesh = "art/foot_shade",
+          .materials = {"art/soft_shadow"},
+          .castsShadow = false};
+}
+
 // Only where it stands: the leaves of a plant reach far beyond its pot.
 Prefab ShadeBelow(const Shape& thing) {
   constexpr float around = 0.26f, overRugs = 0.03f, low = 0.2f;
@@ -41,13 +51,7 @@ Prefab ShadeBelow(const Shape& thing) {
       foot->Include(corner.position);
     }
   const Vector3 size = foot->Size(), middle = foot->Center();
-  return {.name = "Shade",
-          .layer = "Furniture",
-          .at = {middle.x, overRugs, middle.z},
-          .scale = {size.x + around, 1, size.z + around},
-          .mesh = "art/foot_shade",
-          .materials = {"art/soft_shadow"},
-          .castsShadow = false};
+  return Patch({middle.x, overRugs, middle.z}, size.x + around, size.z + around);
 }
 
 Prefab GlowOf(const Shape& lamp) {
@@ -121,16 +125,23 @@ MadeFiles MakeItem(const Lists& lists, const Item& item) {
 }
 
 Prefab SignatureObject(std::string_view kind, const Style& style) {
-  Shape shape = DrawSignature(kind, style.skill);
-  // All patches below furniture are drawn at once.
-  const bool stands =
-      std::erase_if(shape.parts, [](const Part& part) { return part.material == "art/soft_shadow"; }) > 0;
+  Shape shape = DrawSignature(kind, style.skill), patches;
+  // The dark patches below all furniture are one mesh, which is drawn at once.
+  if (const Part* part = shape.Find("art/soft_shadow")) patches.parts.push_back(*part);
+  std::erase_if(shape.parts, [](const Part& part) { return part.material == "art/soft_shadow"; });
   Prefab object = InAccents({.name = SignaturePlace{.kind = kind}.ObjectName(style),
                              .layer = "Furniture",
                              .shape = shape,
-                             .castsShadow = stands},
+                             .castsShadow = !patches.Empty()},
                             style);
-  if (stands) object.Add(ShadeBelow(shape));
+  constexpr size_t corners = 6;
+  for (size_t i = 0; !patches.Empty() && i < patches.parts[0].corners.size(); i += corners) {
+    Shape one;
+    const auto first = patches.parts[0].corners.begin() + std::ptrdiff_t(i);
+    one.parts.push_back({std::string(kPlain), {first, first + corners}});
+    const Vector3 size = one.Extent().Size();
+    object.Add(Patch(one.Extent().Center(), size.x, size.z));
+  }
   return object;
 }
 
@@ -247,7 +258,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 95",
+       .version = "staging 96",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -257,7 +268,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 37",
+                       .version = "item 38",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -265,7 +276,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 3",
+                         .version = "signature 4",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
