@@ -1,6 +1,7 @@
 // What one knows a style by from the door, beside its furniture: how it dresses windows, what hangs on its
 // walls, what it keeps in corners. Nobody counts or colours these things.
 #pragma once
+#include <array>
 #include <string>
 #include <string_view>
 #include <vector>
