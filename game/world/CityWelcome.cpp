@@ -28,6 +28,7 @@ void CityWelcome::Show(const std::string& name) {
 void CityWelcome::OnDisable() {
   BackKey::Remove(kBackKey);
   Hud::SetShowingFanfare(false);
+  ended.Raise();
 }
 
 }  // namespace casmora

@@ -10,6 +10,8 @@ class CityWelcome : public Component {
   void Show(const std::string& name);
   void Hide() { SetActive(false); }  // called by the clip
 
+  Event<> ended;
+
   Ref<CMTextUIHelper> cityName;
 
  protected:

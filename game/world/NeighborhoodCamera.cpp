@@ -20,6 +20,7 @@ DESCRIBE(NeighborhoodCamera) {
 namespace {
 
 constexpr float kGround = 1;
+constexpr float kLow = -9, kAside = -34;  // degrees, of who sees a new city for the first time
 constexpr float kFirstTurn = -10, kFirstRise = 10;
 
 float Wrapped(float degree) {
@@ -203,11 +204,12 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) 
 }
 
 void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
-  constexpr float kNearer = 0.5f, kSeconds = 3;
+  constexpr float kNearer = 0.56f, kSeconds = 3, kBelowRoof = 0.55f;
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
   const float distance = (origin_ - Vector3(0, height_, 0) - PlaceOnCircle()).Length();
-  comesFrom_ = sight - CameraPlace().Forward() * (kNearer * distance);
+  comesFrom_ = {sight.x, kBelowRoof * sight.y, sight.z};
+  comesFromDistance_ = kNearer * distance;
   flightTime_ = std::exchange(flights->autoMoveTime, kSeconds);
   flights->CameraAutoFlyToPoint(PlaceOnCircle(), 0, 0, 0);
   Come();
@@ -216,7 +218,11 @@ void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
 void NeighborhoodCamera::Come() {
   auto* flights = CameraManagerScript::S();
   const float way = flights->IsAutoMove() ? Ease(Easing::InOut, flights->Progress()) : 1;
-  CameraPlace().SetPosition(Lerp(*comesFrom_, PlaceOnCircle(), way));
+  Place();
+  const Vector3 there = origin_ - Vector3(0, height_, 0), turn = CameraPlace().Euler();
+  const float distance = Lerp(comesFromDistance_, (there - PlaceOnCircle()).Length(), way);
+  CameraPlace().SetEuler(turn + Vector3(kLow, kAside, 0) * (1 - way));
+  CameraPlace().SetPosition(Lerp(*comesFrom_, there, way) - CameraPlace().Forward() * distance);
   if (flights->IsAutoMove()) return;
   comesFrom_.reset();
   flights->autoMoveTime = flightTime_;

@@ -64,6 +64,7 @@ class NeighborhoodCamera : public Component {
   Vector2 lastDeltaPosition_;
   float lastDeltaTime_ = 0;
   std::optional<Vector3> comesFrom_;
+  float comesFromDistance_ = 0;
   float flightTime_ = 0;  // of all other flights
 };
 

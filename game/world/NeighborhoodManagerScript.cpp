@@ -52,6 +52,7 @@
 #include "ui/menus/AnnouncementPanel.h"
 #include "ui/menus/AppRatingUIScript.h"
 #include "world/CameraManagerScript.h"
+#include "ui/effects/Cascade.h"
 #include "world/CityWelcome.h"
 #include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
@@ -277,7 +278,15 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
 void NeighborhoodManagerScript::Welcome() {
   if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
     orbitCamera->ComeFrom(sight->GetTransform()->Position());
+  welcome->ended.Add([this] { BringSigns(); }, this);
   welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
+}
+
+// First the buttons, then the signs, those of the houses for sale last.
+void NeighborhoodManagerScript::BringSigns() {
+  const Object* buttons = Hud::Root() ? Hud::Root()->Child("LeftButtons") : nullptr;
+  if (buttons) buttons->Get<Cascade>()->PopUp();
+  signsCanvas->Get<Cascade>()->PopUp();
 }
 
 void NeighborhoodManagerScript::QueueArrival() {

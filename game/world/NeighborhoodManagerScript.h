@@ -106,6 +106,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void OnSecond();
   void QueueArrival();
   void Welcome();
+  void BringSigns();
   void UpdateHUDPostMiniGame();
   void CountEarnings();  // of the last sale, once
   void UpdateHUDPostSale();

@@ -11,7 +11,7 @@
     { "name": "MapRoot", "rect": { "anchor": "stretch" } },
 
     { "name": "LeftButtons", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [24, 0], "size": [112, 0], "margins": [0, 190, 0, 24] },
-      "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
+      "components": [ { "type": "VerticalLayout", "spacing": 8, "alignment": "Top" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil", "Cascade" ],
       "children": [
         { "use": "UI/Kit/RoundButton", "name": "Options", "size": [100, 100], "iconSize": [76, 76], "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
         { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
