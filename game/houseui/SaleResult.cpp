@@ -14,7 +14,7 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kBefore = 0.8f, kCounts = 0.8f;  // between the stars and the profit of the clip
+  constexpr float kSetOut = 0.5f, kBefore = 1.2f, kCounts = 0.55f;  // as long as coins land in the purse
   const bool isGain = sale.profit > 0;
   buyers->ShowAvatar(sale.offer->iconCode);
   for (int star = 0; star < 3; ++star)
@@ -22,10 +22,10 @@ void SaleResult::Show(const SoldHouse& sale) {
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
-  CallLater(kBefore + kCounts + 0.16f, [this] { ThrowCoins(); });
+  CallLater(kSetOut, [this] { ThrowCoins(); });
 }
 
-// They leap out of the purse when the price has landed.
+// They leap out of the roof, in an arc, into the purse.
 void SaleResult::ThrowCoins() {
   Owner()->Child("Coins")->SetActive(true);
   PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);

@@ -25,9 +25,9 @@
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topRight", "at": [-196, -330], "size": [380, 380] },
-            { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "topRight", "at": [-196, -284] },
             { "name": "Frame", "rect": { "anchor": "topLeft", "at": [436, -376], "size": [800, 524] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [10, 10, 10, 10], "components": [ "HousePhoto" ] } ] },
+            { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "topLeft", "at": [436, -300], "turn": -41 },
             { "name": "Face", "rect": { "anchor": "topLeft", "pivot": [0, 0], "at": [40, -762], "size": [340, 316] },
               "children": [
                 { "name": "Cut", "rect": { "anchor": "stretch" }, "components": [ "Mask" ], "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "at": [0, -10], "size": [316, 316] } ] },
