@@ -10,9 +10,9 @@ namespace casmora {
 namespace {
 
 constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  // seconds
-constexpr float kFalls = 0.22f, kFrom = 3;            // seconds, and units above its place
-constexpr float kHeavy = 0.25f;                          // cubic units: it raises dust
-constexpr float kLight = 0.15f;                          // of the pause before heavy things
+constexpr float kFalls = 0.22f, kFrom = 3;  // seconds, and units above its place
+constexpr float kHeavy = 0.25f;             // cubic units: it raises dust
+constexpr float kLight = 0.15f;             // of the pause before heavy things
 
 const Curve& SizeByAge() {
   static const Curve curve(

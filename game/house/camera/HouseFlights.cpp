@@ -29,6 +29,7 @@ constexpr float kWaitsForHouse = 0.75f;
 constexpr float kLidIsOff = 0.5f, kIsNear = 0.42f, kIsAlone = 0.8f;
 // Of the flight out: first they are all there again, then the house is.
 constexpr float kLeast = 0.001f, kAllStand = 0.3f, kLidComes = 0.15f, kLidIsOn = 0.7f;
+constexpr float kLidIsOnUpstairs = 0.52f;  // the lawn has to sink yet, from below those rooms
 
 GameManagerScript& Scene() {
   return *GameManagerScript::S();
@@ -167,14 +168,17 @@ void HouseFlights::MoveRooms(float share) const {
 void HouseFlights::MoveHouse(float share) {
   if (!lid_.IsHeld()) return;
   if (!isLowered_) return lid_.Lift(share / kLidIsOff);
-  if (share >= kLidIsOn) return EndLowering();
-  lid_.Lift(std::clamp((kLidIsOn - share) / (kLidIsOn - kLidComes), 0.0f, 1 - kLeast));
+  const bool isUpstairs = Scene().visibility->CurrentFloor() > Scene().currentTemplate->entranceFloor;
+  const float isOn = isUpstairs ? kLidIsOnUpstairs : kLidIsOn;
+  if (share >= isOn) return EndLowering();
+  lid_.Lift(std::clamp((isOn - share) / (isOn - kLidComes), 0.0f, 1 - kLeast));
 }
 
 void HouseFlights::EndLowering() {
   if (!std::exchange(isLowered_, false)) return;
   lid_.Lift(1);
   Scene().visibility->LetOthersStand(0);
+  Scene().visibility->SetFloor(Scene().currentTemplate->entranceFloor);
   Scene().visibility->ShowOutside();
   ShowLights(HousePart::Outside);
 }
@@ -270,7 +274,7 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   HousePart part = TraitsOf(view).part;
   const bool wasOutside = TraitsOf(from).part == HousePart::Outside;
   HouseVisibility& visibility = *Scene().visibility;
-  isLowered_ = !wasOutside && part == HousePart::Outside && MayLower();
+  isLowered_ = !wasOutside && part == HousePart::Outside;
   othersRise_ = TraitsOf(from).part == HousePart::Room && part != HousePart::Room &&
                 (isLowered_ || part == HousePart::Floor) && !visibility.IsWithinWalls();
   if (isLowered_) {
@@ -283,11 +287,6 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   if (isLowered_ || (wasOutside && part != HousePart::Outside)) lid_.Hold(Scene().house);
   Fly(from, view, wantedBearing);
   changed.Raise();
-}
-
-// Upstairs the house would come down below its rooms.
-bool HouseFlights::MayLower() {
-  return Scene().visibility->CurrentFloor() == Scene().currentTemplate->entranceFloor;
 }
 
 // The one that stood there before may have been left in any view.
@@ -327,7 +326,9 @@ void HouseFlights::ShowPart(HousePart part) {
 
 void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBearing) {
   const Transform& place = *houseCamera->GetTransform();
-  CameraOrbit orbit = houseCamera->OrbitOf(view, Scene().visibility->CurrentFloor());
+  CameraOrbit orbit = houseCamera->OrbitOf(view, TraitsOf(view).part == HousePart::Outside
+                                                     ? Scene().currentTemplate->entranceFloor
+                                                     : Scene().visibility->CurrentFloor());
   const float before = houseCamera->Bearing();
   float bearing = wantedBearing.value_or(before);
   if (view == UIState::Interior_TopDown) bearing = AlongScreen(orbit.area, before);
@@ -353,7 +354,8 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
   auto& flights = *CameraManagerScript::S();
   setsOff_ = lid_.IsHeld() && !isLowered_ ? kWaitsForHouse : kSetsOff;
-  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180 + (lid_.IsHeld() && !isLowered_ ? kLiftsOff : 0);
+  flights.autoMoveTime =
+      kFlight + kTurningRound * std::abs(turn_.y) / 180 + (lid_.IsHeld() && !isLowered_ ? kLiftsOff : 0);
   flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 

@@ -42,7 +42,6 @@ class HouseFlights : public Component {
   void ShowPart(HousePart part);
   static void ShowLights(HousePart part);
   void Fly(UIState from, UIState view, std::optional<float> wantedBearing);
-  static bool MayLower();
   void MoveRooms(float share) const;
   void MoveHouse(float share);
   void EndLowering();

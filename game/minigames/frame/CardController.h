@@ -16,7 +16,7 @@ class CardController : public Component {
   void TurnAway();  // and leaves what lies below it
   void Find(float delay);
   void Cheer(float delay);  // hops
-  void Refuse();  // shakes and is covered again
+  void Refuse();            // shakes and is covered again
   void Wiggle(float degrees);
 
   Ref<Object> cover, blankCover, glow;

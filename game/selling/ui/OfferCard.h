@@ -20,8 +20,8 @@ class OfferCard : public Component {
   void StandAt(int rank, const RectTransform& place);
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
-  void Shrink(float seconds);            // and is free
-  void Win();                            // grows on its side of the house, larger than ever
+  void Shrink(float seconds);  // and is free
+  void Win();                  // grows on its side of the house, larger than ever
   Vector3 WinnersPlace() const;
   static constexpr float kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }

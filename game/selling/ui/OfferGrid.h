@@ -12,7 +12,7 @@ class OfferGrid : public Component {
   // Those that are gone shrink away, others change places, new ones pop up without a price. Gives the seconds
   // that it takes.
   float PerformOneAnimationCycle(const std::vector<OfferPtr>& offers);
-  void BeginWar();  // the meter goes, and the best offer burns
+  void BeginWar();                           // the meter goes, and the best offer burns
   float DropLosers(const OfferPtr& winner);  // who stays on his side of the house; gives the seconds too
   void ShowWinner();                         // the last card that is left, beside the house
 
