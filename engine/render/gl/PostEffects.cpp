@@ -16,7 +16,7 @@ namespace {
 
 constexpr int kSmaller = 4;  // a soft picture needs few pixels
 
-void DrawOverAll() {
+void DrawOverAll(bool withDepth = false) {
   static int session = 0;
   static GLuint array = 0;
   if (session != Session()) {
@@ -24,7 +24,7 @@ void DrawOverAll() {
     glGenVertexArrays(1, &array);
   }
   glBindVertexArray(array);
-  glDisable(GL_DEPTH_TEST);
+  withDepth ? glEnable(GL_DEPTH_TEST) : glDisable(GL_DEPTH_TEST);
   glDisable(GL_CULL_FACE);
   glDrawArrays(GL_TRIANGLES, 0, 3);
   ++Calls();
@@ -94,6 +94,20 @@ void CopyPicture(const Texture& from) {
   glViewport(0, 0, from.Width(), from.Height());
   glBindTexture(GL_TEXTURE_2D, from.Handle());
   DrawOverAll();
+}
+
+void MixSamples(unsigned colors, unsigned depths) {
+  static Program program(kScreenVertexShader, kMixSamplesFragmentShader, "", 310);
+  program.Use();
+  program.Set("colors", 0);
+  program.Set("depths", 1);
+  for (const auto& [unit, texture] : {std::pair{GL_TEXTURE1, depths}, {GL_TEXTURE0, colors}}) {
+    glActiveTexture(static_cast<GLenum>(unit));
+    glBindTexture(GL_TEXTURE_2D_MULTISAMPLE, texture);
+  }
+  glDepthFunc(GL_ALWAYS);
+  DrawOverAll(true);
+  glDepthFunc(GL_LEQUAL);
 }
 
 void DarkenCorners(float strength) {

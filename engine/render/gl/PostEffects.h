@@ -12,6 +12,8 @@ void SoftenSmallPicture(const Texture& of);
 void SpreadSmallPicture(const Texture& over, float strength);
 void Soften(const Texture& picture, float strength);
 
+// Of pictures with four samples a pixel, with their depth.
+void MixSamples(unsigned colors, unsigned depths);
 void CopyPicture(const Texture& from);  // of the same size
 void DarkenCorners(float strength);     // of the part that is being drawn
 

@@ -26,8 +26,9 @@ GLuint Compile(GLenum kind, const std::string& source) {
 
 }  // namespace
 
-Program::Program(std::string vertex, std::string fragment, std::string defines) {
-  const std::string head = "#version 300 es\nprecision highp float;\nprecision highp int;\n" + defines;
+Program::Program(std::string vertex, std::string fragment, std::string defines, int version) {
+  const std::string head =
+      "#version " + std::to_string(version) + " es\nprecision highp float;\nprecision highp int;\n" + defines;
   vertex_ = head + vertex;
   fragment_ = head + fragment;
 }

@@ -13,7 +13,7 @@ namespace engine::gl {
 class Program {
  public:
   // Defines come first: "#define TEXTURED\n".
-  Program(std::string vertex, std::string fragment, std::string defines = "");
+  Program(std::string vertex, std::string fragment, std::string defines = "", int version = 300);
 
   void Use();
   void Set(std::string_view uniform, int value);

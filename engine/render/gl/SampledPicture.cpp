@@ -22,8 +22,8 @@ constexpr float kStep = 8;    // of the edges of parts, so that they stay the sa
 
 struct State {
   int session = 0, width = 0, height = 0;
-  GLuint frame = 0, color = 0, depth = 0;
-  std::unique_ptr<Texture> smooth;  // the same with one sample a pixel
+  GLuint frame = 0, color = 0, depth = 0;  // textures where they can be read, renderbuffers otherwise
+  std::unique_ptr<Texture> smooth;         // the same with one sample a pixel
   GLuint smoothFrame = 0, smoothDepth = 0;
 
   // What it shows.
@@ -84,6 +84,38 @@ Rect OnPicture(const Shot& shot, const DrawList::Change& change, float lowest) {
   return OnPicture(shot, box.min, box.max);
 }
 
+// Software drawing stops for each part that it copies from several samples, but not for what a shader reads.
+bool CanReadSamples() {
+  return IsSoftware() && epoxy_gl_version() >= 31;
+}
+
+GLuint NewTexture(GLenum format, int width, int height) {
+  GLuint texture = 0;
+  glGenTextures(1, &texture);
+  glBindTexture(GL_TEXTURE_2D_MULTISAMPLE, texture);
+  glTexStorage2DMultisample(GL_TEXTURE_2D_MULTISAMPLE, kSamples, format, width, height, GL_TRUE);
+  return texture;
+}
+
+void AttachSamples(int width, int height) {
+  State& now = Now();
+  if (CanReadSamples()) {
+    for (GLuint* old : {&now.color, &now.depth}) glDeleteTextures(1, old);
+    now.color = NewTexture(GL_RGBA8, width, height);
+    now.depth = NewTexture(GL_DEPTH24_STENCIL8, width, height);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D_MULTISAMPLE, now.color, 0);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_TEXTURE_2D_MULTISAMPLE, now.depth,
+                           0);
+    return;
+  }
+  glBindRenderbuffer(GL_RENDERBUFFER, now.color);
+  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_RGBA8, width, height);
+  glBindRenderbuffer(GL_RENDERBUFFER, now.depth);
+  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_DEPTH24_STENCIL8, width, height);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, now.color);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.depth);
+}
+
 void ShowIn(GLuint texture) {
   glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, 0);
 }
@@ -101,8 +133,10 @@ void SampledPicture::Bind(int width, int height) {
   if (now.session != Session()) {
     now = {.session = Session()};
     glGenFramebuffers(1, &now.frame);
-    glGenRenderbuffers(1, &now.color);
-    glGenRenderbuffers(1, &now.depth);
+    if (!CanReadSamples()) {
+      glGenRenderbuffers(1, &now.color);
+      glGenRenderbuffers(1, &now.depth);
+    }
     glGenFramebuffers(1, &now.smoothFrame);
     glGenRenderbuffers(1, &now.smoothDepth);
   }
@@ -115,12 +149,7 @@ void SampledPicture::Bind(int width, int height) {
   glBindTexture(GL_TEXTURE_2D, now.smooth->Handle());
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
-  glBindRenderbuffer(GL_RENDERBUFFER, now.color);
-  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_RGBA8, width, height);
-  glBindRenderbuffer(GL_RENDERBUFFER, now.depth);
-  glRenderbufferStorageMultisample(GL_RENDERBUFFER, kSamples, GL_DEPTH24_STENCIL8, width, height);
-  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, now.color);
-  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, now.depth);
+  AttachSamples(width, height);
 
   glBindRenderbuffer(GL_RENDERBUFFER, now.smoothDepth);
   glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
@@ -150,8 +179,13 @@ void SampledPicture::Resolve(const std::vector<Rect>& parts) {
   glBindFramebuffer(GL_READ_FRAMEBUFFER, now.frame);
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, now.smoothFrame);
   ShowIn(now.smooth->Handle());
+  if (CanReadSamples()) glViewport(0, 0, now.width, now.height);
   for (const Rect& part : parts) {
     SetScissor(part);
+    if (CanReadSamples()) {
+      MixSamples(now.color, now.depth);
+      continue;
+    }
     glBlitFramebuffer(0, 0, now.width, now.height, 0, 0, now.width, now.height,
                       GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT, GL_NEAREST);
   }

@@ -327,6 +327,18 @@ void main() {
 }
 )";
 
+const char* const kMixSamplesFragmentShader = R"(
+uniform highp sampler2DMS colors;
+uniform highp sampler2DMS depths;
+out vec4 result;
+void main() {
+  ivec2 pixel = ivec2(gl_FragCoord.xy);
+  result = (texelFetch(colors, pixel, 0) + texelFetch(colors, pixel, 1) + texelFetch(colors, pixel, 2) +
+            texelFetch(colors, pixel, 3)) * 0.25;
+  gl_FragDepth = texelFetch(depths, pixel, 0).r;
+}
+)";
+
 const char* const kSoftenFragmentShader = R"(
 uniform sampler2D picture;
 uniform vec2 reach;

@@ -15,6 +15,7 @@ extern const char* const kShadowFragmentShader;
 
 // One triangle over the whole picture.
 extern const char* const kScreenVertexShader;
+extern const char* const kMixSamplesFragmentShader;
 extern const char* const kCopyFragmentShader;
 extern const char* const kSoftenFragmentShader;
 extern const char* const kVignetteFragmentShader;

@@ -292,7 +292,7 @@ TEST_F(DrawingTest, EqualMeshesShareACall) {
          i % 2 ? kRed : kGreen);
   }
   RunFrame(0.1f, true);
-  EXPECT_LE(Graphics::DrawCalls(), 3);  // for the shadows, for the picture, and for its smooth copy
+  EXPECT_LE(Graphics::DrawCalls(), 4);  // for the shadows, the picture, its smooth edges and their copy
   Image picture = Graphics::Read();
   EXPECT_GT(At(picture, 14, 86).g, 0.4f);
   EXPECT_GT(At(picture, 22, 86).r, 0.4f);
