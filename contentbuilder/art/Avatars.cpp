@@ -223,7 +223,7 @@ constexpr Pose PoseOf(int size) {
           .turn = 17,
           .pitch = 4,
           .view = {-1.19f, -0.97f, 2.38f, 2.38f},
-          .rim = 0.8f};
+          .rim = 1.9f};
 }
 
 }  // namespace

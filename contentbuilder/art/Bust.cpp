@@ -61,26 +61,26 @@ void Bust::Show(Eyes eyes, Mouth mouth) {
   for (float side : {-1.f, 1.f}) {
     const Vector2 eye{side * 0.26f, 0.24f};
     if (IsSmiling(side) || eyes == Eyes::Closed) continue;
-    float open = eyes == Eyes::Wide ? 1.16f : eyes == Eyes::Narrow ? 0.6f : 1;
-    Vector3 at = OnFace(eye);
-    model.Add(kInk, Glass, Egg(at - Vector3{0, 0, 0.02f}, {0.112f, 0.152f * open, 0.06f}));
-    model.Draw(iris, Scaled(Circle({at.x, (at.y - 0.05f * open) / open}, 0.09f), {1, open, 1}), 0.075f);
-    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.036f, 0.058f * open, 0.026f}, 0.034f));
-    model.Add("#FFFFFF", Glow, Ball(at + Vector3{0.04f, -0.062f * open, 0.026f}, 0.015f));
-    if (woman)
-      for (float up : {0.09f, 0.13f})
-        Raise(kInk,
-              {eye + Vector2{side * (0.17f - up), up * open},
-               eye + Vector2{side * (0.25f - up), (up + 0.035f) * open}},
-              0.013f);
+    const float open = eyes == Eyes::Wide ? 1.16f : eyes == Eyes::Narrow ? 0.6f : 1;
+    const bool isGlad = mouth == Mouth::Grin || mouth == Mouth::Laugh;
+    const Vector3 at = OnFace(eye);
+    Solid ball = Egg(at - Vector3{0, 0, 0.02f}, {0.133f, 0.17f * open, 0.06f});
+    if (isGlad) ball = Cut(ball, Circle({at.x, at.y - 0.35f * open}, 0.25f), 0.015f);  // cheeks lift the lids
+    model.Add(kInk, Glass, ball);
+    model.Draw(iris, Scaled(Circle({at.x, (at.y - 0.045f * open) / open}, 0.1f), {1, open, 1}), 0.06f);
+    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.04f, 0.062f * open, 0.024f}, 0.042f));
+    model.Add("#FFFFFF", Glow, Ball(at + Vector3{0.045f, -0.04f * open, 0.028f}, 0.018f));
+    std::vector<Vector2> lid = Bow(eye + Vector2{0, 0.09f * open}, 0.138f, 0.1f * open, 0, 8);
+    if (woman) lid.insert(side > 0 ? lid.end() : lid.begin(), eye + Vector2{side * 0.185f, 0.115f * open});
+    Raise(kInk, lid, woman ? 0.018f : 0.013f);
   }
 }
 
 void Bust::ShowBrows(const Face& face, const char* color) {
   for (float side : {-1.f, 1.f})
     Raise(color,
-          Bow({side * 0.27f, 0.46f + face.brow + (side < 0 ? face.raised : 0)}, 0.13f, 0.045f,
-              side * face.tilt),
+          Bow({side * 0.27f, 0.48f + face.brow + (side < 0 ? face.raised : 0)}, 0.12f, 0.06f,
+              side * (face.tilt - 0.025f)),
           woman ? 0.024f : 0.036f);
 }
 
@@ -106,6 +106,11 @@ Solid Bust::Cap(float line, float down, float thick) const {
 }
 
 Solid Bust::Torso() const {
+  if (shrug != 0) return Turned(Upright(), {0, 0, shrug}, {0, -0.6f, 0});
+  return Upright();
+}
+
+Solid Bust::Upright() const {
   if (hasLegs) {
     const Solid shoulders = Rod({-0.32f, -0.84f, -0.02f}, {0.32f, -0.84f, -0.02f}, 0.23f),
                 body = Join(shoulders, Egg({0, -1.42f, 0}, {woman ? 0.56f : 0.6f, 0.78f, 0.5f}), 0.3f);
@@ -145,14 +150,17 @@ void Bust::Draw(Mouth mouth) {
   Solid open = Scaled(Circle({0, -0.125f}, 0.085f), {1, 1.25f, 1});
   float deep = mouth == Mouth::Laugh ? 0.23f : 0.15f, half = mouth == Mouth::Laugh ? 0.23f : 0.2f;
   if (mouth != Mouth::Round) {
-    std::vector<Vector2> edge = Bow({0, -0.06f}, half, -deep, 0, 14), lip = Bow({0, -0.06f}, -half, -0.035f);
+    std::vector<Vector2> edge, lip = Bow({0, -0.04f}, -half, -0.06f);
+    for (int i = 0; i <= 14; ++i) {
+      const float angle = float(i) * 0.2244f;
+      edge.push_back({-half * std::cos(angle), -0.04f - deep * std::sin(angle)});
+    }
     edge.insert(edge.end(), lip.begin(), lip.end());
-    open = Outline(edge, 0.018f);
+    open = Outline(edge, 0.024f);
   }
   model.Draw("#7E2A28", open);
   model.Draw("#F2766B", Meet(open, Circle({0, mouth == Mouth::Round ? -0.28f : -0.11f - deep}, 0.11f)));
-  if (mouth != Mouth::Round)
-    model.Draw("#FFFDF8", Meet(Grown(open, -0.014f), Field({0, -0.06f}, {0.3f, 0.045f})));
+  if (mouth != Mouth::Round) model.Draw("#FFFDF8", Meet(Grown(open, -0.012f), Circle({0, 0.2f}, 0.35f)));
 }
 
 }  // namespace content

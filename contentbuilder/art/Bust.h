@@ -53,9 +53,11 @@ class Bust {
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
+  float shrug = 0;       // how far the shoulders lean to the left, in degrees, while the head stays
   bool hasLegs = false;  // the torso is that of a figure, down to its hips
 
  private:
+  Solid Upright() const;
   void Draw(Mouth mouth);
 };
 

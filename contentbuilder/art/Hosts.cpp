@@ -10,18 +10,18 @@
 namespace content {
 namespace {
 
-constexpr std::array<Face, 12> kFaces = {{{0.02f, 0, Eyes::Open, Mouth::Grin},           // happy
-                                          {-0.02f, 0.06f, Eyes::Open, Mouth::Smile},     // determined
-                                          {-0.04f, 0.08f, Eyes::Narrow, Mouth::Sad},     // annoyed
-                                          {0.05f, 0, Eyes::Smiling, Mouth::Laugh},       // congratulatory
-                                          {0.08f, 0, Eyes::Wide, Mouth::Laugh},          // excited
-                                          {0.04f, -0.02f, Eyes::Open, Mouth::Grin},      // explaining
-                                          {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},      // nervous
-                                          {-0.02f, 0.02f, Eyes::Open, Mouth::Flat},      // serious
-                                          {0.1f, 0, Eyes::Wide, Mouth::Round},           // surprised
-                                          {0.07f, 0.015f, Eyes::Smiling, Mouth::Laugh},  // triumph
-                                          {0.05f, -0.09f, Eyes::Open, Mouth::Sad},       // worried
-                                          {0.13f, 0, Eyes::Wide, Mouth::Round}}};        // wow
+constexpr std::array<Face, 12> kFaces = {{{0.02f, -0.035f, Eyes::Open, Mouth::Grin},   // happy
+                                          {-0.02f, 0.06f, Eyes::Open, Mouth::Smile},   // determined
+                                          {-0.04f, 0.08f, Eyes::Narrow, Mouth::Sad},   // annoyed
+                                          {0.02f, 0, Eyes::Smiling, Mouth::Laugh},     // congratulatory
+                                          {0.04f, -0.035f, Eyes::Wide, Mouth::Laugh},  // excited
+                                          {0.03f, -0.04f, Eyes::Open, Mouth::Grin},    // explaining
+                                          {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},    // nervous
+                                          {-0.02f, 0.02f, Eyes::Open, Mouth::Flat},    // serious
+                                          {0.07f, 0, Eyes::Wide, Mouth::Round},        // surprised
+                                          {0.02f, 0, Eyes::Smiling, Mouth::Laugh},     // triumph
+                                          {0.05f, -0.09f, Eyes::Open, Mouth::Sad},     // worried
+                                          {0.09f, 0, Eyes::Wide, Mouth::Round}}};      // wow
 
 void Pencil(Bust& b) {
   b.model.Add("#FFC93C", Enamel, Rod({-0.76f, 0.7f, 0.2f}, {-0.82f, 0.4f, -0.3f}, 0.05f));
@@ -76,18 +76,19 @@ struct Host {
   Clothes wear;
   const char* clothes;
   void (*worn)(Bust&);
+  float tilt;  // of the head, clockwise
 };
 constexpr std::array<Host, 8> kHosts = {
-    {{"Vorrel", false, "#F0BD92", "#6A422C", "#8A5A22", Quiff, Dungarees, "#1FA99C", Pencil},
-     {"Perrix", true, "#FFD9BC", "#E2A13F", "#3E8A78", Bun, Shirt, "#FF7565", Earrings},
-     {"Corvane", false, "#A56E48", "#463430", "#8A4B22", Curls, Shirt, "#559FCB",
-      [](Bust& b) { Spectacles(b, "#E0A93C"); }},
-     {"Lisendra", true, "#E2A87C", "#6A4230", "#7A4A20", Waves, Shirt, "#F5B83D", [](Bust&) {}},
-     {"Ovessa", true, "#9A6440", "#4A3230", "#8A4B22", Curls, Jacket, "#9C7BB5", Earrings},
-     {"Ulvey", false, "#FBDCC2", "#C07A3E", "#3F78A8", SlickedBack, RollNeck, "#3D5A73", Beard},
+    {{"Vorrel", false, "#F0BD92", "#6A422C", "#8A5A22", Quiff, Dungarees, "#1FA99C", Pencil, 6},
+     {"Perrix", true, "#FFD9BC", "#E2A13F", "#3E8A78", Bun, Shirt, "#FF7565", Earrings, -7},
+     {"Corvane", false, "#A56E48", "#463430", "#A85F26", Curls, Shirt, "#559FCB",
+      [](Bust& b) { Spectacles(b, "#E0A93C"); }, 7},
+     {"Lisendra", true, "#E2A87C", "#6A4230", "#B06A2A", Waves, Shirt, "#F5B83D", [](Bust&) {}, -8},
+     {"Ovessa", true, "#9A6440", "#4A3230", "#8A4B22", Curls, Jacket, "#9C7BB5", Earrings, -6},
+     {"Ulvey", false, "#FBDCC2", "#C07A3E", "#3F78A8", SlickedBack, RollNeck, "#3D5A73", Beard, 5},
      {"Tavik", false, "#D9A077", "#453636", "#7A4A20", Spikes, Hoodie, "#7FA650",
-      [](Bust& b) { Spectacles(b, "#5E7F96"); }},
-     {"Oslen", true, "#FCD9BD", "#94442C", "#4F8A4A", Bob, Stripes, "#4A6E8C", Ribbon}}};
+      [](Bust& b) { Spectacles(b, "#5E7F96"); }, 8},
+     {"Oslen", true, "#FCD9BD", "#94442C", "#4F8A4A", Bob, Stripes, "#4A6E8C", Ribbon, 7}}};
 
 }  // namespace
 
@@ -117,13 +118,15 @@ std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int wi
             .height = height,
             .turn = 17,
             .pitch = 4,
+            .lean = host->tilt,
             .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)},
-            .rim = 1.5f};
+            .rim = 2.4f};
   if (name == "Vorrel" || name == "Tavik") pose.turn = -17;  // they stand on the left and look to the right
   std::vector<engine::Image> pictures;
   for (Mood mood : MoodsIn(outfit)) {
     Bust bust(host->woman, host->skin, host->hair, {.jaw = host->woman ? 0.54f : 0.6f});
     bust.iris = host->iris;
+    bust.shrug = host->tilt;
     bust.Blush();
     bust.Show(kFaces[size_t(mood)]);
     host->style(bust);

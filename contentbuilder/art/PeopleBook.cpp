@@ -84,14 +84,14 @@ void AddPeople(Recipes& recipes) {
   for (const auto& more : {BeardNames(), MoodNames()}) parts.insert(parts.end(), more.begin(), more.end());
   for (const std::string& part : parts) {
     std::string file = "avatars/" + part + ".png";
-    recipes.push_back({.name = file, .version = "avatar 1", .sources = models, .make = [=](const Made&) {
+    recipes.push_back({.name = file, .version = "avatar 2", .sources = models, .make = [=](const Made&) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }
   for (const ReadyFace& face : kReadyFaces) {
     std::string file = fmt::format("avatars/{}.png", face.name);
     recipes.push_back({.name = file,
-                       .version = "face 2",
+                       .version = "face 3",
                        .settings = face.ground,
                        .uses = FilesOf(face),
                        .make = [=](const Made& made) {
@@ -101,7 +101,7 @@ void AddPeople(Recipes& recipes) {
                        }});
   }
   recipes.push_back({.name = "avatars/avatar_question.png",
-                     .version = "face 2",
+                     .version = "face 3",
                      .sources = models,
                      .make = [](const Made&) {
                        return MadeFiles{{"avatars/avatar_question.png",
@@ -110,7 +110,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 3",
+                         .version = "host 4",
                          .sources = models,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});

@@ -1,4 +1,5 @@
 // The street of the title picture: toy houses with gardens, and hands that wave.
+#include <array>
 #include <cmath>
 
 #include "contentbuilder/art/things/Common.h"
@@ -176,36 +177,85 @@ void TownHouse(Model& m, Pose& pose) {
   pose = kView;
 }
 
+// ---- What hosts say with their left hand
+
+// Its palm looks to the front; fingers are numbered from the thumb on.
+Solid Palm() {
+  return Join(Box({0.01f, 0.3f, 0}, {0.25f, 0.24f, 0.1f}, 0.1f),
+              Egg({-0.13f, 0.2f, 0.08f}, {0.15f, 0.2f, 0.12f}), 0.06f);
+}
+
+Solid StraightFinger(int number) {
+  const float aside = 0.135f * float(number) - 0.195f, length = number == 3   ? 0.3f
+                                                                : number == 1 ? 0.46f
+                                                                              : 0.4f;
+  const Vector3 from{aside, 0.5f, 0}, middle = from + Vector3{aside * 0.3f, length * 0.55f, 0.03f};
+  return Join(Rod(from, middle, 0.088f, 0.086f),
+              Rod(middle, middle + Vector3{aside * 0.12f, length * 0.45f, 0.09f}, 0.086f, 0.074f), 0.03f);
+}
+
+Solid BentFinger(int number) {
+  const float aside = 0.135f * float(number) - 0.195f;
+  return Join(Rod({aside, 0.5f, 0}, {aside, 0.54f, 0.17f}, 0.09f),
+              Rod({aside, 0.54f, 0.17f}, {aside, 0.34f, 0.2f}, 0.09f, 0.08f), 0.02f);
+}
+
+Solid Thumb(const Vector3& middle, const Vector3& tip) {
+  return Join(Rod({-0.16f, 0.18f, 0.08f}, middle, 0.11f, 0.1f), Rod(middle, tip, 0.1f, 0.085f), 0.03f);
+}
+
+Solid Hand(const std::array<bool, 4>& isStraight, const Solid& thumb) {
+  Solid hand = Palm();
+  for (int i = 0; i < 4; ++i)
+    hand = Join(std::move(hand), isStraight[size_t(i)] ? StraightFinger(i) : BentFinger(i), 0.03f);
+  return Join(std::move(hand), thumb, 0.03f);
+}
+
+Solid Waving() {
+  return Hand({true, true, true, true}, Thumb({-0.36f, 0.36f, 0.12f}, {-0.44f, 0.52f, 0.14f}));
+}
+Solid Pointing() {
+  return Hand({true, false, false, false}, Thumb({-0.16f, 0.34f, 0.3f}, {0.04f, 0.36f, 0.32f}));
+}
+Solid Winning() {
+  return Hand({true, true, false, false}, Thumb({-0.1f, 0.3f, 0.3f}, {0.1f, 0.34f, 0.32f}));
+}
+// From its side, so that one sees the fingers lie upon each other.
+Solid Praising() {
+  Solid hand = Box({0.02f, 0.22f, 0}, {0.25f, 0.28f, 0.13f}, 0.12f);
+  for (int i = 0; i < 4; ++i) {
+    const float up = 0.42f - 0.135f * float(i);
+    hand = Join(std::move(hand),
+                Rod({-0.2f + 0.02f * float(i), up, 0.14f}, {0.12f, up, 0.17f}, 0.088f, 0.08f), 0.02f);
+  }
+  return Join(std::move(hand),
+              Join(Rod({0.12f, 0.4f, 0.06f}, {0.08f, 0.66f, 0.06f}, 0.12f, 0.1f),
+                   Rod({0.08f, 0.66f, 0.06f}, {0.12f, 0.88f, 0.04f}, 0.1f, 0.09f), 0.03f),
+              0.05f);
+}
+
 // Up to the elbow; the sleeve hides behind a shoulder.
-Things::Make Wave(const char* skin, const char* sleeve) {
+Things::Make Arm(Solid (*hand)(), const char* skin, const char* sleeve) {
   return [=](Model& m, Pose& pose) {
-    Solid hand = Egg({0, 0.3f, 0}, {0.3f, 0.32f, 0.15f});
-    for (int i = 0; i < 4; ++i) {
-      const float at = -0.21f + 0.14f * float(i), out = at * 1.5f;
-      hand =
-          Join(std::move(hand),
-               Rod({at, 0.5f, 0}, {out, 0.94f - 0.5f * out * out - (i == 3 ? 0.1f : 0), 0}, 0.085f, 0.075f),
-               0.03f);
-    }
-    hand = Join(std::move(hand), Rod({0.2f, 0.2f, 0.03f}, {0.46f, 0.46f, 0.06f}, 0.095f, 0.08f), 0.05f);
-    m.Add(skin, Skin, Join(std::move(hand), Rod({0, 0.1f, 0}, {0, -0.3f, 0}, 0.15f, 0.17f), 0.08f));
+    m.Add(skin, Skin, Join(hand(), Rod({0, 0.1f, 0}, {0, -0.3f, 0}, 0.15f, 0.17f), 0.08f));
     m.Add(sleeve, Matte, Rod({0, -0.4f, 0}, {0, -1.3f, 0}, 0.25f, 0.32f));
     m.Add(kPaper, Matte, Moved(Lathe(Field({0.1f, 0}, {0.16f, 0.07f}, 0.06f)), {0, -0.24f, 0}));
-    pose = {.width = 200, .height = 400, .turn = 12, .pitch = 4, .view = {-0.6f, -1.3f, 1.2f, 2.4f}};
+    pose = {
+        .width = 200, .height = 400, .turn = 12, .pitch = 4, .view = {-0.6f, -1.3f, 1.2f, 2.4f}, .rim = 1.6f};
   };
 }
 
 const Things things{{{"home_cottage", Cottage},
                      {"home_tower", Tower},
                      {"home_town", TownHouse},
-                     {"wave_vorrel", Wave("#F0BD92", "#1FA99C")},
-                     {"wave_perrix", Wave("#FFD9BC", "#FF7565")},
-                     {"wave_corvane", Wave("#A56E48", "#559FCB")},
-                     {"wave_lisendra", Wave("#E2A87C", "#F5B83D")},
-                     {"wave_ovessa", Wave("#9A6440", "#9C7BB5")},
-                     {"wave_ulvey", Wave("#FBDCC2", "#3D5A73")},
-                     {"wave_tavik", Wave("#D9A077", "#7FA650")},
-                     {"wave_oslen", Wave("#FCD9BD", "#4A6E8C")}}};
+                     {"wave_vorrel", Arm(Praising, "#F0BD92", "#1FA99C")},
+                     {"wave_perrix", Arm(Waving, "#FFD9BC", "#FF7565")},
+                     {"wave_corvane", Arm(Praising, "#A56E48", "#559FCB")},
+                     {"wave_lisendra", Arm(Waving, "#E2A87C", "#F5B83D")},
+                     {"wave_ovessa", Arm(Pointing, "#9A6440", "#9C7BB5")},
+                     {"wave_ulvey", Arm(Waving, "#FBDCC2", "#3D5A73")},
+                     {"wave_tavik", Arm(Winning, "#D9A077", "#7FA650")},
+                     {"wave_oslen", Arm(Waving, "#FCD9BD", "#4A6E8C")}}};
 
 }  // namespace
 }  // namespace content
