@@ -277,12 +277,12 @@ Shape Swimmer(int number) {
   constexpr float looksUp = -28;
   if (hasRing)
     s.Add(DrawPerson(
-              number == 1 ? Who::Toddler : Who::Boy,
+              number == 1 ? Who::Toddler : Who::Girl,
               {.left = Vector3{-0.46f, 0.74f, 0.2f}, .right = Vector3{0.46f, 0.74f, 0.2f}, .nod = looksUp}),
-          {0, -0.42f, 0});
+          {0, -0.34f, 0});
   else
     s.Add(
-        DrawPerson(Who::Shopper,
+        DrawPerson(Who::Neighbour,
                    {.left = Vector3{-0.6f, 1.1f, 0.2f}, .right = Vector3{0.6f, 1.1f, 0.2f}, .nod = looksUp}),
         {0, -0.75f, 0});
   TakeBelow(s, 0);
@@ -585,7 +585,7 @@ void AddBeach(Prefab& scenery) {
     if (i % 4 == 1) continue;
     const float swims = x + 9 * Noise::Random(i, 85), away = 3 + 8 * Noise::Random(i, 86);
     Put(scenery, "shore_swimmer_" + std::to_string(i % kSwimmers), {swims, 0, ShoreAt(swims) - away},
-        30 + 40 * Noise::Random(i, 87), 1.25f);
+        30 + 40 * Noise::Random(i, 87), 1.8f);
   }
   for (float x : {-128.f, -54.f, 36.f, 122.f}) Put(scenery, "shore_huts", {x, 0, DunesAt(x) + 1});
   for (unsigned i = 0; i < 34; ++i) {

@@ -40,6 +40,20 @@ void Under(Bust& b) {
 void Glasses(Bust& b) {
   Spectacles(b, "#C99A3A");
 }
+// So that one sees the face from above.
+void HardHatPushedBack(Bust& b) {
+  CutHair(b);
+  const size_t first = b.model.parts.size();
+  HardHat(b);
+  for (size_t i = first; i < b.model.parts.size(); ++i) {
+    Solid& part = b.model.parts[i].solid;
+    part = Turned(part, {-11, 0, 0}, {0, 0.5f, 0});
+  }
+}
+// At the back, since one often sees her from there.
+void HairBow(Bust& b) {
+  b.model.Add(kGold, Matte, Mirrored(Egg({0.22f, 0.62f, -0.9f}, {0.26f, 0.17f, 0.12f})));
+}
 void FiremansHelmet(Bust& b) {
   CutHair(b);
   HardHat(b, "#EE3B37", kGold);
@@ -53,12 +67,12 @@ void ForWinter(Bust& b) {
 constexpr std::array<Person, 21> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
      Under<PeakedCap>},
-    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral},
+    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow},
     {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, Beard},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
      Glasses},
     {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
-     Under<HardHat>},
+     HardHatPushedBack},
     {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Skirt, "#F29BAF", kBrown,
      Under<SunHat>},
     {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Trousers, kPurple, kLinen,
@@ -78,7 +92,7 @@ constexpr std::array<Person, 21> kPeople = {{
      Under<PaintersCap>},
     {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
-     Under<HardHat>},
+     HardHatPushedBack},
     {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
      ForWinter},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
@@ -134,7 +148,7 @@ Vector3 Leant(const Vector3& at, float degrees, const Build& build) {
 // ---- Parts
 
 // Triangles.
-constexpr int kHeadFromNear = 1500, kBodyFromNear = 1300, kHeadFromAfar = 220, kBodyFromAfar = 210;
+constexpr int kHeadFromNear = 2600, kBodyFromNear = 1300, kHeadFromAfar = 220, kBodyFromAfar = 210;
 
 // One solid for all of somebody's hair.
 Model WithWholeHair(const Bust& b) {
@@ -157,10 +171,15 @@ Shape DrawHead(Who who, Seen seen) {
   const Person& person = PersonOf(who);
   Bust b(person.woman, person.skin, person.hair, {.jaw = person.woman ? 0.54f : 0.6f});
   b.Blush();
-  b.Show({0.04f, 0, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
+  b.Show({0.05f, -0.04f, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
   person.style(b);
   if (person.worn) person.worn(b);
-  if (seen == Seen::FromNear) return Sculpture(b.model, 14, kHeadFromNear);
+  if (seen == Seen::FromNear) {
+    std::erase_if(b.model.parts, [](const Model::Part& part) {  // lines on the lids
+      return part.finish == Matte && part.color == Color::Parse("#33231E").value();
+    });
+    return Sculpture(b.model, 14, kHeadFromNear);
+  }
   // Eyes are what one looks for: large, and with nothing but light in them.
   for (float side = -1; Model::Part & part : b.model.parts) {
     if (part.finish != Glass) continue;
