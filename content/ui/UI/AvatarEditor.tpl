@@ -1,18 +1,23 @@
 { "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1620, 896],
   "components": [ "PlayerAvatarCustomizeUIScript" ],
   "content": [
-    { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [440, 0], "margins": [0, 12, 0, 12] },
+    { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [540, 0], "margins": [0, 12, 0, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
-        { "name": "Window", "rect": { "anchor": "top", "at": [0, -228], "size": [412, 428] },
+        { "name": "Window", "rect": { "anchor": "top", "at": [0, -258], "size": [512, 488] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#A9DBF0" }, { "type": "Mask", "shape": "Image" } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Rays", "size": [760, 760], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF70" },
-            { "use": "UI/AvatarLook", "name": "SelectedImage", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -4], "size": [456, 456] } ] },
-        { "name": "Rim", "rect": { "anchor": "top", "at": [0, -228], "size": [418, 434] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
-        { "use": "UI/Kit/ButtonPlain", "name": "Any", "anchor": "bottom", "at": [0, 216], "size": [344, 96], "fontSize": 34, "label": "SURPRISE ME", "key": "surpriseMe_button", "onClick": "PlayerAvatarCustomizeUIScript.OnAnyTapped" },
-        { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 92], "size": [344, 108], "label": "CONFIRM", "key": "confirm", "onClick": "PlayerAvatarCustomizeUIScript.OnSubmitTapped" } ] },
-    { "name": "Rows", "rect": { "anchor": "stretch", "margins": [484, 12, 12, 12] },
+            { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 60], "size": [980, 980], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C890" },
+            { "use": "UI/Kit/Image", "name": "Sun", "at": [120, 90], "size": [760, 760], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFE9A8E0" },
+            { "name": "Hill", "rect": { "anchor": "bottom", "at": [-60, -60], "size": [900, 420] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#9CC56B", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Image", "name": "House", "anchor": "bottomLeft", "at": [64, 190], "size": [230, 230], "sprite": "UI/Sprites/Things/home_cottage" },
+            { "use": "UI/Kit/Image", "name": "Tree", "anchor": "bottomRight", "at": [-40, 196], "size": [190, 190], "sprite": "UI/Sprites/Things/tree" },
+            { "use": "UI/Kit/Image", "name": "Air", "size": [1200, 1000], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#EAF6E870" },
+            { "use": "UI/AvatarLook", "name": "SelectedImage", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -4], "size": [494, 494] } ] },
+        { "name": "Rim", "rect": { "anchor": "top", "at": [0, -258], "size": [518, 494] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
+        { "use": "UI/Kit/ButtonPlain", "name": "Any", "anchor": "bottom", "at": [0, 172], "size": [420, 84], "fontSize": 34, "label": "SURPRISE ME", "key": "surpriseMe_button", "onClick": "PlayerAvatarCustomizeUIScript.OnAnyTapped" },
+        { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 72], "size": [420, 104], "label": "CONFIRM", "key": "confirm", "onClick": "PlayerAvatarCustomizeUIScript.OnSubmitTapped" } ] },
+    { "name": "Rows", "rect": { "anchor": "stretch", "margins": [576, 12, 12, 12] },
       "components": [ { "type": "VerticalLayout", "spacing": 12, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 108] },
@@ -21,9 +26,9 @@
             { "use": "UI/AvatarLook", "name": "sign", "anchor": "left", "at": [62, 0], "size": [84, 84] },
             { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [164, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },
             { "use": "UI/Kit/RoundButton", "name": "NextButton", "anchor": "right", "at": [-54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnNextTapped" },
-            { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [216, 6, 108, 6], "spacing": 12,
+            { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [212, 2, 104, 2], "spacing": 8,
               "content": [
-                { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [88, 88] },
+                { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [95, 95] },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
                   "children": [
                     { "name": "Window", "rect": { "anchor": "stretch", "margins": [1, 1, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],

@@ -51,14 +51,14 @@ const Row& RowOf(AvatarPart part) {
   static const std::map<AvatarPart, Row> rows = {
       {AvatarPart::Head, {{1.4f, -0.07f}, "head_f_00", {1.3f, 0}}},
       {AvatarPart::Hair, {{}, "hair_f_01", {1.15f, 0}}},
-      {AvatarPart::Eyes, {{2, 0.12f}, "eyes_f_01", {1.8f, 0}}},
+      {AvatarPart::Eyes, {{1.8f, 0.108f}, "eyes_f_01", {1.8f, 0}}},
       {AvatarPart::Body, {{2.1f, 0.55f}, "body_f_03", {1.5f, 0.52f}}},
-      {AvatarPart::Glasses, {{2.1f, -0.02f}, "glasses_f_00", {1.4f, 0}}},
+      {AvatarPart::Glasses, {{2.2f, -0.02f}, "glasses_f_00", {1.4f, 0}}},
       {AvatarPart::Accessory, {{1.15f, 0}, "accessory_f_05", {1.15f, -0.28f}}}};
   return rows.at(part);
 }
 
-constexpr float kNear = 3;  // of those on each side of the chosen one are in view
+constexpr float kInView = 6, kBefore = 2;  // choices in a row; of them before the chosen one
 
 bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
@@ -102,7 +102,8 @@ void PlayerAvatarPartUIScript::ShowFaces() {
     if (isNothing) continue;
     AvatarLook::Parts parts = mainAvatar_->GetParts();
     if (part_ == AvatarPart::Head)
-      for (AvatarPart worn : {AvatarPart::Hair, AvatarPart::Accessory, AvatarPart::Glasses}) parts.erase(worn);
+      for (AvatarPart worn : {AvatarPart::Hair, AvatarPart::Accessory, AvatarPart::Glasses})
+        parts.erase(worn);
     parts[part_] = names_[i];
     face->Show(parts);
     Frame(*face, RowOf(part_).crop);
@@ -136,8 +137,8 @@ void PlayerAvatarPartUIScript::SelectWorn() {
 
 // The chosen one stands in the middle, unless it is one of the first or last.
 void PlayerAvatarPartUIScript::ScrollToSelected() {
-  const float before = static_cast<float>(selectedIndex_) - kNear,
-              hidden = static_cast<float>(names_.size()) - 2 * kNear - 1;
+  const float before = static_cast<float>(selectedIndex_) - kBefore,
+              hidden = static_cast<float>(names_.size()) - kInView;
   scrollRect->SetHorizontalPosition(std::clamp(before / std::max(hidden, 1.0f), 0.0f, 1.0f));
 }
 
