@@ -26,8 +26,11 @@ Pose BoardPose() {
 
 Solid BoardSolid() {
   const float pitch = engine::Radians(BoardPose().pitch);
-  return Box({}, {kLength / 2, kFront / kPixels / std::cos(pitch) / 2, kTop / kPixels / std::sin(pitch) / 2},
-             0.045f);
+  const Vector3 half{kLength / 2, kFront / kPixels / std::cos(pitch) / 2,
+                     kTop / kPixels / std::sin(pitch) / 2};
+  constexpr float more = 0.5f;  // the right end is sawn off
+  return Meet(Box({more, 0, 0}, half + Vector3{more, 0, 0}, 0.11f),
+              Box({-more, 0, 0}, {half.x + more, 2, 2}, 0));
 }
 
 // The right end of a board, which is a picture of its own since boards are sawn: its back lies further to the
@@ -61,15 +64,15 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
   engine::Random random(seed);
   m.Add(color, Matte, BoardSolid());
   const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(-0.05f, 0.05f)};
-  for (int line = 0; line < 6; ++line) {
-    const float y = -0.15f + 0.06f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
+  for (int line = 0; line < 4; ++line) {
+    const float y = -0.12f + 0.08f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
     std::vector<Vector2> points;
     for (int i = 0; i <= 24; ++i) {
       const float x = -1.6f + 3.2f * float(i) / 24, near = std::exp(-40 * (x - knot.x) * (x - knot.x));
       points.push_back(
           {x, y + 0.012f * std::sin(2.2f * x + wave) + 0.03f * near * (y > knot.y ? 1.f : -1.f)});
     }
-    m.Draw(grain, Stroke(std::move(points), random.Float(0.008f, 0.014f)), 0.01f);
+    m.Draw(grain, Stroke(std::move(points), random.Float(0.012f, 0.02f)), 0.03f);
   }
   m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
   pose = BoardPose();
@@ -170,9 +173,9 @@ void CardTable(Model& m, Pose& pose) {
     return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#27A094", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#DDF6EE", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#1C827B",
+      "#C9F2E8",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },

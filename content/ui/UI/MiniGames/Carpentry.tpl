@@ -37,7 +37,7 @@
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
-                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 4], "size": [0, 26] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFB0", "raycastTarget": false } ] },
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 6], "size": [0, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFE0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
