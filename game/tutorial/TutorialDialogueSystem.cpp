@@ -14,6 +14,7 @@ DESCRIBE(TutorialDialogueSystem) {
   Field("skipPanel", &TutorialDialogueSystem::skipPanel);
   Field("stage", &TutorialDialogueSystem::stage);
   Field("ledge", &TutorialDialogueSystem::ledge);
+  Field("dusk", &TutorialDialogueSystem::dusk);
   Field("tapRect", &TutorialDialogueSystem::tapRect);
   Field("leftNamePlate", &TutorialDialogueSystem::leftNamePlate);
   Field("rightNamePlate", &TutorialDialogueSystem::rightNamePlate);
@@ -131,6 +132,7 @@ void TutorialDialogueSystem::MakeRoomFor(std::optional<Vector2> pixel, Character
   stage->SetSizeDelta({width, stage->SizeDelta().y});
   stage->SetAnchoredPosition({menu > 0 ? (panel.width - width) / 2 : 0, rise ? top : 0});
   ledge->SetActive(rise);
+  dusk->SetActive(!rise && menu == 0);
 }
 
 bool TutorialDialogueSystem::IsLeft(Character who) const {

@@ -26,6 +26,7 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
   Ref<Object> mainPanel, skipPanel;
   Ref<RectTransform> stage;
   Ref<Object> ledge;  // below those who don't stand at the foot of the screen
+  Ref<Object> dusk;   // behind those who do
   Ref<Button> tapRect;
   Ref<Object> leftNamePlate, rightNamePlate;
   Ref<CMTextUIHelper> leftNamePlateText, rightNamePlateText, dialogueText;

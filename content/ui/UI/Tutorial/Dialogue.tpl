@@ -6,6 +6,7 @@
           "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
           "children": [
+            { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "raycastTarget": false } ] },
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false },
                 { "type": "VerticalLayout", "padding": [60, 58, 60, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
