@@ -297,16 +297,17 @@ TEST_F(LooksTest, WhatHangsOnAWallIsSeenWithIt) {
   const Object* web = House().FindPiece(kBedroom, SetNamed(kBedroom, "Staging"))->Child("OldCorner");
   ASSERT_TRUE(web);
   EXPECT_TRUE(web->Get<Renderer>()->IsEnabled());
-  Scene().flights->GoTo(UIState::Interior_TopDown);
-  Until([] { return !HouseFlights::IsFlying(); });
+  Scene().houseCamera->RotateCamera(180);
+  Until([] { return false; }, 0.1f);
   EXPECT_FALSE(web->Get<Renderer>()->IsEnabled());
 }
 
-TEST_F(LooksTest, OnThePlanWallsAreLow) {
+TEST_F(LooksTest, OnThePlanOnlyWallsAroundTheHouseStand) {
   Scene().flights->GoTo(UIState::Interior_TopDown);
   Until([] { return !HouseFlights::IsFlying(); });
   for (const Ref<Wall>& wall : House().walls)
-    EXPECT_TRUE(!wall->IsActiveAndEnabled() || wall->GetHeight() == Wall::Height::Half);
+    EXPECT_TRUE(!wall->IsActiveAndEnabled() ||
+                wall->GetHeight() == (wall->IsBetweenRooms() ? Wall::Height::Half : Wall::Height::Full));
 }
 
 TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {
