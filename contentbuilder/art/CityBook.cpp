@@ -165,7 +165,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 13",
+         .version = "building style 14",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -366,14 +366,14 @@ Prefab InSeason(const City& city, Prefab thing) {
 
 // Two cities may share a land, and yet build differently.
 const std::string& StyleIn(const City& city) {
-  static const std::string stucco = "pastel";
-  return city.key == "new_orleans" ? stucco : LandNamed(city.land).style;
+  static const std::string creole = "creole";
+  return city.key == "new_orleans" ? creole : LandNamed(city.land).style;
 }
 
 // A balcony of cast iron along a wall at z = 0, or above the ground floor a roof on iron posts.
 Shape Gallery(float length, bool isHigh, std::string_view color) {
-  constexpr std::string_view iron = "#2C4A46";
-  constexpr float deep = 1.7f, thin = 0.07f, rail = 0.95f;
+  constexpr std::string_view iron = "#FFF6E4";
+  constexpr float deep = 1.9f, thin = 0.1f, rail = 1;
   const float half = length / 2, floor = isHigh ? storeyHeight : 2.35f;
   Shape s;
   auto Bar = [&](float left, float low, float right, float high, float front) {
@@ -413,7 +413,7 @@ Shape Gallery(float length, bool isHigh, std::string_view color) {
   Block({-half - 0.1f, floor - 0.16f, 0}, {half + 0.1f, floor, deep + 0.05f});
   s.Of(iron);
   for (const float y : {0.14f, 0.5f, rail}) Bar(-half, floor + y - thin, half, floor + y, deep);
-  for (float x = -half + 0.4f; x < half; x += 0.43f) Bar(x - 0.035f, floor, x + 0.035f, floor + rail, deep);
+  for (float x = -half + 0.4f; x < half; x += 0.43f) Bar(x - 0.05f, floor, x + 0.05f, floor + rail, deep);
   for (const float end : {-1.f, 1.f})
     for (const float y : {0.14f, 0.5f, rail})
       FaceToward(s,
@@ -482,7 +482,10 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     std::string tree = fmt::format("tree_{}_{}", land.trees[seed % land.trees.size()], seed % 2);
     float x = middle + (i ? 1.f : -1.f) * (kLotHalfWidth - 2.2f),
           z = i ? -4.f : 4 + 5 * Noise::Random(seed, 3);  // not in line with the next garden's
-    lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), 0.75f + 0.3f * Noise::Random(seed, 4)));
+    float size = 0.75f + 0.3f * Noise::Random(seed, 4);
+    if (city.key == "new_orleans" && i == 0)  // old oaks shade its streets
+      tree = fmt::format("tree_oak_{}", seed % 2), z = houseDepth + 3, size *= 1.45f;
+    lot.Add(Thing(tree, {x, kLawn, z}, float(seed * 77 % 360), size));
   }
   return lot;
 }
@@ -685,8 +688,8 @@ Prefab Landmarks(const City& city) {
 
 namespace {
 
-Prefab Car(int number, const Vector3& at, float turn) {
-  Prefab car = Thing(fmt::format("car_{}", number), at, turn);
+Prefab Car(const std::string& name, const Vector3& at, float turn) {
+  Prefab car = Thing(name, at, turn);
   car.materials.emplace_back("art/soft_shadow");
   car.AddBox(DrawScenery(car.name).Extent());
   car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
@@ -727,8 +730,9 @@ void AddTraffic(Prefab& scenery, const City& city) {
       size_t next = size_t(i + 1) * bends % points.size();
       const Vector3 &from = points[size_t(i + 1) * bends - 1], &to = points[next], along = to - from;
       float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
-      Prefab car = Car((i * 2 + direction + city.index) % 8, engine::Lerp(from, to, share),
-                       engine::Degrees(std::atan2(along.x, along.z)));
+      const bool isOnRails = city.key == "new_orleans" && i % 2 == 0;
+      Prefab car = Car(isOnRails ? "streetcar" : fmt::format("car_{}", (i * 2 + direction + city.index) % 8),
+                       engine::Lerp(from, to, share), engine::Degrees(std::atan2(along.x, along.z)));
       car.components.push_back({{"type", "MoveOnPathScript"},
                                 {"PathToFollow", pathName},
                                 {"CurrentWayPointID", next},
@@ -1411,8 +1415,8 @@ Prefab Street(const Lists& lists, const City& city) {
                       x < 0 ? 130.f : 230.f, 0.95f));
     KeepWarm(scene.children.back(), city);
   }
-  scene.Add(Car(2, {-14, 0.03f, street - 1.6f}, 270));
-  scene.Add(Car(5, {54, 0.03f, street + 1.6f}, 90));
+  scene.Add(Car("car_2", {-14, 0.03f, street - 1.6f}, 270));
+  scene.Add(Car("car_5", {54, 0.03f, street + 1.6f}, 90));
   for (Prefab& thing : scene.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   return scene;
@@ -1421,7 +1425,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 77",
+                       .version = "street 78",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1500,7 +1504,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 142",
+         .version = "city 144",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -123,6 +123,30 @@ Shape DrawBus() {
   return bus;
 }
 
+Shape DrawStreetcar() {
+  Shape car;
+  constexpr float half = 1.35f, length = 4.6f, sill = 1.75f, top = 2.95f;
+  constexpr std::string_view paint = "#D93A32", cream = "#FFF3D6", gold = "#FFC53A";
+  car.Of("#4A3D3F").Box({-half + 0.25f, 0.1f, -length + 1}, {half - 0.25f, 0.5f, length - 1});
+  car.Of(paint).SoftBox({-half, 0.45f, -length}, {half, sill, length}, 0.3f);
+  car.Of(gold).Box({-half - 0.02f, 1.45f, -length + 0.3f}, {half + 0.02f, 1.62f, length - 0.3f});
+  car.Of(cream).SoftBox({-half + 0.06f, sill - 0.1f, -length + 0.25f}, {half - 0.06f, top, length - 0.25f},
+                        0.1f);
+  car.Of("#5E8CA3");
+  for (int i = 0; i < 6; ++i) {
+    const float z = -length + 0.6f + 1.36f * float(i);
+    car.Box({-half + 0.03f, sill + 0.05f, z}, {half - 0.03f, top - 0.2f, z + 1});
+  }
+  car.Box({-half + 0.35f, sill + 0.05f, -length + 0.2f}, {half - 0.35f, top - 0.2f, length - 0.2f});
+  car.Of(paint).SoftBox({-half - 0.12f, top - 0.05f, -length - 0.1f},
+                        {half + 0.12f, top + 0.3f, length + 0.1f}, 0.15f);
+  car.Of(cream).SoftBox({-half + 0.5f, top + 0.2f, -length + 0.9f}, {half - 0.5f, top + 0.65f, length - 0.9f},
+                        0.15f);
+  for (const float end : {-length, length}) car.Of(gold).Ball({0, 1.05f, end}, {0.28f, 0.28f, 0.12f}, 8);
+  AddShadow(car, half + 0.6f, length + 0.6f);
+  return car;
+}
+
 void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat = "#C98B52") {
   Shape dog;
   dog.Of(coat).SoftBox({-0.14f, 0.18f, -0.34f}, {0.14f, 0.46f, 0.24f}, 0.08f);
@@ -731,7 +755,7 @@ std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{
       "lamp",          "bench",    "hydrant", "mailbox", "market", "contractor",   "contractor_arm",
       "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",  "hedge_desert", "garden_hedges",
-      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2"};
+      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2",       "streetcar"};
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats"})
     names.push_back(fmt::format("fence_{}", fence));
@@ -803,6 +827,7 @@ Shape WithoutLawn(Shape building) {
 Shape Draw(const std::string& name) {
   size_t last = name.rfind('_');
   int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
+  if (name == "streetcar") return DrawStreetcar();
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
   if (name == "planter") return DrawPlanter();
