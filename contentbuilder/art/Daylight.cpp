@@ -15,11 +15,12 @@ struct Hour {
 };
 
 constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
-    kAfternoon{35, 132, "#FFDDA8", 2.1f, "#8D9DCB", "#B8907F", "#D5DFF0", 160, 400},
-    kGolden{31, 132, "#FFD38E", 2.5f, "#9598CF", "#C98C74", "#F6D3BC", 155, 370},
+    kAfternoon{36, 132, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
+    kGolden{34, 132, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
+    kFestive{36, 132, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
-    kRosyFrost{31, 132, "#FFCBA4", 2.3f, "#98A6DC", "#B3A2C6", "#EBD3DF", 155, 390},
-    kBlueEvening{30, 132, "#FFCBA4", 2, "#88A8DC", "#98A2D0", "#B0C4EE", 150, 390};
+    kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
+    kBlueEvening{32, 132, "#FFDFC2", 2.4f, "#88ACE4", "#9CACD8", "#BCD2F4", 160, 410};
 
 using Hours = std::map<std::string_view, Hour>;
 
@@ -46,9 +47,9 @@ Prefab Light(const std::string& name, const Hour& hour) {
 }  // namespace
 
 Prefab Daylight(const City& city) {
-  static const Hours hours = {{"phoenix", kGolden},        {"new_orleans", kGolden}, {"lisbon", kGolden},
-                              {"athens", kGolden},         {"naples", kGolden},      {"san_diego", kMorning},
-                              {"miami", kMorning},         {"valencia", kMorning},   {"marseille", kMorning},
+  static const Hours hours = {{"phoenix", kGolden},        {"new_orleans", kFestive}, {"lisbon", kGolden},
+                              {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
+                              {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
   return Light("Daylight", In(hours, city, kAfternoon));
 }
