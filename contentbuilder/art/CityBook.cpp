@@ -730,8 +730,8 @@ void AddTraffic(Prefab& scenery, const City& city) {
       size_t next = size_t(i + 1) * bends % points.size();
       const Vector3 &from = points[size_t(i + 1) * bends - 1], &to = points[next], along = to - from;
       float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
-      const bool isOnRails = city.key == "new_orleans" && i % 2 == 0;
-      Prefab car = Car(isOnRails ? "streetcar" : fmt::format("car_{}", (i * 2 + direction + city.index) % 8),
+      const bool isStreetcar = city.key == "new_orleans" && i % 2 == 0;
+      Prefab car = Car(isStreetcar ? "streetcar" : fmt::format("car_{}", (i * 2 + direction + city.index) % 8),
                        engine::Lerp(from, to, share), engine::Degrees(std::atan2(along.x, along.z)));
       car.components.push_back({{"type", "MoveOnPathScript"},
                                 {"PathToFollow", pathName},

@@ -38,6 +38,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
 // As seen from so high above.
 inline constexpr float kPitch = 46;
 inline constexpr float kModelUnit = 10;  // of the paper, for one of the models'
+Shape Dwelling(const City& city, const std::string& style, unsigned number);
 Shape Models(const Layout& layout, const std::vector<const City*>& cities);
 
 }  // namespace content::worldmap

@@ -28,60 +28,91 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
   return isClosed ? path + "Z" : path;
 }
 
-// What grows there, in more than its real colour, so that one land is told from the next.
-std::string_view ToneOf(const Land& land) {
-  static const std::map<std::string_view, std::string_view> tones = {
-      {"prairie", "#B9CF6E"}, {"plains", "#E6CD72"},   {"desert", "#EBC08A"}, {"mountains", "#8DBB7E"},
-      {"forest", "#74B06A"},  {"coast", "#C7D77C"},    {"palms", "#D3DD84"},  {"riviera", "#D9D184"},
-      {"fjord", "#7DB27A"},   {"snowland", "#BFD9B4"}, {"danube", "#B5CE6C"}, {"british", "#86C064"}};
-  const auto tone = tones.find(land.name);
-  return tone == tones.end() ? std::string_view(land.ground) : tone->second;
+// In more than its real colour, so that one land is told from the next, and with a pattern of its own.
+struct Look {
+  std::string_view tone, pattern;
+};
+constexpr std::string_view kDunes = "M-4 16 q14 -13 28 0 q8 7 16 0 M36 38 q14 -13 28 0 q8 7 16 0",
+                           kWheat = "M10 24 v-14 m-5 3 l5 6 l5 -6 M42 44 v-14 m-5 3 l5 6 l5 -6",
+                           kFirs = "M6 20 l8 -13 l8 13 M38 43 l8 -13 l8 13",
+                           kGrass = "M14 20 l-5 -8 m5 8 v-11 m0 11 l5 -8 M46 43 l-5 -8 m5 8 v-11 m0 11 l5 -8",
+                           kReeds = "M6 18 h20 M12 12 h8 M38 42 h20 M44 36 h8";
+
+const Look& LookOf(const City& city) {
+  static const std::map<std::string_view, Look> looks = {
+      {"prairie", {"#A9D25B", kGrass}},  {"plains", {"#F4CB50", kWheat}},  {"desert", {"#F4A564", kDunes}},
+      {"mountains", {"#7CC493", kFirs}}, {"forest", {"#55A877", kFirs}},   {"coast", {"#DDDF7E", kDunes}},
+      {"palms", {"#C4E27A", kGrass}},    {"riviera", {"#E4D677", kGrass}}, {"fjord", {"#6DB894", kFirs}},
+      {"snowland", {"#CFE6E4", kFirs}},  {"danube", {"#B6D65E", kWheat}},  {"british", {"#78C862", kGrass}},
+      {"lake", {"#93CF83", kGrass}},     {"river", {"#62BE70", kReeds}},   {"gardens", {"#BFDC8C", kGrass}}};
+  return looks.at(city.land);
+}
+
+// All that is nearer to this city than to any other, with a winding border.
+std::vector<Vector2> Region(const City& city, const std::vector<const City*>& cities) {
+  constexpr float beyond = 200, step = 14, swing = 11;
+  std::vector<Vector2> region = {{-beyond, -beyond},
+                                 {kPaperWidth + beyond, -beyond},
+                                 {kPaperWidth + beyond, kPaperHeight + beyond},
+                                 {-beyond, kPaperHeight + beyond}};
+  const Vector2 here = OnPaper(city);
+  for (const City* other : cities) {
+    if (other == &city) continue;
+    const Vector2 away = OnPaper(*other) - here, middle = here + away / 2;
+    auto Outside = [&](const Vector2& at) { return (at.x - middle.x) * away.x + (at.y - middle.y) * away.y; };
+    std::vector<Vector2> nearer;
+    for (size_t i = 0; i < region.size(); ++i) {
+      const Vector2 from = region[i], to = region[(i + 1) % region.size()];
+      const float start = Outside(from), end = Outside(to);
+      if (start <= 0) nearer.push_back(from);
+      if ((start < 0 && end > 0) || (start > 0 && end < 0))
+        nearer.push_back(from + (to - from) * (start / (start - end)));
+    }
+    region = std::move(nearer);
+  }
+  std::vector<Vector2> border;
+  for (size_t i = 0; i < region.size(); ++i) {
+    const Vector2 from = region[i], way = region[(i + 1) % region.size()] - from;
+    const int pieces = std::max(1, int(way.Length() / step));
+    for (int piece = 0; piece < pieces; ++piece) {
+      const Vector2 at = from + way * (float(piece) / float(pieces));
+      border.push_back(
+          at + Vector2{std::sin(at.y / 21 + std::sin(at.x / 47)), std::sin(at.x / 24 + std::sin(at.y / 53))} *
+                   swing);
+    }
+  }
+  return border;
 }
 
 std::string Regions(const std::vector<const City*>& cities) {
-  std::string drawn;
+  std::string drawn, patterned;
   for (const City* city : cities) {
-    const Vector2 place = OnPaper(*city);
-    drawn += fmt::format(
-        R"-(<radialGradient id="{0}"><stop offset="0.35" stop-color="{1}"/><stop offset="1" stop-color="{1}" stop-opacity="0"/></radialGradient><circle cx="{2:.0f}" cy="{3:.0f}" r="280" fill="url(#{0})"/>)-",
-        city->key, ToneOf(LandNamed(city->land)), place.x, place.y);
+    const std::string border = Curve(Region(*city, cities), true);
+    const Look& look = LookOf(*city);
+    drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="2"/>)-", border, look.tone);
+    patterned += fmt::format(
+        R"-(<pattern id="{0}" width="64" height="48" patternUnits="userSpaceOnUse"><path d="{1}" class="pattern"/></pattern><path d="{2}" fill="url(#{0})"/>)-",
+        city->key, look.pattern, border);
   }
-  return drawn;
+  return drawn + patterned;
 }
 
-// Hills between the cities, lit from the upper left, and woods that darken the ground below their trees.
-std::string Relief(const Layout& layout, const std::vector<const City*>& cities) {
-  std::string lit, dim, woods;
-  for (unsigned i = 0; i < 260; ++i) {
-    const Vector2 at{Noise::Random(i, 55) * kPaperWidth, Noise::Random(i, 56) * kPaperHeight};
-    const float wide = 30 + 38 * Noise::Random(i, 57);
-    constexpr float town = 105;
-    if (std::ranges::any_of(cities, [&](const City* city) { return (OnPaper(*city) - at).Length() < town; }))
-      continue;
-    auto Side = [&](float away) {
-      return fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}"/>)-",
-                         at.x + away * wide, at.y + away * wide * 0.7f, wide * 0.8f, wide * 0.42f);
-    };
-    lit += Side(-0.2f), dim += Side(0.32f);
-  }
+// Darker ground below the trees.
+std::string Woods(const Layout& layout) {
+  std::string woods;
   for (const Spot& tree : layout.trees)
-    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="21" ry="15"/>)-", tree.at.x, tree.at.y);
-  return fmt::format(
-      R"-(<filter id="soft" filterUnits="userSpaceOnUse" x="0" y="0" width="{}" height="{}"><feGaussianBlur stdDeviation="7"/></filter><g filter="url(#soft)"><g fill="#2F6B48" fill-opacity=".34">{}</g><g fill="#FFF6B0" fill-opacity=".42">{}</g><g fill="#2E7040" fill-opacity=".3">{}</g></g>)-",
-      kPaperWidth, kPaperHeight, dim, lit, woods);
+    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="24" ry="16"/>)-", tree.at.x, tree.at.y);
+  return fmt::format(R"-(<g fill="#2E7040" opacity=".18">{}</g>)-", woods);
 }
 
-// Tufts of grass, and a few flowers.
+// A few flowers.
 std::string Meadows() {
   std::string drawn;
-  for (unsigned i = 0; i < 620; ++i) {
+  for (unsigned i = 0; i < 150; ++i) {
     const float x = Noise::Random(i, 51) * kPaperWidth, y = Noise::Random(i, 52) * kPaperHeight;
-    if (i % 3)
-      drawn += fmt::format(R"-(<path d="M{:.0f} {:.0f} l-4 -6 m4 6 v-9 m0 9 l4 -6" class="tuft"/>)-", x, y);
-    else
-      for (const Vector2& at : {Vector2{-6, 2}, {1, -3}, {7, 3}})
-        drawn += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="2" fill="{}"/>)-", x + at.x, y + at.y,
-                             i % 2 ? "#FFF6D8" : "#FFD95A");
+    for (const Vector2& at : {Vector2{-6, 2}, {1, -3}, {7, 3}})
+      drawn += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="2.4" fill="{}"/>)-", x + at.x, y + at.y,
+                           i % 2 ? "#FFFDF0" : "#FFE36A");
   }
   return drawn;
 }
@@ -166,13 +197,12 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
     shade += fmt::format(R"-(<path d="{}" fill="#CFA96B" transform="translate(0 12)"/>)-", path);
     land += fmt::format(R"(<path d="{}" fill="#A5CF70"/>)", path);
     slopes += fmt::format(
-        R"-(<path d="{}" fill="none" stroke="#3F7F4E" stroke-opacity=".4" stroke-width="52" filter="url(#soft)"/>)-",
-        path);
+        R"-(<path d="{}" fill="none" stroke="#3F7F4E" stroke-opacity=".22" stroke-width="40"/>)-", path);
     shore += fmt::format(R"(<path d="{}" fill="none" stroke="#F8E9BC" stroke-width="14"/>)", path);
   }
   std::string countryside =
       "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}"
-      ".tuft{fill:none;stroke:#2F7A46;stroke-opacity:.3;stroke-width:2;stroke-linecap:round}</style>";
+      ".pattern{fill:none;stroke:#5A5A1E;stroke-opacity:.2;stroke-width:2.6;stroke-linecap:round}</style>";
   for (const auto& spots : {layout.farms, layout.fields})
     for (const Spot& spot : spots) countryside += Farm(spot);
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
@@ -188,8 +218,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
           R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}{}{}</g>{}<g clip-path="url(#land)">{}{}{}</g></svg>)-",
           -kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
           (1 + 2 * kSea) * kPaperHeight, Bands(shallows), Waves(), ferries, shade, land, land,
-          Regions(cities), Relief(layout, cities), slopes, Meadows(), banks, shore, mouths, rivers,
-          countryside, ways),
+          Regions(cities), Woods(layout), slopes, Meadows(), banks, shore, mouths, rivers, countryside, ways),
       width, height);
 }
 

@@ -173,7 +173,7 @@ class Surveyor {
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
-    Place(found_.hamlets, {.tries = 600, .most = 24, .radius = 32}, Any);
+    Place(found_.hamlets, {.tries = 600, .most = 9, .radius = 36}, Any);
     AddWoods();
     AddBoats();
     return std::move(found_);
@@ -241,15 +241,7 @@ class Surveyor {
 
   // In a crescent behind the landmark. Below it hangs the city's sign.
   void AddHomes(const City& city) {
-    constexpr std::array<Vector2, 9> places = {{{-110, 12},
-                                                {-118, -24},
-                                                {-92, -56},
-                                                {-50, -76},
-                                                {-4, -84},
-                                                {42, -78},
-                                                {84, -60},
-                                                {112, -28},
-                                                {110, 8}}};
+    constexpr std::array<Vector2, 4> places = {{{-132, 10}, {-112, -58}, {104, -70}, {130, -8}}};
     const Vector2 at = worldmap::OnPaper(city);
     for (size_t i = 0; i < places.size(); ++i) {
       constexpr float farthest = 16;  // that a river may push it towards the landmark
@@ -300,9 +292,9 @@ class Surveyor {
       std::vector<Vector2> grove;
       for (unsigned tree = 0; tree < count; ++tree) {
         const float turn = 2.4f * float(tree) + 6 * Noise::Random(seed_, 84),
-                    away = 14 * std::sqrt(float(tree));
+                    away = 18 * std::sqrt(float(tree));
         const Vector2 at = middle + Vector2{away * std::cos(turn), away * 0.75f * std::sin(turn)};
-        if (AllAround(at, 12, true) && IsFree(at, 7)) grove.push_back(at);
+        if (AllAround(at, 12, true) && IsFree(at, 9)) grove.push_back(at);
       }
       for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
       Take(middle, 14 + 15 * Noise::Random(seed_, 85));

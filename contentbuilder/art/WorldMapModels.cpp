@@ -21,7 +21,7 @@ Vector3 FootAt(Vector2 at) {
 }
 
 void AddLandmark(Shape& all, const City& city) {
-  constexpr float widest = 17, highest = 14;
+  constexpr float widest = 18, highest = 15.5f;
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   const Vector3 size = sight.Extent().Size();
@@ -86,12 +86,11 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities) {
   Shape all;
   for (const City* city : cities) AddLandmark(all, *city);
   auto House = [&](const Spot& spot, Vector2 at, float size) {
-    all.Add(DrawNeighbour(LandNamed(spot.nearest->land).style, int(spot.seed) % kNeighbours), FootAt(at),
-            spot.seed % 2 ? 28.f : -12.f, size);
+    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), FootAt(at),
+            spot.seed % 2 ? 24.f : 12.f, size);
   };
-  for (const Spot& home : layout.homes) House(home, home.at, 0.3f);
-  for (const Spot& hamlet : layout.hamlets)
-    for (const Vector2& away : {Vector2{-20, 6}, {4, -14}, {22, 8}}) House(hamlet, hamlet.at + away, 0.2f);
+  for (const Spot& home : layout.homes) House(home, home.at, 0.6f);
+  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.52f);
   for (const Spot& peak : layout.peaks)
     all.Add(Peak(LandNamed(peak.nearest->land), peak.seed), FootAt(peak.at), float(peak.seed * 40 % 360),
             0.85f + 0.45f * Noise::Random(peak.seed, 61));
@@ -100,7 +99,7 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities) {
   for (const Spot& tree : layout.trees) {
     const auto& kinds = LandNamed(tree.nearest->land).trees;
     all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), FootAt(tree.at),
-            float(tree.seed * 70 % 360), 0.42f + 0.16f * Noise::Random(tree.seed, 13));
+            float(tree.seed * 70 % 360), 0.56f + 0.2f * Noise::Random(tree.seed, 13));
   }
   AddCars(all, cities);
   for (size_t i = 0; i < layout.boats.size(); ++i) {
