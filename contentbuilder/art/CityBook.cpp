@@ -1265,7 +1265,7 @@ void AddBackdrop(Prefab& scene, const Land& land, float middle) {
   for (int side = 0; side < 4; ++side) {
     Prefab row{
         .name = fmt::format("Inside{}", side), .at = {middle, 0, houseDepth / 2}, .turn = 90.f * float(side)};
-    for (float along : {-length, 0.f, length}) row.Add(Thing("hedge", {along, -0.5f, away + 1.4f}));
+    for (float along : {-length, 0.f, length}) row.Add(Thing("leafy_hedge", {along, -0.5f, away + 1.4f}));
     for (unsigned i = 0; i < 4; ++i) {
       const unsigned seed = unsigned(side) * 4 + i;
       row.Add(
@@ -1298,12 +1298,15 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
                 true);
   TopFirst(ground);
   scene.Add({.name = "Gardens", .shape = ground, .castsShadow = false});
-  for (const std::string& name : {"lawn_" + land.name, std::string("flower_beds")}) {
-    Prefab own = Thing(name, {middle, 0, 0});
-    own.name = "Inside_" + name;
-    own.castsShadow = false;
-    scene.Add(std::move(own));
+  Prefab& lawnInside = scene.Add({.name = "Inside_lawn", .at = {middle, 0, 0}});
+  lawnInside.Add(Thing("lawn_" + land.name, {})).name = "Summer";
+  if (city.snow) {
+    Prefab& snow = lawnInside.Add(Thing("room_snow", {}));
+    snow.name = "Snow", snow.active = false;
   }
+  for (Prefab& season : lawnInside.children) season.castsShadow = false;
+  Prefab& beds = scene.Add(Thing("flower_beds", {middle, 0, 0}));
+  beds.name = "Inside_flower_beds", beds.castsShadow = false;
   for (int number = city.index; float x : lots) {
     ++number;
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
@@ -1425,7 +1428,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 80",
+                       .version = "street 81",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1433,7 +1436,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 22",
+                       .version = "lawn 23",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1471,8 +1474,16 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 21", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 23", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
+       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 4", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
+       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 1", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {

@@ -46,23 +46,6 @@ void Mound(Shape& all, const Vector3& at, const Vector3& size, float turn) {
   all.Add(mound, engine::Placement(at, engine::Quaternion::FromEuler({0, turn, 0}), size));
 }
 
-void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
-  constexpr float step = 0.75f;
-  const Vector3 along = (to - from).Normalized(), aside{-along.z, 0, along.x};
-  const int steps = int((to - from).Length() / step);
-  all.Of("#A9C0DF");
-  for (int i = 0; i < steps; ++i) {
-    const Vector3 at = from + along * (step * float(i)) +
-                       aside * ((i % 2 ? 0.19f : -0.19f) + 0.25f * std::sin(float(i) * 0.3f));
-    std::vector<Vector3> rim;
-    for (int corner = 0; corner < 7; ++corner) {
-      const float angle = 0.8976f * float(corner);
-      rim.push_back(at + along * (0.24f * std::cos(angle)) + aside * (0.13f * std::sin(angle)));
-    }
-    FaceToward(all, rim, Vector3::Up());
-  }
-}
-
 }  // namespace
 
 Color MeadowAt(const Color& color, const Vector3& at) {
@@ -141,6 +124,23 @@ Shape DrawKerbs() {
          {std::tuple{0.52f, "#B4BDC2", 0.042f}, {0.44f, "#77828A", 0.046f}})
       street.Of(color).Lathe({x, high, kStreet + z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0.001f}}}, 16);
   return street;
+}
+
+void Footprints(Shape& all, const Vector3& from, const Vector3& to) {
+  constexpr float step = 0.75f;
+  const Vector3 along = (to - from).Normalized(), aside{-along.z, 0, along.x};
+  const int steps = int((to - from).Length() / step);
+  all.Of("#A9C0DF");
+  for (int i = 0; i < steps; ++i) {
+    const Vector3 at = from + along * (step * float(i)) +
+                       aside * ((i % 2 ? 0.19f : -0.19f) + 0.25f * std::sin(float(i) * 0.3f));
+    std::vector<Vector3> rim;
+    for (int corner = 0; corner < 7; ++corner) {
+      const float angle = 0.8976f * float(corner);
+      rim.push_back(at + along * (0.24f * std::cos(angle)) + aside * (0.13f * std::sin(angle)));
+    }
+    FaceToward(all, rim, Vector3::Up());
+  }
 }
 
 Shape DrawSnowDrifts() {

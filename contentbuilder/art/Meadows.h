@@ -19,5 +19,6 @@ Shape DrawKerbs();
 
 // Soft mounds, banks that the plough has left along the street, and where somebody went.
 Shape DrawSnowDrifts();
+void Footprints(Shape& all, const Vector3& from, const Vector3& to);
 
 }  // namespace content

@@ -243,20 +243,23 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
 }
 
 // Clipped round, though never quite straight.
-Shape Hedge(float length, float height) {
+Shape Hedge(float length, float height, float lump) {
   constexpr std::array<Vector2, 7> outline = {
       {{0.34f, 0}, {0.4f, 0.5f}, {0.3f, 0.88f}, {0, 1}, {-0.3f, 0.88f}, {-0.4f, 0.5f}, {-0.34f, 0}}};
   constexpr std::array light = {0.62f, 0.84f, 1.04f, 1.16f, 1.04f, 0.84f, 0.62f};
-  const int pieces = std::max(1, int(length / 4.5f));
+  const int pieces = std::max(1, int(length / lump));
+  const bool isLeafy = lump < 2;
   auto At = [&](int piece, size_t i) {
     const bool isEnd = piece == 0 || piece == pieces;
-    const float wave = isEnd ? 1 : Between(unsigned(piece), 7, 0.9f, 1.1f), round = isEnd ? 0.9f : 1;
+    const float leaves = isLeafy ? Between(unsigned(piece), unsigned(i) + 20, -0.14f, 0.14f) : 0,
+                wave = (isEnd ? 1 : Between(unsigned(piece), 7, 0.9f, 1.1f)) + leaves,
+                round = isEnd ? 0.9f : 1;
     const Vector2& p = outline[i];
     const Vector3 normal{isEnd ? (piece ? 0.5f : -0.5f) : 0, 1.3f * p.y - 0.3f, 2.4f * p.x};
     return Vertex{{length * (float(piece) / float(pieces) - 0.5f), p.y * height * wave, p.x * round * wave},
                   normal.Normalized(),
                   {},
-                  Tone(kHedgeTop, light[i])};
+                  Tone(kHedgeTop, light[i] * (1 + 1.2f * leaves))};
   };
   Shape hedge;
   std::vector<Vertex>& faces = hedge.parts.emplace_back(Part{std::string(kPlain), {}}).corners;

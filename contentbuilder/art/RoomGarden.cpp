@@ -20,41 +20,114 @@ constexpr float kWide = 9, kDeep = 7;                  // from there to the flow
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#8EC95F";  // somebody waters it
 
+constexpr float kAside = kWide + 0.75f, kBehind = kDeep + 0.75f;  // the middle of the flower beds
+
+struct Bed {
+  float x, z, turn, length;
+};
+constexpr std::array<Bed, 8> kBeds = {{{-kAside, -3.4f, 90, 7.6f},
+                                       {-kAside, 4.6f, 90, 5.4f},
+                                       {kAside, -3.8f, 90, 6.6f},
+                                       {kAside, 4.2f, 90, 6.2f},
+                                       {-5.4f, -kBehind, 0, 8},
+                                       {4.8f, -kBehind, 0, 9},
+                                       {-5.6f, kBehind, 0, 7.4f},
+                                       {5.2f, kBehind, 0, 8}}};
+
+struct SmallTree {
+  const char* kind;
+  float x, z, size;
+};
+constexpr std::array<SmallTree, 6> kOrchard = {{{"blossom", -7.2f, -11.6f, 0.58f},
+                                                {"oak", 5.6f, -12.2f, 0.46f},
+                                                {"oak", -5.8f, 12, 0.42f},
+                                                {"oak", 6.4f, 12.6f, 0.38f},
+                                                {"oak", -13.4f, 1, 0.44f},
+                                                {"blossom", 13.2f, -0.6f, 0.52f}}};
+
+constexpr Vector3 kPondAt{-0.8f, kLawn, kMiddle - 12.2f};
+constexpr float kPondRadius = 1.9f;
+
 Color Lit(const Color& color, float light) {
   return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
 }
 
+float Smooth(float from, float to, float at) {
+  const float share = std::clamp((at - from) / (to - from), 0.f, 1.f);
+  return share * share * (3 - 2 * share);
+}
+
+// What flowers and trees leave of the light beside them. Their shadows fall as all others do.
+float LightBetweenPlants(const Vector3& at) {
+  constexpr float reach = 1.9f, dark = 0.24f;
+  float light = 1;
+  auto Shade = [&](float away) { light = std::min(light, 1 - dark * (1 - Smooth(0.5f, reach, away))); };
+  const float x = at.x - 0.5f * kShadow.x, z = at.z - kMiddle - 0.5f * kShadow.y;
+  for (const Bed& bed : kBeds) {
+    const float half = bed.length / 2, along = bed.turn == 0 ? x - bed.x : z - bed.z,
+                aside = bed.turn == 0 ? z - bed.z : x - bed.x;
+    Shade(std::hypot(std::max(std::abs(along) - half, 0.f), aside));
+  }
+  for (const SmallTree& tree : kOrchard) Shade(std::hypot(x - tree.x, z - tree.z) - 0.6f);
+  return light;
+}
+
+// Flat and never quite round, from its rim to its middle.
+void Patch(Shape& shape, const Vector3& middle, const Vector2& half, const Color& rim, const Color& inside,
+           unsigned seed, int sides = 32) {
+  auto At = [&](int side, float share) {
+    const float angle = 6.2832f * float(side) / float(sides), first = 6 * Noise::Random(seed, 1),
+                wave = 1 + 0.05f * std::sin(2 * angle + first) + 0.03f * std::sin(5 * angle + 2 * first);
+    return middle +
+           Vector3{share * wave * half.x * std::cos(angle), 0, share * wave * half.y * std::sin(angle)};
+  };
+  Shape patch;
+  for (int side = 0; side < sides; ++side) {
+    FaceToward(patch.Of(rim), {At(side, 1), At(side + 1, 1), At(side + 1, 0.6f), At(side, 0.6f)},
+               Vector3::Up());
+    FaceToward(patch.Of(inside), {middle, At(side, 0.6f), At(side + 1, 0.6f)}, Vector3::Up());
+  }
+  for (Vertex& corner : patch.parts[0].corners) {
+    const Vector3 away = corner.position - middle;
+    if (std::hypot(away.x / half.x, away.z / half.y) < 0.8f) corner.color = inside;
+  }
+  shape.Add(patch);
+}
+
 // Round shrubs, lavender and flowers in turn, on dark soil.
 Shape Border(unsigned seed, float length) {
-  constexpr float half = 0.62f, apart = 0.95f;
+  constexpr float wide = 0.86f, apart = 0.95f;
   constexpr std::array<std::string_view, 3> leaves = {"#6CA552", "#7DB84C", "#86AE50"};
   constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
   const std::string& lavender = LandNamed("snowland").patch;  // lies under snow with all that blooms
   Shape plants, soil;
-  soil.Of("#8A6248").SoftBox({-length / 2, 0, -half}, {length / 2, 0.1f, half}, 0.08f);
-  const auto count = unsigned(length / apart);
+  const Color earth = *Color::Parse("#7A5A42");
+  const auto count = unsigned(length / apart), patches = count / 2;
+  for (unsigned i = 0; i < patches; ++i)
+    Patch(soil, {((float(i) + 0.5f) / float(patches) - 0.5f) * length, 0.03f + 0.008f * float(i % 3), 0},
+          {0.68f * length / float(patches), wide}, Lit(earth, 0.88f), earth, seed + i, 14);
   for (unsigned i = 0; i < count; ++i) {
     const float at = (float(i) + 0.5f) / float(count) * length - length / 2,
                 aside = 0.3f * (Noise::Random(seed, i) - 0.5f),
-                size = 0.46f + 0.16f * Noise::Random(seed, i + 30);
+                size = 0.56f + 0.18f * Noise::Random(seed, i + 30);
     const Vector3 foot{at, 0.06f, aside};
     if ((i + seed) % 3 == 1) {  // lavender
-      for (unsigned stem = 0; stem < 5; ++stem) {
-        const float angle = 1.5708f * float(stem), away = stem ? 0.3f : 0;
+      for (unsigned stem = 0; stem < 7; ++stem) {
+        const float angle = 1.0472f * float(stem) + float(i), away = stem ? 0.27f : 0;
         const Vector3 root = foot + Vector3{away * std::cos(angle), 0, away * std::sin(angle)};
         plants.Of("#7FA97A").Lathe(root, std::array<Vector2, 2>{{{0.14f, 0}, {0.05f, 0.4f}}}, 4);
         plants.Of(lavender).Lathe(root + Vector3{0, 0.34f, 0},
-                                  std::array<Vector2, 3>{{{0.06f, 0}, {0.1f, 0.12f}, {0, 0.38f}}}, 4);
+                                  std::array<Vector2, 3>{{{0.1f, 0}, {0.16f, 0.12f}, {0, 0.4f}}}, 5);
       }
       continue;
     }
-    const float wide = 0.72f * size, turn = 6.283f * Noise::Random(seed, i + 60);
+    const float round = 0.72f * size, turn = 6.283f * Noise::Random(seed, i + 60);
     const Vector3 out{0.5f * size * std::cos(turn), 0, 0.5f * size * std::sin(turn)};
     Shape shrub;
     AddFoliage(shrub,
-               {{foot + Vector3{0, 0.56f * size, 0}, {wide, 0.6f * size, wide}},
-                {foot + out + Vector3{0, 0.4f * size, 0}, {wide, 0.48f * size, wide}},
-                {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * wide, 0.44f * size, 0.9f * wide}}},
+               {{foot + Vector3{0, 0.56f * size, 0}, {round, 0.6f * size, round}},
+                {foot + out + Vector3{0, 0.4f * size, 0}, {round, 0.48f * size, round}},
+                {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * round, 0.44f * size, 0.9f * round}}},
                *Color::Parse(leaves[(i + seed) % leaves.size()]), 13);
     plants.Add(shrub);
     if ((i + seed) % 3 == 0)
@@ -65,21 +138,45 @@ Shape Border(unsigned seed, float length) {
   return soil;
 }
 
-// Small trees, each in a ring of flowers, and a pond: so low that one looks over them into the rooms.
+// Deeper in its middle, with stones, lilies and reeds at the far side.
+void AddPond(Shape& garden) {
+  const Color water = *Color::Parse(kPond);
+  Patch(garden, kPondAt + Vector3{0, 0.015f, 0}, {1.2f * kPondRadius, 1.16f * kPondRadius},
+        *Color::Parse("#8C8163"), *Color::Parse("#8C8163"), 3);
+  Patch(garden, kPondAt + Vector3{0, 0.04f, 0}, {kPondRadius, 0.96f * kPondRadius}, Lit(water, 1.12f),
+        Lit(water, 0.78f), 3);
+  for (unsigned i = 0; i < 15; ++i) {
+    const float angle = 6.2832f * (float(i) + 0.5f * Noise::Random(i, 71)) / 15,
+                size = 0.16f + 0.16f * Noise::Random(i, 72);
+    garden.Of(i % 3 ? "#CFC5B0" : "#B3AA98")
+        .Ball(kPondAt + Vector3{1.07f * kPondRadius * std::cos(angle), 0.04f,
+                                1.05f * kPondRadius * std::sin(angle)},
+              {1.3f * size, 0.6f * size, size}, 6);
+  }
+  for (unsigned i = 0; i < 16; ++i) {
+    const float angle = 3.6f + 1.9f * Noise::Random(i, 73),
+                away = kPondRadius * (0.82f + 0.2f * Noise::Random(i, 74)),
+                high = 0.6f + 0.5f * Noise::Random(i, 75);
+    const Vector3 foot = kPondAt + Vector3{away * std::cos(angle), 0.03f, away * std::sin(angle)};
+    garden.Of(i % 2 ? "#7DB84C" : "#6CA552")
+        .Lathe(foot, std::array<Vector2, 3>{{{0.05f, 0}, {0.07f, 0.4f * high}, {0, high}}}, 4);
+    if (i % 4 == 0)
+      garden.Of("#8A5A3C").Lathe(foot + Vector3{0.08f, 0.7f * high, 0},
+                                 std::array<Vector2, 3>{{{0.05f, 0}, {0.07f, 0.2f}, {0, 0.32f}}}, 5);
+  }
+  for (const auto& [x, z] : {std::pair{0.9f, 0.5f}, {1.1f, -0.3f}, {0.4f, 0.9f}}) {
+    garden.Of("#6FB04F").Lathe(kPondAt + Vector3{x, 0.06f, z},
+                               std::array<Vector2, 2>{{{0.3f, 0}, {0, 0.02f}}}, 14);
+    AddBlossom(garden, kPondAt + Vector3{x, 0.14f, z}, Vector3::Up(), 0.14f, *Color::Parse("#FF9DB6"));
+  }
+}
+
+// Small trees, each in a ring of flowers: so low that one looks over them into the rooms.
 void AddOrchard(Shape& garden) {
-  struct Planted {
-    const char* tree;
-    float x, z, size;
-  };
-  for (unsigned seed = 40; const Planted& tree : {Planted{"blossom", -7.2f, -11.6f, 0.58f},
-                                                  {"oak", 5.6f, -12.2f, 0.46f},
-                                                  {"oak", -5.8f, 12, 0.42f},
-                                                  {"oak", 6.4f, 12.6f, 0.38f},
-                                                  {"oak", -13.4f, 1, 0.44f},
-                                                  {"blossom", 13.2f, -0.6f, 0.52f}}) {
+  for (unsigned seed = 40; const SmallTree& tree : kOrchard) {
     const Vector3 foot{tree.x, kLawn, kMiddle + tree.z};
-    garden.Of("#8A6248").Lathe(foot, std::array<Vector2, 3>{{{1.05f, 0}, {0.95f, 0.08f}, {0, 0.1f}}}, 14);
-    garden.Add(Tree(tree.tree, ++seed, 7), foot, 0, tree.size);
+    garden.Of("#7A5A42").Lathe(foot, std::array<Vector2, 3>{{{1.05f, 0}, {0.95f, 0.08f}, {0, 0.1f}}}, 24);
+    garden.Add(Tree(tree.kind, ++seed, 7), foot, 0, tree.size);
     constexpr std::array<std::string_view, 3> petals = {"#FFFDF6", "#FFD95A", "#FF9C8E"};
     constexpr int flowers = 10;
     for (int i = 0; i < flowers; ++i) {
@@ -88,16 +185,50 @@ void AddOrchard(Shape& garden) {
                  Vector3::Up(), 0.17f, *Color::Parse(petals[(seed + unsigned(i) % 2) % petals.size()]));
     }
   }
-  const Vector3 pond{-0.8f, kLawn, kMiddle - 12.2f};
-  garden.Of("#C9BEA8").Lathe(pond, std::array<Vector2, 2>{{{2.1f, 0}, {1.8f, 0.05f}}}, 22);
-  garden.Of(kPond).Lathe(pond, std::array<Vector2, 2>{{{1.8f, 0.05f}, {0, 0.05f}}}, 22);
-  garden.Of(engine::Lerp(*Color::Parse(kPond), Color::White(), 0.25f))
-      .Lathe(pond + Vector3{-0.3f, 0.01f, -0.2f}, std::array<Vector2, 2>{{{0.9f, 0.05f}, {0, 0.05f}}}, 16);
-  for (const auto& [x, z] : {std::pair{0.9f, 0.5f}, {1.1f, -0.3f}, {0.4f, 0.9f}}) {
-    garden.Of("#6FB04F").Lathe(pond + Vector3{x, 0.07f, z}, std::array<Vector2, 2>{{{0.3f, 0}, {0, 0.02f}}},
-                               9);
-    AddBlossom(garden, pond + Vector3{x, 0.14f, z}, Vector3::Up(), 0.14f, *Color::Parse("#FF9DB6"));
+}
+
+// Where somebody went through the snow: from the gate to the door, around the house and to the pond.
+struct Way {
+  Vector3 from, to;
+};
+constexpr std::array<Way, 5> kTrodden = {{{{0.3f, 0, kMiddle + 6.6f}, {2.6f, 0, kMiddle + 15.6f}},
+                                          {{-11.4f, 0, kMiddle - 9.6f}, {-11, 0, kMiddle + 10}},
+                                          {{-11, 0, kMiddle + 10}, {1.2f, 0, kMiddle + 10.6f}},
+                                          {{-11.4f, 0, kMiddle - 9.6f}, {10.8f, 0, kMiddle - 9.8f}},
+                                          {{10.8f, 0, kMiddle - 9.8f}, {11.4f, 0, kMiddle + 7}}}};
+
+float ToTrodden(const Vector3& at) {
+  float least = 100;
+  for (const auto& [from, to] : kTrodden) {
+    const Vector3 way = to - from;
+    const float share = std::clamp((at - from).Dot(way) / way.Dot(way), 0.f, 1.f);
+    least = std::min(least, std::hypot(at.x - from.x - share * way.x, at.z - from.z - share * way.z));
   }
+  return least;
+}
+
+float ToHouse(const Vector3& at) {
+  constexpr float half = 6.4f;
+  return std::hypot(std::max(std::abs(at.x) - half, 0.f), std::max(std::abs(at.z - kMiddle) - half, 0.f));
+}
+
+// All of the garden, in so many of them each way.
+void AddSquares(Shape& ground, int cells) {
+  auto At = [&](int column, int row) {
+    const float cell = 2 * kToHedge / float(cells);
+    return Vector3{cell * float(column) - kToHedge, kLawn, kMiddle + cell * float(row) - kToHedge};
+  };
+  for (int column = 0; column < cells; ++column)
+    for (int row = 0; row < cells; ++row)
+      FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
+                 Vector3::Up());
+}
+
+// As the wind has left it, 0 to 1.
+float Drift(const Vector3& at) {
+  static const Noise wide(61), fine(62);
+  const Vector2 place{at.x + 100, at.z + 100};
+  return 0.8f * wide.At({place.x / 4.6f + place.y / 9, place.y / 3.4f}, 256) + 0.2f * fine.At(place / 2, 256);
 }
 
 }  // namespace
@@ -105,52 +236,54 @@ void AddOrchard(Shape& garden) {
 Shape DrawRoomLawn(const Land& land) {
   const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kWateredGrass),
               lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.85f);
-  constexpr int cells = 26;
-  constexpr float cell = 2 * kToHedge / cells;
-  auto At = [](int column, int row) {
-    return Vector3{cell * float(column) - kToHedge, kLawn, kMiddle + cell * float(row) - kToHedge};
-  };
   Shape ground;
-  ground.Of(lawn);
-  for (int column = 0; column < cells; ++column)
-    for (int row = 0; row < cells; ++row)
-      FaceToward(ground, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
-                 Vector3::Up());
-  constexpr int perStripe = cells * 6 * 2;
-  for (size_t i = 0; i < ground.parts[0].corners.size(); ++i) {
-    Vertex& corner = ground.parts[0].corners[i];
-    const float away = std::hypot(corner.position.x / kToHedge, (corner.position.z - kMiddle) / kToHedge),
-                mown = i / perStripe % 2 ? 0.03f : -0.03f,
-                light = 0.95f + mown - 0.7f * std::clamp(away - 0.5f, 0.f, 0.7f);
-    corner.color = Lit(MeadowAt(lawn, corner.position), light);
+  AddSquares(ground.Of(lawn), 30);
+  for (Vertex& corner : ground.parts[0].corners) {
+    const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
+    corner.color =
+        Lit(MeadowAt(lawn, corner.position),
+            engine::Lerp(0.86f, 0.42f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
   }
   return ground;
 }
 
+Shape DrawRoomSnow() {
+  constexpr Color lit{0.8f, 0.83f, 0.91f, 1}, shade{0.66f, 0.76f, 0.94f, 1}, dusk{0.42f, 0.56f, 0.85f, 1},
+      trodden{0.84f, 0.9f, 0.98f, 1};
+  constexpr float step = 0.4f, high = 0.75f;
+  Shape ground;
+  AddSquares(ground.Of(lit), 40);
+  for (Vertex& corner : ground.parts[0].corners) {
+    Vector3& at = corner.position;
+    const float drift = Drift(at), away = ToHouse(at), toWay = ToTrodden(at),
+                untouched = Smooth(0.4f, 1.7f, toWay);
+    // Below floors it is flat, and only looks as if it weren't.
+    corner.normal = Vector3{untouched * high * (drift - Drift(at + Vector3{step, 0, 0})) / step, 1,
+                            untouched * high * (drift - Drift(at + Vector3{0, 0, step})) / step}
+                        .Normalized();
+    corner.color =
+        engine::Lerp(engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift)), dusk, Smooth(0.5f, 10, away)) *
+        engine::Lerp(trodden, Color::White(), Smooth(0.3f, 1, toWay));
+    at.y += 0.02f + high * drift * untouched * Smooth(2, 4.4f, away);
+  }
+  for (const auto& [from, to] : kTrodden)
+    Footprints(ground, from + Vector3{0, kLawn + 0.045f, 0}, to + Vector3{0, kLawn + 0.045f, 0});
+  return ground;
+}
+
 Shape DrawBorders() {
-  constexpr float aside = kWide + 0.75f, behind = kDeep + 0.75f;
-  struct Bed {
-    float x, z, turn, length;
-  };
   Shape beds;
   unsigned seed = 0;
-  for (const Bed& bed : {Bed{-aside, -3.4f, 90, 7.6f},
-                         {-aside, 4.6f, 90, 5.4f},
-                         {aside, -3.8f, 90, 6.6f},
-                         {aside, 4.2f, 90, 6.2f},
-                         {-5.4f, -behind, 0, 8},
-                         {4.8f, -behind, 0, 9},
-                         {-5.6f, behind, 0, 7.4f},
-                         {5.2f, behind, 0, 8}})
+  for (const Bed& bed : kBeds)
     beds.Add(Border(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
   constexpr float corner = -0.75f;
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
     beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kLawn, kMiddle + z * (kDeep - corner)}, 0,
              1.5f);
   for (unsigned i = 0; i < 6; ++i)  // down to the gate
-    beds.Of(i % 2 ? "#E2D3B8" : "#D9C9AE")
-        .Lathe({0.14f * float(i * i) - 0.3f, kLawn + 0.01f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
-               std::array<Vector2, 2>{{{0.52f + 0.08f * Noise::Random(i, 24), 0}, {0, 0.015f}}}, 14);
+    Patch(beds, {0.14f * float(i * i) - 0.3f, kLawn + 0.02f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
+          {0.6f, 0.5f}, *Color::Parse("#B9AE90"), *Color::Parse("#D2C6A8"), i);
+  AddPond(beds);
   AddOrchard(beds);
   return beds;
 }

@@ -7,6 +7,7 @@ namespace content {
 inline constexpr float kToHedge = 16.4f;  // from the middle of the house to all four sides
 
 Shape DrawRoomLawn(const Land& land);  // light around the house, and darker towards the hedges
+Shape DrawRoomSnow();                  // the same in winter, warm where light falls out of the house
 Shape DrawBorders();                   // flowers along the lawn
 
 }  // namespace content
