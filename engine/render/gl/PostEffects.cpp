@@ -46,12 +46,13 @@ void Blend() {
 }
 
 // Each pixel becomes the mean of four that lie around it.
-void PaintSoftly(const Texture& from, const Texture& to, float reach, float strength) {
+void PaintSoftly(const Texture& from, const Texture& to, float reach, float strength, float sunlight = 0) {
   static Program program(kScreenVertexShader, kSoftenFragmentShader);
   program.Use();
   program.Set("reach",
               Vector2{reach / static_cast<float>(from.Width()), reach / static_cast<float>(from.Height())});
   program.Set("strength", strength);
+  program.Set("sunlight", sunlight);
   glBindFramebuffer(GL_FRAMEBUFFER, to.Frame());
   glViewport(0, 0, to.Width(), to.Height());
   glBindTexture(GL_TEXTURE_2D, from.Handle());
@@ -79,7 +80,7 @@ void SoftenSmallPicture(const Texture& of) {
   PaintSoftly(*small[0], *small[1], 0.5f, 1);
   PaintSoftly(*small[1], *small[0], 1.5f, 1);
   PaintSoftly(*small[0], *small[1], 2.5f, 1);
-  PaintSoftly(*small[1], *small[0], 3.5f, 1);
+  PaintSoftly(*small[1], *small[0], 3.5f, 1, 1);  // far behind a panel the day is bright and warm
 }
 
 void SpreadSmallPicture(const Texture& over, float strength) {

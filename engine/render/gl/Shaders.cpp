@@ -343,12 +343,15 @@ const char* const kSoftenFragmentShader = R"(
 uniform sampler2D picture;
 uniform vec2 reach;
 uniform float strength;
+uniform float sunlight;
 in vec2 at;
 out vec4 result;
 void main() {
   result = (texture(picture, at + reach) + texture(picture, at - reach) +
             texture(picture, at + vec2(reach.x, -reach.y)) + texture(picture, at + vec2(-reach.x, reach.y))) * 0.25;
-  result *= strength;
+  vec3 sunny = 1.0 - pow(1.0 - min(result.rgb, 1.0), vec3(1.85, 1.5, 1.2));
+  result.rgb = mix(result.rgb, sunny, sunlight) * strength;
+  result.a *= strength;
 }
 )";
 
