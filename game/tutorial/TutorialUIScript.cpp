@@ -114,13 +114,19 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   Cover(*hiddenButton, pixels, 0);
 }
 
-// The fingertip taps the middle. The hand comes from the middle of the screen when it would hang over its
-// edge.
+// The fingertip taps the middle, and the hand comes from the middle of the screen when it would hang over its
+// edge. What is wide has words: there it comes from the side, and taps beside them.
 void TutorialUIScript::PlaceHand(const Rect& pixels) const {
-  constexpr float kRight = 0.68f, kLow = 0.18f;  // of the screen
-  const Vector2 screen = Graphics::Size(), tip = pixels.Center();
+  constexpr float kRight = 0.68f, kFarRight = 0.8f, kLow = 0.18f;  // of the screen
+  constexpr float kWide = 2.2f, kInside = 0.12f, kSideways = 74;  // times its height, of its height, degrees
+  const Vector2 screen = Graphics::Size();
+  Vector2 tip = pixels.Center();
+  const bool hasWords = pixels.width > kWide * pixels.height;
+  const float side = tip.x > (hasWords ? kFarRight : kRight) * screen.x ? -1.0f : 1.0f;
+  if (hasWords) tip.x += side * (pixels.width / 2 - kInside * pixels.height);
   hand->SetPosition({tip.x, tip.y, 0});
-  hand->SetLocalScale({tip.x > kRight * screen.x ? -1.0f : 1.0f, tip.y < kLow * screen.y ? -1.0f : 1.0f, 1});
+  hand->SetLocalEuler({0, 0, hasWords ? side * kSideways : 0});
+  hand->SetLocalScale({side, !hasWords && tip.y < kLow * screen.y ? -1.0f : 1.0f, 1});
 }
 
 void TutorialUIScript::Cover(RectTransform& rect, const Rect& pixels, float padding) const {
