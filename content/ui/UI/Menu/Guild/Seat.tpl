@@ -1,2 +1,2 @@
-{ "name": "Seat", "rect": { "size": [64, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#FFFFFF", "raycastTarget": false } ],
-  "children": [ { "use": "UI/Kit/Image", "name": "Plus", "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#8A5BC8" } ] }
+{ "name": "Seat", "rect": { "size": [100, 125] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/person", "color": "#FFF8ECD8", "raycastTarget": false } ],
+  "children": [ { "use": "UI/Kit/Image", "name": "Plus", "at": [0, -32], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_plus", "color": "#8A5BC8" } ] }
