@@ -4,11 +4,11 @@
     { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
   "change": { "Panel": { "at": [0, -40] }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
 
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296] },
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] },
 
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [860, 58], "size": [1336, 116],
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [

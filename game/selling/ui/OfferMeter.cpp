@@ -24,7 +24,7 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
         std::to_string(number),
         isReached ? CMTextUIHelper::ColorType::GreenText : CMTextUIHelper::ColorType::GreyText);
     object.Child("Flame")->Get<UIImage>()->SetColor(isReached ? Color::White()
-                                                              : Color{0.55f, 0.45f, 0.35f, 0.3f});
+                                                              : Color{1, 0.86f, 0.66f, 0.6f});
   });
   StopTask(fill_);
   fill_ =

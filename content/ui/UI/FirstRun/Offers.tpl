@@ -4,9 +4,9 @@
   "children": [ { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [148, -362] },
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [920, -296], "change": { "House/City/CityNameText": { "key": "waco", "text": "Waco" } } },
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [920, 58], "size": [1216, 116],
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296], "change": { "House/City/CityNameText": { "key": "waco", "text": "Waco" } } },
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [860, 58], "size": [1336, 116],
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
