@@ -25,6 +25,7 @@ DESCRIBE(StoreEndcapUIScript) {
   Field("smallStoreItem", &StoreEndcapUIScript::smallStoreItems);
   Field("buyBloodButton", &StoreEndcapUIScript::buyHeartsButtons);
   Field("buySoftCurrencyButton", &StoreEndcapUIScript::buySoftCurrencyButtons);
+  Field("ElbowGrease", &StoreEndcapUIScript::ElbowGrease);
 }
 
 namespace {
@@ -106,6 +107,8 @@ void StoreEndcapUIScript::RefreshStoreEndcap() {
     buyHeartsButtons.at(i)->Setup(hearts[i]);
     buySoftCurrencyButtons.at(i)->Setup(kElbowGrease[i]);
   }
+  ElbowGrease->SetActive(std::ranges::any_of(
+      buySoftCurrencyButtons, [](const auto& pack) { return pack->button->IsInteractable(); }));
   RefreshHighlightedStoreItem(types[0] == SKILL ? LOOTBOX : types[0]);
   for (size_t i = 0; i < smallStoreItems.size(); ++i) {
     const bool exists = i + 1 < types.size();

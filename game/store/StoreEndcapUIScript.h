@@ -28,6 +28,7 @@ class StoreEndcapUIScript : public Component {
   Ref<LimitedTimeOfferUI> limitedTimeOffer;
   Ref<StoreItemButton> highlightedItem;  // in its place when there is no offer
   std::vector<Ref<StoreItemButton>> smallStoreItems, buyHeartsButtons, buySoftCurrencyButtons;
+  Ref<Object> ElbowGrease;  // its row, which is folded away while the player's storage is full
 
  private:
   void RefreshHighlightedStoreItem(StoreItemType type);

@@ -17,6 +17,7 @@ DESCRIBE(StoreItemButton) {
   Field("PriceText", &StoreItemButton::PriceText);
   Field("heartIcon", &StoreItemButton::heartIcon);
   Field("DarkenCard", &StoreItemButton::DarkenCard).Optional();
+  Field("Price", &StoreItemButton::Price).Optional();
   Field("item", &StoreItemButton::item);
 }
 
@@ -43,6 +44,7 @@ void StoreItemButton::Setup(const StoreItem& shown) {
   PriceText->SetText(shown.price);
   heartIcon->SetActive(shown.hearts.has_value());
   button->SetInteractable(shown.isForSale);
+  if (Price) Price->SetEnabled(shown.isForSale);
   if (DarkenCard) DarkenCard->SetActive(!shown.isForSale);
 }
 

@@ -20,6 +20,7 @@ class StoreItemButton : public Component {
   Ref<CMTextUIHelper> TitleText, DescriptionText, AmountText,
       PriceText;  // the middle two only on large cards
   Ref<Object> heartIcon, DarkenCard;
+  Ref<UIImage> Price;  // the plate below the price, where there is one
   std::string item;
 
  protected:

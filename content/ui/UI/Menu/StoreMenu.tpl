@@ -46,21 +46,22 @@
 
     { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1480, 872],
       "components": [ { "type": "StoreEndcapUIScript", "limitedTimeOffer": "Panel/Content/Highlight/Offer", "highlightedItem": "Panel/Content/Highlight/Item",
-        "buyBloodButton": [ "Panel/Content/Hearts/Hearts0", "Panel/Content/Hearts/Hearts1", "Panel/Content/Hearts/Hearts2" ],
-        "buySoftCurrencyButton": [ "Panel/Content/ElbowGrease/Grease0", "Panel/Content/ElbowGrease/Grease1", "Panel/Content/ElbowGrease/Grease2" ],
-        "smallStoreItem": [ "Panel/Content/Small/Small0", "Panel/Content/Small/Small1", "Panel/Content/Small/Small2" ] } ],
+        "buyBloodButton": [ "Panel/Content/Goods/Hearts/Hearts0", "Panel/Content/Goods/Hearts/Hearts1", "Panel/Content/Goods/Hearts/Hearts2" ],
+        "buySoftCurrencyButton": [ "Panel/Content/Goods/ElbowGrease/Grease0", "Panel/Content/Goods/ElbowGrease/Grease1", "Panel/Content/Goods/ElbowGrease/Grease2" ],
+        "smallStoreItem": [ "Panel/Content/Goods/Small/Small0", "Panel/Content/Goods/Small/Small1", "Panel/Content/Goods/Small/Small2" ] } ],
       "change": { "Panel": { "children": [
         { "use": "UI/Kit/Header", "name": "Header", "key": "store_button", "title": "STORE" },
         { "name": "Content", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 116] }, "children": [
           { "name": "Highlight", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [404, 0] }, "children": [
             { "use": "UI/Store/Offer", "name": "Offer", "active": false, "anchor": "stretch" },
             { "use": "UI/Store/ItemPoster", "name": "Item", "anchor": "stretch" } ] },
-          { "name": "Hearts", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [984, 356] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+          { "name": "Goods", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [984, 616] }, "components": [ { "type": "VerticalLayout", "spacing": 8, "controlsHeight": true } ], "children": [
+          { "name": "Hearts", "rect": { "size": [984, 356] }, "components": [ { "type": "LayoutElement", "preferredHeight": 356, "flexibleHeight": 2 }, { "type": "HorizontalLayout", "spacing": 16, "controlsHeight": true, "expandsHeight": true } ], "children": [
             { "use": "UI/Store/SmallCard", "name": "Hearts0", "tint": "#FFD9CF", "iconSize": [176, 168] }, { "use": "UI/Store/SmallCard", "name": "Hearts1", "tint": "#FFBFB1", "iconSize": [224, 200] }, { "use": "UI/Store/SmallCard", "name": "Hearts2", "tint": "#FFD767", "iconSize": [252, 226] } ] },
-          { "name": "ElbowGrease", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -364], "size": [984, 64] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
+          { "name": "ElbowGrease", "rect": { "size": [984, 64] }, "components": [ { "type": "LayoutElement", "preferredHeight": 64 }, { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
             { "use": "UI/Store/Strip", "name": "Grease0" }, { "use": "UI/Store/Strip", "name": "Grease1" }, { "use": "UI/Store/Strip", "name": "Grease2" } ] },
-          { "name": "Small", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [0, -436], "size": [984, 180] }, "components": [ { "type": "HorizontalLayout", "spacing": 16 } ], "children": [
-            { "use": "UI/Store/Chip", "name": "Small0" }, { "use": "UI/Store/Chip", "name": "Small1" }, { "use": "UI/Store/Chip", "name": "Small2" } ] },
+          { "name": "Small", "rect": { "size": [984, 180] }, "components": [ { "type": "LayoutElement", "preferredHeight": 180, "flexibleHeight": 1 }, { "type": "HorizontalLayout", "spacing": 16, "controlsHeight": true, "expandsHeight": true } ], "children": [
+            { "use": "UI/Store/Chip", "name": "Small0" }, { "use": "UI/Store/Chip", "name": "Small1" }, { "use": "UI/Store/Chip", "name": "Small2" } ] } ] },
           { "use": "UI/Kit/Button", "name": "ViewMore", "anchor": "bottomRight", "pivot": [1, 0], "size": [984, 92], "key": "viewMore_button", "label": "SEE THE WHOLE STORE", "onClick": "StoreUIScript_NoneDev.ViewMore" } ] } ] } } },
 
     { "use": "UI/Store/Bill", "name": "popout" } ] }
