@@ -12,12 +12,12 @@ DESCRIBE(BehindVeil) {}
 
 namespace {
 
-constexpr float kFade = 0.15f;  // seconds
+constexpr float kFade = 0.15f, kClears = 0.3f;  // seconds; as long as a panel takes to leave
 
 // Unless another panel comes.
 Task MakeClear(Ref<Camera> camera) {
   while (camera && camera->blur > 0 && !Veil::IsBlurring()) {
-    camera->blur = std::max(camera->blur - Clock::UnscaledDelta() / kFade, 0.0f);
+    camera->blur = std::max(camera->blur - Clock::UnscaledDelta() / kClears, 0.0f);
     co_await NextFrame();
   }
 }
@@ -57,7 +57,7 @@ void SharedShade::OnEnable() {
 void SharedShade::OnUpdate() {
   auto& group = *Get<CanvasGroup>();
   group.blocksInput = IsShown();
-  group.alpha = std::clamp(group.alpha + Clock::UnscaledDelta() / (IsShown() ? kFade : -kFade), 0.0f, 1.0f);
+  group.alpha = std::clamp(group.alpha + Clock::UnscaledDelta() / (IsShown() ? kFade : -kClears), 0.0f, 1.0f);
   if (group.alpha == 0) SetActive(false);
 }
 
