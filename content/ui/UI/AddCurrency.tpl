@@ -4,4 +4,6 @@
     { "type": "Animator", "controller": "UI/Kit/Pip", "unscaled": true } ],
   "children": [
     { "name": "Base", "rect": { "anchor": "stretch" },
-      "children": [ { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [96, 0, -96, 0], "fontSize": 44, "style": "CompletedAchievements" } ] } ] }
+      "children": [
+        { "name": "Plate", "rect": { "anchor": "stretch", "margins": [96, 0, -96, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Label", "name": "Amount", "anchor": "stretch", "margins": [108, 2, -84, 2], "fontSize": 46, "font": "Quicksand Heavy", "style": "CompletedAchievements" } ] } ] }

@@ -5,7 +5,7 @@
       "components": [ { "type": "Animator", "controller": "UI/TimerHover" }, "AnimEvents" ],
       "children": [
         { "name": "expBar", "active": false, "rect": { "anchor": "bottom", "at": [24, 196], "size": [312, 84] },
-          "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_back", "raycastTarget": false } ],
+          "components": [ "ExperienceBar", { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [
             { "name": "expFilling", "rect": { "anchor": "stretch", "margins": [7, 7, 7, 7] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_gold", "fill": "Horizontal", "fillAmount": 0.4, "raycastTarget": false } ] },
