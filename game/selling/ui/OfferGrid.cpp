@@ -78,6 +78,16 @@ void OfferGrid::BurnAt(const Vector3& position) const {
   fire->GetTransform()->SetLocalPosition(position);
 }
 
+// Behind the house.
+Task OfferGrid::LeapTo(Vector3 position, float seconds) {
+  const Vector3 from = fire->GetTransform()->LocalPosition();
+  for (float time = 0; time < seconds; time += Clock::Delta()) {
+    BurnAt(Lerp(from, position, Ease(Easing::InOut, time / seconds)));
+    co_await NextFrame();
+  }
+  BurnAt(position);
+}
+
 void OfferGrid::Spread(float x) {
   for (size_t i : {0, 1}) place.at(i)->SetAnchoredPosition({i == 0 ? -x : x, place[i]->AnchoredPosition().y});
 }
@@ -85,7 +95,7 @@ void OfferGrid::Spread(float x) {
 float OfferGrid::DropLosers(const OfferPtr& winner) {
   ForEach([&](OfferCard& card) {
     if (card.GetOffer() != winner) return card.Shrink(kRemove * pace_);
-    BurnAt(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition());
+    leap_ = StartTask(LeapTo(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition(), kMove * pace_));
     if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
   });
   PlayUISound(Sound::TASK_CANCEL);
@@ -93,6 +103,7 @@ float OfferGrid::DropLosers(const OfferPtr& winner) {
 }
 
 void OfferGrid::ShowWinner() {
+  StopTask(leap_);
   ForEach([this](OfferCard& card) {
     card.Win();
     BurnAt(card.WinnersPlace());

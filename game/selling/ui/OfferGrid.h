@@ -35,10 +35,12 @@ class OfferGrid : public Component {
   void Stage(std::string_view state) const;
   void Spread(float x);
   void BurnAt(const Vector3& position) const;
+  Task LeapTo(Vector3 position, float seconds);
   bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
 
   int targetPrice_ = 0;
   float pace_ = 1;
+  TaskHandle leap_;
   bool isWar_ = false;
 };
 

@@ -32,7 +32,7 @@ constexpr float kUsualPace = 2.5f, kFastPace = 0.3f;
 
 // Seconds at a pace of 1
 constexpr float kThink = 0.6f, kTick = 0.4f, kSettle = 0.33f, kRest = 0.4f, kCalmBeforeWar = 0.9f;
-constexpr float kSmirk = 0.3f, kOvertaken = 0.15f;
+constexpr float kToCompare = 0.2f, kSmirk = 0.3f, kOvertaken = 0.15f;
 
 constexpr float kToRead = 0.7f;  // what is there already, before somebody else comes
 
@@ -235,12 +235,13 @@ Task OfferShow::SimulateBiddingWarState() {
   }
   seen_ = house_->offers;
   if (seen_.empty()) co_return;
-  grid->SetPace(1);  // he sees who loses
+  grid->SetPace(1);  // he sees the last bid, and then who loses
+  grid->CardOf(seen_.front())->BringToFront();
+  grid->CardOf(seen_.front())->TickUpPrice(kTick);
+  co_await Seconds(kTick + kToCompare);
   const float move = grid->DropLosers(seen_.front());
   offersChanged.Raise();
   co_await Seconds(move);
-  grid->CardOf(seen_.front())->TickUpPrice(kTick);
-  co_await Seconds(kTick);
 }
 
 Task OfferShow::PlayFinishWarEndVFX() {
