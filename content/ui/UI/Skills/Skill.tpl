@@ -10,5 +10,5 @@
       { "use": "UI/Kit/Image", "name": "Store", "anchor": "topLeft", "at": [44, -42], "size": [64, 64], "sprite": "UI/Sprites/HUD/cart" },
       { "use": "UI/Kit/Label", "name": "skillName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 68], "size": [-20, 44], "fontSize": 32, "font": "Quicksand Heavy" },
       { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 22], "size": [-36, 44] },
-      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 15], "size": [-24, 52], "fontSize": 25, "style": "GreyText" } ] } },
+      { "use": "UI/Kit/Label", "name": "tooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-20, 52], "fontSize": 23, "style": "GreyText" } ] } },
   "children": [ { "use": "UI/Kit/Badge", "name": "notification", "at": [-30, -30], "size": [60, 60] } ] }
