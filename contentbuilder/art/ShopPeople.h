@@ -1,9 +1,11 @@
-// Who sells in the partner's shop, and who buys there. Nobody walks around them: they stand there as
-// pictures.
+// Who sells in the partner's shop, and who buys there. Nobody walks around them: they stand there as pictures.
 #pragma once
-#include "contentbuilder/art/Bust.h"
+#include "engine/base/Math.h"
+#include "engine/render/Image.h"
 
 namespace content {
+
+class Bust;
 
 struct Portrait {
   engine::Image picture;
@@ -11,8 +13,8 @@ struct Portrait {
 };
 
 // From a shoulder to an open hand. The elbow tells on which side.
-void AddArm(Bust&, const char* skin, const char* cloth, const char* cuff, const Vector3& elbow,
-            const Vector3& wrist);
+void AddArm(Bust&, const char* skin, const char* cloth, const char* cuff, const engine::Vector3& elbow,
+            const engine::Vector3& wrist);
 
 Portrait DrawSeller();    // has no legs behind her counter
 Portrait DrawCustomer();  // carries a present
