@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "contentbuilder/art/Openness.h"
+#include "contentbuilder/art/Scenery.h"
 
 namespace content {
 namespace {
@@ -49,6 +50,7 @@ class Writer {
     if (!mesh.empty()) {
       Json renderer{{"type", "Renderer"}, {"mesh", mesh}};
       if (!materials.empty()) renderer["materials"] = materials;
+      if (!prefab.closeUp.empty()) renderer["closeUp"] = prefab.closeUp;
       if (!prefab.castsShadow) renderer["castsShadow"] = false;
       components.insert(components.begin(), renderer);
     }
@@ -95,7 +97,8 @@ Prefab Thing(const std::string& name, const Vector3& at, float turn, float scale
           .turn = turn,
           .scale = Vector3::One() * scale,
           .mesh = "art/" + name,
-          .materials = {std::string(kPlain)}};
+          .materials = {std::string(kPlain)},
+          .closeUp = HasCloseUp(name) ? fmt::format("art/{}{}", kCloseUp, name) : ""};
 }
 
 Prefab Contractor(const Vector3& at, float turn) {

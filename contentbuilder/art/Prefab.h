@@ -25,6 +25,7 @@ struct Prefab {
   Shape shape;                         // drawn by the object itself
   std::string mesh;                    // or a mesh that has a file already
   std::vector<std::string> materials;  // of the shape's parts in order; by default those that it names
+  std::string closeUp;                 // a finer mesh that takes its place near the camera
   bool castsShadow = true;
 
   std::vector<Prefab> children;

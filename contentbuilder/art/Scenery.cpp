@@ -162,11 +162,11 @@ void AddDog(Shape& shape, const Vector3& at, float turn, std::string_view coat =
 }
 
 // Looks up at whoever sees the town, unless there is something else to look at.
-void AddPerson(Shape& shape, Who who, const Vector3& at, float turn, Stance stance = {}) {
+void AddPerson(Shape& shape, Seen seen, Who who, const Vector3& at, float turn, Stance stance = {}) {
   constexpr float viewer = 50, farthest = 50;
   if (stance.turn == 0) stance.turn = std::clamp(std::remainder(viewer - turn, 360.f), -farthest, farthest);
   if (stance.nod == 0) stance.nod = -10;
-  shape.Add(DrawPerson(who, stance), at, turn, 1.14f);
+  shape.Add(DrawPerson(who, stance, seen), at, turn, 1.14f);
 }
 
 constexpr float kContractor = 0.86f;  // fits through doors
@@ -300,16 +300,16 @@ void AddBelongings(Shape& s, unsigned number) {
 }
 
 // Without the limbs that move.
-Shape DrawTownsman(unsigned number) {
-  Shape townsman = DrawPerson(kTownspeople.at(number), kStances[number]);
+Shape DrawTownsman(unsigned number, Seen seen) {
+  Shape townsman = DrawPerson(kTownspeople.at(number), kStances[number], seen);
   AddBelongings(townsman, number);
   if (kStances[number].walks) AddShadow(townsman, 0.6f, 0.6f);
   return townsman;
 }
 
-Shape DrawChild(unsigned number) {
+Shape DrawChild(unsigned number, Seen seen) {
   const Stance& stance = kStances[kTownspeople.size() + number];
-  Shape child = DrawPerson(kChildrenInTown.at(number), stance);
+  Shape child = DrawPerson(kChildrenInTown.at(number), stance, seen);
   if (number == 1) {  // after the ball
     child.Of("#FFF6E8").Ball({0.16f, 0.2f, 0.62f}, {0.2f, 0.2f, 0.2f}, 10);
     child.Of("#EE3B37").Ball({0.16f, 0.24f, 0.62f}, {0.203f, 0.07f, 0.203f}, 10);
@@ -329,7 +329,7 @@ void AddTable(Shape& shape, const Area& top, float height, std::string_view clot
       shape.Of("#B98152").Box({x - 0.06f, 0, z - 0.06f}, {x + 0.06f, height * 0.4f, z + 0.06f});
 }
 
-Shape LemonadeStand() {
+Shape LemonadeStand(Seen seen) {
   Shape s;
   AddTable(s, {-1.3f, -0.5f, 1.3f, 0.5f}, 1.1f, "#FFCB3D");
   s.Of("#FFFDF6").Box({-1.31f, 0.42f, 0.5f}, {1.31f, 0.62f, 0.53f});
@@ -340,14 +340,14 @@ Shape LemonadeStand() {
   s.Of("#CDEBF5").Cylinder({-0.7f, 1.1f, 0}, 0.17f, 0.44f, 9);
   s.Of("#FFE04A").Cylinder({-0.7f, 1.12f, 0}, 0.175f, 0.28f, 9);
   for (float x : {-0.1f, 0.2f, 0.5f}) s.Of("#FFE04A").Cylinder({x, 1.1f, 0.1f}, 0.08f, 0.18f, 7);
-  AddPerson(s, Who::Girl, {-0.5f, 0.25f, -1}, 0, {.right = Vector3{0.42f, 1.05f, 0.16f}, .tilt = 8});
-  AddPerson(s, Who::Boy, {0.6f, 0.25f, -1}, 0, {.turn = -14});
-  AddPerson(s, Who::Lady, {0.3f, 0, 1.7f}, 180, {.right = Vector3{0.2f, 0.86f, 0.5f}, .nod = 6});
+  AddPerson(s, seen, Who::Girl, {-0.5f, 0.25f, -1}, 0, {.right = Vector3{0.42f, 1.05f, 0.16f}, .tilt = 8});
+  AddPerson(s, seen, Who::Boy, {0.6f, 0.25f, -1}, 0, {.turn = -14});
+  AddPerson(s, seen, Who::Lady, {0.3f, 0, 1.7f}, 180, {.right = Vector3{0.2f, 0.86f, 0.5f}, .nod = 6});
   return s;
 }
 
 // The new owners carry their sofa in.
-Shape MovingDay() {
+Shape MovingDay(Seen seen) {
   Shape s;
   s.Of("#FF6F5E").SoftBox({-1.3f, 0.5f, -0.5f}, {1.3f, 0.95f, 0.5f}, 0.12f);
   s.SoftBox({-1.3f, 0.8f, -0.5f}, {1.3f, 1.5f, -0.2f}, 0.12f);
@@ -356,8 +356,8 @@ Shape MovingDay() {
                        .right = Vector3{0.3f, 0.66f, 0.44f},
                        .lean = -6,
                        .stride = 0.24f};
-  AddPerson(s, Who::Mover, {-1.8f, 0, 0}, 90, lifting);
-  AddPerson(s, Who::Neighbour, {1.8f, 0, 0}, 270, lifting);
+  AddPerson(s, seen, Who::Mover, {-1.8f, 0, 0}, 90, lifting);
+  AddPerson(s, seen, Who::Neighbour, {1.8f, 0, 0}, 270, lifting);
   constexpr std::array cards = {"#DDA668", "#CF9656", "#E5B47A"};
   for (int i = 0; i < 5; ++i) {
     const Vector3 at{-3.2f + 0.95f * float(i % 3 % 2), i == 4 ? 0.8f : 0, 1.1f + 0.9f * float(i / 2 % 2)};
@@ -369,7 +369,7 @@ Shape MovingDay() {
   return s;
 }
 
-Shape IceCreamCart() {
+Shape IceCreamCart(Seen seen) {
   Shape s;
   s.Of("#FFF6E8").SoftBox({-0.95f, 0.45f, -0.55f}, {0.95f, 1.35f, 0.55f}, 0.12f);
   s.Of("#FF9DB6").Box({-0.97f, 0.85f, -0.57f}, {0.97f, 1.05f, 0.57f});
@@ -379,14 +379,15 @@ Shape IceCreamCart() {
   s.Of("#E5A95C").Lathe({-0.65f, 1.35f, 0.1f}, std::array<Vector2, 2>{{{0, 0}, {0.2f, 0.5f}}}, 8);
   s.Of("#FF9DB6").Ball({-0.65f, 1.98f, 0.1f}, {0.25f, 0.24f, 0.25f}, 9);
   s.Of("#FFF6E8").Ball({-0.65f, 2.22f, 0.1f}, {0.19f, 0.18f, 0.19f}, 8);
-  AddPerson(s, Who::IceCreamMan, {0.3f, 0, -1.1f}, 0, {.left = Vector3{-0.3f, 1.16f, 0.36f}, .tilt = 8});
-  AddPerson(s, Who::Toddler, {-0.5f, 0, 1.5f}, 170, {.right = Vector3{0.32f, 0.92f, 0.3f}, .nod = -14});
-  AddPerson(s, Who::Grandmother, {0.5f, 0, 2}, 190, {.lean = 8});
+  AddPerson(s, seen, Who::IceCreamMan, {0.3f, 0, -1.1f}, 0,
+            {.left = Vector3{-0.3f, 1.16f, 0.36f}, .tilt = 8});
+  AddPerson(s, seen, Who::Toddler, {-0.5f, 0, 1.5f}, 170, {.right = Vector3{0.32f, 0.92f, 0.3f}, .nod = -14});
+  AddPerson(s, seen, Who::Grandmother, {0.5f, 0, 2}, 190, {.lean = 8});
   AddDog(s, {1.3f, 0, 2.1f}, 215, "#F1E4CE");
   return s;
 }
 
-Shape Picnic() {
+Shape Picnic(Seen seen) {
   Shape s;
   for (int i = 0; i < 16; ++i) {
     const float x = -1.6f + 0.8f * float(i % 4), z = -1.6f + 0.8f * float(i / 4);
@@ -396,17 +397,18 @@ Shape Picnic() {
   s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
   s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
   s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
-  AddPerson(s, Who::Neighbour, {-1.2f, 0.07f, -0.3f}, 80,
+  AddPerson(s, seen, Who::Neighbour, {-1.2f, 0.07f, -0.3f}, 80,
             {.right = Vector3{0.28f, 0.62f, 0.42f}, .tilt = 8, .sits = true});
-  AddPerson(s, Who::Mover, {1.2f, 0.07f, -0.6f}, 290,
+  AddPerson(s, seen, Who::Mover, {1.2f, 0.07f, -0.6f}, 290,
             {.left = Vector3{-0.44f, 0.2f, -0.2f}, .lean = -8, .sits = true});
-  AddPerson(s, Who::Toddler, {0.2f, 0.07f, -1.3f}, 0, {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
+  AddPerson(s, seen, Who::Toddler, {0.2f, 0.07f, -1.3f}, 0,
+            {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
   AddParasol(s, {1.7f, 0, -1.6f}, 2.6f, 1.6f, "#1FB0A2");
   return s;
 }
 
 // A ladder, a helper, and somebody who does not want to be helped.
-Shape CatInTree() {
+Shape CatInTree(Seen seen) {
   Shape s = Tree("oak", 4, 7).Moved({}, 0, 0.9f);
   Shape cat;
   cat.Of("#F4812F").Ball({0, 0.2f, 0}, {0.26f, 0.24f, 0.36f}, 8);
@@ -420,18 +422,18 @@ Shape CatInTree() {
   for (float x : {-0.35f, 0.35f}) s.Of("#D99F62").Beam({x, 0, 3}, {x, 4.2f, 1.4f}, 0.1f, 0.1f);
   for (float step = 0.1f; step < 1; step += 0.11f)
     s.Beam({-0.35f, 4.2f * step, 3 - 1.6f * step}, {0.35f, 4.2f * step, 3 - 1.6f * step}, 0.07f, 0.07f);
-  AddPerson(s, Who::Fireman, {0, 1.8f, 2.72f}, 180,
+  AddPerson(s, seen, Who::Fireman, {0, 1.8f, 2.72f}, 180,
             {.left = Vector3{-0.32f, 1.2f, 0.42f},
              .right = Vector3{0.32f, 1.4f, 0.5f},
              .nod = -18,
              .stride = 0.2f});
-  AddPerson(s, Who::Lady, {1.5f, 0, 2.3f}, 215,
+  AddPerson(s, seen, Who::Lady, {1.5f, 0, 2.3f}, 215,
             {.left = Vector3{-0.2f, 0.92f, 0.4f}, .right = Vector3{0.2f, 0.92f, 0.4f}, .nod = -20});
   return s;
 }
 
 // Somebody paints the house across the street, roof first.
-Shape Painter() {
+Shape Painter(Seen seen) {
   Shape s;
   for (const Vector3& foot : {Vector3{-0.6f, 0, 0.4f}, {0.6f, 0, 0.4f}, {0, 0, -0.7f}})
     s.Of("#D99F62").Beam(foot, {0, 2.3f, 0}, 0.08f, 0.08f);
@@ -441,7 +443,7 @@ Shape Painter() {
   s.Of("#FF6F5E").Box({-0.3f, 1.2f, 0.4f}, {0.3f, 1.5f, 0.42f});
   s.Of("#1FB0A2");
   FaceToward(s, {{-0.42f, 1.5f, 0.43f}, {0.42f, 1.5f, 0.43f}, {0, 1.82f, 0.43f}}, {0, 0, 1});
-  AddPerson(s, Who::Painter, {0.9f, 0, 1.3f}, 205, {.right = Vector3{0.3f, 1, 0.5f}, .tilt = 10});
+  AddPerson(s, seen, Who::Painter, {0.9f, 0, 1.3f}, 205, {.right = Vector3{0.3f, 1, 0.5f}, .tilt = 10});
   constexpr std::array paints = {"#FF6F5E", "#FFCB3D", "#1FB0A2"};
   for (int i = 0; i < 3; ++i) {
     s.Of("#D2DCE4").Cylinder({-1.2f + 0.45f * float(i), 0, 1.2f}, 0.18f, 0.3f, 8);
@@ -451,26 +453,26 @@ Shape Painter() {
 }
 
 // Two friends, a wall of snow between them, and a snowman without a head yet.
-Shape SnowFight() {
+Shape SnowFight(Seen seen) {
   Shape s;
   constexpr std::string_view snow = "#FBFDFE";
   for (int i = 0; i < 5; ++i)
     s.Of(snow).SoftBox({-1.6f + 0.64f * float(i), 0, -0.25f},
                        {-0.98f + 0.64f * float(i), i % 2 ? 0.95f : 0.65f, 0.25f}, 0.12f);
   const Stance throwing{.right = Vector3{0.42f, 1.1f, 0.1f}, .lean = -7, .stride = 0.3f};
-  AddPerson(s, Who::SnowGirl, {-0.6f, 0, 1.8f}, 180, throwing);
-  AddPerson(s, Who::SnowBoy, {0.5f, 0, -1.7f}, 0, throwing);
+  AddPerson(s, seen, Who::SnowGirl, {-0.6f, 0, 1.8f}, 180, throwing);
+  AddPerson(s, seen, Who::SnowBoy, {0.5f, 0, -1.7f}, 0, throwing);
   for (const Vector3& ball : {Vector3{-1.02f, 1.26f, 1.66f}, {0.1f, 1.9f, -0.2f}, {0.92f, 1.26f, -1.56f}})
     s.Of(snow).Ball(ball, {0.16f, 0.16f, 0.16f}, 6);
   s.Ball({2.8f, 0.55f, 0.6f}, {0.7f, 0.62f, 0.7f}, 9);
   s.Ball({2.8f, 1.4f, 0.6f}, {0.5f, 0.46f, 0.5f}, 9);
-  AddPerson(s, Who::SnowFather, {4, 0, 1.1f}, 250,
+  AddPerson(s, seen, Who::SnowFather, {4, 0, 1.1f}, 250,
             {.left = Vector3{-0.3f, 0.86f, 0.44f}, .right = Vector3{0.3f, 0.86f, 0.44f}});
   return s.Moved({-1.4f, 0, 0});
 }
 
-constexpr std::array<Shape (*)(), 7> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
-                                                 CatInTree,     Painter,   SnowFight};
+constexpr std::array<Shape (*)(Seen), 7> kStories = {LemonadeStand, MovingDay, IceCreamCart, Picnic,
+                                                     CatInTree,     Painter,   SnowFight};
 
 // ---- On roofs, where their ridge is
 
@@ -787,7 +789,14 @@ std::vector<std::string> SceneryNames() {
   for (int i = 0; i < kRoofGuests; ++i) names.push_back(fmt::format("roof_{}", i));
   for (size_t i = 0; i < kStories.size(); ++i) names.push_back(fmt::format("story_{}", i));
   for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
+  for (size_t i = names.size(); i-- > 0;)
+    if (HasCloseUp(names[i])) names.push_back(std::string(kCloseUp) + names[i]);
   return names;
+}
+
+bool HasCloseUp(std::string_view name) {
+  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_"};
+  return std::ranges::any_of(people, [&](const char* start) { return name.starts_with(start); });
 }
 
 void OpenBelow(Shape& shape) {
@@ -824,7 +833,8 @@ Shape WithoutLawn(Shape building) {
   return building;
 }
 
-Shape Draw(const std::string& name) {
+Shape Draw(const std::string& name, Seen seen) {
+  if (name.starts_with(kCloseUp)) return Draw(name.substr(kCloseUp.size()), Seen::CloseUp);
   size_t last = name.rfind('_');
   int number = last == std::string::npos ? 0 : std::atoi(name.c_str() + last + 1);
   if (name == "streetcar") return DrawStreetcar();
@@ -861,17 +871,17 @@ Shape Draw(const std::string& name) {
   if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_"))
     return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), number == kNearTree ? 11 : 6);
-  if (name.starts_with("person_")) return DrawTownsman(unsigned(number));
+  if (name.starts_with("person_")) return DrawTownsman(unsigned(number), seen);
   if (name.starts_with("warm_person_"))
     return DrawWarmClothes(kTownspeople.at(size_t(number)), kStances[size_t(number)]);
   if (name.starts_with("warm_child_"))
     return DrawWarmClothes(kChildrenInTown.at(size_t(number)),
                            kStances[kTownspeople.size() + size_t(number)]);
-  if (name.starts_with("leg_")) return DrawLeg(kTownspeople.at(size_t(number)));
-  if (name == "arm_waving") return DrawArm(Who::Neighbour, kGreeting, Seen::FromAfar, true);
-  if (name.starts_with("child_")) return DrawChild(unsigned(number));
+  if (name.starts_with("leg_")) return DrawLeg(kTownspeople.at(size_t(number)), seen);
+  if (name == "arm_waving") return DrawArm(Who::Neighbour, kGreeting, seen, true);
+  if (name.starts_with("child_")) return DrawChild(unsigned(number), seen);
   if (name.starts_with("roof_")) return DrawRoofGuest(number);
-  if (name.starts_with("story_")) return kStories.at(size_t(number))();
+  if (name.starts_with("story_")) return kStories.at(size_t(number))(seen);
   if (name.starts_with("car_"))
     return size_t(number) == kCars.size() ? DrawBus() : DrawCar(kCars.at(size_t(number)));
   throw std::runtime_error("no scenery " + name);
@@ -915,7 +925,7 @@ Shape Snowman() {
 }
 
 Shape DrawScenery(const std::string& name) {
-  Shape shape = Draw(name);
+  Shape shape = Draw(name, Seen::FromAfar);
   if (name != "contractor") OpenBelow(shape);  // he is seen at eye level
   return shape;
 }

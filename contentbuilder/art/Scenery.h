@@ -28,6 +28,11 @@ inline constexpr std::array kWalkers = {0, 1, 2, 4}, kResting = {3, 5, 6, 7};
 inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
 inline constexpr size_t kChildren = kChildrenInTown.size();
 std::vector<std::string> SceneryNames();
+
+// People have a finer mesh, "art/near_person_3", for whoever comes near.
+inline constexpr std::string_view kCloseUp = "near_";
+bool HasCloseUp(std::string_view name);
+
 Shape DrawScenery(const std::string& name);
 Shape Snowman();
 void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std::string_view color);

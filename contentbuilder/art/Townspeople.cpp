@@ -82,8 +82,7 @@ constexpr std::array<Person, 21> kPeople = {{
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
     {false, Age::Child, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
     {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Glasses},
-    {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
-     Beard},
+    {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
      Under<PeakedCap>},
     {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
@@ -147,8 +146,14 @@ Vector3 Leant(const Vector3& at, float degrees, const Build& build) {
 
 // ---- Parts
 
-// Triangles.
-constexpr int kHeadFromNear = 2600, kBodyFromNear = 1300, kHeadFromAfar = 220, kBodyFromAfar = 210;
+struct Triangles {
+  int head, body, arm, leg;
+};
+constexpr Triangles TrianglesOf(Seen seen) {
+  if (seen == Seen::FromNear) return {2600, 1300, 500, 300};
+  if (seen == Seen::CloseUp) return {1300, 900, 280, 140};
+  return {220, 210, 120, 70};
+}
 
 // One solid for all of somebody's hair.
 Model WithWholeHair(const Bust& b) {
@@ -174,11 +179,11 @@ Shape DrawHead(Who who, Seen seen) {
   b.Show({0.05f, -0.04f, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
   person.style(b);
   if (person.worn) person.worn(b);
-  if (seen == Seen::FromNear) {
+  if (seen != Seen::FromAfar) {
     std::erase_if(b.model.parts, [](const Model::Part& part) {  // lines on the lids
       return part.finish == Matte && part.color == Color::Parse("#33231E").value();
     });
-    return Sculpture(b.model, 14, kHeadFromNear);
+    return Sculpture(b.model, 14, TrianglesOf(seen).head);
   }
   // Eyes are what one looks for: large, and with nothing but light in them.
   for (float side = -1; Model::Part & part : b.model.parts) {
@@ -187,7 +192,7 @@ Shape DrawHead(Who who, Seen seen) {
     part.paints = {{Circle({side * 0.26f - 0.04f, 0.31f}, 0.055f), Color::White(), 0.001f}};
     side = 1;
   }
-  return Sculpture(WithWholeHair(b), 14, kHeadFromAfar);
+  return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
 }
 
 Shape HeadOf(Who who, Seen seen) {
@@ -256,7 +261,7 @@ Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
     const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
     AddArm(b, person, build, side, Leant(shoulder, stance.lean, build), InModel(*hand, build), false);
   }
-  return Sculpture(b.model, 14, seen == Seen::FromNear ? kBodyFromNear : kBodyFromAfar);
+  return Sculpture(b.model, 14, TrianglesOf(seen).body);
 }
 
 Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
@@ -301,7 +306,7 @@ Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
   const Build build = BuildOf(person.age);
   Shape shape = DrawBody(person, stance, seen);
   shape.Add(OnNeck(HeadOf(who, seen), stance, build));
-  if (seen == Seen::FromAfar) Brighten(shape);
+  if (seen != Seen::FromNear) Brighten(shape);
   return Standing(shape, stance, build);
 }
 
@@ -324,16 +329,16 @@ Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen) {
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   AddArm(b, person, build, -1, {}, Vector3{-hand.x, hand.y, hand.z} / build.size, isOpen);
-  return Sculpture(b.model, 14, seen == Seen::FromNear ? 500 : 120).Moved({}, 0, build.size);
+  return Sculpture(b.model, 14, TrianglesOf(seen).arm).Moved({}, 0, build.size);
 }
 
-Shape DrawLeg(Who who) {
+Shape DrawLeg(Who who, Seen seen) {
   const Person& person = PersonOf(who);
   const Build build = BuildOf(person.age);
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   AddLeg(b, person, build, 1, {});
-  return Sculpture(b.model, 14, 70)
+  return Sculpture(b.model, 14, TrianglesOf(seen).leg)
       .Moved(Fitted(kHip, build) * Vector3{1, -1, 1} * build.size, 0, build.size);
 }
 

@@ -43,8 +43,9 @@ struct Stance {
   bool walks = false;  // on legs that are drawn apart
 };
 
-// Whoever is seen from near has fingers, lashes and a window in his eyes.
-enum class Seen { FromAfar, FromNear };
+// Whoever is seen from near has fingers and a window in his eyes; so he has when one comes close to him in
+// town.
+enum class Seen { FromAfar, CloseUp, FromNear };
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen = Seen::FromAfar);
 
@@ -53,7 +54,7 @@ Shape DrawWarmClothes(Who who, const Stance& stance);
 
 // Limbs that move: the right arm from its shoulder, and a leg from its hip.
 Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen = false);
-Shape DrawLeg(Who who);
+Shape DrawLeg(Who who, Seen seen);
 Vector3 ShoulderOf(Who who);
 Vector3 HipOf(Who who);
 

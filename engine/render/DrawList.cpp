@@ -98,6 +98,23 @@ unsigned MaterialVersion(const Renderer& renderer) {
   return version;
 }
 
+uint64_t KeyOf(int surface, const Mesh& mesh, size_t part) {
+  return static_cast<uint64_t>(surface) << 40 | static_cast<uint64_t>(mesh.Id()) << 8 | (part & 255);
+}
+
+void RefreshCloseUps(DrawList::Entry& entry) {
+  entry.closeUps.clear();
+  const Mesh* mesh = entry.renderer->GetCloseUp().get();
+  if (!mesh || mesh->Parts().size() != entry.items.size()) return;
+  entry.closeUps = entry.items;
+  for (size_t i = 0; i < entry.closeUps.size(); ++i) {
+    DrawItem& item = entry.closeUps[i];
+    item.mesh = mesh;
+    item.part = mesh->Parts()[i];
+    item.key = KeyOf(item.surface, *mesh, i);
+  }
+}
+
 void Tell(const DrawList::Entry& entry, bool shadow) {
   for (const auto& listener : Now().listeners) listener({entry.center, entry.half, shadow});
 }
@@ -215,10 +232,11 @@ bool DrawList::RefreshItems(Entry& entry) {
     item.part = mesh->Parts()[i];
     item.instance = MakeInstance(renderer, i);
     item.surface = NumberOf(MakeSurface(renderer, i));
-    item.key = static_cast<uint64_t>(item.surface) << 40 | static_cast<uint64_t>(mesh->Id()) << 8 | (i & 255);
+    item.key = KeyOf(item.surface, *mesh, i);
     otherLook |= item.key != entry.items[i].key || item.mesh != entry.items[i].mesh;
     entry.items[i] = item;
   }
+  RefreshCloseUps(entry);
   Now().sortedIsOld |= otherLook;
   return otherLook;
 }

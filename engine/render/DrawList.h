@@ -52,6 +52,7 @@ class DrawList {
     unsigned placeVersion = 0, rendererVersion = 0, materialVersion = 0;
     Vector3 center, half;  // of the box around it in the world
     std::vector<DrawItem> items;
+    std::vector<DrawItem> closeUps;  // one an item, or none
   };
   using Entries = std::vector<std::unique_ptr<Entry>>;
 

@@ -15,6 +15,7 @@ constexpr Color kPlain{0.90f, 0.88f, 0.85f, 1};
 
 DESCRIBE(Renderer) {
   Field("mesh", &Renderer::GetMesh, &Renderer::SetMesh);
+  Field("closeUp", &Renderer::GetCloseUp, &Renderer::SetCloseUp);
   Field("materials", &Renderer::Materials, &Renderer::SetMaterials);
   Field("own", &Renderer::GetOwn, &Renderer::SetOwn);
   Field("ownOfEach", &Renderer::GetOwnOfEach, &Renderer::SetOwnOfEach);
@@ -24,6 +25,12 @@ DESCRIBE(Renderer) {
 void Renderer::SetMesh(MeshPtr mesh) {
   if (mesh_ == mesh) return;
   mesh_ = std::move(mesh);
+  ++version_;
+}
+
+void Renderer::SetCloseUp(MeshPtr mesh) {
+  if (closeUp_ == mesh) return;
+  closeUp_ = std::move(mesh);
   ++version_;
 }
 

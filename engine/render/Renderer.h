@@ -16,6 +16,10 @@ class Renderer : public Drawable {
   const MeshPtr& GetMesh() const { return mesh_; }
   void SetMesh(MeshPtr mesh);
 
+  // Takes its place where it is seen from near. Has as many parts.
+  const MeshPtr& GetCloseUp() const { return closeUp_; }
+  void SetCloseUp(MeshPtr mesh);
+
   // Shared: whoever else uses one of them sees a change to it as well.
   const std::vector<MaterialPtr>& Materials() const { return materials_; }
   void SetMaterials(std::vector<MaterialPtr> materials);
@@ -42,7 +46,7 @@ class Renderer : public Drawable {
 
  private:
   friend class DrawList;
-  MeshPtr mesh_;
+  MeshPtr mesh_, closeUp_;
   std::vector<MaterialPtr> materials_;
   MaterialProperties own_;
   std::vector<MaterialProperties> ownOfEach_;

@@ -10,6 +10,7 @@ namespace engine::gl {
 namespace {
 
 constexpr float kSmallestPixels = 0.8f;  // smaller things are left out
+constexpr float kCloseUp = 0.052f;       // where a unit takes this share of the picture's half height
 
 // Widens a part of the picture to all of it.
 Matrix PartOf(const View& view, const Rect& part) {
@@ -51,12 +52,16 @@ void VisibleThings::CollectMeshes(const Camera& camera, const View& view, const 
     return std::abs(forward.x) * entry.half.x + std::abs(forward.y) * entry.half.y +
            std::abs(forward.z) * entry.half.z;
   };
+  auto isNear = [&](float distance) {
+    return perUnit > kCloseUp * (view.orthographic ? 1 : std::max(distance, view.nearPlane));
+  };
   float smallest = kSmallestPixels / view.pixels.height;
 
   for (auto [entry, item] : DrawList::Sorted()) {
     float distance = (entry->center - view.position).Dot(forward);
     float size = sizeOf(*entry, distance);
     if (size < smallest) continue;
+    if (!entry->closeUps.empty() && isNear(distance)) item = &entry->closeUps[item - entry->items.data()];
     if (DrawList::GetSurface(item->surface).blended) {
       clear_.push_back({item, distance});
     } else {
