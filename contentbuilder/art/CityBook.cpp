@@ -1286,6 +1286,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
   for (const auto& [size, color, high] :
        {std::tuple{7.f, kSand, 0.02f}, {6.f, "#A8DCE6", 0.025f}, {5.f, "#7CC3DB", 0.03f}})
     ground.Of(color).Lathe({middle + 21, high, -24}, std::array<Vector2, 2>{{{size, 0}, {0, 0}}}, 20);
+  ground.Add(DrawParkWay());
   Plate(ground, {-200, -12.6f, 200, -9.4f}, 0.03f, "#CDBE9E");
   Plate(ground, {-200, -12.3f, 200, -9.7f}, 0.035f, land.paving);
   const bool isSand = lawn.r > lawn.g;
@@ -1325,12 +1326,15 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
 Prefab Street(const Lists& lists, const City& city) {
   const Land& land = LandNamed(city.land);
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
-  constexpr Vector3 picnic{middle - 9, 0, -17};
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
   const bool isSand = land.name == "desert";
-  Prefab ground = Thing(isSand ? "desert" : "meadows", {});
-  ground.name = "Ground", ground.castsShadow = false;
-  scene.Add(std::move(ground));
+  Prefab& ground = scene.Add("Ground");
+  ground.Add(Thing(isSand ? "desert" : "meadows", {})).name = "Summer";
+  if (city.snow) {
+    Prefab& snow = ground.Add(Thing("snow_field", {}));
+    snow.name = "Snow", snow.active = false;
+  }
+  for (Prefab& season : ground.children) season.castsShadow = false;
   if (!isSand) {
     Prefab& tufts = scene.Add("Tufts").Add(Thing("tufts", {}));
     tufts.name = "Summer", tufts.castsShadow = false;
@@ -1387,11 +1391,16 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, kind % kNeighbours), {x, 0, z}, 0.7f * x));
     scene.children.back().castsShadow = false;
   }
-  for (int i = 0; i < 30; ++i) {
-    float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
-          z = i % 3 ? -15 - 16 * Noise::Random(unsigned(i), 2)
-                    : 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
-    if (std::hypot(x - picnic.x - 2, z - picnic.z) < 1.5f) continue;  // would hide it
+  for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
+    const size_t grove = i / 3;
+    const float turn = 2.1f * float(i) + float(grove), away = i % 3 ? 2.6f : 0.4f;
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[(grove + i % 2) % land.trees.size()], kNearTree),
+                    {kGroves[grove].x + away * std::cos(turn), 0, kGroves[grove].y + away * std::sin(turn)},
+                    float(i * 40), i % 3 ? 0.72f + 0.1f * float(i % 2) : 1.2f));
+  }
+  for (int i = 0; i < 30; i += 3) {
+    const float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
+                z = 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
@@ -1428,7 +1437,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 82",
+                       .version = "street 83",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1436,7 +1445,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 23",
+                       .version = "lawn 24",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1456,18 +1465,18 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 12", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 14", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
          }});
   recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 1", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
                      }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 3", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 4", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 4", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
   recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 4", .make = [](const Made&) {
@@ -1476,6 +1485,10 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
       {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 23", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
+       }});
+  recipes.push_back(
+      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 2", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
       {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 4", .make = [](const Made&) {

@@ -62,14 +62,39 @@ Color Mown(const Color& color, bool isOther) {
   return AsGrass(color * (isOther ? Color{1.08f, 1, 0.88f, 1} : Color{1, 1, 1.06f, 1}));
 }
 
+constexpr float kDarkest = 0.9f;
+
 // The house stands in the light; what is far from it lies in the evening's shade.
 float LightAround(const Vector3& at) {
-  constexpr float garden = 13, dusk = 34, darkest = 0.72f;
+  constexpr float garden = 13, dusk = 40;
   const float away = std::hypot(at.x - kMiddle, at.z - kMiddle);
-  return engine::Lerp(1, darkest, std::clamp((away - garden) / (dusk - garden), 0.f, 1.f));
+  return engine::Lerp(1, kDarkest, std::clamp((away - garden) / (dusk - garden), 0.f, 1.f));
 }
 
-Shape DrawMeadows(std::string_view color, const Shape& relief) {
+float Smooth(float from, float to, float at) {
+  const float share = std::clamp((at - from) / (to - from), 0.f, 1.f);
+  return share * share * (3 - 2 * share);
+}
+
+float Drift(const Vector3& at) {
+  static const Noise wide(61), fine(62);
+  const Vector2 place{at.x + 100, at.z + 100};
+  return 0.8f * wide.At({place.x / 4.6f + place.y / 9, place.y / 3.4f}, 256) + 0.2f * fine.At(place / 2, 256);
+}
+
+// Below trees it is dim, and between them the sun comes through.
+float LightInPark(const Vector3& at) {
+  constexpr float reach = 6, dark = 0.34f;
+  float light = 1;
+  for (const Vector2& grove : kGroves)
+    light = std::min(light, 1 - dark * (1 - Smooth(1.5f, reach,
+                                                   std::hypot(at.x - grove.x - 1.5f * kShadow.x,
+                                                              at.z - grove.y - 1.5f * kShadow.y))));
+  return light;
+}
+
+// Fine where one looks, and wide beyond.
+Shape Fields(const Color& color) {
   constexpr float step = 2.4f;
   const std::vector<float> x = Lines(kNear.left, kNear.right, step), z = Lines(kNear.back, kNear.front, step);
   Shape ground;
@@ -78,19 +103,73 @@ Shape DrawMeadows(std::string_view color, const Shape& relief) {
     for (size_t k = 1; k < z.size(); ++k)
       FaceToward(ground, {{x[i - 1], 0, z[k - 1]}, {x[i], 0, z[k - 1]}, {x[i], 0, z[k]}, {x[i - 1], 0, z[k]}},
                  Vector3::Up());
+  return ground;
+}
+
+Shape DrawMeadows(std::string_view color, const Shape& relief) {
+  Shape ground = Fields(*Color::Parse(color));
   ground.Add(relief);
   for (Vertex& corner : ground.parts[0].corners) {
-    const float light = LightAround(corner.position);
+    const float light = LightAround(corner.position) * LightInPark(corner.position);
     corner.color = MeadowAt(corner.color, corner.position) * Color{light, light, light, 1};
   }
   return ground;
 }
 
+// Flat, though it looks as if it weren't: so nothing that stands on it sinks in.
+Shape DrawSnowField() {
+  constexpr Color lit{0.86f, 0.89f, 0.95f, 1}, shade{0.73f, 0.81f, 0.94f, 1}, dusk{0.86f, 0.91f, 0.99f, 1};
+  constexpr float step = 0.8f, high = 1;
+  Shape ground = Fields(lit);
+  for (Vertex& corner : ground.parts[0].corners) {
+    const Vector3 at = corner.position * 0.6f;
+    const float drift = Drift(at), light = LightInPark(corner.position);
+    corner.normal = Vector3{high * (drift - Drift(at + Vector3{step, 0, 0})) / step, 1,
+                            high * (drift - Drift(at + Vector3{0, 0, step})) / step}
+                        .Normalized();
+    corner.color =
+        engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift) * light) *
+        engine::Lerp(dusk, Color::White(), (LightAround(corner.position) - kDarkest) / (1 - kDarkest));
+  }
+  return ground;
+}
+
+Shape DrawParkWay() {
+  constexpr std::array<Vector2, 8> bends = {
+      {{5.6f, -12.3f}, {5.2f, -16}, {3, -20.5f}, {3.6f, -26}, {8, -31}, {10, -39}, {13, -48}, {11, -58}}};
+  constexpr int steps = 4;
+  constexpr float half = 0.8f;
+  std::vector<Vector3> line;
+  for (size_t i = 1; i + 2 < bends.size(); ++i)
+    for (int step = 0; step < steps; ++step) {
+      const float t = float(step) / steps;
+      const Vector2 &a = bends[i - 1], &b = bends[i], &c = bends[i + 1], &d = bends[i + 2],
+                    at = (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) +
+                          (b * 3 - a - c * 3 + d) * (t * t * t)) *
+                         0.5f;
+      line.push_back({at.x, 0.03f, at.y});
+    }
+  line.insert(line.begin(), {bends[0].x, 0.03f, bends[0].y});
+  Shape way;
+  auto Aside = [&](size_t i) {
+    const Vector3 along = line[std::min(i + 1, line.size() - 1)] - line[i ? i - 1 : 0];
+    return Vector3{-along.z, 0, along.x}.Normalized() * half;
+  };
+  for (size_t i = 1; i < line.size(); ++i)
+    FaceToward(
+        way.Of(kSand),
+        {line[i - 1] - Aside(i - 1), line[i - 1] + Aside(i - 1), line[i] + Aside(i), line[i] - Aside(i)},
+        Vector3::Up());
+  return way;
+}
+
 Shape DrawTufts() {
   constexpr std::array greens = {"#72AF4C", "#8DC462", "#7DB954"};
+  constexpr unsigned together = 6;
   Shape grass;
-  for (unsigned i = 0; i < 520; ++i) {
-    const Vector3 foot = Anywhere(i);
+  for (unsigned i = 0; i < 60 * together; ++i) {
+    const float turn = 2.4f * float(i), away = 0.3f * float(i % together);
+    const Vector3 foot = Anywhere(i / together) + Vector3{away * std::cos(turn), 0, away * std::sin(turn)};
     if (!IsFree(foot)) continue;
     grass.Of(greens[i % greens.size()]);
     for (unsigned blade = 0; blade < 2; ++blade) {
@@ -157,7 +236,7 @@ Shape DrawSnowDrifts() {
     Mound(snow, {x, 0.02f, side + 0.2f * Noise::Random(i, 18)},
           {0.95f + 0.8f * Noise::Random(i, 13), high, 0.28f + 0.6f * high}, 20 * Noise::Random(i, 19) - 10);
   }
-  for (unsigned i = 0; i < 60; ++i) {
+  for (unsigned i = 0; i < 44; ++i) {
     const Vector3 at = Anywhere(i + 900);
     const float wide = 1.8f + 2.6f * Noise::Random(i, 15);
     if (IsFree(at) && IsFree(at + Vector3{0, 0, wide}) && IsFree(at - Vector3{0, 0, wide}) &&

@@ -1,5 +1,7 @@
 // The ground around a visited house: meadows between its street and the hills, in summer and in winter.
 #pragma once
+#include <array>
+
 #include "contentbuilder/art/Shape.h"
 
 namespace content {
@@ -11,11 +13,21 @@ Color MeadowAt(const Color& color, const Vector3& at);
 Color Mown(const Color& color, bool isOther);
 Shape DrawMeadows(std::string_view color, const Shape& relief = {});
 
+// Groups of trees behind the lane, which shade the grass, and a way between them.
+inline constexpr std::array<Vector2, 7> kGroves = {
+    {{8, -25}, {0, -34}, {23, -37}, {-15, -23}, {-29, -30}, {39, -19}, {14.5f, -21}}};
+Shape DrawParkWay();
+
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();
 
 // What a street is made of besides asphalt: kerbs, slabs, a crossing and covers.
 Shape DrawKerbs();
+
+// The meadows under snow, as the wind has left it: 0 to 1.
+Shape DrawSnowField();
+float Drift(const Vector3& at);
+float Smooth(float from, float to, float at);  // 0 to 1, without a bend at its ends
 
 // Soft mounds, banks that the plough has left along the street, and where somebody went.
 Shape DrawSnowDrifts();

@@ -52,11 +52,6 @@ Color Lit(const Color& color, float light) {
   return {std::min(color.r * light, 1.f), std::min(color.g * light, 1.f), std::min(color.b * light, 1.f), 1};
 }
 
-float Smooth(float from, float to, float at) {
-  const float share = std::clamp((at - from) / (to - from), 0.f, 1.f);
-  return share * share * (3 - 2 * share);
-}
-
 // What flowers and trees leave of the light beside them. Their shadows fall as all others do.
 float LightBetweenPlants(const Vector3& at) {
   constexpr float reach = 1.9f, dark = 0.24f;
@@ -224,13 +219,6 @@ void AddSquares(Shape& ground, int cells) {
                  Vector3::Up());
 }
 
-// As the wind has left it, 0 to 1.
-float Drift(const Vector3& at) {
-  static const Noise wide(61), fine(62);
-  const Vector2 place{at.x + 100, at.z + 100};
-  return 0.8f * wide.At({place.x / 4.6f + place.y / 9, place.y / 3.4f}, 256) + 0.2f * fine.At(place / 2, 256);
-}
-
 }  // namespace
 
 Shape DrawRoomLawn(const Land& land) {
@@ -242,7 +230,7 @@ Shape DrawRoomLawn(const Land& land) {
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
     corner.color =
         Lit(MeadowAt(lawn, corner.position),
-            engine::Lerp(0.86f, 0.42f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
+            engine::Lerp(0.78f, 0.44f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
   }
   return ground;
 }
