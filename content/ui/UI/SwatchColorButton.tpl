@@ -6,7 +6,7 @@
       "children": [
         { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#1FB0A2", "raycastTarget": false } ] },
         { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc" } ] },
-        { "name": "Ring", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92", "raycastTarget": false } ] },
+        { "name": "Shine", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/paintdrop", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "lockImage", "size": [40, 40], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A6B4F" },
         { "use": "UI/Kit/Image", "name": "SeasonIcon", "active": false, "anchor": "bottomRight", "at": [-14, 14], "size": [40, 40] },
         { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

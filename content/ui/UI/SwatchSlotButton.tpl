@@ -6,7 +6,7 @@
       "children": [
         { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#1FB0A2", "raycastTarget": false } ] },
         { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc" } ] },
-        { "name": "Ring", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#DDBE92", "raycastTarget": false } ] },
+        { "name": "Shine", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/paintdrop", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "size": [40, 40], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },
           "children": [

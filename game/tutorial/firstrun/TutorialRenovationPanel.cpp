@@ -4,6 +4,7 @@
 #include "core/WhileAlive.h"
 #include "engine/assets/Assets.h"
 #include "engine/base/Enum.h"
+#include "engine/ui/LayoutGroup.h"
 #include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "tutorial/firstrun/TutorialHUDManager.h"
@@ -46,6 +47,7 @@ constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
 constexpr size_t kSuggested = 2;  // the color that the hosts point at
 
 constexpr float kAlone = 744, kBesideOthers = 342;  // height of what the work is made of
+constexpr float kSample = 108, kLargeSample = 192;  // of a colour; few ones are larger
 
 TutorialGameManager& House() {
   return *TutorialGameManager::S();
@@ -108,6 +110,8 @@ void TutorialRenovationPanel::ShowColors() {
   material->SetHeight(kBesideOthers);
   palette->SetActive(true);
   const std::vector<Color> colors = House().ColorsOf(work_);
+  const float side = colors.size() > 2 ? kSample : kLargeSample;
+  palette->Child("Colors")->Get<GridLayout>()->SetCellSize({side, side});
   color.Fill(colors.size(), [&](SwatchColorButtonScript& swatch, size_t number) {
     swatch.background->SetColor(colors[number]);
     swatch.lockImage->SetActive(false);

@@ -32,10 +32,10 @@
           { "use": "UI/Kit/Bar", "name": "Way", "anchor": "stretchTop", "at": [0, -48], "size": [-344, 36], "text": "" },
           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [60, 58], "size": [56, 56], "sprite": "UI/Sprites/UI/sign_lock", "color": "#8A7C6C" },
           { "use": "UI/Kit/Label", "name": "lockText", "anchor": "stretchBottom", "at": [36, 58], "size": [-128, 84], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" } ] },
-      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -590], "size": [-40, 140] },
+      { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -588], "size": [-40, 268] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
-          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [24, 28, 24, 28] }, "components": [ { "type": "GridLayout", "cellSize": [80, 80], "spacing": [12, 16], "alignment": "Top" } ],
+          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [16, 20, 16, 20] }, "components": [ { "type": "GridLayout", "cellSize": [108, 108], "spacing": [16, 12], "alignment": "Center", "alignsLastRow": true } ],
             "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] } ] },
       { "use": "UI/House/ConfirmButton", "name": "confirmButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-40, 116], "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital",
         "change": { "Base/Price/Label": { "name": "price" } } } ] } } }
