@@ -1,12 +1,10 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 30], "size": [150, 44] },
-    { "use": "UI/Kit/Image", "name": "Vase", "anchor": "bottomRight", "at": [-132, 76], "size": [106, 106], "sprite": "UI/Sprites/Things/pottery" },
-    { "use": "UI/Kit/Image", "name": "Sunflower", "anchor": "bottomRight", "at": [-132, 170], "size": [110, 110], "sprite": "UI/Sprites/Things/sunflower" } ],
-  "change": { "Rays": { "active": false } },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] } ],
+  "change": { "Rays": { "active": false }, "MiniGameTimer": { "at": [-184, 138] } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5", "puzzle_6", "puzzle_7", "puzzle_8", "puzzle_9" ] } ],
   "content": [
-    { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 372, 0] }, "children": [
+    { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "children": [
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
@@ -15,11 +13,8 @@
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-5, -11, -5, -5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
           { "use": "UI/Kit/Sheen", "name": "sheen", "active": false, "margins": [24, 24, 24, 24], "components": [ { "type": "Animator", "controller": "UI/MiniGames/Shine", "unscaled": false } ], "change": { "Band/Light": { "rect": { "size": [340, 0] } } } } ] } ] },
-    { "name": "goalFrame", "active": false, "rect": { "anchor": "right", "pivot": [1, 0.5], "at": [-6, 60], "size": [340, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
+    { "name": "goalFrame", "active": false, "rect": { "anchor": "bottomRight", "pivot": [1.735, 0], "at": [600, 4], "size": [340, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
-        { "name": "Thread0", "rect": { "anchor": "top", "at": [-52, 34], "size": [124, 5] }, "turn": 33, "components": [ { "type": "Image", "color": "#A46B3A", "raycastTarget": false } ] },
-        { "name": "Thread1", "rect": { "anchor": "top", "at": [52, 34], "size": [124, 5] }, "turn": -33, "components": [ { "type": "Image", "color": "#A46B3A", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Nail", "anchor": "top", "at": [0, 68], "size": [26, 26], "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFCB3D" },
         { "name": "Mat", "rect": { "anchor": "stretch", "margins": [12, 12, 12, 12] }, "components": [ { "type": "Image", "color": "#FFF8EC", "raycastTarget": false } ] },
         { "name": "goal", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
         "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2290", "raycastTarget": false } ],
