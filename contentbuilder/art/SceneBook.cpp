@@ -235,7 +235,7 @@ void Land(Model& m, Pose& pose) {
              0.3f));
   const Solid near = Join(Join(Egg({-0.6f, -0.86f, -0.7f}, {0.9f, 0.46f, 0.4f}),
                                Egg({1.1f, -0.86f, -0.7f}, {0.9f, 0.5f, 0.4f}), 0.3f),
-                          Box({0, -0.9f, 0.4f}, {2, 0.3f, 1.3f}, 0.05f), 0.3f);
+                          Box({0, -0.9f, 0.9f}, {2, 0.3f, 1.8f}, 0.05f), 0.3f);
   m.Add("#A6DA8A", Matte, near);
   auto Plant = [&](const char* thing, float x, float z, float size, float turn = 0) {
     Put(m, Thing(thing),
@@ -251,7 +251,7 @@ void Land(Model& m, Pose& pose) {
     Plant(i % 3 ? "tree" : "pine", x, -0.72f - 0.05f * float(i % 3), 0.1f + 0.015f * float(i % 4));
   }
   for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.24f, 0.075f);
-  pose = {.width = 1176, .height = 390, .turn = 0, .pitch = 22, .view = {-1.55f, -0.84f, 3.1f, 1.0287f}};
+  pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 22, .view = {-1.55f, -1.13f, 3.1f, 1.339f}};
 }
 
 // ---- The gallery where two houses hang side by side
@@ -342,7 +342,7 @@ void Winter(Model& m, Pose& pose) {
   m.Add("#A9D8F2", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
   const Solid ground = Join(
       Join(Egg({-0.7f, -0.86f, -0.9f}, {1, 0.5f, 0.4f}), Egg({0.9f, -0.86f, -0.9f}, {1, 0.44f, 0.4f}), 0.3f),
-      Box({0, -0.9f, 0.4f}, {2, 0.3f, 1.3f}, 0.05f), 0.3f);
+      Box({0, -0.9f, 0.9f}, {2, 0.3f, 1.8f}, 0.05f), 0.3f);
   m.Add(snow, Matte, ground);
   auto Stand = [&](const char* name, float x, float z, float size, float turn = 0, float thick = 0.13f) {
     Model thing = Thing(name);

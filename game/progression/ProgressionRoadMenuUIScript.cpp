@@ -139,8 +139,8 @@ void ProgressionRoadMenuUIScript::ChooseRoad(bool forceCityProgression) {
 }
 
 void ProgressionRoadMenuUIScript::ShowRoad(const ProgressionRoad& road) {
-  constexpr float kHeight = 704, kBelowTheMiddle = -204;
-  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -68;
+  constexpr float kHeight = 800, kBelowTheMiddle = -252;
+  constexpr float kHeightWithSecondCards = 872, kBetweenTheCards = -92;
   road_ = road;
   cityName->SetText(GameText(CityNameId(city_).c_str()));
   if (SpritePtr picture = Pictures::GetLargeImages("city_road_" + CityNameId(city_)))

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 704],
+{ "use": "UI/Kit/HudMenu", "name": "ProgressionRoadMenu", "size": [1784, 800],
   "components": [ { "type": "ProgressionRoadMenuUIScript", "cityName": "Panel/Header/Title" } ],
   "content": [
     { "name": "Land", "rect": { "anchor": "stretch", "margins": [-26, -22, -26, -18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
@@ -11,14 +11,14 @@
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [28, 130], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, 130], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
 
-    { "name": "City", "rect": { "anchor": "left", "at": [228, -9], "size": [440, 506] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "City", "rect": { "anchor": "left", "at": [228, -36], "size": [440, 540] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
-        { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 188, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [14, 128, 14, 14] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "components": [ { "type": "Image", "keepsAspect": false } ] },
+            { "use": "UI/Kit/Image", "name": "cityPicture", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true } ] },
             { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -136], "size": [400, 96], "fontSize": 38 },
-    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -216], "size": [404, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "descriptionText", "anchor": "left", "at": [228, -240], "size": [400, 96], "fontSize": 38 },
+    { "name": "seasonTimer", "active": false, "rect": { "anchor": "left", "at": [228, -140], "size": [388, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [48, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
         { "use": "UI/Kit/Label", "name": "seasonTimerText", "anchor": "stretch", "margins": [84, 8, 4, 8], "fontSize": 28, "align": "MiddleLeft" } ] },

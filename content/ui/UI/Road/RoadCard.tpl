@@ -1,6 +1,10 @@
-{ "name": "RoadCard", "rect": { "anchor": "center", "pivot": [0.5, 0], "at": [0, 52], "size": [300, 300] },
+{ "name": "RoadCard", "rect": { "anchor": "center", "pivot": [0.5, 0], "at": [0, 76], "size": [300, 300] },
   "components": [ { "type": "ProgressionRoadItem", "button": "." }, "AudioComponent", { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Click" ] } ],
   "children": [
+    { "name": "Posts", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 1], "at": [0, 14], "size": [-176, 72] },
+      "children": [
+        { "name": "Left", "rect": { "anchor": "stretchLeft", "size": [18, 0] }, "components": [ { "type": "Image", "color": "#A46B3A", "raycastTarget": false } ] },
+        { "name": "Right", "rect": { "anchor": "stretchRight", "size": [18, 0] }, "components": [ { "type": "Image", "color": "#8A5730", "raycastTarget": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "glow", "anchor": "stretch", "margins": [-64, -64, -64, -64], "sprite": "UI/Sprites/UI/glow_gold", "active": false, "components": [ { "type": "Image", "keepsAspect": false } ] },
     { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, "ImageColorHelper" ] },
     { "name": "Paper", "rect": { "anchor": "stretch", "margins": [16, 22, 16, 18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ] },

@@ -1,4 +1,4 @@
-{ "name": "RoadStop", "rect": { "size": [300, 610] },
+{ "name": "RoadStop", "rect": { "size": [300, 706] },
   "components": [ "ProgressionRoadStop" ],
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
@@ -27,5 +27,5 @@
                 { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "DarkBrownText" } ] },
             { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [30, -2], "size": [106, 106], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7,
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7, "change": { "Posts": { "active": false } },
           "children": [ { "name": "String", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, -8], "size": [12, 48] }, "components": [ { "type": "Image", "color": "#8D765D", "raycastTarget": false } ] } ] } ] } ] }
