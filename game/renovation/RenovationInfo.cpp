@@ -50,6 +50,11 @@ SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row,
   return nullptr;
 }
 
+void ShowMaterial(UIImage& place, const SpritePtr& picture) {
+  place.SetSprite(picture);
+  place.SetOverflows(picture->area.width > picture->area.height);
+}
+
 std::string HowToUnlock(const std::string& skill) {
   if (PlayerSkills().contains(skill))  // it lacks a kind of room
     return GameText("skillFromShop_label");

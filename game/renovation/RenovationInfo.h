@@ -5,6 +5,7 @@
 
 #include "engine/render/Texture.h"
 #include "engine/ui/RectTransform.h"
+#include "engine/ui/UIImage.h"
 
 namespace casmora {
 class CMTextUIHelper;
@@ -28,6 +29,9 @@ std::optional<CollectionInfo> RetrieveCollectionInfo(const IRenovation& renovati
 
 // The picture of a material on the cards; the price table's row may name a more exact one.
 engine::SpritePtr GetSkillMaterialSprite(const MetaDataType& type, const RCToBCRow* row, int materialIndex);
+
+// Wide pictures are of whole walls, which fill their place; others are things that stand in it.
+void ShowMaterial(engine::UIImage& place, const engine::SpritePtr& picture);
 
 // What the player has to do for a skill that he doesn't have.
 std::string HowToUnlock(const std::string& skill);

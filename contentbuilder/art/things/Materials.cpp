@@ -178,25 +178,29 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine: the glossier, the sharper a window stands on the wall that a roller has
-// just left.
-Things::Make RolledWall(const char* paint, const char* wet, const char* mirrored, float blur) {
+void AddBush(Model& m, Vector3 foot) {
+  m.Add(kCoral, Matte, Lathe(Field({}, {0.2f, 0.17f}, 0.05f), foot + Vector3{0, 0.17f, 0}));
+  Solid leaves = Ball(foot + Vector3{0, 0.62f, 0}, 0.3f);
+  for (float x : {-0.24f, 0.24f}) leaves = Join(leaves, Ball(foot + Vector3{x, 0.5f, 0.06f}, 0.2f), 0.06f);
+  m.Add(kLeaf, Matte, leaves);
+}
+
+// Kinds of paint differ in their shine: the glossier, the clearer a high window stands on the wall. On a matt one
+// there are only the roller's tracks.
+Things::Make PaintedWall(const char* paint, const char* light, float blur) {
   return [=](Model& m, Pose& pose) {
-    m.Add(kCream, Matte, Box({0, 0, -0.1f}, {1.6f, 1.6f, 0.1f}, 0));
-    m.LayBelow();  // the wall goes on as far as the card
-    m.Add(paint, blur < 0 ? Matte : Enamel, Box({-0.06f, 0.9f, 0}, {1.2f, 1.2f, 0.05f}, 0.04f));
-    for (int pane = 0; blur >= 0 && pane < 4; ++pane) {
-      const Vector2 at{pane % 2 ? 0.31f : -0.31f, pane / 2 ? 0.25f : -0.25f};
-      m.Draw(mirrored, Moved(Turned(Field(at, {0.27f, 0.21f}, 0.03f), {0, 0, -12}), {-0.5f, 0.5f, 0}), blur);
+    m.Add(paint, blur < 0 ? Matte : Enamel, Box({0, 0, -0.1f}, {2, 1.6f, 0.1f}, 0));
+    for (int track = -3; blur < 0 && track <= 3; ++track)
+      m.Draw(light, Field({0.46f * float(track), 0.2f}, {0.09f, 1.4f}, 0), 0.14f);
+    for (int pane = 0; blur >= 0 && pane < 6; ++pane) {
+      const float x = pane % 2 ? 0.84f : 0.36f, y = 0.6f - 0.46f * float(pane / 2);
+      m.Draw(light, Outline({{x - 0.2f, y - 0.24f}, {x + 0.2f, y - 0.12f}, {x + 0.2f, y + 0.26f}, {x - 0.2f, y + 0.14f}},
+                            0.02f), blur);
     }
-    const auto Across = [](Solid solid) { return Moved(Turned(solid, {0, 0, 90}), {-0.06f, -0.32f, 0.24f}); };
-    m.Add(wet, Enamel, Across(Lathe(Field({}, {0.22f, 1.23f}, 0.08f))));
-    m.Add(kSteel, Metal, Across(Lathe(Field({}, {0.1f, 1.3f}, 0.03f))));
-    m.Add(kSteel, Metal,
-          Plate(Stroke({{1.2f, -0.32f}, {1.36f, -0.32f}, {1.36f, -0.66f}, {0.3f, -0.66f}, {0.3f, -0.8f}}, 0.055f),
-                0.055f, 0.04f, 0.24f));
-    m.Add(kCoral, Enamel, Rod({0.3f, -0.82f, 0.24f}, {0.3f, -1.5f, 0.24f}, 0.13f, 0.17f));
-    pose = {.width = 384, .height = 256, .turn = 8, .pitch = 6, .view = {-1.5f, -1, 3, 2}};
+    m.Add(kPaper, Enamel, Box({0, -0.72f, 0.02f}, {2, 0.13f, 0.06f}, 0.04f));
+    m.Add(kWood, Enamel, Box({0, -0.98f, 0.6f}, {2, 0.1f, 0.7f}, 0));
+    AddBush(m, {-0.86f, -0.86f, 0.4f});
+    pose = {.width = 384, .height = 256, .turn = 0, .pitch = 6, .view = {-1.5f, -1, 3, 2}};
   };
 }
 
@@ -270,11 +274,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", RolledWall("#FFBE4D", "#FFA92B", "", -1)},
-                     {"paint_2", RolledWall("#4FC08F", "#3DB582", "#8ADBB6", 0.16f)},
-                     {"paint_3", RolledWall("#45A6EC", "#2E97E3", "#A5D6F9", 0.08f)},
-                     {"paint_4", RolledWall("#F5707F", "#EE5A6B", "#FBC6CD", 0.03f)},
-                     {"paint_5", RolledWall("#8C62D8", "#7B4FCB", "#EBE0FC", 0)},
+                     {"paint_1", PaintedWall("#FFBE4D", "#FFCB6B", -1)},
+                     {"paint_2", PaintedWall("#4FC08F", "#8ADBB6", 0.16f)},
+                     {"paint_3", PaintedWall("#45A6EC", "#A5D6F9", 0.08f)},
+                     {"paint_4", PaintedWall("#F5707F", "#FBC6CD", 0.03f)},
+                     {"paint_5", PaintedWall("#8C62D8", "#EBE0FC", 0)},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},

@@ -50,13 +50,13 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   materialTypeCapitalCost->SetText(FormatNumber(choice.cost, "N0"));
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
-    materialTypeSample->SetSprite(picture);
+    GameUtility::ShowMaterial(*materialTypeSample, picture);
   materialTypeCostPanel->SetActive(!isLocked);
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   lockedOverlay->SetActive(isLocked);
   constexpr float kLocked = 116, kOpen = 196;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
-  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
+  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
   if (isLocked) LockButton();
   HideColors();
 }

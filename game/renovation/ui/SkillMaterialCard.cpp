@@ -33,7 +33,7 @@ DESCRIBE(SkillMaterialCard) {
 namespace {
 
 constexpr float kLocked = 136, kClosed = 272, kOpen = 432;  // heights
-constexpr Vector2 kSmall{180, 114}, kLarge{368, 250};       // of the picture
+constexpr Vector2 kSmall{320, 114}, kLarge{368, 250};       // of the picture
 
 }  // namespace
 
@@ -47,7 +47,7 @@ void SkillMaterialCard::Setup(const Material& material) {
   levelText->SetText(fmt::format("{} {}", GameText("level"), place_.skillLevel));
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(type, row ? &*row : nullptr, static_cast<int>(material.index)))
-    sample->SetSprite(picture);
+    GameUtility::ShowMaterial(*sample, picture);
   colorCount_ =
       material.index < type.colorIDs.size() ? static_cast<int>(type.colorIDs[material.index].size()) : 0;
   slots.Fill(static_cast<size_t>(std::min(colorCount_, The<TitleTables>().maxSwatchSlots)),
@@ -65,7 +65,7 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   const Vector2 size = isLocked ? kSmall : kLarge;
   picture->SetPreferredWidth(size.x);
   picture->SetPreferredHeight(size.y);
-  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_sand" : "UI/Sprites/UI/panel_white"));
+  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
   if (!isLocked) return;
   auto needed = GetRequiredExp(ability);
   experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");

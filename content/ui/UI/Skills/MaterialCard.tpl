@@ -4,7 +4,7 @@
     { "type": "HorizontalLayout", "padding": [8, 14, 0, 8], "controlsWidth": true, "controlsHeight": true } ],
   "children": [
     { "name": "picture", "rect": { "size": [368, 250] }, "components": [ { "type": "LayoutElement", "preferredWidth": 368, "preferredHeight": 250 }, { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E2C5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [-12, 0, -12, 0] } ] },
+      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
     { "name": "Details", "rect": { "size": [752, 250] }, "components": [ { "type": "LayoutElement", "flexibleWidth": 1, "flexibleHeight": 1 } ],
       "children": [
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [-84, -2], "size": [-232, 54], "fontSize": 44, "font": "Quicksand Heavy", "align": "MiddleLeft" },
