@@ -23,7 +23,11 @@
             { "use": "UI/Kit/Image", "name": "Tin", "anchor": "bottomRight", "at": [-28, 40], "size": [136, 136], "sprite": "UI/Sprites/Things/tin", "children": [
               { "use": "UI/Kit/Image", "name": "colorImage", "anchor": "stretch", "sprite": "UI/Sprites/Things/tin_paint" } ] } ] } ] } } },
       { "name": "nameRibbon", "active": false, "rect": { "at": [0, 452], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-        "children": [ { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
+        "children": [
+          { "name": "Glints", "rect": { "at": [0, -440], "size": [1, 1] }, "components": [ "UIParticleSystem",
+            { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "loops": true, "rate": 5, "shape": "Box", "shapeSize": [480, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
+              "size": { "min": 70, "max": 130 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] },
+          { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
       { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -416], "size": [1300, 60], "fontSize": 44, "style": "WhiteText_Outline" },
       { "use": "UI/Kit/Label", "name": "hintText", "at": [0, -486], "size": [1300, 72], "fontSize": 52, "style": "WhiteText_Outline" },
       { "use": "UI/Kit/ButtonGold", "name": "addButton", "active": false, "at": [0, -400], "size": [400, 104], "label": "SHOW ME", "key": "crate_color_button", "onClick": "LootboxUIScript.OnAddButtonTapped" },
