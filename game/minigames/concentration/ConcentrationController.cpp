@@ -6,6 +6,7 @@
 #include "hub/UISoundType.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "minigames/frame/MiniGameRoundOverRoundController.h"
 
 namespace casmora {
 
@@ -156,6 +157,7 @@ void ConcentrationController::Celebrate(uint64_t wonTime) {
   constexpr float kWave = 0.3f, kSeen = 0.55f;
   for (size_t i = 0; i < card.size(); ++i)
     card[i]->Cheer(kWave * static_cast<float>(i) / static_cast<float>(card.size()));
+  RoundOverRoundController->isTimeOnItsWay = true;
   CallLater(kSeen, [this, wonTime] { MiniGameController::Celebrate(wonTime); });
 }
 

@@ -88,6 +88,8 @@ Task CardController::Shine(float delay) {
 
 void CardController::Cheer(float delay) {
   StopTask(motion_);
+  glow->SetActive(true);  // the last pair was still on its way there
+  if (light) light->SetActive(false);
   motion_ = StartTask(Hop(delay));
 }
 

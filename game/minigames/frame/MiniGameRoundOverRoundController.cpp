@@ -51,6 +51,7 @@ void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then
   });
   PlayUISound(UISoundType::FANFARE_BUY_HOUSE);
   MiniGameAudioManager::Play(Sound::LEVEL_UP);
+  isTimeOnItsWay = false;
   LevelPlate->SetActive(true);
   WonPlate->SetActive(false);
   Board->SetActive(false);
@@ -63,6 +64,7 @@ void MiniGameRoundOverRoundController::CelebrateLevel(uint64_t wonTime) {
       Assets::FindSprite(wonTime > 0 ? "UI/Sprites/Things/stopwatch" : "UI/Sprites/Things/trophy"));
   WonTime->SetText(wonTime > 0 ? "\u2212" + GameUtility::FormatTimeBriefly(wonTime) : "");
   MainAnimator->Play("Won");
+  isTimeOnItsWay = false;
 }
 
 void MiniGameRoundOverRoundController::SetupGameOver(float share, bool hasEnded) {

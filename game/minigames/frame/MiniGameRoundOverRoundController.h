@@ -21,6 +21,8 @@ class MiniGameRoundOverRoundController : public Component {
   void HideGameOver(Action then);
   bool IsShowingEnd() const { return isShowingEnd_; }
 
+  bool isTimeOnItsWay = false;  // the game itself has something to show before CelebrateLevel
+
   Ref<Animator> MainAnimator;
   Ref<Object> LevelPlate, WonPlate, Board, Balloons, ticketBack;
   Rows<UIImage> LevelNumberImage;  // a digit

@@ -56,7 +56,8 @@ void MiniGameTimerUIScript::SetProgress(float share, bool animate) {
 
 // What has been won is still on its way here.
 bool MiniGameTimerUIScript::IsAwaitingTime() const {
-  return controller_->RoundOverRoundController->WonPlate->IsActiveSelf();
+  const auto& celebration = *controller_->RoundOverRoundController;
+  return celebration.isTimeOnItsWay || celebration.WonPlate->IsActiveSelf();
 }
 
 Task MiniGameTimerUIScript::Burn(float from, float to) {
