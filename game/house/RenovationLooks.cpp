@@ -118,6 +118,18 @@ Task ClearAway(std::vector<Ref<Object>> things) {
   }
 }
 
+Vector3 MiddleOf(const std::vector<Ref<Object>>& things) {
+  std::optional<Bounds> all;
+  for (const Ref<Object>& thing : things) {
+    if (IsLight(*thing)) continue;
+    for (const Renderer* part : thing->GetAllInChildren<Renderer>()) {
+      if (!all) all = part->WorldBounds();
+      all->Include(part->WorldBounds());
+    }
+  }
+  return all ? Vector3(all->Center().x, all->min.y, all->Center().z) : Vector3();
+}
+
 // A part of a wall or a floor on its way from one material to the next.
 struct Change {
   Ref<Renderer> surface;
@@ -154,19 +166,26 @@ std::optional<Vector3> BrushAt(const std::vector<Change>& changes, float age) {
   return last->surface->WorldBounds().Center() + Vector3(0, kStroke * std::sin(age * kStrokes), 0);
 }
 
-// Each part lights up as it changes. What the player tries meanwhile stays.
-Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush, float strength = 1) {
-  constexpr float kAcross = 0.8f, kLightsUp = 0.1f, kFades = 0.3f;
+// How a part lights up as it changes. Wet paint shines by itself.
+struct Shine {
+  float across = 0.8f, fades = 0.3f, strength = 1, wet = 0;  // seconds, and shares
+};
+
+// What the player tries meanwhile stays.
+Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush, Shine shine) {
+  constexpr float kLightsUp = 0.1f;
   if (changes.empty()) co_return;
-  SetOut(changes, kAcross);
-  const Curve light({{0, 0}, {kLightsUp, strength}, {kLightsUp + kFades, 0, Easing::Out}});
-  for (float age = 0; age < kAcross + light.Duration();) {
+  SetOut(changes, shine.across);
+  const Curve light({{0, 0}, {kLightsUp, 1}, {kLightsUp + shine.fades, 0, Easing::InOut}});
+  for (float age = 0; age < shine.across + light.Duration();) {
     age += Clock::Delta();
-    if (brush) *brush = age < kAcross + kLightsUp ? BrushAt(changes, age) : std::nullopt;
+    if (brush) *brush = age < shine.across + kLightsUp ? BrushAt(changes, age) : std::nullopt;
     for (const Change& change : changes) {
       if (!change.surface) continue;
       const float own = age - change.begins;
-      change.surface->Own().SetColor("_RimColor", {1, 0.96f, 0.85f, light.At(own)});
+      change.surface->Own().SetColor("_RimColor", {1, 0.96f, 0.85f, shine.strength * light.At(own)});
+      const float wet = shine.wet * light.At(own);
+      if (shine.wet > 0) change.surface->Own().SetColor("_EmissionColor", {wet, wet, wet, 1});
       if (own >= kLightsUp && change.surface->GetMaterial() == change.before)
         change.surface->SetMaterial(change.after);
     }
@@ -180,7 +199,7 @@ Task Gleam(std::vector<Ref<Object>> things) {
   for (const Ref<Object>& thing : things)
     for (Renderer* part : thing ? thing->GetAllInChildren<Renderer>() : std::vector<Renderer*>())
       parts.push_back({part, part->GetMaterial(), part->GetMaterial()});
-  co_await Sweep(std::move(parts), nullptr, 0.35f);
+  co_await Sweep(std::move(parts), nullptr, {.strength = 0.35f});
 }
 
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
@@ -252,6 +271,38 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
   }
 }
 
+// Towards the player, over the edge of the floor.
+Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
+  constexpr float kSeconds = 0.75f, kFar = 9, kFalls = 5, kEdge = 0.6f, kStroke = 0.9f, kStrokes = 18;
+  const Camera* camera = Camera::Main();
+  if (things.empty() || !camera) co_return;
+  const Vector3 forward = camera->GetTransform()->Forward(), right = camera->GetTransform()->Right(),
+                out = Vector3(-forward.x, 0, -forward.z).Normalized(), middle = MiddleOf(things);
+  std::vector<Vector3> rest;
+  for (const Ref<Object>& thing : things) rest.push_back(thing->GetTransform()->Position());
+  auto show = [&](float share) {
+    const float falls = std::max(share - kEdge, 0.0f) / (1 - kEdge);
+    const Vector3 way = out * (kFar * Ease(Easing::In, share)) - Vector3(0, kFalls * falls * falls, 0);
+    for (size_t i = 0; i < things.size(); ++i) {
+      if (!things[i]) continue;
+      if (IsLight(*things[i]))
+        FadeTo(*things[i], 1 - share);
+      else
+        things[i]->GetTransform()->SetPosition(rest[i] + way);
+    }
+    broom = middle + out * (kFar * Ease(Easing::In, std::min(share, kEdge)) - 1) +
+            right * (kStroke * std::sin(share * kStrokes));
+  };
+  for (float age = 0; age < kSeconds; age += Clock::Delta()) {
+    show(age / kSeconds);
+    co_await NextFrame();
+  }
+  for (const Ref<Object>& thing : things)
+    if (thing) thing->SetActive(false);
+  show(0);  // whole again should they ever come back
+  broom.reset();
+}
+
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
   constexpr float kBubbleBursts = 0.15f;  // seconds
   co_await Seconds(kBubbleBursts);
@@ -265,7 +316,7 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   else if (isFurniture)
     co_await Glow(SurfacesOf(renovation), 0, 1);
   else if (old)
-    co_await ClearAway(HouseDresser::LeftoversIn(*old));
+    co_await SweepOut(HouseDresser::LeftoversIn(*old));
   std::vector<Change> changes;
   for (const Ref<Renderer>& surface : isFurniture ? std::vector<Ref<Renderer>>() : SurfacesOf(renovation))
     if (surface) changes.push_back({surface, surface->GetMaterial()});
@@ -281,7 +332,11 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   }
   if (isFurniture && !isStaging) co_await Glow(SurfacesOf(renovation), 1, 0);
   const bool isPaint = renovation.Element() == RenovatedElement::Walls;
-  if (!isFurniture) co_await Sweep(std::move(changes), isPaint ? &brush : nullptr);
+  if (!isFurniture) {
+    co_await Sweep(changes, isPaint ? &brush : nullptr, {.fades = 0.5f, .strength = 0.7f, .wet = 0.4f});
+    for (Change& change : changes) change.before = change.after;
+    co_await Sweep(std::move(changes), nullptr, {.across = 0.35f, .fades = 0.15f, .strength = 0.5f, .wet = 0.45f});
+  }
   if (isStaging && room) {
     co_await Until([this] { return !growth_.IsMoving(); });
     co_await Gleam(Growth::ThingsIn(*TheHouse().FindRoom(renovation.room)));

@@ -23,6 +23,7 @@ class RenovationLooks : public Component {
   void LoadRenovation(const Renovation& renovation, const HouseDataInstance& record);
 
   std::optional<Vector3> brush;  // where new paint comes onto a wall just now
+  std::optional<Vector3> broom;  // and where old things are swept out
 
   Event<Object*, Object*> pieceReplaced;  // of a staging set: old, new
 
@@ -33,6 +34,7 @@ class RenovationLooks : public Component {
  private:
   bool Show(const IRenovation& place, const Look& look, bool withLinkedRooms);
   void Apply(IRenovation place, const Look& look, bool withLinkedRooms);
+  Task SweepOut(std::vector<Ref<Object>> things);
   Task Transition(RenovationInProgress renovation);
 
   std::unique_ptr<HouseDresser> dresser_;

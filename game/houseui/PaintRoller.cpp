@@ -7,14 +7,16 @@
 
 namespace casmora {
 
-DESCRIBE(PaintRoller) {}
+DESCRIBE(PaintRoller) {
+  Field("sweeps", &PaintRoller::sweeps);
+}
 
 void PaintRoller::OnUpdate() {
   constexpr float kComesIn = 0.12f, kFollows = 16;  // seconds, and shares of its way a second
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
   if (!scene || !camera) return;
-  const auto& brush = scene->looks->brush;
+  const auto& brush = sweeps ? scene->looks->broom : scene->looks->brush;
   const float before = size_;
   size_ = std::clamp(size_ + Clock::Delta() / (brush ? kComesIn : -kComesIn), 0.0f, 1.0f);
   Get<UIImage>()->SetEnabled(size_ > 0);

@@ -3,8 +3,11 @@
 
 namespace casmora {
 
-// Paints the walls that change their colour after a job.
+// Paints the walls that change their colour after a job; or a broom, which sweeps old things out before.
 class PaintRoller : public Component {
+ public:
+  bool sweeps = false;
+
  protected:
   void OnUpdate() override;
 
