@@ -165,7 +165,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 14",
+         .version = "building style 15",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -431,16 +431,37 @@ Shape Gallery(float length, bool isHigh, std::string_view color) {
   return s;
 }
 
+// Above the ground floor, with its corners turned up.
+Shape LowerRoof(float length) {
+  constexpr float high = storeyHeight + 0.75f, low = storeyHeight + 0.1f, deep = 1.4f, lift = 0.6f,
+                  edge = 0.3f;
+  const float half = length / 2;
+  const std::array<Vector3, 4> eave = {{{-half - deep, low + lift, deep},
+                                        {-half + 1.5f, low, deep},
+                                        {half - 1.5f, low, deep},
+                                        {half + deep, low + lift, deep}}};
+  const std::array<float, 4> wall = {-half, -half + 1.5f, half - 1.5f, half};
+  Shape s;
+  for (size_t i = 1; i < eave.size(); ++i) {
+    const Vector3 &from = eave[i - 1], &to = eave[i], down{0, -edge, 0};
+    FaceToward(s.Of("#4C5A70"), {from, to, {wall[i], high, 0}, {wall[i - 1], high, 0}}, {0, 1, 0.5f});
+    FaceToward(s.Of("#E2574A"), {from, to, to + down, from + down}, {0, 0, 1});
+  }
+  return s;
+}
+
 // On the sides of a house that one sees from above.
-void AddGalleries(Prefab& lot, const Plan& plan, int number, bool isTurned) {
+void AddGalleries(Prefab& lot, const Plan& plan, int number, bool isTurned, bool isCurved) {
   constexpr std::array<std::string_view, 5> colors = {"#E4475F", "#FFC53A", "#8A55C9", "#21A99A", "#F27B3A"};
   constexpr float wall = 0.17f, corner = 0.3f;
   const float width = float(plan.Width());
   const bool isHigh = plan.Floors() > 1;
+  if (isCurved && !isHigh) return;
   auto Put = [&](const Vector3& at, float turn, float length) {
     Prefab& gallery = lot.Add("Gallery");
     gallery.at = at, gallery.turn = turn;
-    gallery.shape = Gallery(length - 2 * corner, isHigh, colors[size_t(number) % colors.size()]);
+    gallery.shape = isCurved ? LowerRoof(length)
+                             : Gallery(length - 2 * corner, isHigh, colors[size_t(number) % colors.size()]);
   };
   Put({isTurned ? -wall : width + wall, 0, houseDepth / 2}, isTurned ? 270 : 90, houseDepth);
   if (isTurned && isHigh) Put({width / 2, 0, -wall}, 180, width);
@@ -465,7 +486,8 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     lot.Add(Snow("art/snow_" + plan.Code()));
     lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 4.5f, houseDepth / 2 + 4.5f));
   }
-  if (city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned);
+  const bool isCurved = land.style == "japan";
+  if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
   lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(InSeason(
@@ -731,8 +753,9 @@ void AddTraffic(Prefab& scenery, const City& city) {
       const Vector3 &from = points[size_t(i + 1) * bends - 1], &to = points[next], along = to - from;
       float share = 0.2f + 0.6f * Noise::Random(unsigned(city.index * 8 + i), unsigned(direction));
       const bool isStreetcar = city.key == "new_orleans" && i % 2 == 0;
-      Prefab car = Car(isStreetcar ? "streetcar" : fmt::format("car_{}", (i * 2 + direction + city.index) % 8),
-                       engine::Lerp(from, to, share), engine::Degrees(std::atan2(along.x, along.z)));
+      Prefab car =
+          Car(isStreetcar ? "streetcar" : fmt::format("car_{}", (i * 2 + direction + city.index) % 8),
+              engine::Lerp(from, to, share), engine::Degrees(std::atan2(along.x, along.z)));
       car.components.push_back({{"type", "MoveOnPathScript"},
                                 {"PathToFollow", pathName},
                                 {"CurrentWayPointID", next},
@@ -1437,7 +1460,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 83",
+                       .version = "street 84",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1516,7 +1539,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 87", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 88", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -665,6 +665,15 @@ Shape DrawFence(std::string_view kind) {
       fence.Box({x - 0.05f, 0.45f, -0.05f}, {x + 0.05f, 1.2f, 0.05f});
     return fence;
   }
+  if (kind == "plaster") {  // below a small roof
+    constexpr float high = 1.4f, top = 1.65f, deep = 0.36f;
+    fence.Of("#FFF3DC").Box({-half, 0, -0.2f}, {half, high, 0.2f});
+    fence.Of("#4C5A70");
+    for (const float side : {-deep, deep})
+      FaceToward(fence, {{-half, high, side}, {half, high, side}, {half, top, 0}, {-half, top, 0}},
+                 {0, 1, side});
+    return fence;
+  }
   if (kind == "bamboo") {
     fence.Of("#CDB072").Box({-half, 0.1f, -0.05f}, {half, 1.15f, 0.05f});
     fence.Of("#7A5A3C");
@@ -759,7 +768,7 @@ std::vector<std::string> SceneryNames() {
       "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",  "hedge_desert", "garden_hedges",
       "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2",       "streetcar"};
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
-  for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats"})
+  for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
     for (int i = 0; i < kNeighbours; ++i) {
