@@ -1384,12 +1384,12 @@ Prefab Street(const Lists& lists, const City& city) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
     bool across = number >= 4;
     const bool isFar = number == 0 || number == 3;
-    if (isFar && land.style != kUsualStyle) {  // built as nobody builds elsewhere
+    if (isFar && StyleIn(city) != kUsualStyle) {  // built as nobody builds elsewhere
       const int kind = (number + city.index) % kNeighbours;
       Prefab& neighbour = scene.Add(Thing(
-          fmt::format("neighbour_{}_{}", land.style, kind),
+          fmt::format("neighbour_{}_{}", StyleIn(city), kind),
           {middle + x, 0, across ? 2 * street - houseDepth / 2 : houseDepth / 2}, across ? 180.f : 0.f));
-      AddTiles(neighbour, land.style, kind);
+      AddTiles(neighbour, StyleIn(city), kind);
       ++number;
       continue;
     }
@@ -1401,7 +1401,7 @@ Prefab Street(const Lists& lists, const City& city) {
     for (const FarPiece& piece : kFarPieces) {
       neighbour.Add({.name = std::string(piece.name),
                      .mesh = "art/" + FarMesh(plan, piece.name),
-                     .materials = {FarLook(land.style, plan, piece.skill, number + city.index)}});
+                     .materials = {FarLook(StyleIn(city), plan, piece.skill, number + city.index)}});
     }
     neighbour.Add(
         {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
@@ -1411,7 +1411,7 @@ Prefab Street(const Lists& lists, const City& city) {
   }
   for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
     const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
-    scene.Add(Thing(fmt::format("neighbour_{}_{}", land.style, kind % kNeighbours), {x, 0, z}, 0.7f * x));
+    scene.Add(Thing(fmt::format("neighbour_{}_{}", StyleIn(city), kind % kNeighbours), {x, 0, z}, 0.7f * x));
     scene.children.back().castsShadow = false;
   }
   for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
@@ -1460,7 +1460,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 84",
+                       .version = "street 85",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
