@@ -27,7 +27,9 @@ TEST(TownspeopleTest, StandOnTheGroundAndReachWhatTheyHold) {
 
 // The game turns legs about their hips.
 TEST(TownspeopleTest, LegsReachFromTheHipToTheGround) {
-  for (Who who : {Who::Roofer, Who::Girl}) EXPECT_NEAR(DrawLeg(who).Extent().min.y + HipOf(who).y, 0, 0.03f);
+  for (Who who : {Who::Roofer, Who::Girl})
+    for (Seen seen : {Seen::FromAfar, Seen::CloseUp, Seen::FromNear})
+      EXPECT_NEAR(DrawLeg(who, seen).Extent().min.y + HipOf(who).y, 0, 0.03f);
 }
 
 }  // namespace
