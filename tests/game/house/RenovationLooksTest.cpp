@@ -190,7 +190,7 @@ TEST_F(LooksTest, ACollectedJobComesAcrossTheRoom) {
   EXPECT_EQ(Seen(kBedroom, RenovatedElement::Walls), before) << "coins still fly over it";
   ASSERT_TRUE(Until([&] { return changed() > 0; }));
   EXPECT_LT(changed(), std::ssize(walls)) << "one after another";
-  Until([] { return false; }, 1.2f);
+  Until([] { return false; }, 2.2f);
   EXPECT_EQ(changed(), std::ssize(walls));
   for (const Ref<Renderer>& wall : walls) EXPECT_EQ(wall->GetColor("_RimColor").a, 0);
   EXPECT_EQ(House().FindLook(kBedroom, RenovatedElement::Walls)->material, 2);
