@@ -185,7 +185,8 @@ void HouseFlights::EndLowering() {
 
 HouseFlights::Sight HouseFlights::SightFrom(const Vector3& position, const Quaternion& rotation,
                                             float fieldOfView) const {
-  const float distance = houseCamera->Distance();
+  constexpr float kBeforeEyes = 0.5f;  // who looks around in a room turns on the spot
+  const float distance = std::max(houseCamera->Distance(), kBeforeEyes);
   return {position + rotation * Vector3::Forward() * distance, distance * std::tan(Radians(fieldOfView / 2))};
 }
 

@@ -73,6 +73,17 @@ class WalkTest : public CityTest {
   }
 };
 
+TEST_F(WalkTest, TheHouseStaysInReachOnTheWayOutOfAnyView) {
+  Enter("House01");
+  for (UIState view : kViews) {
+    LookFrom(view);
+    Flights().GoTo(UIState::Interior);
+    Pass(0.3f);
+    EXPECT_LT((Place() - MiddleOf(HouseScene::S()->house.rooms[1])).Length(), 100) << static_cast<int>(view);
+    EXPECT_TRUE(Arrive());
+  }
+}
+
 TEST_F(WalkTest, WhoComesDownFromBehindStandsBeforeTheHouse) {
   constexpr float kBehind = 250, kFront = 12;
   Enter("House01");
