@@ -4,7 +4,6 @@
 
 #include <cstring>
 #include <stdexcept>
-#include <unordered_map>
 
 #include "engine/render/MeshPieces.h"
 #include "engine/render/gl/Session.h"
@@ -15,11 +14,6 @@ namespace {
 static_assert(sizeof(Vertex) == 8 * sizeof(float), "a vertex is stored as it stands in files");
 
 constexpr std::string_view kMark = "MSH1";
-
-std::unordered_map<uint32_t, std::vector<MeshPiece>>& AllPieces() {
-  static auto* pieces = new std::unordered_map<uint32_t, std::vector<MeshPiece>>();
-  return *pieces;
-}
 
 class Reader {
  public:
@@ -82,7 +76,6 @@ Mesh::Mesh(std::vector<Vertex> vertices, std::vector<uint32_t> indices, std::vec
 }
 
 Mesh::~Mesh() {
-  AllPieces().erase(id_);
   if (!session_ || session_ != gl::Session()) return;
   glDeleteVertexArrays(1, &array_);
   glDeleteBuffers(3, buffers_);
@@ -102,16 +95,9 @@ std::shared_ptr<const Mesh> Mesh::Decode(std::string_view bytes) {
       std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts), std::move(colors));
   for (const Part& part : mesh->parts_) {
     const auto pieces = DivideIntoPieces(mesh->vertices_, mesh->indices_, part);
-    if (pieces.empty()) continue;
-    auto& all = AllPieces()[mesh->id_];
-    all.insert(all.end(), pieces.begin(), pieces.end());
+    mesh->pieces_.insert(mesh->pieces_.end(), pieces.begin(), pieces.end());
   }
   return mesh;
-}
-
-std::span<const MeshPiece> PiecesOf(const Mesh& mesh) {
-  const auto found = AllPieces().find(mesh.Id());
-  return found == AllPieces().end() ? std::span<const MeshPiece>() : found->second;
 }
 
 std::string Mesh::Encode() const {

@@ -9,6 +9,8 @@
 
 namespace engine {
 
+struct MeshPiece;
+
 struct Vertex {
   Vector3 position, normal;
   Vector2 uv;  // 0, 0 is the lower left corner of a texture
@@ -36,6 +38,7 @@ class Mesh {
   const std::vector<uint32_t>& Indices() const { return indices_; }
   const std::vector<Part>& Parts() const { return parts_; }
   const std::vector<Color>& Colors() const { return colors_; }
+  const std::vector<MeshPiece>& Pieces() const { return pieces_; }  // of its large parts, if it was read
   const Bounds& GetBounds() const { return bounds_; }
   uint32_t Id() const { return id_; }  // never used twice
 
@@ -48,6 +51,7 @@ class Mesh {
   std::vector<uint32_t> indices_;
   std::vector<Part> parts_;
   std::vector<Color> colors_;
+  std::vector<MeshPiece> pieces_;
   Bounds bounds_;
   uint32_t id_;
   mutable int session_ = 0;  // of the graphics, that these belong to

@@ -8,7 +8,7 @@ namespace {
 
 constexpr uint32_t kMany = 1000, kPiece = 256;  // triangles
 
-constexpr float kWide = 0.125f;                  // of the whole
+constexpr float kWide = 0.125f;  // of the whole
 
 class Pieces {
  public:

@@ -16,7 +16,4 @@ struct MeshPiece {
 std::vector<MeshPiece> DivideIntoPieces(std::span<const Vertex> vertices, std::span<uint32_t> indices,
                                         const Mesh::Part& part);
 
-// In the order of the indices, of all its parts.
-std::span<const MeshPiece> PiecesOf(const Mesh& mesh);
-
 }  // namespace engine

@@ -113,7 +113,7 @@ void VisibleThings::AddPieces(const Item& item, const Frustum& frustum) {
   auto addSeen = [&] {
     if (seen.count > 0) opaque.Add(all, seen, item.distance);
   };
-  for (const MeshPiece& piece : PiecesOf(*all.mesh)) {
+  for (const MeshPiece& piece : all.mesh->Pieces()) {
     const Mesh::Part& part = piece.part;
     if (part.first < all.part.first || part.first >= all.part.first + all.part.count) continue;
     isDivided = true;

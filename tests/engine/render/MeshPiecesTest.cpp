@@ -23,12 +23,14 @@ TEST(MeshPieces, HoldEachTriangleOfALargeMeshOnce) {
   for (uint32_t i = 0; i < side * side; ++i) {
     const auto x = static_cast<float>(i % side), z = static_cast<float>(i / side);
     const auto first = static_cast<uint32_t>(vertices.size());
-    for (const Vector3& at : {Vector3{x, 0, z}, {x, 0, z + 1}, {x + 1, 0, z}}) vertices.push_back({at, {}, {}});
+    for (const Vector3& at : {Vector3{x, 0, z}, {x, 0, z + 1}, {x + 1, 0, z}})
+      vertices.push_back({at, {}, {}});
     for (uint32_t corner = 0; corner < 3; ++corner) indices.push_back(first + corner);
   }
   // The ground below all of it.
   const auto ground = static_cast<uint32_t>(vertices.size());
-  for (const Vector3& at : {Vector3{0, -1, 0}, {0, -1, side}, {side, -1, 0}}) vertices.push_back({at, {}, {}});
+  for (const Vector3& at : {Vector3{0, -1, 0}, {0, -1, side}, {side, -1, 0}})
+    vertices.push_back({at, {}, {}});
   indices.insert(indices.begin(), {ground, ground + 1, ground + 2});
 
   const auto before = Triangles(indices);
