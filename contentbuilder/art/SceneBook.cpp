@@ -283,47 +283,46 @@ void Gallery(Model& m, Pose& pose) {
 
 // ---- What is new
 
-void Corner(Model& m, const char* wall, const char* stripe, const char* ground) {
+void Corner(Model& m, const char* wall, const char* stripe) {
   m.Add(wall, Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
   for (int i = -8; i <= 8; ++i) m.Add(stripe, Matte, Box({0.2f * float(i), 0, 0.05f}, {0.05f, 2, 0.004f}, 0));
-  m.Add(ground, Matte, Box({0, -0.62f, 0.8f}, {2, 0.05f, 0.9f}, 0));
+  m.Add("#E0A96E", Matte, Box({0, -0.62f, 0.8f}, {2, 0.05f, 0.9f}, 0));
   m.Add(kPaper, Matte, Box({0, -0.54f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
 }
 constexpr Pose kNews{
     .width = 880, .height = 440, .turn = 0, .pitch = 14, .view = {-1.4f, -0.84f, 2.8f, 1.4f}};
 
-void NewFaces(Model& m, Pose& pose) {
-  Corner(m, "#FFE2DB", "#FFEDE8", "#E0A96E");
-  Put(m, Thing("squad"), {.at = {0, -0.14f, 0.7f}, .size = 0.56f});
-  Put(m, Thing("palette"), {.at = {-0.95f, -0.28f, 0.7f}, .size = 0.34f, .turn = 20});
-  Put(m, Thing("camera"), {.at = {0.95f, -0.3f, 0.7f}, .size = 0.34f, .turn = -16});
-  pose = kNews;
-}
-
-void NewReminders(Model& m, Pose& pose) {
-  Corner(m, "#FFEDBE", "#FFF5D6", "#E0A96E");
-  Put(m, Thing("bell"), {.at = {0, -0.06f, 0.6f}, .size = 0.52f, .turn = 12});
-  Put(m, Thing("calendar"), {.at = {-0.85f, -0.24f, 0.5f}, .size = 0.34f, .turn = 24});
-  Put(m, Thing("phone"), {.at = {0.82f, -0.24f, 0.5f}, .size = 0.34f, .turn = -20});
-  pose = kNews;
-}
-
-void NewGifts(Model& m, Pose& pose) {
-  Corner(m, "#D2F5EF", "#E2FAF6", "#E0A96E");
-  Put(m, Thing("gift"), {.at = {0, -0.14f, 0.6f}, .size = 0.46f, .turn = 24});
-  Put(m, Thing("hearts_basket"), {.at = {-0.85f, -0.24f, 0.6f}, .size = 0.36f, .turn = 10});
-  Put(m, Thing("hearts_jar"), {.at = {0.85f, -0.22f, 0.6f}, .size = 0.36f, .turn = -10});
-  pose = kNews;
-}
-
-void NewWorld(Model& m, Pose& pose) {
-  Corner(m, "#D6EBFA", "#E6F4FD", "#E0A96E");
-  Put(m, Thing("globe"), {.at = {0, -0.1f, 0.6f}, .size = 0.48f, .turn = 10});
-  Put(m, Thing("landmark"), {.at = {-0.88f, -0.2f, 0.5f}, .size = 0.36f, .turn = 20});
-  Put(m, Thing("lighthouse"), {.at = {0.84f, -0.12f, 0.5f}, .size = 0.38f});
-  Put(m, Thing("plane"), {.at = {0.5f, 0.36f, 0.9f}, .size = 0.2f, .turn = -20});
-  pose = kNews;
-}
+// Three or four things before a striped wall.
+struct Still {
+  const char *file, *wall, *stripe;
+  std::vector<std::pair<std::string, Place>> things;
+};
+const std::vector<Still> kStills = {
+    {"images-large/news_faces",
+     "#FFE2DB",
+     "#FFEDE8",
+     {{"squad", {.at = {0, -0.14f, 0.7f}, .size = 0.56f}},
+      {"palette", {.at = {-0.95f, -0.28f, 0.7f}, .size = 0.34f, .turn = 20}},
+      {"camera", {.at = {0.95f, -0.3f, 0.7f}, .size = 0.34f, .turn = -16}}}},
+    {"images-large/news_reminders",
+     "#FFEDBE",
+     "#FFF5D6",
+     {{"bell", {.at = {0, -0.06f, 0.6f}, .size = 0.52f, .turn = 12}},
+      {"calendar", {.at = {-0.85f, -0.24f, 0.5f}, .size = 0.34f, .turn = 24}},
+      {"phone", {.at = {0.82f, -0.24f, 0.5f}, .size = 0.34f, .turn = -20}}}},
+    {"images-large/news_gifts",
+     "#D2F5EF",
+     "#E2FAF6",
+     {{"gift", {.at = {0, -0.14f, 0.6f}, .size = 0.46f, .turn = 24}},
+      {"hearts_basket", {.at = {-0.85f, -0.24f, 0.6f}, .size = 0.36f, .turn = 10}},
+      {"hearts_jar", {.at = {0.85f, -0.22f, 0.6f}, .size = 0.36f, .turn = -10}}}},
+    {"images-large/news_world",
+     "#D6EBFA",
+     "#E6F4FD",
+     {{"globe", {.at = {0, -0.1f, 0.6f}, .size = 0.48f, .turn = 10}},
+      {"landmark", {.at = {-0.88f, -0.2f, 0.5f}, .size = 0.36f, .turn = 20}},
+      {"lighthouse", {.at = {0.84f, -0.12f, 0.5f}, .size = 0.38f}},
+      {"plane", {.at = {0.5f, 0.36f, 0.9f}, .size = 0.2f, .turn = -20}}}}};
 
 // Lies wherever it can fall.
 Solid SnowOn(const Model& model, float thick) {
@@ -364,7 +363,7 @@ void Winter(Model& m, Pose& pose) {
 
 struct Scene {
   std::string name;
-  void (*make)(Model&, Pose&);
+  std::function<void(Model&, Pose&)> make;
   std::vector<std::string> things;
 };
 const std::vector<Scene> kScenes = {
@@ -375,25 +374,32 @@ const std::vector<Scene> kScenes = {
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
     {"resources/ui/sprites/scenes/land", Land, {"house", "home_town", "tree"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
-    {"images-large/news_faces", NewFaces, {"squad", "palette", "camera"}},
-    {"images-large/news_reminders", NewReminders, {"bell", "calendar", "phone"}},
-    {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}},
-    {"images-large/news_world", NewWorld, {"globe", "plane"}},
-    {"images-large/news_gifts", NewGifts, {"gift", "hearts_basket"}}};
+    {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
+
+void AddScene(const Scene& scene, Recipes& recipes) {
+  const std::string file = scene.name + ".png";
+  recipes.push_back({.name = file,
+                     .version = "scene 1",
+                     .sources = ThingSources(scene.things),
+                     .make = [file, make = scene.make](const Made&) {
+                       Model model;
+                       Pose pose;
+                       make(model, pose);
+                       return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+                     }});
+  recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/SceneBook.cpp"));
+}
 
 void AddScenes(Recipes& recipes) {
-  for (const Scene& scene : kScenes) {
-    const std::string file = scene.name + ".png";
-    recipes.push_back({.name = file,
-                       .version = "scene 1",
-                       .sources = ThingSources(scene.things),
-                       .make = [file, make = scene.make](const Made&) {
-                         Model model;
-                         Pose pose;
-                         make(model, pose);
-                         return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
-                       }});
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/SceneBook.cpp"));
+  for (const Scene& scene : kScenes) AddScene(scene, recipes);
+  for (const Still& still : kStills) {
+    Scene scene{still.file, [&still](Model& m, Pose& pose) {
+                  Corner(m, still.wall, still.stripe);
+                  for (const auto& [thing, place] : still.things) Put(m, Thing(thing), place);
+                  pose = kNews;
+                }};
+    for (const auto& [thing, place] : still.things) scene.things.push_back(thing);
+    AddScene(scene, recipes);
   }
 }
 
