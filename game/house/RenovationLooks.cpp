@@ -335,11 +335,13 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   if (!isFurniture) {
     co_await Sweep(changes, isPaint ? &brush : nullptr, {.fades = 0.5f, .strength = 0.7f, .wet = 0.4f});
     for (Change& change : changes) change.before = change.after;
-    co_await Sweep(std::move(changes), nullptr, {.across = 0.35f, .fades = 0.15f, .strength = 0.5f, .wet = 0.45f});
+    co_await Sweep(std::move(changes), nullptr,
+                   {.across = 0.35f, .fades = 0.15f, .strength = 0.5f, .wet = 0.45f});
   }
   if (isStaging && room) {
     co_await Until([this] { return !growth_.IsMoving(); });
-    co_await Gleam(Growth::ThingsIn(*TheHouse().FindRoom(renovation.room)));
+    if (const HouseRoom* filled = TheHouse().FindRoom(renovation.room))
+      co_await Gleam(Growth::ThingsIn(*filled));
   }
   ShowWarnings();
 }
