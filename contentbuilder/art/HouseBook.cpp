@@ -176,8 +176,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
   ground.Add({.name = "Shade", .layer = "Furniture", .shape = house.shade, .castsShadow = false});
   const Shape flag = SquadFlag().Moved({lot.path.left - 2.4f, kLawn, kLotFront - 0.5f}, 218);
-  for (const auto& [name, shape] :
-       {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}}) {
+  for (const auto& [name, shape] : {std::pair{"Neglect", &house.neglect}, {"Care", &house.care}}) {
     auto [onHouse, beside] = OnHouseAndBeside(*shape, house);
     ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
   }

@@ -389,7 +389,12 @@ void AddLandmarks(Recipes& recipes) {
 // The street that players have come from, behind their portraits.
 void AddHome(const Lists& lists, Recipes& recipes) {
   const Plan& plan = lists.plans.at(3);
-  Shot shot{.actors = HouseActors(lists, plan, false), .width = 1152, .height = 288, .yaw = -20, .pitch = 9, .room = 1};
+  Shot shot{.actors = HouseActors(lists, plan, false),
+            .width = 1152,
+            .height = 288,
+            .yaw = -20,
+            .pitch = 9,
+            .room = 1};
   shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
   shot.background = engine::Color::Parse("#BFE3F2").value();
   const float width = float(plan.Width());

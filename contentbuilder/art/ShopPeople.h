@@ -1,4 +1,5 @@
-// Who sells in the partner's shop, and who buys there. Nobody walks around them: they stand there as pictures.
+// Who sells in the partner's shop, and who buys there. Nobody walks around them: they stand there as
+// pictures.
 #pragma once
 #include "engine/base/Math.h"
 #include "engine/render/Image.h"

@@ -114,7 +114,8 @@ void OpenGift(Model& m, Pose& pose) {
     m.parts.push_back(part);
   }
   // Where they fly, and how far they lean.
-  for (Vector3 heart : {Vector3{-0.5f, 0.12f, 12}, {-0.06f, 0.2f, -14}, {-0.28f, 0.62f, 8}, {0.2f, 0.66f, -24}})
+  for (Vector3 heart :
+       {Vector3{-0.5f, 0.12f, 12}, {-0.06f, 0.2f, -14}, {-0.28f, 0.62f, 8}, {0.2f, 0.66f, -24}})
     m.Add(kRed, Enamel, Moved(Turned(HeartSolid(0.3f), {0, 0, heart.z}), {heart.x, heart.y, 0}));
   AddCoin(m, {-0.74f, 0.5f, 0}, {0, 20, 18}, 0.23f);
   AddCoin(m, {0.24f, 0.24f, -0.2f}, {0, 0, -20}, 0.22f);

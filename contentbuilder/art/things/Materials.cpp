@@ -185,8 +185,8 @@ void AddBush(Model& m, Vector3 foot) {
   m.Add(kLeaf, Matte, leaves);
 }
 
-// Kinds of paint differ in their shine: the glossier, the clearer a high window stands on the wall. On a matt one
-// there are only the roller's tracks.
+// Kinds of paint differ in their shine: the glossier, the clearer a high window stands on the wall. On a matt
+// one there are only the roller's tracks.
 Things::Make PaintedWall(const char* paint, const char* light, float blur) {
   return [=](Model& m, Pose& pose) {
     m.Add(paint, blur < 0 ? Matte : Enamel, Box({0, 0, -0.1f}, {2, 1.6f, 0.1f}, 0));
@@ -194,8 +194,11 @@ Things::Make PaintedWall(const char* paint, const char* light, float blur) {
       m.Draw(light, Field({0.46f * float(track), 0.2f}, {0.09f, 1.4f}, 0), 0.14f);
     for (int pane = 0; blur >= 0 && pane < 6; ++pane) {
       const float x = pane % 2 ? 0.84f : 0.36f, y = 0.6f - 0.46f * float(pane / 2);
-      m.Draw(light, Outline({{x - 0.2f, y - 0.24f}, {x + 0.2f, y - 0.12f}, {x + 0.2f, y + 0.26f}, {x - 0.2f, y + 0.14f}},
-                            0.02f), blur);
+      m.Draw(light,
+             Outline(
+                 {{x - 0.2f, y - 0.24f}, {x + 0.2f, y - 0.12f}, {x + 0.2f, y + 0.26f}, {x - 0.2f, y + 0.14f}},
+                 0.02f),
+             blur);
     }
     m.Add(kPaper, Enamel, Box({0, -0.72f, 0.02f}, {2, 0.13f, 0.06f}, 0.04f));
     m.Add(kWood, Enamel, Box({0, -0.98f, 0.6f}, {2, 0.1f, 0.7f}, 0));

@@ -7,9 +7,9 @@
 #include "core/The.h"
 #include "data/HouseData.h"
 #include "data/SkillColor.h"
-#include "houseui/ShownHouse.h"
 #include "engine/assets/Assets.h"
 #include "engine/ui/LayoutElement.h"
+#include "houseui/ShownHouse.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
@@ -56,7 +56,8 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   lockedOverlay->SetActive(isLocked);
   constexpr float kLocked = 116, kOpen = 196;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
-  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
+  Get<UIImage>()->SetSprite(
+      Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
   if (isLocked) LockButton();
   HideColors();
 }

@@ -65,7 +65,8 @@ void SkillMaterialCard::ShowLock(const std::string& ability) {
   const Vector2 size = isLocked ? kSmall : kLarge;
   picture->SetPreferredWidth(size.x);
   picture->SetPreferredHeight(size.y);
-  Get<UIImage>()->SetSprite(Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
+  Get<UIImage>()->SetSprite(
+      Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
   if (!isLocked) return;
   auto needed = GetRequiredExp(ability);
   experience->SetProgress(static_cast<float>(needed.Gained()), static_cast<float>(needed.total), "N0");

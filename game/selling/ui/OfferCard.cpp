@@ -127,8 +127,9 @@ void OfferCard::TickUpPrice(float seconds) {
   constexpr float kBelowCard = -250, kAboveRow = 96;  // never over a face
   Object* more = Instantiate(*Assets::FindTemplate("UI/BidRaise"), Owner());
   more->Get<RectTransform>()->SetAnchoredPosition({0, rank_ < 2 ? kBelowCard : kAboveRow});
-  more->Child("Plate/Amount")->Get<CMTextUIHelper>()->SetText(
-      "+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
+  more->Child("Plate/Amount")
+      ->Get<CMTextUIHelper>()
+      ->SetText("+" + FormatNumber(offer_->offerValue - shownPrice_, "#,###"));
   StopTask(tick_);
   tick_ = StartTask(DoTickUpPrice(seconds));
 }
