@@ -23,6 +23,7 @@ struct Spot {
   Vector2 at;
   unsigned seed;
   const City* nearest;
+  float radius = 0;  // that nothing else stands in
 };
 
 // What is where. Nothing stands on anything else.
@@ -34,11 +35,36 @@ Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height);
+// White on black, as much of the paper as lies in this area: all land, and where nobody lives or passes.
+engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int width, int height);
+engine::Image PaintWilds(const Layout& layout, const std::vector<const City*>& cities,
+                         const engine::Rect& area, int width, int height);
 
 // As seen from so high above.
 inline constexpr float kPitch = 46;
 inline constexpr float kModelUnit = 10;  // of the paper, for one of the models'
+
+// How the ground rises where nothing needs it flat.
+class Relief {
+ public:
+  Relief(const Layout& layout, const std::vector<const City*>& cities);
+
+  Vector3 FootAt(Vector2 at) const;  // of a model
+  Shape Ground(std::string_view color) const;
+  // The painted paper lies on it, and rock and snow on the mountains.
+  engine::Image Seen(const engine::Image& painted) const;
+
+ private:
+  float HeightAt(Vector2 at) const { return Between(heights_, at); }
+  static float Between(const std::vector<float>& values, Vector2 at);
+  Color Cover(const Color& painted, Vector2 at) const;
+
+  std::vector<float> heights_, summits_;  // of all, and of the mountains alone
+  std::vector<float> shallows_;           // 1 far inland, 0 far out
+  std::vector<bool> isRed_;
+};
+
 Shape Dwelling(const City& city, const std::string& style, unsigned number);
-Shape Models(const Layout& layout, const std::vector<const City*>& cities);
+Shape Models(const Layout& layout, const std::vector<const City*>& cities, const Relief& relief);
 
 }  // namespace content::worldmap

@@ -18,13 +18,15 @@ using worldmap::kHeight, worldmap::kWidth;
 
 const std::string kBundle = "worldmaps";
 
-// Photographed twice, alone and on grey paper, the models leave their shadows on the painted ground.
+// Photographed twice, on grey paper and on black, the models leave their shadows on the painted ground, and
+// hills hide what is behind them.
 engine::Image DrawMap(const Made& made, const std::string& map, const std::vector<const City*>& cities) {
-  constexpr int width = 2560, height = width * kHeight / kWidth;
+  constexpr int width = 3072, height = width * kHeight / kWidth;
   constexpr float half = (0.5f + worldmap::kSea) * worldmap::kPaperWidth / worldmap::kModelUnit;
   const worldmap::Layout layout = worldmap::LayOut(map, cities);
-  engine::Image drawn = worldmap::Paint(layout, cities, width, height);
-  Shot shot{.shapes = {worldmap::Models(layout, cities)},
+  const worldmap::Relief relief(layout, cities);
+  engine::Image drawn = relief.Seen(worldmap::Paint(layout, cities, width, height));
+  Shot shot{.shapes = {worldmap::Models(layout, cities, relief), relief.Ground("#000000")},
             .width = width,
             .height = height,
             .yaw = 0,
@@ -32,26 +34,21 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
             .fieldOfView = 0,
             .room = 1,
             .view = engine::Bounds{{-half, 0, 0}, {half, 0, 0}}};
-  const engine::Image models = Studio::Take(made, shot);
-  Plate(shot.shapes.emplace_back(), {-2 * half, -2 * half, 2 * half, 2 * half}, 0, "#C8C8C8");
-  const engine::Image onPaper = Studio::Take(made, shot);
-  std::array<int, 3> lit{1, 1, 1};  // the paper in the sun
-  for (size_t i = 0; i < onPaper.pixels.size(); i += 4)
-    for (size_t c = 0; c < 3 && models.pixels[i + 3] == 0; ++c)
-      lit[c] = std::max<int>(lit[c], onPaper.pixels[i + c]);
-  for (size_t i = 0; i < drawn.pixels.size(); i += 4) {
-    const int alpha = models.pixels[i + 3];
-    for (size_t c = i; c < i + 3; ++c) {
-      const int model = models.pixels[c] * alpha / 255, paper = std::max(onPaper.pixels[c] - model, 0);
-      drawn.pixels[c] = uint8_t(std::min(model + paper * drawn.pixels[c] / lit[c - i], 255));
-    }
+  const engine::Image onBlack = Studio::Take(made, shot);
+  shot.shapes[1] = relief.Ground("#B0B0B0");
+  const engine::Image onGrey = Studio::Take(made, shot);
+  const uint8_t* flat = onGrey.At(0, 0);
+  for (size_t i = 0; i < drawn.pixels.size(); ++i) {
+    if (i % 4 == 3) continue;
+    const int model = onBlack.pixels[i], paper = std::max(onGrey.pixels[i] - model, 0);
+    drawn.pixels[i] = uint8_t(std::min(model + paper * drawn.pixels[i] / flat[i % 4], 255));
   }
   return drawn;
 }
 
 // What is left of it behind a menu: small, since it is drawn large again.
 engine::Image Blurred(const engine::Image& sharp) {
-  constexpr int cell = 20, reach = 30;  // pixels of the sharp one
+  constexpr int cell = 24, reach = 36;  // pixels of the sharp one
   engine::Image blurred(sharp.width / cell, sharp.height / cell);
   for (int y = 0; y < blurred.height; ++y) {
     for (int x = 0; x < blurred.width; ++x) {
@@ -161,7 +158,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 47",
+                       .version = "world map picture 48",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},

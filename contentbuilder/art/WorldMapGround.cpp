@@ -2,6 +2,7 @@
 
 #include <array>
 #include <map>
+#include <tuple>
 
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
@@ -28,24 +29,14 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
   return isClosed ? path + "Z" : path;
 }
 
-// In more than its real colour, so that one land is told from the next, and with a pattern of its own.
-struct Look {
-  std::string_view tone, pattern;
-};
-constexpr std::string_view kDunes = "M-4 16 q14 -13 28 0 q8 7 16 0 M36 38 q14 -13 28 0 q8 7 16 0",
-                           kWheat = "M10 24 v-14 m-5 3 l5 6 l5 -6 M42 44 v-14 m-5 3 l5 6 l5 -6",
-                           kFirs = "M6 20 l8 -13 l8 13 M38 43 l8 -13 l8 13",
-                           kGrass = "M14 20 l-5 -8 m5 8 v-11 m0 11 l5 -8 M46 43 l-5 -8 m5 8 v-11 m0 11 l5 -8",
-                           kReeds = "M6 18 h20 M12 12 h8 M38 42 h20 M44 36 h8";
-
-const Look& LookOf(const City& city) {
-  static const std::map<std::string_view, Look> looks = {
-      {"prairie", {"#A9D25B", kGrass}},  {"plains", {"#F4CB50", kWheat}},  {"desert", {"#F4A564", kDunes}},
-      {"mountains", {"#7CC493", kFirs}}, {"forest", {"#55A877", kFirs}},   {"coast", {"#DDDF7E", kDunes}},
-      {"palms", {"#C4E27A", kGrass}},    {"riviera", {"#E4D677", kGrass}}, {"fjord", {"#6DB894", kFirs}},
-      {"snowland", {"#CFE6E4", kFirs}},  {"danube", {"#B6D65E", kWheat}},  {"british", {"#78C862", kGrass}},
-      {"lake", {"#93CF83", kGrass}},     {"river", {"#62BE70", kReeds}},   {"gardens", {"#BFDC8C", kGrass}}};
-  return looks.at(city.land);
+// In more than its real colour, so that one land is told from the next.
+std::string_view ToneOf(const City& city) {
+  static const std::map<std::string_view, std::string_view> tones = {
+      {"prairie", "#A9D25B"}, {"plains", "#F0CB5C"},   {"desert", "#F2A96C"}, {"mountains", "#7CC493"},
+      {"forest", "#55A877"},  {"coast", "#DDDF7E"},    {"palms", "#C4E27A"},  {"riviera", "#E4D677"},
+      {"fjord", "#6DB894"},   {"snowland", "#CFE6E4"}, {"danube", "#B6D65E"}, {"british", "#78C862"},
+      {"lake", "#93CF83"},    {"river", "#62BE70"},    {"gardens", "#BFDC8C"}};
+  return tones.at(city.land);
 }
 
 // All that is nearer to this city than to any other, with a winding border.
@@ -85,24 +76,21 @@ std::vector<Vector2> Region(const City& city, const std::vector<const City*>& ci
 }
 
 std::string Regions(const std::vector<const City*>& cities) {
-  std::string drawn, patterned;
-  for (const City* city : cities) {
-    const std::string border = Curve(Region(*city, cities), true);
-    const Look& look = LookOf(*city);
-    drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="2"/>)-", border, look.tone);
-    patterned += fmt::format(
-        R"-(<pattern id="{0}" width="64" height="48" patternUnits="userSpaceOnUse"><path d="{1}" class="pattern"/></pattern><path d="{2}" fill="url(#{0})"/>)-",
-        city->key, look.pattern, border);
-  }
-  return drawn + patterned;
+  std::string drawn;
+  for (const City* city : cities)
+    drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
+                         Curve(Region(*city, cities), true), ToneOf(*city));
+  return fmt::format(
+      R"-(<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter><g filter="url(#soft)">{}</g>)-",
+      drawn);
 }
 
 // Darker ground below the trees.
 std::string Woods(const Layout& layout) {
   std::string woods;
   for (const Spot& tree : layout.trees)
-    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="24" ry="16"/>)-", tree.at.x, tree.at.y);
-  return fmt::format(R"-(<g fill="#2E7040" opacity=".18">{}</g>)-", woods);
+    woods += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="32" ry="22"/>)-", tree.at.x, tree.at.y);
+  return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
 }
 
 // A few flowers.
@@ -167,58 +155,79 @@ std::string Waves() {
   return waves;
 }
 
-struct Shallow {
-  int wide;
-  const char* color;
-};
-constexpr std::array<Shallow, 3> kShallows = {{{104, "#7CC8E0"}, {62, "#98D8E8"}, {22, "#DDF5F5"}}};
+std::string Coasts(const Layout& layout, std::string_view look) {
+  std::string drawn;
+  for (const auto& coast : layout.coasts)
+    drawn += fmt::format(R"-(<path d="{}" {}/>)-", Curve(coast, true), look);
+  return drawn;
+}
 
-// Bands along the coasts. Blurred and then cut out anew they go round each corner.
-std::string Bands(const std::array<std::string, kShallows.size()>& coasts) {
-  std::string bands;
-  for (size_t i = 0; i < coasts.size(); ++i) {
-    const Color color = *Color::Parse(kShallows[i].color);
-    bands += fmt::format(
-        R"-(<filter id="band{0}" filterUnits="userSpaceOnUse" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="{1}"/><feColorMatrix values="0 0 0 0 {2} 0 0 0 0 {3} 0 0 0 0 {4} 0 0 0 16 -7.5"/></filter><g filter="url(#band{0})" fill="#000" stroke="#000" stroke-linejoin="round">{5}</g>)-",
-        i, float(kShallows[i].wide) / 7, color.r, color.g, color.b, coasts[i]);
-  }
-  return bands;
+engine::Image DrawPart(const engine::Rect& area, std::string_view drawn, int width, int height) {
+  return DrawSvg(fmt::format(R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}">{}</svg>)-",
+                             area.x, area.y, area.width, area.height, drawn),
+                 width, height);
 }
 
 }  // namespace
 
-engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
-  std::string land, shade, shore, slopes;
-  std::array<std::string, kShallows.size()> shallows;
-  for (const auto& coast : layout.coasts) {
-    const std::string path = Curve(coast, true);
-    for (size_t i = 0; i < kShallows.size(); ++i)
-      shallows[i] += fmt::format(R"(<path d="{}" stroke-width="{}"/>)", path, kShallows[i].wide);
-    shade += fmt::format(R"-(<path d="{}" fill="#CFA96B" transform="translate(0 12)"/>)-", path);
-    land += fmt::format(R"(<path d="{}" fill="#A5CF70"/>)", path);
-    slopes += fmt::format(
-        R"-(<path d="{}" fill="none" stroke="#3F7F4E" stroke-opacity=".22" stroke-width="40"/>)-", path);
-    shore += fmt::format(R"(<path d="{}" fill="none" stroke="#F8E9BC" stroke-width="14"/>)", path);
+engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int width, int height) {
+  return DrawPart(area, Coasts(layout, R"(fill="#FFF")"), width, height);
+}
+
+engine::Image PaintWilds(const Layout& layout, const std::vector<const City*>& cities,
+                         const engine::Rect& area, int width, int height) {
+  std::string wilds = Coasts(layout, R"(fill="#FFF")") +
+                      Strokes(layout.coasts, R"(stroke="#000" stroke-width="60")") +
+                      Strokes(layout.rivers, R"(stroke="#000" stroke-width="32")") +
+                      Strokes(Roads(cities), R"(stroke="#000" stroke-width="34")");
+  auto Flatten = [&](Vector2 at, float wide, float high) {
+    wilds += fmt::format(R"-(<ellipse cx="{}" cy="{}" rx="{}" ry="{}"/>)-", at.x, at.y, wide, high);
+  };
+  for (const City* city : cities) {
+    Flatten(OnPaper(*city) + Vector2{0, -4}, 112, 74);
+    Flatten(OnPaper(*city) + Vector2{0, 100}, 76, 60);
   }
+  for (const auto& spots : {layout.homes, layout.hamlets, layout.lakes})
+    for (const Spot& spot : spots) Flatten(spot.at - Vector2{0, 6}, 32, 26);
+  for (const auto& spots : {layout.farms, layout.fields})
+    for (const Spot& spot : spots) Flatten(spot.at, 40, 30);
+  return DrawPart(area, wilds, width, height);
+}
+
+engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {
   std::string countryside =
-      "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}"
-      ".pattern{fill:none;stroke:#5A5A1E;stroke-opacity:.2;stroke-width:2.6;stroke-linecap:round}</style>";
+      "<style>.furrow{stroke:#6B4A26;stroke-opacity:.2;stroke-width:2.4;stroke-linecap:round}</style>";
   for (const auto& spots : {layout.farms, layout.fields})
     for (const Spot& spot : spots) countryside += Farm(spot);
   for (const Spot& lake : layout.lakes) countryside += Lake(lake);
+  std::string lights;
+  for (const City* city : cities)
+    lights += fmt::format(R"-(<ellipse cx="{}" cy="{}" rx="165" ry="118"/>)-", OnPaper(*city).x,
+                          OnPaper(*city).y + 14);
   const auto roads = Roads(cities);
-  const std::string banks = Strokes(layout.rivers, R"(stroke="#EFE0AE" stroke-width="17")"),
-                    rivers = Strokes(layout.rivers, R"(stroke="#7CC8E0" stroke-width="11")"),
-                    mouths = Strokes(layout.rivers, R"(stroke="#98D8E8" stroke-width="12")"),
-                    ways = Strokes(roads, R"(stroke="#C6A977" stroke-width="15")") +
-                           Strokes(roads, R"(stroke="#F8EDD4" stroke-width="11")"),
-                    ferries = Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")");
-  return DrawSvg(
+  // The land is as thick as a board, and the last wave breaks around it.
+  auto Around = [&](std::string_view color, int wide) {
+    const std::string coasts =
+        Coasts(layout, fmt::format(R"(fill="{0}" stroke="{0}" stroke-width="{1}")", color, wide));
+    return coasts + fmt::format(R"-(<g transform="translate(0 17)">{}</g>)-", coasts);
+  };
+  const std::string sea = Around("#FFF", 20) + Around("#A6EBEC", 13) + Waves() +
+                          Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")") +
+                          Around("#C99A5E", 0),
+                    land = Regions(cities) + Woods(layout) +
+                           fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) + Meadows() +
+                           Strokes(layout.rivers, R"(stroke="#F3E2B0" stroke-width="19")") +
+                           Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +
+                           Strokes(layout.rivers, R"(stroke="#55BFE0" stroke-width="12")") +
+                           Strokes(layout.rivers, R"(stroke="#86DCEB" stroke-width="5")") + countryside +
+                           Strokes(roads, R"(stroke="#B98F5C" stroke-width="17")") +
+                           Strokes(roads, R"(stroke="#FFF3D8" stroke-width="12")");
+  return DrawPart(
+      {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
+       (1 + 2 * kSea) * kPaperHeight},
       fmt::format(
-          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="{} {} {} {}"><rect x="-20%" y="-20%" width="140%" height="140%" fill="#62B7D6"/>{}{}{}{}{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}{}{}{}{}{}</g>{}<g clip-path="url(#land)">{}{}{}</g></svg>)-",
-          -kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
-          (1 + 2 * kSea) * kPaperHeight, Bands(shallows), Waves(), ferries, shade, land, land,
-          Regions(cities), Woods(layout), slopes, Meadows(), banks, shore, mouths, rivers, countryside, ways),
+          R"-(<radialGradient id="light"><stop stop-color="#FFF6A8" stop-opacity=".55"/><stop offset=".55" stop-color="#FFF6A8" stop-opacity=".4"/><stop offset="1" stop-color="#FFF6A8" stop-opacity="0"/></radialGradient><radialGradient id="wood"><stop stop-color="#1F6040" stop-opacity=".3"/><stop offset="1" stop-color="#1F6040" stop-opacity="0"/></radialGradient>{}<clipPath id="land">{}</clipPath><g clip-path="url(#land)">{}</g>)-",
+          sea, Coasts(layout, ""), land),
       width, height);
 }
 

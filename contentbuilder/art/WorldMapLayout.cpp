@@ -135,6 +135,27 @@ Line Winding(const Line& river) {
   return winding;
 }
 
+// Round through its points, with small coves between them.
+Line WithCoves(const Line& coast) {
+  constexpr float apart = 34, deep = 6;
+  Line ragged;
+  for (size_t i = 0; i < coast.size(); ++i) {
+    const Vector2 before = coast[(i + coast.size() - 1) % coast.size()], from = coast[i],
+                  to = coast[(i + 1) % coast.size()], after = coast[(i + 2) % coast.size()];
+    const int pieces = std::max(1, int((to - from).Length() / apart));
+    for (int piece = 0; piece < pieces; ++piece) {
+      const float way = float(piece) / float(pieces);
+      const Vector2 at = from * (1 - way) + to * way +
+                         ((from * 2 - before - to) * (1 - way) + (to * 2 - from - after) * way) *
+                             (0.5f * way * (1 - way));  // as round as the whole coast
+      ragged.push_back(
+          at + Vector2{std::sin(at.y / 15 + std::sin(at.x / 31)), std::sin(at.x / 17 + std::sin(at.y / 37))} *
+                   deep);
+    }
+  }
+  return ragged;
+}
+
 bool Inside(const Line& coast, Vector2 p) {
   bool inside = false;
   for (size_t i = 0, last = coast.size() - 1; i < coast.size(); last = i++) {
@@ -148,7 +169,7 @@ class Surveyor {
  public:
   Surveyor(const std::string& map, const std::vector<const City*>& cities) : cities_(cities) {
     const Continent& continent = Continents().at(map);
-    found_.coasts = OnPaper(continent.coasts);
+    for (const Line& coast : OnPaper(continent.coasts)) found_.coasts.push_back(WithCoves(coast));
     found_.rivers = OnPaper(continent.rivers);
     for (Line& river : found_.rivers) {
       ReachSea(river);
@@ -162,15 +183,20 @@ class Surveyor {
   }
 
   Layout Find() && {
-    auto IsRocky = [](const Land& land) {
-      return land.feature == "mountains" || land.feature == "mesas" || land.name == "fjord";
+    auto IsHigh = [](const Land& land) {
+      return land.feature == "mountains" || land.name == "fjord" || land.style == "wood" ||
+             land.style == "bricks" || land.name == "danube";
     };
-    auto IsFertile = [&](const Land& land) { return !IsRocky(land); };
+    auto IsFertile = [](const Land& land) {
+      return land.feature != "mountains" && land.feature != "mesas" && land.name != "fjord";
+    };
     auto Any = [](const Land&) { return true; };
-    Place(found_.peaks, {.tries = 900, .most = 34, .radius = 30}, IsRocky);
-    for (const City* city : cities_) AddFields(*city);
+    for (const City* city : cities_)
+      if (IsFertile(LandNamed(city->land))) AddFields(*city);
     for (const City* city : cities_)  // its progress, on which nothing tall may look like standing
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
+    for (const float radius : {40.f, 30.f, 23.f})
+      Place(found_.peaks, {.tries = 1200, .most = 18, .radius = radius}, IsHigh);
     Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
     Place(found_.hamlets, {.tries = 600, .most = 9, .radius = 36}, Any);
@@ -268,6 +294,7 @@ class Surveyor {
   bool AddIfFree(std::vector<Spot>& spots, Vector2 at, float radius) {
     if (!AllAround(at, radius + 8, true) || !IsFree(at, radius)) return false;
     spots.push_back(SpotAt(at, seed_ + unsigned(spots.size())));
+    spots.back().radius = radius;
     Take(at, radius);
     return true;
   }

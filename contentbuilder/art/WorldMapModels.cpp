@@ -14,30 +14,13 @@
 namespace content::worldmap {
 namespace {
 
-// The foot of what stands at this place on the paper. One looks along -z, so that x runs to the left.
-Vector3 FootAt(Vector2 at) {
-  return {(kPaperWidth / 2.f - at.x) / kModelUnit, 0,
-          (at.y - kPaperHeight / 2.f) / kModelUnit / std::sin(engine::Radians(kPitch))};
-}
-
-void AddLandmark(Shape& all, const City& city) {
+void AddLandmark(Shape& all, const City& city, const Relief& relief) {
   constexpr float widest = 18, highest = 15.5f;
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   const Vector3 size = sight.Extent().Size();
-  all.Add(sight, FootAt(OnPaper(city)), 20,
+  all.Add(sight, relief.FootAt(OnPaper(city)), 20,
           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
-}
-
-Shape Peak(const Land& land, unsigned seed) {
-  Shape peak;
-  if (land.feature == "mesas") {
-    peak.Of("#C98B5E").Lathe({}, std::array<Vector2, 3>{{{3.2f, 0}, {2.3f, 1.3f}, {2.1f, 1.4f}}}, 9);
-    peak.Of("#E0A877").Lathe({}, std::array<Vector2, 3>{{{2.1f, 1.4f}, {1.8f, 3}, {0, 3.1f}}}, 9);
-  } else {
-    Mountain(peak, {}, 3.3f, 5.4f, seed);
-  }
-  return peak;
 }
 
 Shape Barn() {
@@ -70,43 +53,40 @@ Shape Whale() {
 }
 
 // On the roads of one continent: further on, ferries take over.
-void AddCars(Shape& all, const std::vector<const City*>& cities) {
+void AddCars(Shape& all, const std::vector<const City*>& cities, const Relief& relief) {
   if (cities.front()->map != "worldmap") return;
   for (int number = 0; const auto& road : Roads(cities)) {
     const Vector2 at = road[5], way = road[6] - road[5];
     Shape car = DrawScenery("car_" + std::to_string(number++ % 7));
     std::erase_if(car.parts, [](const Part& part) { return part.material != kPlain; });
-    all.Add(car, FootAt(at), engine::Degrees(std::atan2(-way.x, way.y)), 0.5f);
+    all.Add(car, relief.FootAt(at), engine::Degrees(std::atan2(-way.x, way.y)), 0.5f);
   }
 }
 
 }  // namespace
 
-Shape Models(const Layout& layout, const std::vector<const City*>& cities) {
+Shape Models(const Layout& layout, const std::vector<const City*>& cities, const Relief& relief) {
   Shape all;
-  for (const City* city : cities) AddLandmark(all, *city);
+  for (const City* city : cities) AddLandmark(all, *city, relief);
   auto House = [&](const Spot& spot, Vector2 at, float size) {
-    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), FootAt(at),
+    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at),
             spot.seed % 2 ? 24.f : 12.f, size);
   };
   for (const Spot& home : layout.homes) House(home, home.at, 0.6f);
   for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.52f);
-  for (const Spot& peak : layout.peaks)
-    all.Add(Peak(LandNamed(peak.nearest->land), peak.seed), FootAt(peak.at), float(peak.seed * 40 % 360),
-            0.85f + 0.45f * Noise::Random(peak.seed, 61));
   for (const Spot& farm : layout.farms)
-    all.Add(Barn(), FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
+    all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
   for (const Spot& tree : layout.trees) {
     const auto& kinds = LandNamed(tree.nearest->land).trees;
-    all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), FootAt(tree.at),
+    all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), relief.FootAt(tree.at),
             float(tree.seed * 70 % 360), 0.56f + 0.2f * Noise::Random(tree.seed, 13));
   }
-  AddCars(all, cities);
+  AddCars(all, cities, relief);
   for (size_t i = 0; i < layout.boats.size(); ++i) {
     const Spot& boat = layout.boats[i];
     Shape sail;
     i % 6 == 2 ? sail.Add(Whale()) : Boat(sail, {}, Noise::Random(boat.seed, 73) * 60 - 30);
-    all.Add(sail, FootAt(boat.at), boat.seed % 2 ? 0.f : 180.f, 1.4f);
+    all.Add(sail, relief.FootAt(boat.at), boat.seed % 2 ? 0.f : 180.f, 1.4f);
   }
   return all;
 }

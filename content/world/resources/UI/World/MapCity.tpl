@@ -5,12 +5,12 @@
   "children": [
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [620, 400], "sprite": "UI/Sprites/UI/glow", "color": "#3E6C94", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.4 } ] },
-        { "name": "Clouds", "rect": { "size": [10, 10] }, "components": [ "CanvasGroup" ],
+        { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [1040, 740], "sprite": "UI/Sprites/UI/glow", "color": "#12407E", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.27 } ] },
+        { "name": "Clouds", "rect": { "size": [10, 10] }, "scale": 0.86, "components": [ "CanvasGroup" ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Middle", "at": [-6, -40], "size": [290, 168], "sprite": "UI/Sprites/UI/cloud" },
-            { "use": "UI/Kit/Image", "name": "Left", "at": [-136, -62], "size": [230, 136], "sprite": "UI/Sprites/UI/cloud" },
-            { "use": "UI/Kit/Image", "name": "Right", "at": [134, -56], "size": [250, 146], "sprite": "UI/Sprites/UI/cloud" } ] },
+            { "use": "UI/Kit/Image", "name": "Middle", "at": [-6, -40], "size": [290, 168], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" },
+            { "use": "UI/Kit/Image", "name": "Left", "at": [-136, -62], "size": [230, 136], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" },
+            { "use": "UI/Kit/Image", "name": "Right", "at": [134, -56], "size": [250, 146], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" } ] },
         { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -92], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [54, 54], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -160], "size": [262, 178] }, "components": [ "CanvasGroup" ],

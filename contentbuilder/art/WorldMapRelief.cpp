@@ -1,0 +1,195 @@
+// Hills and mountains of the map, and the painted ground laid over them.
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/WorldMap.h"
+
+namespace content::worldmap {
+namespace {
+
+constexpr int kCell = 5;  // of the paper
+constexpr int kBeyond = 26, kColumns = kPaperWidth / kCell + 2 * kBeyond,
+              kRows = kPaperHeight / kCell + 2 * kBeyond;
+const float kSlant = std::sin(engine::Radians(kPitch)),
+            kLift = kModelUnit * std::cos(engine::Radians(kPitch));  // on the paper, for a unit of height
+
+float Rise(float from, float to, float value) {
+  value = std::clamp((value - from) / (to - from), 0.f, 1.f);
+  return value * value * (3 - 2 * value);
+}
+
+// What is white on a picture, as soft as if so many cells were one.
+std::vector<float> Soft(const engine::Image& image, int reach) {
+  std::vector<float> values(image.pixels.size() / 4);
+  for (size_t i = 0; i < values.size(); ++i) values[i] = float(image.pixels[4 * i]) / 255;
+  auto Blur = [&](int count, int length, int step, int next) {
+    std::vector<float> line(static_cast<size_t>(length));
+    for (int i = 0; i < count; ++i) {
+      auto At = [&](int at) -> float& {
+        return values[size_t(i * next + std::clamp(at, 0, length - 1) * step)];
+      };
+      float sum = 0;
+      for (int at = -reach; at <= reach; ++at) sum += At(at);
+      for (int at = 0; at < length; ++at) {
+        line[size_t(at)] = sum / float(2 * reach + 1);
+        sum += At(at + reach + 1) - At(at - reach);
+      }
+      for (int at = 0; at < length; ++at) At(at) = line[size_t(at)];
+    }
+  };
+  for (int pass = 0; pass < 2; ++pass) {
+    Blur(image.height, image.width, 1, image.width);
+    Blur(image.width, image.height, image.width, 1);
+  }
+  return values;
+}
+
+// How high a mountain with ridges is there.
+float Summit(const Spot& peak, Vector2 at) {
+  const Vector2 away{(at.x - peak.at.x) / kModelUnit, (at.y - peak.at.y) / kModelUnit / kSlant};
+  const float size = peak.radius / 38 * (0.9f + 0.3f * Noise::Random(peak.seed, 61)),
+              angle = std::atan2(away.y, away.x),
+              ridges = 1 + 0.13f * std::sin(5 * angle + float(peak.seed)) +
+                       0.07f * std::sin(11 * angle + 2 * float(peak.seed)),
+              near = 1 - away.Length() / (5.2f * size * ridges);
+  if (near <= 0) return 0;
+  return 7.2f * size * std::pow(near, 1.25f);
+}
+
+// Round hills that lean on each other.
+float Hill(Vector2 at) {
+  constexpr float apart = 56;
+  const Vector2 place{at.x / apart, at.y / apart / kSlant};
+  float highest = 0;
+  for (int column = int(std::floor(place.x)) - 1; column < place.x + 1; ++column)
+    for (int row = int(std::floor(place.y)) - 1; row < place.y + 1; ++row) {
+      const unsigned seed = unsigned((column + 100) * 1000 + row + 100);
+      const Vector2 middle{float(column) + 0.2f + 0.6f * Noise::Random(seed, 62),
+                           float(row) + 0.2f + 0.6f * Noise::Random(seed, 63)};
+      const float wide = 0.55f + 0.35f * Noise::Random(seed, 64), away = (place - middle).Length() / wide;
+      if (away < 1) highest = std::max(highest, wide * Rise(1, 0, away * away));
+    }
+  return highest;
+}
+
+// The desert's hills are tables of red rock.
+bool IsRed(Vector2 at, const std::vector<const City*>& cities) {
+  auto Away = [&](const City* city) { return (OnPaper(*city) - at).Length(); };
+  return LandNamed((*std::ranges::min_element(cities, {}, Away))->land).feature == "mesas";
+}
+
+}  // namespace
+
+Relief::Relief(const Layout& layout, const std::vector<const City*>& cities)
+    : heights_(size_t(kColumns * kRows)), summits_(heights_.size()), isRed_(heights_.size()) {
+  const engine::Rect area{-kBeyond * kCell, -kBeyond * kCell, kColumns * kCell, kRows * kCell};
+  const engine::Image coasts = PaintLand(layout, area, kColumns, kRows);
+  shallows_ = Soft(coasts, 11);
+  const std::vector<float> land = Soft(coasts, 3),
+                           wild = Soft(PaintWilds(layout, cities, area, kColumns, kRows), 3);
+  const Noise noise(71);
+  for (int row = 0; row < kRows; ++row)
+    for (int column = 0; column < kColumns; ++column) {
+      const size_t i = size_t(row * kColumns + column);
+      const Vector2 at{float((column - kBeyond) * kCell), float((row - kBeyond) * kCell)};
+      for (const Spot& peak : layout.peaks) summits_[i] = std::max(summits_[i], Summit(peak, at));
+      summits_[i] *= 0.88f + 0.24f * noise.At({(at.x + 400) / 18, (at.y + 400) / 13}, 256);
+      const float hill = 1.3f * Rise(0.2f, 0.9f, wild[i]) * Hill(at);
+      isRed_[i] = IsRed(at, cities);
+      if (isRed_[i]) summits_[i] = 2.4f * Rise(0.2f, 0.36f, hill) + 2 * Rise(0.52f, 0.66f, hill);
+      heights_[i] = 0.7f * Rise(0.5f, 0.95f, land[i]) + (isRed_[i] ? 0 : 3.4f * hill) + summits_[i];
+    }
+}
+
+float Relief::Between(const std::vector<float>& values, Vector2 at) {
+  const float x = std::clamp(at.x / kCell + kBeyond, 0.f, kColumns - 1.01f),
+              y = std::clamp(at.y / kCell + kBeyond, 0.f, kRows - 1.01f);
+  const int column = int(x), row = int(y);
+  const float* corner = &values[size_t(row * kColumns + column)];
+  return engine::Lerp(engine::Lerp(corner[0], corner[1], x - float(column)),
+                      engine::Lerp(corner[kColumns], corner[kColumns + 1], x - float(column)),
+                      y - float(row));
+}
+
+// One looks along -z, so that x runs to the left.
+Vector3 Relief::FootAt(Vector2 at) const {
+  return {(kPaperWidth / 2.f - at.x) / kModelUnit, HeightAt(at),
+          (at.y - kPaperHeight / 2.f) / kModelUnit / kSlant};
+}
+
+Shape Relief::Ground(std::string_view paint) const {
+  const Color color = Color::Parse(paint).value_or(Color{});
+  Shape ground;
+  ground.parts.push_back({std::string(kPlain), {}});
+  std::vector<Vertex>& corners = ground.parts[0].corners;
+  auto Height = [&](int column, int row) {
+    return heights_[size_t(std::clamp(row, 0, kRows - 1) * kColumns + std::clamp(column, 0, kColumns - 1))];
+  };
+  auto Corner = [&](int column, int row) {
+    constexpr float steep = 1.5f * kModelUnit / (2 * kCell);  // more than it is, as on a toy
+    const Vector2 at{float((column - kBeyond) * kCell), float((row - kBeyond) * kCell)};
+    const Vector3 normal{steep * (Height(column + 1, row) - Height(column - 1, row)), 1,
+                         steep * kSlant * (Height(column, row - 1) - Height(column, row + 1))};
+    constexpr int wide = 2;
+    const float hollow = Height(column + wide, row) + Height(column - wide, row) +
+                         Height(column, row + wide) + Height(column, row - wide) - 4 * Height(column, row),
+                shade = std::clamp(1 - 0.13f * hollow, 0.74f, 1.1f);
+    corners.push_back({FootAt(at), normal / normal.Length(), {}, color * Color{shade, shade, shade, 1}});
+  };
+  for (int row = 1; row < kRows; ++row)
+    for (int column = 1; column < kColumns; ++column)
+      for (const auto& [x, y] :
+           std::array<std::pair<int, int>, 6>{{{1, 1}, {0, 0}, {0, 1}, {1, 1}, {1, 0}, {0, 0}}})
+        Corner(column - x, row - y);
+  return ground;
+}
+
+engine::Image Relief::Seen(const engine::Image& painted) const {
+  engine::Image seen(painted.width, painted.height);
+  const float scale = (1 + 2 * kSea) * kPaperWidth / float(painted.width);
+  for (int x = 0; x < seen.width; ++x) {
+    Vector2 at{(float(x) + 0.5f) * scale - kSea * kPaperWidth, (1 + kSea) * kPaperHeight + 90};
+    for (int y = seen.height - 1; y >= 0; --y) {
+      const float line = (float(y) + 0.5f) * scale - kSea * kPaperHeight;
+      while (at.y - kLift * HeightAt(at) > line) at.y -= 0.5f;
+      const float row = std::clamp((at.y + kSea * kPaperHeight) / scale - 0.5f, 0.f, float(seen.height - 2));
+      const uint8_t *upper = painted.At(x, int(row)), *lower = painted.At(x, int(row) + 1);
+      auto Paint = [&](int c) { return engine::Lerp(upper[c], lower[c], row - std::floor(row)) / 255; };
+      const Color color = Cover({Paint(0), Paint(1), Paint(2), Paint(3)}, at);
+      uint8_t* pixel = seen.At(x, y);
+      for (const float channel : {color.r, color.g, color.b})
+        *pixel++ = uint8_t(std::lround(255 * std::clamp(channel, 0.f, 1.f)));
+      *pixel = 255;
+    }
+  }
+  return seen;
+}
+
+// Water where nothing is painted, lighter towards the coasts. On mountains grass, then rock, then snow; red
+// rock lies in layers.
+Color Relief::Cover(const Color& painted, Vector2 at) const {
+  constexpr Color darkRed{0.8f, 0.4f, 0.25f, 1}, red{0.98f, 0.68f, 0.42f, 1}, darkRock{0.5f, 0.56f, 0.68f, 1},
+      brightRock{0.68f, 0.7f, 0.77f, 1}, snow{0.98f, 0.99f, 1, 1};
+  if (painted.a < 1) {
+    constexpr Color deep{0.15f, 0.53f, 0.77f, 1}, bright{0.38f, 0.82f, 0.89f, 1};
+    const Color water = engine::Lerp(deep, bright, std::min(2 * Between(shallows_, at), 1.f));
+    return engine::Lerp(water, painted, painted.a);
+  }
+  const float summit = Between(summits_, at);
+  if (summit <= 0) return painted;
+  static const Noise fine(72);
+  const float noise = fine.Soft({(at.x + 400) / 13, (at.y + 400) / 9}, 256, 3),
+              rough = summit + 1.4f * (noise - 0.5f);
+  const size_t cell = size_t((int(at.y) / kCell + kBeyond) * kColumns + int(at.x) / kCell + kBeyond);
+  if (isRed_[cell]) {
+    const Color layer = engine::Lerp(darkRed, red, Rise(-0.3f, 0.3f, std::sin(4.6f * summit + 2 * noise)));
+    return engine::Lerp(painted, layer, Rise(0.5f, 1, rough));
+  }
+  const Color rock = engine::Lerp(darkRock, brightRock, noise);
+  return engine::Lerp(engine::Lerp(painted, rock, Rise(1, 1.9f, rough)), snow, Rise(3, 3.25f, rough));
+}
+
+}  // namespace content::worldmap
