@@ -59,6 +59,8 @@ class Sculptor {
   }
 
  private:
+  static constexpr int kCrowd = 1000;  // with fewer triangles it is seen from afar
+
   static Color Mix(const Color& a, const Color& b, float share) {
     return {engine::Lerp(a.r, b.r, share), engine::Lerp(a.g, b.g, share), engine::Lerp(a.b, b.b, share), 1};
   }
@@ -67,7 +69,7 @@ class Sculptor {
   void Finish(const clay::Model::Part& part, bool isDrawn) {
     if (triangles_ && !piece_.Empty()) {
       const Vector3 size = piece_.Extent().Size();
-      pieces_.push_back({&part, std::move(piece_), size.Dot(size) * (isDrawn ? 0.6f : 1),
+      pieces_.push_back({&part, std::move(piece_), size.Dot(size) * WorthOf(part, isDrawn),
                          size.Length() < 0.4f && !isDrawn});
     } else {
       if (!piece_.Empty()) Simplify(piece_, int(piece_.Triangles()) / (isDrawn ? 2 : 4));
@@ -76,13 +78,19 @@ class Sculptor {
     piece_ = {};
   }
 
+  // One looks into eyes that are near.
+  float WorthOf(const clay::Model::Part& part, bool isDrawn) const {
+    if (part.finish == clay::Finish::Glass && triangles_ >= kCrowd) return 7;
+    return isDrawn ? 0.6f : 1;
+  }
+
   // Large pieces get most of them.
   void Spread() {
-    constexpr int crowd = 1000, fewest = 8;  // with fewer than these it is seen from afar
+    constexpr int fewest = 8;
     float all = 0;
     for (const Piece& piece : pieces_) all += piece.worth;
     for (Piece& piece : pieces_) {
-      if (triangles_ < crowd && piece.isSmall) continue;
+      if (triangles_ < kCrowd && piece.isSmall) continue;
       Simplify(piece.shape, std::max(int(float(triangles_) * piece.worth / all), fewest));
       DropBuried(piece.shape, *piece.part);
       shape_.Add(piece.shape);
@@ -134,6 +142,14 @@ class Sculptor {
             {color.r * light, color.g * light, color.b * light, 1}};
   }
 
+  // Hair mirrors the sky in a band around the crown.
+  static void Polish(Vertex& hair) {
+    const float off = (hair.normal.y - 0.66f) / 0.16f,
+                light = std::min(1 + 0.5f * std::exp(-off * off),
+                                 1 / std::max({hair.color.r, hair.color.g, hair.color.b}));
+    hair.color = hair.color * Color{light, light, light, 1};
+  }
+
   bool IsBuried(const Vector3& p) const {
     return std::ranges::any_of(model_.parts, [&](const auto& part) { return part.solid(p) < -0.06f; });
   }
@@ -182,6 +198,7 @@ class Sculptor {
       Vector3 p = sum / float(cuts);
       for (int i = 0; i < 2; ++i) p -= NormalAt(part.solid, p) * part.solid(p);
       cells[i] = Corner(part.solid, p, part.color);
+      if (part.finish == clay::Finish::Combed && triangles_ >= kCrowd) Polish(*cells[i]);
     }
     for (int i = next[1] + next[2] + 1; i + next[2] < all; ++i)
       for (int axis = 0; axis < 3; ++axis) {

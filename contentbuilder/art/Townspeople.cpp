@@ -30,7 +30,7 @@ struct Person {
 
 constexpr auto kJeans = "#4A74A8", kNavy = "#3D5A86", kSand = "#D9B98A", kBrown = "#8A5A3A",
                kLinen = "#FFF1DA", kLeather = "#C08A55", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
-               kGold = "#FFCB3D", kPurple = "#9B6BD6";
+               kGold = "#FFCB3D", kPurple = "#9B6BD6", kHem = "#A9C8E6";
 
 template <void (*Hat)(Bust&)>
 void Under(Bust& b) {
@@ -41,13 +41,16 @@ void Glasses(Bust& b) {
   Spectacles(b, "#C99A3A");
 }
 // So that one sees the face from above.
-void HardHatPushedBack(Bust& b) {
+template <void (*Hat)(Bust&), int degrees>
+void PushedBack(Bust& b) {
   CutHair(b);
   const size_t first = b.model.parts.size();
-  HardHat(b);
+  Hat(b);
   for (size_t i = first; i < b.model.parts.size(); ++i) {
-    Solid& part = b.model.parts[i].solid;
-    part = Turned(part, {-11, 0, 0}, {0, 0.5f, 0});
+    Model::Part& part = b.model.parts[i];
+    part.solid = Turned(part.solid, {-degrees, 0, 0}, {0, 0.5f, 0});
+    for (Model::Paint& paint : part.paints)
+      paint.figure = Turned(paint.figure, {-degrees, 0, 0}, {0, 0.5f, 0});
   }
 }
 // At the back, since one often sees her from there.
@@ -66,15 +69,15 @@ void ForWinter(Bust& b) {
 // In the order of Who.
 constexpr std::array<Person, 21> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
-     Under<PeakedCap>},
+     PushedBack<PeakedCap, 9>},
     {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow},
-    {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen, Beard},
+    {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
      Glasses},
     {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
-     HardHatPushedBack},
+     PushedBack<HardHat, 11>},
     {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Skirt, "#F29BAF", kBrown,
-     Under<SunHat>},
+     PushedBack<SunHat, 26>},
     {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Trousers, kPurple, kLinen,
      Earrings},
     {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Skirt, kCoral, kLinen},
@@ -84,14 +87,14 @@ constexpr std::array<Person, 21> kPeople = {{
     {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Glasses},
     {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
-     Under<PeakedCap>},
+     PushedBack<PeakedCap, 9>},
     {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
      FiremansHelmet},
     {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
      Under<PaintersCap>},
     {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
-     HardHatPushedBack},
+     PushedBack<HardHat, 11>},
     {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
      ForWinter},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Jumper, "#2E9FF0", Below::Trousers, kJeans, kGold,
@@ -135,13 +138,17 @@ Vector3 InModel(const Vector3& metres, const Build& build) {
   return Vector3{-metres.x, metres.y, metres.z} / build.size + Vector3{0, SoleOf(build), 0};
 }
 
-Solid Leant(Solid solid, float degrees, const Build& build) {
-  if (degrees == 0) return solid;
-  return Turned(std::move(solid), {degrees, 0, 0}, Fitted({0, kHips, 0}, build));
+Vector3 BendOf(const Stance& stance) {
+  return {stance.lean, 0, stance.sway};
 }
-Vector3 Leant(const Vector3& at, float degrees, const Build& build) {
+Solid Leant(Solid solid, const Stance& stance, const Build& build) {
+  const Vector3 bend = BendOf(stance);
+  if (bend == Vector3()) return solid;
+  return Turned(std::move(solid), bend, Fitted({0, kHips, 0}, build));
+}
+Vector3 Leant(const Vector3& at, const Stance& stance, const Build& build) {
   const Vector3 hips = Fitted(Vector3{0, kHips, 0}, build);
-  return hips + engine::Quaternion::FromEuler({degrees, 0, 0}) * (at - hips);
+  return hips + engine::Quaternion::FromEuler(BendOf(stance)) * (at - hips);
 }
 
 // ---- Parts
@@ -151,7 +158,7 @@ struct Triangles {
 };
 constexpr Triangles TrianglesOf(Seen seen) {
   if (seen == Seen::FromNear) return {2600, 1300, 500, 300};
-  if (seen == Seen::CloseUp) return {1300, 900, 280, 140};
+  if (seen == Seen::CloseUp) return {3000, 1700, 360, 300};
   return {220, 210, 120, 70};
 }
 
@@ -172,6 +179,21 @@ Model WithWholeHair(const Bust& b) {
   return model;
 }
 
+// Thick ones, which fall from the crown and a little aside.
+Solid InStrands(Solid hair) {
+  return [=](const Vector3& p) {
+    const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
+                between = 1 - std::abs(std::sin(4.5f * angle + 1.6f * p.y));
+    return hair(p) + 0.07f * between * between * std::min(2 * away, 1.f);
+  };
+}
+
+Solid InCurls(Solid hair) {
+  return [=](const Vector3& p) {
+    return hair(p) + 0.035f * std::sin(13 * p.x) * std::sin(13 * p.y) * std::sin(13 * p.z);
+  };
+}
+
 Shape DrawHead(Who who, Seen seen) {
   const Person& person = PersonOf(who);
   Bust b(person.woman, person.skin, person.hair, {.jaw = person.woman ? 0.54f : 0.6f});
@@ -179,20 +201,32 @@ Shape DrawHead(Who who, Seen seen) {
   b.Show({0.05f, -0.04f, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
   person.style(b);
   if (person.worn) person.worn(b);
-  if (seen != Seen::FromAfar) {
-    std::erase_if(b.model.parts, [](const Model::Part& part) {  // lines on the lids
-      return part.finish == Matte && part.color == Color::Parse("#33231E").value();
+  if (seen != Seen::FromAfar)
+    std::erase_if(b.model.parts, [&](const Model::Part& part) {
+      const bool isLid = part.finish == Matte && part.color == Color::Parse("#33231E").value();
+      return isLid || (seen == Seen::CloseUp && part.finish == Glow);
     });
-    return Sculpture(b.model, 14, TrianglesOf(seen).head);
-  }
+  if (seen == Seen::FromNear) return Sculpture(b.model, 14, TrianglesOf(seen).head);
   // Eyes are what one looks for: large, and with nothing but light in them.
   for (float side = -1; Model::Part & part : b.model.parts) {
     if (part.finish != Glass) continue;
     part.solid = Grown(part.solid, 0.02f);
-    part.paints = {{Circle({side * 0.26f - 0.04f, 0.31f}, 0.055f), Color::White(), 0.001f}};
+    const Vector2 eye{side * 0.26f, 0.24f};
+    part.paints = {{Circle(eye + Vector2{-0.04f, 0.07f}, 0.055f), Color::White(), 0.001f}};
+    if (seen == Seen::CloseUp) {
+      const Solid iris = Cut(Circle(eye, 0.125f), Circle(eye + Vector2{0, 0.05f}, 0.125f));
+      part.paints.insert(part.paints.begin(), {iris, Color::Parse(b.iris).value(), 0.001f});
+      part.paints.push_back({Circle(eye + Vector2{0.055f, -0.03f}, 0.024f), Color::White(), 0.001f});
+    }
     side = 1;
   }
-  return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
+  if (seen == Seen::FromAfar) return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
+  for (Model::Part& part : b.model.parts)
+    if (part.finish == Combed)
+      part.solid = InStrands(part.solid);
+    else if (person.style == Afro && part.color == Color::Parse(person.hair).value())
+      part.solid = InCurls(part.solid);
+  return Sculpture(b.model, 32, TrianglesOf(seen).head);
 }
 
 Shape HeadOf(Who who, Seen seen) {
@@ -200,9 +234,10 @@ Shape HeadOf(Who who, Seen seen) {
   return heads.Get({who, seen}, [&] { return DrawHead(who, seen); });
 }
 
+constexpr float kToesOut = 14;
 constexpr Vector3 kShoulder{0.42f, -0.9f, 0}, kHip{0.27f, -1.78f, 0};
 
-void AddLeg(Bust& b, const Person& person, const Build& build, float side, const Stance& stance) {
+void AddLeg(Bust& b, const Person& person, const Build& build, float side, const Stance& stance, Seen seen) {
   const float ahead = -side * stance.stride / build.size / build.wide / 2;
   const Vector3 hip{side * kHip.x, kHip.y, 0}, foot{hip.x, -2.26f, 0},
       ankle = stance.sits ? Vector3{hip.x * 1.2f, -1.84f, 0.66f}
@@ -212,10 +247,18 @@ void AddLeg(Bust& b, const Person& person, const Build& build, float side, const
       Cut(Egg({hip.x, -2.4f, 0.12f}, {0.24f, 0.2f, 0.37f}), Box({0, -3.45f, 0}, {2, 0.95f, 2}, 0));
   b.model.Add(person.below == Below::Trousers ? person.lower : person.skin, Matte,
               Fitted(Rod(hip, ankle, 0.22f, 0.19f), build));
-  b.model.Add(person.shoes, Matte, Fitted(Moved(Turned(shoe, {toes, 0, 0}, foot), ankle - foot), build));
+  auto OnFoot = [&](const Solid& solid) {
+    return Fitted(Moved(Turned(solid, {toes, side * kToesOut, 0}, foot), ankle - foot), build);
+  };
+  b.model.Add(person.shoes, Matte, OnFoot(shoe));
+  if (seen == Seen::FromAfar) return;
+  b.model.Add(person.shoes == kLinen ? kCoral : kLinen, Matte,
+              OnFoot(Meet(Grown(shoe, 0.035f), Box({0, -2.47f, 0}, {2, 0.055f, 2}, 0.02f))));
+  if (person.below == Below::Trousers)
+    b.model.Add(kHem, Matte, OnFoot(Rod(foot + Vector3{0, 0.06f, 0}, foot + Vector3{0, 0.1f, 0}, 0.25f)));
 }
 
-void AddBelow(Bust& b, const Person& person, const Build& build, bool sits) {
+void AddBelow(Bust& b, const Person& person, const Build& build, bool sits, Seen seen) {
   if (person.below == Below::Shorts)
     b.model.Add(person.lower, Matte,
                 Fitted(Mirrored(Rod({0.25f, -1.74f, 0}, {0.28f, -1.98f, 0}, 0.27f, 0.27f)), build));
@@ -225,6 +268,9 @@ void AddBelow(Bust& b, const Person& person, const Build& build, bool sits) {
         Fitted(sits ? Egg({0, -1.8f, 0.26f}, {0.66f, 0.26f, 0.62f})
                     : clay::Lathe(Outline({{0, -1.5f}, {0.46f, -1.5f}, {0.66f, -2.16f}, {0, -2.16f}}, 0.05f)),
                build));
+  if (person.below == Below::Skirt && !sits && seen != Seen::FromAfar)
+    b.model.Add(kLinen, Matte,
+                Fitted(Moved(clay::Lathe(Field({0.65f, 0}, {0.06f, 0.05f}, 0.04f)), {0, -2.06f, 0}), build));
 }
 
 void AddArm(Bust& b, const Person& person, const Build& build, float side, const Vector3& shoulder,
@@ -241,7 +287,7 @@ void AddArm(Bust& b, const Person& person, const Build& build, float side, const
               Join(Rod(shoulder, elbow, 0.19f * thick, 0.17f * thick),
                    Rod(elbow, wrist, 0.17f * thick, 0.15f * thick), 0.06f));
   b.model.Add(isLinen ? person.color : kLinen, Matte,
-              Rod(wrist - forearm * 0.02f, wrist + forearm * 0.03f, 0.175f * thick));
+              Rod(wrist - forearm * 0.02f, wrist + forearm * 0.03f, 0.195f * thick));
   b.model.Add(person.skin, Skin,
               isOpen ? OpenHand(hand, forearm, side, thick) : Fist(hand, forearm, side, thick));
 }
@@ -252,14 +298,14 @@ Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
   b.hasLegs = true;
   b.model.parts.clear();  // the head is a shape of its own
   person.wear(b, person.color);
-  for (Model::Part& part : b.model.parts) part.solid = Leant(Fitted(part.solid, build), stance.lean, build);
-  AddBelow(b, person, build, stance.sits);
+  for (Model::Part& part : b.model.parts) part.solid = Leant(Fitted(part.solid, build), stance, build);
+  AddBelow(b, person, build, stance.sits, seen);
   for (float side : {-1.f, 1.f}) {
-    if (!stance.walks) AddLeg(b, person, build, side, stance);
+    if (!stance.walks) AddLeg(b, person, build, side, stance, seen);
     const std::optional<Vector3>& hand = side > 0 ? stance.left : stance.right;
     if (!hand) continue;
     const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
-    AddArm(b, person, build, side, Leant(shoulder, stance.lean, build), InModel(*hand, build), false);
+    AddArm(b, person, build, side, Leant(shoulder, stance, build), InModel(*hand, build), false);
   }
   return Sculpture(b.model, 14, TrianglesOf(seen).body);
 }
@@ -268,7 +314,8 @@ Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
   const Vector3 neck{0, kNeck, 0};
   Shape loose, turned;
   loose.Add(head, -neck);
-  turned.Add(loose, engine::Placement(Leant(neck, stance.lean, build),
+  const Vector3 at = Leant(neck, stance, build);
+  turned.Add(loose, engine::Placement({-at.x, at.y, at.z},
                                       engine::Quaternion::FromEuler(
                                           {stance.nod + stance.lean * 0.4f, stance.turn, -stance.tilt}),
                                       Vector3::One()));
@@ -337,7 +384,7 @@ Shape DrawLeg(Who who, Seen seen) {
   const Build build = BuildOf(person.age);
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
-  AddLeg(b, person, build, 1, {});
+  AddLeg(b, person, build, 1, {}, seen);
   return Sculpture(b.model, 14, TrianglesOf(seen).leg)
       .Moved(Fitted(kHip, build) * Vector3{1, -1, 1} * build.size, 0, build.size);
 }

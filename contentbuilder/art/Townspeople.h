@@ -37,7 +37,7 @@ struct Stance {
   // Hands; without one the arm is drawn apart, so that it can move.
   std::optional<Vector3> left = Vector3{-kDown.x, kDown.y, kDown.z}, right = kDown;
   float turn = 0, nod = 0, tilt = 0;  // of the head: to the right, down, to the right shoulder
-  float lean = 0;                     // forward
+  float lean = 0, sway = 0;           // forward, to the left
   float stride = 0;                   // of the right foot
   bool sits = false;
   bool walks = false;  // on legs that are drawn apart
