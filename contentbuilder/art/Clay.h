@@ -145,7 +145,7 @@ struct Pose {
   float pitch = 14;               // of the view from above
   float lean = 0;                 // in the picture, clockwise
   engine::Rect view = {};         // what to show of the plane that faces the camera; all of it by default
-  float rim = 0;                  // how bright a lamp behind it makes its right edge
+  float rim = 0;                  // how bright a lamp behind it makes its right edge; below 0 the left one
 };
 engine::Image Photograph(const Model& model, const Pose& pose = {});
 

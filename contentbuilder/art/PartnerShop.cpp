@@ -21,8 +21,11 @@ namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 7.2f;
 constexpr std::string_view kWallPaint = "#F1D7B6", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
-                           kBeam = "art/shop_beam", kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
+                           kBeam = "art/shop_beam", kView = "art/shop_view", kLobbyWall = "#52A59B",
+                           kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
                            kSoftShadow = "art/soft_shadow";
+
+constexpr float kWindow = 4.4f;  // in the lobby, to the left of the counter
 
 // From the floor over the top and down again.
 std::vector<Vector2> Arch(float half) {
@@ -112,10 +115,22 @@ Shape WallShelf(int kind) {
   return Smooth(shelf);
 }
 
+void ArchRim(Shape& shape, float half, float wide, float front) {
+  const std::vector<Vector2> inner = Arch(half), outer = Arch(half + wide);
+  shape.Of(kWhite);
+  for (size_t i = 1; i < inner.size(); ++i) {
+    const Vector3 a{inner[i - 1], front}, b{inner[i], front}, c{outer[i], front}, d{outer[i - 1], front};
+    const Vector3 back{0, 0, front}, out = c - b;
+    FaceToward(shape, {a, b, c, d}, Vector3::Forward());
+    FaceToward(shape, {a, b, b - back, a - back}, -out);
+    FaceToward(shape, {d, c, c - back, d - back}, out);
+  }
+}
+
 // A papered niche for the piece in front of it. Its rim and the shelf throw shadows on the paper.
 Shape Niche(std::string_view paint, std::string_view stripes) {
   constexpr float half = 1.44f, paper = 0.03f, rim = 0.12f, shade = 0.045f;
-  const std::vector<Vector2> inner = Arch(half), outer = Arch(half + 0.12f), faded = Arch(half - 0.3f);
+  const std::vector<Vector2> inner = Arch(half), faded = Arch(half - 0.3f);
   Shape niche;
   niche.Of(paint).Prism(inner, 0, paper);
   niche.Of(stripes);
@@ -124,16 +139,10 @@ Shape Niche(std::string_view paint, std::string_view stripes) {
     niche.Box({x - wide, 0.2f, paper},
               {x + wide, 2.08f + std::sqrt(half * half - edge * edge), paper + 0.006f});
   }
-  for (size_t i = 1; i < inner.size(); ++i) {
-    const Vector3 a{inner[i - 1], rim}, b{inner[i], rim}, c{outer[i], rim}, d{outer[i - 1], rim};
-    const Vector3 back{0, 0, rim}, out = c - b;
-    niche.Of(kWhite);
-    FaceToward(niche, {a, b, c, d}, Vector3::Forward());
-    FaceToward(niche, {a, b, b - back, a - back}, -out);
-    FaceToward(niche, {d, c, c - back, d - back}, out);
+  ArchRim(niche, half, 0.12f, rim);
+  for (size_t i = 1; i < inner.size(); ++i)
     Fade(niche, {inner[i - 1], shade}, {inner[i], shade}, {faded[i], shade}, {faded[i - 1], shade},
          Vector3::Forward());
-  }
   niche = Smooth(niche);
   Fade(niche, {-0.95f, 2.7f, shade}, {0.95f, 2.7f, shade}, {0.9f, 2.3f, shade}, {-0.9f, 2.3f, shade},
        Vector3::Forward());
@@ -341,8 +350,8 @@ Shape Shelves() {
 
 Shape Counter() {
   Shape counter;
-  counter.Of(kTeal).SoftBox({-2.3f, 0.08f, -0.4f}, {2.3f, 1.1f, 0.4f}, 0.06f);
-  counter.Of("#178C82").Box({-2.22f, 0, -0.34f}, {2.22f, 0.1f, 0.34f});
+  counter.Of("#FFDCA6").SoftBox({-2.3f, 0.08f, -0.4f}, {2.3f, 1.1f, 0.4f}, 0.06f);
+  counter.Of(kOak).Box({-2.22f, 0, -0.34f}, {2.22f, 0.1f, 0.34f});
   counter.Of(kCream);
   for (int i = 0; i < 21; ++i) {
     const float x = -2 + 0.2f * float(i);
@@ -397,50 +406,65 @@ Shape Book(bool isOpen) {
   return Smooth(book);
 }
 
-// Little flags on a string that hangs from one point to the other.
-void Bunting(Shape& shape, const Vector3& from, const Vector3& to) {
-  constexpr std::array<std::string_view, 4> colors = {kCoral, kCream, kYellow, kTeal};
-  constexpr float drop = 0.34f;
-  constexpr int flags = 10;
-  auto at = [&](float way) { return from + (to - from) * way - Vector3{0, drop * 4 * way * (1 - way), 0}; };
-  for (int i = 0; i < flags; ++i) {
-    const Vector3 left = at(float(i) / flags), right = at(float(i + 1) / flags);
-    const Vector3 inset = (right - left) * 0.12f, tip = (left + right) * 0.5f - Vector3{0, 0.34f, 0};
-    shape.Of(kOak).Beam(left, right, 0.02f, 0.02f);
-    shape.Of(colors[size_t(i) % colors.size()]);
-    FaceToward(shape, {left + inset, right - inset, tip}, Vector3::Forward());
-  }
-}
-
 // Hangs from the ceiling, with a place for the shop's name.
 void Sign(Shape& wall) {
   constexpr float front = 0.5f;
-  for (float x : {-1.9f, 1.9f}) {
+  for (float x : {-1.7f, 1.7f}) {
     wall.Of(kGunmetal).Cylinder({x, 4, front - 0.06f}, 0.03f, kLower - 4, 8);
     wall.Of(kBrass).Ball({x, 4.08f, front - 0.06f}, {0.08f, 0.08f, 0.08f}, 12);
     CeilingRose(wall, {x, kLower, front - 0.06f});
   }
-  wall.Of(kOak).SoftBox({-2.5f, 2.86f, front - 0.14f}, {2.5f, 4.04f, front}, 0.06f);
-  wall.Of(kCoral).SoftBox({-2.36f, 3, front - 0.1f}, {2.36f, 3.9f, front + 0.04f}, 0.04f);
+  wall.Of(kOak).SoftBox({-2.2f, 3.06f, front - 0.14f}, {2.2f, 4.06f, front}, 0.06f);
+  wall.Of(kCoral).SoftBox({-2.08f, 3.18f, front - 0.1f}, {2.08f, 3.94f, front + 0.04f}, 0.04f);
 }
 
-// The wall behind the counter: striped paper above, panels below.
+// Tall and arched. The garden outside lies in the evening sun, which fills the room.
+Shape SunnyWindow() {
+  constexpr float half = 1.3f, top = 2.1f + half;
+  Shape window;
+  window.Of(kWhite);
+  for (float x : {-0.05f, 0.05f - half, half - 0.05f})
+    window.SoftBox({x, 0.2f, 0}, {x + 0.1f, x < -half / 2 || x > half / 2 ? 2.1f : top, 0.1f}, 0.02f);
+  for (float y : {1.15f, 2.1f}) window.SoftBox({-half, y - 0.04f, 0}, {half, y + 0.04f, 0.1f}, 0.02f);
+  window.SoftBox({-half - 0.3f, 0.06f, 0}, {half + 0.3f, 0.2f, 0.36f}, 0.03f);
+  ArchRim(window, half, 0.16f, 0.16f);
+  window = Smooth(window);
+  const std::vector<Vector2> edge = Arch(half);
+  window.Of(kView);
+  auto Corner = [](const Vector2& at) { return Vector3{at, 0.01f}; };
+  for (size_t i = 1; i + 1 < edge.size(); ++i)
+    FaceToward(window, {Corner(edge[0]), Corner(edge[i]), Corner(edge[i + 1])}, Vector3::Forward());
+  for (Vertex& corner : window.parts.back().corners)
+    corner.uv = {0.5f - corner.position.x / (2 * half), corner.position.y / top};
+  return window;
+}
+
+// The wall behind the counter: calm, so that one looks at the people.
 Shape LobbyWall() {
-  constexpr float half = 3 * kBay, rail = 1.3f;
+  constexpr float half = 3 * kBay;
   Shape wall;
-  wall.Of("#8FD0C4").Box({-half, rail, -0.2f}, {half, kLower, 0});
-  wall.Of("#9EDACE");
-  for (float x = -half + 0.25f; x < half; x += 0.5f) wall.Box({x, rail, 0}, {x + 0.2f, kLower, 0.006f});
-  wall.Of("#F6E4C9").Box({-half, 0, -0.2f}, {half, rail, 0});
-  wall.Of(kCream);
-  for (float x = -half; x < half; x += 1) wall.SoftBox({x + 0.1f, 0.36f, 0}, {x + 0.9f, 1.16f, 0.05f}, 0.03f);
-  wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.24f, 0.08f});
-  wall.Box({-half, rail, 0}, {half, rail + 0.12f, 0.1f});
+  wall.Of(kLobbyWall).Box({-half, 0, -0.2f}, {half, kLower, 0});
+  wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.3f, 0.08f});
   wall.Box({-half, kLower - 0.16f, 0}, {half, kLower, 0.16f});
   WallShades(wall, half, 0.02f, kLower - 0.16f);
+  wall.Add(SunnyWindow(), {kWindow, 0.55f, 0});
   Sign(wall);
-  Bunting(wall, {2.7f, 4.2f, 0.24f}, {7.4f, 4.2f, 0.24f});
   return wall;
+}
+
+// What the window throws into the room: a glow around itself, its panes on the floor, and a beam with dust.
+Shape LobbyLight() {
+  Shape light;
+  light.Of(kGlow).PictureQuad({kWindow - 4, 5.6f, 0.4f}, {kWindow + 4, 5.6f, 0.4f},
+                              {kWindow + 4, -1.4f, 0.4f}, {kWindow - 4, -1.4f, 0.4f});
+  for (int pane = 0; pane < 2; ++pane) {
+    const float from = 1.5f + 1.9f * float(pane), to = from + 1.8f, aside = 0.75f;
+    const float left = kWindow + 0.9f, right = kWindow - 1.3f;
+    light.Of("art/sunlight")
+        .PictureQuad({left - aside * to, 0.03f, to}, {right - aside * to, 0.03f, to},
+                     {right - aside * from, 0.03f, from}, {left - aside * from, 0.03f, from});
+  }
+  return light;
 }
 
 Shape Plant(std::string_view pot) {
@@ -499,7 +523,7 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay("#93CCBE", "#A6D8CC"); }},
+      {"shop_bay", [] { return Bay("#62B3A8", "#6AB9AE"); }},
       {"shop_bay_own", [] { return Bay("#F5CC7C", "#FAD794"); }},
       {"shop_gallery", Gallery},
       {"shop_niche", [] { return Niche("#DBB2A1", "#DFBCAD"); }},
@@ -521,11 +545,36 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_book_open", [] { return Book(true); }},
       {"shop_book_closed", [] { return Book(false); }},
       {"shop_lobby", LobbyWall},
+      {"shop_lobby_light", LobbyLight},
       {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
       {"shop_plant", [] { return Plant(kTeal); }}};
   return drawings;
+}
+
+// A garden in the evening sun, out of focus.
+engine::Image DrawView() {
+  constexpr int size = 64;
+  engine::Image view(size, size);
+  auto Step = [](float from, float to, float at) {
+    const float t = std::clamp((at - from) / (to - from), 0.f, 1.f);
+    return t * t * (3 - 2 * t);
+  };
+  auto Blend = [](const Vector3& a, const Vector3& b, float share) { return a + (b - a) * share; };
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x) {
+      const float across = (float(x) + 0.5f) / size, up = 1 - (float(y) + 0.5f) / size;
+      Vector3 color = Blend({255, 236, 180}, {176, 222, 240}, Step(0.4f, 1, up));
+      color = Blend({255, 250, 222}, color, Step(0.06f, 0.34f, std::hypot(across - 0.3f, up - 0.62f)));
+      const float hill = 0.42f + 0.07f * std::sin(5 * across + 1),
+                  hedge = 0.24f + 0.05f * std::sin(11 * across);
+      color = Blend(color, {196, 214, 130}, Step(hill + 0.04f, hill - 0.04f, up));
+      color = Blend(color, {138, 182, 92}, Step(hedge + 0.05f, hedge - 0.05f, up));
+      const std::array<float, 4> channels{color.x, color.y, color.z, 255};
+      for (size_t i = 0; i < 4; ++i) view.At(x, y)[i] = uint8_t(std::lround(channels[i]));
+    }
+  return view;
 }
 
 // The boards, and light that one sees.
@@ -554,6 +603,8 @@ MadeFiles Materials() {
                                                {"_Color", "#FFEDBE"},
                                                {"keywords", {"_BLENDED"}}}
                                               .dump()},
+          {"resources/art/shop_view.png", engine::EncodePng(DrawView())},
+          {"resources/art/shop_view.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/shop_view"}}.dump()},
           {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
           {"resources/art/shop_planks.mat",
            Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
@@ -585,14 +636,14 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 2",
+                       .version = "shop person 3",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 9",
+                     .version = "shop materials 10",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 39", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 42", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

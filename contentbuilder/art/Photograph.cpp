@@ -175,7 +175,7 @@ class Photographer {
     top_ = InPicture({0, 1, 0});
     above_ = Straight(top_ - sun_ * top_.Dot(sun_));
     aside_ = above_.Cross(sun_);
-    behind_ = Straight(right_ * 0.8f + top_ * 0.35f - eye_ * 0.5f);
+    behind_ = Straight(right_ * std::copysign(0.8f, pose.rim) + top_ * 0.35f - eye_ * 0.5f);
   }
 
   // One look for each pixel, and several where neighbours differ.
@@ -372,13 +372,13 @@ class Photographer {
     const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
     if (edge == 0 || part.finish == Finish::Glow) return {};
     return (Squared(part.color) * 0.9f + Vector3{0.3f, 0.26f, 0.2f}) *
-           (edge * pose_.rim * Openness(p, n, space_));
+           (edge * std::abs(pose_.rim) * Openness(p, n, space_));
   }
 
   Vector3 Shade(const Vector3& p, const Found& found) const {
     const Vector3 n = Normal(p, *found.solid);
     Vector3 light = Lit(p, n, *found.part);
-    if (pose_.rim > 0) light += Rim(p, n, *found.part);
+    if (pose_.rim != 0) light += Rim(p, n, *found.part);
     return {Clamp(light.x), Clamp(light.y), Clamp(light.z)};
   }
 

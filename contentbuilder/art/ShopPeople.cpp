@@ -87,7 +87,7 @@ Portrait Take(Bust& b, Pose pose, float wide, float bottom, float top) {
                (top - bottom) * kSmaller};
   pose.width = int(float(pose.height) * wide / (top - bottom));
   pose.pitch = 4;
-  pose.rim = 1;
+  pose.rim = -2.6f;
   return {Photograph(b.model, pose), wide * kSize, (bottom - kFeet) * kSize, (top - kFeet) * kSize};
 }
 
