@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/ShopPeople.h"
+#include "contentbuilder/art/Svg.h"
 #include "contentbuilder/art/Textures.h"
 #include "contentbuilder/art/Upholstery.h"
 
@@ -423,8 +424,7 @@ Shape SunnyWindow() {
   constexpr float half = 1.3f, top = 2.1f + half;
   Shape window;
   window.Of(kWhite);
-  for (float x : {-0.05f, 0.05f - half, half - 0.05f})
-    window.SoftBox({x, 0.2f, 0}, {x + 0.1f, x < -half / 2 || x > half / 2 ? 2.1f : top, 0.1f}, 0.02f);
+  window.SoftBox({-0.05f, 0.2f, 0}, {0.05f, top, 0.1f}, 0.02f);
   for (float y : {1.15f, 2.1f}) window.SoftBox({-half, y - 0.04f, 0}, {half, y + 0.04f, 0.1f}, 0.02f);
   window.SoftBox({-half - 0.3f, 0.06f, 0}, {half + 0.3f, 0.2f, 0.36f}, 0.03f);
   ArchRim(window, half, 0.16f, 0.16f);
@@ -452,7 +452,7 @@ Shape LobbyWall() {
   return wall;
 }
 
-// What the window throws into the room: a glow around itself, its panes on the floor, and a beam with dust.
+// What the window throws into the room: a glow around itself, and its panes on the floor.
 Shape LobbyLight() {
   Shape light;
   light.Of(kGlow).PictureQuad({kWindow - 4, 5.6f, 0.4f}, {kWindow + 4, 5.6f, 0.4f},
@@ -554,28 +554,13 @@ const std::map<std::string, Drawing>& Drawings() {
 }
 
 // A garden in the evening sun, out of focus.
-engine::Image DrawView() {
-  constexpr int size = 64;
-  engine::Image view(size, size);
-  auto Step = [](float from, float to, float at) {
-    const float t = std::clamp((at - from) / (to - from), 0.f, 1.f);
-    return t * t * (3 - 2 * t);
-  };
-  auto Blend = [](const Vector3& a, const Vector3& b, float share) { return a + (b - a) * share; };
-  for (int y = 0; y < size; ++y)
-    for (int x = 0; x < size; ++x) {
-      const float across = (float(x) + 0.5f) / size, up = 1 - (float(y) + 0.5f) / size;
-      Vector3 color = Blend({255, 236, 180}, {176, 222, 240}, Step(0.4f, 1, up));
-      color = Blend({255, 250, 222}, color, Step(0.06f, 0.34f, std::hypot(across - 0.3f, up - 0.62f)));
-      const float hill = 0.42f + 0.07f * std::sin(5 * across + 1),
-                  hedge = 0.24f + 0.05f * std::sin(11 * across);
-      color = Blend(color, {196, 214, 130}, Step(hill + 0.04f, hill - 0.04f, up));
-      color = Blend(color, {138, 182, 92}, Step(hedge + 0.05f, hedge - 0.05f, up));
-      const std::array<float, 4> channels{color.x, color.y, color.z, 255};
-      for (size_t i = 0; i < 4; ++i) view.At(x, y)[i] = uint8_t(std::lround(channels[i]));
-    }
-  return view;
-}
+constexpr const char* kGarden =
+    R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><linearGradient id="sky" x2="0" y2="1">
+<stop stop-color="#A8DDF2"/><stop offset=".6" stop-color="#FFEBB0"/></linearGradient>
+<filter id="soft"><feGaussianBlur stdDeviation="2.2"/></filter>
+<rect width="64" height="64" fill="url(#sky)"/><g filter="url(#soft)"><circle cx="20" cy="26" r="9" fill="#FFFBE4"/>
+<ellipse cx="12" cy="58" rx="34" ry="20" fill="#C9DA86"/><ellipse cx="54" cy="60" rx="28" ry="24" fill="#B2CF74"/>
+<circle cx="54" cy="34" r="9" fill="#8FBE62"/><rect x="-9" y="52" width="82" height="22" fill="#7DB255"/></g></svg>)-";
 
 // The boards, and light that one sees.
 MadeFiles Materials() {
@@ -603,7 +588,7 @@ MadeFiles Materials() {
                                                {"_Color", "#FFEDBE"},
                                                {"keywords", {"_BLENDED"}}}
                                               .dump()},
-          {"resources/art/shop_view.png", engine::EncodePng(DrawView())},
+          {"resources/art/shop_view.png", engine::EncodePng(DrawSvg(kGarden, 128, 128))},
           {"resources/art/shop_view.mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/shop_view"}}.dump()},
           {"resources/art/shop_planks.png", engine::EncodePng(DrawSurface(planks))},
           {"resources/art/shop_planks.mat",
@@ -639,11 +624,11 @@ void AddPartnerShop(Recipes& recipes) {
                        .version = "shop person 3",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 10",
+                     .version = "shop materials 11",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 42", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 43", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
