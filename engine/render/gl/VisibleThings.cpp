@@ -10,7 +10,7 @@ namespace engine::gl {
 namespace {
 
 constexpr float kSmallestPixels = 0.8f;  // smaller things are left out
-constexpr float kCloseUp = 0.08f;        // where a unit takes this share of the picture's half height
+constexpr float kCloseUp = 0.050f;       // where a unit takes this share of the picture's half height
 
 // Widens a part of the picture to all of it.
 Matrix PartOf(const View& view, const Rect& part) {
