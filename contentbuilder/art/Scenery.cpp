@@ -212,11 +212,12 @@ Shape DrawContractorArm() {
   return arm;
 }
 
-void AddPram(Shape& shape, const Vector3& at) {
+void AddPram(Shape& shape, const Vector3& at, Seen seen) {
+  const int sides = seen == Seen::CloseUp ? 20 : 10;
   Shape pram;
   pram.Of("#1FB0A2").SoftBox({-0.28f, 0.34f, -0.4f}, {0.28f, 0.66f, 0.42f}, 0.13f);
-  pram.Of("#FFF1DA").Ball({0, 0.66f, 0.24f}, {0.3f, 0.36f, 0.26f}, 10);
-  pram.Of("#F6C8A0").Ball({0, 0.78f, -0.04f}, {0.16f, 0.15f, 0.14f}, 8);
+  pram.Of("#FFF1DA").Ball({0, 0.66f, 0.24f}, {0.3f, 0.36f, 0.26f}, sides);
+  pram.Of("#F6C8A0").Ball({0, 0.78f, -0.04f}, {0.16f, 0.15f, 0.14f}, sides);
   pram.Of("#FFCB3D").SoftBox({-0.24f, 0.6f, -0.38f}, {0.24f, 0.71f, -0.1f}, 0.05f);
   pram.Of("#D2DCE4").Beam({0, 0.62f, -0.36f}, {0, 0.84f, -0.62f}, 0.5f, 0.05f);
   for (float x : {-0.26f, 0.26f}) {
@@ -264,7 +265,7 @@ const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
       .lean = 8,
       .stride = 0.42f}}};
 
-void AddBelongings(Shape& s, unsigned number) {
+void AddBelongings(Shape& s, unsigned number, Seen seen) {
   switch (number) {
     case 0:
       s.Of("#D8372F").Beam({0.44f, 0.74f, 0.34f}, {0.64f, 0.62f, 1.2f}, 0.03f, 0.03f);
@@ -279,7 +280,7 @@ void AddBelongings(Shape& s, unsigned number) {
       }
       break;
     case 2:  // takes the baby out
-      AddPram(s, {0, 0, 1.08f});
+      AddPram(s, {0, 0, 1.08f}, seen);
       break;
     case 3:  // has time
       s.Of("#8A5A3A").Beam({0.42f, 0, 0.4f}, {0.42f, 0.7f, 0.38f}, 0.055f, 0.055f);
@@ -310,7 +311,7 @@ void AddBelongings(Shape& s, unsigned number) {
 // Without the limbs that move.
 Shape DrawTownsman(unsigned number, Seen seen) {
   Shape townsman = DrawPerson(kTownspeople.at(number), kStances[number], seen);
-  AddBelongings(townsman, number);
+  AddBelongings(townsman, number, seen);
   if (kStances[number].walks) AddShadow(townsman, 0.6f, 0.6f);
   return townsman;
 }
@@ -341,10 +342,10 @@ Shape LemonadeStand(Seen seen) {
   Shape s;
   AddTable(s, {-1.3f, -0.5f, 1.3f, 0.5f}, 1.1f, "#FFCB3D");
   s.Of("#FFFDF6").Box({-1.31f, 0.42f, 0.5f}, {1.31f, 0.62f, 0.53f});
-  for (float x : {-1.25f, 1.25f}) s.Of("#D99F62").Box({x - 0.06f, 0, -0.5f}, {x + 0.06f, 2.6f, -0.38f});
-  s.Of("#FF6F5E").SoftBox({-1.5f, 2.2f, -0.56f}, {1.5f, 2.85f, -0.34f}, 0.06f);
+  for (float x : {-1.25f, 1.25f}) s.Of("#D99F62").Box({x - 0.06f, 0, -1.9f}, {x + 0.06f, 2.6f, -1.78f});
+  s.Of("#FF6F5E").SoftBox({-1.5f, 2.2f, -1.96f}, {1.5f, 2.85f, -1.74f}, 0.06f);
   s.Of("#FFE04A");
-  for (float x : {-0.8f, 0.f, 0.8f}) s.Ball({x, 2.52f, -0.32f}, {0.2f, 0.16f, 0.06f}, 8);
+  for (float x : {-0.8f, 0.f, 0.8f}) s.Ball({x, 2.52f, -1.72f}, {0.2f, 0.16f, 0.06f}, 8);
   s.Of("#CDEBF5").Cylinder({-0.7f, 1.1f, 0}, 0.17f, 0.44f, 9);
   s.Of("#FFE04A").Cylinder({-0.7f, 1.12f, 0}, 0.175f, 0.28f, 9);
   for (float x : {-0.1f, 0.2f, 0.5f}) s.Of("#FFE04A").Cylinder({x, 1.1f, 0.1f}, 0.08f, 0.18f, 7);
@@ -383,7 +384,7 @@ Shape IceCreamCart(Seen seen) {
   s.Of("#FF9DB6").Box({-0.97f, 0.85f, -0.57f}, {0.97f, 1.05f, 0.57f});
   for (float x : {-0.6f, 0.6f})
     for (float z : {-0.58f, 0.58f}) s.Of("#4A3728").Ball({x, 0.36f, z}, {0.36f, 0.36f, 0.08f}, 10);
-  AddParasol(s, {0, 1.3f, 0}, 1.9f, 1.7f, "#FF6F5E");
+  AddParasol(s, {-0.8f, 1.3f, -0.4f}, 2.1f, 1.3f, "#FF6F5E");
   s.Of("#E5A95C").Lathe({-0.65f, 1.35f, 0.1f}, std::array<Vector2, 2>{{{0, 0}, {0.2f, 0.5f}}}, 8);
   s.Of("#FF9DB6").Ball({-0.65f, 1.98f, 0.1f}, {0.25f, 0.24f, 0.25f}, 9);
   s.Of("#FFF6E8").Ball({-0.65f, 2.22f, 0.1f}, {0.19f, 0.18f, 0.19f}, 8);
@@ -405,13 +406,14 @@ Shape Picnic(Seen seen) {
   s.Of("#D99F62").Beam({-0.4f, 0.5f, 0}, {0, 0.86f, 0}, 0.07f, 0.07f);
   s.Beam({0, 0.86f, 0}, {0.4f, 0.5f, 0}, 0.07f, 0.07f);
   s.Of("#6BBF4F").Ball({0.9f, 0.24f, 0.6f}, {0.4f, 0.2f, 0.2f}, 8);
-  AddPerson(s, seen, Who::Neighbour, {-1.2f, 0.07f, -0.3f}, 80,
+  // Around the basket, so that all of them look at whoever sees the town.
+  AddPerson(s, seen, Who::Neighbour, {-1.25f, 0.07f, 0.5f}, 80,
             {.right = Vector3{0.28f, 0.62f, 0.42f}, .tilt = 8, .sits = true});
-  AddPerson(s, seen, Who::Mover, {1.2f, 0.07f, -0.6f}, 290,
+  AddPerson(s, seen, Who::Mover, {-0.5f, 0.07f, -1.3f}, 35,
             {.left = Vector3{-0.44f, 0.2f, -0.2f}, .lean = -8, .sits = true});
-  AddPerson(s, seen, Who::Toddler, {0.2f, 0.07f, -1.3f}, 0,
+  AddPerson(s, seen, Who::Toddler, {0.9f, 0.07f, -1}, 0,
             {.right = Vector3{0.36f, 0.74f, 0.2f}, .sits = true});
-  AddParasol(s, {1.7f, 0, -1.6f}, 2.6f, 1.6f, "#1FB0A2");
+  AddParasol(s, {-1.7f, 0, -1.7f}, 3.1f, 1.6f, "#1FB0A2");
   return s;
 }
 
@@ -575,7 +577,7 @@ Shape DrawCafe(int number) {
   if (number == kWarmCafe)
     AddHeater(cafe);
   else
-    AddParasol(cafe, {}, 2.7f, 1.9f, cloths.at(size_t(number)));
+    AddParasol(cafe, {}, 2.7f, 1.5f, cloths.at(size_t(number)));
   cafe.Of("#FFFDF6").Lathe({0, 0.86f, 0}, std::array<Vector2, 3>{{{0.78f, 0}, {0.78f, 0.09f}, {0, 0.09f}}},
                            14);
   for (int i = 0; i < 3; ++i) {
