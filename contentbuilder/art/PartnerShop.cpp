@@ -26,8 +26,6 @@ constexpr std::string_view kWallPaint = "#F1D7B6", kWhite = "#FFFDF6", kWarmLigh
                            kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
                            kSoftShadow = "art/soft_shadow";
 
-constexpr float kWindow = 4.4f;  // in the lobby, to the left of the counter
-
 // From the floor over the top and down again.
 std::vector<Vector2> Arch(float half) {
   constexpr int steps = 32;
@@ -159,11 +157,46 @@ void WallShades(Shape& wall, float half, float foot, float top) {
        0.25f);
 }
 
-// A niche, and a lamp between this one and the next.
-Shape Bay(std::string_view paint, std::string_view stripes) {
+// Tall and arched. The garden outside lies in the evening sun.
+Shape SunnyWindow(float sill) {
+  constexpr float half = 1.3f, top = 2.1f + half;
+  Shape window;
+  window.Of(kWhite);
+  window.SoftBox({-0.05f, 0.2f, 0}, {0.05f, top, 0.1f}, 0.02f);
+  for (float y : {1.15f, 2.1f}) window.SoftBox({-half, y - 0.04f, 0}, {half, y + 0.04f, 0.1f}, 0.02f);
+  window.SoftBox({-half - 0.3f, 0.06f, 0}, {half + 0.3f, 0.2f, 0.36f}, 0.03f);
+  ArchRim(window, half, 0.16f, 0.16f);
+  window = Smooth(window);
+  const std::vector<Vector2> edge = Arch(half);
+  window.Of(kView);
+  auto Corner = [](const Vector2& at) { return Vector3{at, 0.01f}; };
+  for (size_t i = 1; i + 1 < edge.size(); ++i)
+    FaceToward(window, {Corner(edge[0]), Corner(edge[i]), Corner(edge[i + 1])}, Vector3::Forward());
+  for (Vertex& corner : window.parts.back().corners)
+    corner.uv = {0.5f - corner.position.x / (2 * half), corner.position.y / top};
+  return window.Moved({0, sill, 0});
+}
+
+// Glows so far around the window, whose panes lie on the floor, the first so far away from the wall.
+Shape Sunlight(float glow, float away) {
+  constexpr float half = 1.1f, aside = 0.75f, pane = 1.8f;
+  Shape light;
+  light.Of(kGlow).PictureQuad({-glow, 2.1f + glow, 0.42f}, {glow, 2.1f + glow, 0.42f},
+                              {glow, 2.1f - glow, 0.42f}, {-glow, 2.1f - glow, 0.42f});
+  light.Of("art/sunlight");
+  for (const float from : {away, away + pane + 0.1f}) {
+    const float to = from + pane;
+    light.PictureQuad({half - aside * to, 0.03f, to}, {-half - aside * to, 0.03f, to},
+                      {-half - aside * from, 0.03f, from}, {half - aside * from, 0.03f, from});
+  }
+  return light;
+}
+
+// A niche or a window, and a lamp between this one and the next.
+Shape Bay(const Shape& arch) {
   Shape bay;
   bay.Of(kWallPaint).Box({-kHalf, 0, -0.2f}, {kHalf, kLower, 0});
-  bay.Add(Niche(paint, stripes));
+  bay.Add(arch);
   bay.Of(kWhite).Box({-kHalf, 0, 0}, {kHalf, 0.24f, 0.08f});
   bay.Box({-kHalf, kLower - 0.16f, 0}, {kHalf, kLower, 0.16f});
   bay.Of(kBrass).Beam({-kHalf, 2.55f, 0}, {-kHalf, 2.55f, 0.24f}, 0.05f, 0.05f);
@@ -419,26 +452,6 @@ void Sign(Shape& wall) {
   wall.Of(kCoral).SoftBox({-2.08f, 3.18f, front - 0.1f}, {2.08f, 3.94f, front + 0.04f}, 0.04f);
 }
 
-// Tall and arched. The garden outside lies in the evening sun, which fills the room.
-Shape SunnyWindow() {
-  constexpr float half = 1.3f, top = 2.1f + half;
-  Shape window;
-  window.Of(kWhite);
-  window.SoftBox({-0.05f, 0.2f, 0}, {0.05f, top, 0.1f}, 0.02f);
-  for (float y : {1.15f, 2.1f}) window.SoftBox({-half, y - 0.04f, 0}, {half, y + 0.04f, 0.1f}, 0.02f);
-  window.SoftBox({-half - 0.3f, 0.06f, 0}, {half + 0.3f, 0.2f, 0.36f}, 0.03f);
-  ArchRim(window, half, 0.16f, 0.16f);
-  window = Smooth(window);
-  const std::vector<Vector2> edge = Arch(half);
-  window.Of(kView);
-  auto Corner = [](const Vector2& at) { return Vector3{at, 0.01f}; };
-  for (size_t i = 1; i + 1 < edge.size(); ++i)
-    FaceToward(window, {Corner(edge[0]), Corner(edge[i]), Corner(edge[i + 1])}, Vector3::Forward());
-  for (Vertex& corner : window.parts.back().corners)
-    corner.uv = {0.5f - corner.position.x / (2 * half), corner.position.y / top};
-  return window;
-}
-
 // The wall behind the counter: calm, so that one looks at the people.
 Shape LobbyWall() {
   constexpr float half = 3 * kBay;
@@ -447,24 +460,10 @@ Shape LobbyWall() {
   wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.3f, 0.08f});
   wall.Box({-half, kLower - 0.16f, 0}, {half, kLower, 0.16f});
   WallShades(wall, half, 0.02f, kLower - 0.16f);
-  wall.Add(SunnyWindow(), {kWindow, 0.55f, 0});
+  wall.Add(SunnyWindow(0.55f), {4.4f, 0, 0});
+  wall.Add(Sunlight(kBay, 1.5f), {4.4f, 0, 0});
   Sign(wall);
   return wall;
-}
-
-// What the window throws into the room: a glow around itself, and its panes on the floor.
-Shape LobbyLight() {
-  Shape light;
-  light.Of(kGlow).PictureQuad({kWindow - 4, 5.6f, 0.4f}, {kWindow + 4, 5.6f, 0.4f},
-                              {kWindow + 4, -1.4f, 0.4f}, {kWindow - 4, -1.4f, 0.4f});
-  for (int pane = 0; pane < 2; ++pane) {
-    const float from = 1.5f + 1.9f * float(pane), to = from + 1.8f, aside = 0.75f;
-    const float left = kWindow + 0.9f, right = kWindow - 1.3f;
-    light.Of("art/sunlight")
-        .PictureQuad({left - aside * to, 0.03f, to}, {right - aside * to, 0.03f, to},
-                     {right - aside * from, 0.03f, from}, {left - aside * from, 0.03f, from});
-  }
-  return light;
 }
 
 Shape Plant(std::string_view pot) {
@@ -523,12 +522,14 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay("#62B3A8", "#6AB9AE"); }},
-      {"shop_bay_own", [] { return Bay("#F5CC7C", "#FAD794"); }},
+      {"shop_bay", [] { return Bay(Niche("#62B3A8", "#6AB9AE")); }},
+      {"shop_bay_window", [] { return Bay(SunnyWindow(0.18f)); }},
+      {"shop_bay_own", [] { return Bay(Niche("#F5CC7C", "#FAD794")); }},
       {"shop_gallery", Gallery},
       {"shop_niche", [] { return Niche("#DBB2A1", "#DFBCAD"); }},
       {"shop_balustrade", Balustrade},
       {"shop_shade", Shade},
+      {"shop_sunlight", [] { return Sunlight(kHalf, 0.35f); }},
       {"shop_shelf_0", [] { return WallShelf(0); }},
       {"shop_shelf_1", [] { return WallShelf(1); }},
       {"shop_shelf_2", [] { return WallShelf(2); }},
@@ -545,7 +546,6 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_book_open", [] { return Book(true); }},
       {"shop_book_closed", [] { return Book(false); }},
       {"shop_lobby", LobbyWall},
-      {"shop_lobby_light", LobbyLight},
       {"shop_shelves", Shelves},
       {"shop_corner", Corner},
       {"shop_rug", DoorRug},
@@ -628,7 +628,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 43", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 48", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
