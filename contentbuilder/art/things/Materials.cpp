@@ -178,32 +178,64 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-void AddBush(Model& m, Vector3 foot) {
-  m.Add(kCoral, Matte, Lathe(Field({}, {0.2f, 0.17f}, 0.05f), foot + Vector3{0, 0.17f, 0}));
-  Solid leaves = Ball(foot + Vector3{0, 0.62f, 0}, 0.3f);
-  for (float x : {-0.24f, 0.24f}) leaves = Join(leaves, Ball(foot + Vector3{x, 0.5f, 0.06f}, 0.2f), 0.06f);
-  m.Add(kLeaf, Matte, leaves);
+// Kinds of paint differ in their shine. Each has what one knows it from, freshly painted, before a wall in a
+// lighter tone.
+using Painted = void (*)(Model&, const char* paint);
+
+void MattHouse(Model& m, const char* paint) {
+  const Solid walls = Plate(
+      Outline({{-0.5f, -0.8f}, {0.5f, -0.8f}, {0.5f, 0.1f}, {0, 0.56f}, {-0.5f, 0.1f}}, 0.05f), 0.42f, 0.05f);
+  m.Add(paint, Matte, Cut(walls, Plate(Circle({0, -0.08f}, 0.2f), 0.2f, 0, 0.42f), 0.05f));
+  m.Add(paint, Matte, Plate(Stroke({{-0.72f, -0.04f}, {0, 0.62f}, {0.72f, -0.04f}}, 0.11f), 0.56f, 0.08f));
+  m.Add(paint, Matte, Rod({0, -0.42f, 0.3f}, {0, -0.42f, 0.66f}, 0.07f));
 }
 
-// Kinds of paint differ in their shine: the glossier, the clearer a high window stands on the wall. On a matt
-// one there are only the roller's tracks.
-Things::Make PaintedWall(const char* paint, const char* light, float blur) {
+void Eggshell(Model& m, const char* paint) {
+  m.Add(paint, Skin, Lathe(Join(Circle({}, 0.56f), Circle({0, 0.4f}, 0.32f), 0.5f), {0, 0.04f, 0}));
+  m.Add(kPaper, Enamel,
+        Lathe(Cut(
+            Join(Field({0, -0.46f}, {0.5f, 0.18f}, 0.1f), Field({0, -0.74f}, {0.38f, 0.07f}, 0.05f), 0.14f),
+            Circle({0, 0.04f}, 0.56f))));
+}
+
+void SatinBow(Model& m, const char* paint) {
+  const Solid loop = Cut(Egg({0.56f, 0.02f, 0}, {0.6f, 0.46f, 0.3f}),
+                         Egg({0.7f, 0.02f, 0}, {0.32f, 0.22f, 0.6f}), 0.1f),
+              end = Box({0, -0.48f, 0}, {0.2f, 0.56f, 0.06f}, 0.05f);
+  m.Add(paint, Combed,
+        Moved(Mirrored(Join(Turned(loop, {0, 0, 18}), Turned(end, {0, 0, 32}), 0.05f)), {0, 0.14f, 0}));
+  m.Add(paint, Combed, Egg({0, 0.14f, 0.12f}, {0.22f, 0.25f, 0.26f}));
+}
+
+void GlossyTeapot(Model& m, const char* paint) {
+  Pose pose;
+  Model teapot;
+  Things::All().at("teapot").make(teapot, pose);
+  for (const Model::Part& part : teapot.parts) m.Add(paint, Enamel, Moved(part.solid, {0.06f, 0.14f, 0}));
+}
+
+void ShinyCar(Model& m, const char* paint) {
+  const auto Put = [](Solid solid) { return Turned(std::move(solid), {0, 26, 0}); };
+  const Solid wheels = Join(Disc({-0.62f, -0.54f, 0}, 0.34f, 1), Disc({0.62f, -0.54f, 0}, 0.34f, 1)),
+              cabin = Egg({0.04f, -0.02f, 0}, {0.66f, 0.62f, 0.46f});
+  m.Add(paint, Glass,
+        Put(Cut(Join(Egg({0, -0.34f, 0}, {1.16f, 0.38f, 0.56f}), cabin, 0.12f), wheels, 0.04f)));
+  m.Add("#D9F2FF", Enamel,
+        Put(Meet(Grown(cabin, 0.012f), Join(Field({-0.2f, 0.16f}, {0.2f, 0.17f}, 0.07f),
+                                            Field({0.28f, 0.16f}, {0.2f, 0.17f}, 0.07f)))));
+  for (float x : {-0.62f, 0.62f}) {
+    m.Add(kInk, Enamel, Put(Disc({x, -0.54f, 0.34f}, 0.27f, 0.14f, 0.08f)));
+    m.Add(kPaper, Enamel, Put(Disc({x, -0.54f, 0.46f}, 0.13f, 0.06f, 0.05f)));
+  }
+  m.Add("#FFE9A0", Glow, Put(Ball({-1.04f, -0.3f, 0.24f}, 0.12f)));
+}
+
+Things::Make Finished(Painted make, const char* paint, const char* wall) {
   return [=](Model& m, Pose& pose) {
-    m.Add(paint, blur < 0 ? Matte : Enamel, Box({0, 0, -0.1f}, {2, 1.6f, 0.1f}, 0));
-    for (int track = -3; blur < 0 && track <= 3; ++track)
-      m.Draw(light, Field({0.46f * float(track), 0.2f}, {0.09f, 1.4f}, 0), 0.14f);
-    for (int pane = 0; blur >= 0 && pane < 6; ++pane) {
-      const float x = pane % 2 ? 0.84f : 0.36f, y = 0.6f - 0.46f * float(pane / 2);
-      m.Draw(light,
-             Outline(
-                 {{x - 0.2f, y - 0.24f}, {x + 0.2f, y - 0.12f}, {x + 0.2f, y + 0.26f}, {x - 0.2f, y + 0.14f}},
-                 0.02f),
-             blur);
-    }
-    m.Add(kPaper, Enamel, Box({0, -0.72f, 0.02f}, {2, 0.13f, 0.06f}, 0.04f));
-    m.Add(kWood, Enamel, Box({0, -0.98f, 0.6f}, {2, 0.1f, 0.7f}, 0));
-    AddBush(m, {-0.86f, -0.86f, 0.4f});
-    pose = {.width = 384, .height = 256, .turn = 0, .pitch = 6, .view = {-1.5f, -1, 3, 2}};
+    m.Add(wall, Matte,
+          Join(Box({0, 0, -1.4f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.7f));
+    make(m, paint);
+    pose = {.width = 576, .height = 384, .turn = 0, .pitch = 12, .view = {-1.5f, -1.03f, 3, 2}};
   };
 }
 
@@ -277,11 +309,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", PaintedWall("#FFBE4D", "#FFCB6B", -1)},
-                     {"paint_2", PaintedWall("#4FC08F", "#8ADBB6", 0.16f)},
-                     {"paint_3", PaintedWall("#45A6EC", "#A5D6F9", 0.08f)},
-                     {"paint_4", PaintedWall("#F5707F", "#FBC6CD", 0.03f)},
-                     {"paint_5", PaintedWall("#8C62D8", "#EBE0FC", 0)},
+                     {"paint_1", Finished(MattHouse, "#FFB02E", "#FFE7B0")},
+                     {"paint_2", Finished(Eggshell, "#56C596", "#CFF5E2")},
+                     {"paint_3", Finished(SatinBow, "#3E9DE8", "#C9EAFF")},
+                     {"paint_4", Finished(GlossyTeapot, "#F25567", "#FFD3D2")},
+                     {"paint_5", Finished(ShinyCar, "#8A5BD8", "#E6D8FF")},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},
