@@ -62,8 +62,10 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (size_t level = 1; level <= pieces.size(); ++level) {
       Add(recipes, kIcons + style.Ability(int(level)) + ".png",
-          {.actors = {
-               {.file = "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}}});
+          {.actors = {{.file =
+                           "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}},
+           .width = 256,
+           .height = 256});
     }
   }
 }
@@ -129,7 +131,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
   for (const Skill& skill : lists.skills) {
     if (skill.id == "PAM01" || skill.id == "PAM02") continue;  // stand in tins, among the icons
     for (int level = 1; level <= int(skill.levels.size()); ++level) {
-      Shot shot;
+      Shot shot{.width = 384, .height = 384};
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
         shot.actors = {{.file = object + ".tpl"}};
         if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit

@@ -1,6 +1,5 @@
 #pragma once
 #include "data/RenovationType.h"
-#include "engine/ui/LayoutElement.h"
 #include "renovation/ui/SwatchColorButtonScript.h"
 #include "renovation/ui/SwatchSlotButtonScript.h"
 #include "ui/Rows.h"
@@ -10,35 +9,51 @@ namespace casmora {
 
 struct MetaDataType;
 
-// One level of a skill: its material, and the colours that the player uses with it. A tap on a slot opens the
-// colours that could go into it.
+// One level of a skill and its material.
+struct SkillMaterial {
+  SwatchSlots colors;
+  const MetaDataType* type;
+  size_t index;  // in the type's lists
+  RenovationType::Size size;
+  std::string capability;
+
+  std::string Ability() const;
+  bool IsLocked() const;
+  std::string Name() const;
+  void ShowPicture(UIImage& place) const;
+};
+
+// A material at its largest, with the colours that the player uses of it. A tap on a slot opens those that
+// could go into it.
 class SkillMaterialCard : public Component {
  public:
-  struct Material {
-    SwatchSlots colors;
-    const MetaDataType* type;
-    size_t index;  // in the type's lists
-    RenovationType::Size size;
-    std::string capability;
-  };
-  void Setup(const Material& material);
+  void Setup(const SkillMaterial& material);
 
   Ref<UIImage> sample;
-  Ref<CMTextUIHelper> nameText, levelText;
+  Ref<CMTextUIHelper> nameText;
   Ref<Object> lockedOverlay, open, noColors;
   Ref<UIProgressBar> experience;
-  Ref<LayoutElement> layoutElement, picture;
   Rows<SwatchSlotButtonScript> slots;
   Rows<SwatchColorButtonScript> colors;
   Ref<Object> colorOptions;
 
  private:
-  void ShowLock(const std::string& ability);
   void OnSlotTapped(int slot);
   void ShowColorOptions(int slot);  // -1: none
 
   SwatchSlots place_;
   int colorCount_ = 0, openSlot_ = -1;
+};
+
+// It again in the row of all levels: the player's own have a tick, and the next one shows how far it is.
+class SkillLevelButton : public Component {
+ public:
+  void Setup(const SkillMaterial& material, bool isNext);
+
+  Ref<UIImage> sample;
+  Ref<Button> button;
+  Ref<Object> owned, locked, selection;
+  Ref<UIProgressBar> experience;
 };
 
 }  // namespace casmora

@@ -19,8 +19,9 @@ DESCRIBE(TechTreeSwatchMenuUIScript) {
   Field("titleText", &TechTreeSwatchMenuUIScript::titleText);
   Field("freeResetTimerText", &TechTreeSwatchMenuUIScript::freeResetTimerText);
   Field("freeResetInfoParent", &TechTreeSwatchMenuUIScript::freeResetInfoParent);
-  Field("renoSelectionScrollPanel", &TechTreeSwatchMenuUIScript::renoSelectionScrollPanel);
-  Field("card", &TechTreeSwatchMenuUIScript::cards);
+  Field("card", &TechTreeSwatchMenuUIScript::card);
+  Field("levelList", &TechTreeSwatchMenuUIScript::levelList);
+  Field("level", &TechTreeSwatchMenuUIScript::levels);
 }
 
 namespace {
@@ -35,9 +36,8 @@ std::optional<size_t> MaterialAt(const std::vector<std::string>& materials, size
 
 }  // namespace
 
-std::vector<SkillMaterialCard::Material> TechTreeSwatchMenuUIScript::MaterialsOf(
-    const std::string& skillName) {
-  std::vector<SkillMaterialCard::Material> materials;
+std::vector<SkillMaterial> TechTreeSwatchMenuUIScript::MaterialsOf(const std::string& skillName) {
+  std::vector<SkillMaterial> materials;
   const auto& skills = PlayerSkills();
   auto skill = skills.find(skillName);
   const MetaDataRow* row = Catalogue::FindMatchingMetaData(skillName);
@@ -65,9 +65,23 @@ void TechTreeSwatchMenuUIScript::SetupMaterialCards(const std::string& skillName
   const auto& abilities = Abilities();
   auto root = abilities.find(skillName + "000");
   titleText->SetText(root == abilities.end() ? "" : root->second.AbilityName());
-  cards.Fill(MaterialsOf(skillName),
-             [](SkillMaterialCard& card, const auto& material) { card.Setup(material); });
-  renoSelectionScrollPanel->SetVerticalPosition(1);
+  materials_ = MaterialsOf(skillName);
+  const auto next = std::ranges::find_if(materials_, &SkillMaterial::IsLocked);
+  levels.Fill(materials_.size(), [this, next](SkillLevelButton& level, size_t index) {
+    level.Setup(materials_[index], next == materials_.begin() + static_cast<ptrdiff_t>(index));
+    SetTap(*level.button, [this, index] {
+      PlayUISound(UISoundType::SELECT_ALT);
+      Select(index);
+    });
+  });
+  // The best one that he has.
+  if (!materials_.empty()) Select(static_cast<size_t>(std::max<ptrdiff_t>(next - materials_.begin() - 1, 0)));
+}
+
+void TechTreeSwatchMenuUIScript::Select(size_t index) {
+  card->Setup(materials_[index]);
+  for (size_t i = 0; i < levels.size(); ++i) levels[i]->selection->SetActive(i == index);
+  levelList->ScrollTo(*RectTransform::Of(*levels[index]));
 }
 
 void TechTreeSwatchMenuUIScript::OnUpdate() {

@@ -5,21 +5,25 @@
 
 namespace casmora {
 
-// The materials of a skill, level by level, with their colours.
+// The materials of a skill: one of them large, with its colours, and all levels in a row below it.
 class TechTreeSwatchMenuUIScript : public MenuUIScript {
  public:
   void SetupMaterialCards(const std::string& skillName);
 
   Ref<CMTextUIHelper> titleText, freeResetTimerText;
   Ref<Object> freeResetInfoParent;
-  Ref<ScrollView> renoSelectionScrollPanel;
-  Rows<SkillMaterialCard> cards;
+  Ref<SkillMaterialCard> card;
+  Ref<ScrollView> levelList;
+  Rows<SkillLevelButton> levels;
 
  protected:
   void OnUpdate() override;
 
  private:
-  static std::vector<SkillMaterialCard::Material> MaterialsOf(const std::string& skillName);
+  static std::vector<SkillMaterial> MaterialsOf(const std::string& skillName);
+  void Select(size_t index);
+
+  std::vector<SkillMaterial> materials_;
 };
 
 }  // namespace casmora

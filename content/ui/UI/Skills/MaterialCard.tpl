@@ -1,24 +1,23 @@
-{ "name": "MaterialCard", "rect": { "size": [1128, 272] },
-  "components": [
-    { "type": "SkillMaterialCard", "layoutElement": "." }, { "type": "LayoutElement", "preferredHeight": 272 }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false },
-    { "type": "HorizontalLayout", "padding": [8, 14, 0, 8], "controlsWidth": true, "controlsHeight": true } ],
+{ "name": "MaterialCard", "rect": { "size": [1168, 440] },
+  "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "picture", "rect": { "size": [368, 250] }, "components": [ { "type": "LayoutElement", "preferredWidth": 368, "preferredHeight": 250 }, { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F3E2C5", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Details", "rect": { "size": [752, 250] }, "components": [ { "type": "LayoutElement", "flexibleWidth": 1, "flexibleHeight": 1 } ],
+    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [632, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [-84, -2], "size": [-232, 54], "fontSize": 44, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "levelText", "anchor": "topRight", "at": [-112, -28], "size": [176, 44], "fontSize": 34, "style": "GreyText", "align": "MiddleRight" },
-        { "name": "open", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [32, -100], "size": [700, 120] },
-          "components": [ { "type": "HorizontalLayout", "spacing": 20, "alignment": "Left" } ],
-          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [116, 116] } ] },
-        { "name": "colorOptions", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [4, 6], "size": [-40, 148] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "VerticalLayout", "padding": [20, 0, 20, 0], "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
+        { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
+    { "name": "Details", "rect": { "anchor": "stretch", "margins": [656, 16, 24, 16] },
+      "children": [
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 80], "fontSize": 60 },
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
+          "components": [ { "type": "GridLayout", "cellSize": [112, 112], "spacing": [12, 24], "alignment": "Left", "columns": 4 } ],
+          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [112, 112] } ] },
+        { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
-            { "name": "Colors", "rect": { "size": [672, 92] }, "components": [ { "type": "LayoutElement", "preferredHeight": 92 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Left" } ],
-              "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] },
-            { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [672, 40], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description", "components": [ { "type": "LayoutElement", "preferredHeight": 40 } ] } ] },
-        { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [4, 10], "size": [-56, 40] },
-          "children": [
-            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [24, 2], "size": [50, 50], "sprite": "UI/Sprites/HUD/lock" },
-            { "use": "UI/Kit/Bar", "name": "experience", "anchor": "stretchMiddle", "at": [32, 0], "size": [-72, 40] } ] } ] } ] }
+            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "center", "at": [0, 44], "size": [176, 176], "sprite": "UI/Sprites/Things/lock" },
+            { "use": "UI/Kit/Bar", "name": "experience", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 20], "size": [-48, 64], "change": { "ProgressBarText": { "fontSize": 40 } } } ] } ] },
+    { "name": "colorOptions", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 1], "at": [0, -8], "size": [36, 272] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "VerticalLayout", "padding": [24, 20, 24, 12], "spacing": 8, "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+      "children": [
+        { "name": "Colors", "rect": { "size": [1100, 120] }, "components": [ { "type": "LayoutElement", "preferredHeight": 120 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
+          "children": [ { "use": "UI/SwatchColorButton", "name": "color", "size": [116, 116] } ] },
+        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [1100, 44], "fontSize": 32, "style": "GreyText", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description", "components": [ { "type": "LayoutElement", "preferredHeight": 44 } ] } ] } ] }

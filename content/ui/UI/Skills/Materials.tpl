@@ -1,7 +1,8 @@
 { "use": "UI/Kit/Popup", "name": "Materials", "panelSize": [1240, 888], "closesByTapOutside": true,
-  "components": [ { "type": "TechTreeSwatchMenuUIScript", "titleText": "Panel/Header/Title", "renoSelectionScrollPanel": "Panel/Content/List" } ],
+  "components": [ { "type": "TechTreeSwatchMenuUIScript", "titleText": "Panel/Header/Title" } ],
   "content": [
-    { "use": "UI/Kit/ScrollList", "name": "List", "anchor": "stretch", "spacing": 16, "controlsHeight": true, "content": [ { "use": "UI/Skills/MaterialCard", "name": "card" } ] },
+    { "use": "UI/Kit/ScrollRow", "name": "levelList", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [32, 248], "content": [ { "use": "UI/Skills/Level", "name": "level" } ] },
+    { "use": "UI/Skills/MaterialCard", "name": "card", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 464] },
     { "name": "freeResetInfoParent", "active": false, "rect": { "anchor": "bottom", "at": [0, 8], "size": [560, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [40, 0], "size": [48, 48], "sprite": "UI/Sprites/Misc/icon_swatch_freeReset" },
