@@ -448,7 +448,7 @@ bool SensiblePlayer::IsWork(const Object& card) {
 bool SensiblePlayer::IsOpenLook(const Object& look) {
   auto* card = Find<SelectionButtonScript>(look);
   return card && !CareerWork::ChosenLook() && card->button->Owner() == &look &&
-         !card->lockedOverlay->IsActiveInHierarchy();
+         card->open->IsActiveInHierarchy();
 }
 
 bool SensiblePlayer::IsOpenSkill(const Object& skill) {

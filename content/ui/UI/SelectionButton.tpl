@@ -8,18 +8,23 @@
     { "name": "Front", "rect": { "size": [512, 196] },
       "components": [ { "type": "LayoutElement", "preferredHeight": 196 }, { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
-        { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [240, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F1E3CB", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "materialTypeSample", "anchor": "stretch", "margins": [-12, 0, -12, 0] } ] },
-        { "use": "UI/Kit/Label", "name": "frontMaterialText", "anchor": [0, 0.5, 1, 1], "margins": [264, 0, 16, 14], "fontSize": 36, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "name": "materialTypeCostPanel", "rect": { "anchor": [0, 0, 1, 0.5], "margins": [260, 18, 16, 4] },
+        { "name": "open", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [28, 0], "size": [60, 60], "sprite": "UI/Sprites/Misc/icon_capital" },
-            { "use": "UI/Kit/Label", "name": "materialTypeCapitalCost", "anchor": "stretch", "margins": [68, 0, 0, 0], "fontSize": 40, "align": "MiddleLeft" } ] },
-        { "name": "lockedOverlay", "active": false, "rect": { "anchor": [0, 0, 1, 0.5], "margins": [260, 16, 16, 0] },
+            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 88, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
+            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-92, 16], "size": [-232, 64], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-12, 18], "size": [188, 60] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [28, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
+                { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 38, "align": "MiddleLeft" } ] } ] },
+        { "name": "locked", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [24, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
-            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": "stretchMiddle", "at": [28, 0], "size": [-56, 40] },
-            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": "stretch", "margins": [56, 0, 0, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
+            { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [168, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F1E3CB", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [ { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch" } ] },
+            { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [192, 0, 16, 12], "fontSize": 34, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [216, 42], "size": [52, 52], "sprite": "UI/Sprites/Things/lock" },
+            { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [252, 22, 20, 4] },
+            { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [252, 16, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
     { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }

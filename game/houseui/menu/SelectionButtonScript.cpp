@@ -31,12 +31,14 @@ std::string NameOf(const RenovationChoice& choice) {
 
 DESCRIBE(SelectionButtonScript) {
   Field("button", &SelectionButtonScript::button);
-  Field("materialTypeSample", &SelectionButtonScript::materialTypeSample);
-  Field("frontMaterialText", &SelectionButtonScript::frontMaterialText);
-  Field("materialTypeCapitalCost", &SelectionButtonScript::materialTypeCapitalCost);
-  Field("materialTypeCostPanel", &SelectionButtonScript::materialTypeCostPanel);
+  Field("open", &SelectionButtonScript::open);
+  Field("sample", &SelectionButtonScript::sample);
+  Field("nameText", &SelectionButtonScript::nameText);
+  Field("priceText", &SelectionButtonScript::priceText);
   Field("materialTypeNewColor", &SelectionButtonScript::materialTypeNewColor);
-  Field("lockedOverlay", &SelectionButtonScript::lockedOverlay);
+  Field("locked", &SelectionButtonScript::locked);
+  Field("lockedSample", &SelectionButtonScript::lockedSample);
+  Field("lockedName", &SelectionButtonScript::lockedName);
   Field("lockedTypeText", &SelectionButtonScript::lockedTypeText);
   Field("lockedAmountNeeded", &SelectionButtonScript::lockedAmountNeeded);
   Field("sponsorshipBanner", &SelectionButtonScript::sponsorshipBanner);
@@ -46,15 +48,15 @@ DESCRIBE(SelectionButtonScript) {
 void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   choice_ = choice;
   const bool isLocked = choice.lock != RenovationChoice::Lock::None;
-  frontMaterialText->SetText(NameOf(choice));
-  materialTypeCapitalCost->SetText(FormatNumber(choice.cost, "N0"));
+  (isLocked ? lockedName : nameText)->SetText(NameOf(choice));
+  priceText->SetText(FormatNumber(choice.cost, "N0"));
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
-    GameUtility::ShowMaterial(*materialTypeSample, picture);
-  materialTypeCostPanel->SetActive(!isLocked);
-  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
-  lockedOverlay->SetActive(isLocked);
-  constexpr float kLocked = 116, kOpen = 196;  // heights
+    GameUtility::ShowMaterial(isLocked ? *lockedSample : *sample, picture);
+  sponsorshipBanner->SetActive(!isLocked && sponsorshipBanner->Setup(choice.abilityID, true));
+  open->SetActive(!isLocked);
+  locked->SetActive(isLocked);
+  constexpr float kLocked = 116, kOpen = 328;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
   Get<UIImage>()->SetSprite(
       Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));

@@ -9,7 +9,8 @@
 
 namespace casmora {
 
-// A style or a material with its price. Chosen, it opens its colours and tells what they add to the house.
+// A style or a material at its largest, with its price; those that the player hasn't learned yet are low.
+// Chosen, it opens its colours and tells what they add to the house.
 class SelectionButtonScript : public Component {
  public:
   void Setup(const RenovationChoice& choice);
@@ -18,9 +19,9 @@ class SelectionButtonScript : public Component {
   void ShowPotentialValue(const IRenovation& look);
 
   Ref<Button> button;
-  Ref<UIImage> materialTypeSample;
-  Ref<CMTextUIHelper> frontMaterialText, materialTypeCapitalCost, lockedTypeText;
-  Ref<Object> materialTypeCostPanel, materialTypeNewColor, lockedOverlay;
+  Ref<UIImage> sample, lockedSample;
+  Ref<CMTextUIHelper> nameText, priceText, lockedName, lockedTypeText;
+  Ref<Object> open, locked, materialTypeNewColor;
   Ref<UIProgressBar> lockedAmountNeeded;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<ColorChoice> colors;

@@ -1,7 +1,6 @@
 #include "houseui/menu/SelectionTabScript.h"
 
 #include "core/Engine.h"
-#include "core/GameText.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
@@ -9,7 +8,6 @@
 #include "houseui/HouseScreen.h"
 #include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
-#include "renovation/RenovationInfo.h"
 #include "renovation/SkillProgress.h"
 #include "squads/Squad.h"
 
@@ -20,7 +18,6 @@ DESCRIBE(SelectionTabScript) {
   Field("icon", &SelectionTabScript::icon);
   Field("expAmount", &SelectionTabScript::expAmount);
   Field("techName", &SelectionTabScript::techName);
-  Field("categoryText", &SelectionTabScript::categoryText);
   Field("lockedIcon", &SelectionTabScript::lockedIcon);
   Field("inProgressIcon", &SelectionTabScript::inProgressIcon);
   Field("completedIcon", &SelectionTabScript::completedIcon);
@@ -51,16 +48,10 @@ void SelectionTabScript::Setup(const RoomAbility& ability) {
 void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
   const bool hasLevel = ability.isOwned && !ability.IsCategory();
   expAmount->SetActive(hasLevel);
-  categoryText->SetActive(!hasLevel);
-  if (hasLevel) {
-    const SkillProgress progress = SkillProgress::Of(ability.ability->id);
-    expAmount->SetText(progress.Label());
-    expAmount->SetFillPercentage(progress.Fill());
-  } else {
-    categoryText->SetText(ability.IsCategory()
-                              ? GameText("viewSkills_label")
-                              : GameUtility::HowToUnlock(GameUtility::SkillOf(ability.ability->id)));
-  }
+  if (!hasLevel) return;  // a tap tells the way to it
+  const SkillProgress progress = SkillProgress::Of(ability.ability->id);
+  expAmount->SetText(progress.Label());
+  expAmount->SetFillPercentage(progress.Fill());
 }
 
 // Colours that the player hasn't looked at yet.

@@ -16,7 +16,7 @@ class SelectionTabScript : public Component {
   Ref<Button> button;
   Ref<UIImage> icon;
   Ref<UIProgressBar> expAmount;
-  Ref<CMTextUIHelper> techName, categoryText;
+  Ref<CMTextUIHelper> techName;
   Ref<Object> lockedIcon, inProgressIcon, completedIcon;
   Ref<UINotification> newColorNotification, avatarNotification;
 

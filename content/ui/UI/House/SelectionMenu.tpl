@@ -17,15 +17,14 @@
         "change": { "Viewport/Content": { "components": [ "TallRows", { "type": "GridLayout", "alignsLastRow": true } ] } },
         "content": [ { "use": "UI/TechSelectButton", "name": "techButton" } ] },
       { "use": "UI/House/DecorMenu", "name": "propSelection", "active": false },
-      { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -124], "size": [-40, 120] },
+      { "name": "mutualCostPanel", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -124], "size": [-40, 72] },
         "components": [ "MutualCostPanel", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
         "children": [
-          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "topLeft", "at": [44, -34], "size": [48, 48], "sprite": "UI/Sprites/Things/drops" },
-          { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "topLeft", "at": [142, -36], "size": [136, 44], "fontSize": 34, "align": "MiddleLeft" },
-          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "top", "at": [28, -34], "size": [48, 48], "sprite": "UI/Sprites/Things/clock" },
-          { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "top", "at": [152, -36], "size": [184, 44], "fontSize": 34, "align": "MiddleLeft" },
-          { "use": "UI/Kit/Bar", "name": "mutualCostLevelProgressBar", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 12], "size": [-32, 44] } ] },
-      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 252],
+          { "use": "UI/Kit/Image", "name": "Drops", "anchor": "left", "at": [84, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/drops" },
+          { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [182, -2], "size": [128, 52], "fontSize": 40, "align": "MiddleLeft" },
+          { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [52, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
+          { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "center", "at": [164, -2], "size": [160, 52], "fontSize": 40, "align": "MiddleLeft" } ] },
+      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 204],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
           { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false } ] },
@@ -40,14 +39,18 @@
             "components": [
               { "type": "StagingPage", "menuTitle": "Header/Title", "mutualCostPanel": "mutualCostPanel", "confirmStyleUIScript": "SelectionMenu", "confirmRow": "stagingConfirmRow", "neighborhoodInfo": "neighborhoodInfo" } ],
             "children": [
-              { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 252],
+              { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 204],
                 "content": [
+                  { "name": "placedPieces", "rect": { "size": [512, 132] },
+                    "components": [
+                      { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#D9EFFA", "raycastTarget": false },
+                      { "type": "GridLayout", "cellSize": [228, 168], "spacing": [16, 8], "padding": [20, 24, 20, 16], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                    "children": [ { "use": "UI/Kit/Image", "name": "placedPicture", "size": [228, 168] } ] },
                   { "name": "styleColors", "rect": { "size": [512, 140] },
                     "components": [
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
                       { "type": "VerticalLayout", "spacing": 4, "padding": [20, 16, 20, 20], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
                     "children": [
-                      { "use": "UI/Kit/Label", "name": "Title", "size": [472, 40], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft", "key": "staging_styleColors_label", "text": "Color of the room", "components": [ { "type": "LayoutElement", "preferredHeight": 40 } ] },
                       { "use": "UI/House/SwatchStrip", "name": "styleColorStrip" } ] },
                   { "name": "mixAndMatchCard", "rect": { "size": [512, 132] },
                     "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "StagingPage.MixAndMatch" } ],
@@ -60,11 +63,6 @@
                           { "use": "UI/Kit/Image", "name": "Lock", "anchor": "left", "at": [22, 0], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
                           { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft", "key": "staging_locked_label", "text": "Sell more houses to open this" } ] },
                       { "use": "UI/Kit/Image", "name": "Arrow", "anchor": "right", "at": [-44, 0], "size": [40, 40], "sprite": "UI/Sprites/UI/sign_down", "color": "#8A6B4F" } ] },
-                  { "name": "placedPieces", "rect": { "size": [512, 132] },
-                    "components": [
-                      { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false },
-                      { "type": "GridLayout", "cellSize": [108, 108], "spacing": [8, 8], "padding": [24, 20, 24, 20] }, { "type": "SizeFitter", "vertical": "Preferred" } ],
-                    "children": [ { "use": "UI/Kit/Image", "name": "placedPicture", "size": [108, 108] } ] },
                   { "name": "pieces", "rect": { "size": [512, 96] },
                     "components": [ { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
