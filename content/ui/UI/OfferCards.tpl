@@ -14,11 +14,11 @@
     { "use": "VFX/UI_Fire", "name": "fire", "at": [-530, 72] },
     { "use": "VFX/UI_Popper", "name": "Burst", "active": false, "at": [250, -8], "components": [ { "type": "ParticleSystem", "bursts": [ { "min": 96, "max": 104 } ], "shape": "Sphere", "shapeSize": [160, 160, 0], "speed": { "min": 900, "max": 2600 }, "gravity": 700, "drag": 2.4 } ] },
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
-      { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 44], "size": [508, 300], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
+      { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 56], "size": [500, 332], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
         "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [8, 8, 8, 8], "components": [ "HousePhoto" ] } ] },
-      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 190], "size": [252, 76], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
-      { "name": "City", "rect": { "at": [0, -80], "size": [252, 48] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
-        "children": [ { "use": "UI/Kit/Label", "name": "CityNameText", "anchor": "stretch", "margins": [20, 2, 20, 2], "fontSize": 32, "style": "WhiteText" } ] },
-      { "use": "UI/Kit/Label", "name": "TargetLabel", "at": [-112, -130], "size": [200, 48], "fontSize": 30, "align": "MiddleRight", "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-      { "use": "UI/Kit/Label", "name": "targetPrice", "at": [110, -130], "size": [212, 56], "fontSize": 48, "align": "MiddleLeft" } ] },
+      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 222], "size": [252, 76], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+      { "name": "Target", "rect": { "at": [0, -104], "size": [340, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+        "children": [
+          { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [44, 4], "size": [100, 100], "sprite": "UI/Sprites/Things/target" },
+          { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [100, 4, 24, 4], "fontSize": 52, "style": "WhiteText" } ] } ] },
     { "use": "UI/OfferCard", "name": "offer" } ] }

@@ -1,17 +1,17 @@
-{ "name": "OfferMatch", "rect": { "size": [976, 204] }, "components": [ "OfferMatchUIScript" ],
+{ "name": "OfferMatch", "rect": { "size": [800, 204] }, "components": [ "OfferMatchUIScript" ],
   "children": [
-    { "name": "Unknown", "rect": { "anchor": "left", "at": [128, 0], "size": [232, 200] },
+    { "name": "Unknown", "rect": { "anchor": "left", "at": [116, 0], "size": [216, 200] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#8FCFC8", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Silhouette", "size": [208, 168], "color": "#0C595238" },
         { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "text": "?", "fontSize": 92, "style": "WhiteText_Outline" } ] },
-    { "name": "House", "rect": { "anchor": "left", "at": [848, 0], "size": [232, 200] },
+    { "name": "House", "rect": { "anchor": "left", "at": [684, 0], "size": [216, 200] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "targetIcon", "at": [0, 28], "size": [176, 120] },
         { "use": "UI/Kit/Label", "name": "targetLabel", "anchor": "stretchBottom", "at": [0, 32], "size": [-36, 44], "fontSize": 30 } ] },
-    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [488, 82], "size": [400, 48], "fontSize": 36 },
-    { "name": "bar", "rect": { "anchor": "left", "at": [488, -24], "size": [424, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
+    { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [400, 82], "size": [320, 48], "fontSize": 36 },
+    { "name": "bar", "rect": { "anchor": "left", "at": [400, -24], "size": [312, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "raycastTarget": false } ],
       "children": [
         { "name": "Way", "rect": { "anchor": "stretch", "margins": [40, 0, 40, 0] },
           "children": [
@@ -28,12 +28,12 @@
                   "children": [ { "use": "UI/BuyerFaces", "name": "faces", "anchor": "stretch" } ] } ] } ] } ] },
     { "name": "familyResult", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "name": "Wish", "rect": { "anchor": "left", "at": [128, 0], "size": [232, 200] },
+        { "name": "Wish", "rect": { "anchor": "left", "at": [116, 0], "size": [216, 200] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "familyIcon", "at": [0, 28], "size": [176, 120] },
             { "use": "UI/Kit/Label", "name": "familyLabel", "anchor": "stretchBottom", "at": [0, 32], "size": [-36, 44], "fontSize": 30 } ] },
-        { "name": "verdict", "rect": { "anchor": "left", "at": [944, 76], "size": [64, 64] },
+        { "name": "verdict", "rect": { "anchor": "left", "at": [772, 76], "size": [64, 64] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "sign", "size": [40, 40] } ] } ] } ],
   "exposes": { "silhouette": "Unknown/Silhouette:sprite", "title": "Title:text", "titleKey": "Title:key" } }

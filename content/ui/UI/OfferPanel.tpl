@@ -2,19 +2,17 @@
   "components": [ { "type": "OfferPanelUIScript", "newOfferName": "Panel/Header/Title" } ],
   "change": { "Panel": { "components": [ { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" }, "onClick": "OfferPanelUIScript.OnSkipAnimationTapped" } ] } },
   "content": [
-    { "name": "Face", "rect": { "anchor": "topLeft", "at": [240, -150], "size": [480, 300] },
+    { "name": "Face", "rect": { "anchor": "topLeft", "at": [336, -188], "size": [672, 376] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -6], "size": [320, 320] } ] },
-    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [48, -352], "size": [84, 84], "sprite": "UI/Sprites/Misc/icon_capital" },
-    { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [276, -352], "size": [344, 88], "align": "MiddleLeft", "fontSize": 64 },
-    { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [120, -430], "size": [240, 52], "align": "MiddleLeft", "fontSize": 34, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-    { "use": "UI/Kit/Label", "name": "newOfferProfit", "anchor": "topLeft", "at": [380, -430], "size": [200, 52], "align": "MiddleRight", "fontSize": 38 },
-    { "use": "UI/Kit/Label", "name": "TargetLabel", "anchor": "topLeft", "at": [120, -482], "size": [240, 52], "align": "MiddleLeft", "fontSize": 34, "style": "GreyText", "key": "targetPrice_label", "text": "Target price" },
-    { "use": "UI/Kit/Label", "name": "targetOfferPrice", "anchor": "topLeft", "at": [380, -482], "size": [200, 52], "align": "MiddleRight", "fontSize": 38 },
-    { "use": "UI/Kit/Label", "name": "WorkLabel", "anchor": "topLeft", "at": [148, -534], "size": [296, 52], "align": "MiddleLeft", "fontSize": 34, "style": "GreyText", "key": "unfinishedWork_label", "text": "Unfinished work" },
-    { "use": "UI/Kit/Label", "name": "unfinishedWork", "anchor": "topLeft", "at": [408, -534], "size": [144, 52], "align": "MiddleRight", "fontSize": 38 },
-    { "use": "UI/Kit/Label", "name": "newOfferBonus", "anchor": "topLeft", "at": [240, -586], "size": [456, 48], "fontSize": 32, "style": "GreenText" },
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Glow", "at": [0, -40], "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFB0" },
+        { "use": "UI/BuyerFaces", "name": "offerAvatar", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8], "size": [420, 420] } ] },
+    { "use": "UI/Kit/Image", "name": "Coin", "anchor": "topLeft", "at": [124, -448], "size": [112, 112], "sprite": "UI/Sprites/Misc/icon_capital" },
+    { "use": "UI/Kit/Label", "name": "newOfferPrice", "anchor": "topLeft", "at": [404, -448], "size": [416, 112], "align": "MiddleLeft", "fontSize": 96 },
+    { "use": "UI/Kit/Label", "name": "ProfitLabel", "anchor": "topLeft", "at": [176, -540], "size": [288, 52], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+    { "use": "UI/Kit/Label", "name": "newOfferProfit", "anchor": "topLeft", "at": [488, -540], "size": [288, 52], "align": "MiddleLeft", "fontSize": 42 },
+    { "use": "UI/Kit/Label", "name": "newOfferBonus", "anchor": "topLeft", "at": [336, -586], "size": [640, 44], "fontSize": 32, "style": "GreenText" },
 
-    { "use": "UI/OfferMatches", "anchor": "topRight", "at": [-500, -362] },
-    { "use": "UI/Kit/ButtonGold", "name": "acceptOfferButton", "anchor": "bottomLeft", "at": [240, 52], "size": [480, 104], "key": "acceptOffer_button", "label": "ACCEPT", "onClick": "OfferPanelUIScript.AcceptOffer" },
-    { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "anchor": "bottomLeft", "at": [424, 56] } ] }
+    { "use": "UI/OfferMatches", "anchor": "topRight", "at": [-408, -362] },
+    { "use": "UI/Kit/ButtonGold", "name": "acceptOfferButton", "anchor": "bottomLeft", "at": [336, 56], "size": [672, 112], "fontSize": 56, "key": "acceptOffer_button", "label": "ACCEPT", "onClick": "OfferPanelUIScript.AcceptOffer" },
+    { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "anchor": "bottomLeft", "at": [616, 56] } ] }

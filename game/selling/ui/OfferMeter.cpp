@@ -7,10 +7,7 @@ namespace casmora {
 DESCRIBE(OfferMeter) {
   Field("MetterFillBar", &OfferMeter::MetterFillBar);
   Field("mark", &OfferMeter::mark);
-  Field("MeterInfoText", &OfferMeter::MeterInfoText);
   Field("MeterInfoProgressText", &OfferMeter::MeterInfoProgressText);
-  Field("leftPanel_MetterInfo_PreWar", &OfferMeter::leftPanel_MetterInfo_PreWar);
-  Field("leftPanel_MetterInfo_AtWar", &OfferMeter::leftPanel_MetterInfo_AtWar);
 }
 
 void OfferMeter::Show(int count, int needed, bool isWar) {
@@ -18,11 +15,7 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
   if (isWar) count = needed;
   count = std::min(count, needed);
   mark.Fill(static_cast<size_t>(needed), [&](Object& object, size_t fromTop) {
-    const int number = needed - static_cast<int>(fromTop);
-    const bool isReached = number <= count;
-    object.Child("Number")->Get<CMTextUIHelper>()->SetTextAndColor(
-        std::to_string(number),
-        isReached ? CMTextUIHelper::ColorType::GreenText : CMTextUIHelper::ColorType::GreyText);
+    const bool isReached = needed - static_cast<int>(fromTop) <= count;
     object.Child("Flame")->Get<UIImage>()->SetColor(isReached ? Color::White()
                                                               : Color{1, 0.86f, 0.66f, 0.6f});
   });
@@ -30,10 +23,7 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
   fill_ =
       StartTask(AnimationUtils::LerpFill(MetterFillBar, MetterFillBar->FillAmount(),
                                          static_cast<float>(count) / static_cast<float>(needed), kSeconds));
-  MeterInfoText->SetText(GameText("biddingWar_reminderText_description", needed));
   MeterInfoProgressText->SetText(fmt::format("{} / {}", count, needed));
-  leftPanel_MetterInfo_PreWar->SetActive(count != needed);
-  leftPanel_MetterInfo_AtWar->SetActive(count == needed);
 }
 
 }  // namespace casmora

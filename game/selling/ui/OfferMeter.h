@@ -12,8 +12,7 @@ class OfferMeter : public Component {
 
   Ref<UIImage> MetterFillBar;
   Rows<Object> mark;  // from the top
-  Ref<CMTextUIHelper> MeterInfoText, MeterInfoProgressText;
-  Ref<Object> leftPanel_MetterInfo_PreWar, leftPanel_MetterInfo_AtWar;
+  Ref<CMTextUIHelper> MeterInfoProgressText;
 
  private:
   TaskHandle fill_;

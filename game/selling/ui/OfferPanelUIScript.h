@@ -20,8 +20,7 @@ class OfferPanelUIScript : public MenuUIScript {
   void OnSkipAnimationTapped();  // to the next bar
 
   Ref<CMAvatarMaker> offerAvatar;
-  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, targetOfferPrice, newOfferBonus,
-      unfinishedWork;
+  Ref<CMTextUIHelper> newOfferName, newOfferPrice, newOfferProfit, newOfferBonus;
   Ref<OfferMatchUIScript> budgetMatch, sizeMatch, styleMatch;
   Ref<Button> acceptOfferButton;
   Ref<Object> loadingIcon;

@@ -38,7 +38,6 @@ DESCRIBE(OfferUIScript) {
   Field("closeOfferUIButton", &OfferUIScript::closeOfferUIButton);
   Field("roof", &OfferUIScript::roof);
   Field("HouseRenovationStars", &OfferUIScript::HouseRenovationStars);
-  Field("CityNameText", &OfferUIScript::CityNameText);
   Field("title", &OfferUIScript::title);
   Action("BuyOfferInstantly", &OfferUIScript::BuyOfferInstantly);
   Action("WatchVideoForOffer", &OfferUIScript::WatchVideoForOffer);
@@ -77,8 +76,6 @@ void OfferUIScript::Setup(const HouseOnSale& content) {
 }
 
 void OfferUIScript::ShowHouse() {
-  auto city = static_cast<size_t>(std::max(Place::GetCityId(*house_), 0));
-  CityNameText->SetText(GameText(Cities::cityNameIds.at(city)));
   for (int star = 0; star < 3; ++star)
     HouseRenovationStars->Child(fmt::format("Star{}/Full", star))->SetActive(star < Checklist().Stars());
   targetPrice->SetText(FormatNumber(Offers().GetTargetPrice(*house_), "#,###"));

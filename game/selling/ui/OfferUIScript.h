@@ -25,7 +25,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<Object> warResult, closeOfferUIButton;
   Ref<UIImage> roof;
   Ref<Object> HouseRenovationStars;
-  Ref<CMTextUIHelper> title, CityNameText;
+  Ref<CMTextUIHelper> title;
 
  protected:
   void OnCreate() override;

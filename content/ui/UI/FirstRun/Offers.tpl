@@ -5,13 +5,13 @@
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296], "change": { "House/City/CityNameText": { "key": "waco", "text": "Waco" } } },
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] },
     { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [860, 58], "size": [1336, 116],
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": "left", "at": [200, 28], "size": [360, 36], "fontSize": 28, "style": "GreyText", "key": "nextOffer_label", "text": "Next offer in" },
-            { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [200, -16], "size": [360, 56], "fontSize": 42 },
+            { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [60, 2], "size": [80, 80], "sprite": "UI/Sprites/Things/clock" },
+            { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [248, 0], "size": [276, 64], "fontSize": 48, "align": "MiddleLeft" },
             { "use": "UI/Kit/PriceButton", "name": "rushButton", "anchor": "right", "at": [-200, 0], "size": [336, 92], "icon": "UI/Sprites/Things/heart", "price": "0" } ] },
         { "name": "race", "active": false, "rect": { "anchor": "stretch" },
           "children": [
