@@ -229,29 +229,32 @@ Vector3 OnGround(const Solid& ground, float x, float z) {
 }
 
 void Land(Model& m, Pose& pose) {
-  m.Add(kSky, Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
-  m.Add("#BCE3C4", Matte,
-        Join(Egg({-1.1f, -0.8f, -1.2f}, {0.9f, 0.56f, 0.3f}), Egg({0.4f, -0.8f, -1.2f}, {1, 0.62f, 0.3f}),
-             0.3f));
-  const Solid near = Join(Join(Egg({-0.6f, -0.86f, -0.7f}, {0.9f, 0.46f, 0.4f}),
-                               Egg({1.1f, -0.86f, -0.7f}, {0.9f, 0.5f, 0.4f}), 0.3f),
-                          Box({0, -0.9f, 0.9f}, {2, 0.3f, 1.8f}, 0.05f), 0.3f);
-  m.Add("#A6DA8A", Matte, near);
-  auto Plant = [&](const char* thing, float x, float z, float size, float turn = 0) {
+  m.Add("#A4DCFA", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
+  for (const Vector2& cloud : {Vector2{-0.95f, 0.15f}, {0.12f, 0.2f}, {1.15f, 0.12f}})
+    m.Add("#F4FBFF", Glow,
+          Join(Egg({cloud, -1.52f}, {0.24f, 0.045f, 0.02f}),
+               Egg({cloud.x + 0.05f, cloud.y + 0.05f, -1.52f}, {0.12f, 0.07f, 0.02f}), 0.04f));
+  m.Add("#B4E3E4", Glow,
+        Join(Egg({-1.1f, -0.66f, -1.42f}, {1, 0.62f, 0.1f}), Egg({0.5f, -0.66f, -1.42f}, {1.1f, 0.5f, 0.1f}),
+             0.2f));
+  m.Add("#B5E8B4", Glow,
+        Join(Egg({-0.2f, -0.7f, -1.2f}, {1, 0.46f, 0.14f}), Egg({1.3f, -0.7f, -1.2f}, {0.9f, 0.6f, 0.14f}),
+             0.2f));
+  const Solid near = Join(
+      Join(Egg({-0.8f, -0.86f, -0.8f}, {1, 0.42f, 0.3f}), Egg({1, -0.86f, -0.8f}, {1, 0.36f, 0.3f}), 0.3f),
+      Box({0, -0.9f, 0.9f}, {2, 0.3f, 1.8f}, 0.05f), 0.3f);
+  m.Add("#93D070", Matte, near);
+  auto Plant = [&](const char* thing, float x, float z, float size, float haze, float turn = 0) {
     Put(m, Thing(thing),
-        {.at = OnGround(near, x, z) + Vector3{0, 0.93f * size, 0},
-         .size = size,
-         .turn = turn,
-         .haze = 0.08f});
+        {.at = OnGround(near, x, z) + Vector3{0, 0.93f * size, 0}, .size = size, .turn = turn, .haze = haze});
   };
   const char* homes[] = {"home_cottage", "house", "home_town", "house_3", "house_2", "home_cottage"};
-  for (int i = 0; i < 6; ++i) Plant(homes[i], -1.27f + 0.51f * float(i), -0.36f, 0.13f, i < 3 ? 24.f : -24.f);
-  for (int i = 0; i < 14; ++i) {
-    const float x = -1.5f + 0.23f * float(i);
-    Plant(i % 3 ? "tree" : "pine", x, -0.72f - 0.05f * float(i % 3), 0.1f + 0.015f * float(i % 4));
-  }
-  for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.24f, 0.075f);
-  pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 22, .view = {-1.55f, -1.13f, 3.1f, 1.339f}};
+  for (int i = 0; i < 6; ++i)
+    Plant(homes[i], -1.27f + 0.51f * float(i), -0.56f, 0.1f, 0.2f, i < 3 ? 24.f : -24.f);
+  for (int i = 0; i < 14; ++i)
+    Plant(i % 3 ? "tree" : "pine", -1.5f + 0.23f * float(i), -0.8f - 0.03f * float(i % 3), 0.07f, 0.35f);
+  for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.4f, 0.07f, 0.08f);
+  pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 16, .view = {-1.55f, -1.03f, 3.1f, 1.339f}};
 }
 
 // ---- The gallery where two houses hang side by side

@@ -16,6 +16,8 @@ DESCRIBE(ExtraReward) {
 DESCRIBE(ProgressionRoadItem) {
   Field("button", &ProgressionRoadItem::button);
   Field("background", &ProgressionRoadItem::background);
+  Field("billboard", &ProgressionRoadItem::billboard);
+  Field("stand", &ProgressionRoadItem::stand);
   Field("rewardIcon", &ProgressionRoadItem::rewardIcon);
   Field("cityPicture", &ProgressionRoadItem::cityPicture);
   Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
@@ -47,9 +49,9 @@ namespace {
 using ImageColor = ImageColorHelper::ImageColor;
 using enum ProgressionRoadItem::ProgressionRoadItemState;
 
-constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 300, HEIGHT_MAJOR = 340;
+constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
-constexpr float kButton = 84, kTallest = 376;  // with the button that a ready card has
+constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
   return type == ProgressionRoadItem::ProgressionRoadRewardType::MINOR ? HEIGHT_MINOR : HEIGHT_MAJOR;
@@ -75,13 +77,13 @@ ImageColor ColorOf(ProgressionRoadItem::ProgressionRoadItemState state) {
   }
 }
 
-// Rewards are collected in their order.
+// Rewards are collected in their order. What waits to be collected comes before the next goal.
 ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& road, int milestone,
                                                       int collected) {
   int unlocked = road.user->milestonesUnlocked;
   if (milestone < collected) return COLLECTED;
   if (milestone < unlocked) return milestone == collected ? UNLOCKED_NEXT : UNLOCKED;
-  return milestone == unlocked ? LOCKED_NEXT : LOCKED;
+  return milestone == unlocked && collected == unlocked ? LOCKED_NEXT : LOCKED;
 }
 
 }  // namespace
@@ -97,6 +99,8 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   UIImage& picture = isCity ? *cityPicture : *rewardIcon;
   picture.SetSprite(GetRewardIcon(reward));
   cityPicture->SetActive(isCity);  // it bears the city's name
+  billboard->SetActive(isCity);
+  stand->SetActive(!isCity);
   rewardText->SetText(isCity ? "" : GetRewardText(reward).text);
   using enum ProgressionRoadRewardType;
   SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
@@ -126,10 +130,11 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   background->SetImageColor(ColorOf(state));
   nextTag->SetActive(state == LOCKED_NEXT);
   collectTag->SetActive(isReady);
-  const float below = isReady ? kButton : 0;
+  rewardText->SetActive(!isReady);  // the button takes its place
+  const float below = isReady && isCity ? kButton : 0;
   rewardBox->SetOffsetMin({0, below});
   RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below, kTallest));
-  glow->SetActive(isReady);
+  glow->SetActive(isReady || state == LOCKED_NEXT);
   checkMark->SetActive(state == COLLECTED);
   // A prop can always be looked at.
   button->SetInteractable(isReady || reward_.type == GameConstants::PROP);

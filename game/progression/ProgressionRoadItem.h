@@ -31,6 +31,7 @@ class ProgressionRoadItem : public Component {
   Ref<UIImage> rewardIcon, cityPicture, rarityIcon;
   Ref<CMTextUIHelper> rewardText;
   Ref<RectTransform> rewardBox;  // makes room for the button below it
+  Ref<Object> billboard, stand;  // of cities, and of all other rewards
   Ref<Object> nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 

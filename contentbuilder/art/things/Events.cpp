@@ -70,6 +70,14 @@ void Podium(Model& m, Pose& pose) {
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
 
+// What waits along the road stands on it.
+void Stand(Model& m, Pose& pose) {
+  m.Add(kTeal, Enamel, Lathe(Field({0, -0.38f}, {1.26f, 0.42f}, 0.1f)));
+  m.Add(kGold, Metal, Lathe(Field({0, 0.02f}, {1.32f, 0.05f}, 0.05f)));
+  m.Add(kPaper, Enamel, Lathe(Field({0, 0.1f}, {1.36f, 0.07f}, 0.06f)));
+  pose = {.width = 420, .height = 210, .turn = 0, .pitch = 10, .view = {-1.4f, -0.98f, 2.8f, 1.4f}};
+}
+
 // ---- What is counted, and when
 
 void ProfitToken(Model& m, Pose& pose) {
@@ -233,6 +241,7 @@ std::map<std::string, Things::Make> Prizes() {
 const Things prizes{Prizes()};
 const Things things{{{"profittoken", ProfitToken},
                      {"podium", Podium},
+                     {"stand", Stand},
                      {"crown", Crown},
                      {"league", League},
                      {"season", Season},

@@ -27,5 +27,4 @@
                 { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [76, 8, 12, 8], "fontSize": 40, "style": "DarkBrownText" } ] },
             { "use": "UI/Kit/Image", "name": "House", "anchor": "left", "at": [30, -2], "size": [106, 106], "sprite": "UI/Sprites/HUD/home" } ] },
         { "use": "UI/Road/RoadCard", "name": "card" },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -60], "scale": 0.7, "change": { "Posts": { "active": false } },
-          "children": [ { "name": "String", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, -8], "size": [12, 48] }, "components": [ { "type": "Image", "color": "#8D765D", "raycastTarget": false } ] } ] } ] } ] }
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [0, -52], "scale": 0.64, "change": { "reward/rewardText": { "fontSize": 46 } } } ] } ] }
