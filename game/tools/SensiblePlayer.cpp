@@ -228,7 +228,7 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"Panel/previous", &S::IsFurtherOn},
       {"Panel/next", &S::IsElsewhere},
       {"Postcards", &S::IsElsewhere},
-      {"LeftButtons/Map", &S::IsElsewhere},
+      {"Left/Map", &S::IsElsewhere},
       {"RenovationStationLandmarkLabel/Icon/Sign", &S::NeedsGrease},
       {"LeftButtons/Missions", &S::IsErrand},
       {"achievementsTab", &S::IsDue},

@@ -8,9 +8,18 @@ DESCRIBE(IconUIScript) {}
 
 namespace {
 
-constexpr float kTopBar = 235, kButtons = 140, kBottom = 20, kHalfSign = 130;  // units of the canvas
-constexpr float kRoomToReturn = 20, kFade = 5;                                 // the latter a second
-constexpr Vector2 kMapCorner{450, 165}, kHousesCorner{380, 235}, kCityCorner{700, 275};
+constexpr float kRail = 136, kEdge = 8, kHalfSign = 130;  // units of the canvas
+constexpr float kRoomToReturn = 20, kFade = 5;            // the latter a second
+
+// How far the sign is from what lies over the town: balances, map and landmarks, the player's next step. It
+// is below 0 where it would be covered or cut.
+float RoomFor(const Rect& sign, const Vector2& screen) {
+  constexpr float kTop = 104;
+  constexpr Vector2 kMap{312, 152}, kNext{288, 288};
+  const float beside = std::max(sign.x - kMap.x, sign.y - kMap.y);
+  const float before = std::max(screen.x - kNext.x - sign.Right(), sign.y - kNext.y);
+  return std::min({beside, before, screen.y - kTop - sign.Top(), sign.y - kEdge});
+}
 
 }  // namespace
 
@@ -51,16 +60,15 @@ void IconUIScript::Place() {
   Seen seen = camera->WorldToViewport(anchorPosition_);
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
-  Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
-  // Beside the buttons at the left, even when what it belongs to lies partly below them.
-  const float clear = std::max(place.x, kButtons + iconRect_->GetRect().width / 2);
-  iconRect_->SetAnchoredPosition({clear, place.y + rise});
-  // It hides below the bar at the top of the screen, the buttons, and where the screen would cut it.
-  const Vector2 left = place - kMapCorner, right = Vector2(area.x - place.x, place.y) - kHousesCorner;
-  const Vector2 city = Vector2(place.x, area.y - place.y - rise) - kCityCorner;
-  const float room = std::min({area.y - kTopBar - place.y - rise, place.y - kBottom, place.x - kButtons,
-                               area.x - kHalfSign - place.x, std::max(left.x, left.y),
-                               std::max(right.x, right.y), std::max(city.x, city.y)});
+  const Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
+  const Vector2 own = iconRect_->GetRect().Size(),
+                size{std::max(own.x, largest_.x), std::max(own.y, largest_.y)};
+  // Whole, and beside the buttons at the left, even when what it belongs to lies at the edge or below them.
+  const float before = iconRect_->Pivot().x * size.x, after = size.x - before;
+  const Vector2 at{std::clamp(place.x, kRail + before, area.x - kEdge - after), place.y + rise};
+  iconRect_->SetAnchoredPosition(at);
+  const float room = std::min(
+      {RoomFor({at.x - before, at.y, size.x, size.y}, area), place.x - kRail, area.x - kHalfSign - place.x});
   const bool hasRoom = room > (group_->blocksInput ? 0 : kRoomToReturn);
   const float fade = updatePositions_ ? 1 : Clock::Delta() * kFade;
   group_->alpha = std::clamp(group_->alpha + (hasRoom ? fade : -fade), 0.0f, 1.0f);

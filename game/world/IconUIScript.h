@@ -16,12 +16,16 @@ class IconUIScript : public Component {
 
   // Moved away from others, in units of its canvas.
   bool IsInSight() const { return IsActiveAndEnabled() && iconRect_->Owner()->IsActiveSelf(); }
+  bool HasRoom() const { return IsInSight() && group_->blocksInput; }
   Rect UnmovedRect() const;
   float rise = 0;
 
  protected:
   void OnCreate() override;
   void OnLateUpdate() override;
+  void SetSize(const Vector2& size) { iconRect_->SetSizeDelta(size); }
+
+  Vector2 largest_;  // it shows only where there is room for this size, too
 
  private:
   void Place();

@@ -17,9 +17,7 @@
 namespace casmora {
 
 DESCRIBE(LandmarkLabel) {
-  Field("BackgroundImageColorHelper", &LandmarkLabel::BackgroundImageColorHelper);
   Field("IconImage", &LandmarkLabel::IconImage);
-  Field("MainText", &LandmarkLabel::MainText);
   Field("SubText", &LandmarkLabel::SubText);
 }
 
@@ -36,7 +34,6 @@ DESCRIBE(LandmarkSigns) {
 namespace {
 
 using Feature = GameConstants::Feature;
-using ImageColor = ImageColorHelper::ImageColor;
 
 // Over the roof, which the box of the building reaches up to. The market stands before the city's landmark,
 // so its sign hangs over the end that is farther from that, and leaves its own roof free.
@@ -92,8 +89,6 @@ void LandmarkSigns::UpdateHearts() {
   FreeGifts gifts = FreeGifts::Now();
   bool isReady = gifts.miniGame.isReady || gifts.trees.isReady || gifts.dailyGift.isReady;
   LandmarkLabel& label = *HeartLandmarkLabel;
-  label.BackgroundImageColorHelper->SetImageColor(isReady ? ImageColor::COLOR_GOLD
-                                                          : ImageColor::COLOR_FFFFFF);
   label.IconImage->SetSprite(gifts.miniGame.isReady ? MiniGameSprite
                              : gifts.trees.isReady  ? TreeSprite
                              : isReady              ? GiftSprite

@@ -1,7 +1,6 @@
 #pragma once
 #include "engine/ui/UIImage.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/widgets/ImageColorHelper.h"
 #include "world/IconUIScript.h"
 
 namespace casmora {
@@ -11,9 +10,8 @@ class LandmarkLabel : public IconUIScript {
  public:
   void SetSubText(const std::string& text);
 
-  Ref<ImageColorHelper> BackgroundImageColorHelper;
   Ref<UIImage> IconImage;
-  Ref<CMTextUIHelper> MainText, SubText;
+  Ref<CMTextUIHelper> SubText;
 };
 
 // The signs of the free gifts, the elbow-grease market and the showcase votes, kept up to date.

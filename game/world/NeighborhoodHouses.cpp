@@ -132,11 +132,11 @@ void NeighborhoodManagerScript::ShowForSale(int house, Object& lot, size_t sign)
   int neighborhood = NeighborhoodOf(house);
   const Object* tag = PriceTag(lot);
   if (tag && sign < openHouseSigns.size()) {
-    IconUIScript& shown = *openHouseSigns[sign];
+    ForSaleSign& shown = *openHouseSigns[sign];
     shown.SetActive(true);
     shown.SetObj(tag->GetTransform()->Position() + kSignHeight, false);
     auto layout = Catalogue::Load(currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName);
-    if (layout) shown.Child("Icon/Image/Text")->Get<CMTextUIHelper>()->SetText(layout->Style());
+    if (layout) shown.typeText->SetText(layout->Style());
     if (sign < openHouseVFX_.size()) {
       Vector3 place = tag->GetTransform()->Position();
       openHouseVFX_[sign]->SetActive(true);
@@ -157,10 +157,26 @@ std::vector<Vector3> NeighborhoodManagerScript::PlacesForSale() const {
   return places;
 }
 
+// The sign nearest to the middle of the screen. Who owns a house looks for that one.
+void NeighborhoodManagerScript::CallToNextHouse() {
+  constexpr float kStays = 0.8f;  // so that two of them don't take turns
+  ForSaleSign* next = nullptr;
+  float nearest = std::numeric_limits<float>::max();
+  for (const auto& sign : openHouseSigns) {
+    if (ownedHouseIcon->IsInSight() || !sign->HasRoom()) continue;
+    const Vector2 fromMiddle = sign->UnmovedRect().Center() - RectTransform::Of(*sign)->GetRect().Center();
+    const float distance = fromMiddle.Length() * (sign->IsCalling() ? kStays : 1);
+    if (distance >= nearest) continue;
+    nearest = distance;
+    next = sign.Get();
+  }
+  for (const auto& sign : openHouseSigns) sign->Call(sign.Get() == next);
+}
+
 void NeighborhoodManagerScript::ShowTrees() {
   for (size_t i = 0; i < std::min(houseIDs_.size(), openHouseSigns.size()); ++i) {
     bool isReady = IsTreeReady(NeighborhoodOf(houseIDs_[i]), houseIDs_[i]);
-    openHouseSigns[i]->Child("Icon/Image/Tree")->SetActive(isReady);
+    openHouseSigns[i]->tree->SetActive(isReady);
   }
 }
 

@@ -180,6 +180,7 @@ void NeighborhoodManagerScript::OnUpdate() {
   if (auto* flights = CameraManagerScript::S()) flights->UpdateCamera();
   orbitCamera->UpdateAndCheckCameraPositionAndOrigin();
   UpdateVeil();
+  CallToNextHouse();
   timer_ += Clock::Delta();
   if (timer_ < 1 || !isSetupComplete_) return;
   timer_ = 0;
@@ -284,7 +285,7 @@ void NeighborhoodManagerScript::Welcome() {
 
 // First the buttons, then the signs, those of the houses for sale last.
 void NeighborhoodManagerScript::BringSigns() {
-  const Object* buttons = Hud::Root() ? Hud::Root()->Child("LeftButtons") : nullptr;
+  const Object* buttons = Hud::Root() ? Hud::Root()->Child("Left/LeftButtons") : nullptr;
   if (buttons) buttons->Get<Cascade>()->PopUp();
   signsCanvas->Get<Cascade>()->PopUp();
 }

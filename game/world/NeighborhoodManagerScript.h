@@ -11,7 +11,7 @@
 #include "ui/ParticleType.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/SoftCurrencyCollectIconScript.h"
-#include "world/IconUIScript.h"
+#include "world/ForSaleSign.h"
 #include "world/NeighborhoodCamera.h"
 #include "world/OpenHouseUIScript.h"
 
@@ -89,7 +89,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<CityWelcome> welcome;
   Ref<SoftCurrencyCollectIconScript> collectionIcon;
   Ref<IconUIScript> ownedHouseIcon, votingTimerIcon;
-  std::vector<Ref<IconUIScript>> openHouseSigns;
+  std::vector<Ref<ForSaleSign>> openHouseSigns;
 
  protected:
   void OnCreate() override;
@@ -124,6 +124,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void KeepSeed(int house, const std::vector<Vector4>& earlier);
   void ShowForSale(int house, Object& lot, size_t sign);
   std::vector<Vector3> PlacesForSale() const;
+  void CallToNextHouse();
   void ShowTrees();  // on the signs of houses where one can be picked
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;

@@ -25,7 +25,7 @@ TutorialMilestone::Script IG_MS_FirstCityReward::Steps() {
       /* 4 */ TakeReward(),
       /* 5 */
       {ReportUnlock("multiple_cities_collect"), Say(Lisendra, EXCITED, "tutorial_multiple_cities_2")},
-      /* 6 */ {CloseRoad, Frame("LeftButtons/Map")},
+      /* 6 */ {CloseRoad, Frame("Left/Map")},
       /* 7 */ {[] { Hud::ShowNewCityOnMap(true); }, ReportUnlock("multiple_cities_end_fanfare")},
   };
 }

@@ -14,13 +14,11 @@
 namespace casmora {
 
 DESCRIBE(WorkersDisplay) {
-  Field("background", &WorkersDisplay::background);
   Field("workersAnimator", &WorkersDisplay::workersAnimator);
   Field("workersButton", &WorkersDisplay::workersButton);
   Field("workersText", &WorkersDisplay::workersText);
   Field("timerText", &WorkersDisplay::timerText);
   Field("bonusWorkerPanel", &WorkersDisplay::bonusWorkerPanel);
-  Field("extraBackgroundParent", &WorkersDisplay::extraBackgroundParent).Optional();
   Field("addOneButton", &WorkersDisplay::addOneButton);
   Field("timerPanel", &WorkersDisplay::timerPanel);
   Field("bonusWorkerVFX", &WorkersDisplay::bonusWorkerVFX);
@@ -99,13 +97,6 @@ void WorkersDisplay::OnUpdate() {
 void WorkersDisplay::SetInteractable(bool interactable) {
   workersButton->SetInteractable(interactable);
   UpdateWorkers();
-}
-
-void WorkersDisplay::SetBackgroundImageColor(ImageColorHelper::ImageColor color) {
-  background->SetImageColor(color);
-  if (!extraBackgroundParent) return;
-  for (auto* extra : extraBackgroundParent->GetAllInChildren<ImageColorHelper>(true))
-    extra->SetImageColor(color);
 }
 
 void WorkersDisplay::OnWorkersButtonTapped() {

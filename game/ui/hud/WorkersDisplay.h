@@ -5,7 +5,6 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/widgets/ImageColorHelper.h"
 
 namespace casmora {
 
@@ -17,14 +16,12 @@ class WorkersDisplay : public Component {
   void UpdateWorkers();
   void PlayNoWorkers();
   void SetInteractable(bool interactable);
-  void SetBackgroundImageColor(ImageColorHelper::ImageColor color);
   void OnWorkersButtonTapped();  // bound in the template
 
-  Ref<ImageColorHelper> background;
   Ref<Animator> workersAnimator;
   Ref<Button> workersButton;
   Ref<CMTextUIHelper> workersText, timerText;
-  Ref<Object> bonusWorkerPanel, extraBackgroundParent, addOneButton, timerPanel, bonusWorkerVFX;
+  Ref<Object> bonusWorkerPanel, addOneButton, timerPanel, bonusWorkerVFX;
 
  protected:
   void OnEnable() override { UpdateWorkers(); }

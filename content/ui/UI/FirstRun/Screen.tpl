@@ -22,16 +22,17 @@
     { "use": "UI/FirstRun/Store" },
     { "use": "UI/FirstRun/BuyPopup" },
 
-    { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [1500, 88] },
+    { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [10, 88] },
       "components": [
         { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
           "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
-        { "type": "HorizontalLayout", "spacing": 4, "alignment": "Right" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+        { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 0, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
-        { "use": "UI/HUD/Balance", "name": "Capital", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "fill": "UI/Sprites/UI/bar_blue", "icon": "UI/Sprites/Store Icons/icon_tears02" },
-        { "use": "UI/HUD/Balance", "name": "Hearts", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
-        { "use": "UI/HUD/Balance", "name": "Contractors", "change": { "Base/Fill": { "active": false }, "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [48, 2, 14, 2] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
+        { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 4, 0, 4], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
+        { "use": "UI/HUD/Balance", "name": "Capital", "size": [228, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/HUD/Balance", "name": "ElbowGrease", "size": [188, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_tears02" },
+        { "use": "UI/HUD/Balance", "name": "Hearts", "size": [188, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_heart" },
+        { "use": "UI/HUD/Balance", "name": "Contractors", "size": [164, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Store Icons/icon_worker_thumb_up" },
         { "use": "UI/Kit/RoundButton", "name": "StoreButton", "active": false, "size": [88, 88], "look": "UI/Sprites/UI/round_gold", "icon": "UI/Sprites/HUD/store", "iconSize": [58, 58] } ] },
 
     { "name": "FlyingStar", "active": false, "rect": { "size": [232, 232] },

@@ -1,3 +1,3 @@
-{ "use": "UI/Kit/RoundButton", "name": "ScreenButton", "size": [100, 100], "iconSize": [76, 76],
+{ "use": "UI/HUD/RailButton", "name": "ScreenButton",
   "components": [ "HudScreenButton" ],
   "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] }

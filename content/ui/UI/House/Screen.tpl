@@ -12,7 +12,7 @@
     { "name": "Buttons", "rect": { "anchor": "stretch" },
       "components": [ "CanvasGroup", { "type": "HouseViewControls", "viewButton": "ViewButton/Base/ViewButton", "viewNeighborhoodButton": "ViewButton/Base/ViewButton/Base/ExteriorToNeighborhood" } ],
       "children": [
-        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [276, 104], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
+        { "name": "ViewButton", "rect": { "anchor": "bottomLeft", "at": [240, 96], "size": [144, 144] }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/RoundButton", "name": "ViewButton", "components": [ { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF", "disabledSprite": "UI/Sprites/UI/round_teal" } } ], "anchor": "stretch", "look": "UI/Sprites/UI/round_teal", "onClick": "HouseViewControls.ToggleViewPanel",
               "change": { "Base/Icon": { "active": false }, "Base": { "children": [
