@@ -85,6 +85,10 @@ class ListCheck {
     CheckWords(where, skill.name);
     for (const std::string& level : skill.levels) CheckWords(where, level);
     CheckPalette(where, skill.palette);
+    for (const auto& [level, palette] : skill.palettes) {
+      if (!std::ranges::count(skill.levels, level)) mistakes_.Add(where, "has no level \"{}\"", level);
+      CheckPalette(where, palette);
+    }
     if (skill.price <= 0) mistakes_.Add(where, "has no price in prices.json");
     if (skill.levels.size() > lists_.prices.levels.size())
       mistakes_.Add(where, "has more levels than prices.json has factors");

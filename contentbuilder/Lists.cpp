@@ -100,6 +100,7 @@ std::vector<Skill> ReadSkills(const fs::path& file, const Prices& prices) {
     skill.looks = row.Get("looks", std::vector<std::string>{""});
     skill.objects = row.Get<std::vector<std::string>>("objects");
     skill.palette = row.Get<std::string>("palette");
+    skill.palettes = row.Get("palettes", std::map<std::string, std::string>());
     skill.timeClass = row.Get("timeClass", 1);
     skill.capitalClass = row.Get("capitalClass", 1);
     const auto layout = layouts.find(row.Get<std::string>("layout"));
@@ -371,6 +372,11 @@ std::string Skill::Material(int level, int color, int look) const {
 
 // The game gets there from any colour's name: it takes off the last character, and the letters of a cabinet's
 // door.
+const std::string& Skill::PaletteOf(int level) const {
+  const auto own = palettes.find(levels.at(static_cast<size_t>(level - 1)));
+  return own == palettes.end() ? palette : own->second;
+}
+
 std::string Skill::WornMaterial(int level) const {
   return fmt::format("{}L{}_{}c_Dil", id, level, looks[0].empty() ? "" : "cab");
 }

@@ -43,13 +43,15 @@ struct Skill {
   std::vector<std::string> looks;    // of each level: cabinets have doors "AA" and "BB", all else one look ""
   std::vector<std::string> objects;  // keys of the objects that it renovates: "ktcountertops"
   std::string palette;
-  int price = 0;  // small, level 1
+  std::map<std::string, std::string> palettes;  // of levels that have one of their own, by name
+  int price = 0;                                // small, level 1
   int timeClass = 1, capitalClass = 1;
 
   std::string Ability(int level) const;                            // "CAR01003"; 0 is the skill itself
   std::string Material(int level, int color, int look = 0) const;  // "CAR01L3_c0", "CAR02L3_cabAAc0"
   std::string WornMaterial(int level) const;                       // "CAR01L3_c_Dil"
-  std::string MaterialType(int level, int look = 0) const;         // "Tile", "Painted Shaker"
+  const std::string& PaletteOf(int level) const;
+  std::string MaterialType(int level, int look = 0) const;  // "Tile", "Painted Shaker"
 
   // Name of an object's parts that take the colour: "PAM01_Surface". Where a level has objects of its own,
   // that level's: "ELE01L3_Surface", "CAR02L3AA_Surface"; level 0 is the run-down set.

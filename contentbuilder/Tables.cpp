@@ -79,8 +79,11 @@ class FamilyTable {
   }
 
   void AddSkill(const Skill& skill) {
-    const auto& palette = lists_.PaletteNamed(skill.palette).colors;
-    const Texts colors(palette.begin(), palette.end());
+    auto colorsOf = [&](const std::string& name) {
+      const auto& palette = lists_.PaletteNamed(name).colors;
+      return Texts(palette.begin(), palette.end());
+    };
+    const Texts colors = colorsOf(skill.palette);
     const int levels = static_cast<int>(skill.levels.size());
     const Texts worn = Repeated(skill.WornMaterial(1), colorCount);
 
@@ -103,7 +106,8 @@ class FamilyTable {
     Family family;
     if (skill.layout == Layout::Worn) family.Add("", skill.Ability(1), colors, 0, worn);
     for (int level = 1; level <= levels; ++level)
-      family.Add(skill.MaterialType(level), skill.Ability(level), colors, level, MaterialsOf(skill, level));
+      family.Add(skill.MaterialType(level), skill.Ability(level), colorsOf(skill.PaletteOf(level)), level,
+                 MaterialsOf(skill, level));
     if (skill.layout == Layout::Piecemeal) return Add(family, skill.id, 1);
     // Houses ask for the number of the collection, skill screens for a level and then for number 1.
     Add(family, skill.id, skill.collection);

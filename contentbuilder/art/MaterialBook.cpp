@@ -74,13 +74,14 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
     const Palette& palette = lists.PaletteNamed(skill.palette);
     std::vector<MaterialFile> files;
     for (size_t level = 1; level <= skill.levels.size(); ++level) {
+      const Palette& own = lists.PaletteNamed(skill.PaletteOf(int(level)));
       const Json& surface = book.at(skill.id).at(level - 1);
       std::string texture = fmt::format("surface_{}l{}", skill.id, level);
       AddTextures(texture, surface, recipes);
       float gloss = surface.value("gloss", 0.f);
       for (int look = 0; look < int(skill.looks.size()); ++look) {
         for (int color = 0; color < colorCount; ++color) {
-          const std::string& paint = palette.colors[size_t(color)];
+          const std::string& paint = own.colors[size_t(color)];
           files.push_back({skill.Material(int(level), color, look), paint, texture, gloss});
           if (palette.name == "facade" || palette.name == "roof")  // one sees how pretty the house once was
             files.push_back({files.back().name + "_Dil", OldPaint(palette, color), texture + "_worn"});
