@@ -285,6 +285,54 @@ Shape ConsoleGlow() {
   return glow;
 }
 
+// The toe looks towards +z.
+Shape PairOfShoes(std::string_view color, float shaft = 0) {
+  Shape pair;
+  for (float x : {-0.075f, 0.075f}) {
+    pair.Of(kCream).SoftBox({x - 0.06f, 0, -0.14f}, {x + 0.06f, 0.035f, 0.15f}, 0.015f);
+    pair.Of(color).Ball({x, 0.05f, 0.07f}, {0.058f, 0.06f, 0.085f}, 9);
+    pair.Ball({x, 0.06f, -0.07f}, {0.058f, 0.085f, 0.075f}, 9);
+    if (shaft > 0)
+      pair.Lathe({x, 0.05f, -0.07f},
+                 std::array<Vector2, 4>{{{0.058f, 0}, {0.07f, shaft}, {0.055f, shaft}, {0, shaft - 0.04f}}},
+                 10);
+  }
+  return pair;
+}
+
+// Somebody has just come home from school.
+Shape ShoeRack() {
+  constexpr float half = 0.62f, deep = 0.18f, high = 0.36f;
+  Shape rack;
+  for (float y : {0.08f, high}) rack.Of(kOak).SoftBox({-half, y, -deep}, {half, y + 0.045f, deep}, 0.015f);
+  for (float x : {-half, half - 0.05f}) rack.SoftBox({x, 0, -deep}, {x + 0.05f, high, deep}, 0.015f);
+  constexpr std::array<std::string_view, 3> colors = {kTeal, kCoral, kYellow};
+  for (size_t i = 0; i < colors.size(); ++i)
+    rack.Add(PairOfShoes(colors[i]), {0.36f * (float(i) - 1), 0.125f, 0.02f});
+  rack.Add(PairOfShoes(kYellow, 0.24f), {-0.42f, high + 0.045f, 0});
+  Lay(rack, kCoral, {0.36f, 0.4f, 0.2f}, {0.3f, high + 0.24f, 0}, {0, 6, 0}, 0.09f);  // a satchel
+  Lay(rack, kCream, {0.24f, 0.17f, 0.06f}, {0.31f, high + 0.16f, 0.1f}, {0, 6, 0}, 0.03f);
+  return rack;
+}
+
+// Left where everybody stumbles over it.
+Shape Scooter() {
+  constexpr float axle = 0.36f, wheel = 0.1f, high = 0.92f;
+  Shape scooter;
+  for (float x : {-axle, axle}) {
+    Shape tyre;
+    tyre.Of("#4A3728").Cylinder({0, -0.03f, 0}, wheel, 0.06f, 16);
+    tyre.Of(kYellow).Cylinder({0, -0.035f, 0}, 0.055f, 0.07f, 12);
+    scooter.Add(tyre,
+                engine::Placement({x, wheel, 0}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  }
+  scooter.Of(kCoral).SoftBox({-axle, wheel, -0.085f}, {axle - 0.1f, wheel + 0.05f, 0.085f}, 0.02f);
+  scooter.Of(kCoral).Beam({axle, wheel + 0.04f, 0}, {axle - 0.12f, high, 0}, 0.05f, 0.05f);
+  scooter.Of(kTeal).Beam({axle - 0.12f, high, -0.2f}, {axle - 0.12f, high, 0.2f}, 0.055f, 0.055f);
+  FootShade(scooter, {}, 0.9f, 0.25f);
+  return scooter;
+}
+
 Shape BreakfastTable() {
   Shape group = Painted(Table(1.05f, 1.05f, 0.82f, {.modern = true}), kOak);
   const Shape chair = Painted(Chair({.modern = true}), kCoral);
@@ -666,15 +714,13 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     HangBeside(WallShelf(0.9f), -1.85f, 1.6f);
   }
   if (items == "HW") {
-    // The picture that would hang there is never shown in hallways.
     if (const auto along = rest.AtWall(all, Console(), shell.seen)) {
-      constexpr float small = 0.62f;
-      signatures.push_back({.kind = "Art",
-                            .at = {shell.seen * (shell.half - 0.02f), 1.78f, *along + 0.1f},
-                            .turn = 180 + 90 * shell.seen,
-                            .scale = Vector3::One() * small});
-      all.Add(ConsoleGlow(), {shell.seen * (shell.half - 0.02f), 1.25f, *along}, 180 + 90 * shell.seen);
+      const Vector3 wall{shell.seen * (shell.half - 0.02f), 0, *along};
+      hung.Add(RoundMirror(0.36f), wall + Vector3{0, 1.75f, 0.08f}, 180 + 90 * shell.seen);
+      hung.Add(ConsoleGlow(), wall + Vector3{0, 1.25f, 0}, 180 + 90 * shell.seen);
     }
+    rest.AtWall(all, ShoeRack(), -shell.seen);
+    if (!shell.hasStair) all.Add(Scooter(), {-0.35f * shell.seen, 0, shell.deep - 0.75f}, 20);
   }
   if (!isQuiet && items != "PR") {
     if (items == "KT") rest.KeepKitchenClear();

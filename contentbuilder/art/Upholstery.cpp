@@ -340,7 +340,7 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
     case Craft::Rug::Plain:
       rug.Field(kTint, 0);
       rug.Field(kWeave, isLarge ? 0.2f : 0.08f);
-      if (isLarge) rug.Field(kTint, 0.3f);
+      rug.Field(kTint, isLarge ? 0.3f : 0.13f);
       if (isLarge) rug.Field(kWeave, 0.34f);
       break;
     case Craft::Rug::Stripes:
@@ -372,9 +372,10 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
     case Craft::Rug::Diamonds: {
       rug.Field(kTint, 0);
       rug.Field(kWeave, isLarge ? 0.24f : 0.1f);
+      if (!isLarge) rug.Field(kTint, 0.15f);
       const int count = std::max(1, int(depth / 0.5f));
       for (int i = 0; i < count; ++i)
-        rug.Diamond(kTint, std::min(0.3f, x - 0.3f), 0.17f,
+        rug.Diamond(isLarge ? kTint : kWeave, std::min(0.3f, x - 0.3f), 0.17f,
                     (float(i) + 0.5f) / float(count) * (depth - 0.6f) - z + 0.3f);
       rug.Fringes(kWeave);
       break;
