@@ -1328,7 +1328,10 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
     Prefab& snow = lawnInside.Add(Thing("room_snow", {}));
     snow.name = "Snow", snow.active = false;
   }
-  for (Prefab& season : lawnInside.children) season.castsShadow = false;
+  for (Prefab& season : lawnInside.children) {
+    season.castsShadow = false;
+    season.materials = {"art/ceiling"};  // its light is painted: no wall throws a shadow there
+  }
   Prefab& beds = scene.Add(Thing("flower_beds", {middle, 0, 0}));
   beds.name = "Inside_flower_beds", beds.castsShadow = false;
   for (int number = city.index; float x : lots) {
@@ -1460,7 +1463,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 85",
+                       .version = "street 87",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1468,7 +1471,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 24",
+                       .version = "lawn 26",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1506,7 +1509,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 23", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 24", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
@@ -1514,7 +1517,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 4", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 6", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(

@@ -17,6 +17,7 @@ namespace {
 
 constexpr float kMiddle = houseDepth / 2;              // of the house, along z
 constexpr float kWide = 9, kDeep = 7;                  // from there to the flower beds
+constexpr float kWiden = 2.6f;                         // at the right, where houses differ in width
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#8EC95F";  // somebody waters it
 
@@ -27,8 +28,8 @@ struct Bed {
 };
 constexpr std::array<Bed, 8> kBeds = {{{-kAside, -3.4f, 90, 7.6f},
                                        {-kAside, 4.6f, 90, 5.4f},
-                                       {kAside, -3.8f, 90, 6.6f},
-                                       {kAside, 4.2f, 90, 6.2f},
+                                       {kAside + kWiden, -3.8f, 90, 6.6f},
+                                       {kAside + kWiden, 4.2f, 90, 6.2f},
                                        {-5.4f, -kBehind, 0, 8},
                                        {4.8f, -kBehind, 0, 9},
                                        {-5.6f, kBehind, 0, 7.4f},
@@ -43,7 +44,7 @@ constexpr std::array<SmallTree, 6> kOrchard = {{{"blossom", -7.2f, -11.6f, 0.58f
                                                 {"oak", -5.8f, 12, 0.42f},
                                                 {"oak", 6.4f, 12.6f, 0.38f},
                                                 {"oak", -13.4f, 1, 0.44f},
-                                                {"blossom", 13.2f, -0.6f, 0.52f}}};
+                                                {"blossom", 14.8f, -0.6f, 0.52f}}};
 
 constexpr Vector3 kPondAt{-0.8f, kLawn, kMiddle - 12.2f};
 constexpr float kPondRadius = 1.9f;
@@ -189,8 +190,8 @@ struct Way {
 constexpr std::array<Way, 5> kTrodden = {{{{0.3f, 0, kMiddle + 6.6f}, {2.6f, 0, kMiddle + 15.6f}},
                                           {{-11.4f, 0, kMiddle - 9.6f}, {-11, 0, kMiddle + 10}},
                                           {{-11, 0, kMiddle + 10}, {1.2f, 0, kMiddle + 10.6f}},
-                                          {{-11.4f, 0, kMiddle - 9.6f}, {10.8f, 0, kMiddle - 9.8f}},
-                                          {{10.8f, 0, kMiddle - 9.8f}, {11.4f, 0, kMiddle + 7}}}};
+                                          {{-11.4f, 0, kMiddle - 9.6f}, {13.6f, 0, kMiddle - 9.8f}},
+                                          {{13.6f, 0, kMiddle - 9.8f}, {14.1f, 0, kMiddle + 7}}}};
 
 float ToTrodden(const Vector3& at) {
   float least = 100;
@@ -230,7 +231,7 @@ Shape DrawRoomLawn(const Land& land) {
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
     corner.color =
         Lit(MeadowAt(lawn, corner.position),
-            engine::Lerp(0.78f, 0.44f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
+            engine::Lerp(0.97f, 0.82f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
   }
   return ground;
 }
@@ -239,6 +240,7 @@ Shape DrawRoomSnow() {
   constexpr Color lit{0.8f, 0.83f, 0.91f, 1}, shade{0.66f, 0.76f, 0.94f, 1}, dusk{0.42f, 0.56f, 0.85f, 1},
       trodden{0.84f, 0.9f, 0.98f, 1};
   constexpr float step = 0.4f, high = 0.75f;
+  const Vector3 toSun{0.28f, 0.74f, 0.61f};
   Shape ground;
   AddSquares(ground.Of(lit), 40);
   for (Vertex& corner : ground.parts[0].corners) {
@@ -252,6 +254,7 @@ Shape DrawRoomSnow() {
     corner.color =
         engine::Lerp(engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift)), dusk, Smooth(0.5f, 10, away)) *
         engine::Lerp(trodden, Color::White(), Smooth(0.3f, 1, toWay));
+    corner.color = Lit(corner.color, 0.66f + 0.6f * std::max(corner.normal.Dot(toSun), 0.f));
     at.y += 0.02f + high * drift * untouched * Smooth(2, 4.4f, away);
   }
   for (const auto& [from, to] : kTrodden)
@@ -266,8 +269,8 @@ Shape DrawBorders() {
     beds.Add(Border(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
   constexpr float corner = -0.75f;
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
-    beds.Add(PottedPlant(++seed, 1.3f), {x * (kWide - corner), kLawn, kMiddle + z * (kDeep - corner)}, 0,
-             1.5f);
+    beds.Add(PottedPlant(++seed, 1.3f),
+             {x * (kWide - corner) + (x > 0 ? kWiden : 0), kLawn, kMiddle + z * (kDeep - corner)}, 0, 1.5f);
   for (unsigned i = 0; i < 6; ++i)  // down to the gate
     Patch(beds, {0.14f * float(i * i) - 0.3f, kLawn + 0.02f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
           {0.6f, 0.5f}, *Color::Parse("#B9AE90"), *Color::Parse("#D2C6A8"), i);
