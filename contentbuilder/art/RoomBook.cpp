@@ -132,8 +132,8 @@ void AddPath(Shape& foundation, float width, float depth) {
   }
 }
 
-// Flowers along that path, so low that they vanish below the floor of the next room.
-void AddFlowers(Shape& foundation, float width, float depth) {
+// Along that path, so low that they vanish below the floor of the next room.
+Shape Flowers(float width, float depth) {
   constexpr std::array<std::string_view, 2> leaves = {"#6CA552", "#7DB84C"};
   constexpr std::array<std::string_view, 4> petals = {"#FF9C8E", "#FFD95A", "#FFFDF6", "#F2788F"};
   constexpr float lawn = -0.5f, beside = kThick + 0.86f, apart = 0.62f, corner = 0.5f;
@@ -163,7 +163,23 @@ void AddFlowers(Shape& foundation, float width, float depth) {
     plants.Add(row, {}, 90.f * float(side));
   }
   SmoothNormals(plants, 80);
-  foundation.Add(plants);
+  return plants;
+}
+
+// Of the house, on the lawn around that path.
+Shape GroundShade(float width, float depth) {
+  constexpr float y = kLawn + 0.065f, reach = 1.7f, path = kThick + 0.62f;
+  const float x = width / 2 + path, z = depth / 2 + path, outX = x + reach, outZ = z + reach;
+  Shape shade;
+  shade.Of("art/daylight");
+  shade.PictureQuad({x, y, -z}, {-x, y, -z}, {-outX, y, -outZ}, {outX, y, -outZ});
+  shade.PictureQuad({x, y, z}, {x, y, -z}, {outX, y, -outZ}, {outX, y, outZ});
+  shade.PictureQuad({-x, y, z}, {x, y, z}, {outX, y, outZ}, {-outX, y, outZ});
+  shade.PictureQuad({-x, y, -z}, {-x, y, z}, {-outX, y, outZ}, {-outX, y, -outZ});
+  constexpr Color clear{0.5f, 0.5f, 0.5f, 1}, dark{0.4f, 0.43f, 0.47f, 1};
+  for (Vertex& corner : shade.parts[0].corners)
+    corner.color = std::abs(corner.position.x) > x + 0.1f ? clear : dark;
+  return shade;
 }
 
 // Walls stand on it too.
@@ -179,7 +195,6 @@ Shape Foundation(float width, float depth, std::optional<Area> hole) {
     foundation.Box({left, -0.45f, back}, {right, -0.02f, front});
   AddStones(foundation, width, depth);
   AddPath(foundation, width, depth);
-  AddFlowers(foundation, width, depth);
   return foundation;
 }
 
@@ -303,7 +318,7 @@ Shape StairRunner() {
 Shape FloorShade(float width, float depth) {
   Shape shade;
   shade.Of("art/shade");
-  constexpr float y = 0.004f, reach = 1.25f;
+  constexpr float y = 0.004f, reach = 1.45f;
   const float x = width / 2, z = depth / 2, inX = x - reach, inZ = z - reach;
   shade.PictureQuad({-x, y, -z}, {x, y, -z}, {inX, y, -inZ}, {-inX, y, -inZ});
   shade.PictureQuad({x, y, -z}, {x, y, z}, {inX, y, inZ}, {inX, y, -inZ});
@@ -391,8 +406,12 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
   tile.components.push_back({{"type", "FloorTypeID"}, {"id", name}});
   tile.AddBox({{-width / 2, -0.1f, -depth / 2}, {width / 2, 0, depth / 2}});
   Prefab top = Drawn("Floor_Top", Floor(width, depth, "floor", hole), "Floor", material);
-  top.Add(Drawn("Floor_Foundation", Foundation(width, depth, hole), "Floor"));
-  tile.Add(top);
+  Prefab foundation = Drawn("Floor_Foundation", Foundation(width, depth, hole), "Floor");
+  foundation.Add(Drawn("Summer", Flowers(width, depth), "Floor"));
+  foundation.Add(Drawn("GroundShade", GroundShade(width, depth), "Floor"));
+  foundation.children.back().castsShadow = false;
+  top.Add(std::move(foundation));
+  tile.Add(std::move(top));
   tile.Add({.name = "ghost", .layer = "Floor", .active = false});
   // Nobody sees it from above.
   Prefab ceiling = Drawn("Ceiling", Ceiling(width, depth, stair), "Floor");
@@ -854,7 +873,8 @@ engine::Image DrawLamplight() {
       auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
       const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 226, pixel[2] = 150, pixel[3] = uint8_t(190 * light * light * (2 - light));
+      pixel[0] = 255, pixel[1] = 214, pixel[2] = 142,
+      pixel[3] = uint8_t(240 * light * light * (3 - 2 * light));
     }
   }
   return image;
@@ -867,7 +887,7 @@ engine::Image DrawShade() {
     const float dark = float(y) / 63;
     for (int x = 0; x < 4; ++x) {
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(120 * dark * dark);
+      pixel[0] = 58, pixel[1] = 40, pixel[2] = 30, pixel[3] = uint8_t(150 * dark * dark);
     }
   }
   return image;
@@ -875,16 +895,16 @@ engine::Image DrawShade() {
 
 // The light of a window on the floor, with the shadow of its cross.
 engine::Image DrawSunlight() {
-  constexpr int size = 64;
+  constexpr int size = 128;
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
       auto Bright = [](int at) {
         const float place = std::abs((float(at) + 0.5f) / size * 2 - 1);
-        return Step(0.03f, 0.1f, place) * Step(0.97f, 0.84f, place);
+        return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
       };
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 222, pixel[2] = 150, pixel[3] = uint8_t(196 * Bright(x) * Bright(y));
+      pixel[0] = 255, pixel[1] = 226, pixel[2] = 136, pixel[3] = uint8_t(165 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -1024,7 +1044,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 29",
+                       .version = "tile 33",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1041,7 +1061,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 34", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 37", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
@@ -1058,10 +1078,11 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                   .dump()},
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
-              Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_BLENDED"}}}.dump()},
+              Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_LIGHT"}}}.dump()},
+             {"resources/art/daylight.mat", Json{{"shader", "Unlit"}, {"keywords", {"_LIGHT"}}}.dump()},
              {"resources/art/sunlight_picture.png", engine::EncodePng(DrawSunlight())},
              {"resources/art/sunlight.mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_BLENDED"}}}
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_LIGHT"}}}
                   .dump()},
              {"resources/art/sunbeam_picture.png", engine::EncodePng(DrawSunbeam())},
              {"resources/art/sunbeam.mat",
@@ -1069,7 +1090,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                   .dump()},
              {"resources/art/lamplight_picture.png", engine::EncodePng(DrawLamplight())},
              {"resources/art/lamplight.mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/lamplight_picture"}, {"keywords", {"_BLENDED"}}}
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/lamplight_picture"}, {"keywords", {"_LIGHT"}}}
                   .dump()},
              WriteMesh(OneLampGlow(), "resources/art", "lamp_glow"),
              WriteMesh(OneFootShade(), "resources/art", "foot_shade"),

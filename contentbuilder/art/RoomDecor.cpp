@@ -146,6 +146,56 @@ void Sunbeams(Shape& all, const RoomShell& shell) {
   }
 }
 
+// What the daylight makes of a surface that it falls on: 1 leaves it as it is. Shade is cooler.
+Color Daylit(float light) {
+  const float cool = light < 1 ? std::pow(light, 0.86f) : std::lerp(1.f, light, 0.4f);
+  return {light / 2, std::lerp(light, cool, 0.4f) / 2, cool / 2, 1};
+}
+
+// Over a wall that looks towards +z, with the light at each place along it.
+template <class LightAt>
+Shape WallLight(float half, LightAt lightAt) {
+  constexpr float ahead = 0.02f, column = 0.7f, thick = 0.2f;
+  half += thick;  // to its very end, where the next wall is cut away
+  const int count = int(2 * half / column) + 1;
+  Shape wall;
+  wall.Of("art/daylight");
+  for (int i = 0; i < count; ++i) {
+    const float left = half * (2 * float(i) / float(count) - 1), right = left + 2 * half / float(count);
+    wall.PictureQuad({left, storeyHeight, ahead}, {right, storeyHeight, ahead}, {right, 0, ahead},
+                     {left, 0, ahead});
+  }
+  constexpr float above = 0.93f;  // lamps and windows light what is lower
+  for (Vertex& corner : wall.parts[0].corners)
+    corner.color = Daylit(lightAt(corner.position.x) * (corner.position.y > 0 ? above : 1));
+  return wall;
+}
+
+constexpr float kAtWindow = 1.12f, kFarCorner = 0.7f;
+
+float Faded(float away, float reach) {
+  const float share = std::clamp(away / reach, 0.f, 1.f);
+  return std::lerp(kAtWindow, kFarCorner, share * share * (3 - 2 * share));
+}
+
+Shape OuterWallLight(const RoomShell& shell) {
+  return WallLight(shell.half, [&](float x) {
+    constexpr float reach = 3;
+    float away = reach;
+    for (const Opening& window : shell.windows)
+      away = std::min(away, std::max(std::abs(x - window.at) - window.width / 2, 0.f));
+    return Faded(away, reach);
+  });
+}
+
+// Of the wall at that side, which the windows of the outer wall light from its end.
+Shape SideWallLight(const RoomShell& shell, float side) {
+  return WallLight(shell.deep, [&](float x) {
+    constexpr float brightest = 1;
+    return Faded(std::max(shell.deep + side * x - brightest, 0.f), 2 * shell.deep - brightest);
+  });
+}
+
 Shape WallShelf(float width) {
   Shape shelf;
   shelf.Of(kOak).SoftBox({-width / 2, 0, 0}, {width / 2, 0.06f, 0.28f}, 0.015f);
@@ -736,11 +786,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
   }
-  if (!shell.hasStair) {
-    constexpr float overRugs = 0.6f;  // their colours stay
-    Sunlight(light, shell, overRugs);
-  }
-  return {all, hung, opposite, light, signatures, rest.FreePlace()};
+  if (!shell.hasStair) Sunlight(light, shell);
+  return {.things = all,
+          .hung = hung,
+          .opposite = opposite,
+          .light = light,
+          .outerLight = OuterWallLight(shell),
+          .seenLight = SideWallLight(shell, shell.seen),
+          .oppositeLight = SideWallLight(shell, -shell.seen),
+          .signatures = signatures,
+          .freePlace = rest.FreePlace()};
 }
 
 namespace {
@@ -776,7 +831,7 @@ Shape GloomOnFloor(const RoomShell& shell) {
     auto Inside = [&](const Vector3& at) { return Vector3{at.x * lit, y, at.z * lit}; };
     gloom.PictureQuad(from, to, Inside(to), Inside(from));
   }
-  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.05f + 0.75f * corner.uv.y;
+  for (Vertex& corner : gloom.parts[0].corners) corner.uv.y = 0.05f + 0.64f * corner.uv.y;
   return gloom;
 }
 

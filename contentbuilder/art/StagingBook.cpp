@@ -54,15 +54,22 @@ Prefab ShadeBelow(const Shape& thing) {
   return Patch({middle.x, overRugs, middle.z}, size.x + around, size.z + around);
 }
 
-Prefab GlowOf(const Shape& lamp) {
-  constexpr float shade = 0.2f, wide = 2.2f;
-  return {.name = "Glow",
-          .layer = "Furniture",
-          .at = {0, lamp.Extent().max.y - shade, 0},
-          .scale = {wide, wide, 1},
-          .mesh = "art/lamp_glow",
-          .materials = {"art/lamplight"},
-          .castsShadow = false};
+// On the wall behind it, and on the floor below one that stands there.
+void AddGlow(Prefab& lamp, const Bounds& extent) {
+  constexpr float shade = 0.2f, wide = 2.3f, high = 3, pool = 2.1f, overRugs = 0.027f, tall = 1;
+  Prefab glow{.name = "Glow",
+              .layer = "Furniture",
+              .at = {0, extent.max.y - shade, 0},
+              .scale = {wide, high, 1},
+              .mesh = "art/lamp_glow",
+              .materials = {"art/lamplight"},
+              .castsShadow = false};
+  lamp.Add(glow);
+  if (extent.max.y < tall) return;
+  glow.at.y = overRugs;
+  glow.tilt = -90;
+  glow.scale = {pool, pool, 1};
+  lamp.Add(glow);
 }
 
 // What nobody colours has those of the style.
@@ -97,7 +104,7 @@ Prefab ItemObject(const Item& item, const Style& style) {
                 .materials = {style.Accents()}});
   }
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
-  if (item.name.ends_with("Lamp")) object.Add(GlowOf(shape));
+  if (item.name.ends_with("Lamp")) AddGlow(object, shape.Extent());
   if (item.Base() == "DR_Table") {
     const Vector3 size = shape.Extent().Size();
     object.Add(InAccents({.name = "Laid",
@@ -242,6 +249,14 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
   if (!rest.hung.Empty()) AddFixed(set, "Hung", rest.hung, turn, OnSideWall(shell, 0));
   if (!rest.opposite.Empty())
     AddFixed(set, "Opposite", rest.opposite, turn, {-shell.seen * shell.half, storeyHeight / 2, 0});
+  const float half = shell.half, deep = shell.deep;
+  for (const auto& [name, shape, at, inwards] :
+       {std::tuple{"OuterLight", &rest.outerLight, Vector3{0, 0, -deep}, 0.f},
+        {"SeenLight", &rest.seenLight, Vector3{shell.seen * half, 0, 0}, 180 + 90 * shell.seen},
+        {"OppositeLight", &rest.oppositeLight, Vector3{-shell.seen * half, 0, 0}, 180 - 90 * shell.seen}}) {
+    AddFixed(set, name, shape->Moved(at, inwards), turn, at + Vector3{0, storeyHeight / 2, 0});
+    set.children.back().castsShadow = false;
+  }
   for (const SignaturePlace& place : rest.signatures)
     set.Add({.name = place.AnyName(),
              .layer = "Furniture",
@@ -258,7 +273,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 96",
+       .version = "staging 100",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -268,7 +283,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 38",
+                       .version = "item 42",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -292,7 +307,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 43",
+                           .version = "bare room 44",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

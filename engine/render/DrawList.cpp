@@ -84,7 +84,8 @@ Surface MakeSurface(const Renderer& renderer, size_t part) {
   surface.twoSided = renderer.IsOn("_TWOSIDED", part);
   surface.cutout = renderer.IsOn("_CUTOUT", part);
   surface.mirrored = glm::determinant(glm::mat3(renderer.GetTransform()->LocalToWorld())) < 0;
-  surface.blended = BaseColor(renderer, part).a < 0.999f || renderer.IsOn("_BLENDED", part);
+  surface.light = renderer.IsOn("_LIGHT", part);
+  surface.blended = surface.light || BaseColor(renderer, part).a < 0.999f || renderer.IsOn("_BLENDED", part);
   surface.glossy = GlossOf(renderer, part) > 0;
   return surface;
 }

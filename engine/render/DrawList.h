@@ -25,6 +25,7 @@ struct Surface {
   unsigned texture = 0, lut = 0;  // handles
   bool palette = false;           // the texture has the colours of corners
   bool unlit = false, twoSided = false, cutout = false, mirrored = false, blended = false, glossy = false;
+  bool light = false;  // shines on what is below it
 
   friend auto operator<=>(const Surface&, const Surface&) = default;
 };

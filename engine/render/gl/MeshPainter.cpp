@@ -23,6 +23,7 @@ Program& ProgramFor(const Surface& surface, const Lighting& light) {
       {surface.twoSided, "TWOSIDED"},
       {surface.mirrored, "MIRRORED"},
       {surface.blended, "BLENDED"},
+      {surface.light, "LIGHT"},
       {surface.unlit, "UNLIT"},
       {!surface.unlit && surface.glossy, "GLOSS"},
       {!surface.unlit && light.shadow > 0, "SHADOW"},
@@ -84,6 +85,11 @@ void Use(const Surface& surface, const Lighting& light) {
   if (surface.lut) Bind(1, surface.lut);
   if (surface.texture) Bind(0, surface.texture);
   if (light.isBrief) glBindSampler(0, surface.texture && IsTiled() ? Samplers().tiles : 0);
+  if (surface.light) {
+    glBlendFuncSeparate(GL_DST_COLOR, GL_SRC_COLOR, GL_ZERO, GL_ONE);  // twice the product of both
+  } else if (surface.blended) {
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+  }
   surface.twoSided ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);
   glFrontFace(surface.mirrored ? GL_CCW : GL_CW);
 }

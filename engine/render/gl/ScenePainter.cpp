@@ -57,7 +57,6 @@ void PaintThings(const Camera& camera, const View& view, const Rect& part, const
   glDepthFunc(GL_LEQUAL);
   PaintMeshes(things.opaque, light);
   glEnable(GL_BLEND);
-  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   glDepthMask(GL_FALSE);
   PaintMeshes(things.blended, light);
   glDepthMask(GL_TRUE);

@@ -287,7 +287,9 @@ void main() {
 #ifdef FOG
   color = mix(color, haze, clamp(mist, 0.0, 1.0));
 #endif
-#ifdef BLENDED
+#if defined(LIGHT)
+  result = vec4(mix(vec3(0.5), color, alpha), 1.0);
+#elif defined(BLENDED)
   result = vec4(color * alpha, alpha);
 #else
   result = vec4(color, 1.0);
