@@ -171,6 +171,55 @@ void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::strin
   roofing.Add(cap);
 }
 
+namespace {
+
+// What of it is higher than that, or lower.
+std::vector<Vertex> CutAt(const std::vector<Vertex>& face, float height, bool isAbove) {
+  std::vector<Vertex> cut;
+  for (size_t i = 0; i < face.size(); ++i) {
+    const Vertex &from = face[i], &to = face[(i + 1) % face.size()];
+    const float start = from.position.y - height, end = to.position.y - height;
+    if (start == 0 || (start > 0) == isAbove) cut.push_back(from);
+    if (start * end < 0) {
+      Vertex between = from;
+      between.position = from.position + (to.position - from.position) * (start / (start - end));
+      cut.push_back(between);
+    }
+  }
+  return cut;
+}
+
+}  // namespace
+
+void AddCourses(Shape& building) {
+  constexpr float least = 14, row = 1.1f, covered = 0.84f;
+  for (Part& part : building.parts) {
+    if (part.material != kPlain) continue;
+    std::vector<Vertex> laid;
+    for (size_t i = 0; i < part.corners.size(); i += 3) {
+      const std::vector<Vertex> face(&part.corners[i], &part.corners[i] + 3);
+      const Vector3 &a = face[0].position, &b = face[1].position, &c = face[2].position,
+                    across = (b - a).Cross(c - a);
+      const float steep = std::abs(across.y) / std::max(across.Length(), 0.001f);
+      if (across.Length() < least || steep < 0.3f || steep > 0.97f || face[0].normal.y < 0) {
+        laid.insert(laid.end(), face.begin(), face.end());
+        continue;
+      }
+      const float high = row * std::sqrt(1 - steep * steep), top = std::max({a.y, b.y, c.y});
+      for (float low = std::floor(std::min({a.y, b.y, c.y}) / high) * high; low < top; low += high) {
+        std::vector<Vertex> course = CutAt(CutAt(face, low, true), low + high, false);
+        for (Vertex& corner : course) {
+          const float light = engine::Lerp(1, covered, (corner.position.y - low) / high);
+          corner.color = corner.color * Color{light, light, light, 1};
+        }
+        for (size_t k = 2; k < course.size(); ++k)
+          laid.insert(laid.end(), {course[0], course[k - 1], course[k]});
+      }
+    }
+    part.corners = std::move(laid);
+  }
+}
+
 void GableRoof(Shape& roofing, Shape& walls, const Roof& r) {
   float length = (r.alongX ? r.area.Width() : r.area.Depth()) / 2;
   float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2;

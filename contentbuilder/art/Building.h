@@ -63,6 +63,8 @@ void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vecto
                std::string_view material = kRoof, std::string_view trim = kTrim);
 // Round tiles over the line where two slopes meet.
 void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material = kRoof);
+// Lays rows of shingles, each a little darker below the next one, on all large slopes of plain colour.
+void AddCourses(Shape& building);
 void GableRoof(Shape& roofing, Shape& walls, const Roof& roof);
 void HipRoof(Shape& roofing, const Roof& roof);
 // Hipped, its corners turned up; the ridge along x. From afar nobody sees it from below.

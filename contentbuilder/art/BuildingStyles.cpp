@@ -103,7 +103,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .roof = kPantiles,
         .fence = "wall"}},
       {"creole",
-       {.walls = {"#FF6A55", "#FFC02E", "#22B9C0", "#FF86AC", "#8C7AEC", "#5FC96C"},
+       {.walls = {"#FF8A70", "#FFCB5C", "#6FCBC8", "#FFA6BC", "#C2B4EE", "#9AD89C"},
         .roofs = {"#6F93C8", "#5FB0A2", "#E88A62", "#8FA6C0"},
         .siding = "#FFF8EC",
         .frame = "#FFFFFF",
@@ -162,7 +162,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
 }  // namespace
 
 std::string Quiet(const std::string& color, float share) {
-  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.74f, 0.74f, 0.73f, 1}, share));
+  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.65f, 0.71f, 0.78f, 1}, share));
 }
 
 const BuildingStyle& StyleNamed(const std::string& name) {

@@ -165,7 +165,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 15",
+         .version = "building style 18",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -179,8 +179,8 @@ void AddFarMaterials(Recipes& recipes) {
              }
            };
            constexpr int small = 32;
-           Add(kWall, style.wall, style.walls, 0.24f);
-           Add(kRoof, style.roof, style.roofs, 0.38f);
+           Add(kWall, style.wall, style.walls, 0.42f);
+           Add(kRoof, style.roof, style.roofs, 0.5f);
            Add(kSiding, style.wall, {style.siding});
            Add(kFrame, {.size = small}, {style.frame});
            Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
@@ -1060,6 +1060,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   map.Add(lots);
   map.Add(Landmarks(city));
   if (city.snow) CoverWithSnow(map.children.back());
+  for (Prefab& landmark : map.children.back().children) AddCourses(landmark.shape);
   // The camera begins along its diagonal: where there is a sea, it is in sight.
   const float deep = LandNamed(city.land).feature == "sea" ? 116.f : 80.f;
   map.AddAnchor("Neighbourhood_Anchor", {{-98, 0, -deep}, {98, 1, deep}});
@@ -1554,7 +1555,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 147",
+         .version = "city 151",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -129,7 +129,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 19, 13);
-         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9);
+         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, "#FFC45A");
          HipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
                      .eave = 3.4f,
                      .rise = 1.2f,
@@ -150,7 +150,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                                   {x, 3.42f + 1.2f * reach, -3.2f + side * 2.4f * (1 - reach)}, 0.13f, 0.12f);
          }
          for (float x : {-6.f, 6.f}) {
-           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2);
+           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, "#FFC45A");
            s.Of("#C94F7C");
            for (float side : {-1.5f, 1.5f}) {
              s.Box({x + side - 0.15f, 2.9f, -1.2f}, {x + side + 0.15f, 3.4f, 3.6f});
@@ -432,17 +432,26 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 14, 13);
-         Body(s, {0, 0, -2}, {7, 5, 8}, kMarble, 2, 4);
+         constexpr std::string_view wall = "#FFEFD0", roof = "#3F78C0", lit = "#FFC45A";
+         Body(s, {0, 0, -2}, {7, 5.2f, 8}, wall, 1, 4, lit);
+         for (float z : {-6.f, -4.f, -2.f, 0.f})
+           for (float x : {-3.65f, 3.65f}) {
+             s.Of(kTrim).Box({x - 0.35f, 0, z - 0.28f}, {x + 0.35f, 4.3f, z + 0.28f});
+             s.Of(kGold).Box({x - 0.4f, 4.3f, z - 0.33f}, {x + 0.4f, 4.5f, z + 0.33f});
+           }
          GableRoof(s, s,
                    {.area = {-3.5f, -6, 3.5f, 2.2f},
-                    .eave = 5,
-                    .rise = 2.2f,
+                    .eave = 5.2f,
+                    .rise = 2.8f,
                     .alongX = false,
-                    .gable = kMarble,
-                    .material = kSlate});
-         Spire(s, {0, 0, 3}, 2.2f, 7.6f, 4.4f, kMarble, kSlate);
-         for (float x : {-3.1f, 3.1f}) Spire(s, {x, 0, 3}, 1.7f, 5.8f, 3.2f, kMarble, kSlate);
-         Clock(s, {0, 6.6f, 4.12f}, 0.55f, 0);
+                    .gable = wall,
+                    .material = roof});
+         s.Of(kGold).Beam({0, 8.25f, -6.5f}, {0, 8.25f, 2.4f}, 0.26f, 0.22f);
+         Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof);
+         for (float x : {-3.1f, 3.1f}) Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof);
+         Clock(s, {0, 7.5f, 4.22f}, 0.62f, 0);
+         s.Of(kTrim).Box({-0.95f, 0, 4.2f}, {0.95f, 2.5f, 4.34f});
+         s.Of("#FF6F5E").Box({-0.7f, 0, 4.2f}, {0.7f, 2.25f, 4.42f});
          return s;
        }},
       {"Jackson_Square",

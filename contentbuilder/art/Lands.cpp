@@ -123,7 +123,7 @@ Shape Fields(std::string_view color) {
 // Warm stones around the landmark, which lead the eye to it. They are swept in winter.
 void AddPlaza(Shape& shape, float middle) {
   constexpr float half = kBetweenPaths - 1.2f, deep = 13.1f;
-  constexpr std::array<std::string_view, 4> stones = {"#DB8C6C", "#FBE3C6", "#F0B595", "#F7CDAE"};
+  constexpr std::array<std::string_view, 4> stones = {"#D9804F", "#FFE9BE", "#F5B67F", "#FFD9A2"};
   for (int ring = 0; ring < 4; ++ring) {
     constexpr std::array insets = {0.f, 0.5f, 1.5f, 2.f};
     const float inset = insets[size_t(ring)];
@@ -135,7 +135,7 @@ void AddPlaza(Shape& shape, float middle) {
   for (int i = 0; i < columns * rows; i += 2) {
     const float left = middle - half + 2 + wide * float(i % columns),
                 back = 2 - deep + length * float(i / columns);
-    Plate(shape, {left, back, left + wide, back + length}, 0.084f, "#F9D9C0");
+    Plate(shape, {left, back, left + wide, back + length}, 0.084f, "#FFE9C0");
   }
 }
 
@@ -158,7 +158,7 @@ const std::vector<Land>& Lands() {
       {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
       {"desert", "#F0BD88", "#DE9468", "#FDEBD0", "#B6CA82", "#ABC176",
-       {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VLLMCHpp"},
+       {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "HVLLMCpp"},
       {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},
       {"gardens", "#9AB676", "#8BAA6C", "#D8CBB2", "#EDE7D8", "#DFD8C6",
@@ -196,7 +196,7 @@ const Land& LandNamed(const std::string& name) {
 Color Sunny(const std::string& lawn) {
   const Color color = Color::Parse(lawn).value_or(Color{});
   const bool isGravel = color.r > color.g;
-  return isGravel ? color : Color{std::min(color.r * 1.11f, 1.f), color.g * 1.06f, color.b, 1};
+  return isGravel ? color : Color{std::min(color.r * 1.17f, 1.f), color.g * 1.09f, color.b, 1};
 }
 
 Color ThickGrass(const Color& lawn) {
@@ -223,7 +223,7 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{0.88f, 0.89f, 0.88f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr Color quiet{0.74f, 0.81f, 0.86f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
     for (Vertex& corner : part.corners) {
