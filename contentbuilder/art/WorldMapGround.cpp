@@ -93,18 +93,6 @@ std::string Woods(const Layout& layout) {
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
 }
 
-// A few flowers.
-std::string Meadows() {
-  std::string drawn;
-  for (unsigned i = 0; i < 150; ++i) {
-    const float x = Noise::Random(i, 51) * kPaperWidth, y = Noise::Random(i, 52) * kPaperHeight;
-    for (const Vector2& at : {Vector2{-6, 2}, {1, -3}, {7, 3}})
-      drawn += fmt::format(R"-(<circle cx="{:.0f}" cy="{:.0f}" r="2.4" fill="{}"/>)-", x + at.x, y + at.y,
-                           i % 2 ? "#FFFDF0" : "#FFE36A");
-  }
-  return drawn;
-}
-
 std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_view look) {
   std::string drawn;
   for (const auto& line : lines)
@@ -215,7 +203,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
                           Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")") +
                           Around("#C99A5E", 0),
                     land = Regions(cities) + Woods(layout) +
-                           fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) + Meadows() +
+                           fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) +
                            Strokes(layout.rivers, R"(stroke="#F3E2B0" stroke-width="19")") +
                            Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +
                            Strokes(layout.rivers, R"(stroke="#55BFE0" stroke-width="12")") +

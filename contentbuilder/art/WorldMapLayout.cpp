@@ -310,21 +310,21 @@ class Surveyor {
         Take(at, 42);  // no tree stands on it
   }
 
-  // Groves of three to seven trees.
+  // Dense groves of six to fourteen trees.
   void AddWoods() {
     for (unsigned i = 0; i < 2600; ++i) {
       const Vector2 middle = Random(++seed_);
       if (!AllAround(middle, 16, true) || !IsFree(middle, 12)) continue;
-      const unsigned count = 3 + unsigned(5 * Noise::Random(seed_, 83));
+      const unsigned count = 6 + unsigned(9 * Noise::Random(seed_, 83));
       std::vector<Vector2> grove;
       for (unsigned tree = 0; tree < count; ++tree) {
         const float turn = 2.4f * float(tree) + 6 * Noise::Random(seed_, 84),
-                    away = 18 * std::sqrt(float(tree));
+                    away = 14 * std::sqrt(float(tree));
         const Vector2 at = middle + Vector2{away * std::cos(turn), away * 0.75f * std::sin(turn)};
         if (AllAround(at, 12, true) && IsFree(at, 9)) grove.push_back(at);
       }
       for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
-      Take(middle, 14 + 15 * Noise::Random(seed_, 85));
+      Take(middle, 30 + 20 * Noise::Random(seed_, 85));
     }
   }
 

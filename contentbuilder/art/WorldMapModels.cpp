@@ -18,6 +18,7 @@ void AddLandmark(Shape& all, const City& city, const Relief& relief) {
   constexpr float widest = 18, highest = 15.5f;
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
+  AddCourses(sight);
   const Vector3 size = sight.Extent().Size();
   all.Add(sight, relief.FootAt(OnPaper(city)), 20,
           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
