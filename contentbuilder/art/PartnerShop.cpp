@@ -21,10 +21,9 @@ namespace content {
 namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 7.2f;
-constexpr std::string_view kWallPaint = "#F1D7B6", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
-                           kBeam = "art/shop_beam", kView = "art/shop_view", kLobbyWall = "#52A59B",
-                           kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
-                           kSoftShadow = "art/soft_shadow";
+constexpr std::string_view kWallPaint = "#52A59B", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
+                           kBeam = "art/shop_beam", kView = "art/shop_view", kPlanks = "art/shop_planks",
+                           kGlow = "art/shop_glow", kSoftShadow = "art/soft_shadow";
 
 // From the floor over the top and down again.
 std::vector<Vector2> Arch(float half) {
@@ -317,7 +316,7 @@ void CeilingRose(Shape& shape, const Vector3& top) {
 Shape Lamp(float cord) {
   Shape lamp;
   lamp.Of(kGunmetal).Cylinder({0, 3.95f, 0}, 0.025f, cord, 6);
-  CeilingRose(lamp.Of(kTeal), {0, 3.95f + cord, 0});
+  CeilingRose(lamp.Of(kYellow), {0, 3.95f + cord, 0});
   lamp.Lathe({0, 3.62f, 0}, std::array<Vector2, 4>{{{0.34f, 0}, {0.3f, 0.12f}, {0.1f, 0.3f}, {0.03f, 0.36f}}},
              20);
   lamp.Of(kWarmLight)
@@ -456,7 +455,7 @@ void Sign(Shape& wall) {
 Shape LobbyWall() {
   constexpr float half = 3 * kBay;
   Shape wall;
-  wall.Of(kLobbyWall).Box({-half, 0, -0.2f}, {half, kLower, 0});
+  wall.Of(kWallPaint).Box({-half, 0, -0.2f}, {half, kLower, 0});
   wall.Of(kWhite).Box({-half, 0, 0}, {half, 0.3f, 0.08f});
   wall.Box({-half, kLower - 0.16f, 0}, {half, kLower, 0.16f});
   WallShades(wall, half, 0.02f, kLower - 0.16f);
@@ -522,7 +521,7 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay(Niche("#62B3A8", "#6AB9AE")); }},
+      {"shop_bay", [] { return Bay(Niche("#FFDDA6", "#FFE5B8")); }},
       {"shop_bay_window", [] { return Bay(SunnyWindow(0.18f)); }},
       {"shop_bay_own", [] { return Bay(Niche("#F5CC7C", "#FAD794")); }},
       {"shop_gallery", Gallery},
@@ -628,7 +627,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 48", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 50", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
