@@ -66,8 +66,7 @@ void HouseViewControls::OnEnable() {
 }
 
 bool HouseViewControls::MayMove() {
-  return !HouseFlights::IsFlying() && !Screen().gameSelectionUIScript->IsAnimating() &&
-         !Hud::ShowingFanfare();
+  return !HouseFlights::IsFlying() && !Hud::ShowingFanfare();
 }
 
 void HouseViewControls::ToggleViewPanel() {
