@@ -1483,11 +1483,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 7", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 8", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 4", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
@@ -1510,7 +1510,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 24", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 26", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
@@ -1522,7 +1522,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 1", .make = [](const Made&) {
+      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 3", .make = [](const Made&) {
          return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
@@ -1543,19 +1543,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 90", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 91", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 52", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 53", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 151",
+         .version = "city 152",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -17,9 +17,11 @@ Color Lit(const Color& color, float light) {
   return {color.r * light, color.g * light, color.b * light, 1};
 }
 
+// Clumps of leaves that meet in dark folds, each a ball with large leaves on it.
 class Foliage {
  public:
-  Foliage(const std::vector<Lump>& lumps, const Color& color) : lumps_(lumps), color_(color) {
+  Foliage(const std::vector<Lump>& lumps, const Color& color, bool isOpen)
+      : lumps_(lumps), color_(color), lowest_(isOpen ? 0.72f * kPi : kPi) {
     extent_ = {lumps[0].at, lumps[0].at};
     for (const Lump& lump : lumps) {
       extent_.Include(lump.at - lump.radii);
@@ -27,91 +29,119 @@ class Foliage {
     }
   }
 
-  // Seen from its middle, at an angle from straight above.
-  Vertex Corner(float down, float around) const {
-    const Vector3 middle = extent_.Center(), way = Vector3{std::sin(down) * std::cos(around), std::cos(down),
-                                                           std::sin(down) * std::sin(around)} *
-                                                   extent_.Size() * 0.5f;
-    constexpr int steps = 40;
-    float inside = 0, outside = 1.5f;
-    for (int i = steps; i > 0 && !inside; --i) {
-      const float away = 1.5f * float(i) / steps;
-      (Thickness(middle + way * away) > 0 ? inside : outside) = away;
+  void AddClump(Shape& shape, const Lump& lump, int sides) const {
+    const int rings = std::max(3, int(std::lround(float(sides) * lowest_ / (2 * kPi))));
+    std::vector<std::vector<Vertex>> corners;
+    for (int ring = 0; ring <= rings; ++ring) {
+      const float down = lowest_ * float(ring) / float(rings), wide = std::sin(down);
+      const int count = wide < 0.01f ? 1 : std::max(5, int(std::lround(float(sides) * std::pow(wide, 0.7f))));
+      std::vector<Vertex>& row = corners.emplace_back();
+      for (int i = 0; i < count; ++i)
+        row.push_back(
+            Corner(lump, Toward(down, 2 * kPi * (float(i) + 0.5f * float(ring % 2)) / float(count)), 0.94f));
     }
-    for (int i = 0; i < 12; ++i) {
-      const float between = (inside + outside) / 2;
-      (Thickness(middle + way * between) > 0 ? inside : outside) = between;
+    std::vector<Vertex>& faces = PlainPart(shape);
+    // Goes around both rings at once, and always takes the shorter way across.
+    for (size_t ring = 1; ring < corners.size(); ++ring) {
+      const std::vector<Vertex>&upper = corners[ring - 1], &lower = corners[ring];
+      const size_t above = upper.size() == 1 ? 0 : upper.size(), below = lower.size() == 1 ? 0 : lower.size();
+      auto Share = [](size_t i, size_t count, size_t ring) {
+        return count ? (float(i) + 0.5f * float(ring % 2)) / float(count) : 0;
+      };
+      for (size_t i = 0, j = 0; i < above || j < below;) {
+        const Vertex &a = upper[i % upper.size()], &b = lower[j % lower.size()];
+        const bool isBelow =
+            i >= above || (j < below && Share(j + 1, below, ring) <= Share(i + 1, above, ring - 1));
+        const Vertex& next = isBelow ? lower[++j % lower.size()] : upper[++i % upper.size()];
+        if (!IsHidden(lump, a) || !IsHidden(lump, b) || !IsHidden(lump, next))
+          faces.insert(faces.end(), {a, b, next});
+      }
     }
-    const Vector3 at = middle + way * inside, normal = Outward(at);
-    return {at, normal, {}, Painted(at, normal)};
+  }
+
+  // They hang over each other as shingles do, and their tips make the outline.
+  void AddLeaves(Shape& shape, const Lump& lump, int count) const {
+    constexpr float golden = 2.399963f;
+    std::vector<Vertex>& faces = PlainPart(shape);
+    const Vector3& r = lump.radii;
+    const float size = 2.35f * std::sqrt((r.x * r.y + r.y * r.z + r.z * r.x) / float(count));
+    for (int i = 0; i < count; ++i) {
+      const float down = std::acos(1 - (1 - std::cos(lowest_)) * (float(i) + 0.5f) / float(count));
+      const Vertex middle = Corner(lump, Toward(down, golden * float(i) + lump.at.x), 1);
+      if (IsHidden(lump, middle)) continue;
+      const float turn = 0.5f * std::sin(7.3f * float(i)), light = 1.07f + 0.13f * std::sin(4.1f * float(i));
+      const Vector3 side = Vector3{0.01f, -1, 0.02f}.Cross(middle.normal).Normalized(),
+                    fall = middle.normal.Cross(side), along = fall * std::cos(turn) + side * std::sin(turn),
+                    aside = side * std::cos(turn) - fall * std::sin(turn);
+      auto At = [&](float far, float wide, float lift, float shine) {
+        const Vector3 way = along * far + aside * wide;
+        return Vertex{middle.position + (way + middle.normal * lift) * size,
+                      (middle.normal + way * 0.6f).Normalized(),
+                      {},
+                      Lit(middle.color, light * shine)};
+      };
+      const Vertex left = At(0.1f, -0.42f, -0.02f, 1), tip = At(0.56f, 0, -0.04f, 1.16f),
+                   right = At(0.1f, 0.42f, -0.02f, 1), upperLeft = At(-0.42f, -0.26f, -0.16f, 0.82f),
+                   upperRight = At(-0.42f, 0.26f, -0.16f, 0.82f);
+      faces.insert(faces.end(), {upperLeft, left, tip, upperLeft, tip, upperRight, upperRight, tip, right});
+    }
   }
 
  private:
-  // More than 0 within the leaves. Lumps flow into each other.
-  float Thickness(const Vector3& p) const {
-    constexpr float firm = 13;
-    float sum = 0;
-    for (const Lump& lump : lumps_) {
-      const Vector3 away = p - lump.at,
-                    share{away.x / lump.radii.x, away.y / lump.radii.y, away.z / lump.radii.z};
-      sum += std::exp(firm * (1 - share.Length()));
+  static std::vector<Vertex>& PlainPart(Shape& shape) {
+    if (shape.parts.empty()) shape.parts.push_back({std::string(kPlain), {}});
+    return shape.parts[0].corners;
+  }
+
+  static Vector3 Toward(float down, float around) {
+    return {std::sin(down) * std::cos(around), std::cos(down), std::sin(down) * std::sin(around)};
+  }
+
+  Vertex Corner(const Lump& lump, const Vector3& way, float away) const {
+    const Vector3 at = lump.at + way * lump.radii * away,
+                  normal =
+                      Vector3{way.x / lump.radii.x, way.y / lump.radii.y, way.z / lump.radii.z}.Normalized();
+    return {at, normal, {}, Painted(lump, at, normal)};
+  }
+
+  // How deep within the others: 0 on the surface, 1 in the middle.
+  float Depth(const Lump& lump, const Vector3& p) const {
+    float deepest = -1;
+    for (const Lump& other : lumps_) {
+      if (&other == &lump) continue;
+      const Vector3 away = p - other.at,
+                    share{away.x / other.radii.x, away.y / other.radii.y, away.z / other.radii.z};
+      deepest = std::max(deepest, 1 - share.Length());
     }
-    return std::log(sum) / firm;
+    return deepest;
   }
 
-  Vector3 Outward(const Vector3& p) const {
-    const float e = 0.02f * extent_.Size().x;
-    return Vector3{Thickness(p - Vector3{e, 0, 0}) - Thickness(p + Vector3{e, 0, 0}),
-                   Thickness(p - Vector3{0, e, 0}) - Thickness(p + Vector3{0, e, 0}),
-                   Thickness(p - Vector3{0, 0, e}) - Thickness(p + Vector3{0, 0, e})}
-        .Normalized();
-  }
+  bool IsHidden(const Lump& lump, const Vertex& corner) const { return Depth(lump, corner.position) > 0.08f; }
 
-  // The sun lies on what looks up, and little of it gets between the lumps.
-  Color Painted(const Vector3& at, const Vector3& normal) const {
-    const float height = (at.y - extent_.min.y) / extent_.Size().y, near = 0.16f * extent_.Size().x,
-                fold = std::clamp(Thickness(at + normal * near) + 0.3f, 0.f, 0.3f),
-                light = 0.66f + 0.3f * height + 0.18f * normal.y - 1.1f * fold;
+  // The sun lies on what looks up, and little of it gets between the clumps.
+  Color Painted(const Lump& lump, const Vector3& at, const Vector3& normal) const {
+    const float height = (at.y - extent_.min.y) / extent_.Size().y,
+                fold = std::clamp(Depth(lump, at) + 0.3f, 0.f, 0.3f),
+                light = 0.6f + 0.32f * height + 0.22f * normal.y - 0.9f * fold;
     return Lit(color_, light);
   }
 
   const std::vector<Lump>& lumps_;
   const Color color_;
+  const float lowest_;
   Bounds extent_;
 };
 
 }  // namespace
 
-void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides, bool isOpen) {
-  const Foliage foliage(lumps, color);
-  const float lowest = isOpen ? 0.74f * kPi : kPi;
-  const int rings = std::max(3, int(std::lround(float(sides) * lowest / (2 * kPi))));
-  std::vector<std::vector<Vertex>> corners;
-  for (int ring = 0; ring <= rings; ++ring) {
-    const float down = lowest * float(ring) / float(rings), wide = std::sin(down);
-    const int count = wide < 0.01f ? 1 : std::max(5, int(std::lround(float(sides) * std::pow(wide, 0.7f))));
-    std::vector<Vertex>& row = corners.emplace_back();
-    for (int i = 0; i < count; ++i)
-      row.push_back(foliage.Corner(down, 2 * kPi * (float(i) + 0.5f * float(ring % 2)) / float(count)));
+void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int leaves, bool isOpen) {
+  const Foliage foliage(lumps, color, isOpen);
+  Shape all;
+  for (const Lump& lump : lumps) {
+    foliage.AddClump(all, lump, leaves > 30 ? 8 : 6);
+    foliage.AddLeaves(all, lump, leaves);
   }
-  Shape leaves;
-  std::vector<Vertex>& faces = leaves.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
-  // Goes around both rings at once, and always takes the shorter way across.
-  for (size_t ring = 1; ring < corners.size(); ++ring) {
-    const std::vector<Vertex>&upper = corners[ring - 1], &lower = corners[ring];
-    const size_t above = upper.size() == 1 ? 0 : upper.size(), below = lower.size() == 1 ? 0 : lower.size();
-    auto Share = [](size_t i, size_t count, size_t ring) {
-      return count ? (float(i) + 0.5f * float(ring % 2)) / float(count) : 0;
-    };
-    for (size_t i = 0, j = 0; i < above || j < below;) {
-      const Vertex &a = upper[i % upper.size()], &b = lower[j % lower.size()];
-      const bool isBelow =
-          i >= above || (j < below && Share(j + 1, below, ring) <= Share(i + 1, above, ring - 1));
-      const Vertex& next = isBelow ? lower[++j % lower.size()] : upper[++i % upper.size()];
-      faces.insert(faces.end(), {a, b, next});
-    }
-  }
-  shape.Add(leaves);
+  shape.Add(all);
 }
 
 void AddBlossom(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color) {

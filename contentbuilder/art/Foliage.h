@@ -1,4 +1,4 @@
-// Masses of leaves, modelled as one soft surface: few large lumps, light above and deep between them.
+// Masses of leaves: few large clumps, light above and deep between them.
 #pragma once
 #include <vector>
 
@@ -10,8 +10,8 @@ struct Lump {
   Vector3 at, radii;
 };
 
-// So many corners go around it. It is open below, unless somebody may look up at it.
-void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides,
+// Each clump has so many leaves. It is open below, unless somebody may look up at it.
+void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int leaves,
                 bool isOpen = true);
 void AddBlossom(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color);
 // Flowers on what looks up, one on each of so many corners.

@@ -38,7 +38,7 @@ Shape ChristmasTree(std::string_view kind) {
   float height = tree.Extent().max.y;
   for (int i = 0; i < 54; ++i) {
     float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f,
-          away = isPine ? (1 - up) * height * 0.36f + 0.1f : height * 0.09f;
+          away = isPine ? (1 - up) * height * 0.31f + 0.06f : height * 0.09f;
     tree.Of(kBright[size_t(i) % kBright.size()]);
     Bulb(tree, {std::cos(angle) * away, up * height, std::sin(angle) * away}, 0.19f);
   }
@@ -327,7 +327,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 39", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 40", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),
@@ -336,12 +336,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 22",
+                       .version = "holiday 24",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 30", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 31", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -49,46 +49,59 @@ const std::map<std::string_view, Crown> kCrowns = {
     {"japaneseMaple", {"#E0573F", "#6F5244", 4.0f, 1.7f, 1.3f}},
 };
 
-// A cloud of leaves: a large one on top, others around it, no two alike.
+// A cloud of leaves: a large clump on top, others around it, no two alike.
 Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
   Shape tree;
   const float tall = crown.height - crown.trunkHeight, first = Between(seed, 1, 0, 6.283f),
               wide = crown.width;
   Trunk(tree, crown.trunkHeight + 0.3f * tall, 0.2f, detail, crown.trunk);
-  std::vector<Lump> lumps{{{0, crown.height - 0.4f * tall, 0}, {0.7f * wide, 0.4f * tall, 0.7f * wide}}};
-  constexpr int around = 3;
+  std::vector<Lump> lumps{{{0, crown.height - 0.4f * tall, 0}, {0.68f * wide, 0.4f * tall, 0.68f * wide}}};
+  constexpr int around = 5;
   for (int i = 0; i < around; ++i) {
-    const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.1f, 0.1f)) / around,
-                size = wide * Between(seed, unsigned(i) + 20, 0.54f, 0.66f), out = 1.12f * wide - size;
-    lumps.push_back({{std::cos(angle) * out, crown.trunkHeight + tall * (0.28f + 0.08f * float(i)),
-                      std::sin(angle) * out},
-                     {size, std::min(0.9f * size, 0.34f * tall), size}});
+    const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.12f, 0.12f)) / around,
+                size = wide * Between(seed, unsigned(i) + 20, 0.46f, 0.6f), out = 1.1f * wide - size,
+                high = crown.trunkHeight + tall * (i % 2 ? 0.42f : 0.26f);
+    lumps.push_back({{std::cos(angle) * out, high, std::sin(angle) * out},
+                     {size, std::min(0.86f * size, 0.32f * tall), size}});
+    if (detail >= 8 && i % 2 == 0)
+      tree.Of(crown.trunk).Beam({0, 0.72f * crown.trunkHeight, 0}, lumps.back().at, 0.15f, 0.15f);
   }
-  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), 2 * detail + 2);
+  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 26 : 40);
   return tree;
 }
 
+// Boughs in layers, dark where they grow and light at their tips.
 Shape Conifer(unsigned seed, int detail, bool snow) {
   Shape tree;
-  const int sides = detail + 1;
-  Trunk(tree, 1.6f, 0.18f, detail, "#7A5A42");
-  constexpr int layers = 4;
+  Trunk(tree, 1.6f, 0.2f, detail, "#7A5A42");
+  const int layers = detail < 8 ? 4 : 5, boughs = detail < 8 ? 7 : 10;
+  Shape green;
+  std::vector<Vertex>& faces = green.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
   for (int i = 0; i < layers; ++i) {
-    const float share = float(i) / layers, foot = 0.9f + share * 4.4f, radius = 1.7f * (1 - share * 0.75f),
-                height = 2.3f - share * 0.5f, shade = 0.33f;
-    const Color tips = Tone(kFir, 1.12f), inner = Tone(kFir, 0.62f + 0.05f * float(i));
-    // Light where the twigs end, and dark below the next layer.
-    Shape layer;
-    const std::array<Vector2, 3> twigs{{{radius, 0}, {radius * (1 - shade), height * shade}, {0, height}}};
-    layer.Lathe({0, foot, 0}, std::span(twigs).first(i + 1 < layers ? 2 : 3), sides);
-    for (Vertex& corner : layer.parts[0].corners)
-      corner.color = corner.position.y == foot + twigs[1].y ? inner : tips;
-    tree.Add(layer, {}, float(i) * 180 / float(sides));
-    if (!snow) continue;
-    tree.Of("#F4F8FA").Lathe({0, foot + height * 0.42f, 0},
-                             std::array<Vector2, 2>{{{radius * 0.6f, 0}, {0, height * 0.6f}}}, sides);
+    const float share = float(i) / float(layers), foot = 0.85f + share * 4.7f,
+                radius = 1.75f * (1 - share * 0.8f), height = 2.2f - share * 0.5f;
+    for (int bough = 0; bough < boughs; ++bough) {
+      const float middle = 6.283f * (float(bough) + 0.5f * float(i % 2)) / float(boughs),
+                  half = 3.9f / float(boughs),
+                  reach = radius * Between(seed, unsigned(i * 20 + bough), 0.9f, 1.08f);
+      auto At = [&](float turn, float away, float high, float light) {
+        const Vector3 out{std::cos(middle + turn), 0, std::sin(middle + turn)};
+        return Vertex{out * away + Vector3{0, foot + high, 0},
+                      (out + Vector3{0, 0.7f, 0}).Normalized(),
+                      {},
+                      Tone(kFir, light * (0.92f + 0.12f * share))};
+      };
+      const Vertex root = At(0, 0.02f, height, 0.62f), left = At(-half, 0.74f * reach, 0.24f * height, 0.9f),
+                   tip = At(0, reach, -0.08f * height, 1.25f),
+                   right = At(half, 0.74f * reach, 0.24f * height, 0.9f);
+      faces.insert(faces.end(), {root, left, tip, root, tip, right});
+    }
+    if (snow)
+      green.Of("#F4F8FA").Lathe({0, foot + height * 0.5f, 0},
+                                std::array<Vector2, 2>{{{radius * 0.5f, 0}, {0, height * 0.55f}}}, boughs);
   }
-  tree.Of(Tone(kFir, 0.6f)).Lathe({}, std::array<Vector2, 2>{{{1.2f, 1.5f}, {0.55f, 4.6f}}}, sides);
+  tree.Add(green);
+  tree.Of(Tone(kFir, 0.5f)).Lathe({}, std::array<Vector2, 2>{{{1.25f, 1.1f}, {0.2f, 5.4f}}}, 6);
   return tree.Moved({}, Between(seed, 1, 0, 360), Between(seed, 2, 0.85f, 1.15f));
 }
 
@@ -145,7 +158,7 @@ std::vector<std::string_view> LeafColors() {
 }
 
 void PaintLeaves(engine::Image& palette) {
-  constexpr Color shade{0.74f, 0.97f, 1.45f, 1}, sun{1.06f, 1.02f, 0.85f, 1};
+  constexpr Color shade{0.74f, 0.97f, 1.45f, 1}, sun{1.2f, 1.04f, 0.72f, 1};
   for (std::string_view leaf : LeafColors()) {
     const Color color = *Color::Parse(leaf);
     const int column = int(PaletteUV(color).x * float(palette.width));
@@ -175,7 +188,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
                 {{0, 0.6f + 1.3f * half, 0}, {0.66f * wide, 0.7f * half, 0.66f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), detail + 4);
+               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 36 : 56);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -189,7 +202,7 @@ Shape Bush(unsigned seed, float size, std::string_view color) {
              {{{0, 0.4f, -0.08f}, {0.5f, 0.46f, 0.46f}},
               {{0.46f, 0.2f, 0.14f}, {0.4f, 0.36f, 0.4f}},
               {{-0.46f, 0.22f, 0.06f}, {0.38f, 0.34f, 0.38f}}},
-             *Color::Parse(color), 12);
+             *Color::Parse(color), 32);
   return bush.Moved({}, Between(seed, 3, 0, 360), size);
 }
 
@@ -242,36 +255,21 @@ Shape FlowersFromAfar(unsigned seed, float width, float depth) {
   return bed;
 }
 
-// Clipped round, though never quite straight.
+// A row of clumps, no two alike.
 Shape Hedge(float length, float height, float lump) {
-  constexpr std::array<Vector2, 7> outline = {
-      {{0.34f, 0}, {0.4f, 0.5f}, {0.3f, 0.88f}, {0, 1}, {-0.3f, 0.88f}, {-0.4f, 0.5f}, {-0.34f, 0}}};
-  constexpr std::array light = {0.62f, 0.84f, 1.04f, 1.16f, 1.04f, 0.84f, 0.62f};
-  const int pieces = std::max(1, int(length / lump));
-  const bool isLeafy = lump < 2;
-  auto At = [&](int piece, size_t i) {
-    const bool isEnd = piece == 0 || piece == pieces;
-    const float leaves = isLeafy ? Between(unsigned(piece), unsigned(i) + 20, -0.14f, 0.14f) : 0,
-                wave = (isEnd ? 1 : Between(unsigned(piece), 7, 0.9f, 1.1f)) + leaves,
-                round = isEnd ? 0.9f : 1;
-    const Vector2& p = outline[i];
-    const Vector3 normal{isEnd ? (piece ? 0.5f : -0.5f) : 0, 1.3f * p.y - 0.3f, 2.4f * p.x};
-    return Vertex{{length * (float(piece) / float(pieces) - 0.5f), p.y * height * wave, p.x * round * wave},
-                  normal.Normalized(),
-                  {},
-                  Tone(kHedgeTop, light[i] * (1 + 1.2f * leaves))};
-  };
-  Shape hedge;
-  std::vector<Vertex>& faces = hedge.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
-  for (int piece = 0; piece < pieces; ++piece)
-    for (size_t i = 1; i < outline.size(); ++i) {
-      const Vertex a = At(piece, i - 1), b = At(piece + 1, i - 1), c = At(piece + 1, i), d = At(piece, i);
-      faces.insert(faces.end(), {a, c, b, a, d, c});
-    }
-  for (size_t i = 2; i < outline.size(); ++i) {
-    faces.insert(faces.end(), {At(0, 0), At(0, i), At(0, i - 1)});
-    faces.insert(faces.end(), {At(pieces, 0), At(pieces, i - 1), At(pieces, i)});
+  const int clumps = std::max(2, int(std::lround(length / lump)));
+  const float apart = length / float(clumps);
+  std::vector<Lump> row;
+  for (int i = 0; i < clumps; ++i) {
+    const float high = height * Between(unsigned(i), 7, 0.5f, 0.62f);
+    row.push_back(
+        {{(float(i) + 0.5f) * apart - length / 2, 0.4f * height, Between(unsigned(i), 8, -0.06f, 0.06f)},
+         {0.68f * apart, high, 0.5f}});
   }
+  const bool isNear = lump < 1;
+  Shape hedge;
+  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 22 : 28);
+  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 19);
   return hedge;
 }
 
@@ -300,7 +298,7 @@ Shape PottedPlant(unsigned seed, float height) {
              {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},
               {{0.1f, 0.36f + half, 0.12f}, {0.27f, 0.7f * half, 0.27f}},
               {{-0.12f, 0.4f + half, -0.08f}, {0.26f, 0.66f * half, 0.26f}}},
-             *Color::Parse("#69A04C"), 12);
+             *Color::Parse("#69A04C"), 24);
   return plant.Moved({}, Between(seed, 1, 0, 360));
 }
 

@@ -17,8 +17,8 @@ Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6CA552");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them
 Shape WinterBed(unsigned seed, float width, float depth);        // the same while they sleep
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
-// Its leaves make lumps that are so long. Where many hedges stand far away, few will do.
-Shape Hedge(float length, float height = 0.9f, float lump = 4.5f);
+// A row of clumps that are so long. Where many hedges stand far away, few will do.
+Shape Hedge(float length, float height = 0.9f, float lump = 1.9f);
 Shape Weeds(unsigned seed, float size = 1);
 Shape PottedPlant(unsigned seed, float height = 1.1f);
 

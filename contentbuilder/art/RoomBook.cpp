@@ -1044,7 +1044,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 33",
+                       .version = "tile 34",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1061,7 +1061,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 37", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 38", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

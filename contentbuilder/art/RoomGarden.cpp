@@ -124,10 +124,10 @@ Shape Border(unsigned seed, float length) {
                {{foot + Vector3{0, 0.56f * size, 0}, {round, 0.6f * size, round}},
                 {foot + out + Vector3{0, 0.4f * size, 0}, {round, 0.48f * size, round}},
                 {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * round, 0.44f * size, 0.9f * round}}},
-               *Color::Parse(leaves[(i + seed) % leaves.size()]), 13);
+               *Color::Parse(leaves[(i + seed) % leaves.size()]), 26);
     plants.Add(shrub);
     if ((i + seed) % 3 == 0)
-      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 2);
+      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 5);
   }
   plants.Shade(0, 0.3f, 0.7f);
   soil.Add(plants);

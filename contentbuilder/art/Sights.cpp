@@ -29,7 +29,7 @@ void Olive(Shape& s, const Vector3& foot, unsigned seed) {
   };
   AddFoliage(
       s, {Lump(-0.45f, 1.3f, 0.1f, 0.62f), Lump(0.48f, 1.4f, -0.15f, 0.66f), Lump(0.05f, 1.8f, 0.05f, 0.66f)},
-      *Color::Parse("#AFC287"), 12);
+      *Color::Parse("#AFC287"), 24);
 }
 
 // A rock that was cut into terraces, longer than it is deep, with olives on them and stairs that lead up.
