@@ -183,6 +183,31 @@ void AddOrchard(Shape& garden) {
   }
 }
 
+// Groups of daisies between tufts of grass, which nobody mows here.
+void AddDaisies(Shape& garden) {
+  constexpr std::array<std::string_view, 3> greens = {"#93C55C", "#A6D26A", "#82B052"};
+  constexpr unsigned groups = 110, together = 7;
+  for (unsigned group = 0; group < groups; ++group) {
+    const float x = (2 * Noise::Random(group, 91) - 1) * (kToHedge - 1.4f),
+                z = (2 * Noise::Random(group, 92) - 1) * (kToHedge - 1.4f);
+    const bool isBeside = std::abs(x) > kAside + 1.9f || std::abs(z) > kBehind + 1.9f;
+    if (!isBeside || std::hypot(x - kPondAt.x, z + kMiddle - kPondAt.z) < kPondRadius + 1) continue;
+    for (unsigned i = 0; i < together; ++i) {
+      const float angle = 2.4f * float(i) + float(group), away = 0.24f * std::sqrt(float(i));
+      const Vector3 foot{x + away * std::cos(angle), kLawn, kMiddle + z + away * std::sin(angle)},
+          side{0.07f * std::sin(angle), 0, -0.07f * std::cos(angle)};
+      if (group % 3 == 0 && i % 2)
+        AddBlossom(garden, foot + Vector3{0, 0.14f, 0}, Vector3::Up(), 0.1f,
+                   *Color::Parse(group % 2 ? "#FFFDF6" : kMeadowFlowers[group % 4 / 2]));
+      else
+        FaceToward(
+            garden.Of(greens[(group + i) % greens.size()]),
+            {foot - side, foot + side, foot + Vector3{0.1f * std::cos(angle), 0.3f, 0.1f * std::sin(angle)}},
+            Vector3::Up());
+    }
+  }
+}
+
 // Where somebody went through the snow: from the gate to the door, around the house and to the pond.
 struct Way {
   Vector3 from, to;
@@ -233,6 +258,7 @@ Shape DrawRoomLawn(const Land& land) {
         Lit(MeadowAt(lawn, corner.position),
             engine::Lerp(0.97f, 0.82f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
   }
+  if (field.g > field.r) AddDaisies(ground);
   return ground;
 }
 
