@@ -452,7 +452,7 @@ Shape LowerRoof(float length) {
 
 // On the sides of a house that one sees from above.
 void AddGalleries(Prefab& lot, const Plan& plan, int number, bool isTurned, bool isCurved) {
-  constexpr std::array<std::string_view, 5> colors = {"#E4475F", "#FFC53A", "#8A55C9", "#21A99A", "#F27B3A"};
+  constexpr std::array<std::string_view, 5> colors = {"#D98590", "#EBC67C", "#A795C4", "#7DB8B2", "#E0A17C"};
   constexpr float wall = 0.17f, corner = 0.3f;
   const float width = float(plan.Width());
   const bool isHigh = plan.Floors() > 1;
