@@ -41,18 +41,27 @@ std::vector<std::string> FilesOf(const ReadyFace& face) {
   return files;
 }
 
-// On a round ground.
-std::string Framed(const std::vector<std::string>& pictures, const char* ground) {
+std::string Layers(const std::vector<std::string>& pictures, const char* place) {
   std::string layers;
   for (const std::string& png : pictures)
-    layers +=
-        fmt::format(R"(<image x="10" y="20" width="236" height="236" href="data:image/png;base64,{}"/>)",
-                    engine::ToBase64(png));
+    layers += fmt::format(R"(<image {} href="data:image/png;base64,{}"/>)", place, engine::ToBase64(png));
+  return layers;
+}
+
+std::string Drawn(const std::string& content) {
   return engine::EncodePng(DrawSvg(
-      fmt::format(
-          R"-(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256"><clipPath id="c"><circle cx="128" cy="128" r="126"/></clipPath><g clip-path="url(#c)"><rect width="256" height="256" fill="{}"/>{}</g></svg>)-",
-          ground, layers),
-      256, 256));
+      fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256">{}</svg>)", content), 256,
+      256));
+}
+
+// On a round ground, and a bust without one, "bust_<name>", for pictures of rooms.
+MadeFiles MakeFace(const std::string& name, const std::vector<std::string>& pictures, const char* ground) {
+  const std::string framed = fmt::format(
+      R"-(<clipPath id="c"><circle cx="128" cy="128" r="126"/></clipPath><g clip-path="url(#c)"><rect width="256" height="256" fill="{}"/>{}</g>)-",
+      ground, Layers(pictures, R"(x="10" y="20" width="236" height="236")"));
+  return {{fmt::format("avatars/{}.png", name), Drawn(framed)},
+          {fmt::format("images-common/bust_{}.png", name),
+           Drawn(Layers(pictures, R"(width="256" height="256")"))}};
 }
 
 // Half as many tones look the same and need a fifth less room. There are many of these pictures.
@@ -88,24 +97,21 @@ void AddPeople(Recipes& recipes) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }
-  for (const ReadyFace& face : kReadyFaces) {
-    std::string file = fmt::format("avatars/{}.png", face.name);
-    recipes.push_back({.name = file,
-                       .version = "face 3",
+  for (const ReadyFace& face : kReadyFaces)
+    recipes.push_back({.name = fmt::format("avatars/{}.png", face.name),
+                       .version = "face 4",
                        .settings = face.ground,
                        .uses = FilesOf(face),
                        .make = [=](const Made& made) {
                          std::vector<std::string> pictures;
                          for (const std::string& part : FilesOf(face)) pictures.push_back(*made.Find(part));
-                         return MadeFiles{{file, Framed(pictures, face.ground)}};
+                         return MakeFace(face.name, pictures, face.ground);
                        }});
-  }
   recipes.push_back({.name = "avatars/avatar_question.png",
-                     .version = "face 3",
+                     .version = "face 4",
                      .sources = models,
                      .make = [](const Made&) {
-                       return MadeFiles{{"avatars/avatar_question.png",
-                                         Framed({engine::EncodePng(DrawStranger())}, "#DDCBAE")}};
+                       return MakeFace("avatar_question", {engine::EncodePng(DrawStranger())}, "#DDCBAE");
                      }});
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))

@@ -1,4 +1,6 @@
 // Small stages of clay. Each leads a panel as its one large picture, "UI/Sprites/Scenes/<name>".
+#include <fmt/format.h>
+
 #include <cmath>
 
 #include "contentbuilder/Recipe.h"
@@ -43,12 +45,6 @@ Model Thing(const std::string& name) {
   Model model;
   Pose pose;
   Things::All().at(name).make(model, pose);
-  return model;
-}
-
-Model Dyed(Model model, const char* from, const char* to) {
-  for (Model::Part& part : model.parts)
-    if (part.color == Color::Parse(from).value()) part.color = Color::Parse(to).value();
   return model;
 }
 
@@ -134,48 +130,123 @@ void Market(Model& m, Pose& pose) {
   pose = {.width = 1176, .height = 424, .turn = 0, .pitch = 10, .view = {-1.5f, -0.555f, 3, 1.0816f}};
 }
 
-// ---- The squad's club room
+// ---- The squad's club room in the evening, with four chairs. What lies before whoever sits there is a
+// picture of its own.
+
+constexpr float kClubFloor = -0.25f;
+
+constexpr float kClubLamps[] = {-0.74f, 0.74f};
 
 void AddClubWall(Model& m) {
-  m.Add("#EADDF9", Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Add("#A65A48", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  for (float x : kClubLamps) {
+    m.Draw("#E0935A", Circle({x, 0.42f}, 0.6f), 0.5f);
+    m.Draw("#FFC77A", Circle({x, 0.42f}, 0.3f), 0.3f);
+  }
+  m.Add("#C98850", Matte, Box({0, 0.08f, 0.07f}, {2, 0.022f, 0.035f}, 0.012f));
   for (int i = -9; i <= 9; ++i)
-    m.Add("#DFCDF4", Matte, Box({0.18f * float(i), 0, 0.05f}, {0.045f, 2, 0.004f}, 0));
-  m.Add(kPaper, Matte, Box({0, -0.2f, 0.06f}, {2, 0.02f, 0.03f}, 0.01f));
+    m.Add("#B0703F", Matte, Box({0.2f * float(i), -0.12f, 0.05f}, {0.096f, 0.18f, 0.02f}, 0.012f));
   for (int i = -9; i <= 9; ++i)
-    m.Add("#F7EBD6", Matte, Box({0.2f * float(i), -0.42f, 0.05f}, {0.097f, 0.21f, 0.015f}, 0.01f));
-  m.Add("#E0A96E", Matte, Box({0, -0.66f, 0.8f}, {2, 0.05f, 0.9f}, 0));
+    m.Add(i % 2 ? "#C98A55" : "#D2945E", Matte,
+          Box({0.2f * float(i), kClubFloor - 0.05f, 0.8f}, {0.098f, 0.05f, 0.9f}, 0.008f));
+  auto AddRug = [&](const char* color, float half, float high) {
+    m.Add(
+        color, Matte,
+        Moved(Scaled(Lathe(Field({}, {half, 0.02f}, 0.01f)), {1, 1, 0.44f}), {0, kClubFloor + high, 0.84f}));
+  };
+  AddRug("#FFE3AE", 1.3f, 0);
+  AddRug("#E8705C", 1.2f, 0.006f);
 }
 
-void AddGarland(Model& m) {
-  const char* colors[] = {kCoral, kGold, kTeal, kPaper};
-  for (int i = -10; i <= 10; ++i) {
-    const float x = 0.15f * float(i), share = 2 * std::abs(std::remainder(x / 1.5f, 1.f)) - 0.5f,
-                y = 0.4f - 0.1f * (0.25f - share * share) * 4;
-    m.Add(colors[(i + 12) % 4], Matte,
-          Plate(Outline({{x - 0.055f, y}, {x + 0.055f, y}, {x, y - 0.12f}}, 0.006f), 0.01f, 0.006f, 0.24f));
-  }
+// The evening outside, and lights on a string.
+void AddClubWindow(Model& m) {
+  m.Add("#3E5FA8", Glow, Box({0, 0.44f, 0.06f}, {0.2f, 0.22f, 0.012f}, 0));
+  m.Draw("#F29A7E", Field({0, 0.2f}, {1, 0.1f}), 0.16f);
+  m.Draw("#FFF3C4", Circle({0.09f, 0.52f}, 0.035f));
+  m.Add(kPaper, Enamel,
+        Join(Cut(Box({0, 0.44f, 0.08f}, {0.23f, 0.25f, 0.025f}, 0.012f),
+                 Box({0, 0.44f, 0.08f}, {0.19f, 0.21f, 1}, 0)),
+             Join(Box({0, 0.44f, 0.08f}, {0.01f, 0.22f, 0.015f}, 0),
+                  Box({0, 0.44f, 0.08f}, {0.2f, 0.01f, 0.015f}, 0))));
 }
+
+void AddClubLights(Model& m) {
+  std::vector<Vector2> string;
+  for (int i = -21; i <= 21; ++i) {
+    const float x = 0.075f * float(i), share = std::remainder(x, 0.74f) / 0.37f;
+    string.push_back({x, 0.65f + 0.08f * share * share});
+    if (i % 2)
+      m.Add(i % 4 == 1 || i % 4 == -3 ? "#FFD76A" : "#FFF3C4", Glow,
+            Ball(Vector3{string.back().x, string.back().y - 0.03f, 0.07f}, 0.021f));
+  }
+  m.Add("#5A3A2A", Matte, Plate(Stroke(string, 0.005f), 0.005f, 0.002f, 0.07f));
+}
+
+void AddClubLamp(Model& m, float x) {
+  m.Add("#FFE9B0", Glow,
+        Lathe(Outline({{0, 0.3f}, {0.13f, 0.3f}, {0.08f, 0.5f}, {0, 0.5f}}, 0.012f), {x, 0, 0.14f}));
+  m.Add(kBrass, Metal, Rod({x, kClubFloor, 0.14f}, {x, 0.3f, 0.14f}, 0.014f));
+}
+
+struct ClubChair {
+  const char *cloth, *light;
+  float x, turn;
+};
+constexpr ClubChair kClubChairs[] = {{kCoral, "#FF8B7C", -1.12f, 10},
+                                     {"#F2B33A", "#FFCB5C", -0.375f, 4},
+                                     {kTeal, "#38C4B5", 0.375f, -4},
+                                     {kPurple, "#B48BE6", 1.12f, -10}};
+
+// Its seat and arms, which lie before whoever sits there, and all else.
+Model ClubChairFront(const ClubChair& chair) {
+  Model m;
+  m.Add(chair.cloth, Matte, Box({0, -0.42f, 0.05f}, {0.56f, 0.24f, 0.5f}, 0.1f));
+  m.Add(chair.light, Matte, Box({0, -0.14f, 0.16f}, {0.46f, 0.15f, 0.46f}, 0.13f));
+  for (float side : {-1.f, 1.f})
+    m.Add(chair.cloth, Matte,
+          Join(Box({side * 0.6f, -0.3f, 0.1f}, {0.14f, 0.36f, 0.52f}, 0.12f),
+               Rod({side * 0.62f, 0.1f, -0.3f}, {side * 0.62f, 0.1f, 0.5f}, 0.17f), 0.06f));
+  return m;
+}
+
+Model WholeClubChair(const ClubChair& chair) {
+  Model m = ClubChairFront(chair);
+  m.Add(chair.cloth, Matte,
+        Join(Box({0, 0.2f, -0.34f}, {0.56f, 0.62f, 0.18f}, 0.18f),
+             Mirrored(Rod({0.5f, 0.1f, -0.3f}, {0.5f, 0.7f, -0.3f}, 0.2f)), 0.1f));
+  auto Lean = [](Solid solid) { return Turned(std::move(solid), {-14, 0, 8}, {0, 0.3f, 0.02f}); };
+  m.Add(kPaper, Matte, Lean(Box({0, 0.32f, 0.02f}, {0.3f, 0.29f, 0.13f}, 0.13f)));
+  m.Add(kCoral, Matte, Lean(HeartSolid(0.15f, {0, 0.32f, 0.13f})));
+  for (float x : {-0.56f, 0.56f})
+    for (float z : {-0.3f, 0.5f})
+      m.Add(kWood, Enamel, Rod({x, -0.6f, z}, {x * 1.06f, -0.84f, z}, 0.08f, 0.05f));
+  return m;
+}
+
+void PutClubChair(Model& m, Model model, const ClubChair& chair) {
+  constexpr float size = 0.44f;
+  Put(m, std::move(model),
+      {.at = {chair.x, kClubFloor + 0.84f * size, 0.36f}, .size = size, .turn = chair.turn});
+}
+
+constexpr Pose kClub{
+    .width = 1200, .height = 564, .turn = 0, .pitch = 18, .view = {-1.5f, -0.705f, 3, 1.41f}};
 
 void Club(Model& m, Pose& pose) {
-  constexpr float floor = -0.61f, seat = floor + 0.33f;
   AddClubWall(m);
-  AddGarland(m);
-  m.Add("#FFE3A8", Matte,
-        Moved(Scaled(Lathe(Field({}, {1.15f, 0.02f}, 0.01f)), {1, 1, 0.45f}), {0, floor, 1}));
-  for (float x : {-0.64f, 0.64f}) {
-    Put(m, Thing("window"), {.at = {x, 0.08f, 0.1f}, .size = 0.24f});
-    m.Add("#CDEFFF", Glow, Box({x, 0.12f, 0.1f}, {0.16f, 0.155f, 0.012f}, 0));
-  }
-  Put(m, Thing("banner"), {.at = {0, 0.1f, 0.12f}, .size = 0.19f});
-  Put(m, Thing("lamp"), {.at = {1.32f, seat + 0.18f, 0.3f}, .size = 0.2f});
-  m.Add(kWood, Enamel, Box({1.32f, floor + 0.16f, 0.3f}, {0.15f, 0.16f, 0.14f}, 0.03f));
-  Put(m, Thing("pottedplant"), {.at = {-1.32f, floor + 0.3f, 0.3f}, .size = 0.3f});
-  Put(m, Dyed(Dyed(Thing("sofa"), kTeal, kPurple), "#38C4B5", "#B48BE6"),
-      {.at = {0, seat, 0.3f}, .size = 0.4f});
-  Put(m, Thing("armchair"), {.at = {-0.8f, seat, 0.52f}, .size = 0.4f, .turn = 32});
-  Put(m, Dyed(Dyed(Thing("armchair"), kCoral, kTeal), "#FF8B7C", "#38C4B5"),
-      {.at = {0.8f, seat, 0.52f}, .size = 0.4f, .turn = -32});
-  pose = {.width = 968, .height = 340, .turn = 0, .pitch = 16, .view = {-1.5f, -0.87f, 3, 1.0537f}};
+  AddClubWindow(m);
+  AddClubLights(m);
+  for (float x : kClubLamps) AddClubLamp(m, x);
+  for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
+  pose = kClub;
+}
+
+void ClubSeat(Model& m, Pose& pose, size_t number) {
+  PutClubChair(m, ClubChairFront(kClubChairs[number]), kClubChairs[number]);
+  pose = kClub;
+  pose.width /= 4;
+  pose.view.width /= 4;
+  pose.view.x += pose.view.width * float(number);
 }
 
 // ---- The workshop where crates are opened. Its middle stays free for them.
@@ -371,7 +442,7 @@ struct Scene {
 };
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
-    {"resources/ui/sprites/scenes/club", Club, {"sofa", "banner", "pottedplant"}},
+    {"resources/ui/sprites/scenes/club", Club, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
@@ -395,6 +466,11 @@ void AddScene(const Scene& scene, Recipes& recipes) {
 
 void AddScenes(Recipes& recipes) {
   for (const Scene& scene : kScenes) AddScene(scene, recipes);
+  for (size_t i = 0; i < std::size(kClubChairs); ++i)
+    AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
+              [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
+              {}},
+             recipes);
   for (const Still& still : kStills) {
     Scene scene{still.file, [&still](Model& m, Pose& pose) {
                   Corner(m, still.wall, still.stripe);

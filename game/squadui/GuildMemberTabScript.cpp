@@ -23,7 +23,7 @@ DESCRIBE(GuildMemberTabScript) {
   Field("roleBackground", &GuildMemberTabScript::roleBackground);
   Field("roleSign", &GuildMemberTabScript::roleSign);
   Field("roleSigns", &GuildMemberTabScript::roleSigns);
-  Field("statusText", &GuildMemberTabScript::statusText);
+  Field("statusText", &GuildMemberTabScript::statusText).Optional();
   Field("onlineMark", &GuildMemberTabScript::onlineMark);
   Field("pairedIndicator", &GuildMemberTabScript::pairedIndicator);
   Field("demotionNotification", &GuildMemberTabScript::demotionNotification);
@@ -104,8 +104,9 @@ bool GuildMemberTabScript::IsOfOwnSquad() const {
 
 void GuildMemberTabScript::UpdateOnlineStatus() {
   const auto& statuses = The<PlayerStatusManager>();
-  statusText->SetActive(IsOfOwnSquad());
   onlineMark->SetActive(IsOfOwnSquad() && statuses.IsOnline(guildMemberData_.playerCode));
+  if (!statusText) return;
+  statusText->SetActive(IsOfOwnSquad());
   if (IsOfOwnSquad()) statuses.SetPlayerStatusText(guildMemberData_.playerCode, *statusText);
 }
 
@@ -127,15 +128,12 @@ void GuildMemberTabScript::UpdateDemotionNotification() {
 
 // There is room for one.
 void GuildMemberTabScript::ShowButton() {
-  constexpr float kPoints = 200, kPointsAndButton = 284;
   const bool isOwnerMissing = guildMemberData_.role == GuildMemberData::RoleType::owner && IsOfOwnSquad() &&
                               GameClock::Now() < Squads().currentGuild.demotionTime;
   const bool isPlayerBusy = Squads().PlayersEventGroup() || IsSharedHouseInShowcase();
   const bool canJoin = CountPartners() == 1 && !isPlayerBusy && !isOwnerMissing;
   demotionNotification->SetActive(isOwnerMissing);
   joinPartnerButton->SetActive(canJoin);
-  RectTransform* status = RectTransform::Of(*statusText);
-  status->SetOffsetMax({isOwnerMissing || canJoin ? -kPointsAndButton : -kPoints, status->OffsetMax().y});
 }
 
 void GuildMemberTabScript::OnGuildEventGroupButtonTapped() {

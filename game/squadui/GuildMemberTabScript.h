@@ -35,7 +35,7 @@ class GuildMemberTabScript : public LeaderboardTabScript {
   Ref<ImageColorHelper> roleBackground;
   Ref<UIImage> roleSign;  // on his medal
   std::vector<SpritePtr> roleSigns;
-  Ref<CMTextUIHelper> statusText;
+  Ref<CMTextUIHelper> statusText;  // null where there is no room for it
   Ref<Object> onlineMark;
   Ref<Object> pairedIndicator;
   Ref<Object> demotionNotification;  // while the owner stays away: another member will soon take his place

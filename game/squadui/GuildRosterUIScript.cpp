@@ -55,8 +55,8 @@ DESCRIBE(GuildRosterUIScript) {
   Field("guildMember", &GuildRosterUIScript::guildMembers);
   Field("guildMembersScrollRect", &GuildRosterUIScript::guildMembersScrollRect);
   Field("inviteButton", &GuildRosterUIScript::inviteButton);
-  Field("inviteRow", &GuildRosterUIScript::inviteRow);
   Field("clubhouse", &GuildRosterUIScript::clubhouse);
+  Field("seat", &GuildRosterUIScript::seats);
   Action("OnSettingsButtonTapped", &GuildRosterUIScript::OnSettingsButtonTapped);
   Action("OnInvestButtonTapped", &GuildRosterUIScript::OnInvestButtonTapped);
   Action("OnInviteButtonTapped", &GuildRosterUIScript::OnInviteButtonTapped);
@@ -186,20 +186,25 @@ void GuildRosterUIScript::SetupGuildMembers() {
 }
 
 void GuildRosterUIScript::ShowMembers() {
-  constexpr size_t kRowsAboveInvitation = 3;
   std::vector<GuildMemberData> members;
   for (const std::string& code : order_) {
     const auto member = Squads().currentGuild.members.find(code);
     if (member != Squads().currentGuild.members.end()) members.push_back(member->second);
   }
-  clubhouse->SetActive(members.size() == 1);
-  inviteRow->SetActive(members.size() <= kRowsAboveInvitation);
-  inviteButton->SetActive(members.size() > kRowsAboveInvitation);
-  guildMembers.Fill(members, [this](GuildMemberTabScript& row, const GuildMemberData& member) {
+  const bool isSmall = members.size() <= seats.size();
+  clubhouse->SetActive(isSmall);
+  guildMembersScrollRect->SetActive(!isSmall);
+  inviteButton->SetActive(!isSmall);
+  auto show = [this](GuildMemberTabScript& row, const GuildMemberData& member) {
     row.Setup(member);
     row.Owner()->name = member.username;
     SetTap(*row.button, [this, code = member.playerCode] { ShowPlayerStats(code); });
-  });
+  };
+  if (!isSmall) return guildMembers.Fill(members, show);
+  for (size_t i = 0; i < seats.size(); ++i) {
+    seats[i]->SetActive(i < members.size());
+    if (i < members.size()) show(*seats[i], members[i]);
+  }
 }
 
 void GuildRosterUIScript::ShowPlayerStats(const std::string& playerCode) {

@@ -49,8 +49,9 @@ class GuildRosterUIScript : public Component {
 
   Rows<GuildMemberTabScript> guildMembers;
   Ref<ScrollView> guildMembersScrollRect;
-  Ref<Object> inviteButton, inviteRow;  // the row where the squad's own rows leave room
-  Ref<Object> clubhouse;                // with free seats, while the founder is alone
+  Ref<Object> inviteButton;
+  Ref<Object> clubhouse;  // in place of the list, while all members have a seat there
+  std::vector<Ref<GuildMemberTabScript>> seats;
 
  protected:
   void OnEnable() override;

@@ -9,6 +9,7 @@ DESCRIBE(AvatarSelectButtonUIScript) {
   Field("selectedBackground", &AvatarSelectButtonUIScript::selectedBackground).Optional();
   Field("selectedBorder", &AvatarSelectButtonUIScript::selectedBorder).Optional();
   Field("avatar", &AvatarSelectButtonUIScript::avatar);
+  Field("isBust", &AvatarSelectButtonUIScript::isBust);
 }
 
 void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
@@ -18,10 +19,11 @@ void AvatarSelectButtonUIScript::SetSelected(bool show, bool playSound) {
 }
 
 bool AvatarSelectButtonUIScript::SetAvatar(const std::string& avatarName) {
-  const auto& avatars = Pictures::Avatars();
-  auto found = avatars.find(avatarName);
+  const auto& avatars = isBust ? Pictures::Images() : Pictures::Avatars();
+  const std::string kind = isBust ? "bust_" : "";
+  auto found = avatars.find(kind + avatarName);
   bool known = found != avatars.end();
-  if (!known) found = avatars.find("avatar_question");
+  if (!known) found = avatars.find(kind + "avatar_question");
   SetAvatarImage(found == avatars.end() ? nullptr : found->second);
   return known;
 }

@@ -13,6 +13,7 @@ class AvatarSelectButtonUIScript : public Component {
 
   Ref<Object> selectedBackground, selectedBorder;
   Ref<UIImage> avatar;
+  bool isBust = false;  // head and shoulders, without a ground
 };
 
 }  // namespace casmora

@@ -37,13 +37,6 @@
         { "use": "UI/Kit/RoundButton", "name": "Settings", "anchor": "bottomRight", "at": [-52, 48], "size": [80, 80], "icon": "UI/Sprites/HUD/options", "iconSize": [56, 56], "onClick": "GuildRosterUIScript.OnSettingsButtonTapped" },
         { "use": "UI/Kit/Counter", "name": "capitalDisplay", "anchor": "topRight", "pivot": [1, 1], "at": [-20, -8], "size": [300, 72], "components": [ { "type": "Button", "enabled": false } ],
           "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 16, 2] } } } ] },
-    { "name": "clubhouse", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [1, 0], "at": [-4, 108], "size": [-480, 236] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretchMiddle", "at": [0, 8], "size": [0, 340], "sprite": "UI/Sprites/Scenes/club", "keepsAspect": false },
-        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false },
-        { "use": "UI/Menu/Guild/Seat", "at": [-226, 0] }, { "use": "UI/Menu/Guild/Seat", "at": [-55, 0] },
-        { "use": "UI/Menu/Guild/Seat", "at": [55, 0] }, { "use": "UI/Menu/Guild/Seat", "at": [226, 0] } ] },
     { "use": "UI/Kit/LongList", "name": "guildMembersScrollRect", "anchor": "stretch", "margins": [472, 0, 0, 184], "spacing": 8,
       "content": [ { "use": "UI/Menu/Guild/MemberRow", "name": "guildMember", "active": false } ] },
-    { "use": "UI/Kit/IconButton", "name": "inviteRow", "active": false, "anchor": "bottom", "at": [236, 48], "size": [600, 96], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 40,
-      "icon": "UI/Sprites/HUD/squads", "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "GuildRosterUIScript.OnInviteButtonTapped" } ] }
+    { "use": "UI/Menu/Guild/Club", "name": "clubhouse", "active": false, "anchor": "stretch", "margins": [476, 0, 4, 180] } ] }

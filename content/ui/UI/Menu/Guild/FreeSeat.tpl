@@ -1,0 +1,1 @@
+{ "use": "UI/Kit/RoundButton", "name": "FreeSeat", "size": [76, 76], "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "change": { "Base/Icon": { "color": "#1FB0A2" } }, "onClick": "GuildRosterUIScript.OnInviteButtonTapped" }
