@@ -1,17 +1,20 @@
-{ "name": "UI_Fire", "rect": { "size": [1, 1] },
-  "components": [
-    "UIParticleSystem",
-    { "type": "ParticleSystem", "unscaledTime": true, "playsAtOnce": false, "duration": 1, "loops": true, "prewarm": true, "rate": 150, "shape": "Frame", "shapeSize": [384, 320, 0], "shapeOffset": [0, -20, 0],
-      "life": { "min": 0.5, "max": 0.85 }, "speed": { "min": 180, "max": 420 }, "size": { "min": 130, "max": 210 }, "rotation": { "min": -12, "max": 12 },
-      "startColors": [ "#E8402A" ], "sizeOverLife": [[0, 0.3], [0.25, 1, "Out"], [1, 0.1, "In"]], "sprite": "UI/Sprites/UI/flame" } ],
+{ "name": "UI_Fire", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "VFX/UI_Fire" } ],
   "children": [
-    { "name": "Middle", "rect": { "size": [1, 1] }, "components": [
-      "UIParticleSystem",
-      { "type": "ParticleSystem", "unscaledTime": true, "playsAtOnce": false, "duration": 1, "loops": true, "prewarm": true, "rate": 150, "shape": "Frame", "shapeSize": [376, 320, 0], "shapeOffset": [0, -10, 0],
-        "life": { "min": 0.4, "max": 0.7 }, "speed": { "min": 160, "max": 360 }, "size": { "min": 112, "max": 176 }, "rotation": { "min": -12, "max": 12 },
-        "startColors": [ "#FF8A1F" ], "sizeOverLife": [[0, 0.3], [0.25, 1, "Out"], [1, 0.1, "In"]], "sprite": "UI/Sprites/UI/flame" } ] },
-    { "name": "Heart", "rect": { "size": [1, 1] }, "components": [
-      "UIParticleSystem",
-      { "type": "ParticleSystem", "unscaledTime": true, "playsAtOnce": false, "duration": 1, "loops": true, "prewarm": true, "rate": 120, "shape": "Frame", "shapeSize": [364, 320, 0], "shapeOffset": [0, -2, 0],
-        "life": { "min": 0.35, "max": 0.6 }, "speed": { "min": 120, "max": 300 }, "size": { "min": 80, "max": 130 }, "rotation": { "min": -12, "max": 12 },
-        "startColors": [ "#FFD84A" ], "sizeOverLife": [[0, 0.3], [0.25, 1, "Out"], [1, 0.1, "In"]], "sprite": "UI/Sprites/UI/flame" } ] } ] }
+    { "name": "Flames", "rect": { "size": [0, 0] },
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Glow", "at": [0, 60], "size": [1000, 1000], "sprite": "UI/Sprites/UI/glow", "color": "#FF9A2EC0" },
+        { "use": "VFX/Flame", "at": [-160, 170], "turn": 5, "scale": [0.92, 0.92, 1], "components": [ { "type": "Animator", "speed": 1 } ] },
+        { "use": "VFX/Flame", "at": [-84, 190], "turn": 2, "scale": [1.07, 1.07, 1], "components": [ { "type": "Animator", "speed": 0.86 } ] },
+        { "use": "VFX/Flame", "at": [0, 200], "turn": 0, "scale": [1.17, 1.17, 1], "components": [ { "type": "Animator", "speed": 1.12 } ] },
+        { "use": "VFX/Flame", "at": [84, 190], "turn": -2, "scale": [-1.07, 1.07, 1], "components": [ { "type": "Animator", "speed": 0.94 } ] },
+        { "use": "VFX/Flame", "at": [160, 170], "turn": -5, "scale": [-0.92, 0.92, 1], "components": [ { "type": "Animator", "speed": 1.06 } ] },
+        { "use": "VFX/Flame", "at": [-184, 112], "turn": 12, "scale": [0.78, 0.78, 1], "components": [ { "type": "Animator", "speed": 0.82 } ] },
+        { "use": "VFX/Flame", "at": [-190, 10], "turn": 15, "scale": [0.74, 0.74, 1], "components": [ { "type": "Animator", "speed": 1.16 } ] },
+        { "use": "VFX/Flame", "at": [-190, -88], "turn": 18, "scale": [0.68, 0.68, 1], "components": [ { "type": "Animator", "speed": 0.9 } ] },
+        { "use": "VFX/Flame", "at": [184, 112], "turn": -12, "scale": [-0.78, 0.78, 1], "components": [ { "type": "Animator", "speed": 1.1 } ] },
+        { "use": "VFX/Flame", "at": [190, 10], "turn": -15, "scale": [-0.74, 0.74, 1], "components": [ { "type": "Animator", "speed": 0.98 } ] },
+        { "use": "VFX/Flame", "at": [190, -88], "turn": -18, "scale": [-0.68, 0.68, 1], "components": [ { "type": "Animator", "speed": 0.84 } ] },
+        { "use": "VFX/Flame", "at": [-122, 186], "turn": 6, "scale": [0.7, 0.7, 1], "components": [ { "type": "Animator", "speed": 1.14 } ] },
+        { "use": "VFX/Flame", "at": [-42, 198], "turn": 2, "scale": [0.74, 0.74, 1], "components": [ { "type": "Animator", "speed": 0.92 } ] },
+        { "use": "VFX/Flame", "at": [42, 198], "turn": -2, "scale": [-0.74, 0.74, 1], "components": [ { "type": "Animator", "speed": 1 } ] },
+        { "use": "VFX/Flame", "at": [122, 186], "turn": -6, "scale": [-0.7, 0.7, 1], "components": [ { "type": "Animator", "speed": 0.86 } ] } ] } ] }

@@ -87,6 +87,23 @@ void Fire(Model& m, Pose& pose) {
   pose.turn = 8;
 }
 
+// One of many that burn side by side.
+void Flame(Model& m, Pose& pose) {
+  const Solid tip = Join(Rod({-0.04f, 0, 0}, {0.16f, 0.52f, 0}, 0.46f, 0.26f),
+                         Rod({0.16f, 0.52f, 0}, {0, 1.1f, 0}, 0.26f, 0.09f), 0.24f);
+  const Solid whole = Join(Egg({0, -0.46f, 0}, {0.62f, 0.66f, 0.5f}), tip, 0.34f);
+  auto Heart = [whole](float size) -> Solid {  // without an end in z
+    return [=](const Vector3& p) { return size * whole({p.x / size, (p.y + 1.06f) / size - 1.06f, 0}); };
+  };
+  m.Add("#FF7F1F", Skin, whole);
+  m.Draw("#EE3426", Field({0, 1.3f}, {2, 1}), 0.8f);
+  m.Draw("#FFB52E", Heart(0.86f), 0.22f);
+  m.Draw("#FFE066", Heart(0.66f), 0.2f);
+  m.Draw("#FFF8CF", Heart(0.42f), 0.16f);
+  pose.turn = 0;
+  pose.pitch = 4;
+}
+
 void Done(Model& m, Pose& pose) {
   m.Add(kTeal, Enamel, Cut(Disc({}, 1, 0.2f, 0.09f), Disc({0, 0, 0.28f}, 0.82f, 0.16f, 0.02f), 0.02f));
   m.Add(kPaper, Enamel, Plate(CheckSign({-0.02f, -0.02f}, 0.95f), 0.24f, 0.06f));
@@ -209,12 +226,13 @@ void Flag(Model& m, Pose&) {
   });
 }
 
-const Things things{
-    {{"news", News},           {"flag", Flag},     {"letter", Letter}, {"warning", Warning},
-     {"bell", Bell},           {"update", Update}, {"undo", Undo},     {"bolt", Bolt},
-     {"fire", Fire},           {"done", Done},     {"info", Info},     {"question", Question},
-     {"alert", Alert},         {"hand", Hand},     {"note", Note},     {"speaker", Speaker},
-     {"megaphone", Megaphone}, {"chat", Chat},     {"target", Target}, {"roomswap", RoomSwap}}};
+const Things things{{{"news", News},         {"flag", Flag},       {"letter", Letter},
+                     {"warning", Warning},   {"bell", Bell},       {"update", Update},
+                     {"undo", Undo},         {"bolt", Bolt},       {"fire", Fire},
+                     {"flame", Flame},       {"done", Done},       {"info", Info},
+                     {"question", Question}, {"alert", Alert},     {"hand", Hand},
+                     {"note", Note},         {"speaker", Speaker}, {"megaphone", Megaphone},
+                     {"chat", Chat},         {"target", Target},   {"roomswap", RoomSwap}}};
 
 }  // namespace
 }  // namespace content

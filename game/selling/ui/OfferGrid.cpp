@@ -48,6 +48,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
       PlayUISound(Sound::TASK_CANCEL);
       card.Shrink(takes(kRemove));
     } else if (rank != card.Rank() || (isRowMoving && rank >= static_cast<int>(kFirstInRow))) {
+      if (isWar_ && rank == 0) fire->Get<Animator>()->Play("Leap");
       card.MoveTo(static_cast<int>(rank), *place.at(static_cast<size_t>(rank)), takes(kMove));
     }
   });
@@ -71,16 +72,15 @@ void OfferGrid::BeginWar() {
       card.MoveTo(card.Rank(), *place.at(static_cast<size_t>(card.Rank())), kMove);
   });
   BurnAt(place[0]->LocalPosition());
-  fire->Play();
 }
 
 void OfferGrid::BurnAt(const Vector3& position) const {
-  fire->GetTransform()->SetLocalPosition(position);
+  fire->SetLocalPosition(position);
 }
 
 // Behind the house.
 Task OfferGrid::LeapTo(Vector3 position, float seconds) {
-  const Vector3 from = fire->GetTransform()->LocalPosition();
+  const Vector3 from = fire->LocalPosition();
   for (float time = 0; time < seconds; time += Clock::Delta()) {
     BurnAt(Lerp(from, position, Ease(Easing::InOut, time / seconds)));
     co_await NextFrame();
@@ -110,7 +110,6 @@ void OfferGrid::ShowWinner() {
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
-  fire->Stop();
 }
 
 // The meter and the strip below the cards move with them.

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/render/Particles.h"
 #include "selling/ui/OfferCard.h"
 #include "ui/Rows.h"
 
@@ -28,7 +27,7 @@ class OfferGrid : public Component {
 
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
-  Ref<ParticleSystem> fire;
+  Ref<RectTransform> fire;
 
  private:
   OfferCard* FreeCard() const;
