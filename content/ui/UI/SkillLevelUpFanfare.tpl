@@ -1,6 +1,9 @@
 { "use": "UI/Kit/Popup", "name": "SkillLevelUpFanfare", "panelSize": [880, 848], "closesByTapOutside": true,
   "components": [ { "type": "SkillLevelUpFanfare", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
   "change": {
+    "Shade": { "children": [
+      { "use": "VFX/UI_Popper", "name": "Left", "at": [-480, -240], "turn": 16, "components": [ { "type": "ParticleSystem", "duration": 1, "bursts": [ { "time": 0.3, "min": 44, "max": 52 } ] } ] },
+      { "use": "VFX/UI_Popper", "name": "Right", "at": [480, -240], "turn": -16, "components": [ { "type": "ParticleSystem", "duration": 1, "bursts": [ { "time": 0.3, "min": 44, "max": 52 } ] } ] } ] },
     "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } },
     "Panel/CloseButton": { "active": false } },
   "content": [

@@ -205,16 +205,17 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   return true;
 }
 
+// The card grows out of the skill, which fades behind it.
 Task SkillLevelUpFanfare::TurnIntoMaterial() {
-  constexpr float kSkill = 0.75f, kFade = 0.25f;
+  constexpr float kSkill = 1, kFade = 0.2f;
   co_await Seconds(kSkill);
+  materialCard->SetActive(true);
+  materialCard->PlayObjectAppearAnim();
   for (float way = 0; way < 1; way += Clock::Delta() / kFade) {
     skillImage->SetAlpha(1 - way);
     co_await NextFrame();
   }
   skillImage->SetActive(false);
-  materialCard->SetActive(true);
-  materialCard->PlayObjectAppearAnim();
 }
 
 }  // namespace casmora
