@@ -20,7 +20,7 @@ void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist
 
 // On both sides of what is new.
 void ThrowJobConfetti(Vector2 at, bool isStaging) {
-  constexpr float kAway = 10, kAside = 0.22f;  // before the camera, and a share of the way to the edge
+  constexpr float kAway = 10, kAside = 0.55f;  // before the camera, and a share of the way to the edge
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
