@@ -9,7 +9,6 @@
 #include <stdexcept>
 
 #include "engine/base/Log.h"
-#include "engine/render/FrameCopy.h"
 #include "engine/render/Texture.h"
 #include "engine/render/gl/Session.h"
 #include "engine/scene/Frame.h"
@@ -27,9 +26,11 @@ struct Screen {
   EGLDisplay display = EGL_NO_DISPLAY;
   EGLContext context = EGL_NO_CONTEXT;
   TexturePtr picture;  // all is drawn here first, so that a frame can be read back however it is shown
-  // Without a graphics card the next frame is worked out while the last one is still drawn.
+  // Without a graphics card the next frame is worked out while the last one is still drawn. Two pictures take
+  // turns for that: reading one doesn't wait for the other.
   bool drawsAhead = false;
-  std::unique_ptr<FrameCopy> coming, shown;
+  TexturePtr coming, other;
+  GLsync drawn = nullptr;  // once `coming` is
 };
 
 Screen screen;
@@ -78,7 +79,7 @@ void OpenOffscreen() {
 
 // Where a window takes plain pixels, as X11's do.
 bool CanDrawAhead() {
-  if (!gl::IsHurried() || !FrameCopy::IsPossible()) return false;
+  if (!gl::IsHurried() || !epoxy_has_gl_extension("GL_ANGLE_pack_reverse_row_order")) return false;
   if (!screen.window) return true;
   SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
   if (std::string_view(SDL_GetCurrentVideoDriver()) != "x11") return false;
@@ -88,14 +89,18 @@ bool CanDrawAhead() {
 }
 
 // A frame from before a change of size fills what it can.
-void Show(const FrameCopy& frame) {
+void Show(const Texture& frame) {
   if (!screen.window) return;
   SDL_Surface* surface = SDL_GetWindowSurface(screen.window);
   if (!surface) return;
   const int width = std::min(frame.Width(), surface->w), height = std::min(frame.Height(), surface->h);
-  auto* row = static_cast<uint8_t*>(surface->pixels);
-  for (int y = 0; y < height; ++y, row += surface->pitch)
-    std::copy_n(frame.Row(y), width, reinterpret_cast<uint32_t*>(row));
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, frame.Frame());
+  glPixelStorei(GL_PACK_REVERSE_ROW_ORDER_ANGLE, GL_TRUE);
+  glPixelStorei(GL_PACK_ROW_LENGTH, surface->pitch / 4);
+  glReadPixels(0, frame.Height() - height, width, height, GL_BGRA_EXT, GL_UNSIGNED_BYTE, surface->pixels);
+  glPixelStorei(GL_PACK_ROW_LENGTH, 0);
+  glPixelStorei(GL_PACK_REVERSE_ROW_ORDER_ANGLE, GL_FALSE);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, screen.picture->Frame());
   SDL_UpdateWindowSurface(screen.window);
 }
 
@@ -117,7 +122,9 @@ void BeginFrame() {
   if (!Graphics::IsOpen()) return;
   gl::Calls() = 0;
   FollowWindow();
-  if (screen.picture->Width() != screen.width || screen.picture->Height() != screen.height) {
+  if (screen.picture == screen.coming) std::swap(screen.picture, screen.other);
+  if (!screen.picture || screen.picture->Width() != screen.width ||
+      screen.picture->Height() != screen.height) {
     screen.picture = std::make_shared<Texture>(screen.width, screen.height);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, screen.picture->Frame());
@@ -154,9 +161,8 @@ void Graphics::Open(Mode mode, const Options& options) {
 
 void Graphics::Close() {
   if (!IsOpen()) return;
-  screen.coming = nullptr;
-  screen.shown = nullptr;
-  screen.picture = nullptr;
+  glDeleteSync(std::exchange(screen.drawn, nullptr));
+  screen.picture = screen.coming = screen.other = nullptr;
   gl::EndSession();
   CloseContext();
 }
@@ -205,13 +211,11 @@ const Graphics::Quality& Graphics::GetQuality() {
 
 void Graphics::Present() {
   if (screen.drawsAhead) {
-    const int width = screen.picture->Width(), height = screen.picture->Height();
-    std::unique_ptr<FrameCopy> next = std::move(screen.shown);
-    if (!next || next->Width() != width || next->Height() != height)
-      next = std::make_unique<FrameCopy>(width, height);
-    next->Take();
+    const GLsync drawn = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
+    glFlush();
     Finish(kPatience);
-    screen.coming = std::move(next);
+    glDeleteSync(std::exchange(screen.drawn, drawn));
+    screen.coming = screen.picture;
     return;
   }
   if (!screen.window) return;
@@ -224,9 +228,10 @@ void Graphics::Present() {
 }
 
 void Graphics::Finish(double seconds) {
-  if (!screen.coming || !screen.coming->Wait(seconds)) return;
+  const auto most = static_cast<GLuint64>(std::max(seconds, 0.0) * 1e9);
+  if (!screen.coming || glClientWaitSync(screen.drawn, 0, most) == GL_TIMEOUT_EXPIRED) return;
   Show(*screen.coming);
-  screen.shown = std::move(screen.coming);
+  screen.coming = nullptr;
 }
 
 Image Graphics::Read() {

@@ -123,7 +123,10 @@ Texture::Texture(int width, int height) : width_(width), height_(height), sessio
   if (width <= 0 || height <= 0) throw std::runtime_error("a texture needs a size");
   glGenTextures(1, &handle_);
   glBindTexture(GL_TEXTURE_2D, handle_);
-  glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
+  if (gl::IsSoftware())  // in the order of windows, which take it as it is
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_BGRA_EXT, width, height, 0, GL_BGRA_EXT, GL_UNSIGNED_BYTE, nullptr);
+  else
+    glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
