@@ -336,7 +336,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 24",
+                       .version = "holiday 25",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});

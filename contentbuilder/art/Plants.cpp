@@ -66,7 +66,7 @@ Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
     if (detail >= 8 && i % 2 == 0)
       tree.Of(crown.trunk).Beam({0, 0.72f * crown.trunkHeight, 0}, lumps.back().at, 0.15f, 0.15f);
   }
-  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 26 : 40);
+  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 20 : 40);
   return tree;
 }
 
@@ -188,7 +188,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
                 {{0, 0.6f + 1.3f * half, 0}, {0.66f * wide, 0.7f * half, 0.66f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 36 : 56);
+               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 28 : 56);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -268,7 +268,7 @@ Shape Hedge(float length, float height, float lump) {
   }
   const bool isNear = lump < 1;
   Shape hedge;
-  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 22 : 28);
+  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 22 : 20);
   if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 19);
   return hedge;
 }
