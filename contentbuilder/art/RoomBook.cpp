@@ -904,7 +904,7 @@ engine::Image DrawSunlight() {
         return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
       };
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 226, pixel[2] = 136, pixel[3] = uint8_t(165 * Bright(x) * Bright(y));
+      pixel[0] = 255, pixel[1] = 230, pixel[2] = 162, pixel[3] = uint8_t(165 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -1061,7 +1061,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 38", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 40", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
@@ -1078,7 +1078,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                   .dump()},
              {"resources/art/shade_picture.png", engine::EncodePng(DrawShade())},
              {"resources/art/shade.mat",
-              Json{{"shader", "Lit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_LIGHT"}}}.dump()},
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/shade_picture"}, {"keywords", {"_LIGHT"}}}.dump()},
              {"resources/art/daylight.mat", Json{{"shader", "Unlit"}, {"keywords", {"_LIGHT"}}}.dump()},
              {"resources/art/sunlight_picture.png", engine::EncodePng(DrawSunlight())},
              {"resources/art/sunlight.mat",

@@ -155,8 +155,8 @@ Color Daylit(float light) {
 // Over a wall that looks towards +z, with the light at each place along it.
 template <class LightAt>
 Shape WallLight(float half, LightAt lightAt) {
-  constexpr float ahead = 0.02f, column = 0.7f, thick = 0.2f;
-  half += thick;  // to its very end, where the next wall is cut away
+  constexpr float ahead = 0.02f, column = 0.7f, thick = 0.1f;
+  half += thick;  // to the middle of the next one
   const int count = int(2 * half / column) + 1;
   Shape wall;
   wall.Of("art/daylight");

@@ -185,7 +185,13 @@ void main() {
   float away = 1.0 - abs(dot(n, v));
   float glowing = rim.a * (0.35 + 0.65 * away);
   vec3 glow = rim.rgb * rim.rgb * glowing + emission.rgb * emission.rgb;
-#ifdef UNLIT
+#if defined(LIGHT)
+  steady = vec4(base.rgb * base.a, base.a);
+#ifndef TEXTURED
+  steady.rgb += 0.5 - 0.5 * base.a;  // half bright changes nothing
+#endif
+  sunny = vec3(0.0);
+#elif defined(UNLIT)
   steady = vec4(albedo * (1.0 - glowing), base.a);
   sunny = vec3(0.0);
 #else
@@ -240,6 +246,16 @@ flat in vec3 haze;
 #endif
 out vec4 result;
 
+#ifdef LIGHT
+void main() {
+#ifdef TEXTURED
+  vec4 light = texture(picture, at);
+  result = vec4(0.5 + steady.rgb * light.rgb - 0.5 * steady.a * light.a, 1.0);
+#else
+  result = vec4(steady.rgb, 1.0);
+#endif
+}
+#else
 void main() {
   vec3 shade = steady.rgb;
   float alpha = steady.a;
@@ -287,14 +303,13 @@ void main() {
 #ifdef FOG
   color = mix(color, haze, clamp(mist, 0.0, 1.0));
 #endif
-#if defined(LIGHT)
-  result = vec4(mix(vec3(0.5), color, alpha), 1.0);
-#elif defined(BLENDED)
+#ifdef BLENDED
   result = vec4(color * alpha, alpha);
 #else
   result = vec4(color, 1.0);
 #endif
 }
+#endif
 )";
 
 const char* const kShadowVertexShader = R"(

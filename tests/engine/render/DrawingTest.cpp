@@ -222,6 +222,20 @@ TEST_F(DrawingTest, MaterialsShowTheirProperties) {
   }
 }
 
+TEST_F(DrawingTest, LightBrightensAndDarkensWhatItFallsOn) {
+  const MeshPtr face = MeshBuilder().Face({-40, -40, 0}, {-40, 40, 0}, {40, 40, 0}, {40, -40, 0}).Build();
+  for (const auto& [z, color] : {std::pair{0.0f, Color{0.3f, 0.4f, 0.6f, 1}}, {-1.0f, {1, 0.5f, 0.25f, 1}}}) {
+    Renderer* renderer = Make(face, {0, 0, z}, color);
+    renderer->SetMaterial(std::make_shared<Material>(Material::Shader::Unlit));
+    renderer->Own().Switch("_LIGHT", z < 0);
+  }
+  const Color found = At(MakeFlatCamera()->TakePicture(100, 100), 50, 50);
+  EXPECT_NEAR(found.r, 0.6f, 0.02f);
+  EXPECT_NEAR(found.g, 0.4f, 0.02f);
+  EXPECT_NEAR(found.b, 0.3f, 0.02f);
+  EXPECT_EQ(found.a, 1);
+}
+
 TEST_F(DrawingTest, DrawingOnlyWhatChangedGivesTheWholePicture) {
   Graphics::Resize(500, 400);
   Camera* camera = Object::Create("camera")->Add<Camera>();
