@@ -146,15 +146,16 @@ void Sunbeams(Shape& all, const RoomShell& shell) {
   }
 }
 
-// What the daylight makes of a surface that it falls on: 1 leaves it as it is. Shade is cooler.
-Color Daylit(float light) {
-  const float cool = light < 1 ? std::pow(light, 0.86f) : std::lerp(1.f, light, 0.4f);
-  return {light / 2, std::lerp(light, cool, 0.4f) / 2, cool / 2, 1};
+constexpr float kFarCorner = 0.68f;  // how much of the daylight gets there
+
+float DaylightAt(float away, float reach) {
+  const float share = std::clamp(away / reach, 0.f, 1.f);
+  return std::lerp(1.f, kFarCorner, share * share * (3 - 2 * share));
 }
 
-// Over a wall that looks towards +z, with the light at each place along it.
+// Shade over a wall that looks towards +z, only where the daylight at that place along it fades. It is cool.
 template <class LightAt>
-Shape WallLight(float half, LightAt lightAt) {
+Shape WallShade(float half, LightAt lightAt) {
   constexpr float ahead = 0.02f, column = 0.7f, thick = 0.1f;
   half += thick;  // to the middle of the next one
   const int count = int(2 * half / column) + 1;
@@ -162,37 +163,33 @@ Shape WallLight(float half, LightAt lightAt) {
   wall.Of("art/daylight");
   for (int i = 0; i < count; ++i) {
     const float left = half * (2 * float(i) / float(count) - 1), right = left + 2 * half / float(count);
+    if (std::min(lightAt(left), lightAt(right)) == 1) continue;
     wall.PictureQuad({left, storeyHeight, ahead}, {right, storeyHeight, ahead}, {right, 0, ahead},
                      {left, 0, ahead});
   }
-  constexpr float above = 0.93f;  // lamps and windows light what is lower
-  for (Vertex& corner : wall.parts[0].corners)
-    corner.color = Daylit(lightAt(corner.position.x) * (corner.position.y > 0 ? above : 1));
+  for (Part& part : wall.parts)
+    for (Vertex& corner : part.corners) {
+      const float light = lightAt(corner.position.x), blue = std::pow(light, 0.86f);
+      corner.color = {light / 2, std::lerp(light, blue, 0.4f) / 2, blue / 2, 1};
+    }
   return wall;
 }
 
-constexpr float kAtWindow = 1.12f, kFarCorner = 0.7f;
-
-float Faded(float away, float reach) {
-  const float share = std::clamp(away / reach, 0.f, 1.f);
-  return std::lerp(kAtWindow, kFarCorner, share * share * (3 - 2 * share));
-}
-
-Shape OuterWallLight(const RoomShell& shell) {
-  return WallLight(shell.half, [&](float x) {
-    constexpr float reach = 3;
-    float away = reach;
+Shape OuterWallShade(const RoomShell& shell) {
+  return WallShade(shell.half, [&](float x) {
+    constexpr float lit = 0.5f, reach = 2.4f;
+    float away = lit + reach;
     for (const Opening& window : shell.windows)
-      away = std::min(away, std::max(std::abs(x - window.at) - window.width / 2, 0.f));
-    return Faded(away, reach);
+      away = std::min(away, std::abs(x - window.at) - window.width / 2);
+    return DaylightAt(away - lit, reach);
   });
 }
 
-// Of the wall at that side, which the windows of the outer wall light from its end.
-Shape SideWallLight(const RoomShell& shell, float side) {
-  return WallLight(shell.deep, [&](float x) {
-    constexpr float brightest = 1;
-    return Faded(std::max(shell.deep + side * x - brightest, 0.f), 2 * shell.deep - brightest);
+// Of the wall that one looks at, which the windows of the outer wall light from its end.
+Shape SeenWallShade(const RoomShell& shell) {
+  return WallShade(shell.deep, [&](float x) {
+    constexpr float lit = 2;
+    return DaylightAt(shell.deep + shell.seen * x - lit, 2 * shell.deep - lit);
   });
 }
 
@@ -791,9 +788,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
           .hung = hung,
           .opposite = opposite,
           .light = light,
-          .outerLight = OuterWallLight(shell),
-          .seenLight = SideWallLight(shell, shell.seen),
-          .oppositeLight = SideWallLight(shell, -shell.seen),
+          .outerLight = OuterWallShade(shell),
+          .seenLight = SeenWallShade(shell),
           .signatures = signatures,
           .freePlace = rest.FreePlace()};
 }

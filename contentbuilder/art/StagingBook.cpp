@@ -252,8 +252,8 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
   const float half = shell.half, deep = shell.deep;
   for (const auto& [name, shape, at, inwards] :
        {std::tuple{"OuterLight", &rest.outerLight, Vector3{0, 0, -deep}, 0.f},
-        {"SeenLight", &rest.seenLight, Vector3{shell.seen * half, 0, 0}, 180 + 90 * shell.seen},
-        {"OppositeLight", &rest.oppositeLight, Vector3{-shell.seen * half, 0, 0}, 180 - 90 * shell.seen}}) {
+        {"SeenLight", &rest.seenLight, Vector3{shell.seen * half, 0, 0}, 180 + 90 * shell.seen}}) {
+    if (shape->Empty()) continue;
     AddFixed(set, name, shape->Moved(at, inwards), turn, at + Vector3{0, storeyHeight / 2, 0});
     set.children.back().castsShadow = false;
   }
@@ -273,7 +273,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 101",
+       .version = "staging 102",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
