@@ -41,7 +41,9 @@ Prefab Light(const std::string& name, const Hour& hour) {
            {"ground", hour.ground},
            {"fogColor", hour.haze},
            {"fogStart", hour.clear},
-           {"fogEnd", hour.hidden}}}};
+           {"fogEnd", hour.hidden},
+           {"clearing", 18.0f},
+           {"cloud", 0.46f}}}};
 }
 
 }  // namespace

@@ -34,6 +34,8 @@ DESCRIBE(Ambience) {
   Field("fogColor", &Ambience::fogColor);
   Field("fogStart", &Ambience::fogStart);
   Field("fogEnd", &Ambience::fogEnd);
+  Field("clearing", &Ambience::clearing);
+  Field("cloud", &Ambience::cloud);
 }
 
 DirectionalLight* DirectionalLight::Current() {

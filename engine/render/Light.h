@@ -30,6 +30,11 @@ class Ambience : public Component {
   Color fogColor{0.749f, 0.890f, 0.949f, 1};
   float fogStart = 0, fogEnd = 0;  // distances; no fog while the end is not behind the start
 
+  // A cloud takes this share of the sun, but for a clearing so far to both sides of the middle, and the spot.
+  float cloud = 0, clearing = 0;
+  Vector3 spot;
+  float spotlight = 0;  // 0..1: how far the sun has broken through there
+
  protected:
   void OnEnable() override;
   void OnDisable() override;

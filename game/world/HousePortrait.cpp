@@ -1,6 +1,7 @@
 #include "world/HousePortrait.h"
 
 #include "engine/physics/BoxCollider.h"
+#include "engine/render/Light.h"
 
 namespace casmora {
 namespace {
@@ -33,9 +34,12 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
   const float distance = DistanceTo(house, look), height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
   eye.SetPosition(house.Center() - look * Vector3(0, kAboveTheMiddle * height, distance));
   eye.SetRotation(look);
+  Ambience* air = Ambience::Current();
+  const float cloud = air ? std::exchange(air->cloud, 0.0f) : 0;
   auto photo = std::make_shared<Sprite>(
       Sprite{.texture = std::make_shared<Texture>(camera.TakePicture(kWidth, kHeight)),
              .area = {0, 0, kWidth, kHeight}});
+  if (air) air->cloud = cloud;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
   eye.SetRotation(rotation);

@@ -9,6 +9,8 @@
 #include "data/HousePtr.h"
 #include "data/Profile.h"
 #include "data/Template.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
 #include "hub/Account.h"
 #include "hub/AssetManager.h"
 #include "hub/Catalogue.h"
@@ -164,13 +166,24 @@ void NeighborhoodManagerScript::CallToNextHouse() {
   float nearest = std::numeric_limits<float>::max();
   for (const auto& sign : openHouseSigns) {
     if (ownedHouseIcon->IsInSight() || !sign->HasRoom()) continue;
-    const Vector2 fromMiddle = sign->UnmovedRect().Center() - RectTransform::Of(*sign)->GetRect().Center();
-    const float distance = fromMiddle.Length() * (sign->IsCalling() ? kStays : 1);
+    const Vector2 seen = Camera::Main()->WorldToViewport(sign->GetPos()).point - Vector2{0.5f, 0.5f};
+    const float distance = seen.Length() * (sign->IsCalling() ? kStays : 1);
     if (distance >= nearest) continue;
     nearest = distance;
     next = sign.Get();
   }
   for (const auto& sign : openHouseSigns) sign->Call(sign.Get() == next);
+  ShineOn(ownedHouseIcon->IsInSight() ? ownedHouseIcon.Get() : next);
+}
+
+// The sun breaks through the clouds over its house.
+void NeighborhoodManagerScript::ShineOn(const IconUIScript* sign) {
+  constexpr float kComes = 1.5f;  // a second
+  Ambience* air = Ambience::Current();
+  if (!air) return;
+  const bool isThere = sign && air->spot == sign->GetPos();
+  air->spotlight = std::clamp(air->spotlight + (isThere ? kComes : -kComes) * Clock::Delta(), 0.0f, 1.0f);
+  if (sign && air->spotlight == 0) air->spot = sign->GetPos();
 }
 
 void NeighborhoodManagerScript::ShowTrees() {

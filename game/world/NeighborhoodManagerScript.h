@@ -125,6 +125,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void ShowForSale(int house, Object& lot, size_t sign);
   std::vector<Vector3> PlacesForSale() const;
   void CallToNextHouse();
+  static void ShineOn(const IconUIScript* sign);
   void ShowTrees();  // on the signs of houses where one can be picked
   void ShowOwned(Object& lot);
   Vector2 OwnPlace() const;

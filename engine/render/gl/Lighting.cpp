@@ -36,6 +36,10 @@ Lighting::Lighting() {
   fogColor = air.fogColor;
   fogStart = air.fogStart;
   fogEnd = air.fogEnd;
+  clearing = air.clearing;
+  cloud = air.cloud;
+  spot = air.spot;
+  spotlight = air.spotlight;
 }
 
 FrameBlock::FrameBlock(const View& view, const Lighting& light)
@@ -45,7 +49,9 @@ FrameBlock::FrameBlock(const View& view, const Lighting& light)
       sky(Squared(light.sky, 1, ShadowMap::Texel() * 1.5f)),
       ground(Squared(light.ground, 1, light.front)),
       fogColor{light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},
-      fog{light.fogStart, light.HasFog() ? 1 / (light.fogEnd - light.fogStart) : 0} {
+      fog{light.fogStart, light.HasFog() ? 1 / (light.fogEnd - light.fogStart) : 0, light.clearing,
+          light.cloud},
+      spot{light.spot.x, light.spot.z, light.spotlight, 0} {
   Vector3 toEye = view.orthographic ? -(view.rotation * Vector3::Forward()) : view.position;
   Vector3 toSun = -(light.direction * Vector3::Forward());
   eye = {toEye.x, toEye.y, toEye.z, view.orthographic ? 0.0f : 1.0f};

@@ -11,6 +11,9 @@ struct Lighting {
   Color sky, ground, fogColor;
   float front = 0;
   float fogStart = 0, fogEnd = 0;
+  float clearing = 0, cloud = 0;
+  Vector3 spot;
+  float spotlight = 0;
   bool isBrief = false;  // for a frame that is gone at once: shadows may have narrower edges
 
   Lighting();
@@ -20,7 +23,7 @@ struct Lighting {
 // What the shaders read in their block "Frame".
 struct FrameBlock {
   Matrix worldToClip{1}, worldToShadow{1};
-  Vector4 eye, sun, sunColor, sky, ground, fogColor, fog;
+  Vector4 eye, sun, sunColor, sky, ground, fogColor, fog, spot;
 
   FrameBlock() = default;
   FrameBlock(const View& view, const Lighting& light);

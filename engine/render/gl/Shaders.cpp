@@ -108,17 +108,18 @@ void main() {
 
 // Colours are squared for lighting and their root is taken at the end: nearly the curve of real screens, and
 // a colour that is lit by 1 comes out as it went in.
-#define FRAME_BLOCK                                                                      \
-  "layout(std140) uniform Frame {\n"                                                     \
-  "  mat4 worldToClip;\n"                                                                \
-  "  mat4 worldToShadow;\n"                                                              \
-  "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n" \
-  "  vec4 sun;         // towards it; w: what a shadow takes away\n"                     \
-  "  vec4 sunColor;\n"                                                                   \
-  "  vec4 sky;         // w: how far shadows are looked up above a surface\n"            \
-  "  vec4 ground;      // w: more light on what faces the eye\n"                         \
-  "  vec4 fogColor;\n"                                                                   \
-  "  vec4 fog;         // start, 1 / length\n"                                           \
+#define FRAME_BLOCK                                                                        \
+  "layout(std140) uniform Frame {\n"                                                       \
+  "  mat4 worldToClip;\n"                                                                  \
+  "  mat4 worldToShadow;\n"                                                                \
+  "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n"   \
+  "  vec4 sun;         // towards it; w: what a shadow takes away\n"                       \
+  "  vec4 sunColor;\n"                                                                     \
+  "  vec4 sky;         // w: how far shadows are looked up above a surface\n"              \
+  "  vec4 ground;      // w: more light on what faces the eye\n"                           \
+  "  vec4 fogColor;\n"                                                                     \
+  "  vec4 fog;         // start, 1 / length; z: half the width of a clearing, w: clouds\n" \
+  "  vec4 spot;        // where the sun breaks through: x, z, how far\n"                   \
   "};\n"
 
 // Light is worked out at the vertices, in two parts: what is always there, and what the sun adds where it
@@ -200,6 +201,10 @@ void main() {
   float open = length(normal);  // how much light finds its way there
   steady = vec4(albedo * around * (1.0 - glowing) * open, base.a);
   sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing) * open;
+  vec2 fromSpot = (world.xz - spot.xy) / 14.0;
+  float cloud = fog.w * clamp((abs(world.z) - fog.z) * 0.08, 0.0, 1.0) *
+                (1.0 - spot.z * clamp(1.6 - dot(fromSpot, fromSpot), 0.0, 1.0));
+  sunny *= 1.0 - cloud * vec3(1.1, 0.93, 0.55);  // what it leaves is cool
 #if defined(SHADOW) && !defined(GLOSS)
   steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
   sunny *= sun.w;

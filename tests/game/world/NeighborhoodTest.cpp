@@ -106,13 +106,16 @@ TEST_F(NeighborhoodTest, SignsOfOnePlaceStayReadable) {
 
 // At the edges of the screen, too.
 TEST_F(NeighborhoodTest, SignsShowWholeOrNotAtAll) {
-  IconUIScript& sign = *Scene().openHouseSigns[0];
+  ForSaleSign& sign = *Scene().openHouseSigns[0];
   const Rect screen = RectTransform::Of(sign)->GetRect();
   int shown = 0;
   for (float x = 0.03f; x < 1; x += 0.13f)
     for (float y = 0.01f; y < 1; y += 0.07f) {
       sign.SetObj(*OnLevel(Camera::Main()->ScreenToRay(Vector2{x, y} * Graphics::Size()), 1), false);
       for (int i = 0; i < 30; ++i) RunFrame(1.0f / 60);
+      const bool calls = sign.IsCalling();
+      RunFrame(1.0f / 60);
+      EXPECT_EQ(sign.IsCalling(), calls) << "wavers at " << x << " " << y;
       const float alpha = sign.Owner()->Child(0)->Get<CanvasGroup>()->alpha;
       if (alpha == 0) continue;
       ++shown;
