@@ -162,11 +162,13 @@ std::vector<Vector3> NeighborhoodManagerScript::PlacesForSale() const {
 // The sign nearest to the middle of the screen. Who owns a house looks for that one.
 void NeighborhoodManagerScript::CallToNextHouse() {
   constexpr float kStays = 0.8f;  // so that two of them don't take turns
+  const Camera* camera = Camera::Main();
+  if (!camera) return;  // the map lies over the town
   ForSaleSign* next = nullptr;
   float nearest = std::numeric_limits<float>::max();
   for (const auto& sign : openHouseSigns) {
     if (ownedHouseIcon->IsInSight() || !sign->HasRoom()) continue;
-    const Vector2 seen = Camera::Main()->WorldToViewport(sign->GetPos()).point - Vector2{0.5f, 0.5f};
+    const Vector2 seen = camera->WorldToViewport(sign->GetPos()).point - Vector2{0.5f, 0.5f};
     const float distance = seen.Length() * (sign->IsCalling() ? kStays : 1);
     if (distance >= nearest) continue;
     nearest = distance;
