@@ -25,6 +25,7 @@ float RoomFor(const Rect& sign, const Vector2& screen) {
 
 void IconUIScript::OnCreate() {
   iconRect_ = RectTransform::Of(Owner()->Child(0));
+  size_ = iconRect_->GetRect().Size();
   iconRect_->SetActive(false);
   group_ = iconRect_->Get<CanvasGroup>();
   if (!group_) group_ = iconRect_->Owner()->Add<CanvasGroup>();
@@ -61,14 +62,17 @@ void IconUIScript::Place() {
   iconRect_->SetActive(seen.IsInFront());
   if (!seen.IsInFront()) return;
   const Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
-  const Vector2 own = iconRect_->GetRect().Size(),
-                size{std::max(own.x, largest_.x), std::max(own.y, largest_.y)};
+  const Vector2 large{std::max(size_.x, largest_.x), std::max(size_.y, largest_.y)};
   // Whole, and beside the buttons at the left, even when what it belongs to lies at the edge or below them.
-  const float before = iconRect_->Pivot().x * size.x, after = size.x - before;
-  const Vector2 at{std::clamp(place.x, kRail + before, area.x - kEdge - after), place.y + rise};
+  const float pivot = iconRect_->Pivot().x;
+  const Vector2 at{std::clamp(place.x, kRail + pivot * large.x, area.x - kEdge - (1 - pivot) * large.x),
+                   place.y + rise};
   iconRect_->SetAnchoredPosition(at);
-  const float room = std::min(
-      {RoomFor({at.x - before, at.y, size.x, size.y}, area), place.x - kRail, area.x - kHalfSign - place.x});
+  auto roomFor = [&](const Vector2& size) {
+    return RoomFor({at.x - pivot * size.x, at.y, size.x, size.y}, area);
+  };
+  canGrow_ = roomFor(large) > 0;
+  const float room = std::min({roomFor(size_), place.x - kRail, area.x - kHalfSign - place.x});
   const bool hasRoom = room > (group_->blocksInput ? 0 : kRoomToReturn);
   const float fade = updatePositions_ ? 1 : Clock::Delta() * kFade;
   group_->alpha = std::clamp(group_->alpha + (hasRoom ? fade : -fade), 0.0f, 1.0f);

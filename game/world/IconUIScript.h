@@ -16,7 +16,7 @@ class IconUIScript : public Component {
 
   // Moved away from others, in units of its canvas.
   bool IsInSight() const { return IsActiveAndEnabled() && iconRect_->Owner()->IsActiveSelf(); }
-  bool HasRoom() const { return IsInSight() && group_->blocksInput; }
+  bool CanGrow() const { return IsInSight() && group_->blocksInput && canGrow_; }
   Rect UnmovedRect() const;
   float rise = 0;
 
@@ -25,7 +25,7 @@ class IconUIScript : public Component {
   void OnLateUpdate() override;
   void SetSize(const Vector2& size) { iconRect_->SetSizeDelta(size); }
 
-  Vector2 largest_;  // it shows only where there is room for this size, too
+  Vector2 largest_;  // that it grows to where there is room
 
  private:
   void Place();
@@ -34,6 +34,8 @@ class IconUIScript : public Component {
   Vector3 anchorPosition_;
   Ref<RectTransform> iconRect_;
   Ref<CanvasGroup> group_;
+  Vector2 size_;
+  bool canGrow_ = false;
   bool lockToScreen_ = false, updatePositions_ = true;
 };
 

@@ -167,7 +167,7 @@ void NeighborhoodManagerScript::CallToNextHouse() {
   ForSaleSign* next = nullptr;
   float nearest = std::numeric_limits<float>::max();
   for (const auto& sign : openHouseSigns) {
-    if (ownedHouseIcon->IsInSight() || !sign->HasRoom()) continue;
+    if (ownedHouseIcon->IsInSight() || !sign->CanGrow()) continue;
     const Vector2 seen = camera->WorldToViewport(sign->GetPos()).point - Vector2{0.5f, 0.5f};
     const float distance = seen.Length() * (sign->IsCalling() ? kStays : 1);
     if (distance >= nearest) continue;
