@@ -22,6 +22,7 @@ DESCRIBE(ProgressionRoadItem) {
   Field("cityPicture", &ProgressionRoadItem::cityPicture);
   Field("rarityIcon", &ProgressionRoadItem::rarityIcon);
   Field("rewardText", &ProgressionRoadItem::rewardText);
+  Field("readyText", &ProgressionRoadItem::readyText);
   Field("reward", &ProgressionRoadItem::rewardBox);
   Field("nextTag", &ProgressionRoadItem::nextTag);
   Field("collectTag", &ProgressionRoadItem::collectTag);
@@ -101,7 +102,7 @@ void ProgressionRoadItem::SetupReward(const ProgressionRoadReward& reward) {
   cityPicture->SetActive(isCity);  // it bears the city's name
   billboard->SetActive(isCity);
   stand->SetActive(!isCity);
-  rewardText->SetText(isCity ? "" : GetRewardText(reward).text);
+  for (const auto& label : {rewardText, readyText}) label->SetText(isCity ? "" : GetRewardText(reward).text);
   using enum ProgressionRoadRewardType;
   SetProgressionRoadRewardType(isCity ? CITY : IsMajor(reward.type) ? MAJOR : MINOR);
 
@@ -131,6 +132,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
   nextTag->SetActive(state == LOCKED_NEXT);
   collectTag->SetActive(isReady);
   rewardText->SetActive(!isReady);  // the button takes its place
+  readyText->SetActive(isReady);
   const float below = isReady && isCity ? kButton : 0;
   rewardBox->SetOffsetMin({0, below});
   RectTransform::Of(*this)->SetHeight(std::min(HeightOf(type_) + below, kTallest));

@@ -29,9 +29,9 @@ class ProgressionRoadItem : public Component {
   Ref<Button> button;
   Ref<ImageColorHelper> background;
   Ref<UIImage> rewardIcon, cityPicture, rarityIcon;
-  Ref<CMTextUIHelper> rewardText;
-  Ref<RectTransform> rewardBox;  // makes room for the button below it
-  Ref<Object> billboard, stand;  // of cities, and of all other rewards
+  Ref<CMTextUIHelper> rewardText, readyText;  // the latter above its button
+  Ref<RectTransform> rewardBox;               // makes room for the button below it
+  Ref<Object> billboard, stand;               // of cities, and of all other rewards
   Ref<Object> nextTag, collectTag, glow, checkMark;
   Rows<ExtraReward> extras;
 
