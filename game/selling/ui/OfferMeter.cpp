@@ -1,5 +1,6 @@
 #include "selling/ui/OfferMeter.h"
 
+#include "core/GameText.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -7,6 +8,7 @@ namespace casmora {
 DESCRIBE(OfferMeter) {
   Field("MetterFillBar", &OfferMeter::MetterFillBar);
   Field("mark", &OfferMeter::mark);
+  Field("MeterInfoText", &OfferMeter::MeterInfoText);
   Field("MeterInfoProgressText", &OfferMeter::MeterInfoProgressText);
 }
 
@@ -24,6 +26,8 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
       StartTask(AnimationUtils::LerpFill(MetterFillBar, MetterFillBar->FillAmount(),
                                          static_cast<float>(count) / static_cast<float>(needed), kSeconds));
   MeterInfoProgressText->SetText(fmt::format("{} / {}", count, needed));
+  MeterInfoText->SetText(count == needed ? GameText("biddingWar_header")
+                                         : GameText("biddingWar_reminderText_description", needed));
 }
 
 }  // namespace casmora

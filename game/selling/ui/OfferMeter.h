@@ -12,7 +12,7 @@ class OfferMeter : public Component {
 
   Ref<UIImage> MetterFillBar;
   Rows<Object> mark;  // from the top
-  Ref<CMTextUIHelper> MeterInfoProgressText;
+  Ref<CMTextUIHelper> MeterInfoText, MeterInfoProgressText;
 
  private:
   TaskHandle fill_;
