@@ -53,7 +53,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   if (SpritePtr picture =
           GameUtility::GetSkillMaterialSprite(*choice.type, &choice.row, static_cast<int>(choice.material)))
     GameUtility::ShowMaterial(isLocked ? *lockedSample : *sample, picture);
-  sponsorshipBanner->SetActive(!isLocked && sponsorshipBanner->Setup(choice.abilityID, true));
+  sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   open->SetActive(!isLocked);
   locked->SetActive(isLocked);
   constexpr float kLocked = 116, kOpen = 328;  // heights
