@@ -114,7 +114,10 @@ void LootboxUIScript::Setup(const CrateContent& content) {
   const std::string look = "UI/Sprites/Things/" + (ComesInCrate() ? "crate_" + RarityOf(content) : "gift");
   boxBase->SetSprite(Assets::FindSprite(look + "_base"));
   boxLid->SetSprite(Assets::FindSprite(look + "_lid"));
-  hintText->SetText(ComesInCrate() ? GameText("crate_open_hint") : "");
+  hintText->SetText("");
+  CallLater(kBetweenTaps, [this] {
+    if (stage_ == Stage::Closed && ComesInCrate()) hintText->SetText(GameText("crate_open_hint"));
+  });
   auto landed = [this] {
     if (!ComesInCrate()) Open();
   };
