@@ -3,6 +3,7 @@
 #include "core/OnScreen.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
+#include "engine/ui/Arrival.h"
 #include "hub/Account.h"
 #include "hub/PlayerProgress.h"
 #include "liveops/InterfaceAnalytics.h"
@@ -129,6 +130,7 @@ void HudStore::HideStoreMenu(bool hide, int position, const std::string& default
   if (window_) window_->SetActive(!hide);
   storeIcon->SetActive(hide);
   closeIcon->SetActive(!hide);
+  Arrival::Of(*storeButton->Owner()).Come();  // a double tap doesn't undo itself
   UpdateOfferTimer();
   if (hide) return Ui().menus->RemoveUIFlag(FLAG_UI_STORE);
   Ui().menus->AddUIFlag(FLAG_UI_STORE);
