@@ -121,6 +121,7 @@ void LandmarkPickerScript::ToggleSidebar(bool show) {
       if (!expanded_) sidebarAnimUIObject->SetActive(false);
     });
   }
+  Arrival::Of(*Owner()).Come();  // a double tap doesn't undo itself
 }
 
 // ---- From one to the next
