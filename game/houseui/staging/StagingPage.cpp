@@ -142,6 +142,7 @@ void StagingPage::MixAndMatch() {
   PlayUISound(Sound::SIDEBAR_SWAP_CATEGORY);
   isMixing_ = true;
   ShowPieces();
+  BlockDoubleTap();
   StartTask(ScrollToPieces());
   if (auto* lessons = InGameTutorialMainManager::S())
     lessons->RunInGameTutorialMilestone<IG_MS_StagingMixAndMatchLevelUp>(true);
@@ -281,13 +282,19 @@ void StagingPage::ShowAlternatives(const RoomPiece& piece) {
   pieces->SetActive(false);
   alternatives->SetActive(true);
   alternatives->Show(furniture_, piece);
+  BlockDoubleTap();
 }
 
 void StagingPage::ReturnWith(const Overwrites& overwrites) {
   confirmStyleUIScript->UpdateOverwrites(overwrites);
   ShowPieces();
   ScrollTo(alternatives->Piece());
-  Arrival::Of(*stagingSelectionScrollPanel->Owner()).Come();  // a double tap isn't meant for what appears
+  BlockDoubleTap();
+}
+
+// It isn't meant for what appears.
+void StagingPage::BlockDoubleTap() {
+  Arrival::Of(*stagingSelectionScrollPanel->Owner()).Come();
 }
 
 void StagingPage::RemoveAllPieces() {

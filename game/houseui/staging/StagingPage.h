@@ -71,6 +71,7 @@ class StagingPage : public Component {
   size_t RowOf(const RoomPiece& piece) const;
   Task ScrollToPieces();
 
+  void BlockDoubleTap();
   void ShowAlternatives(const RoomPiece& piece);
   void ReturnWith(const Overwrites& overwrites);
 
