@@ -1333,8 +1333,13 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
     season.castsShadow = false;
     season.materials = {"art/ceiling"};  // its light is painted: no wall throws a shadow there
   }
-  Prefab& beds = scene.Add(Thing("flower_beds", {middle, 0, 0}));
-  beds.name = "Inside_flower_beds", beds.castsShadow = false;
+  Prefab& beds = scene.Add({.name = "Inside_beds", .at = {middle, 0, 0}});
+  beds.Add(Thing("flower_beds", {})).name = "Summer";
+  if (city.snow) {
+    Prefab& snow = beds.Add(Thing("winter_beds", {}));
+    snow.name = "Snow", snow.active = false;
+  }
+  for (Prefab& season : beds.children) season.castsShadow = false;
   for (int number = city.index; float x : lots) {
     ++number;
     scene.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle + x, 0, kLotBack - 0.3f}));
@@ -1464,7 +1469,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 87",
+                       .version = "street 88",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1514,11 +1519,15 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 2", .make = [](const Made&) {
+         return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
+       }});
+  recipes.push_back(
       {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 2", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(

@@ -21,6 +21,8 @@ constexpr float kWiden = 2.6f;                         // at the right, where ho
 constexpr float kLawn = 0.045f;                        // above the lane that runs behind other gardens
 constexpr std::string_view kWateredGrass = "#8EC95F";  // somebody waters it
 
+constexpr std::string_view kHeapedSnow = "#F6F7FF", kEvergreen = "#2F7B55";
+
 constexpr float kAside = kWide + 0.75f, kBehind = kDeep + 0.75f;  // the middle of the flower beds
 
 struct Bed {
@@ -132,6 +134,37 @@ Shape Border(unsigned seed, float length) {
   plants.Shade(0, 0.3f, 0.7f);
   soil.Add(plants);
   return soil;
+}
+
+// Evergreen bushes under caps of snow, every other one full of berries.
+Shape WinterBorder(unsigned seed, float length) {
+  constexpr float apart = 1.15f;
+  Shape bushes;
+  const auto count = unsigned(length / apart);
+  for (unsigned i = 0; i < count; ++i) {
+    const float size = 0.62f + 0.26f * Noise::Random(seed, i), turn = 6.283f * Noise::Random(seed, i + 60);
+    const Vector3 foot{(float(i) + 0.5f) * apart - length / 2, 0,
+                       0.4f * (Noise::Random(seed, i + 30) - 0.5f)},
+        out{0.55f * size * std::cos(turn), 0, 0.55f * size * std::sin(turn)};
+    bushes.Of(kHeapedSnow).Ball(foot, {1.25f * size, 0.2f, 1.1f * size}, 12);
+    Shape green;
+    for (const Lump& lump :
+         {Lump{foot + Vector3{0, 0.62f * size, 0}, {0.78f * size, 0.7f * size, 0.78f * size}},
+          {foot + out + Vector3{0, 0.4f * size, 0}, {0.6f * size, 0.5f * size, 0.6f * size}}}) {
+      AddFoliage(green, {lump}, *Color::Parse(kEvergreen), 26);
+      bushes.Of(kHeapedSnow)
+          .Ball(lump.at + Vector3{0, 0.62f * lump.radii.y, 0},
+                {0.86f * lump.radii.x, 0.52f * lump.radii.y, 0.86f * lump.radii.z}, 10);
+    }
+    bushes.Add(green);
+    for (unsigned berry = 0; berry < 12 && (i + seed) % 2; ++berry) {
+      const float angle = 2.4f * float(berry), high = 0.3f + 0.5f * Noise::Random(i, berry);
+      bushes.Of("#EE3B37").Ball(
+          foot + Vector3{0.82f * size * std::cos(angle), high * size, 0.82f * size * std::sin(angle)},
+          {0.085f, 0.085f, 0.085f}, 5);
+    }
+  }
+  return bushes;
 }
 
 // Deeper in its middle, with stones, lilies and reeds at the far side.
@@ -263,8 +296,8 @@ Shape DrawRoomLawn(const Land& land) {
 }
 
 Shape DrawRoomSnow() {
-  constexpr Color lit{0.8f, 0.83f, 0.91f, 1}, shade{0.66f, 0.76f, 0.94f, 1}, dusk{0.42f, 0.56f, 0.85f, 1},
-      trodden{0.84f, 0.9f, 0.98f, 1};
+  constexpr Color lit{0.97f, 0.97f, 1, 1}, shade{0.86f, 0.87f, 0.98f, 1}, dusk{0.74f, 0.76f, 0.94f, 1},
+      trodden{0.9f, 0.92f, 0.99f, 1}, lamps{1, 0.96f, 0.87f, 1};
   constexpr float step = 0.4f, high = 0.75f;
   const Vector3 toSun{0.28f, 0.74f, 0.61f};
   Shape ground;
@@ -278,9 +311,10 @@ Shape DrawRoomSnow() {
                             untouched * high * (drift - Drift(at + Vector3{0, 0, step})) / step}
                         .Normalized();
     corner.color =
-        engine::Lerp(engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift)), dusk, Smooth(0.5f, 10, away)) *
+        engine::Lerp(engine::Lerp(shade, lit, Smooth(0.25f, 0.7f, drift)), dusk, Smooth(3, 14, away)) *
         engine::Lerp(trodden, Color::White(), Smooth(0.3f, 1, toWay));
-    corner.color = Lit(corner.color, 0.66f + 0.6f * std::max(corner.normal.Dot(toSun), 0.f));
+    corner.color = Lit(corner.color, 0.64f + 0.42f * std::max(corner.normal.Dot(toSun), 0.f));
+    corner.color = engine::Lerp(lamps, corner.color, Smooth(0, 4.6f, away));
     at.y += 0.02f + high * drift * untouched * Smooth(2, 4.4f, away);
   }
   for (const auto& [from, to] : kTrodden)
@@ -303,6 +337,17 @@ Shape DrawBorders() {
   AddPond(beds);
   AddOrchard(beds);
   return beds;
+}
+
+Shape DrawWinterBorders() {
+  Shape garden;
+  unsigned seed = 0;
+  for (const Bed& bed : kBeds)
+    garden.Add(WinterBorder(++seed, bed.length), {bed.x, kLawn, kMiddle + bed.z}, bed.turn);
+  for (const SmallTree& tree : kOrchard)
+    garden.Add(Tree("pine", ++seed, 8), {tree.x, kLawn, kMiddle + tree.z}, 0, 0.7f * tree.size);
+  garden.Add(Snowman(), kPondAt, 20, 0.76f);
+  return garden;
 }
 
 }  // namespace content

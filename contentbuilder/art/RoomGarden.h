@@ -9,5 +9,6 @@ inline constexpr float kToHedge = 16.4f;  // from the middle of the house to all
 Shape DrawRoomLawn(const Land& land);  // light around the house, and darker towards the hedges
 Shape DrawRoomSnow();                  // the same in winter, warm where light falls out of the house
 Shape DrawBorders();                   // flowers along the lawn
+Shape DrawWinterBorders();
 
 }  // namespace content
