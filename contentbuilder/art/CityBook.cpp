@@ -129,7 +129,7 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr float kColorful = 1.3f, kHomely = 0.3f,
+constexpr float kColorful = 1.3f, kHomely = 1.6f,
                 kNarrow = 0.15f;  // the last on landmarks, with many small roofs
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
@@ -189,7 +189,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 8", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -211,7 +211,7 @@ void AddFarMaterials(Recipes& recipes) {
              std::fill_n(spot.At(x, y), 3, uint8_t(0));
              const float soft = light * light * (3 - 2 * light);
              spot.At(x, y)[3] = uint8_t(110 * soft);
-             std::ranges::copy(std::array<uint8_t, 4>{255, 198, 120, uint8_t(155 * soft)}, glow.At(x, y));
+             std::ranges::copy(std::array<uint8_t, 4>{255, 206, 134, uint8_t(215 * soft)}, glow.At(x, y));
            }
          }
          files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
@@ -1537,7 +1537,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 73",
+                       .version = "far house 76",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1557,14 +1557,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 53", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 56", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 153",
+         .version = "city 155",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

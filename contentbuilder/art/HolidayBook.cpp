@@ -302,16 +302,16 @@ engine::Image WinterPalette() {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
       const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
-      const float light = Brightest(color), white = std::min(1.f, 0.2f + 0.98f * light);
+      const float light = Brightest(color), white = std::min(1.f, 0.42f + 0.78f * light);
       // The less light, the bluer.
-      Color snow{0.93f * std::pow(white, 1.35f), 0.965f * std::pow(white, 1.15f), std::pow(white, 0.6f), 1};
+      Color snow{0.97f * std::pow(white, 0.9f), 0.975f * std::pow(white, 0.85f), std::pow(white, 0.5f), 1};
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
         const bool isGreen = color.g >= color.r;
-        cover = std::clamp((light / leaf->second - 0.99f) / 0.05f, 0.f, 1.f);
+        cover = std::clamp((light / leaf->second - 1.08f) / 0.05f, 0.f, 1.f);
         snow = {0.97f, 0.98f, 1, 1};
-        if (isGreen) below = Color{0.5f, 0.95f, 0.5f, 1} * Color{light, light, light, 1};
+        if (isGreen) below = Color{0.26f, 0.86f, 0.6f, 1} * Color{light, light, light, 1};
       }
       if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
@@ -327,7 +327,7 @@ engine::Image WinterPalette() {
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
   recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 40", .make = [](const Made&) {
+      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 42", .make = [](const Made&) {
          return MadeFiles{
              {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
              {fmt::format("{}/palette_winter.mat", kArt),

@@ -11,6 +11,7 @@
 namespace content {
 namespace {
 
+constexpr Color kInShade{0.8f, 0.87f, 0.97f, 1};  // towards eaves and valleys
 constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f;
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
@@ -300,16 +301,16 @@ class Blanket {
 
   // The full sun would burn out what it falls on, and with it all heaps and ridges.
   Vertex Corner(const Vector2& at) const {
-    constexpr float near = 0.4f, steep = 0.55f;
+    constexpr float near = 0.4f, steep = 0.9f;
     const Vector3 across = Top(at + Vector2{near, 0}) - Top(at - Vector2{near, 0}),
                   along = Top(at + Vector2{0, near}) - Top(at - Vector2{0, near});
     const Vector3 up = along.Cross(across).Normalized();
     // Of one tone, or its shades would shimmer in all colours.
-    const float shade = 1 - 0.05f * std::min(1.f, 1.6f * std::abs(up.x)) - 0.09f * (1 - Heap(at));
+    const float toRidge = std::clamp(Inside(at) / (0.6f * roof_.widest), 0.f, 1.f);
     return {Top(at),
             engine::Lerp(Vector3::Up(), up, steep).Normalized(),
             {},
-            kSnow * Color{shade, shade, shade, 1}};
+            kSnow * engine::Lerp(kInShade, Color::White(), toRidge)};
   }
 
   Vector3 Outward(const Vector2& at) const {
