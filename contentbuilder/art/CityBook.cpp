@@ -1436,10 +1436,8 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
-  for (float x : {-20.f, 8.f, 36.f}) {
-    scene.Add(Thing("lamp", {x, 0.02f, street - kStreetHalf - 0.5f}));
-    scene.Add(Thing("lamp", {x - 14, 0.02f, street + kStreetHalf + 0.5f}));
-  }
+  for (float x : {-34.f, -6.f, 22.f})  // none before a front door
+    for (float side : {-1.f, 1.f}) scene.Add(Thing("lamp", {x, 0.02f, street + side * (kStreetHalf + 0.5f)}));
   for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
     if (i % 2 && std::abs(x) > 25)  // low in front of a house it would stand in its pictures
@@ -1469,7 +1467,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 88",
+                       .version = "street 89",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

@@ -171,6 +171,17 @@ std::pair<Shape, Shape> OnHouseAndBeside(const Shape& all, const Exterior& house
   return both;
 }
 
+// Of its windows on the snow around it.
+Prefab WindowLight(const Bounds& walls) {
+  constexpr float reach = 4.2f, high = kLawn + 0.07f;
+  const float left = walls.min.x - reach, right = walls.max.x + reach, back = walls.min.z - reach,
+              front = walls.max.z + reach;
+  Prefab light{.name = "Snow", .layer = "Furniture", .active = false, .castsShadow = false};
+  light.shape.Of("art/snowlight")
+      .PictureQuad({left, high, back}, {right, high, back}, {right, high, front}, {left, high, front});
+  return light;
+}
+
 // The game shows what the house has deserved, and the flag where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
@@ -180,6 +191,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
     auto [onHouse, beside] = OnHouseAndBeside(*shape, house);
     ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
   }
+  ground.children.back().Add(WindowLight(house.walls.Extent()));
   ground.Add(InSeason("SquadFlag", flag, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
@@ -309,7 +321,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 110",
+                       .version = "house 111",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});
