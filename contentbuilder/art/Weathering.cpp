@@ -107,7 +107,7 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
 }
 
 void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
-  constexpr std::array greens = {"#86A04C", "#9BB055", "#748F47"};
+  constexpr std::array greens = {"#6F8F4A", "#7F9C50", "#5F8048"};
   Shape cushion;
   cushion.Of(greens[seed % greens.size()]);
   Blotch(cushion, spot, size, 0.75f * size, 0.09f, 0.025f, seed);
@@ -292,11 +292,11 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     const Facade facade(walls, material, turn);
     std::vector<Bounds> taken = doors;
-    const unsigned most = turn < 180 ? 12 : 5;  // who comes along the street sees two sides
+    const unsigned most = turn < 180 ? 7 : 3;  // who comes along the street sees two sides
     for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
       const unsigned seed = i + 300 * unsigned(turn);
       const bool isBoard = done % 5 == 2;
-      const float size = done < 5 ? 1.5f : 0.75f,
+      const float size = done < 4 ? 1.6f : 0.9f,
                   wide = isBoard ? 1.5f : size * (1.4f + Noise::Random(seed, 86)),
                   high = isBoard ? 1.2f : size * (1.1f + 0.8f * Noise::Random(seed, 87));
       const std::optional<Vector3> at = facade.Anywhere(wide, high, seed);
@@ -328,14 +328,14 @@ Shape MossyRoof(const Shape& roofing, std::string_view material) {
   for (unsigned i = 0; i < tries; ++i) {
     const std::optional<Spot> spot = slopes.Anywhere(i);
     if (!spot || !slopes.HasRoom(*spot, room, room)) continue;
-    if (i % 4 == 0) {  // the wind has brought it
-      all.Of(leaves[i / 4 % leaves.size()]);
+    if (i % 9 == 0) {  // the wind has brought it
+      all.Of(leaves[i / 9 % leaves.size()]);
       FaceToward(all,
                  {spot->Beside(-0.11f, 0, 0.03f), spot->Beside(0, -0.06f, 0.05f),
                   spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
                  spot->up);
-    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 2.3f, 64) > 0.6f) {
-      Moss(all, *spot, 0.16f + 0.3f * Noise::Random(i, 83), i);
+    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.62f) {
+      Moss(all, *spot, 0.13f + 0.24f * Noise::Random(i, 83), i);
     }
   }
   return all;
