@@ -4,6 +4,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HousePtr.h"
+#include "data/RenovationType.h"
 #include "data/Template.h"
 #include "hub/Catalogue.h"
 #include "renovation/RenovationInfo.h"
@@ -37,9 +38,8 @@ constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 300, 203},           /
                              {100, 102, 102, 100, 303, 203, 0, 3, 0},          // zen
                              {501, 100, 501, 500, 302, 203, 2, 5, 5}};         // wabi-sabi
 
-// The roof is darker than the walls, and the door is what one sees first.
-constexpr std::pair<std::string_view, int> kOutside[] = {
-    {"Wall", 100}, {"Siding", 103}, {"Roofing", 4}, {"Windows", 105}, {"Driveway", 300}};
+// Walls and roofs are painted as they once were, and the door is what one sees first.
+constexpr std::pair<std::string_view, int> kOutside[] = {{"Windows", 105}, {"Driveway", 300}};
 constexpr int kDoorColor = 7;
 
 bool Is(const Room& room, std::string_view kind) {
@@ -63,6 +63,11 @@ int BestOutside(const FurnitureTypeSet& set, int last) {
   if (set.setType == "Door") return last * 10000 + kDoorColor;
   for (const auto& [type, look] : kOutside)
     if (set.setType == type) return look;
+  if (set.setType == "Wall" || set.setType == "Siding" || set.setType == "Roofing") {
+    const auto& built =
+        *Catalogue::FindFurniture(set.collections.at(0).furnitureIndex)->Get<RenovationType>();
+    return built.firstMaterial * 100 + built.firstColor;
+  }
   return last > 0 ? last * 10000 + 1 : 2;
 }
 
