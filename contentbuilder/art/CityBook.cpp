@@ -189,7 +189,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 10", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -205,13 +205,13 @@ void AddFarMaterials(Recipes& recipes) {
          for (int y = 0; y < size; ++y) {
            for (int x = 0; x < size; ++x) {
              auto Away = [](int at) {
-               return std::clamp(std::abs(float(at) - size / 2 + 0.5f) / (size / 2) * 2 - 1, 0.f, 1.f);
+               return std::clamp(std::abs(float(at) - size / 2 + 0.5f) / (size / 2) * 1.6f - 0.6f, 0.f, 1.f);
              };
              float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
              std::fill_n(spot.At(x, y), 3, uint8_t(0));
              const float soft = light * light * (3 - 2 * light);
              spot.At(x, y)[3] = uint8_t(110 * soft);
-             std::ranges::copy(std::array<uint8_t, 4>{255, 206, 134, uint8_t(215 * soft)}, glow.At(x, y));
+             std::ranges::copy(std::array<uint8_t, 4>{255, 206, 134, uint8_t(235 * soft)}, glow.At(x, y));
            }
          }
          files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
@@ -824,22 +824,40 @@ void AddWalkers(Prefab& scenery, const City& city) {
   }
 }
 
+// They are lit in winter. All in one, which is quick to draw.
+void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
+  constexpr float reach = 4.4f, high = 0.13f;  // above all paving
+  Prefab bulbs = Snow(""), light = Lamplight({}, reach, reach);
+  const Shape pool = std::exchange(light.shape, {});
+  for (const Vector3& at : places) {
+    scenery.Add(Thing("lamp", at));
+    light.shape.Add(pool, {at.x, high, at.z});
+    bulbs.shape.Of("art/glow").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
+  }
+  if (!city.snow) return;
+  for (Vertex& corner : bulbs.shape.parts[0].corners) corner.color = *Color::Parse("#FFE28C");
+  bulbs.materials = {"art/glow"};
+  scenery.Add(std::move(bulbs));
+  scenery.Add(std::move(light));
+}
+
 void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   unsigned seed = unsigned(city.index) * 1000;
   auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 1); };
+  std::vector<Vector3> lamps;
   for (float side : {-1.f, 1.f}) {
     for (int i = 0; i < 7; ++i) {
       float x = -84 + 28 * float(i);
       for (float edge : {-1.f, 1.f})
-        scenery.Add(Thing("lamp", {x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)}));
+        lamps.push_back({x, 0.07f, side * kStreetZ + edge * (kStreetHalf + 0.5f)});
       scenery.Add(Thing(i % 2 ? "hydrant" : "mailbox", {x + 2, 0.07f, side * (kStreetZ - kStreetHalf - 0.6f)},
                         side > 0 ? 0 : 180));
       if (i % 2 == 0) continue;  // the square stays calm between them
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
-      scenery.Add(Thing("lamp", {x + 5, 0.05f, side * 13}));
-      if (city.snow) scenery.Add(Lamplight({x + 5, 0.13f, side * 13}, 4, 4));
+      lamps.push_back({x + 5, 0.05f, side * 13});
     }
   }
+  AddLamps(scenery, city, lamps);
   for (int number = 0; const Vector2& bed : FlowerBeds())
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   // Where neither stories nor trees hide them, and across the streets.
@@ -1436,7 +1454,7 @@ Prefab Street(const Lists& lists, const City& city) {
     scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
-  for (float x : {-34.f, -6.f, 22.f})  // none before a front door
+  for (float x : {-46.f, -6.f, 34.f})  // none before a front door
     for (float side : {-1.f, 1.f}) scene.Add(Thing("lamp", {x, 0.02f, street + side * (kStreetHalf + 0.5f)}));
   for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
@@ -1467,7 +1485,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 89",
+                       .version = "street 91",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1562,7 +1580,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 155",
+         .version = "city 158",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

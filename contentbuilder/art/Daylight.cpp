@@ -20,7 +20,7 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kFestive{36, 132, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
-    kBlueEvening{28, 132, "#FFDDBA", 2.4f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400};
+    kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400};
 
 using Hours = std::map<std::string_view, Hour>;
 
