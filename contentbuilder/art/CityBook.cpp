@@ -1539,7 +1539,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 2", .make = [](const Made&) {
+      {.name = fmt::format("{}/snow_field", kArt), .version = "snow field 3", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
@@ -1580,7 +1580,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 158",
+         .version = "city 161",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

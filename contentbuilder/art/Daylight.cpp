@@ -29,7 +29,8 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
   return hour == hours.end() ? otherwise : hour->second;
 }
 
-Prefab Light(const std::string& name, const Hour& hour) {
+// Clouds take so much of its sun from all but the clearing.
+Prefab Light(const std::string& name, const Hour& hour, float cloud) {
   return {
       .name = name,
       .turn = hour.bearing + 180,
@@ -43,7 +44,7 @@ Prefab Light(const std::string& name, const Hour& hour) {
            {"fogStart", hour.clear},
            {"fogEnd", hour.hidden},
            {"clearing", 18.0f},
-           {"cloud", 0.46f}}}};
+           {"cloud", cloud}}}};
 }
 
 }  // namespace
@@ -53,14 +54,14 @@ Prefab Daylight(const City& city) {
                               {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
                               {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon));
+  return Light("Daylight", In(hours, city, kAfternoon), 0.46f);
 }
 
 Prefab WinterLight(const City& city) {
   static const Hours hours = {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
-  return Light("WinterLight", In(hours, city, kBlueEvening));
+  return Light("WinterLight", In(hours, city, kBlueEvening), 0.2f);
 }
 
 }  // namespace content

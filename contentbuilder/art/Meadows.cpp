@@ -118,7 +118,7 @@ Shape DrawMeadows(std::string_view color, const Shape& relief) {
 
 // Flat, though it looks as if it weren't: so nothing that stands on it sinks in.
 Shape DrawSnowField() {
-  constexpr Color lit{0.86f, 0.89f, 0.95f, 1}, shade{0.73f, 0.81f, 0.94f, 1}, dusk{0.86f, 0.91f, 0.99f, 1};
+  constexpr Color lit{0.94f, 0.95f, 0.98f, 1}, shade{0.82f, 0.87f, 0.97f, 1}, dusk{0.89f, 0.93f, 1, 1};
   constexpr float step = 0.8f, high = 1;
   Shape ground = Fields(lit);
   for (Vertex& corner : ground.parts[0].corners) {
