@@ -1367,6 +1367,8 @@ Shape HouseDrawing::Shrub(unsigned seed, float size) const {
   shrub.Of(kShrub).Lathe(
       {}, std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
   shrub.Shade(0, 0.7f * size, 0.78f);
+  for (Vertex& corner : shrub.parts[0].corners)  // so light that snow lies there in winter
+    if (corner.position.y > size) corner.color = corner.color * Color{1.18f, 1.18f, 1.18f, 1};
   return shrub;
 }
 
