@@ -29,29 +29,28 @@ struct Spot {
 // What is where. Nothing stands on anything else.
 struct Layout {
   std::vector<std::vector<Vector2>> coasts, rivers;
-  std::vector<Spot> homes, peaks, farms, fields, lakes, hamlets, trees, boats;
+  std::vector<Spot> homes, peaks, hills, farms, fields, lakes, hamlets, trees, boats;
 };
 Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height);
-// White on black, as much of the paper as lies in this area: all land, and where nobody lives or passes.
+// White on black, as much of the paper as lies in this area.
 engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int width, int height);
-engine::Image PaintWilds(const Layout& layout, const std::vector<const City*>& cities,
-                         const engine::Rect& area, int width, int height);
+Color ToneOf(const City& city);  // of the land around it
 
 // As seen from so high above.
 inline constexpr float kPitch = 46;
 inline constexpr float kModelUnit = 10;  // of the paper, for one of the models'
 
-// How the ground rises where nothing needs it flat.
+// How the land rises from the sea.
 class Relief {
  public:
-  Relief(const Layout& layout, const std::vector<const City*>& cities);
+  explicit Relief(const Layout& layout);
 
   Vector3 FootAt(Vector2 at) const;  // of a model
   Shape Ground(std::string_view color) const;
-  // The painted paper lies on it, and rock and snow on the mountains.
+  // The painted paper lies on it.
   engine::Image Seen(const engine::Image& painted) const;
 
  private:
@@ -59,11 +58,11 @@ class Relief {
   static float Between(const std::vector<float>& values, Vector2 at);
   Color Cover(const Color& painted, Vector2 at) const;
 
-  std::vector<float> heights_, summits_;  // of all, and of the mountains alone
-  std::vector<float> shallows_;           // 1 far inland, 0 far out
-  std::vector<bool> isRed_;
+  std::vector<float> heights_, shallows_;  // the latter 1 far inland, 0 far out
 };
 
+// A mountain, a rock of the desert or a hill, as the land has them.
+Shape Height(const Spot& spot);
 Shape Dwelling(const City& city, const std::string& style, unsigned number);
 Shape Models(const Layout& layout, const std::vector<const City*>& cities, const Relief& relief);
 

@@ -18,13 +18,12 @@ using worldmap::kHeight, worldmap::kWidth;
 
 const std::string kBundle = "worldmaps";
 
-// Photographed twice, on grey paper and on black, the models leave their shadows on the painted ground, and
-// hills hide what is behind them.
+// Photographed twice, on grey paper and on black, the models leave their shadows on the painted ground.
 engine::Image DrawMap(const Made& made, const std::string& map, const std::vector<const City*>& cities) {
   constexpr int width = 3072, height = width * kHeight / kWidth;
   constexpr float half = (0.5f + worldmap::kSea) * worldmap::kPaperWidth / worldmap::kModelUnit;
   const worldmap::Layout layout = worldmap::LayOut(map, cities);
-  const worldmap::Relief relief(layout, cities);
+  const worldmap::Relief relief(layout);
   engine::Image drawn = relief.Seen(worldmap::Paint(layout, cities, width, height));
   Shot shot{.shapes = {worldmap::Models(layout, cities, relief), relief.Ground("#000000")},
             .width = width,
@@ -158,7 +157,7 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{{file + ".tpl", MapObject(lists, map).dump()}};
                        }});
     recipes.push_back({.name = file + "_picture.png",
-                       .version = "world map picture 51",
+                       .version = "world map picture 54",
                        .settings = places,
                        .rows = {},
                        .uses = {"resources/art/palette.mat"},

@@ -30,7 +30,7 @@ std::string Curve(const std::vector<Vector2>& points, bool isClosed) {
 }
 
 // In more than its real colour, so that one land is told from the next.
-std::string_view ToneOf(const City& city) {
+std::string_view ToneNameOf(const City& city) {
   static const std::map<std::string_view, std::string_view> tones = {
       {"prairie", "#A9D25B"}, {"plains", "#F0CB5C"},   {"desert", "#F2A96C"}, {"mountains", "#7CC493"},
       {"forest", "#55A877"},  {"coast", "#DDDF7E"},    {"palms", "#C4E27A"},  {"riviera", "#E4D677"},
@@ -79,7 +79,7 @@ std::string Regions(const std::vector<const City*>& cities) {
   std::string drawn;
   for (const City* city : cities)
     drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
-                         Curve(Region(*city, cities), true), ToneOf(*city));
+                         Curve(Region(*city, cities), true), ToneNameOf(*city));
   return fmt::format(
       R"-(<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter><g filter="url(#soft)">{}</g>)-",
       drawn);
@@ -158,28 +158,12 @@ engine::Image DrawPart(const engine::Rect& area, std::string_view drawn, int wid
 
 }  // namespace
 
-engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int width, int height) {
-  return DrawPart(area, Coasts(layout, R"(fill="#FFF")"), width, height);
+Color ToneOf(const City& city) {
+  return Color::Parse(ToneNameOf(city)).value_or(Color{});
 }
 
-engine::Image PaintWilds(const Layout& layout, const std::vector<const City*>& cities,
-                         const engine::Rect& area, int width, int height) {
-  std::string wilds = Coasts(layout, R"(fill="#FFF")") +
-                      Strokes(layout.coasts, R"(stroke="#000" stroke-width="60")") +
-                      Strokes(layout.rivers, R"(stroke="#000" stroke-width="32")") +
-                      Strokes(Roads(cities), R"(stroke="#000" stroke-width="34")");
-  auto Flatten = [&](Vector2 at, float wide, float high) {
-    wilds += fmt::format(R"-(<ellipse cx="{}" cy="{}" rx="{}" ry="{}"/>)-", at.x, at.y, wide, high);
-  };
-  for (const City* city : cities) {
-    Flatten(OnPaper(*city) + Vector2{0, -4}, 112, 74);
-    Flatten(OnPaper(*city) + Vector2{0, 100}, 76, 60);
-  }
-  for (const auto& spots : {layout.homes, layout.hamlets, layout.lakes})
-    for (const Spot& spot : spots) Flatten(spot.at - Vector2{0, 6}, 32, 26);
-  for (const auto& spots : {layout.farms, layout.fields})
-    for (const Spot& spot : spots) Flatten(spot.at, 40, 30);
-  return DrawPart(area, wilds, width, height);
+engine::Image PaintLand(const Layout& layout, const engine::Rect& area, int width, int height) {
+  return DrawPart(area, Coasts(layout, R"(fill="#FFF")"), width, height);
 }
 
 engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities, int width, int height) {

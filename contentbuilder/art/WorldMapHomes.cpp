@@ -8,7 +8,8 @@
 namespace content::worldmap {
 namespace {
 
-constexpr std::string_view kLight = "#FFE7A0", kCream = "#FFF3DC", kWood = "#9A6440";
+constexpr std::string_view kLight = "#FFE7A0", kCream = "#FFF3DC", kWood = "#9A6440", kDoor = "#7A4630",
+                           kStone = "#C9BBA6";
 
 struct Home {
   float half, deep, eave, rise;  // of its walls, and of the roof above them
@@ -17,21 +18,28 @@ struct Home {
   bool alongX = false;  // the ridge; else its gable looks to the front
 };
 
-void AddPanes(Shape& house, const Home& home) {
-  constexpr float storey = 2.4f, wide = 0.5f, high = 0.62f;
-  for (float y = 1.6f; y + high < home.eave; y += storey)
-    for (const float x : {-0.5f * home.half, 0.5f * home.half}) {
-      house.Of(kCream).Box({x - wide - 0.15f, y - high - 0.15f, home.deep},
-                           {x + wide + 0.15f, y + high + 0.15f, home.deep + 0.1f});
-      house.Of(kLight).Box({x - wide, y - high, home.deep}, {x + wide, y + high, home.deep + 0.16f});
-    }
+void AddFront(Shape& house, const Home& home) {
+  auto Opening = [&](float x, float low, float half, float high, std::string_view color) {
+    constexpr float frame = 0.16f;
+    house.Of(kCream).Box({x - half - frame, low, home.deep},
+                         {x + half + frame, low + high + frame, home.deep + 0.12f});
+    house.Of(color).Box({x - half, low + 0.1f, home.deep}, {x + half, low + high, home.deep + 0.2f});
+  };
+  constexpr float storey = 2.4f;
+  for (float low = 1; low + 1.2f < home.eave; low += storey)
+    for (const float side : {-0.62f, 0.62f}) Opening(side * home.half, low, 0.19f * home.half, 1.2f, kLight);
+  Opening(0, 0.3f, 0.2f * home.half, 1.8f, kDoor);
+  if (!home.alongX) Opening(0, home.eave + 0.1f * home.rise, 0.17f * home.half, 0.3f * home.rise, kLight);
 }
 
 Shape Gabled(const Home& home, unsigned number) {
   const std::string_view wall = home.walls[number % home.walls.size()];
   Shape house;
   house.Of(wall).Box({-home.half, 0, -home.deep}, {home.half, home.eave, home.deep});
-  AddPanes(house, home);
+  AddFront(house, home);
+  house.Of(kStone).Box({-home.half - 0.25f, 0, -home.deep - 0.25f},
+                       {home.half + 0.25f, 0.4f, home.deep + 0.25f});
+  house.Box({-0.3f * home.half - 0.3f, 0, home.deep}, {0.3f * home.half + 0.3f, 0.3f, home.deep + 0.9f});
   GableRoof(house, house,
             {.area = {-home.half, -home.deep, home.half, home.deep},
              .eave = home.eave,
@@ -40,6 +48,10 @@ Shape Gabled(const Home& home, unsigned number) {
              .overhang = 0.6f,
              .gable = wall,
              .material = home.roof});
+  AddCourses(house);
+  const float chimney = 0.55f * home.half;
+  house.Of(kStone).Box({chimney - 0.45f, home.eave, -0.5f * home.deep - 0.45f},
+                       {chimney + 0.45f, home.eave + 0.9f * home.rise + 0.3f, -0.5f * home.deep + 0.45f});
   return house;
 }
 
@@ -117,7 +129,7 @@ Shape Temple(unsigned number) {
 const std::map<std::string_view, Home>& Gables() {
   static const std::map<std::string_view, Home> homes = {
       {"wood", {3.4f, 3, 3.2f, 2.6f, {"#FFF3DC", "#F2675A", "#FFD76A"}, "#2FA79B"}},
-      {"logs", {3.2f, 3.2f, 1, 6, {"#B9774A", "#C98A58", "#A9683F"}, "#3E8F78"}},
+      {"logs", {3.3f, 3, 2.7f, 3.8f, {"#B9774A", "#C98A58", "#A9683F"}, "#3E8F78"}},
       {"bricks", {2.4f, 2.4f, 9, 1.4f, {"#D4694F", "#E8A06A", "#B9553F"}, "#5C86AC"}},
       {"british", {2.6f, 2.8f, 5, 3.2f, {"#D4694F", "#F0C98C", "#B9553F"}, "#5C86AC"}},
       {"hansa", {2.2f, 3, 6, 4.4f, {"#F7D68A", "#C4604A", "#8CC4B4"}, "#B2503A"}},

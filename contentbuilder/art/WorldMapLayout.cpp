@@ -197,6 +197,8 @@ class Surveyor {
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     for (const float radius : {40.f, 30.f, 23.f})
       Place(found_.peaks, {.tries = 1200, .most = 18, .radius = radius}, IsHigh);
+    for (const float radius : {48.f, 38.f, 29.f, 21.f})
+      Place(found_.hills, {.tries = 1500, .most = 40, .radius = radius}, Any);
     Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
     Place(found_.hamlets, {.tries = 600, .most = 9, .radius = 36}, Any);
@@ -277,8 +279,8 @@ class Surveyor {
       if (AllAround(place, 22, true) && std::ranges::none_of(found_.homes, IsNear))
         found_.homes.push_back({place, unsigned(i) + unsigned(city.index), &city});
     }
-    Take(at + Vector2{-52, -18}, 86);
-    Take(at + Vector2{52, -18}, 86);
+    for (const Spot& home : found_.homes) Take(home.at, 28);
+    for (const float side : {-46.f, 46.f}) Take(at + Vector2{side, -4}, 60);
     Take(at + Vector2{0, 80}, 56);
   }
 

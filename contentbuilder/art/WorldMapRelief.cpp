@@ -1,10 +1,8 @@
-// Hills and mountains of the map, and the painted ground laid over them.
+// The land of the map rises from the sea, and the painted ground is laid over it.
 #include <algorithm>
 #include <array>
 #include <cmath>
 
-#include "contentbuilder/art/Lands.h"
-#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/WorldMap.h"
 
 namespace content::worldmap {
@@ -47,61 +45,14 @@ std::vector<float> Soft(const engine::Image& image, int reach) {
   return values;
 }
 
-// How high a mountain with ridges is there.
-float Summit(const Spot& peak, Vector2 at) {
-  const Vector2 away{(at.x - peak.at.x) / kModelUnit, (at.y - peak.at.y) / kModelUnit / kSlant};
-  const float size = peak.radius / 38 * (0.9f + 0.3f * Noise::Random(peak.seed, 61)),
-              angle = std::atan2(away.y, away.x),
-              ridges = 1 + 0.13f * std::sin(5 * angle + float(peak.seed)) +
-                       0.07f * std::sin(11 * angle + 2 * float(peak.seed)),
-              near = 1 - away.Length() / (5.2f * size * ridges);
-  if (near <= 0) return 0;
-  return 7.2f * size * std::pow(near, 1.25f);
-}
-
-// Round hills that lean on each other.
-float Hill(Vector2 at) {
-  constexpr float apart = 56;
-  const Vector2 place{at.x / apart, at.y / apart / kSlant};
-  float highest = 0;
-  for (int column = int(std::floor(place.x)) - 1; column < place.x + 1; ++column)
-    for (int row = int(std::floor(place.y)) - 1; row < place.y + 1; ++row) {
-      const unsigned seed = unsigned((column + 100) * 1000 + row + 100);
-      const Vector2 middle{float(column) + 0.2f + 0.6f * Noise::Random(seed, 62),
-                           float(row) + 0.2f + 0.6f * Noise::Random(seed, 63)};
-      const float wide = 0.55f + 0.35f * Noise::Random(seed, 64), away = (place - middle).Length() / wide;
-      if (away < 1) highest = std::max(highest, wide * Rise(1, 0, away * away));
-    }
-  return highest;
-}
-
-// The desert's hills are tables of red rock.
-bool IsRed(Vector2 at, const std::vector<const City*>& cities) {
-  auto Away = [&](const City* city) { return (OnPaper(*city) - at).Length(); };
-  return LandNamed((*std::ranges::min_element(cities, {}, Away))->land).feature == "mesas";
-}
-
 }  // namespace
 
-Relief::Relief(const Layout& layout, const std::vector<const City*>& cities)
-    : heights_(size_t(kColumns * kRows)), summits_(heights_.size()), isRed_(heights_.size()) {
-  const engine::Rect area{-kBeyond * kCell, -kBeyond * kCell, kColumns * kCell, kRows * kCell};
-  const engine::Image coasts = PaintLand(layout, area, kColumns, kRows);
+Relief::Relief(const Layout& layout) {
+  const engine::Image coasts = PaintLand(
+      layout, {-kBeyond * kCell, -kBeyond * kCell, kColumns * kCell, kRows * kCell}, kColumns, kRows);
   shallows_ = Soft(coasts, 11);
-  const std::vector<float> land = Soft(coasts, 3),
-                           wild = Soft(PaintWilds(layout, cities, area, kColumns, kRows), 3);
-  const Noise noise(71);
-  for (int row = 0; row < kRows; ++row)
-    for (int column = 0; column < kColumns; ++column) {
-      const size_t i = size_t(row * kColumns + column);
-      const Vector2 at{float((column - kBeyond) * kCell), float((row - kBeyond) * kCell)};
-      for (const Spot& peak : layout.peaks) summits_[i] = std::max(summits_[i], Summit(peak, at));
-      summits_[i] *= 0.88f + 0.24f * noise.At({(at.x + 400) / 18, (at.y + 400) / 13}, 256);
-      const float hill = 1.3f * Rise(0.2f, 0.9f, wild[i]) * Hill(at);
-      isRed_[i] = IsRed(at, cities);
-      if (isRed_[i]) summits_[i] = 2.4f * Rise(0.2f, 0.36f, hill) + 2 * Rise(0.52f, 0.66f, hill);
-      heights_[i] = 0.7f * Rise(0.5f, 0.95f, land[i]) + (isRed_[i] ? 0 : 3.4f * hill) + summits_[i];
-    }
+  heights_ = Soft(coasts, 3);
+  for (float& height : heights_) height = 0.7f * Rise(0.5f, 0.95f, height);
 }
 
 float Relief::Between(const std::vector<float>& values, Vector2 at) {
@@ -168,28 +119,12 @@ engine::Image Relief::Seen(const engine::Image& painted) const {
   return seen;
 }
 
-// Water where nothing is painted, lighter towards the coasts. On mountains grass, then rock, then snow; red
-// rock lies in layers.
+// Water where nothing is painted, lighter towards the coasts.
 Color Relief::Cover(const Color& painted, Vector2 at) const {
-  constexpr Color darkRed{0.8f, 0.4f, 0.25f, 1}, red{0.98f, 0.68f, 0.42f, 1}, darkRock{0.5f, 0.56f, 0.68f, 1},
-      brightRock{0.68f, 0.7f, 0.77f, 1}, snow{0.98f, 0.99f, 1, 1};
-  if (painted.a < 1) {
-    constexpr Color deep{0.15f, 0.53f, 0.77f, 1}, bright{0.38f, 0.82f, 0.89f, 1};
-    const Color water = engine::Lerp(deep, bright, std::min(2 * Between(shallows_, at), 1.f));
-    return engine::Lerp(water, painted, painted.a);
-  }
-  const float summit = Between(summits_, at);
-  if (summit <= 0) return painted;
-  static const Noise fine(72);
-  const float noise = fine.Soft({(at.x + 400) / 13, (at.y + 400) / 9}, 256, 3),
-              rough = summit + 1.4f * (noise - 0.5f);
-  const size_t cell = size_t((int(at.y) / kCell + kBeyond) * kColumns + int(at.x) / kCell + kBeyond);
-  if (isRed_[cell]) {
-    const Color layer = engine::Lerp(darkRed, red, Rise(-0.3f, 0.3f, std::sin(4.6f * summit + 2 * noise)));
-    return engine::Lerp(painted, layer, Rise(0.5f, 1, rough));
-  }
-  const Color rock = engine::Lerp(darkRock, brightRock, noise);
-  return engine::Lerp(engine::Lerp(painted, rock, Rise(1, 1.9f, rough)), snow, Rise(3, 3.25f, rough));
+  if (painted.a >= 1) return painted;
+  constexpr Color deep{0.15f, 0.53f, 0.77f, 1}, bright{0.38f, 0.82f, 0.89f, 1};
+  const Color water = engine::Lerp(deep, bright, std::min(2 * Between(shallows_, at), 1.f));
+  return engine::Lerp(water, painted, painted.a);
 }
 
 }  // namespace content::worldmap
