@@ -29,7 +29,7 @@ struct Spot {
 // What is where. Nothing stands on anything else.
 struct Layout {
   std::vector<std::vector<Vector2>> coasts, rivers;
-  std::vector<Spot> homes, peaks, hills, farms, fields, lakes, hamlets, trees, boats;
+  std::vector<Spot> homes, peaks, rocks, hills, farms, fields, lakes, hamlets, trees, boats;
 };
 Layout LayOut(const std::string& map, const std::vector<const City*>& cities);
 std::vector<std::vector<Vector2>> Roads(const std::vector<const City*>& cities);
@@ -61,8 +61,9 @@ class Relief {
   std::vector<float> heights_, shallows_;  // the latter 1 far inland, 0 far out
 };
 
-// A mountain, a rock of the desert or a hill, as the land has them.
-Shape Height(const Spot& spot);
+Shape Peak(const Spot& spot);
+Shape Rocks(const Spot& spot);  // of the desert
+Shape Hills(const Spot& spot);
 Shape Dwelling(const City& city, const std::string& style, unsigned number);
 Shape Models(const Layout& layout, const std::vector<const City*>& cities, const Relief& relief);
 

@@ -3,55 +3,55 @@
 
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Monuments.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/WorldMap.h"
 
 namespace content::worldmap {
-namespace {
 
-// Round hills that lean on each other, the lowest in front, with a few trees.
-Shape Hills(const City& city, float radius, unsigned seed) {
+Shape Peak(const Spot& spot) {
+  const float radius = spot.radius / kModelUnit;
+  Shape peak;
+  Mountain(peak, {}, 1.1f * radius, 1.7f * radius, spot.seed);
+  return peak;
+}
+
+Shape Rocks(const Spot& spot) {
+  const float radius = spot.radius / kModelUnit;
+  Shape rocks = RedRock(spot.seed, 1.9f * radius);
+  rocks.Add(RedRock(spot.seed + 1, radius), {0.9f * radius, 0, 0.8f * radius});
+  return rocks;
+}
+
+// They lean on each other, the lowest in front, and carry a few trees.
+Shape Hills(const Spot& spot) {
   struct Dome {
     Vector2 at;
     float wide, high, light;
   };
-  constexpr std::array<Dome, 3> domes = {{{{-0.3f, -0.2f}, 0.72f, 0.52f, 0.88f},
-                                          {{0.42f, 0}, 0.58f, 0.36f, 0.93f},
-                                          {{-0.1f, 0.42f}, 0.5f, 0.22f, 0.98f}}};
-  constexpr float sunk = 0.3f;  // of its height
-  const float side = seed % 2 ? 1.f : -1.f;
-  const Color tone = ToneOf(city);
-  const auto& trees = LandNamed(city.land).trees;
-  Shape hills;
-  for (const Dome& dome : domes) {
-    const float wide = dome.wide * radius, high = dome.high * radius;
+  constexpr std::array<Dome, 3> domes = {{{{-0.2f, -0.15f}, 0.8f, 0.56f, 0.95f},
+                                          {{0.45f, 0.1f}, 0.58f, 0.32f, 1},
+                                          {{-0.35f, 0.3f}, 0.6f, 0.2f, 1.05f}}};
+  constexpr float sunk = 0.4f;  // of its height
+  constexpr Color fresh{0.5f, 0.85f, 0.36f, 1};
+  const unsigned seed = spot.seed;
+  const float radius = spot.radius / kModelUnit, side = seed % 2 ? 1.f : -1.f;
+  const Color tone = engine::Lerp(ToneOf(*spot.nearest), fresh, 0.45f);
+  const auto& trees = LandNamed(spot.nearest->land).trees;
+  Shape hills, woods;
+  for (unsigned i = 0; i < domes.size(); ++i) {
+    const Dome& dome = domes[i];
+    const float wide = dome.wide * radius, high = dome.high * radius * (0.8f + 0.4f * Noise::Random(seed, i));
     const Vector3 foot{side * dome.at.x * radius, 0, dome.at.y * radius};
     hills.Of(tone * Color{dome.light, dome.light, dome.light, 1})
         .Ball(foot - Vector3{0, sunk * high, 0}, {wide, (1 + sunk) * high, 0.85f * wide}, 48);
+    if (i < 2)
+      woods.Add(Tree(trees[(seed + i) % trees.size()], seed % 5, 6), foot + Vector3{0, 0.97f * high, 0},
+                float(seed * 70 % 360), 0.4f);
   }
-  hills.Shade(0, 0.4f * radius, 0.84f);
-  for (unsigned i = 0; i < 2; ++i) {
-    const Dome& dome = domes[i];
-    hills.Add(Tree(trees[(seed + i) % trees.size()], seed % 5, 6),
-              Vector3{side * dome.at.x, dome.high - 0.02f, dome.at.y} * radius, float(seed * 70 % 360), 0.4f);
-  }
+  hills.Shade(0, 0.4f * radius, 0.88f);
+  hills.Add(woods);
   return hills;
-}
-
-}  // namespace
-
-Shape Height(const Spot& spot) {
-  const Land& land = LandNamed(spot.nearest->land);
-  const float radius = spot.radius / kModelUnit;
-  if (land.feature == "mesas") {
-    Shape rocks = RedRock(spot.seed, radius * 1.1f);
-    rocks.Add(RedRock(spot.seed + 1, radius * 0.6f), {radius * 0.6f, 0, radius * 0.5f});
-    return rocks;
-  }
-  if (land.feature != "mountains") return Hills(*spot.nearest, radius, spot.seed);
-  Shape mountain;
-  Mountain(mountain, {}, 1.1f * radius, 1.7f * radius, spot.seed);
-  return mountain;
 }
 
 }  // namespace content::worldmap

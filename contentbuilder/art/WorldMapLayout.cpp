@@ -94,14 +94,14 @@ const std::map<std::string, Continent>& Continents() {
           {.56f, .71f}},
          {{.045f, .03f}, {.04f, .14f}, {.11f, .14f}, {.145f, .05f}, {.10f, .01f}},
          {{.20f, .01f}, {.21f, .09f}, {.31f, .13f}, {.32f, .05f}},
-         {{-.05f, .45f},
+         {{-.1f, .45f},
           {.06f, .50f},
           {.13f, .60f},
           {.10f, .74f},
           {.17f, .84f},
           {.26f, .92f},
           {.27f, 1.05f},
-          {-.05f, 1.05f}}},
+          {-.1f, 1.05f}}},
         {{{.52f, .50f}, {.55f, .42f}, {.60f, .38f}}, {{-.02f, .66f}, {.05f, .68f}, {.12f, .66f}}}}}};
   return continents;
 }
@@ -183,10 +183,9 @@ class Surveyor {
   }
 
   Layout Find() && {
-    auto IsHigh = [](const Land& land) {
-      return land.feature == "mountains" || land.name == "fjord" || land.style == "wood" ||
-             land.style == "bricks" || land.name == "danube";
-    };
+    auto IsHigh = [](const Land& land) { return land.feature == "mountains" || land.name == "fjord"; };
+    auto IsRocky = [](const Land& land) { return land.feature == "mesas"; };
+    auto IsHilly = [](const Land& land) { return land.feature != "mesas"; };
     auto IsFertile = [](const Land& land) {
       return land.feature != "mountains" && land.feature != "mesas" && land.name != "fjord";
     };
@@ -197,11 +196,13 @@ class Surveyor {
       for (float side : {-40.f, 40.f}) Take(worldmap::OnPaper(*city) + Vector2{side, 136}, 46);
     for (const float radius : {40.f, 30.f, 23.f})
       Place(found_.peaks, {.tries = 1200, .most = 18, .radius = radius}, IsHigh);
-    for (const float radius : {48.f, 38.f, 29.f, 21.f})
-      Place(found_.hills, {.tries = 1500, .most = 40, .radius = radius}, Any);
+    Place(found_.rocks, {.tries = 2500, .most = 9, .radius = 17}, IsRocky);
+    for (const float radius : {48.f, 38.f})
+      Place(found_.hills, {.tries = 1500, .most = 10, .radius = radius}, IsHilly);
     Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
     Place(found_.hamlets, {.tries = 600, .most = 9, .radius = 36}, Any);
+    Place(found_.hills, {.tries = 1500, .most = 22, .radius = 30}, IsHilly);
     AddWoods();
     AddBoats();
     return std::move(found_);

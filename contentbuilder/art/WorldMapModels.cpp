@@ -77,8 +77,9 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.52f);
   for (const Spot& farm : layout.farms)
     all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
-  for (const auto& spots : {layout.peaks, layout.hills})
-    for (const Spot& spot : spots) all.Add(Height(spot), relief.FootAt(spot.at));
+  for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
+  for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
+  for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));
   for (const Spot& tree : layout.trees) {
     const auto& kinds = LandNamed(tree.nearest->land).trees;
     all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), relief.FootAt(tree.at),
