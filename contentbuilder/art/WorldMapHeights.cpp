@@ -50,7 +50,7 @@ Shape Hills(const Spot& spot) {
       woods.Add(Tree(trees[(seed + i) % trees.size()], seed % 5, 6), foot + Vector3{0, 0.97f * high, 0},
                 float(seed * 70 % 360), 0.4f);
   }
-  const Vector3 sun = Vector3{0.75f, 0.6f, 0.3f}.Normalized();
+  const Vector3 sun = Vector3{0.7f, 1, 0.15f}.Normalized();
   for (Vertex& corner : hills.parts[0].corners) {  // a clearer dark side than the sky would leave them
     const float light = engine::Lerp(0.72f, 1.1f, std::clamp(corner.normal.Normalized().Dot(sun), 0.f, 1.f));
     corner.color = corner.color * Color{light, light, light, 1};

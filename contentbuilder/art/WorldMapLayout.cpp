@@ -247,15 +247,15 @@ class Surveyor {
     }
   }
 
-  // As near to this place as a house can stand by a river.
-  Vector2 OnDryLand(Vector2 at) const {
-    constexpr float dry = 39;
-    for (const Line& river : found_.rivers)
-      for (size_t i = 1; i < river.size(); ++i)
-        for (float way = 0; way < 1; way += 0.05f) {
-          const Vector2 away = at - (river[i - 1] + (river[i] - river[i - 1]) * way);
-          if (const float far = away.Length(); far < dry && far > 0) at += away * ((dry - far) / far);
-        }
+  // As near to this place as a house can stand by rivers and roads.
+  Vector2 Beside(Vector2 at) const {
+    for (const auto& [lines, apart] : {std::pair{Roads(cities_), 36.f}, {found_.rivers, 39.f}})
+      for (const Line& line : lines)
+        for (size_t i = 1; i < line.size(); ++i)
+          for (float way = 0; way < 1; way += 0.05f) {
+            const Vector2 away = at - (line[i - 1] + (line[i] - line[i - 1]) * way);
+            if (const float far = away.Length(); far < apart && far > 0) at += away * ((apart - far) / far);
+          }
     return at;
   }
 
@@ -273,8 +273,8 @@ class Surveyor {
     constexpr std::array<Vector2, 4> places = {{{-132, 10}, {-112, -58}, {104, -70}, {130, -8}}};
     const Vector2 at = worldmap::OnPaper(city);
     for (size_t i = 0; i < places.size(); ++i) {
-      constexpr float farthest = 16;  // that a river may push it towards the landmark
-      const Vector2 place = OnDryLand(at + places[i]);
+      constexpr float farthest = 16;  // that it may be pushed
+      const Vector2 place = Beside(at + places[i]);
       if ((place - at - places[i]).Length() > farthest) continue;
       auto IsNear = [&](const Spot& home) { return (home.at - place).Length() < 36; };
       if (AllAround(place, 22, true) && std::ranges::none_of(found_.homes, IsNear))
