@@ -80,9 +80,7 @@ std::string Regions(const std::vector<const City*>& cities) {
   for (const City* city : cities)
     drawn += fmt::format(R"-(<path d="{0}" fill="{1}" stroke="{1}" stroke-width="9"/>)-",
                          Curve(Region(*city, cities), true), ToneNameOf(*city));
-  return fmt::format(
-      R"-(<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter>{0}<g filter="url(#soft)">{0}</g>)-",
-      drawn);
+  return drawn;
 }
 
 // Darker ground below the trees.
