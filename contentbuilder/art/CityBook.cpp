@@ -1543,7 +1543,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawSnowField(), kArt, "snow_field")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 9", .make = [](const Made&) {
+      {.name = fmt::format("{}/room_snow", kArt), .version = "room snow 10", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(

@@ -262,8 +262,9 @@ float ToTrodden(const Vector3& at) {
 }
 
 float ToHouse(const Vector3& at) {
-  constexpr float half = 6.4f;
-  return std::hypot(std::max(std::abs(at.x) - half, 0.f), std::max(std::abs(at.z - kMiddle) - half, 0.f));
+  constexpr float half = 6.4f, widest = half + 4;  // houses grow to the right
+  return std::hypot(std::max({-half - at.x, at.x - widest, 0.f}),
+                    std::max(std::abs(at.z - kMiddle) - half, 0.f));
 }
 
 // All of the garden, in so many of them each way.
