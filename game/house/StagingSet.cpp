@@ -4,6 +4,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "data/ProgressionTables.h"
+#include "engine/physics/BoxCollider.h"
 #include "engine/render/Material.h"
 #include "hub/Catalogue.h"
 #include "renovation/SkillProgress.h"
@@ -35,6 +36,39 @@ Object* Replace(Object& piece, const OriginalItemInfo& original, const Look& loo
   place.SetLocalScale(piece.GetTransform()->LocalScale());
   Destroy(&piece);
   return other;
+}
+
+// How far it is from there to the side of a box around zero.
+float WayOut(const Vector3& half, const Vector3& from, const Vector3& way) {
+  constexpr float kAlong = 0.01f;
+  float out = std::numeric_limits<float>::max();
+  if (std::abs(way.x) > kAlong) out = half.x / std::abs(way.x) - from.x / way.x;
+  if (std::abs(way.z) > kAlong) out = std::min(out, half.z / std::abs(way.z) - from.z / way.z);
+  return std::max(out, 0.0f);
+}
+
+// Where a wall is out of the way its light would lie on the lawn.
+void KeepLightInside(const Object& lamp, const BoxCollider& room) {
+  const Transform& place = *lamp.GetTransform();
+  auto Ends = [&](const Vector3& axis, float middle, float length) {
+    const Vector3 way = place.LocalRotation() * axis, from = place.LocalPosition() - room.center;
+    return std::pair(std::max(middle - length / 2, -WayOut(room.size / 2, from, -way)),
+                     std::min(middle + length / 2, WayOut(room.size / 2, from, way)));
+  };
+  for (Object* glow : lamp.Children()) {
+    if (glow->name != "Glow") continue;
+    Transform& light = *glow->GetTransform();
+    Vector3 at = light.LocalPosition(), scale = light.LocalScale();
+    const auto [left, right] = Ends(Vector3::Right(), at.x, scale.x);
+    at.x = (left + right) / 2, scale.x = right - left;
+    const bool isOnFloor = std::abs((light.LocalRotation() * Vector3::Up()).y) < 0.5f;
+    if (isOnFloor) {
+      const auto [back, front] = Ends(Vector3::Forward(), at.z, scale.y);
+      at.z = (back + front) / 2, scale.y = front - back;
+    }
+    light.SetLocalPosition(at);
+    light.SetLocalScale(scale);
+  }
 }
 
 int ItemCap(const Object& set, int level) {
@@ -94,6 +128,8 @@ void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replace
     for (size_t i = 0; i < item.decorItems.size(); ++i)
       replace(item.decorItems[i], item.originalDecorItemInfos.at(i));
   }
+  if (const auto* room = root.Owner()->Get<BoxCollider>())
+    for (const Object* piece : root.Owner()->Children()) KeepLightInside(*piece, *room);
 }
 
 void ShowSignatures(Object& piece, const Look& look) {
