@@ -270,11 +270,14 @@ Shape Banister() {
   return rail;
 }
 
-// Where the stairs come up one looks down into the dusk, not through to the garden. Only from above.
+// Where the stairs come up one looks down a flight that vanishes in the dusk. The lawn lies close below, so
+// its steps are low, and as much of them leans as one would see of real ones.
 Shape StairWell() {
-  constexpr float deep = kLawn + 0.05f;
+  constexpr int steps = 10;
+  constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, drop = -deep / steps,
+                  leaning = 0.45f * run, dusk = 0.34f, beside = 0.3f;
   Shape well;
-  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.2f}, {"#A8937B", -0.2f, deep}}) {
+  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.14f}, {"#A8937B", -0.14f, deep}}) {
     well.Of(color);
     for (const auto& [x, inward] : {std::pair{kStairHole.left, 1.f}, {kStairHole.right, -1.f}})
       FaceToward(well,
@@ -283,22 +286,47 @@ Shape StairWell() {
                   {x, high, kStairHole.front},
                   {x, high, kStairHole.back}},
                  {inward, 0, 0});
-    for (const auto& [z, inward] : {std::pair{kStairHole.back, 1.f}, {kStairHole.front, -1.f}})
-      FaceToward(well,
-                 {{kStairHole.left, low, z},
-                  {kStairHole.right, low, z},
-                  {kStairHole.right, high, z},
-                  {kStairHole.left, high, z}},
-                 {0, 0, inward});
+    FaceToward(well,
+               {{kStairHole.left, low, kStairHole.back},
+                {kStairHole.right, low, kStairHole.back},
+                {kStairHole.right, high, kStairHole.back},
+                {kStairHole.left, high, kStairHole.back}},
+               {0, 0, 1});
   }
-  well.Of("#6A5647");
-  FaceToward(well,
-             {{kStairHole.left, deep, kStairHole.back},
-              {kStairHole.right, deep, kStairHole.back},
-              {kStairHole.right, deep, kStairHole.front},
-              {kStairHole.left, deep, kStairHole.front}},
-             Vector3::Up());
+  auto Step = [&](std::string_view riser, std::string_view tread, int number, float inset, float above) {
+    const float light = engine::Lerp(1.f, dusk, float(number) / (steps - 1)), left = kStairHole.left + inset,
+                right = kStairHole.right - inset, z = kStairHole.front - run * float(number),
+                y = above - drop * float(number);
+    auto Face = [&](std::string_view color, float from, float high, float to) {
+      well.Of(*Color::Parse(color) * Color{light, light, light, 1});
+      FaceToward(well, {{left, high, from}, {right, high, from}, {right, y - drop, to}, {left, y - drop, to}},
+                 Vector3::Up());
+    };
+    Face(riser, z, y, z - leaning);
+    Face(tread, z - leaning, y - drop, z - run);
+  };
+  for (int i = 0; i < steps; ++i) {
+    Step("#E8D3B2", "#B07A49", i, 0, 0);
+    Step("#458D85", "#62B5AB", i, beside, 0.01f);  // a runner
+  }
   return well;
+}
+
+// Around that opening but for where one steps out of it, with a post at each corner.
+Shape StairRailing() {
+  constexpr float inwards = 0.05f, left = kStairHole.left, right = kStairHole.right - inwards,
+                  back = kStairHole.back, front = kStairHole.front;
+  Shape rail;
+  constexpr std::string_view white = "#F7F1E6";
+  Railing(rail, {left, 0, back}, {left, 0, front}, white, false);
+  Railing(rail, {left, 0, back}, {right, 0, back}, white, false);
+  Railing(rail, {right, 0, back}, {right, 0, front}, white, true);  // bars would hide the steps
+  for (float x : {left, right})
+    for (float z : {back, front}) {
+      rail.Of(kTrim).SoftBox({x - 0.06f, 0, z - 0.06f}, {x + 0.06f, 1.06f, z + 0.06f}, 0.02f);
+      rail.Of("#B07A49").Ball({x, 1.12f, z}, {0.085f, 0.085f, 0.085f}, 10);
+    }
+  return rail;
 }
 
 // Lies on the steps of a house that somebody cares for.
@@ -424,12 +452,7 @@ Prefab Tile(const std::string& name, float width, float depth, const std::string
     tile.children.back().castsShadow = false;
   }
   if (open) {
-    Shape rail;
-    Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.left, 0, kStairHole.front}, "#F7F1E6",
-            false);
-    Railing(rail, {kStairHole.left, 0, kStairHole.back}, {kStairHole.right, 0, kStairHole.back}, "#F7F1E6",
-            false);
-    tile.Add(Drawn("Railing", rail, "Floor"));
+    tile.Add(Drawn("Railing", StairRailing(), "Floor"));
     tile.Add(Drawn("Well", StairWell(), "Floor"));
     tile.children.back().castsShadow = false;
   }
@@ -1044,7 +1067,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 34",
+                       .version = "tile 37",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

@@ -264,14 +264,15 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
 }
 
 // Where walls between rooms are low, so are they: they would hide the rooms behind them, and lean over the
-// wall on a plan.
+// wall on a plan. From upstairs one sees the flight in the opening there.
 void HouseVisibility::ShowStairs() const {
   constexpr float kFlat = 0.2f;
   for (const HouseRoom& room : TheHouse().rooms) {
     const bool isFlat = part_ == Part::Floor && room.floor == currentFloor_;
     for (const Ref<Object>& tile : room.tiles) {
-      const Object* steps = tile->Child("Stairs/Steps");
+      Object* steps = tile->Child("Stairs/Steps");
       if (!steps) continue;
+      steps->SetActive(room.floor == currentFloor_);
       steps->GetTransform()->SetLocalScale({1, isFlat ? kFlat : 1, 1});
       steps->Child("Cupboard")->SetActive(!isFlat);
       if (Object* above = tile->Child("Stairs/Furniture/Above")) above->SetActive(!isFlat);
