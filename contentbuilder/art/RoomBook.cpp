@@ -897,7 +897,7 @@ engine::Image DrawLamplight() {
       const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 214, pixel[2] = 142,
-      pixel[3] = uint8_t(240 * light * light * (3 - 2 * light));
+      pixel[3] = uint8_t(170 * light * light * (3 - 2 * light));
     }
   }
   return image;
@@ -927,7 +927,8 @@ engine::Image DrawSunlight() {
         return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
       };
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 230, pixel[2] = 162, pixel[3] = uint8_t(165 * Bright(x) * Bright(y));
+      pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
+      pixel[3] = uint8_t(54 * Bright(x) * Bright(y));  // so little that pale tiles keep their colour
     }
   }
   return image;
@@ -1084,7 +1085,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 40", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 44", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -146,14 +146,15 @@ void Sunbeams(Shape& all, const RoomShell& shell) {
   }
 }
 
-constexpr float kFarCorner = 0.68f;  // how much of the daylight gets there
+constexpr float kFarCorner = 0.86f;  // how much of the daylight gets there
 
 float DaylightAt(float away, float reach) {
   const float share = std::clamp(away / reach, 0.f, 1.f);
   return std::lerp(1.f, kFarCorner, share * share * (3 - 2 * share));
 }
 
-// Shade over a wall that looks towards +z, only where the daylight at that place along it fades. It is cool.
+// Shade over a wall that looks towards +z, only where the daylight at that place along it fades. It is
+// warm from what floor and furniture throw back.
 template <class LightAt>
 Shape WallShade(float half, LightAt lightAt) {
   constexpr float ahead = 0.02f, column = 0.7f, thick = 0.1f;
@@ -169,8 +170,8 @@ Shape WallShade(float half, LightAt lightAt) {
   }
   for (Part& part : wall.parts)
     for (Vertex& corner : part.corners) {
-      const float light = lightAt(corner.position.x), blue = std::pow(light, 0.86f);
-      corner.color = {light / 2, std::lerp(light, blue, 0.4f) / 2, blue / 2, 1};
+      const float light = lightAt(corner.position.x);
+      corner.color = {std::pow(light, 0.5f) / 2, std::pow(light, 0.9f) / 2, light / 2, 1};
     }
   return wall;
 }
