@@ -112,12 +112,12 @@ void AddStones(Shape& foundation, float width, float depth) {
 void AddPath(Shape& foundation, float width, float depth) {
   constexpr float wide = 0.62f, low = -0.51f, top = -0.447f, line = 0.035f, slab = 1.1f;
   constexpr float x = kThick + wide;
-  foundation.Of("#B7A26E").Box({-width / 2 - x, low, -depth / 2 - x}, {width / 2 + x, top, depth / 2 + x});
+  foundation.Of("#B7A276").Box({-width / 2 - x, low, -depth / 2 - x}, {width / 2 + x, top, depth / 2 + x});
   for (int side = 0; side < 4; ++side) {
     const bool isLong = side % 2 == 0;
     const float half = (isLong ? width : depth) / 2 - x, away = (isLong ? depth : width) / 2 + kThick;
     Shape joints;
-    joints.Of("#A18C5C");
+    joints.Of("#A18C68");
     const int count = std::max(1, int(half * 2 / slab));
     for (int i = 0; i <= count; ++i) {
       const float at = 2 * half * float(i) / float(count) - half;
@@ -1068,7 +1068,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 37",
+                       .version = "tile 38",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
