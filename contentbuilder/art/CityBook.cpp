@@ -189,7 +189,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 10", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 11", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -211,7 +211,7 @@ void AddFarMaterials(Recipes& recipes) {
              std::fill_n(spot.At(x, y), 3, uint8_t(0));
              const float soft = light * light * (3 - 2 * light);
              spot.At(x, y)[3] = uint8_t(110 * soft);
-             std::ranges::copy(std::array<uint8_t, 4>{255, 206, 134, uint8_t(235 * soft)}, glow.At(x, y));
+             std::ranges::copy(std::array<uint8_t, 4>{255, 226, 184, uint8_t(150 * soft)}, glow.At(x, y));
            }
          }
          files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
@@ -484,7 +484,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   if (city.snow) {
     lot.Add(Snow("art/snow_" + plan.Code()));
-    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 4.5f, houseDepth / 2 + 4.5f));
+    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 3, houseDepth / 2 + 3));
   }
   const bool isCurved = land.style == "japan";
   if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
@@ -824,14 +824,16 @@ void AddWalkers(Prefab& scenery, const City& city) {
   }
 }
 
-// They are lit in winter. All in one, which is quick to draw.
+// They are lit in winter, and those at the square warm the snow beside the promenade. All in one, which is
+// quick to draw.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 4.4f, high = 0.13f;  // above all paving
+  constexpr float reach = 2.6f, high = 0.09f, square = 20;
   Prefab bulbs = Snow(""), light = Lamplight({}, reach, reach);
   const Shape pool = std::exchange(light.shape, {});
   for (const Vector3& at : places) {
     scenery.Add(Thing("lamp", at));
-    light.shape.Add(pool, {at.x, high, at.z});
+    if (std::abs(at.z) < square)
+      light.shape.Add(pool, {at.x, high, at.z - std::copysign(reach - 0.5f, at.z)});
     bulbs.shape.Of("art/glow").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   if (!city.snow) return;
@@ -1103,10 +1105,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   summer.Add(Daylight(city));
   scenery.Add(std::move(summer));
-  if (city.snow) {
-    scenery.Add(Lamplight({land.LandmarkPlace(), 0.16f, 0}, kBetweenPaths, 17));
-    scenery.Add(WinterLight(city));  // the first sun counts
-  }
+  if (city.snow) scenery.Add(WinterLight(city));  // the first sun counts
   map.Add(scenery);
   return map;
 }
@@ -1553,7 +1552,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 77",
+                       .version = "far house 78",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1580,7 +1579,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 161",
+         .version = "city 162",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -296,6 +296,7 @@ class HouseDrawing {
   void Yard();
   void Borders();
   void Daisies();
+  void SnowDrifts();
   void WornYard();
   void Ivy();
   void FallenPlaster();
@@ -1140,7 +1141,8 @@ void HouseDrawing::ShadeRoof() {
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
     const size_t first = all.size();
-    const bool isEdge = IsNarrow(face);
+    const bool isEdge = IsNarrow(face),  // and what stands on a gable roof is lighter than that
+        isSmaller = main_ && main_->alongX && !main_->isHipped && std::abs(face->normal.x) > 0.2f;
     if (isEdge)
       all.insert(all.end(), face, face + 3);
     else
@@ -1149,7 +1151,7 @@ void HouseDrawing::ShadeRoof() {
       const Vector3& at = all[k].position;
       const float up = (at.y - extent.min.y) / extent.Size().y,
                   patch = patches.At(Vector2{at.x + 100, at.z + 100} / 1.9f, 256) - 0.5f,
-                  sun = isEdge ? 0.85f + 0.3f * up : 0.3f + 0.55f * up + 0.75f * patch;
+                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.3f + 0.55f * up + 0.75f * patch;
       all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
     }
   }
@@ -1277,6 +1279,7 @@ void HouseDrawing::Yard() {
   if (!far_) {
     Borders();
     Daisies();
+    SnowDrifts();
   }
   Put(1, Bush(3, 1, kShrub), left + 0.9f, 13);
   Put(1, Bush(5, 0.8f, kShrub), path - 1.6f, 15.6f);
@@ -1427,6 +1430,28 @@ void HouseDrawing::Daisies() {
                  6);
   }
   out_.yard[0].Add(Only(kInSummer, std::move(lawn)));
+}
+
+// Snow in the garden has soft blue hollows. The ways to the house lie above it.
+void HouseDrawing::SnowDrifts() {
+  constexpr float step = 1, high = kLawn + 0.025f;
+  constexpr Color lit{0.9f, 0.92f, 0.96f, 1}, hollow{0.68f, 0.77f, 0.94f, 1};
+  static const Noise drifts(61);
+  const Lot lot(plan_);
+  Shape snow;
+  snow.Of(lit);
+  for (float x = lot.left; x < lot.right; x += step)
+    for (float z = kLotBack; z < kLotFront; z += step) {
+      const float right = std::min(x + step, lot.right), front = std::min(z + step, kLotFront);
+      FaceToward(snow, {{x, high, z}, {right, high, z}, {right, high, front}, {x, high, front}},
+                 Vector3::Up());
+    }
+  for (Vertex& corner : snow.parts[0].corners) {
+    const Vector3& at = corner.position;
+    const float drift = drifts.At({(at.x + 100) / 4.2f + at.z / 9, (at.z + 100) / 2.8f}, 256);
+    corner.color = engine::Lerp(hollow, lit, std::clamp(2.4f * drift - 0.6f, 0.f, 1.f));
+  }
+  out_.yard[0].Add(Only(kInWinter, std::move(snow)));
 }
 
 void HouseDrawing::WornYard() {
@@ -1925,7 +1950,7 @@ void HouseDrawing::Island() {
   out_.care.Add(Only(kInWinter, std::move(fir)), at);
 }
 
-// Tracks from the drive to the snowman, and an angel that somebody left in the snow.
+// Tracks from the drive to the snowman.
 void HouseDrawing::SnowPlay() {
   constexpr float height = kLawn + 0.035f;
   const Lot lot(plan_);
@@ -1946,15 +1971,6 @@ void HouseDrawing::SnowPlay() {
     const Vector3 at =
         engine::Lerp(from, to, share) + Vector3{0.5f * std::sin(4 * share), 0, step % 2 ? 0.17f : -0.17f};
     Oval(at, 0.17f, 0.1f, 40);
-  }
-  if (lot.right - lot.drive.right > 2.2f) {
-    const Vector3 angel{(lot.right + lot.drive.right) / 2, height, 10.2f};
-    Oval(angel, 0.75f, 0.34f, 0);
-    Oval(angel + Vector3{-1, 0, 0}, 0.27f, 0.27f, 0);
-    for (float side : {-1.f, 1.f}) {
-      Oval(angel + Vector3{-0.35f, 0, 0.55f * side}, 0.28f, 0.62f, side * 25);
-      Oval(angel + Vector3{0.8f, 0, 0.22f * side}, 0.62f, 0.24f, side * -20);
-    }
   }
   out_.care.Add(Only(kInWinter, std::move(prints)));
 }

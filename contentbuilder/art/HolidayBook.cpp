@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kArt = "resources/art";
 constexpr std::array kBright = {"#E9453C", "#F5B83D", "#3E9BD6", "#7CC25B", "#F4EFE6", "#D86BB0"};
-constexpr float kLawn = 0.05f;
+constexpr float kLawn = 0.05f, kFences = 20;  // those behind the first homes
 
 // A bulb on a line or a ball on a tree; there are hundreds of them.
 void Bulb(Shape& shape, const Vector3& at, float size) {
@@ -96,18 +96,18 @@ Shape Holly() {
   return bed;
 }
 
-// Lights on a line, from one lamp to the next.
+// Lights on a line along a fence, where they cross nobody.
 Shape Garland() {
-  constexpr float length = 28, high = 3.2f, sag = 1;
+  constexpr float length = 9.5f, high = 1.3f, sag = 0.4f;
   auto At = [](float share) {
     float middle = 2 * share - 1;
     return Vector3{share * length, high - sag * (1 - middle * middle), 0};
   };
   Shape line;
-  for (int i = 0; i < 7; ++i) line.Of("#7F9A88").Beam(At(float(i) / 7), At(float(i + 1) / 7), 0.09f, 0.09f);
-  for (int i = 1; i <= 21; ++i) {
+  for (int i = 0; i < 4; ++i) line.Of("#7F9A88").Beam(At(float(i) / 4), At(float(i + 1) / 4), 0.07f, 0.07f);
+  for (int i = 1; i <= 8; ++i) {
     line.Of(kBright[size_t(i) % kBright.size()]);
-    Bulb(line, At(float(i) / 21) - Vector3{0, 0.16f, 0}, 0.19f);
+    Bulb(line, At(float(i) / 8) - Vector3{0, 0.16f, 0}, 0.19f);
   }
   return line;
 }
@@ -212,9 +212,9 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
 
 void Christmas(Prefab& group, Square& square) {
   AddRow(group, square, "holiday_tree", std::span(kCorners).first(4));
-  for (int i = 0; i < 6; ++i) {
-    for (float z : {-13.f, 13.f}) {
-      group.Add(Thing("holiday_garland", {-79 + 28 * float(i), kLawn, z}));
+  for (int i = 0; i < 17; ++i) {
+    for (float z : {-kFences, kFences}) {
+      group.Add(Thing("holiday_garland", {-81 + 9.5f * float(i), kLawn, z}));
       group.children.back().castsShadow = false;
     }
   }
@@ -336,12 +336,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 25",
+                       .version = "holiday 26",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 31", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 32", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

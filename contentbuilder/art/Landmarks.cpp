@@ -180,17 +180,23 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 18, 13);
-         Body(s, {-5.5f, 0, -3}, {6, 5, 4.5f}, "#F2A77E", 3, 5);
-         Body(s, {5.5f, 0, -3}, {6, 5, 4.5f}, "#F2A77E", 3, 5);
+         for (float x : {-5.5f, 5.5f}) {
+           Body(s, {x, 0, -3}, {6, 4.6f, 4.5f}, "#FFD9A8", 2, 4);
+           for (float y : {2.2f, 4.5f})  // each floor has its sunshade
+             s.Of(y > 3 ? "#E8835A" : "#2FA79B")
+                 .SoftBox({x - 3.4f, y, -5.7f}, {x + 3.4f, y + 0.3f, -0.3f}, 0.1f);
+           for (float side : {-1.6f, 1.6f}) s.Add(Bush(unsigned(x + 9), 0.9f), {x + side, 4.8f, -3});
+         }
+         // Sails over the court, each hung from its mast.
          for (int i = 0; i < 4; ++i) {
-           float x = -4.5f + 3 * float(i);
-           Vector3 tip{x, 7.2f - float(i % 2) * 1.4f, 1.5f};
-           s.Of("#FFFDF6");
-           for (float d : {-1.8f, 1.8f}) {
-             for (float face : {1.f, -1.f})
-               FaceToward(s, {tip, {x + d, 3, 4.4f}, {x + d, 3.3f, -0.8f}}, Vector3{d, 1, 0} * face);
-           }
-           s.Of(kIron).Cylinder({x, 0, 1.5f}, 0.09f, tip.y, 6);
+           const Vector3 mast{-5.4f + 3.6f * float(i), 0, i % 2 ? 3.2f : 1.8f};
+           const float low = 2.5f + 0.5f * float(i % 2);
+           s.Of(kIron).Cylinder(mast, 0.1f, low + 3.5f, 6);
+           s.Of(i % 2 ? "#FFFDF6" : "#FFEBCB")
+               .Lathe(mast + Vector3{0, low, 0},
+                      std::array<Vector2, 5>{
+                          {{2.1f, 0}, {1.35f, 0.45f}, {0.75f, 1.15f}, {0.32f, 2.1f}, {0.08f, 3.2f}}},
+                      16);
          }
          return s;
        }},
@@ -449,7 +455,8 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of(kGold).Beam({0, 8.25f, -6.5f}, {0, 8.25f, 2.4f}, 0.26f, 0.22f);
          Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof);
          for (float x : {-3.1f, 3.1f}) Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof);
-         Clock(s, {0, 7.5f, 4.22f}, 0.62f, 0);
+         s.Of(wall).Box({-1.1f, 6, 4.1f}, {1.1f, 8.55f, 4.4f});  // no windows around the clock
+         Clock(s, {0, 7.3f, 4.4f}, 0.85f, 0);
          s.Of(kTrim).Box({-0.95f, 0, 4.2f}, {0.95f, 2.5f, 4.34f});
          s.Of("#FF6F5E").Box({-0.7f, 0, 4.2f}, {0.7f, 2.25f, 4.42f});
          return s;

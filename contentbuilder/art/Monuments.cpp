@@ -137,14 +137,11 @@ void Spire(Shape& s, const Vector3& foot, float width, float height, float roof,
 
 void Clock(Shape& s, const Vector3& at, float radius, float turn) {
   Shape clock;
-  clock.Of("#FFFDF6").Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.06f}, {0, 0.06f}}}, 20);
-  clock.Of("#4A3728").Box({-0.04f, 0.06f, -radius * 0.7f}, {0.04f, 0.08f, 0});
-  clock.Box({0, 0.06f, -0.04f}, {radius * 0.5f, 0.08f, 0.04f});
-  for (int hour = 0; hour < 12; ++hour) {
-    const Vector3 way = engine::Quaternion::FromEuler({0, 30.f * float(hour), 0}) * Vector3{0, 0, radius};
-    const float wide = radius * (hour % 3 ? 0.06f : 0.11f);
-    clock.Beam(way * 0.78f + Vector3{0, 0.07f, 0}, way * 0.93f + Vector3{0, 0.07f, 0}, wide, 0.03f);
-  }
+  const float hand = 0.08f * radius, edge = 1.18f * radius;
+  clock.Of(kGold).Lathe({}, std::array<Vector2, 3>{{{edge, 0}, {edge, 0.1f}, {0, 0.1f}}}, 20);
+  clock.Of("#FFFDF6").Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.14f}, {0, 0.14f}}}, 20);
+  clock.Of("#4A3728").Box({-hand, 0.14f, -0.72f * radius}, {hand, 0.2f, hand});
+  clock.Box({-hand, 0.14f, -hand}, {0.5f * radius, 0.2f, hand});
   s.Add(clock,
         engine::Placement(
             at, engine::Quaternion::FromEuler({0, turn, 0}) * engine::Quaternion::FromEuler({90, 0, 0}),
