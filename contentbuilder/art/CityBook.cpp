@@ -165,7 +165,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 18",
+         .version = "building style 19",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -179,8 +179,8 @@ void AddFarMaterials(Recipes& recipes) {
              }
            };
            constexpr int small = 32;
-           Add(kWall, style.wall, style.walls, 0.42f);
-           Add(kRoof, style.roof, style.roofs, 0.5f);
+           Add(kWall, style.wall, style.walls, 0.12f);
+           Add(kRoof, style.roof, style.roofs, 0.2f);
            Add(kSiding, style.wall, {style.siding});
            Add(kFrame, {.size = small}, {style.frame});
            Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
@@ -1579,7 +1579,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 162",
+         .version = "city 163",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

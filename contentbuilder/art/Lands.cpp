@@ -223,7 +223,7 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{0.93f, 0.95f, 0.94f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr Color quiet{1, 1, 0.94f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
     for (Vertex& corner : part.corners) {
