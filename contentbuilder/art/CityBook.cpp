@@ -321,7 +321,7 @@ Prefab Snow(const std::string& mesh) {
           .castsShadow = false};
 }
 
-// Light from windows and lamps on the snow around them.
+// Light from windows on the snow around them.
 Prefab Lamplight(const Vector3& at, float half, float deep) {
   Prefab light = Snow("");
   light.at = at;
@@ -824,23 +824,17 @@ void AddWalkers(Prefab& scenery, const City& city) {
   }
 }
 
-// They are lit in winter, and those at the square warm the snow beside the promenade. All in one, which is
-// quick to draw.
+// They are lit in winter: all bulbs in one, which is quick to draw.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  constexpr float reach = 2.6f, high = 0.09f, square = 20;
-  Prefab bulbs = Snow(""), light = Lamplight({}, reach, reach);
-  const Shape pool = std::exchange(light.shape, {});
+  Prefab bulbs = Snow("");
   for (const Vector3& at : places) {
     scenery.Add(Thing("lamp", at));
-    if (std::abs(at.z) < square)
-      light.shape.Add(pool, {at.x, high, at.z - std::copysign(reach - 0.5f, at.z)});
     bulbs.shape.Of("art/glow").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   if (!city.snow) return;
   for (Vertex& corner : bulbs.shape.parts[0].corners) corner.color = *Color::Parse("#FFE28C");
   bulbs.materials = {"art/glow"};
   scenery.Add(std::move(bulbs));
-  scenery.Add(std::move(light));
 }
 
 void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
@@ -1579,7 +1573,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 163",
+         .version = "city 164",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

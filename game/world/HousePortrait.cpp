@@ -8,6 +8,7 @@ namespace {
 
 constexpr int kWidth = 896, kHeight = 578;
 constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.92f;  // the corners of its box are empty
+constexpr float kSunHeight = 40, kSunFromLeft = 30;             // no front lies in the shade
 constexpr float kAboveTheMiddle = 0.05f;  // of the picture's height: its price may lie over the lower edge
 
 // How far away all corners of the box are in the picture.
@@ -36,9 +37,13 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
   eye.SetRotation(look);
   Ambience* air = Ambience::Current();
   const float cloud = air ? std::exchange(air->cloud, 0.0f) : 0;
+  DirectionalLight* sun = DirectionalLight::Current();
+  const Quaternion sunlight = sun ? sun->GetTransform()->Rotation() : Quaternion();
+  if (sun) sun->GetTransform()->SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
   auto photo = std::make_shared<Sprite>(
       Sprite{.texture = std::make_shared<Texture>(camera.TakePicture(kWidth, kHeight)),
              .area = {0, 0, kWidth, kHeight}});
+  if (sun) sun->GetTransform()->SetRotation(sunlight);
   if (air) air->cloud = cloud;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
