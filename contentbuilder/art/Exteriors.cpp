@@ -6,6 +6,7 @@
 #include <cmath>
 #include <map>
 
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/FrontGarden.h"
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
@@ -1367,11 +1368,7 @@ void HouseDrawing::Borders() {
 Shape HouseDrawing::Shrub(unsigned seed, float size) const {
   if (!far_) return Bush(seed, size, kShrub);
   Shape shrub;
-  shrub.Of(kShrub).Lathe(
-      {}, std::array<Vector2, 3>{{{size, 0}, {0.85f * size, 0.7f * size}, {0, 1.2f * size}}}, 6);
-  shrub.Shade(0, 0.7f * size, 0.78f);
-  for (Vertex& corner : shrub.parts[0].corners)  // so light that snow lies there in winter
-    if (corner.position.y > size) corner.color = corner.color * Color{1.18f, 1.18f, 1.18f, 1};
+  AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 18);
   return shrub;
 }
 
@@ -1435,7 +1432,7 @@ void HouseDrawing::Daisies() {
 // Snow in the garden has soft blue hollows. The ways to the house lie above it.
 void HouseDrawing::SnowDrifts() {
   constexpr float step = 1, high = kLawn + 0.025f;
-  constexpr Color lit{0.9f, 0.92f, 0.96f, 1}, hollow{0.68f, 0.77f, 0.94f, 1};
+  constexpr Color lit{0.95f, 0.96f, 0.98f, 1}, hollow{0.73f, 0.81f, 0.95f, 1};
   static const Noise drifts(61);
   const Lot lot(plan_);
   Shape snow;
