@@ -1,5 +1,5 @@
 { "name": "SwatchSlotButton", "rect": { "size": [84, 84] },
-  "components": [ { "type": "SwatchSlotButtonScript", "button": "contentParent" } ],
+  "components": [ { "type": "SwatchSlotButtonScript", "button": "contentParent" }, "LayoutElement" ],
   "children": [
     { "name": "contentParent", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "SwatchSlotButtonScript.OnTapped" } ],

@@ -232,10 +232,12 @@ void ShinyCar(Model& m, const char* paint) {
 
 Things::Make Finished(Painted make, const char* paint, const char* wall) {
   return [=](Model& m, Pose& pose) {
-    m.Add(wall, Matte,
-          Join(Box({0, 0, -1.4f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.7f));
     make(m, paint);
-    pose = {.width = 576, .height = 384, .turn = 0, .pitch = 12, .view = {-1.5f, -1.03f, 3, 2}};
+    constexpr float forward = 0.6f;  // from the wall, so that the shadow lies on the floor
+    for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, 0, forward});
+    m.Add(wall, Matte,
+          Join(Box({0, 0, -1.5f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.2f));
+    pose = {.width = 576, .height = 384, .turn = 0, .pitch = 12, .view = {-1.5f, -1.15f, 3, 2}};
   };
 }
 

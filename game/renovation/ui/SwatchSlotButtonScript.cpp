@@ -5,6 +5,7 @@
 #include "core/GlobalEventSystem.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
+#include "engine/ui/LayoutElement.h"
 #include "hub/UISoundType.h"
 #include "renovation/ProfileManager.h"
 
@@ -68,6 +69,7 @@ void SwatchSlotButtonScript::Refresh() {
   const Slot state = place_.StateOf(slot_);
   const bool isColor = state == Slot::Color;
   contentParent->SetActive(state != Slot::Hidden);
+  Get<LayoutElement>()->SetIgnoresLayout(state == Slot::Hidden);
   unlockParent->SetActive(state == Slot::ForSale);
   plusParent->SetActive(state == Slot::NextEmpty || state == Slot::Empty);
   button->SetInteractable(state != Slot::Empty);

@@ -38,6 +38,9 @@ void TechTreeUIScript::OnCreate() {
   HudMenuScript::OnCreate();
   BackKey::Add(
       kBackKey, [this] { ShowTechTree(false); }, this);
+  swatchMenuUIScript->AddHideListener([this] {
+    if (!IsLeaving()) LandmarkNavigationUI::Setup(LandmarkType::renovationStation, *this);
+  });
 }
 
 void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
@@ -110,6 +113,7 @@ void TechTreeUIScript::OnIconTapped(const TechTreeIconScript& tapped) {
 
 void TechTreeUIScript::ShowSwatches(const std::string& skill) {
   PlayUISound(UISoundType::SIDEBAR_RENOVATE);
+  LandmarkNavigationUI::Hide();  // its card is wider
   swatchMenuUIScript->ShowHide(true);
   swatchMenuUIScript->SetupMaterialCards(skill);
 }

@@ -1,4 +1,4 @@
-{ "name": "Level", "rect": { "size": [220, 232] },
+{ "name": "Level", "rect": { "size": [284, 232] },
   "components": [ { "type": "SkillLevelButton", "button": "." }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" } } ],
   "children": [
     { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-6, 0, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#1FB0A2", "raycastTarget": false } ] },

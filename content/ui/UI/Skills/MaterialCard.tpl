@@ -1,16 +1,16 @@
-{ "name": "MaterialCard", "rect": { "size": [1168, 440] },
+{ "name": "MaterialCard", "rect": { "size": [1488, 440] },
   "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [632, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [696, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Details", "rect": { "anchor": "stretch", "margins": [656, 16, 24, 16] },
+    { "name": "Details", "rect": { "anchor": "stretch", "margins": [712, 16, 16, 16] },
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [0, 80], "fontSize": 60 },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
-          "components": [ { "type": "GridLayout", "cellSize": [112, 112], "spacing": [12, 24], "alignment": "Left", "columns": 4 } ],
-          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [112, 112] } ] },
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -24], "size": [-32, 88], "fontSize": 68 },
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 116] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "GridLayout", "cellSize": [126, 126], "spacing": [16, 20], "alignment": "Center", "columns": 5, "alignsLastRow": true } ],
+          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [126, 126] } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Lock", "anchor": "center", "at": [0, 44], "size": [176, 176], "sprite": "UI/Sprites/Things/lock" },
@@ -18,6 +18,6 @@
     { "name": "colorOptions", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 1], "at": [0, -8], "size": [36, 272] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "VerticalLayout", "padding": [24, 20, 24, 12], "spacing": 8, "alignment": "Center", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
       "children": [
-        { "name": "Colors", "rect": { "size": [1100, 120] }, "components": [ { "type": "LayoutElement", "preferredHeight": 120 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
+        { "name": "Colors", "rect": { "size": [1420, 120] }, "components": [ { "type": "LayoutElement", "preferredHeight": 120 }, { "type": "HorizontalLayout", "spacing": 16, "alignment": "Center" } ],
           "children": [ { "use": "UI/SwatchColorButton", "name": "color", "size": [116, 116] } ] },
-        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [1100, 44], "fontSize": 32, "style": "GreyText", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description", "components": [ { "type": "LayoutElement", "preferredHeight": 44 } ] } ] } ] }
+        { "use": "UI/Kit/Label", "name": "noColors", "active": false, "size": [1420, 44], "fontSize": 32, "style": "GreyText", "text": "New colors come with levels and from crates.", "key": "swatch_missing_color_description", "components": [ { "type": "LayoutElement", "preferredHeight": 44 } ] } ] } ] }

@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Popup", "name": "Materials", "panelSize": [1240, 888], "closesByTapOutside": true,
+{ "use": "UI/Kit/Popup", "name": "Materials", "panelSize": [1560, 888], "closesByTapOutside": true,
   "components": [ { "type": "TechTreeSwatchMenuUIScript", "titleText": "Panel/Header/Title" } ],
   "content": [
     { "use": "UI/Kit/ScrollRow", "name": "levelList", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [32, 248], "content": [ { "use": "UI/Skills/Level", "name": "level" } ] },
