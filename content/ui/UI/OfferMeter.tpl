@@ -15,4 +15,4 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Plate", "anchor": "topLeft", "at": [76, 0], "size": [124, 124], "sprite": "UI/Sprites/UI/round_cream" },
             { "use": "UI/Kit/Image", "name": "Flame", "anchor": "topLeft", "at": [76, 5], "size": [104, 104], "sprite": "UI/Sprites/HUD/fire" } ] } ] },
-    { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 10], "size": [-16, 144], "fontSize": 28, "style": "GreyText" } ] }
+    { "use": "UI/Kit/Label", "name": "MeterInfoText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 10], "size": [-16, 144], "fontSize": 30, "font": "Quicksand Heavy" } ] }

@@ -18,7 +18,7 @@
               "change": { "Base/Label": { "name": "bloodRushCost" } } },
             { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "left", "at": [608, 0], "size": [184, 92], "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
             { "use": "UI/Kit/Image", "name": "Sale", "anchor": "right", "at": [-556, 2], "size": [72, 72], "sprite": "UI/Sprites/Things/tag" },
-            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "right", "at": [-416, 0], "size": [192, 52], "fontSize": 34, "align": "MiddleLeft" },
+            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "right", "at": [-416, 0], "size": [192, 56], "fontSize": 38, "align": "MiddleLeft" },
             { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "right", "at": [-164, 0], "size": [288, 92], "fontSize": 34, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" } ] },
         { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },

@@ -35,23 +35,24 @@ void OfferCard::Clear() {
 
 // ---- Its place
 
-void OfferCard::SetRank(int rank) {
+void OfferCard::SetRank(int rank, const RectTransform& place) {
   rank_ = rank;
   Owner()->name = fmt::format("Offer{}", rank);
   crown->SetActive(rank == 0 && offer_);
-  Get<Animator>()->Play(rank == 0 ? "Left" : rank == 1 ? "Right" : "Row");
+  constexpr float kWide = 400;
+  Get<Animator>()->Play(rank == 0 ? "Left" : rank == 1 ? "Right" : place.Width() >= kWide ? "Wide" : "Row");
   emotions->UpdateNextIdleEmotionTime();
 }
 
 void OfferCard::StandAt(int rank, const RectTransform& place) {
   StopTask(motion_);
-  SetRank(rank);
+  SetRank(rank, place);
   GetTransform()->SetLocalPosition(place.LocalPosition());
   GetTransform()->SetLocalScale(place.LocalScale());
 }
 
 void OfferCard::MoveTo(int rank, const RectTransform& place, float seconds) {
-  SetRank(rank);
+  SetRank(rank, place);
   Glide(place.LocalPosition(), place.LocalScale().x, seconds, Easing::InOut);
 }
 

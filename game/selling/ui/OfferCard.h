@@ -39,7 +39,7 @@ class OfferCard : public Component {
   Ref<Button> button;
 
  private:
-  void SetRank(int rank);
+  void SetRank(int rank, const RectTransform& place);
   void Glide(const Vector3& place, float scale, float seconds, Easing easing);
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);

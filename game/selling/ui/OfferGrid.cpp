@@ -16,9 +16,10 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kApart = 470, kApartInWar = 530;             // the best two, from the house between them
-constexpr float kRow = 1080, kWidestStep = 300;              // from card to card
-constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
+constexpr float kApart = 470, kApartInWar = 530;              // the best two, from the house between them
+constexpr float kRow = 1080, kCard = 256, kWidestStep = 300;  // from card to card
+constexpr float kWideCard = 500, kWideStep = 530;             // if there are one or two: as wide as the house
+constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;   // seconds at the usual pace
 
 }  // namespace
 
@@ -119,12 +120,15 @@ void OfferGrid::Stage(std::string_view state) const {
 
 bool OfferGrid::CentreRow(size_t offers) {
   const size_t count = std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow;
+  const bool isWide = count <= 2;
   const float steps = static_cast<float>(count - 1),
-              step = std::min(kWidestStep, kRow / std::max(steps, 1.0f));
+              step = isWide ? kWideStep : std::min(kWidestStep, kRow / steps);
   float x = -step * steps / 2;
   const bool moves = place[kFirstInRow]->AnchoredPosition().x != x;
-  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step)
+  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step) {
     place[i]->SetAnchoredPosition({x, place[i]->AnchoredPosition().y});
+    place[i]->SetWidth(isWide ? kWideCard : kCard);
+  }
   return moves;
 }
 

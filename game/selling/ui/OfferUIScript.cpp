@@ -27,8 +27,6 @@ DESCRIBE(OfferUIScript) {
   Field("listingTime", &OfferUIScript::listingTime);
   Field("bloodRushCost", &OfferUIScript::heartsRushCost);
   Field("buyersLeft", &OfferUIScript::buyersLeft);
-  Field("stopListingButton", &OfferUIScript::stopListingButton);
-  Field("rushRenovationButtonObject", &OfferUIScript::rushRenovationButtonObject);
   Field("adRushRenovationButtonObject", &OfferUIScript::adRushRenovationButtonObject);
   Field("NextOfferPanelWarInProgressGroup", &OfferUIScript::NextOfferPanelWarInProgressGroup);
   Field("NextOfferPanelWarEndGroup", &OfferUIScript::NextOfferPanelWarEndGroup);
@@ -122,9 +120,9 @@ void OfferUIScript::ShowOfferPanel(const OfferPtr& offer) {
 
 void OfferUIScript::ShowNextOfferPanel() {
   const Status status = house_->biddingWarCurrentStatus;
-  NextOfferPanelWarInProgressGroup->SetActive(status == Status::PreWar || status == Status::ForceEnterWar);
+  NextOfferPanelWarInProgressGroup->SetActive(!BiddingWar::HasBegun(*house_));
   NextOfferPanelWarEndGroup->SetActive(status == Status::AtWar);
-  warResult->SetActive(status == Status::WarEnd);
+  warResult->SetActive(status == Status::WillEnterWar || status == Status::WarEnd);
   speedUpBiddingWarButtonObject->SetActive(!show->IsFast());
   skipBiddingWarButtonObject->SetActive(show->IsFast());
   auto left = [&](uint64_t moment) {
@@ -133,11 +131,8 @@ void OfferUIScript::ShowNextOfferPanel() {
   newNextOfferTime->SetText(left(house_->offerSchedule.offerReleaseTime));
   listingTime->SetText(left(house_->listExpiration));
   heartsRushCost->SetText(std::to_string(OfferManager::HeartsRushCost(*house_)));
-  const bool isFree = IsCalm() && show->IsUpToDate();
-  stopListingButton->SetInteractable(isFree);
-  rushRenovationButtonObject->SetInteractable(isFree);
   adRushRenovationButtonObject->SetInteractable(
-      isFree && !The<AdvertisementManager>().AdCapReached(AdvertisementManager::kOffers));
+      !The<AdvertisementManager>().AdCapReached(AdvertisementManager::kOffers));
 }
 
 bool OfferUIScript::IsCalm() const {
@@ -145,7 +140,13 @@ bool OfferUIScript::IsCalm() const {
          !Offers().IsSelling();
 }
 
+// While a buyer is on the way to his place, buttons wait without turning grey.
+bool OfferUIScript::IsFree() const {
+  return IsCalm() && show->IsUpToDate();
+}
+
 void OfferUIScript::StopListing() {
+  if (!IsFree()) return;
   auto stop = [this] {
     if (!IsCalm()) return;
     StopListingHouse(Place::GetCityId(*house_), *house_);
@@ -156,10 +157,10 @@ void OfferUIScript::StopListing() {
 }
 
 void OfferUIScript::BuyOfferInstantly() {
-  Offers().BuyOfferInstantly();
+  if (IsFree()) Offers().BuyOfferInstantly();
 }
 void OfferUIScript::WatchVideoForOffer() {
-  Offers().WatchVideoForOffer();
+  if (IsFree()) Offers().WatchVideoForOffer();
 }
 
 }  // namespace casmora

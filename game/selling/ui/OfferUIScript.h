@@ -18,8 +18,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   Ref<OfferShow> show;
   Ref<OfferMeter> meter;
   Ref<CMTextUIHelper> targetPrice, newNextOfferTime, heartsRushCost, listingTime, buyersLeft;
-  Ref<Button> stopListingButton;
-  Ref<Button> rushRenovationButtonObject, adRushRenovationButtonObject;
+  Ref<Button> adRushRenovationButtonObject;
   Ref<Object> NextOfferPanelWarInProgressGroup, NextOfferPanelWarEndGroup;  // before a war, and in it
   Ref<Object> speedUpBiddingWarButtonObject, skipBiddingWarButtonObject;
   Ref<Object> warResult, closeOfferUIButton;
@@ -38,6 +37,7 @@ class OfferUIScript : public MenuUIScript, public HudPopup<HouseOnSale> {
   void ShowNextOfferPanel();
   void ShowWar();
   bool IsCalm() const;  // nothing is being bought or sold
+  bool IsFree() const;
 
   HousePtr house_;
 };
