@@ -188,35 +188,38 @@ void AddClubLamp(Model& m, float x) {
   m.Add(kBrass, Metal, Rod({x, kClubFloor, 0.14f}, {x, 0.3f, 0.14f}, 0.014f));
 }
 
+// All of one blue, before which warm faces and bright clothes stand out.
+constexpr auto kClubCloth = "#4A64A8", kClubLight = "#6280C4";
 struct ClubChair {
-  const char *cloth, *light;
   float x, turn;
 };
-constexpr ClubChair kClubChairs[] = {{kCoral, "#FF8B7C", -1.12f, 10},
-                                     {"#F2B33A", "#FFCB5C", -0.375f, 4},
-                                     {kTeal, "#38C4B5", 0.375f, -4},
-                                     {kPurple, "#B48BE6", 1.12f, -10}};
+constexpr ClubChair kClubChairs[] = {{-1.12f, 10}, {-0.375f, 4}, {0.375f, -4}, {1.12f, -10}};
 
 // Its seat and arms, which lie before whoever sits there, and all else.
-Model ClubChairFront(const ClubChair& chair) {
+Model ClubChairFront() {
   Model m;
-  m.Add(chair.cloth, Matte, Box({0, -0.42f, 0.05f}, {0.56f, 0.24f, 0.5f}, 0.1f));
-  m.Add(chair.light, Matte, Box({0, -0.14f, 0.16f}, {0.46f, 0.15f, 0.46f}, 0.13f));
+  m.Add(kClubCloth, Matte, Box({0, -0.42f, 0.05f}, {0.56f, 0.24f, 0.5f}, 0.1f));
+  m.Add(kClubLight, Matte, Box({0, -0.14f, 0.16f}, {0.46f, 0.15f, 0.46f}, 0.13f));
   for (float side : {-1.f, 1.f})
-    m.Add(chair.cloth, Matte,
+    m.Add(kClubCloth, Matte,
           Join(Box({side * 0.6f, -0.3f, 0.1f}, {0.14f, 0.36f, 0.52f}, 0.12f),
                Rod({side * 0.62f, 0.1f, -0.3f}, {side * 0.62f, 0.1f, 0.5f}, 0.17f), 0.06f));
   return m;
 }
 
-Model WholeClubChair(const ClubChair& chair) {
-  Model m = ClubChairFront(chair);
-  m.Add(chair.cloth, Matte,
+// Leans against the back of a free chair; others hold it in their lap.
+void AddClubCushion(Model& m, const Vector3& at, float half) {
+  auto Lean = [&](Solid solid) { return Turned(std::move(solid), {-14, 0, 8}, at); };
+  m.Add(kPaper, Matte, Lean(Box(at, {half, 0.29f, 0.13f}, 0.13f)));
+  m.Add(kCoral, Matte, Lean(HeartSolid(0.15f, at + Vector3{0, 0, 0.11f})));
+}
+
+Model WholeClubChair() {
+  Model m = ClubChairFront();
+  m.Add(kClubCloth, Matte,
         Join(Box({0, 0.2f, -0.34f}, {0.56f, 0.62f, 0.18f}, 0.18f),
              Mirrored(Rod({0.5f, 0.1f, -0.3f}, {0.5f, 0.7f, -0.3f}, 0.2f)), 0.1f));
-  auto Lean = [](Solid solid) { return Turned(std::move(solid), {-14, 0, 8}, {0, 0.3f, 0.02f}); };
-  m.Add(kPaper, Matte, Lean(Box({0, 0.32f, 0.02f}, {0.3f, 0.29f, 0.13f}, 0.13f)));
-  m.Add(kCoral, Matte, Lean(HeartSolid(0.15f, {0, 0.32f, 0.13f})));
+  AddClubCushion(m, {0, 0.32f, 0.02f}, 0.3f);
   for (float x : {-0.56f, 0.56f})
     for (float z : {-0.3f, 0.5f})
       m.Add(kWood, Enamel, Rod({x, -0.6f, z}, {x * 1.06f, -0.84f, z}, 0.08f, 0.05f));
@@ -237,12 +240,14 @@ void Club(Model& m, Pose& pose) {
   AddClubWindow(m);
   AddClubLights(m);
   for (float x : kClubLamps) AddClubLamp(m, x);
-  for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
+  for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(), chair);
   pose = kClub;
 }
 
 void ClubSeat(Model& m, Pose& pose, size_t number) {
-  PutClubChair(m, ClubChairFront(kClubChairs[number]), kClubChairs[number]);
+  Model chair = ClubChairFront();
+  AddClubCushion(chair, {0, 0.08f, 0.5f}, 0.4f);
+  PutClubChair(m, std::move(chair), kClubChairs[number]);
   pose = kClub;
   pose.width /= 4;
   pose.view.width /= 4;

@@ -194,7 +194,7 @@ void GuildRosterUIScript::ShowMembers() {
   const bool isSmall = members.size() <= seats.size();
   clubhouse->SetActive(isSmall);
   guildMembersScrollRect->SetActive(!isSmall);
-  inviteButton->SetActive(!isSmall);
+  inviteButton->SetActive(members.size() >= seats.size());  // or else free chairs invite
   auto show = [this](GuildMemberTabScript& row, const GuildMemberData& member) {
     row.Setup(member);
     row.Owner()->name = member.username;

@@ -7,6 +7,4 @@
     { "use": "UI/Menu/Guild/Seat", "name": "seat1", "anchor": [0.25, 0, 0.5, 1], "front": "UI/Sprites/Scenes/club_seat_1" },
     { "use": "UI/Menu/Guild/Seat", "name": "seat2", "anchor": [0.5, 0, 0.75, 1], "front": "UI/Sprites/Scenes/club_seat_2" },
     { "use": "UI/Menu/Guild/Seat", "name": "seat3", "anchor": [0.75, 0, 1, 1], "front": "UI/Sprites/Scenes/club_seat_3" },
-    { "use": "UI/Kit/IconButton", "name": "Invite", "anchor": "bottom", "at": [0, 48], "size": [520, 80], "look": "UI/Sprites/UI/button_cream", "style": "StandardText", "fontSize": 38,
-      "icon": "UI/Sprites/HUD/squads", "label": "INVITE FRIENDS", "key": "inviteFriends_button", "onClick": "GuildRosterUIScript.OnInviteButtonTapped" },
     { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] }
