@@ -304,6 +304,29 @@ Vector3 OnGround(const Solid& ground, float x, float z) {
   return at;
 }
 
+// On this side of the road: a brook, trees along it, and flowers.
+template <typename Plant>
+void AddNearMeadow(Model& m, const Solid& ground, Plant&& plant) {
+  auto Lie = [&](const char* color, Finish finish, float high, const std::vector<Vector2>& way, float half) {
+    std::vector<Vector2> line;
+    for (const Vector2& at : way) line.push_back({at.x, -at.y});
+    m.Add(color, finish, Meet(Turned(Plate(Stroke(line, half), 2, 0), {-90, 0, 0}), Grown(ground, high)));
+  };
+  std::vector<Vector2> brook;
+  for (int i = 0; i <= 32; ++i) {
+    const float x = 0.1f * float(i) - 1.6f;
+    brook.push_back({x, 0.98f + 0.16f * std::sin(3.1f * x)});
+  }
+  Lie("#C8E58C", Matte, 0.003f, brook, 0.2f);
+  Lie("#7CCDEB", Enamel, 0.006f, brook, 0.13f);
+  for (int i = 0; i < 11; ++i) {
+    const float x = 0.3f * float(i) - 1.5f, bank = 0.98f + 0.16f * std::sin(3.1f * x);
+    plant(i % 3 == 1 ? "pine" : "tree", x, bank - 0.33f, 0.085f, 0, 0);
+    plant(i % 2 ? "flower_pink" : "flower_yellow", x + 0.12f, bank + 0.3f, 0.05f, 0, 0);
+    plant(i % 2 ? "flower_white" : "flower_purple", x + 0.2f, bank + 0.36f, 0.045f, 0, 0);
+  }
+}
+
 void Land(Model& m, Pose& pose) {
   m.Add("#A4DCFA", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
   for (const Vector2& cloud : {Vector2{-0.95f, 0.15f}, {0.12f, 0.2f}, {1.15f, 0.12f}})
@@ -330,6 +353,7 @@ void Land(Model& m, Pose& pose) {
   for (int i = 0; i < 14; ++i)
     Plant(i % 3 ? "tree" : "pine", -1.5f + 0.23f * float(i), -0.8f - 0.03f * float(i % 3), 0.07f, 0.35f);
   for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.4f, 0.07f, 0.08f);
+  AddNearMeadow(m, near, Plant);
   pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 16, .view = {-1.55f, -1.03f, 3.1f, 1.339f}};
 }
 

@@ -256,15 +256,18 @@ void ProgressionRoadMenuUIScript::KeepStill(bool still) {
 
 // ---- Scrolling
 
+// Behind the last card collected. Cards fill the view then, and none is cut off.
 float ProgressionRoadMenuUIScript::PositionOfCurrent() const {
+  constexpr float kBeforeTheFirst = 28;
   if (stops.empty()) return 0;
-  const size_t current =
-      std::min(static_cast<size_t>(std::max(0, road_.user->milestonesCollected)), stops.size() - 1);
-  const float view = scroll->viewport->Width(), hidden = scroll->content->Width() - view;
+  const auto collected = static_cast<size_t>(std::max(0, road_.user->milestonesCollected));
+  if (collected == 0) return 0;
+  const size_t first = std::min(collected, stops.size()) - 1;
+  const float hidden = scroll->content->Width() - scroll->viewport->Width();
   if (hidden <= 0) return 0;
   const Rect content = scroll->content->GetRect();
-  const float center = RectTransform::Of(*stops[current])->RectIn(*scroll->content).Center().x - content.x;
-  return std::clamp((center - view / 2) / hidden, 0.0f, 1.0f);
+  const float left = RectTransform::Of(*stops[first])->RectIn(*scroll->content).x - content.x;
+  return std::clamp((left - kBeforeTheFirst) / hidden, 0.0f, 1.0f);
 }
 
 // First to the card that is next, from there to the end.
