@@ -26,7 +26,7 @@
       "components": [
         { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
           "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
-        { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 0, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+        { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 20, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 4, 0, 4], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
         { "use": "UI/HUD/Balance", "name": "Capital", "size": [228, 88], "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [78, 16, 8, 16] } }, "icon": "UI/Sprites/Misc/icon_capital" },
