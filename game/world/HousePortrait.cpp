@@ -7,9 +7,9 @@ namespace casmora {
 namespace {
 
 constexpr int kWidth = 896, kHeight = 578;
-constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 0.92f;  // the corners of its box are empty
-constexpr float kSunHeight = 40, kSunFromLeft = 30;             // no front lies in the shade
-constexpr float kAboveTheMiddle = 0.05f;  // of the picture's height: its price may lie over the lower edge
+constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of its box are empty
+constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
+constexpr float kAboveTheMiddle = 0.035f;  // of the picture's height: its price may lie over the lower edge
 
 // How far away all corners of the box are in the picture.
 float DistanceTo(const Bounds& box, const Quaternion& look) {
