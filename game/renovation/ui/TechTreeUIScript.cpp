@@ -45,9 +45,10 @@ void TechTreeUIScript::OnCreate() {
 
 void TechTreeUIScript::ShowHide(bool show, Callback animAction) {
   HudMenuScript::ShowHide(show, std::move(animAction));
-  if (show) return LandmarkNavigationUI::Setup(LandmarkType::renovationStation, *this);
+  if (show && swatchMenuUIScript->IsLeaving())
+    return LandmarkNavigationUI::Setup(LandmarkType::renovationStation, *this);
   LandmarkNavigationUI::Hide();
-  BackKey::Dequeue(kBackKey);
+  if (!show) BackKey::Dequeue(kBackKey);
 }
 
 void TechTreeUIScript::OnShow() {
