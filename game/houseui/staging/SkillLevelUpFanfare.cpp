@@ -5,6 +5,7 @@
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "engine/assets/Assets.h"
+#include "engine/base/Curve.h"
 #include "houseui/staging/StagingPieces.h"
 #include "hub/Abilities.h"
 #include "hub/Catalogue.h"
@@ -26,7 +27,7 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("skillImage", &SkillLevelUpFanfare::skillImage);
   Field("materialCard", &SkillLevelUpFanfare::materialCard);
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
-  Field("materialCardText", &SkillLevelUpFanfare::materialCardText);
+  Field("poppers", &SkillLevelUpFanfare::poppers);
   Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
   Field("materialTypeImage", &SkillLevelUpFanfare::materialTypeImage);
@@ -45,6 +46,8 @@ constexpr const char* kFurniture[] = {
     "LR_Sofa_A_001",     "LR_CoffeeTable_A_001", "LR_Armchair_A_001", "LR_Rug_A_001",  "LR_FloorLamp_A_001",
     "LR_TVStand_A_001",  "LR_Bookcase_A_001",    "LR_Plant_A_001",    "BDR_Bed_A_001", "BDR_Nightstand_A_001",
     "BDR_Dresser_A_001", "BDR_Wardrobe_A_001",   "DR_Table_A_001",    "DR_Chair_A_001"};
+
+constexpr Vector2 kSkillPlace{0, -216};
 
 std::string NameOf(const std::string& skill) {
   const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
@@ -92,7 +95,8 @@ void SkillLevelUpFanfare::ShowNext() {
   Hud::SetDoingAction(isFilled);
   if (!isFilled) return;
   ShowHide(true);
-  if (hasMaterial_) card_ = StartTask(TurnIntoMaterial());
+  StopTask(celebration_);
+  celebration_ = StartTask(Celebrate());
   StopTask(taps_);
   taps_ = StartTask(EnableTaps());
 }
@@ -113,6 +117,8 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
   skillImage->SetAlpha(1);
+  skillImage->GetTransform()->SetLocalScale(Vector3::One());
+  skillImage->GetRectTransform()->SetAnchoredPosition(kSkillPlace);
   if (news.color) return FillColor(*news.color);
   news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
   return true;
@@ -200,19 +206,37 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   const SpritePtr picture =
       GameUtility::GetSkillMaterialSprite(*type, price ? &*price : nullptr, static_cast<int>(material));
   if (!price || !picture) return false;
-  materialCardImage->SetSprite(picture);
-  materialCardText->SetText(price->Name());
+  GameUtility::ShowMaterial(*materialCardImage, picture);
+  subheaderText->SetText(subheaderText->GetText() + ": " + price->Name());
   return true;
 }
 
-// The card grows out of the skill, which fades behind it.
-Task SkillLevelUpFanfare::TurnIntoMaterial() {
-  constexpr float kSkill = 1, kFade = 0.2f;
-  co_await Seconds(kSkill);
-  materialCard->SetActive(true);
-  materialCard->PlayObjectAppearAnim();
-  for (float way = 0; way < 1; way += Clock::Delta() / kFade) {
-    skillImage->SetAlpha(1 - way);
+// Confetti bursts from behind the card once all of the news is there.
+Task SkillLevelUpFanfare::Celebrate() {
+  constexpr float kAfter = 0.3f, kSkill = 0.3f;
+  poppers->SetActive(false);
+  co_await Seconds(kAfter);
+  if (hasMaterial_) {
+    co_await Seconds(kSkill);
+    co_await PaintMaterial();
+  }
+  poppers->SetActive(true);
+}
+
+// The skill's tool moves aside, and uncovers the material on its way across the card.
+Task SkillLevelUpFanfare::PaintMaterial() {
+  constexpr float kAside = 0.2f, kAcross = 0.75f, kGone = 0.9f, kSize = 0.7f, kStroke = 50, kStrokes = 16;
+  const Vector2 whole = materialCard->Owner()->Child(0)->Get<RectTransform>()->SizeDelta();
+  const Curve way({{0, 0.5f}, {kAside, 0, Easing::InOut}, {kAcross, 1, Easing::InOut}}),
+      size({{0, 1}, {kAside, kSize}, {kAcross, kSize}, {kGone, 0, Easing::InBack}});
+  for (float age = 0; age < kGone;) {
+    age += Clock::Delta();
+    const float across = way.At(age), stroke = age > kAside ? std::sin((age - kAside) * kStrokes) : 0;
+    materialCard->SetActive(age > kAside);
+    materialCard->SetSizeDelta({whole.x * across, whole.y});
+    skillImage->GetRectTransform()->SetAnchoredPosition(kSkillPlace +
+                                                        Vector2(whole.x * (across - 0.5f), kStroke * stroke));
+    skillImage->GetTransform()->SetLocalScale(Vector3::One() * size.At(age));
     co_await NextFrame();
   }
   skillImage->SetActive(false);

@@ -3,9 +3,9 @@
 
 #include "data/SkillColor.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/RectTransform.h"
 #include "engine/ui/UIImage.h"
 #include "store/SponsorshipUIScript.h"
-#include "ui/CMAnimUIObjectScript.h"
 #include "ui/CMTextUIHelper.h"
 #include "ui/MenuUIScript.h"
 #include "ui/Rows.h"
@@ -21,9 +21,9 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
 
   Ref<CMTextUIHelper> headerText, subheaderText;
   Ref<UIImage> skillImage;
-  Ref<CMAnimUIObjectScript> materialCard;  // what the level brings
+  Ref<RectTransform> materialCard;  // what the level brings
   Ref<UIImage> materialCardImage;
-  Ref<CMTextUIHelper> materialCardText;
+  Ref<Object> poppers;
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
@@ -42,13 +42,14 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   void FillSkill(const std::string& abilityId);
   bool FillColor(const SkillColor& color);
   bool FillMaterial(const std::string& skill, int level);
-  Task TurnIntoMaterial();
+  Task Celebrate();
+  Task PaintMaterial();
   Task EnableTaps();
 
   std::deque<SkillNews> queue_;
   bool isRunning_ = false;
   bool hasMaterial_ = false;  // the card goes on to it
-  TaskHandle card_, taps_;
+  TaskHandle card_, celebration_, taps_;
 };
 
 }  // namespace casmora
