@@ -14,7 +14,6 @@ class Growth {
 
   void Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);  // of all that wasn't there
   void Update(float seconds);
-  bool IsMoving() const { return !things_.empty(); }
   void End(const Object& room);  // at once: its things are about to be changed
 
  private:

@@ -193,15 +193,6 @@ Task Sweep(std::vector<Change> changes, std::optional<Vector3>* brush, Shine shi
   }
 }
 
-// A gleam runs over all that has come.
-Task Gleam(std::vector<Ref<Object>> things) {
-  std::vector<Change> parts;
-  for (const Ref<Object>& thing : things)
-    for (Renderer* part : thing ? thing->GetAllInChildren<Renderer>() : std::vector<Renderer*>())
-      parts.push_back({part, part->GetMaterial(), part->GetMaterial()});
-  co_await Sweep(std::move(parts), nullptr, {.strength = 0.35f});
-}
-
 Task Glow(std::vector<Ref<Renderer>> surfaces, float from, float to) {
   for (float way = 0; way < 1;) {
     way = std::min(way + Clock::Delta() * kGlowSpeed, 1.0f);
@@ -337,11 +328,6 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
     for (Change& change : changes) change.before = change.after;
     co_await Sweep(std::move(changes), nullptr,
                    {.across = 0.35f, .fades = 0.15f, .strength = 0.5f, .wet = 0.45f});
-  }
-  if (isStaging && room) {
-    co_await Until([this] { return !growth_.IsMoving(); });
-    if (const HouseRoom* filled = TheHouse().FindRoom(renovation.room))
-      co_await Gleam(Growth::ThingsIn(*filled));
   }
   ShowWarnings();
 }

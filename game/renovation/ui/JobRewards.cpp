@@ -18,16 +18,14 @@ void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist
     particles->SpawnParticle(ParticleType::CAPITAL, bubble.WorldCenter().XY(), checklist.WorldCenter().XY());
 }
 
-// On both sides of what is new.
 void ThrowJobConfetti(Vector2 at, bool isStaging) {
-  constexpr float kAway = 10, kAside = 0.55f;  // before the camera, and a share of the way to the edge
+  constexpr float kAway = 10;  // before the camera
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
   const Object* effect =
       Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
   const Camera* camera = Camera::Main();
   if (!effect || !camera) return;
-  for (const float side : {1 - kAside, 1 + kAside})
-    Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld({at.x * side, at.y}, kAway));
+  Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(at, kAway));
 }
 
 }  // namespace casmora

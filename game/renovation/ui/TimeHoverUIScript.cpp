@@ -56,6 +56,8 @@ using Rush = RenovationManager::Rush;
 
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
+constexpr Vector2 kBelowTheTime{0, -80}, kAboveTheNew{-144, 170};
+constexpr float kLarge = 1.5f;
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -197,7 +199,7 @@ void TimeHoverUIScript::OnRushed(Rush rush) {
   const uint64_t left = TimeLeft(*job, job->deadline);
   if (shownTime_ > left) {
     float saved = 1 - static_cast<float>(left) / static_cast<float>(shownTime_);
-    ShowPip("-" + FormatValue(saved).ToText("P0"));
+    ShowPip("-" + FormatValue(saved).ToText("P0"), kBelowTheTime, 1);
   }
   StopTask(countdown_);
   countdown_ = StartTask(AnimateTimer(shownTime_, left, IsFast(*job)));
@@ -208,14 +210,15 @@ Task TimeHoverUIScript::AnimateTimer(uint64_t from, uint64_t to, bool withSecond
                                         kNewTime, withSeconds);
 }
 
-void TimeHoverUIScript::ShowPip(const std::string& text) {
-  constexpr Vector2 kBelowTheTime = {0, -80};
+Object* TimeHoverUIScript::ShowPip(const std::string& text, Vector2 at, float size) {
   const Object* source = Assets::FindTemplate("UI/AddCurrency");
-  if (!source) return;
+  if (!source) return nullptr;
   Object* pip = Instantiate(*source, Owner());
-  pip->Get<RectTransform>()->SetAnchoredPosition(kBelowTheTime);
+  pip->Get<RectTransform>()->SetAnchoredPosition(at);
+  pip->GetTransform()->SetLocalScale(Vector3::One() * size);
   pip->GetInChildren<CMTextUIHelper>(true)->SetText(text);
   if (pip->IsActiveInHierarchy()) pip->GetInChildren<Animator>(true)->Play("Add");
+  return pip;
 }
 
 // ---- Taps
@@ -287,7 +290,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   completeVFX->SetActive(false);
   anim->Play("Collected");
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
-  ThrowJobConfetti(Graphics::Size() / 2, isStaging_);
+  ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
   co_await Seconds(kConfettiFlies);
   ThrowRewards(experience);
   co_await Seconds(kCoinsFly);
@@ -308,11 +311,14 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 }
 
 void TimeHoverUIScript::ThrowRewards(int64_t experience) {
-  ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  Object* number =
+      ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)), kAboveTheNew, kLarge);
   const auto* button = Hud::Checklist();
   if (!button) return;
   const auto& here = *RectTransform::Of(*this);
   ThrowJobRewards(here, *RectTransform::Of(*button));
+  if (number && UIParticleManager::S())
+    number->SetParent(UIParticleManager::S()->Owner());               // before the coins
   const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
   if (!earnsStar_ || earned == 0 || earned > button->stars.size() || !UIParticleManager::S()) return;
   const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());

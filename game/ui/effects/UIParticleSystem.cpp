@@ -24,6 +24,7 @@ constexpr std::pair<std::string_view, Type> kWords[] = {
     {"Tear", Type::SWEAT}, {"Blood", Type::HEARTS}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
 
 constexpr float kLongestStagger = 0.25f;   // seconds
+constexpr float kArc = 0.6f;               // of the way aside
 constexpr float kArrived = 14;             // units
 constexpr float kBetweenLandings = 0.07f;  // seconds from one sound to the next
 
@@ -92,7 +93,8 @@ void UIParticleSystem::OnUpdate() {
   Redraw();
 }
 
-// Each sets out a little later than the one before, which draws the swarm apart.
+// Each sets out a little later than the one before, which draws the swarm apart. They fly in an arc: first to
+// the side, then up or down.
 void UIParticleSystem::MoveParticles(float seconds) {
   auto& particles = Particles().particles;
   if (staggeredTimers_.size() != particles.size()) {
@@ -104,7 +106,8 @@ void UIParticleSystem::MoveParticles(float seconds) {
   for (size_t i = 0; i < particles.size(); ++i) {
     Vector3 way = target - particles[i].position;
     if (timer_ <= time + staggeredTimers_[i]) continue;
-    particles[i].position += way * std::clamp(seconds * speed, 0.0f, 1.0f);
+    const Vector3 arc(0, std::copysign(kArc * way.x, -way.y), 0);
+    particles[i].position += (way + arc) * std::clamp(seconds * speed, 0.0f, 1.0f);
     if (way.Length() <= kArrived) Land(i);
   }
 }
