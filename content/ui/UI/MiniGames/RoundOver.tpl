@@ -11,14 +11,14 @@
           "children": [ { "use": "UI/Kit/Image", "name": "LevelNumberImage", "size": [168, 224] } ] } ] },
     { "name": "WonPlate", "active": false, "rect": { "size": [1200, 600] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#0E3A4A98", "raycastTarget": false } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "size": [1300, 1300] },
+        { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFE3A8", "raycastTarget": false } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, -10], "size": [760, 760] },
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
           { "use": "VFX/UI_Popper", "name": "Left", "at": [-520, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [520, -300] } ] },
-        { "name": "Reward", "rect": { "at": [0, 150], "size": [380, 380] }, "children": [
+        { "name": "Reward", "rect": { "at": [0, -10], "size": [300, 300] }, "children": [
           { "use": "UI/Kit/Image", "name": "WonPicture", "anchor": "stretch", "sprite": "UI/Sprites/Things/stopwatch" },
-          { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -190], "size": [900, 150], "fontSize": 124, "style": "WhiteText_Outline" } ] },
-        { "name": "Ribbon", "rect": { "at": [0, -240], "size": [1240, 210] },
+          { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [900, 130], "fontSize": 112, "style": "WhiteText_Outline" } ] },
+        { "name": "Ribbon", "rect": { "at": [0, -330], "size": [1240, 210] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [150, 52, 150, 20], "fontSize": 92, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
     { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
