@@ -156,6 +156,7 @@ void NeighborhoodManagerScript::OnStart() {
   }
   const bool isFirstArrival = Place::NeighborhoodName().empty();
   if (isFirstArrival) postMiniGameUpdateRequired_ = postSaleUpdateRequired_ = false;  // of the game before
+  const std::string last = Place::NeighborhoodName();
   bool isThere = SetupNeighborhood();
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) {
@@ -172,7 +173,13 @@ void NeighborhoodManagerScript::OnStart() {
   if (!isThere) return;  // a dialog says so
   Place::LeaveHouse();
   UpdateNewCityBadge();
-  if (std::exchange(CityFanfare::leadsToNewCity, false)) Welcome();
+  if (std::exchange(CityFanfare::leadsToNewCity, false)) {
+    Welcome();
+  } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
+    constexpr float kLooksAround = 0.8f;
+    ComeFromSight();
+    BringSigns(kLooksAround);
+  }
   if (hud) QueueArrival();
 }
 
@@ -276,18 +283,22 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
 }
 
 // From the landmark, which the player knows from the postcard, to all of the town.
-void NeighborhoodManagerScript::Welcome() {
+void NeighborhoodManagerScript::ComeFromSight() {
   if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
     orbitCamera->ComeFrom(sight->GetTransform()->Position());
-  welcome->ended.Add([this] { BringSigns(); }, this);
+}
+
+void NeighborhoodManagerScript::Welcome() {
+  ComeFromSight();
+  welcome->ended.Add([this] { BringSigns(0); }, this);
   welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
 }
 
 // First the buttons, then the signs, those of the houses for sale last.
-void NeighborhoodManagerScript::BringSigns() {
+void NeighborhoodManagerScript::BringSigns(float after) {
   const Object* buttons = Hud::Root() ? Hud::Root()->Child("Left/LeftButtons") : nullptr;
-  if (buttons) buttons->Get<Cascade>()->PopUp();
-  signsCanvas->Get<Cascade>()->PopUp();
+  if (buttons) buttons->Get<Cascade>()->PopUp(after / 2);
+  signsCanvas->Get<Cascade>()->PopUp(after);
 }
 
 void NeighborhoodManagerScript::QueueArrival() {

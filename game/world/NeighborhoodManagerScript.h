@@ -105,8 +105,9 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void FindLandmarks();
   void OnSecond();
   void QueueArrival();
+  void ComeFromSight();
   void Welcome();
-  void BringSigns();
+  void BringSigns(float after);  // seconds
   void UpdateHUDPostMiniGame();
   void CountEarnings();  // of the last sale, once
   void UpdateHUDPostSale();

@@ -22,9 +22,9 @@ void Cascade::OnEnable() {
   Show(age_);
 }
 
-void Cascade::PopUp() {
+void Cascade::PopUp(float after) {
   isPopping_ = true;
-  age_ = 0;
+  age_ = -after;
   Show(age_);
 }
 
