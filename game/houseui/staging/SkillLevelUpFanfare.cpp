@@ -116,7 +116,6 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
-  skillImage->SetAlpha(1);
   skillImage->GetTransform()->SetLocalScale(Vector3::One());
   skillImage->GetRectTransform()->SetAnchoredPosition(kSkillPlace);
   if (news.color) return FillColor(*news.color);
