@@ -150,11 +150,10 @@ const std::map<std::string, Tone> kTones = {
     {"night", {"#43628C", "#385276", kGold}}, {"rose", {"#FF9DB6", "#F585A2", kPaper}},
     {"cream", {"#FFF1DA", "#F3DDB8", kTeal}}, {"red", {"#E2463F", "#C9352F", kGold}}};
 
-// Another thing in relief, in its own colours: its outline fills a circle, and a border is laid behind it.
+// Another thing in relief, in its own colours: its outline fills a circle.
 struct Relief {
   Vector3 at = {};
   float radius = 0.7f, deep = 0.21f;  // how far its middle stands out
-  const char* border = nullptr;       // its colour
 };
 
 // A figure that is looked up instead of worked out anew each time.
@@ -172,22 +171,6 @@ class Table {
 
   Solid Figure() const {
     return [table = *this](const Vector3& p) { return table.At(p.XY()); };
-  }
-
-  // Around it, without what is finer than a border: a lantern's ribs would make lace of that.
-  Table Softened() const {
-    constexpr int reach = 4;
-    constexpr float air = 0.06f;
-    Table soft = *this;
-    for (int i = 0; i < Size(); ++i) {
-      float sum = 0;
-      for (int y = -reach; y <= reach; ++y)
-        for (int x = -reach; x <= reach; ++x)
-          sum += away_[size_t(std::clamp(i / cells_ + y, 0, cells_ - 1) * cells_ +
-                              std::clamp(i % cells_ + x, 0, cells_ - 1))];
-      soft[i] = std::min(soft[i], sum / float((2 * reach + 1) * (2 * reach + 1)) - air);
-    }
-    return soft;
   }
 
   static constexpr float kEdge = 1.7f;
@@ -213,7 +196,7 @@ Solid Tabled(const Solid& figure) {
   return table.Figure();
 }
 
-// What one sees of a model from the front: its outline, its middle, and how far it reaches from there.
+// What one sees of a model from the front: its middle, and how far it reaches from there.
 struct Silhouette {
   explicit Silhouette(const Model& model) {
     Table outline(60);
@@ -232,10 +215,8 @@ struct Silhouette {
     behind = middle.z - least.z;
     for (int i = 0; i < outline.Size(); ++i)
       if (outline[i] < outline.Cell() / 2) reach = std::max(reach, (outline.Place(i) - middle.XY()).Length());
-    figure = outline.Softened().Figure();
   }
 
-  Solid figure;
   Vector3 middle;
   float reach = 0.1f, behind = 0;
 };
@@ -254,13 +235,6 @@ void AddRelief(Model& m, const std::string& thing, const Relief& relief) {
     return Moved(Scaled(Moved(std::move(solid), -seen.middle), {size, size, size * flat}),
                  relief.at + Vector3{0, 0, seen.behind * size * flat});
   };
-  if (relief.border) {  // behind all of it, as the camera sees that
-    constexpr Vector3 aside{-0.045f, -0.025f, 0};
-    m.Add(relief.border, Enamel,
-          Moved(Plate(Grown(Put(seen.figure, 1 / size), relief.radius * 0.032f), 0.06f, 0.04f,
-                      relief.at.z - 0.04f),
-                aside));
-  }
   for (Model::Part part : model.parts) {
     part.solid = Put(part.solid, thick);
     for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure, 1);
@@ -285,8 +259,8 @@ engine::Image DrawInsignia(const Insignia& insignia) {
   m.Add(tone.rim, Enamel, Plate(Grown(base.figure, 0.11f), 0.15f, 0.08f));
   m.Add(tone.color, Enamel, Plate(base.figure, 0.2f, 0.05f));
   m.Draw(tone.dark, base.marks, 0.01f);
-  AddRelief(m, insignia.emblem, {.at = {base.middle, 0.24f}, .radius = base.room, .border = kPaper});
-  return Photograph(m, {.width = 192, .height = 192, .turn = 14, .pitch = 8});
+  AddRelief(m, insignia.emblem, {.at = {base.middle, 0.24f}, .radius = 1.1f * base.room});
+  return Photograph(m, {.width = 256, .height = 256, .turn = 14, .pitch = 8});
 }
 
 }  // namespace content

@@ -148,7 +148,7 @@ void AddSquads(Recipes& recipes) {
       const size_t blank = look.find(' ');
       const Insignia insignia{look.substr(0, blank), look.substr(blank + 1), entry[0]};
       Recipe recipe{.name = file,
-                    .version = "insignia 9",
+                    .version = "insignia 10",
                     .settings = look,
                     .sources = ThingSources({insignia.emblem}),
                     .standsAlone = true,
