@@ -433,31 +433,17 @@ void GardenBed(Model& m, Pose& pose) {
                 0.02f);
   }
   m.Add("#B27A4C", Matte, InEachPlace(heap));
-  const Solid leaves = Join(Turned(Egg({0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, 30}),
-                            Turned(Egg({-0.035f, 0.02f, 0}, {0.045f, 0.02f, 0.026f}), {0, 0, -30}));
-  m.Add("#8FCB58", Enamel, [=](const Vector3& p) {
-    return leaves({Nearest(p.x - 0.21f, 2 * column, -1, 1), p.y + 0.035f, Nearest(p.z - 0.28f, row, -1, 0)});
-  });
-  auto Worm = [](Vector3 at, float side) {  // its head looks up
-    constexpr int steps = 14;
-    Solid worm = Ball(at, 0.01f);
-    for (int i = 0; i <= steps; ++i) {
-      const float way = float(i) / steps;
-      worm = Join(worm,
-                  Ball(at + Vector3{side * 0.17f * way, 0.014f + 0.06f * way * way * way,
-                                    0.034f * std::sin(6.3f * way)},
-                       0.013f + 0.009f * std::sqrt(way)),
-                  0.012f);
-    }
-    return worm;
-  };
-  m.Add("#F58F88", Enamel, Join(Worm({-0.3f, -0.04f, 0.28f}, 1), Worm({0.74f, -0.04f, -0.28f}, -1)));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
         Join(boards, Join(Box({1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f),
                           Box({-1.52f, -0.02f, 0}, {0.05f, 0.13f, 0.92f}, 0.04f))));
-  // Grass grows along its back and at its foot.
+  const Solid joints = [](const Vector3& p) {  // between the planks of its front
+    constexpr float plank = 0.52f;
+    return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
+  };
+  m.Draw("#B57C45", joints, 0.006f);
+  // Grass grows between the rows, along its back and at its foot.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
     constexpr float step = 0.075f;
     return [=](const Vector3& p) {
@@ -472,10 +458,20 @@ void GardenBed(Model& m, Pose& pose) {
     };
   };
   m.Add("#7CC94A", Matte,
-        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.54f, -0.12f, 0.97f}, 3.08f, 0.1f)));
+        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.54f, -0.12f, 0.98f}, 3.08f, 0.1f)));
+  const Solid turf = [=](const Vector3& p) {
+    const float away = p.z - 0.5f * row * (p.z < 0 ? -1.f : 1.f),
+                edge = 0.012f * std::sin(13 * p.x + 4 * p.z);
+    return 0.8f * (std::max(std::hypot((p.y + 0.1f) * 1.4f, away) - 0.085f - edge, std::abs(p.x) - 1.46f));
+  };
+  m.Add("#6DBB42", Matte, turf);
+  for (float z : {-0.5f * row, 0.5f * row}) {
+    m.Add("#7CC94A", Matte, Grass({-1.43f, -0.06f, z - 0.03f}, 2.86f, 0.12f));
+    m.Add("#A9E26C", Matte, Grass({-1.39f, -0.06f, z + 0.03f}, 2.78f, 0.1f));
+  }
   m.Add("#A9E26C", Matte,
-        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.5f, -0.12f, 0.985f}, 3, 0.07f)));
-  pose = {.width = 976, .height = 488, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.5f, -0.12f, 0.995f}, 3, 0.07f)));
+  pose = {.width = 1440, .height = 720, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {

@@ -17,8 +17,8 @@
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
             { "name": "Shade", "active": false, "rect": { "size": [1, 1] }, "children": [
               { "use": "UI/Kit/Image", "name": "Foot", "at": [4, -28], "size": [170, 70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A1C0AC0" },
-              { "use": "UI/Kit/Image", "name": "castShade", "pivot": [0.5, 0.07], "at": [0, -32], "size": [240, 240], "turn": -52, "color": "#2A120670" } ] },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -32], "size": [240, 240], "children": [
+              { "use": "UI/Kit/Image", "name": "castShade", "pivot": [0.5, 0.07], "at": [0, -32], "size": [270, 270], "turn": -52, "color": "#2A120670" } ] },
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -32], "size": [270, 270], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
