@@ -100,6 +100,7 @@ DESCRIBE(ParticleSystem) {
   Field("size", &ParticleSystem::size);
   Field("rotation", &ParticleSystem::rotation);
   Field("spin", &ParticleSystem::spin);
+  Field("tumble", &ParticleSystem::tumble);
   Field("startColors", &ParticleSystem::startColors);
   Field("sizeOverLife", &ParticleSystem::sizeOverLife);
   Field("colors", &ParticleSystem::colors);
@@ -223,6 +224,7 @@ Particle ParticleSystem::Born() const {
   particle.size = In(size);
   particle.rotation = In(rotation);
   particle.spin = In(spin);
+  particle.tumble = In(tumble);
   particle.life = particle.totalLife = In(life);
   if (!startColors.empty()) {
     particle.color = startColors[static_cast<size_t>(random.Int(0, static_cast<int>(startColors.size())))];
@@ -239,11 +241,18 @@ float ParticleSystem::SizeOf(const Particle& particle) const {
   return particle.size * sizeOverLife.At(particle.Age());
 }
 
+float ParticleSystem::FacingOf(const Particle& particle) {
+  return std::abs(std::cos(Radians(particle.tumble * (particle.totalLife - particle.life))));
+}
+
 Color ParticleSystem::ColorOf(const Particle& particle) const {
-  if (!colorsOverLife || colors.empty()) return particle.color;
+  constexpr float darkest = 0.62f;
+  const float light = Lerp(darkest, 1.f, FacingOf(particle));
+  const Color own = particle.color * Color{light, light, light, 1};
+  if (!colorsOverLife || colors.empty()) return own;
   float at = std::clamp(particle.Age(), 0.0f, 1.0f) * static_cast<float>(colors.size() - 1);
   size_t before = static_cast<size_t>(at), after = std::min(before + 1, colors.size() - 1);
-  return particle.color * Lerp(colors[before], colors[after], at - static_cast<float>(before));
+  return own * Lerp(colors[before], colors[after], at - static_cast<float>(before));
 }
 
 Rect ParticleSystem::UvOf(const Particle& particle) const {
@@ -278,8 +287,8 @@ std::vector<Quad> ParticleSystem::FlatQuads() const {
   Matrix toLocal = space == Space::World ? GetTransform()->WorldToLocal() : Matrix(1);
   for (const Particle& particle : particles) {
     float half = SizeOf(particle) / 2;
-    quads.push_back(Square(TransformPoint(toLocal, particle.position), {half, 0, 0}, {0, half, 0},
-                           particle.rotation, UvOf(particle), ColorOf(particle)));
+    quads.push_back(Square(TransformPoint(toLocal, particle.position), {half * FacingOf(particle), 0, 0},
+                           {0, half, 0}, particle.rotation, UvOf(particle), ColorOf(particle)));
   }
   return quads;
 }
@@ -307,8 +316,8 @@ void ParticleSystem::AddQuads(const Camera& camera, std::vector<QuadBatch>& batc
   for (const Particle& particle : particles) {
     float half = SizeOf(particle) / 2 * scale;
     Vector3 center = local ? TransformPoint(placement, particle.position) : particle.position;
-    batch.quads.push_back(
-        Square(center, right * half, up * half, particle.rotation, UvOf(particle), ColorOf(particle)));
+    batch.quads.push_back(Square(center, right * (half * FacingOf(particle)), up * half, particle.rotation,
+                                 UvOf(particle), ColorOf(particle)));
   }
   batches.push_back(std::move(batch));
 }

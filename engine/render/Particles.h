@@ -10,6 +10,7 @@ struct Particle {
   Vector3 position, velocity;     // in the space of the emitter, or of the world
   float size = 1;                 // before the curve over its life
   float rotation = 0, spin = 0;   // degrees, degrees a second
+  float tumble = 0;               // degrees a second around its own middle
   Color color;                    // before the colours over its life
   float life = 1, totalLife = 1;  // seconds left, seconds in all
 
@@ -53,6 +54,7 @@ class ParticleSystem : public QuadDrawable {
 
   // How they begin
   Spread life{1, 1}, speed{1, 1}, size{0.2f, 0.2f}, rotation, spin;
+  Spread tumble;                   // turned away from us, they are narrow and dark
   std::vector<Color> startColors;  // one of them each; white without any
 
   // Over their life
@@ -82,6 +84,7 @@ class ParticleSystem : public QuadDrawable {
   // As they look now.
   float SizeOf(const Particle& particle) const;
   Color ColorOf(const Particle& particle) const;
+  static float FacingOf(const Particle& particle);  // 1 from the front, 0 from its edge
   Rect UvOf(const Particle& particle) const;
 
   // Squares for the UI: in the emitter's own space, from the given one when they move in the world's.

@@ -9,8 +9,9 @@
     { "use": "UI/MiniGames/Timer", "anchor": "right", "at": [-184, -8] },
     { "name": "confetti", "rect": { "anchor": "top", "at": [-162, 0], "size": [1, 1] }, "components": [ "UIParticleSystem",
       { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.8, "rate": 60, "bursts": [ { "min": 40, "max": 50 } ], "shape": "Box", "shapeSize": [1300, 60, 0],
-        "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 16, "max": 30 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 },
-        "startColors": [ "#F2786B", "#F5B83D", "#2BA59A", "#FFFFFF", "#8AC6E8" ], "sizeOverLife": [[0, 0.4], [0.08, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/plain_small" } ] },
+        "life": { "min": 2.2, "max": 3 }, "speed": { "min": 40, "max": 420 }, "gravity": 620, "drag": 0.9, "size": { "min": 18, "max": 36 }, "rotation": { "min": 0, "max": 360 }, "spin": { "min": -260, "max": 260 }, "tumble": { "min": 200, "max": 620 },
+        "startColors": [ "#F2786B", "#F5B83D", "#2BA59A", "#FFFFFF", "#8AC6E8" ], "sizeOverLife": [[0, 0.4], [0.08, 1], [0.85, 1], [1, 0]], "sprite": "UI/Sprites/UI/plain_small" } ],
+      "children": [ { "use": "VFX/UI_Streamers", "components": [ { "type": "ParticleSystem", "playsAtOnce": false, "unscaledTime": false, "shapeSize": [1300, 60, 0] } ] } ] },
     { "use": "UI/MiniGames/RoundOver" },
     { "use": "UI/MiniGames/Sounds" } ],
   "exposes": { "place": "Background:Image.sprite", "things": "Place:children", "content": "Play:children", "background": "Background:Image.color" } }

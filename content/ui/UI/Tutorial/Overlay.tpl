@@ -23,5 +23,6 @@
         { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "padding": [44, 8, 44, 8], "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "hintText", "size": [512, 68], "fontSize": 34, "style": "WhiteText" } ] } ] },
-    { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "components": [ { "type": "ParticleSystem", "playsAtOnce": false } ] },
+    { "use": "VFX/UI_Confetti", "name": "confetti", "at": [0, 40], "components": [ { "type": "ParticleSystem", "playsAtOnce": false } ],
+      "children": [ { "use": "VFX/UI_Streamers", "components": [ { "type": "ParticleSystem", "playsAtOnce": false } ] } ] },
     { "use": "UI/Tutorial/Dialogue" } ] }
