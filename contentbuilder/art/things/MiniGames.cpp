@@ -188,7 +188,7 @@ void BoardFrame(Model& m, Pose& pose) {
 
 // Around a tile of a picture, which shows in its middle.
 void TileFrame(Model& m, Pose& pose) {
-  m.Add(kPaper, Enamel, Cut(Box({}, {1, 1, 0.1f}, 0.1f), Box({}, {0.88f, 0.88f, 1}, 0.08f), 0.03f));
+  m.Add(kPaper, Enamel, Cut(Box({}, {1, 1, 0.1f}, 0.1f), Box({}, {0.94f, 0.94f, 1}, 0.08f), 0.02f));
   pose = kSquare;
 }
 

@@ -24,7 +24,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 6, kGoalWidth = 288, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
+constexpr float kRim = 64, kGap = 16, kGoalWidth = 288, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
                 kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
 
 SpritePtr PictureOf(const std::string& name) {

@@ -11,13 +11,12 @@
           { "name": "ground", "rect": { "anchor": "stretch", "margins": [24, 24, 24, 24] }, "components": [ { "type": "RawImage", "color": "#E8BE9020", "raycastTarget": false } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
-              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-5, -11, -5, -5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
+              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-8, -12, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
           { "use": "UI/Kit/Sheen", "name": "sheen", "active": false, "margins": [24, 24, 24, 24], "components": [ { "type": "Animator", "controller": "UI/MiniGames/Shine", "unscaled": false } ], "change": { "Band/Light": { "rect": { "size": [340, 0] } } } } ] } ] },
     { "name": "goalFrame", "active": false, "rect": { "anchor": "bottomRight", "pivot": [1.735, 0], "at": [600, 4], "size": [340, 340] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" }, { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
       "children": [
         { "name": "Mat", "rect": { "anchor": "stretch", "margins": [12, 12, 12, 12] }, "components": [ { "type": "Image", "color": "#FFF8EC", "raycastTarget": false } ] },
         { "name": "goal", "rect": { "anchor": "stretch", "margins": [26, 26, 26, 26] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
-        "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2290", "raycastTarget": false } ],
+        "children": [ { "name": "missing", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A3A2230", "raycastTarget": false } ],
           "children": [
-            { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "raycastTarget": false } ] },
-            { "use": "UI/Kit/Label", "name": "Mark", "anchor": "stretch", "margins": [16, 8, 16, 8], "fontSize": 84, "text": "?", "style": "WhiteText_Outline" } ] } ] } ] } ] }
+            { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "raycastTarget": false } ] } ] } ] } ] } ] }
