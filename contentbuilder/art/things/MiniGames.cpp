@@ -316,19 +316,50 @@ void GameCard(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Its back: a wooden rim around enamel with a fine pattern, and the game's house on a round plate.
+// Its back: a wooden rim around enamel with a fine pattern, and a home among hills, seen through a window.
 void GameCardCover(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Cut(Box({}, {0.96f, 0.96f, 0.13f}, 0.15f), Box({}, {0.86f, 0.86f, 1}, 0.1f), 0.02f));
   m.Add("#17988C", Enamel, Box({}, {0.9f, 0.9f, 0.09f}, 0.04f));
   const Solid lattice = [](const Vector3& p) {
     constexpr float step = 0.215f;
     auto Away = [](float at) { return std::abs(at - step * std::round(at / step)); };
-    return std::min(Away(p.x + p.y), Away(p.x - p.y)) - 0.026f;
+    return std::min(Away(p.x + p.y), Away(p.x - p.y)) - 0.02f;
   };
-  m.Draw("#45BDAF", lattice, 0.012f);
-  m.Add(kGold, Metal, Cut(Disc({0, 0, 0.1f}, 0.6f, 0.07f, 0.04f), Disc({0, 0, 0.2f}, 0.52f, 0.1f, 0.02f)));
-  m.Add(kPaper, Enamel, Disc({0, 0, 0.09f}, 0.54f, 0.05f, 0.03f));
-  m.Add(kCoral, Enamel, Plate(HouseSign(0.38f), 0.05f, 0.04f, 0.17f));
+  m.Draw("#2FAA9D", lattice, 0.012f);
+  constexpr float wide = 0.72f;
+  const Solid window = Disc({}, wide - 0.03f, 1, 0.02f);
+  m.Add(kGold, Metal,
+        Cut(Disc({0, 0, 0.1f}, wide + 0.06f, 0.09f, 0.05f), Disc({0, 0, 0.2f}, wide - 0.02f, 0.2f, 0.02f)));
+  m.Add("#8FD6F5", Matte, Disc({0, 0, 0.08f}, wide, 0.04f, 0.01f));
+  auto AddFlat = [&](const char* color, Solid figure, float deep, float at) {
+    m.Add(color, Enamel, Meet(Plate(std::move(figure), deep, 0.02f, at), window));
+  };
+  AddFlat("#FFE27A", Circle({-0.4f, 0.36f}, 0.13f), 0.02f, 0.13f);
+  AddFlat(kPaper,
+          Join(Join(Circle({0.36f, 0.38f}, 0.09f), Circle({0.48f, 0.41f}, 0.11f), 0.03f),
+               Circle({0.6f, 0.37f}, 0.08f), 0.03f),
+          0.02f, 0.13f);
+  AddFlat("#A5DB6E", Circle({-0.5f, -0.86f}, 0.86f), 0.02f, 0.13f);
+  AddFlat("#7CC552", Circle({0.4f, -1.24f}, 1.0f), 0.03f, 0.15f);
+  for (const Vector3& tree : {Vector3{-0.46f, -0.02f, 0.15f}, Vector3{0.5f, -0.08f, 0.17f}}) {
+    m.Add(kDarkWood, Enamel, Rod({tree.x, tree.y - 0.3f, 0.2f}, {tree.x, tree.y, 0.2f}, 0.03f));
+    m.Add("#4FA045", Enamel,
+          Join(Egg({tree.x, tree.y, 0.2f}, {tree.z, tree.z * 1.1f, 0.1f}),
+               Egg({tree.x + 0.03f, tree.y + 0.14f, 0.2f}, {tree.z * 0.7f, tree.z * 0.7f, 0.09f}), 0.03f));
+  }
+  m.Add("#C4583F", Enamel, Box({0.17f, 0.3f, 0.22f}, {0.05f, 0.14f, 0.05f}, 0.015f));
+  m.Add(
+      kCream, Enamel,
+      Plate(Outline({{-0.27f, -0.36f}, {-0.27f, 0.06f}, {0, 0.32f}, {0.27f, 0.06f}, {0.27f, -0.36f}}, 0.02f),
+            0.09f, 0.02f, 0.22f));
+  m.Add(kCoral, Enamel,
+        Join(Rod({-0.36f, 0, 0.32f}, {0, 0.34f, 0.32f}, 0.065f),
+             Rod({0.36f, 0, 0.32f}, {0, 0.34f, 0.32f}, 0.065f)));
+  m.Add(kTeal, Enamel, Box({-0.1f, -0.22f, 0.32f}, {0.075f, 0.14f, 0.02f}, 0.015f));
+  m.Add(kGold, Enamel, Box({0.12f, -0.14f, 0.32f}, {0.075f, 0.075f, 0.02f}, 0.015f));
+  m.Add("#5DAE45", Enamel,
+        Join(Egg({0.16f, -0.37f, 0.34f}, {0.13f, 0.08f, 0.06f}),
+             Egg({0.3f, -0.36f, 0.32f}, {0.1f, 0.1f, 0.06f}), 0.03f));
   pose = kSquare;
 }
 
