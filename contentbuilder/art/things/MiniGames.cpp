@@ -202,7 +202,7 @@ void WireTile(Model& m, Pose& pose) {
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
 // the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
 // by, so that the sun stays where it is.
-constexpr float kCable = 0.17f;
+constexpr float kCable = 0.24f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
 // Where a cable runs; between two sides it bends softly.
@@ -223,7 +223,7 @@ std::vector<Vector2> CableWay(const std::vector<int>& ends) {
 
 // A wire that winds along the way.
 std::vector<Vector2> Coiled(const std::vector<Vector2>& way) {
-  constexpr float step = 0.02f, wide = 0.06f, turns = 42;
+  constexpr float step = 0.02f, wide = 0.09f, turns = 24;
   std::vector<Vector2> coil;
   float gone = 0;
   for (size_t i = 1; i < way.size(); ++i) {
@@ -261,16 +261,16 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
-    core = With(core, Stroke(way, 0.1f));
-    coil = With(coil, Stroke(Coiled(way), 0.03f));
-    halo = With(halo, Stroke(way, 0.62f));
+    core = With(core, Stroke(way, 0.13f));
+    coil = With(coil, Stroke(Coiled(way), 0.04f));
+    halo = With(halo, Stroke(way, 0.72f));
   }
   m.Add("#1F5A60", Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw("#FF9A1F", halo, 0.62f);
-  m.Add(isLit ? "#FFB01E" : "#8FE6E0", isLit ? Glow : Glass, Meet(cable, tile));
+  m.Add(isLit ? "#FFB01E" : "#6E9DAA", isLit ? Glow : Glass, Meet(cable, tile));
   if (isLit) m.Draw("#FFFBDC", core, 0.1f);
-  m.Draw(isLit ? "#FF8A1F" : "#B4552B", coil, 0.012f);
+  m.Draw(isLit ? "#FF8A1F" : "#4A6C7C", coil, 0.012f);
   // Sleeves of brass where two tubes meet.
   for (int end : ends) {
     const Vector2 side = kSides[end];
@@ -279,11 +279,11 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
                                  side.x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
       return Meet(Moved(along, Vector3(side * ((from + to) / 2), kCable)), tile);
     };
-    m.Add(isLit ? kGold : "#E9A23B", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.235f));
-    m.Add(isLit ? "#FFF0A8" : "#FFD27A", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.2f));
+    m.Add(isLit ? kGold : "#B98A4E", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.31f));
+    m.Add(isLit ? "#FFF0A8" : "#D9AE72", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.275f));
   }
   if (ends.size() > 2)
-    m.Add(isLit ? kGold : "#E9A23B", isLit ? Enamel : Metal, Disc({0, 0, 0.26f}, 0.3f, 0.17f, 0.08f));
+    m.Add(isLit ? kGold : "#B98A4E", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
 }
 
 // The dish of a lamp lies where a cable ends; the game puts a bulb there.

@@ -30,4 +30,4 @@
                     { "use": "UI/Kit/Image", "name": "dish", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/wiredish" },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFB45AB0" },
                     { "use": "UI/Kit/Image", "name": "rays", "active": false, "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93CC0" },
-                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch", "margins": [42, 40, 42, 44], "turn": 10, "sprite": "UI/Sprites/Things/bulb" } ] } ] } ] } ] } ] }
+                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch", "margins": [22, 16, 22, 24], "turn": 10, "sprite": "UI/Sprites/Things/bulb" } ] } ] } ] } ] } ] }
