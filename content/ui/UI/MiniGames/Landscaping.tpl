@@ -10,7 +10,7 @@
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
       { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
-        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 330], "size": [168, 168], "sprite": "UI/Sprites/Things/mole" },
+        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 366], "size": [236, 236], "sprite": "UI/Sprites/Things/mole" },
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
         { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
