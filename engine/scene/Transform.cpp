@@ -34,6 +34,7 @@ void Transform::SetLocalRotation(const Quaternion& rotation) {
 }
 
 void Transform::SetLocalScale(const Vector3& scale) {
+  if (scale == scale_) return;
   scale_ = scale;
   Moved();
 }
