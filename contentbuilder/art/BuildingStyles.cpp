@@ -142,7 +142,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kSlates}},
       {"japan",
-       {.walls = {"#FFF0D6", "#A5563F", "#FFE3BC", "#8A4A3A", "#F7E6CC"},
+       {.walls = {"#FFF0D6", "#C97650", "#FFE3BC", "#B8694C", "#F7E6CC"},
         .roofs = {"#4A6079", "#3F5874", "#5A6F80"},
         .siding = "#6E4C39",
         .frame = "#5B4032",

@@ -165,7 +165,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 19",
+         .version = "building style 20",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -1561,7 +1561,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 92", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 93", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
