@@ -10,6 +10,7 @@ namespace content {
 namespace {
 
 constexpr float kPi = std::numbers::pi_v<float>;
+constexpr int kFew = 30;  // leaves: clumps with less are seen from afar, and simple
 
 // Never so light that it would become another tone.
 Color Lit(const Color& color, float light) {
@@ -81,7 +82,13 @@ class Foliage {
                       Lit(middle.color, light * shine)};
       };
       const Vertex left = At(0.1f, -0.42f, -0.02f, 1), tip = At(0.56f, 0, -0.04f, 1.16f),
-                   right = At(0.1f, 0.42f, -0.02f, 1), upperLeft = At(-0.42f, -0.26f, -0.16f, 0.82f),
+                   right = At(0.1f, 0.42f, -0.02f, 1);
+      if (count < kFew) {
+        const Vertex top = At(-0.5f, 0, -0.14f, 0.82f);
+        faces.insert(faces.end(), {top, left, tip, top, tip, right});
+        continue;
+      }
+      const Vertex upperLeft = At(-0.42f, -0.26f, -0.16f, 0.82f),
                    upperRight = At(-0.42f, 0.26f, -0.16f, 0.82f);
       faces.insert(faces.end(), {upperLeft, left, tip, upperLeft, tip, upperRight, upperRight, tip, right});
     }
@@ -138,7 +145,7 @@ void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color
   const Foliage foliage(lumps, color, isOpen);
   Shape all;
   for (const Lump& lump : lumps) {
-    foliage.AddClump(all, lump, leaves > 30 ? 8 : 6);
+    foliage.AddClump(all, lump, leaves < kFew ? 6 : 8);
     foliage.AddLeaves(all, lump, leaves);
   }
   shape.Add(all);

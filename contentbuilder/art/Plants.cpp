@@ -269,7 +269,7 @@ Shape Hedge(float length, float height, float lump) {
   const bool isNear = lump < 1;
   Shape hedge;
   AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 22 : 20);
-  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 19);
+  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 15);
   return hedge;
 }
 

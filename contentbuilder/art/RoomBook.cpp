@@ -150,14 +150,13 @@ Shape Flowers(float width, float depth) {
       const Vector3 foot{(float(i) + 0.5f) / float(count) * 2 * half - half, lawn,
                          away + 0.2f * Noise::Random(seed, 83)};
       row.Of(leaves[seed % 2])
-          .Lathe(foot,
-                 std::array<Vector2, 4>{{{size, 0}, {size, 0.1f}, {size * 0.7f, size}, {0, size * 1.2f}}}, 7);
+          .Lathe(foot, std::array<Vector2, 3>{{{size, 0}, {size * 0.7f, size}, {0, size * 1.2f}}}, 6);
       row.Of(petals[(i / 3 + side) % petals.size()]);
       for (unsigned flower = 0; flower < 4; ++flower) {
         const float angle = 2.0944f * float(flower) + float(seed), out = flower ? 0.62f * size : 0;
         row.Lathe(
             foot + Vector3{out * std::cos(angle), size * (flower ? 0.84f : 1.16f), out * std::sin(angle)},
-            std::array<Vector2, 2>{{{0.075f, 0}, {0, 0.07f}}}, 5);
+            std::array<Vector2, 2>{{{0.08f, 0}, {0, 0.07f}}}, 4);
       }
     }
     plants.Add(row, {}, 90.f * float(side));
@@ -1068,7 +1067,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 38",
+                       .version = "tile 39",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

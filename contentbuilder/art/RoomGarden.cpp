@@ -129,7 +129,7 @@ Shape Border(unsigned seed, float length) {
                *Color::Parse(leaves[(i + seed) % leaves.size()]), 26);
     plants.Add(shrub);
     if ((i + seed) % 3 == 0)
-      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 5);
+      AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 4);
   }
   plants.Shade(0, 0.3f, 0.7f);
   soil.Add(plants);
