@@ -102,8 +102,10 @@ void PaintMeshes(Instances& instances, const Lighting& light) {
   glVertexAttrib4f(3, 1, 1, 1, 1);  // for meshes without colours
   Bind(2, ShadowMap::Texture());
   if (light.isBrief) glBindSampler(2, Samplers().shadows);
+  int used = -1;
   for (const Instances::Batch& batch : instances.Batches()) {
-    Use(DrawList::GetSurface(batch.surface), light);
+    if (batch.surface != used) Use(DrawList::GetSurface(batch.surface), light);
+    used = batch.surface;
     instances.Draw(batch);
   }
   for (GLuint unit : {0u, 2u}) glBindSampler(unit, 0);
