@@ -1368,7 +1368,7 @@ void HouseDrawing::Borders() {
 Shape HouseDrawing::Shrub(unsigned seed, float size) const {
   if (!far_) return Bush(seed, size, kShrub);
   Shape shrub;
-  AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 18);
+  AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 12);
   return shrub;
 }
 
