@@ -419,8 +419,8 @@ Shape Family(float middle) {
 void AddPuzzles(const Lists& lists, Recipes& recipes) {
   int number = 0;
   auto Puzzle = [&](Shot shot) {
-    shot.width = 1024;
-    shot.height = 512;
+    shot.width = 1792;
+    shot.height = 896;
     shot.room = 1;
     shot.background = engine::Color::Parse("#BFE3F2").value();
     Add(recipes, fmt::format("images-large/puzzle_{}.png", number++), std::move(shot));
