@@ -15,7 +15,7 @@ class JigsawPuzzleController : public MiniGameController {
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
-  Ref<RawImage> goal, ground;           // the finished picture, and what is printed of it below the tiles
+  Ref<RawImage> goal;                   // the finished picture
   Ref<RectTransform> missing;           // in the goal: where the last tile belongs
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
