@@ -178,16 +178,18 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine. Each has what one knows it from, freshly painted, before a wall in a
-// lighter tone.
+// Kinds of paint differ in their shine. Each has what one knows it from, freshly painted, before a light
+// wall of a colour that sets it off.
 using Painted = void (*)(Model&, const char* paint);
 
 void MattHouse(Model& m, const char* paint) {
+  const auto Put = [](Solid solid) { return Turned(std::move(solid), {0, 28, 0}); };
   const Solid walls = Plate(
       Outline({{-0.5f, -0.8f}, {0.5f, -0.8f}, {0.5f, 0.1f}, {0, 0.56f}, {-0.5f, 0.1f}}, 0.05f), 0.42f, 0.05f);
-  m.Add(paint, Matte, Cut(walls, Plate(Circle({0, -0.08f}, 0.2f), 0.2f, 0, 0.42f), 0.05f));
-  m.Add(paint, Matte, Plate(Stroke({{-0.72f, -0.04f}, {0, 0.62f}, {0.72f, -0.04f}}, 0.11f), 0.56f, 0.08f));
-  m.Add(paint, Matte, Rod({0, -0.42f, 0.3f}, {0, -0.42f, 0.66f}, 0.07f));
+  m.Add(paint, Matte, Put(Cut(walls, Plate(Circle({0, -0.08f}, 0.2f), 0.2f, 0, 0.42f), 0.05f)));
+  m.Add(paint, Matte,
+        Put(Plate(Stroke({{-0.72f, -0.04f}, {0, 0.62f}, {0.72f, -0.04f}}, 0.11f), 0.56f, 0.08f)));
+  m.Add(paint, Matte, Put(Rod({0, -0.42f, 0.3f}, {0, -0.42f, 0.66f}, 0.07f)));
 }
 
 void Eggshell(Model& m, const char* paint) {
@@ -236,8 +238,8 @@ Things::Make Finished(Painted make, const char* paint, const char* wall) {
     constexpr float forward = 0.6f;  // from the wall, so that the shadow lies on the floor
     for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, 0, forward});
     m.Add(wall, Matte,
-          Join(Box({0, 0, -1.5f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.2f));
-    pose = {.width = 576, .height = 384, .turn = 0, .pitch = 12, .view = {-1.5f, -1.15f, 3, 2}};
+          Join(Box({0, 0, -1.5f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.7f));
+    pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
   };
 }
 
@@ -311,11 +313,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", Finished(MattHouse, "#FFB02E", "#FFE7B0")},
-                     {"paint_2", Finished(Eggshell, "#56C596", "#CFF5E2")},
-                     {"paint_3", Finished(SatinBow, "#3E9DE8", "#C9EAFF")},
-                     {"paint_4", Finished(GlossyTeapot, "#F25567", "#FFD3D2")},
-                     {"paint_5", Finished(ShinyCar, "#8A5BD8", "#E6D8FF")},
+                     {"paint_1", Finished(MattHouse, "#FFB02E", "#B9F0F2")},
+                     {"paint_2", Finished(Eggshell, "#56C596", "#FFF4DC")},
+                     {"paint_3", Finished(SatinBow, "#3E9DE8", "#FFF4DC")},
+                     {"paint_4", Finished(GlossyTeapot, "#F25567", "#B9F0F2")},
+                     {"paint_5", Finished(ShinyCar, "#8A5BD8", "#FFF4DC")},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},
