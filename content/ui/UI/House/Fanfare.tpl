@@ -2,26 +2,27 @@
   "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Rays", "Card/sale/Shine", "Cheer" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "components": [ "CanvasGroup" ] },
+    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette" },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
       { "use": "VFX/UI_Popper", "name": "Left", "at": [-400, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [400, -300] } ] } ] },
-    { "name": "Card", "rect": { "size": [900, 728] },
+    { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
         { "use": "UI/Kit/Header", "name": "Roof", "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "name": "titleText", "style": "DarkBrownText", "fontSize": 62 } } },
-        { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -370], "size": [740, 484], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
+        { "use": "UI/Kit/Image", "name": "photoFrame", "anchor": "top", "at": [0, -436], "size": [1040, 640], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false } ],
           "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
-            "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "components": [ "HousePhoto" ] } ] } ] },
-        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [386, -130], "size": [200, 200] },
-        { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -370], "size": [740, 484] },
+            "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
+        { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
+        { "name": "doors", "active": false, "rect": { "anchor": "top", "at": [0, -436], "size": [1040, 640] },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [384, 484], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
-            { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [384, 484], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf",
-              "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "right", "at": [-42, -92], "size": [76, 76], "sprite": "UI/Sprites/UI/disc", "color": "#FFCB3D",
+            { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "pivot": [0, 0.5], "size": [534, 640], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf" },
+            { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "pivot": [0, 0.5], "size": [534, 640], "scale": [-1, 1, 1], "keepsAspect": false, "sprite": "UI/Sprites/Things/doorleaf",
+              "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "right", "at": [-58, -122], "size": [104, 104], "sprite": "UI/Sprites/UI/disc", "color": "#FFCB3D",
                 "children": [
-                  { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 4], "size": [36, 36], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
-                  { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -13], "size": [16, 28], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
-        { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.32, 0.31], "at": [28, -460], "size": [264, 264], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] },
+                  { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 6], "size": [50, 50], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
+                  { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -18], "size": [22, 38], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Key", "active": false, "anchor": "top", "pivot": [0.32, 0.31], "at": [44, -556], "size": [400, 400], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] },
         { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "SaleResult" ],
           "children": [
             { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "topRight", "at": [-196, -330], "size": [380, 380] },
@@ -40,4 +41,4 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretchTop", "at": [0, -30], "size": [-32, 40], "fontSize": 30, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": "stretchBottom", "at": [0, 48], "size": [-48, 80], "fontSize": 64 } ] } ] },
-        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 44 } ] } ] }
+        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] } ] }
