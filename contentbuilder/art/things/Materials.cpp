@@ -178,67 +178,33 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine. Each has what one knows it from, freshly painted, before a light
-// wall of a colour that sets it off.
-using Painted = void (*)(Model&, const char* paint);
-
-void MattHouse(Model& m, const char* paint) {
-  const auto Put = [](Solid solid) { return Turned(std::move(solid), {0, 28, 0}); };
-  const Solid walls = Plate(
-      Outline({{-0.5f, -0.8f}, {0.5f, -0.8f}, {0.5f, 0.1f}, {0, 0.56f}, {-0.5f, 0.1f}}, 0.05f), 0.42f, 0.05f);
-  m.Add(paint, Matte, Put(Cut(walls, Plate(Circle({0, -0.08f}, 0.2f), 0.2f, 0, 0.42f), 0.05f)));
-  m.Add(paint, Matte,
-        Put(Plate(Stroke({{-0.72f, -0.04f}, {0, 0.62f}, {0.72f, -0.04f}}, 0.11f), 0.56f, 0.08f)));
-  m.Add(paint, Matte, Put(Rod({0, -0.42f, 0.3f}, {0, -0.42f, 0.66f}, 0.07f)));
-}
-
-void Eggshell(Model& m, const char* paint) {
-  m.Add(paint, Skin, Lathe(Join(Circle({}, 0.56f), Circle({0, 0.4f}, 0.32f), 0.5f), {0, 0.04f, 0}));
-  m.Add(kPaper, Enamel,
-        Lathe(Cut(
-            Join(Field({0, -0.46f}, {0.5f, 0.18f}, 0.1f), Field({0, -0.74f}, {0.38f, 0.07f}, 0.05f), 0.14f),
-            Circle({0, 0.04f}, 0.56f))));
-}
-
-void SatinBow(Model& m, const char* paint) {
-  const Solid loop = Cut(Egg({0.56f, 0.02f, 0}, {0.6f, 0.46f, 0.3f}),
-                         Egg({0.7f, 0.02f, 0}, {0.32f, 0.22f, 0.6f}), 0.1f),
-              end = Box({0, -0.48f, 0}, {0.2f, 0.56f, 0.06f}, 0.05f);
-  m.Add(paint, Combed,
-        Moved(Mirrored(Join(Turned(loop, {0, 0, 18}), Turned(end, {0, 0, 32}), 0.05f)), {0, 0.14f, 0}));
-  m.Add(paint, Combed, Egg({0, 0.14f, 0.12f}, {0.22f, 0.25f, 0.26f}));
-}
-
-void GlossyTeapot(Model& m, const char* paint) {
-  Pose pose;
-  Model teapot;
-  Things::All().at("teapot").make(teapot, pose);
-  for (const Model::Part& part : teapot.parts) m.Add(paint, Enamel, Moved(part.solid, {0.06f, 0.14f, 0}));
-}
-
-void ShinyCar(Model& m, const char* paint) {
-  const auto Put = [](Solid solid) { return Turned(std::move(solid), {0, 26, 0}); };
-  const Solid wheels = Join(Disc({-0.62f, -0.54f, 0}, 0.34f, 1), Disc({0.62f, -0.54f, 0}, 0.34f, 1)),
-              cabin = Egg({0.04f, -0.02f, 0}, {0.66f, 0.62f, 0.46f});
-  m.Add(paint, Glass,
-        Put(Cut(Join(Egg({0, -0.34f, 0}, {1.16f, 0.38f, 0.56f}), cabin, 0.12f), wheels, 0.04f)));
-  m.Add("#D9F2FF", Enamel,
-        Put(Meet(Grown(cabin, 0.012f), Join(Field({-0.2f, 0.16f}, {0.2f, 0.17f}, 0.07f),
-                                            Field({0.28f, 0.16f}, {0.2f, 0.17f}, 0.07f)))));
-  for (float x : {-0.62f, 0.62f}) {
-    m.Add(kInk, Enamel, Put(Disc({x, -0.54f, 0.34f}, 0.27f, 0.14f, 0.08f)));
-    m.Add(kPaper, Enamel, Put(Disc({x, -0.54f, 0.46f}, 0.13f, 0.06f, 0.05f)));
-  }
-  m.Add("#FFE9A0", Glow, Put(Ball({-1.04f, -0.3f, 0.24f}, 0.12f)));
-}
-
-Things::Make Finished(Painted make, const char* paint, const char* wall) {
+// Kinds of paint differ in their shine: a wall that is being painted mirrors a window, and the glossier it is
+// the less it blurs it. The best paint comes in stripes.
+Things::Make PaintedWall(const char* paint, const char* light, float blur, const char* stripes = nullptr) {
   return [=](Model& m, Pose& pose) {
-    make(m, paint);
-    constexpr float forward = 0.6f;  // from the wall, so that the shadow lies on the floor
-    for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, 0, forward});
-    m.Add(wall, Matte,
-          Join(Box({0, 0, -1.5f}, {3, 3, 0.1f}, 0), Box({0, -0.9f, 0.6f}, {3, 0.1f, 2}, 0), 0.7f));
+    AddTin(m);
+    AddPaint(m, paint, Enamel);
+    AddHandle(m);
+    for (Model::Part& part : m.parts)
+      part.solid =
+          Moved(Scaled(Turned(part.solid, {0, -16, 0}), Vector3::One() * 0.76f), {0.9f, -0.2f, 0.8f});
+    Model roller;
+    Things::All().at("roller").make(roller, pose);
+    roller.parts[0].color = engine::Color::Parse(paint).value();
+    for (Model::Part& part : roller.parts)
+      m.parts.push_back(
+          {Moved(Scaled(part.solid, Vector3::One() * 0.6f), {-0.92f, 0.2f, 0.24f}), part.color, part.finish});
+
+    m.Add("#FFF9F0", Matte, Box({0, 0, -0.1f}, {3, 3, 0.12f}, 0));
+    m.Draw(paint, Join(Field({1.54f, 0}, {2, 3}), Field({-0.88f, -1.4f}, {0.5f, 1.95f})), 0.02f);
+    if (stripes)
+      for (int i = 0; i < 5; ++i) m.Draw(stripes, Field({0.5f * float(i) - 0.4f, 0}, {0.12f, 3}), 0.01f);
+    const Solid pane = Mirrored(Field({0.22f, 0}, {0.19f, 0.2f}, 0.02f)),
+                window = Join(pane, Moved(pane, {0, 0.46f, 0}));
+    m.Draw(light, Grown(Moved(Turned(window, {0, 0, -12}), {0.06f, 0.2f, 0}), blur / 2), blur);
+
+    m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {3, 0.12f, 0.06f}, 0.03f));
+    m.Add("#D99F62", Enamel, Box({0, -0.94f, 0.8f}, {3, 0.1f, 1}, 0));
     pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
   };
 }
@@ -313,11 +279,11 @@ const Things things{{{"wallpaper", Wallpaper},
                      {"paint", Paint},
                      {"whitepaint", WhitePaint},
                      {"painttin", PaintTin},
-                     {"paint_1", Finished(MattHouse, "#FFB02E", "#B9F0F2")},
-                     {"paint_2", Finished(Eggshell, "#56C596", "#FFF4DC")},
-                     {"paint_3", Finished(SatinBow, "#3E9DE8", "#FFF4DC")},
-                     {"paint_4", Finished(GlossyTeapot, "#F25567", "#B9F0F2")},
-                     {"paint_5", Finished(ShinyCar, "#8A5BD8", "#FFF4DC")},
+                     {"paint_1", PaintedWall("#FFBE3D", "#FFCB60", 2)},
+                     {"paint_2", PaintedWall("#5FD6A4", "#A6F0CF", 0.7f)},
+                     {"paint_3", PaintedWall("#48AEFF", "#A9DDFF", 0.24f)},
+                     {"paint_4", PaintedWall("#FF6274", "#FFD3D6", 0.03f)},
+                     {"paint_5", PaintedWall("#9A68EC", "#E6D6FF", 0.03f, "#B68DF6")},
                      {"palette", Palette},
                      {"saw", Saw},
                      {"ladder", Ladder},
