@@ -10,10 +10,10 @@
       "children": [
         { "name": "open", "rect": { "anchor": "stretch" },
           "children": [
-            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 88, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+            { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 76, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [ { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-92, 16], "size": [-232, 64], "fontSize": 40, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-12, 18], "size": [188, 60] },
+            { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-92, 8], "size": [-232, 64], "fontSize": 42, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+            { "name": "price", "rect": { "anchor": "bottomRight", "pivot": [1, 0], "at": [-12, 10], "size": [188, 60] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [28, 0], "size": [56, 56], "sprite": "UI/Sprites/Misc/icon_capital" },
                 { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretch", "margins": [60, 0, 0, 0], "fontSize": 38, "align": "MiddleLeft" } ] } ] },

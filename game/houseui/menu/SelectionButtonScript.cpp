@@ -34,6 +34,7 @@ DESCRIBE(SelectionButtonScript) {
   Field("open", &SelectionButtonScript::open);
   Field("sample", &SelectionButtonScript::sample);
   Field("nameText", &SelectionButtonScript::nameText);
+  Field("price", &SelectionButtonScript::price);
   Field("priceText", &SelectionButtonScript::priceText);
   Field("materialTypeNewColor", &SelectionButtonScript::materialTypeNewColor);
   Field("locked", &SelectionButtonScript::locked);
@@ -56,7 +57,7 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   open->SetActive(!isLocked);
   locked->SetActive(isLocked);
-  constexpr float kLocked = 116, kOpen = 328;  // heights
+  constexpr float kLocked = 116, kOpen = 364;  // heights
   button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
   Get<UIImage>()->SetSprite(
       Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
@@ -82,6 +83,7 @@ void SelectionButtonScript::LockButton() {
 
 void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) {
   colors->SetActive(true);
+  price->SetActive(false);  // the button below it tells it
   colors->colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
                                   .skillLevel = GameUtility::LevelOf(choice_.abilityID)},
                                  choice_.ColorCount(), std::move(chosen), present);
@@ -90,6 +92,7 @@ void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) 
 // Those that the player has looked at are no longer new.
 void SelectionButtonScript::HideColors() {
   colors->SetActive(false);
+  price->SetActive(true);
   materialTypeNewColor->SetActive(choice_.lock == RenovationChoice::Lock::None &&
                                   NewSkillColors().ContainsPartialSkillString(choice_.abilityID));
 }

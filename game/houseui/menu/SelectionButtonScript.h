@@ -21,7 +21,7 @@ class SelectionButtonScript : public Component {
   Ref<Button> button;
   Ref<UIImage> sample, lockedSample;
   Ref<CMTextUIHelper> nameText, priceText, lockedName, lockedTypeText;
-  Ref<Object> open, locked, materialTypeNewColor;
+  Ref<Object> open, price, locked, materialTypeNewColor;
   Ref<UIProgressBar> lockedAmountNeeded;
   Ref<SponsorshipBannerUIScript> sponsorshipBanner;
   Ref<ColorChoice> colors;

@@ -5,7 +5,7 @@
     { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "RowTint" }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" },
-        { "name": "locked", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F4E6CE80", "raycastTarget": false } ],
+        { "name": "locked", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F4E6CE30", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomRight", "at": [-42, 44], "size": [88, 88], "sprite": "UI/Sprites/Things/lock" } ] } ] },
     { "use": "UI/Kit/Bar", "name": "experience", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-36, 48] },
     { "use": "UI/Kit/Image", "name": "owned", "anchor": "bottomRight", "at": [-36, 44], "size": [84, 84], "sprite": "UI/Sprites/Things/done" } ] }

@@ -5,11 +5,11 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Details", "rect": { "anchor": "stretch", "margins": [712, 16, 16, 16] },
+    { "name": "Details", "rect": { "anchor": "stretch", "margins": [712, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9F1EA", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -24], "size": [-32, 88], "fontSize": 68 },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 116] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "GridLayout", "cellSize": [126, 126], "spacing": [16, 20], "alignment": "Center", "columns": 5, "alignsLastRow": true } ],
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [-48, 88], "fontSize": 68 },
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 12, 0, 104] },
+          "components": [ { "type": "GridLayout", "cellSize": [136, 136], "spacing": [40, 16], "alignment": "Center", "columns": 3, "alignsLastRow": true } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [126, 126] } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
