@@ -23,6 +23,14 @@ DESCRIBE(GuildGlobalLeaderboardTabScript) {
   Field("highlightSprite", &GuildGlobalLeaderboardTabScript::highlightSprite);
 }
 
+DESCRIBE(SquadBoardRow) {
+  Field("podium", &SquadBoardRow::podium);
+  Field("first", &SquadBoardRow::first);
+  Field("second", &SquadBoardRow::second);
+  Field("third", &SquadBoardRow::third);
+  Field("other", &SquadBoardRow::other);
+}
+
 DESCRIBE(GuildLeaderboardUIScript) {
   Field("leagueCardImage", &GuildLeaderboardUIScript::leagueCardImage);
   Field("nameText", &GuildLeaderboardUIScript::nameText);
@@ -38,7 +46,7 @@ DESCRIBE(GuildLeaderboardUIScript) {
   Field("capitalButton", &GuildLeaderboardUIScript::capitalButton);
   Field("board", &GuildLeaderboardUIScript::board);
   Field("loadingIcon", &GuildLeaderboardUIScript::loadingIcon);
-  Field("squad", &GuildLeaderboardUIScript::squads);
+  Field("row", &GuildLeaderboardUIScript::rows);
   Field("list", &GuildLeaderboardUIScript::list);
   Field("playerGuildLeaderboardTab", &GuildLeaderboardUIScript::playerGuildLeaderboardTab);
   Field("playerGuildTooltipText", &GuildLeaderboardUIScript::playerGuildTooltipText);
@@ -52,6 +60,8 @@ namespace {
 
 using GuildLeague = Squad::GuildLeague;
 using ColorType = CMTextUIHelper::ColorType;
+
+constexpr int kOnPodium = 3;
 
 GuildManager& Squads() {
   return The<GuildManager>();
@@ -129,11 +139,38 @@ GuildLeague GuildGlobalLeaderboardTabScript::GetRankingEquivalentLeague(int rank
 
 // Behind the medals, all squads of a division are of one colour.
 void GuildGlobalLeaderboardTabScript::SetRanking(int ranking) {
-  constexpr int kMedals = 3;
   LeaderboardTabScript::SetRanking(ranking);
-  if (ranking >= 1 && ranking <= kMedals) return;
+  if (ranking >= 1 && ranking <= kOnPodium) return;
   rankingImage->SetColor(ColorOf(board_ == EventType::profitLadderEvent ? GetRankingEquivalentLeague(ranking)
                                                                         : Squads().GetCurrentGuildLeague()));
+}
+
+// ---- A row of the board
+
+int SquadBoardRow::RowOf(int place) {
+  return place < kOnPodium ? std::min(place, 0) : place - kOnPodium + 1;
+}
+
+int SquadBoardRow::Count(const GuildGlobalLeaderboard& board) {
+  return RowOf(static_cast<int>(board.leaderboard.size()) - 1) + 1;
+}
+
+float SquadBoardRow::HeightOf(int row) {
+  return row == 0 ? 324 : 88;
+}
+
+void SquadBoardRow::Show(const GuildGlobalLeaderboard& board, EventType eventType, int row) {
+  const auto ShowSquad = [&](GuildGlobalLeaderboardTabScript& squad, int place) {
+    const bool isThere = place < static_cast<int>(board.leaderboard.size());
+    squad.SetActive(isThere);
+    if (isThere) squad.Setup(board.leaderboard[static_cast<size_t>(place)], eventType, place + 1);
+  };
+  podium->SetActive(row == 0);
+  other->SetActive(row > 0);
+  if (row > 0) return ShowSquad(*other, row + kOnPodium - 1);
+  ShowSquad(*first, 0);
+  ShowSquad(*second, 1);
+  ShowSquad(*third, 2);
 }
 
 // ---- The window
@@ -157,7 +194,7 @@ void GuildLeaderboardUIScript::Setup() {
 
 void GuildLeaderboardUIScript::OnUpdate() {
   if (!GameRuns()) return;
-  Pin(*playerGuildLeaderboardTab, *list, !IsInSight(*list, Board().guildIndex));
+  Pin(*playerGuildLeaderboardTab, *list, !IsInSight(*list, SquadBoardRow::RowOf(Board().guildIndex)));
   timer_ += Clock::Delta();
   if (timer_ < 1) return;
   timer_ = 0;
@@ -239,11 +276,12 @@ void GuildLeaderboardUIScript::SetupLeaderboard() {
                                               : GameText("guildLeaderboard_clout_tooltip"));
   loadingIcon->SetActive(!Squads().doneGettingLeaderboard && Board().leaderboard.empty());
   const auto shown = std::make_shared<const GuildGlobalLeaderboard>(Board());
-  squads.Fill(shown->leaderboard.size(),
-              [shown, type = currentLeaderboardType_](GuildGlobalLeaderboardTabScript& row, size_t place) {
-                row.Setup(shown->leaderboard[place], type, static_cast<int>(place) + 1);
-              });
-  list->ScrollTo(std::max(shown->guildIndex - 1, 0));
+  list->rowHeight = SquadBoardRow::HeightOf;
+  rows.Fill(static_cast<size_t>(SquadBoardRow::Count(*shown)),
+            [shown, type = currentLeaderboardType_](SquadBoardRow& row, size_t index) {
+              row.Show(*shown, type, static_cast<int>(index));
+            });
+  list->ScrollTo(std::max(SquadBoardRow::RowOf(shown->guildIndex) - 1, 0));
   SetupGuildSettings();
 }
 

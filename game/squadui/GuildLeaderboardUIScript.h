@@ -30,6 +30,19 @@ class GuildGlobalLeaderboardTabScript : public LeaderboardTabScript {
   EventType board_ = EventType::cloutLadderEvent;
 };
 
+// The first three stand together on the podium, which is the first row; each other squad has one of its own.
+class SquadBoardRow : public Component {
+ public:
+  void Show(const GuildGlobalLeaderboard& board, EventType eventType, int row);
+
+  static int RowOf(int place);  // counted from 0
+  static int Count(const GuildGlobalLeaderboard& board);
+  static float HeightOf(int row);
+
+  Ref<Object> podium;
+  Ref<GuildGlobalLeaderboardTabScript> first, second, third, other;
+};
+
 // The squad's division, what that gives to the player, and how the squad stands: among those of its division
 // by clout, among all by capital.
 class GuildLeaderboardUIScript : public Component {
@@ -48,7 +61,7 @@ class GuildLeaderboardUIScript : public Component {
   Ref<Button> cloutButton, capitalButton;
   Ref<Object> board;  // all that makes room for the legend
   Ref<Object> loadingIcon;
-  Rows<GuildGlobalLeaderboardTabScript> squads;
+  Rows<SquadBoardRow> rows;
   Ref<RecyclingList> list;
   Ref<GuildGlobalLeaderboardTabScript> playerGuildLeaderboardTab;
   Ref<CMTextUIHelper> playerGuildTooltipText;

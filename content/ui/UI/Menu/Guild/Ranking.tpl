@@ -3,7 +3,9 @@
   "children": [
     { "name": "League", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "leagueCardImage", "anchor": "top", "at": [0, -136], "size": [200, 250] },
+        { "name": "Ground", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -8], "size": [-16, 252] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFDB86", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "Rays", "size": [900, 900], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" }, { "use": "UI/Kit/Image", "name": "Glow", "size": [440, 440], "sprite": "UI/Sprites/UI/glow" } ] },
+        { "use": "UI/Kit/Image", "name": "leagueCardImage", "anchor": "top", "at": [0, -134], "size": [208, 260] },
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -290], "size": [424, 52], "fontSize": 40 },
         { "use": "UI/Kit/Label", "name": "refreshTimerText", "anchor": "top", "at": [0, -330], "size": [424, 40], "fontSize": 30 },
         { "name": "Gives", "rect": { "anchor": "top", "at": [0, -380], "size": [424, 52] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 16 } ],
@@ -30,7 +32,7 @@
     { "name": "board", "rect": { "anchor": "stretch", "margins": [472, 0, 0, 104] },
       "children": [
         { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 184, 0, 0], "spacing": 8,
-          "content": [ { "use": "UI/Menu/Guild/RankingRow", "name": "squad", "active": false } ] },
+          "content": [ { "use": "UI/Menu/Guild/BoardRow", "name": "row", "active": false } ] },
         { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "at": [0, 76], "size": [96, 96] },
         { "use": "UI/Menu/Guild/RankingRow", "name": "Own", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 88], "size": [-16, 88] },
         { "use": "UI/Kit/Label", "name": "playerGuildTooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [-16, 84], "fontSize": 32 } ] },
