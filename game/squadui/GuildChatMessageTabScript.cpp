@@ -55,10 +55,11 @@ DESCRIBE(GuildChatMessageTabScript_Reward) {
 
 namespace {
 
-constexpr float kHeader = 52, kBelowWords = 16;  // in a bubble, over and under the words
-constexpr float kBesideWords = 28;               // on each side
-constexpr float kNarrowest = 600;                // a bubble has room for its header
-constexpr float kAroundBubble = 108;             // for the face, and as much on the other side
+constexpr float kHeader = 62, kBelowWords = 24;  // in a bubble, over and under the words
+constexpr float kBesideWords = 32;               // on each side
+constexpr float kFace = 132;
+constexpr float kNarrowest = 600;     // a bubble has room for its header
+constexpr float kBesideBubble = 220;  // for the face, and some room on the other side
 
 std::string TimeOf(const GuildChatMessage& message) {
   return GameUtility::FormatTimeRelativeSimple(message.timestamp, true);
@@ -80,7 +81,7 @@ Vector2 GuildChatMessageTabScript_Chat::SizeOfWords(const std::string& words) co
   style.size = label.FontSize();
   style.bold = label.IsBold();
   style.markup = false;
-  const float widest = RectTransform::Of(*this)->Width() - 2 * (kAroundBubble + kBesideWords);
+  const float widest = RectTransform::Of(*this)->Width() - kBesideBubble - 2 * kBesideWords;
   const Vector2 oneLine = TextLayout::PreferredSize(words, style);
   return oneLine.x <= widest ? oneLine : Vector2{widest, TextLayout::PreferredSize(words, style, widest).y};
 }
@@ -89,7 +90,7 @@ float GuildChatMessageTabScript_Chat::HeightOf(const GuildChatMessage& message) 
   const auto [height, isNew] = heights_.try_emplace(message.message);
   if (isNew) {
     if (auto* fonts = FallbackFontManager::S()) fonts->SetupAdditionalFontAssets(message.message);
-    height->second = kHeader + std::ceil(SizeOfWords(message.message).y) + kBelowWords;
+    height->second = std::max(kFace, kHeader + std::ceil(SizeOfWords(message.message).y) + kBelowWords);
   }
   return height->second;
 }

@@ -7,7 +7,10 @@
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
         { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 108, 0, 0] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [
+            { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club", "components": [ { "type": "Image", "overflows": true } ] },
+            { "name": "Dusk", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A2E4A48", "raycastTarget": false } ] } ] },
         { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 120, 12, 12] },
           "children": [
             { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
@@ -19,7 +22,7 @@
                         { "name": "Line", "rect": { "anchor": "stretchMiddle", "margins": [24, 0, 24, 0], "size": [-48, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#D8C7AB", "raycastTarget": false } ] },
                         { "name": "Plate", "rect": { "size": [520, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C7AB", "raycastTarget": false } ],
                           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [24, 2, 24, 2], "fontSize": 30, "text": "Your partnership begins", "key": "guildChat_together" } ] } ] } ] } ] },
-            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretch", "margins": [96, 40, 96, 40], "fontSize": 40, "style": "GreyText", "text": "Nobody has said anything yet. Say hello!" },
+            { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretch", "margins": [96, 40, 96, 40], "fontSize": 44, "style": "WhiteText_Outline", "text": "Nobody has said anything yet. Say hello!" },
             { "name": "partnerIntroPlace", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 120] } } ] },
         { "name": "inputBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 96] },
           "children": [
