@@ -10,7 +10,7 @@ namespace casmora {
 // What follows a finished job: first the player sees what is new, then it is celebrated, then paid, and at
 // last he reads what he has learned.
 constexpr float kHouseChanges = 2.1f, kRoomFills = 1.95f, kConfettiFlies = 0.45f,
-                kCoinsFly = 0.9f;  // seconds
+                kCoinsFly = 1.2f;  // seconds
 
 void ThrowJobConfetti(engine::Vector2 at, bool isStaging);  // pixels
 // The value of the job flies from its bubble to the checklist.

@@ -56,8 +56,7 @@ using Rush = RenovationManager::Rush;
 
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
-constexpr Vector2 kBelowTheTime{0, -80}, kAboveTheNew{-144, 170};
-constexpr float kLarge = 1.5f;
+constexpr Vector2 kBelowTheTime{0, -80};
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -199,7 +198,7 @@ void TimeHoverUIScript::OnRushed(Rush rush) {
   const uint64_t left = TimeLeft(*job, job->deadline);
   if (shownTime_ > left) {
     float saved = 1 - static_cast<float>(left) / static_cast<float>(shownTime_);
-    ShowPip("-" + FormatValue(saved).ToText("P0"), kBelowTheTime, 1);
+    ShowPip("UI/AddCurrency", "-" + FormatValue(saved).ToText("P0"), kBelowTheTime);
   }
   StopTask(countdown_);
   countdown_ = StartTask(AnimateTimer(shownTime_, left, IsFast(*job)));
@@ -210,12 +209,11 @@ Task TimeHoverUIScript::AnimateTimer(uint64_t from, uint64_t to, bool withSecond
                                         kNewTime, withSeconds);
 }
 
-Object* TimeHoverUIScript::ShowPip(const std::string& text, Vector2 at, float size) {
-  const Object* source = Assets::FindTemplate("UI/AddCurrency");
+Object* TimeHoverUIScript::ShowPip(const char* look, const std::string& text, Vector2 at) {
+  const Object* source = Assets::FindTemplate(look);
   if (!source) return nullptr;
   Object* pip = Instantiate(*source, Owner());
   pip->Get<RectTransform>()->SetAnchoredPosition(at);
-  pip->GetTransform()->SetLocalScale(Vector3::One() * size);
   pip->GetInChildren<CMTextUIHelper>(true)->SetText(text);
   if (pip->IsActiveInHierarchy()) pip->GetInChildren<Animator>(true)->Play("Add");
   return pip;
@@ -312,7 +310,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 
 void TimeHoverUIScript::ThrowRewards(int64_t experience) {
   Object* number =
-      ShowPip("+" + GameUtility::FormatNumber(static_cast<float>(experience)), kAboveTheNew, kLarge);
+      ShowPip("UI/House/JobGain", "+" + GameUtility::FormatNumber(static_cast<float>(experience)), {});
   const auto* button = Hud::Checklist();
   if (!button) return;
   const auto& here = *RectTransform::Of(*this);

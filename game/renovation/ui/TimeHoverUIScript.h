@@ -49,7 +49,7 @@ class TimeHoverUIScript : public Component {
   void Complete();
   void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
-  Object* ShowPip(const std::string& text, Vector2 at, float size);
+  Object* ShowPip(const char* look, const std::string& text, Vector2 at);
   void ThrowRewards(int64_t experience);
   void FadeTo(float alpha);
 
