@@ -54,7 +54,10 @@ void AddItems(const Lists& lists, Recipes& recipes) {
     for (const Style& style : lists.styles) {
       std::string name = item.ObjectName(style);
       Add(recipes, kIcons + name + ".png",
-          {.actors = {{.file = "furniture-staging/" + name + ".tpl"}}, .pitch = flat ? 50.f : 20.f});
+          {.actors = {{.file = "furniture-staging/" + name + ".tpl"}},
+           .width = 192,
+           .height = 192,
+           .pitch = flat ? 50.f : 20.f});
     }
   }
   // What a style looks like at each of its levels.

@@ -38,7 +38,7 @@ DESCRIBE(StagingPage) {
   Field("mixAndMatchHint", &StagingPage::mixAndMatchHint);
   Field("mixAndMatchLock", &StagingPage::mixAndMatchLock);
   Field("placedPieces", &StagingPage::placedPieces);
-  Field("placedPicture", &StagingPage::placedPictures);
+  Field("placedPiece", &StagingPage::placed);
   Field("neighborhoodInfo", &StagingPage::neighborhoodInfo);
   Field("pieces", &StagingPage::pieces);
   Field("stagingButton", &StagingPage::stagingButtons);
@@ -191,12 +191,12 @@ void StagingPage::ShowPieces() {
 }
 
 void StagingPage::ShowPlaced() {
-  std::vector<std::string> placed;
+  std::vector<std::string> names;
   for (const Row& row : isMixing_ ? std::vector<Row>() : FindRows())
-    if (furniture_.IsThere(row.piece)) placed.push_back(furniture_.ObjectOf(row.piece)->name);
-  placedPieces->SetActive(!placed.empty());
-  placedPictures.Fill(placed, [](UIImage& picture, const std::string& piece) {
-    picture.SetSprite(StagingPieces::PictureOf(piece));
+    if (furniture_.IsThere(row.piece)) names.push_back(furniture_.ObjectOf(row.piece)->name);
+  placedPieces->SetActive(!names.empty());
+  placed.Fill(names, [](Object& card, const std::string& piece) {
+    card.Child("Picture")->Get<UIImage>()->SetSprite(StagingPieces::PictureOf(piece));
   });
 }
 

@@ -41,7 +41,7 @@ class StagingPage : public Component {
   Ref<Button> mixAndMatchCard;
   Ref<Object> mixAndMatchHint, mixAndMatchLock;  // below its name
   Ref<Object> placedPieces;                      // what stands in the room, at a glance
-  Rows<UIImage> placedPictures;
+  Rows<Object> placed;
   Ref<NeighborhoodStatsUIScript> neighborhoodInfo;
   Ref<Object> pieces;
   Rows<StagingItemButton> stagingButtons;

@@ -39,13 +39,14 @@
             "components": [
               { "type": "StagingPage", "menuTitle": "Header/Title", "mutualCostPanel": "mutualCostPanel", "confirmStyleUIScript": "SelectionMenu", "confirmRow": "stagingConfirmRow", "neighborhoodInfo": "neighborhoodInfo" } ],
             "children": [
-              { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 204],
+              { "use": "UI/Kit/ScrollList", "name": "stagingSelectionScrollPanel", "anchor": "stretch", "margins": [12, 140, 12, 180],
                 "content": [
                   { "name": "placedPieces", "rect": { "size": [512, 132] },
                     "components": [
-                      { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#D9EFFA", "raycastTarget": false },
-                      { "type": "GridLayout", "cellSize": [228, 168], "spacing": [16, 8], "padding": [20, 24, 20, 16], "columns": 2 }, { "type": "SizeFitter", "vertical": "Preferred" } ],
-                    "children": [ { "use": "UI/Kit/Image", "name": "placedPicture", "size": [228, 168] } ] },
+                      { "type": "GridLayout", "cellSize": [254, 214], "spacing": [4, 4], "columns": 2, "alignsLastRow": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                    "children": [
+                      { "name": "placedPiece", "rect": { "size": [254, 214] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false }, "RowTint" ],
+                        "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [4, 10, 4, 0] } ] } ] },
                   { "name": "styleColors", "rect": { "size": [512, 140] },
                     "components": [
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
