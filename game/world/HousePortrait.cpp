@@ -2,6 +2,7 @@
 
 #include "engine/physics/BoxCollider.h"
 #include "engine/render/Light.h"
+#include "engine/render/Renderer.h"
 
 namespace casmora {
 namespace {
@@ -25,9 +26,77 @@ float DistanceTo(const Bounds& box, const Quaternion& look) {
   return distance;
 }
 
+// The subject alone, on a clear ground.
+Image TakeAlone(Camera& camera, const Object& subject) {
+  constexpr int kLayer = 30;
+  std::vector<std::pair<Object*, int>> layers;
+  for (Renderer* part : subject.GetAllInChildren<Renderer>())
+    layers.emplace_back(part->Owner(), std::exchange(part->Owner()->layer, kLayer));
+  const uint32_t all = std::exchange(camera.layers, 1u << kLayer);
+  const Color background = std::exchange(camera.background, Color::Clear());
+  Image alone = camera.TakePicture(kWidth, kHeight);
+  camera.background = background;
+  camera.layers = all;
+  for (auto [part, layer] : layers) part->layer = layer;
+  return alone;
+}
+
+// Softens what lies around the subject, the more the further up it is. The subject's own colours stay out of
+// that, so that no halo surrounds it.
+void SoftenAround(Image& photo, const Image& subject) {
+  constexpr int kCell = 4, kReach = 2, kColumns = (kWidth + kCell - 1) / kCell + 1,
+                kRows = (kHeight + kCell - 1) / kCell + 1;
+  constexpr float kSharpBelow = 0.45f, kSoftAbove = 0.75f;  // of the height
+  using Cells = std::vector<Color>;                         // alpha counts the pixels
+  const auto Add = [](Color& to, const Color& color, float share) {
+    to = {to.r + color.r * share, to.g + color.g * share, to.b + color.b * share, to.a + color.a * share};
+  };
+  const auto AlphaAt = [&](int x, int y) { return static_cast<float>(subject.At(x, y)[3]) / 255; };
+  Cells cells(kColumns * kRows, Color::Clear());
+  for (int y = 0; y < kHeight; ++y)
+    for (int x = 0; x < kWidth; ++x) {
+      const uint8_t* pixel = photo.At(x, y);
+      Add(cells[static_cast<size_t>(y / kCell * kColumns + x / kCell)],
+          {static_cast<float>(pixel[0]), static_cast<float>(pixel[1]), static_cast<float>(pixel[2]), 1},
+          AlphaAt(x, y) > 0 ? 0.001f : 1);
+    }
+  for (int pass = 0; pass < 4; ++pass) {  // across and down, twice
+    const Cells sharp = std::exchange(cells, Cells(cells.size(), Color::Clear()));
+    for (int y = 0; y < kRows; ++y)
+      for (int x = 0; x < kColumns; ++x)
+        for (int away = -kReach; away <= kReach; ++away) {
+          const int column = std::clamp(x + (pass % 2 ? 0 : away), 0, kColumns - 1),
+                    row = std::clamp(y + (pass % 2 ? away : 0), 0, kRows - 1);
+          Add(cells[static_cast<size_t>(y * kColumns + x)],
+              sharp[static_cast<size_t>(row * kColumns + column)], 1);
+        }
+  }
+  for (int y = 0; y < kHeight; ++y) {
+    const float height = 1 - static_cast<float>(y) / kHeight,
+                soft = std::clamp((height - kSharpBelow) / (kSoftAbove - kSharpBelow), 0.0f, 1.0f);
+    for (int x = 0; x < kWidth && soft > 0; ++x) {
+      const float column = std::max(static_cast<float>(x) / kCell - 0.5f, 0.0f),
+                  row = std::max(static_cast<float>(y) / kCell - 0.5f, 0.0f);
+      const int left = static_cast<int>(column), top = static_cast<int>(row);
+      const float right = column - static_cast<float>(left), down = row - static_cast<float>(top);
+      const size_t at = static_cast<size_t>(top * kColumns + left);
+      Color around = Color::Clear();
+      Add(around, cells[at], (1 - right) * (1 - down));
+      Add(around, cells[at + 1], right * (1 - down));
+      Add(around, cells[at + kColumns], (1 - right) * down);
+      Add(around, cells[at + kColumns + 1], right * down);
+      const float share = soft * (1 - AlphaAt(x, y));
+      uint8_t* pixel = photo.At(x, y);
+      const float colors[] = {around.r, around.g, around.b};
+      for (int i = 0; i < 3; ++i)
+        pixel[i] = static_cast<uint8_t>(Lerp(static_cast<float>(pixel[i]), colors[i] / around.a, share));
+    }
+  }
+}
+
 }  // namespace
 
-SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
+SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject) {
   Transform& eye = *camera.GetTransform();
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
@@ -40,15 +109,15 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing) {
   DirectionalLight* sun = DirectionalLight::Current();
   const Quaternion sunlight = sun ? sun->GetTransform()->Rotation() : Quaternion();
   if (sun) sun->GetTransform()->SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
-  auto photo = std::make_shared<Sprite>(
-      Sprite{.texture = std::make_shared<Texture>(camera.TakePicture(kWidth, kHeight)),
-             .area = {0, 0, kWidth, kHeight}});
+  Image picture = camera.TakePicture(kWidth, kHeight);
+  if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
   if (sun) sun->GetTransform()->SetRotation(sunlight);
   if (air) air->cloud = cloud;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
   eye.SetRotation(rotation);
-  return photo;
+  return std::make_shared<Sprite>(
+      Sprite{.texture = std::make_shared<Texture>(std::move(picture)), .area = {0, 0, kWidth, kHeight}});
 }
 
 Bounds HouseOn(const Object& lot) {

@@ -6,8 +6,8 @@
 namespace casmora {
 
 // A photo of a house, from so near that it fills the picture. The bearing is that of the look, in degrees;
-// the camera comes back to where it was.
-SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing);
+// the camera comes back to where it was. With a subject, whatever lies behind that is out of focus.
+SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject = nullptr);
 
 // What is seen of a lot in town: the house, without its garden.
 Bounds HouseOn(const Object& lot);

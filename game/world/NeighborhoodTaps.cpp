@@ -58,7 +58,7 @@ SpritePtr PhotoOf(Object& lot, const Template* house) {
   const Vector3 front = lot.GetTransform()->Forward();
   Object* neglect = house ? Neglect(*house, lot) : nullptr;
   SpritePtr photo =
-      TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide);
+      TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
   Destroy(neglect);
   return photo;
 }
