@@ -30,6 +30,7 @@ void VotingSnapshot::Setup(const VotingHouse& house, HouseCameraType view) {
   house_ = house.houseData;
   view_ = view;
   ViewText->SetText(HouseViews::NameOf(view));
+  if (!PhotoFrame) return;
   const SpritePtr frame = Photoframer::GetPhotoFrameSprite(house.photoFrame);
   PhotoFrame->SetActive(frame != nullptr);
   PhotoFrame->SetSprite(frame);
