@@ -43,7 +43,7 @@
                 "content": [
                   { "name": "placedPieces", "rect": { "size": [512, 132] },
                     "components": [
-                      { "type": "GridLayout", "cellSize": [254, 214], "spacing": [4, 4], "columns": 2, "alignsLastRow": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
+                      { "type": "GridLayout", "cellSize": [254, 214], "spacing": [4, 4], "alignment": "Top", "columns": 2, "alignsLastRow": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
                       { "name": "placedPiece", "rect": { "size": [254, 214] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false }, "RowTint" ],
                         "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [4, 10, 4, 0] } ] } ] },
