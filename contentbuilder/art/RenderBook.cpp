@@ -148,7 +148,8 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
         bool lies = skill.id.starts_with("TIL") || skill.id == "CAR01";
         shot.actors = {{.file = lies ? "resources/art/floor_sample.tpl" : "resources/art/wall_sample.tpl",
                         .materials = {{"Surface", skill.Material(level, skill.id == "PAM03" ? 2 : 1)}}}};
-        shot.pitch = lies ? 45 : 12;
+        shot.pitch = lies ? 38 : 12;
+        if (lies) shot.width = 768, shot.height = 512;
       }
       Add(recipes, kIcons + skill.Ability(level) + ".png", std::move(shot));
     }
