@@ -169,8 +169,8 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 
 void HouseCamera::TakePhoto() {
   constexpr float kFromStreet = 208;  // a little to its side
-  Bounds house = boxes_.house;
-  house.Include(boxes_.roof);
+  Bounds house = boxes_.house;  // its roof is narrower where it is high
+  house.max.y = Lerp(house.max.y, boxes_.roof.max.y, 0.8f);
   auto* street = World::FindFirst<Surroundings>();
   auto settle = [street] {
     if (street) street->Settle();
