@@ -25,7 +25,7 @@
               "children": [
                 { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch" },
                 { "use": "UI/Kit/Label", "name": "amount", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, -8], "size": [16, 36], "fontSize": 28, "style": "WhiteText_Outline" } ] } ] } ] },
-    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "topLeft", "at": [30, 12], "size": [84, 84], "sprite": "UI/Sprites/UI/round_teal", "active": false,
+    { "use": "UI/Kit/Image", "name": "checkMark", "anchor": "right", "at": [-52, 6], "size": [88, 88], "sprite": "UI/Sprites/UI/round_teal", "active": false,
       "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "center", "size": [50, 50], "sprite": "UI/Sprites/UI/sign_check" } ] },
     { "use": "UI/Kit/Card", "name": "nextTag", "anchor": "top", "at": [0, 36], "size": [212, 60], "look": "UI/Sprites/UI/pill_teal", "active": false,
       "content": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [18, 6, 18, 6], "fontSize": 30, "style": "WhiteText", "key": "nextGoal_header", "text": "NEXT GOAL" } ] },
