@@ -78,6 +78,9 @@ void IG_MS_StagingMixAndMatch::Finish() {
 
 TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
   const auto card = [] { return Page().mixAndMatchCard; };
+  const auto showCard = [] {  // it stands below all that the room has
+    Page().stagingSelectionScrollPanel->ScrollTo(*RectTransform::Of(*Page().mixAndMatchCard));
+  };
   const auto piece = [this] { return Row(piece_); };
   const auto other = [this] { return Row(other_); };
   const auto color = [this] { return SecondColor(other_); };
@@ -93,7 +96,7 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
         /* 0 */ {Say(Lisendra, TRIUMPH, "tutorial_stagingMM_decor_ftue_1")},
         /* 1 */ {Say(Corvane, HAPPY, "tutorial_stagingMM_decor_ftue_2")},
         /* 2 */ {Say(Corvane, EXCITED, "tutorial_stagingMM_decor_ftue_3")},
-        /* 3 */ {PointAt(card)},
+        /* 3 */ {showCard, PointAt(card)},
         /* 4 */ {Press(card), Freeze(1)},
         /* 5 */ {[this] { ChoosePiece(); }, Say(Corvane, EXPLAINING, "tutorial_stagingMM_decor_ftue_4")},
         /* 6 */ {Say(Corvane, HAPPY, About("tutorial_stagingMM_decor_ftue_5"))},
@@ -121,7 +124,7 @@ TutorialMilestone::Script IG_MS_StagingMixAndMatch::Steps() {
   return {
       /* 0 */ {Say(Lisendra, HAPPY, "tutorial_stagingMM_legacy_1")},
       /* 1 */ {Say(Lisendra, EXCITED, "tutorial_stagingMM_legacy_2")},
-      /* 2 */ {PointAt(card)},
+      /* 2 */ {showCard, PointAt(card)},
       /* 3 */ {Press(card), Freeze(1)},
       /* 4 */ {[this] { ChoosePiece(); }, Say(Corvane, HAPPY, "tutorial_stagingMM_legacy_3")},
       /* 5 */ {Say(Corvane, HAPPY, About("tutorial_stagingMM_legacy_4"))},
