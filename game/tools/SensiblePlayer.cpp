@@ -78,6 +78,7 @@ class SensiblePlayer {
   void Tap(const std::string& what, Vector2 pixel);
   void Rest();
   void Scroll();
+  void Swipe(Vector2 from, Vector2 step);
   void Pass(float seconds);
   void JumpTo(uint64_t time);
 
@@ -356,7 +357,7 @@ void SensiblePlayer::Pass(float seconds) {
 
 // First he looks whether anything comes up by itself.
 void SensiblePlayer::Rest() {
-  constexpr int kLooks = 4;
+  constexpr int kLooks = 6;
   Scroll();
   Pass(1);
   if (++idle_ < kLooks || !GameRuns()) return;
@@ -364,19 +365,34 @@ void SensiblePlayer::Rest() {
   if (next > 0) JumpTo(next);
 }
 
-// What he looks for may stand further down in a list.
+// What he looks for may stand further down, or further on in one of the rows.
 void SensiblePlayer::Scroll() {
+  if (idle_ == 0) return;
+  auto listAt = [](Vector2 pixel) {
+    const Object* object = PointerInput::ObjectAt(pixel);
+    return object ? object->GetInParents<ScrollView>() : nullptr;
+  };
+  const Vector2 screen = Graphics::Size(), middle = screen * 0.5f;
+  if (idle_ % 2 == 1) {
+    if (listAt(middle)) Swipe(middle, {0, 0.03f * screen.y});
+    return;
+  }
+  std::vector<Vector2> rows;
+  for (const ScrollView* list : World::FindAll<ScrollView>()) {
+    const Vector2 place = RectTransform::Of(*list)->WorldCenter().XY();
+    if (list->horizontal && listAt(place) == list) rows.push_back(place);
+  }
+  for (const Vector2 row : rows) Swipe(row, {-0.03f * screen.x, 0});
+}
+
+void SensiblePlayer::Swipe(Vector2 from, Vector2 step) {
   constexpr int kSteps = 10;
-  const Vector2 middle = Graphics::Size() * 0.5f;
-  const Vector2 way = Graphics::Size() * (idle_ % 2 == 0 ? Vector2{-0.03f, 0} : Vector2{0, 0.03f});
-  Object* object = PointerInput::ObjectAt(middle);
-  if (idle_ == 0 || !object || !object->GetInParents<ScrollView>()) return;
-  Hands::Press(MouseButton::Left, middle);
-  for (int step = 1; step <= kSteps; ++step) {
-    Hands::Move(middle + way * static_cast<float>(step));
+  Hands::Press(MouseButton::Left, from);
+  for (int i = 1; i <= kSteps; ++i) {
+    Hands::Move(from + step * static_cast<float>(i));
     RunFrame(kFrame);
   }
-  Hands::Release(MouseButton::Left, middle + way * kSteps);
+  Hands::Release(MouseButton::Left, from + step * kSteps);
 }
 
 // As if the device had slept meanwhile.
@@ -392,7 +408,7 @@ void SensiblePlayer::JumpTo(uint64_t time) {
 
 // Buyers take their time.
 bool SensiblePlayer::IsBored(const Object& exit) {
-  constexpr int kAfter = 3;
+  constexpr int kAfter = 5;
   return idle_ >= kAfter && !exit.GetInParents<OfferUIScript>();
 }
 

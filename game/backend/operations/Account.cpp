@@ -298,7 +298,7 @@ void CM_SendAnalyticsEvent(const std::string& endPoint,
     answered(answer);
   };
   auto fail = [error = std::move(error)](const std::string& reason) {
-    log::Error("Analytics error: {}", reason);
+    log::Warning("Analytics error: {}", reason);
     if (error) error(reason);
   };
   client->MakeServerCallNow({CMServerCallType::Analytics, endPoint, request, take, fail});
