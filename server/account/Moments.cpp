@@ -29,7 +29,7 @@ constexpr Moment kMoments[] = {
     {"userData/houseData/houses/workers/deadLines", kDay, "renovationTime"},
     {"userData/houseData/houses/listExpiration", kDay},
     {"userData/houseData/houses/biddingWarTime", kDay},
-    {"userData/houseData/houses/offerSchedule/offerReleaseTime", kDay},
+    {"userData/houseData/houses/offerSchedule/offerReleaseTime", kHour / 2},
     {"userData/houseData/houses/lastUpdateOfferTimestamp"},
 };
 

@@ -211,6 +211,20 @@ TEST(Operations, AClockThatRanAheadStopsNothing) {
       3);
 }
 
+TEST(Operations, BuyersComeSoonAfterAClockThatRanAhead) {
+  Home home;
+  Player ann = home.NewPlayer();
+  ann.Call("purchaser/buyHouse", SomeHouse());
+  home.now += 2 * kDay;
+  constexpr int64_t kHalfAnHour = kHour / 2;
+  ann.Call("offer/listHouse", {{"houseIndex", "0"},
+                               {"offers", SomeBuyers()},
+                               {"offerSchedule", JSONObject{{"offerReleaseTime", home.now + kHalfAnHour}}}});
+  home.now -= 2 * kDay;
+  JSONObject house = UserData(ann.Login()).Object("houseData").Objects("houses")[0];
+  EXPECT_EQ(house.Object("offerSchedule").Get<int64_t>("offerReleaseTime"), home.now + kHalfAnHour);
+}
+
 TEST(Operations, AClockThatJumpsBackPaysNothingAgain) {
   Home home(true);
   Player ann = home.OldPlayer();
