@@ -11,6 +11,7 @@
                         { "name": "Hill", "rect": { "anchor": [-0.4, -0.8, 1.2, 0.42], "size": [0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#A9CF78", "raycastTarget": false } ] },
                         { "use": "UI/BuyerFaces", "name": "faces", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -8] },
                         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
+        { "use": "UI/Kit/Label", "name": "familyName", "anchor": "bottom", "fontSize": 30, "style": "GreyText" },
         { "use": "UI/Kit/Label", "name": "price", "anchor": "bottom", "fontSize": 72 } ] },
     { "name": "crown", "active": false, "rect": { "at": [0, 206], "size": [300, 76] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],

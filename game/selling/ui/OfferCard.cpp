@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "selling/ui/OfferPanelUIScript.h"
 
 namespace casmora {
 
@@ -10,6 +11,7 @@ DESCRIBE(OfferCard) {
   Field("crown", &OfferCard::crown);
   Field("glow", &OfferCard::glow);
   Field("emotions", &OfferCard::emotions);
+  Field("familyName", &OfferCard::familyName);
   Field("price", &OfferCard::price);
   Field("button", &OfferCard::button);
 }
@@ -22,6 +24,7 @@ void OfferCard::AssignOffer(const OfferPtr& offer, int targetPrice, bool showsPr
   Highlight(false);
   emotions->SetEnabled(true);
   emotions->Setup(offer->iconCode);
+  familyName->SetText(OfferPanelUIScript::FamilyName(*offer));
   ShowPrice(showsPrice ? offer->offerValue : 0);
 }
 

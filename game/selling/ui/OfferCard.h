@@ -35,7 +35,7 @@ class OfferCard : public Component {
 
   Ref<Object> ActiveCard, crown, glow;
   Ref<BuyerEmotions> emotions;
-  Ref<CMTextUIHelper> price;
+  Ref<CMTextUIHelper> familyName, price;
   Ref<Button> button;
 
  private:
