@@ -1,6 +1,7 @@
 #include "squads/PlayerStatusManager.h"
 #include "backend/RealtimeDBManager.h"
 #include "backend/SignedIn.h"
+#include "core/GameClock.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/The.h"
@@ -83,8 +84,9 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   if (IsOnline(playerCode)) return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
   std::string text = GameText("statusOffline_detail");
   if (const auto status = players.find(playerCode); status != players.end()) {
-    text = GameText("statusLastOnline_header") + ": " +
-           GameUtility::FormatTimeRelativeSimple(status->second.lastOnline);
+    const uint64_t last =
+        std::min(status->second.lastOnline, GameClock::Now());  // the server's clock may be ahead
+    text = GameText("statusLastOnline_header") + ": " + GameUtility::FormatTimeRelativeSimple(last);
   }
   target.SetTextAndColor(text, BrownBlackText);
 }
