@@ -9,12 +9,12 @@ DESCRIBE(IconUIScript) {}
 namespace {
 
 constexpr float kRail = 136, kEdge = 8, kHalfSign = 130;  // units of the canvas
+constexpr float kTop = 152;                               // the balances, and the keys that hang below them
 constexpr float kRoomToReturn = 20, kFade = 5;            // the latter a second
 
 // How far the sign is from what lies over the town: balances, map and landmarks, the player's next step. It
 // is below 0 where it would be covered or cut.
 float RoomFor(const Rect& sign, const Vector2& screen) {
-  constexpr float kTop = 104;
   constexpr Vector2 kMap{312, 152}, kNext{288, 288};
   const float beside = std::max(sign.x - kMap.x, sign.y - kMap.y);
   const float before = std::max(screen.x - kNext.x - sign.Right(), sign.y - kNext.y);
@@ -64,9 +64,11 @@ void IconUIScript::Place() {
   const Vector2 area = RectTransform::Of(*this)->GetRect().Size(), place = seen.point * area;
   const Vector2 large{std::max(size_.x, largest_.x), std::max(size_.y, largest_.y)};
   // Whole, and beside the buttons at the left, even when what it belongs to lies at the edge or below them.
-  const float pivot = iconRect_->Pivot().x;
+  // From the balances it gives way downwards, as far as it still stands over its house.
+  constexpr float kGivesWay = 80;
+  const float pivot = iconRect_->Pivot().x, tooHigh = place.y + large.y - (area.y - kTop - kEdge);
   const Vector2 at{std::clamp(place.x, kRail + pivot * large.x, area.x - kEdge - (1 - pivot) * large.x),
-                   place.y + rise};
+                   place.y + rise - std::clamp(tooHigh, 0.0f, kGivesWay)};
   iconRect_->SetAnchoredPosition(at);
   auto roomFor = [&](const Vector2& size) {
     return RoomFor({at.x - pivot * size.x, at.y, size.x, size.y}, area);
