@@ -69,9 +69,10 @@ void AddAnchors(Prefab& piece, const Plan& plan) {
   float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
   if (piece.name.find("_Wall_") != std::string::npos)
     piece.AddAnchor("House_Anchor", {{0, 0, 0}, {width, height, houseDepth}});
+  const float rise = plan.style == "condo" ? 4.9f : 3;  // with its tank
   if (piece.tag == "Roof")
     // Down into the ground, so that who stands before the house sees it above the buttons.
-    piece.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + 3, houseDepth + 1}});
+    piece.AddAnchor("Roof_Anchor", {{-1, kLawn - 1, -1}, {width + 1, height + rise, houseDepth + 1}});
   // Wide enough for the garden to fit onto the screen, and deep enough for it to lie above the buttons.
   constexpr float below = 5.5f;
   const float around = plan.Floors() > 1 ? 8.4f : 7;
@@ -321,7 +322,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 115",
+                       .version = "house 118",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -196,7 +196,7 @@ void HouseVisibility::ShowWalls() {
 
 // As on a plan. Walls around the house lean outwards then and show their papers; those between rooms are low.
 bool HouseVisibility::LooksDown() const {
-  constexpr float kSteep = 0.9f;
+  constexpr float kSteep = 0.85f;
   return (lastCameraRotation_ * Vector3::Forward()).y < -kSteep;
 }
 

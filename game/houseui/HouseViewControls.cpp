@@ -96,8 +96,7 @@ void HouseViewControls::CameraStateHorizontalTransfer() {
   if (!MayMove() || !Screen().IsScreenFree()) return;
   UIState view = Scene().flights->View(), other = kOther[static_cast<size_t>(view)];
   Scene().flights->GoTo(other);
-  InterfaceAnalytics::RegisterFirstPersonTapped(TraitsOf(view).pitch == kCameraAngle,
-                                                Screen().GetCurrentRoomName());
+  InterfaceAnalytics::RegisterFirstPersonTapped(LooksDownFromCorner(view), Screen().GetCurrentRoomName());
 }
 
 void HouseViewControls::CameraStateVerticalTransfer() {

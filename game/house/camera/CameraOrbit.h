@@ -5,7 +5,6 @@ namespace casmora {
 
 inline constexpr float kFloorHeight = 3;
 inline constexpr float MAIN_CAMERA_FOV = 20;
-inline constexpr float kCameraAngle = 25;  // how steeply the views from above look down
 
 float Wrapped(float degrees);               // in [0, 360)
 float GetCameraAngle(const Vector3& away);  // bearing of a direction, from +x towards +z

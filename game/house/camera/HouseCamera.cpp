@@ -102,7 +102,10 @@ void HouseCamera::FitInto(float share) {
   narrow.FitHouse(boxes_, aspect_ * share);
   narrow.FitRoom(ground_, groundFloor_, aspect_ * share);
   const int floor = HouseScene::S()->visibility->CurrentFloor();
-  const float usual = OrbitOf(view_, floor).radius, wanted = narrow.Get(view_, floor, Bearing()).radius;
+  auto distance = [&](const HouseOrbits& orbits, float aspect) {
+    return orbits.Get(view_, floor, Bearing()).radius * (1 + orbits.Frame(view_, Bearing(), aspect).farther);
+  };
+  const float usual = distance(orbits_, aspect_), wanted = distance(narrow, aspect_ * share);
   const float more = usual > 0 ? std::max(wanted / usual, 1.0f) : 1;
   const float half = std::tan(Radians(TraitsOf(view_).fieldOfView / 2));
   Get<Camera>()->fieldOfView = 2 * Degrees(std::atan(half * more));

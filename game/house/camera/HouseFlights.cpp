@@ -109,7 +109,7 @@ float BeforeTheHouse(float bearing) {
 
 // Out of a room that fills the screen the view goes over the house's nearest corner.
 bool TurnsToCorner(UIState from, UIState view) {
-  return (from == UIState::Room_Eye || from == UIState::Room_Person) && TraitsOf(view).pitch == kCameraAngle;
+  return (from == UIState::Room_Eye || from == UIState::Room_Person) && LooksDownFromCorner(view);
 }
 
 }  // namespace

@@ -12,6 +12,7 @@ constexpr float kEyeMargin = 1 / 6.0f;
 constexpr float kClearance = 6;      // the camera stays so far outside of the house
 constexpr float kBeforeWall = 1.5f;  // nearer one sees nothing but wallpaper
 constexpr float kIntoRoom = 2.25f;  // farther from its middle, stools would be cut by the screen's lower edge
+constexpr float kBeforeFront = 60;  // bearing: the front door is seen first, and a little of the side
 constexpr float kButtons = 0.71f;   // at both sides, of a screen as wide as high: wider ones have more room
 
 using Points = std::vector<Vector3>;
@@ -49,16 +50,17 @@ Vector3 StepBack(const Vector3& middle, const Vector3& away, const Points& point
   return view.position;
 }
 
-// From the middle of a box over its far corner, as steeply as the views look down.
-Vector3 OverCorner(const Bounds& box) {
+// From the middle of a box over its far corner.
+Vector3 OverCorner(const Bounds& box, float pitch) {
   Vector3 half = box.Size() * 0.5f;
-  return Vector3(half.x, std::hypot(half.x, half.z) * std::tan(Radians(kCameraAngle)), half.z).Normalized();
+  return Vector3(half.x, std::hypot(half.x, half.z) * std::tan(Radians(pitch)), half.z).Normalized();
 }
 
 // Looks down at the middle of a box. How far it rises and sinks counts in its height over that.
-CameraOrbit FromAbove(const Bounds& box, const Points& points, float margin, float aspect, float rise,
-                      float sink) {
-  Vector3 middle = box.Center(), camera = StepBack(middle, OverCorner(box), points, margin, aspect);
+CameraOrbit FromAbove(UIState view, const Bounds& box, const Points& points, float margin, float aspect,
+                      float rise, float sink) {
+  const Vector3 over = OverCorner(box, TraitsOf(view).pitch);
+  Vector3 middle = box.Center(), camera = StepBack(middle, over, points, margin, aspect);
   Vector3 away = camera - middle, half = box.Size() * 0.5f;
   CameraOrbit orbit;
   orbit.center = middle;
@@ -93,19 +95,6 @@ Bounds LowestFloor(Bounds house) {
   return house;
 }
 
-CameraOrbit FloorPlan(const Bounds& house, float aspect) {
-  const Bounds floor = LowestFloor(house);
-  Vector3 size = floor.Size(), middle = floor.Center();
-  float turn = size.x < size.z ? -90.0f : 0.0f;
-  CameraOrbit orbit;
-  orbit.center = orbit.origin = StepBack(middle, Vector3::Up(), CornersOf({floor}), 0.1f, aspect, turn);
-  float height = orbit.origin.y - middle.y;
-  orbit.min = orbit.origin.y - 0.8f * height;
-  orbit.max = orbit.origin.y + 0.7f * height;
-  orbit.area = house;
-  return orbit;
-}
-
 }  // namespace
 
 bool LooksAlong(const Vector3& eye, const Vector3& middleOfWall, const Vector3& itsFront) {
@@ -119,19 +108,20 @@ void HouseOrbits::FitHouse(const HouseBoxes& boxes, float aspect) {
   all.Include(boxes.foundation);
   if (!boxes.isCondo) eyeBox.Include(boxes.roof);
 
-  exterior_ =
-      FromAbove(all, CornersOf({boxes.roof, boxes.house, boxes.foundation}), -0.3f, aspect, 0.5f, 0.8f);
-  float approach = exterior_.radius - exterior_.reach - kClearance;
-  exterior_.min = std::max(exterior_.min, exterior_.origin.y - approach * std::tan(Radians(kCameraAngle)));
-  if (boxes.isCondo) {
-    exterior_.origin.y += 0.25f * exterior_.radius * std::tan(Radians(kCameraAngle));
-    exterior_.radius *= 1.25f;
-  }
+  exterior_ = FromAbove(UIState::Exterior, all, CornersOf({boxes.roof, boxes.house, boxes.foundation}), -0.3f,
+                        aspect, 0.5f, 0.8f);
+  exterior_.corner = kBeforeFront;
+  const float approach = exterior_.radius - exterior_.reach - kClearance,
+              slope = std::tan(Radians(TraitsOf(UIState::Exterior).pitch));
+  exterior_.min = std::max(exterior_.min, exterior_.origin.y - approach * slope);
+  houseBox_ = {{boxes.roof.min.x, 0, boxes.roof.min.z}, boxes.roof.max};
   floorBox_ = LowestFloor(boxes.walls);
   const Bounds floor = LowestFloor(boxes.house);
-  interior_ = FromAbove(floor, CornersOf({floor}), -0.25f, aspect - kButtons / aspect, 0.25f, 1 / 1.5f);
+  interior_ = FromAbove(UIState::Interior, floor, CornersOf({floor}), -0.25f, aspect - kButtons / aspect,
+                        0.25f, 1 / 1.5f);
   exteriorEye_ = FromStreet(eyeBox, CornersOf({boxes.roof, boxes.house}), aspect);
-  plan_ = FloorPlan(boxes.walls, aspect);
+  plan_ = FromAbove(UIState::Interior_TopDown, floorBox_, CornersOf({floorBox_}), 0, aspect, 0.7f, 0.6f);
+  plan_.area = floorBox_;
 }
 
 void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {
@@ -139,7 +129,7 @@ void HouseOrbits::FitRoom(const Bounds& ground, int floor, float aspect) {
   roomBox_ = {{ground.min.x, low, ground.min.z}, {ground.max.x, low + kFloorHeight, ground.max.z}};
   Points corners = CornersOf({roomBox_});
   Vector3 middle = roomBox_.Center();
-  room_ = FromAbove(roomBox_, corners, 0, aspect, 0.125f, 1 / 1.5f);
+  room_ = FromAbove(UIState::Room, roomBox_, corners, 0, aspect, 0.125f, 1 / 1.5f);
   roomFront_ = StepBack(middle, Vector3::Forward(), corners, kEyeMargin, aspect).z - middle.z;
   roomSide_ = StepBack(middle, Vector3::Right(), corners, kEyeMargin, aspect).x - middle.x;
 }
@@ -173,26 +163,41 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
   return {};
 }
 
-// Walls before the camera are out of its way, so that their upper corners needn't fit.
-Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
-  const ViewTraits& traits = TraitsOf(view);
-  if (view != UIState::Room && view != UIState::Interior) return {traits.lift, traits.farther};
-  constexpr float kLow = 0.14f, kHigh = 0.89f;  // of the screen's height
-  constexpr float kAtSides = 0.5f;              // likewise, for buttons on the left and right
-  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kNearest = -0.75f, kFarthest = 1, kStep = 0.01f;
-  const Bounds& box = view == UIState::Room ? roomBox_ : floorBox_;
-  const CameraOrbit orbit = Get(view, 0, bearing);
-  const Vector3 eye = orbit.At(bearing), middle = box.Center(), &low = box.min, &high = box.max;
+// What has to be on the screen: the house up to its eaves, and its ridge, which is somewhere around the
+// middle. Walls before open rooms are out of the camera's way, so that their upper corners needn't fit.
+Points HouseOrbits::OutlineFrom(UIState view, const Vector3& eye) const {
+  constexpr float kFoundation = 0.1f, kCornice = 0.05f;
+  const bool isOutside = view == UIState::Exterior;
+  const Bounds& box = isOutside ? houseBox_ : view == UIState::Room ? roomBox_ : floorBox_;
+  const Vector3 middle = box.Center(), &low = box.min, &high = box.max;
   Points points;
+  if (isOutside) points.emplace_back(middle.x, high.y, middle.z);
   for (float x : {low.x, high.x})
     for (float z : {low.z, high.z}) {
       points.emplace_back(x, low.y - kFoundation, z);
+      if (isOutside) continue;
       const bool hasSide = (eye.x < x) == (x == high.x) &&
                            !LooksAlong(eye, {x, middle.y, middle.z}, Vector3::Right()),
                  hasFront = (eye.z < z) == (z == high.z) &&
                             !LooksAlong(eye, {middle.x, middle.y, z}, Vector3::Forward());
       if (hasSide || hasFront) points.emplace_back(x, high.y + kCornice, z);
     }
+  return points;
+}
+
+Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
+  if (!LooksDownFromCorner(view) && view != UIState::Interior_TopDown) return {};
+  const ViewTraits& traits = TraitsOf(view);
+  const bool isOutside = view == UIState::Exterior;
+  constexpr float kNearest = -0.75f, kFarthest = 1, kStep = 0.01f;
+  // Of the screen's height. Before a house there is its garden.
+  const float lowest = isOutside                           ? 0.19f
+                       : view == UIState::Interior_TopDown ? 0.17f
+                                                           : 0.14f,
+              highest = 0.9f, atSides = isOutside ? 0.4f : 0.5f;
+  const CameraOrbit orbit = Get(view, 0, bearing);
+  const Vector3 eye = orbit.At(bearing);
+  const Points points = OutlineFrom(view, eye);
   View camera{.fieldOfView = traits.fieldOfView, .pixels = {0, 0, aspect, 1}};
   camera.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
   const Vector3 back = camera.rotation * Vector3::Forward() * -orbit.Distance(traits.pitch);
@@ -205,8 +210,8 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
       from = {std::min(from.x, at.x), std::min(from.y, at.y)};
       to = {std::max(to.x, at.x), std::max(to.y, at.y)};
     }
-    framing.lift = (kLow + kHigh - from.y - to.y) / 2;
-    if (to.y - from.y <= kHigh - kLow && (to.x - from.x) * aspect <= aspect - kAtSides) break;
+    framing.lift = (lowest + highest - from.y - to.y) / 2;
+    if (to.y - from.y <= highest - lowest && (to.x - from.x) * aspect <= aspect - atSides) break;
   }
   return framing;
 }

@@ -9,7 +9,7 @@ struct HouseBoxes {
   Bounds house;  // without the roof
   Bounds walls;  // of all rooms, without bays and gables
   Bounds roof, foundation;
-  bool isCondo = false;  // seen from farther away
+  bool isCondo = false;  // at eye level its roof garden is above the screen
 };
 
 // A wall that one sees from its side only hides the room.
@@ -29,15 +29,16 @@ class HouseOrbits {
 
   // The bearing matters before a room's walls, of which each has a distance of its own.
   CameraOrbit Get(UIState view, int floor, float bearing) const;
-  Framing Frame(UIState view, float bearing, float aspect) const;  // open rooms: between balances and buttons
+  Framing Frame(UIState view, float bearing, float aspect) const;  // between balances and buttons
 
  private:
+  std::vector<Vector3> OutlineFrom(UIState view, const Vector3& eye) const;
   CameraOrbit RoomEye(float bearing) const;
   CameraOrbit RoomInner() const;
   CameraOrbit RoomPerson() const;
 
   CameraOrbit exterior_, interior_, exteriorEye_, plan_, room_;
-  Bounds roomBox_, floorBox_;
+  Bounds roomBox_, floorBox_, houseBox_;
   float roomFront_ = 0, roomSide_ = 0;  // distance from its middle, along z and x
 };
 
