@@ -88,6 +88,11 @@ namespace {
 
 constexpr float kThick = 0.2f;
 
+// Rims and ridges are smooth: within one shingle's middle, whatever the roof is made of.
+void Calm(std::vector<Vertex>& corners, size_t first = 0) {
+  for (size_t i = first; i < corners.size(); ++i) corners[i].uv = {0.167f, 0.125f};
+}
+
 // An outline that has moved inwards where its edges are free.
 std::vector<Vector3> DrawnIn(const std::vector<Vector3>& corners, const std::vector<bool>& free, float by) {
   const size_t count = corners.size();
@@ -139,8 +144,10 @@ void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vecto
   Shape layer;
   layer.Of(material);
   FaceToward(layer, Lowered(round, 0), Vector3::Up());
+  const size_t rim = layer.parts[0].corners.size();
   Around(layer, Lowered(round, 0), Lowered(0, round), 1);
   Around(layer, Lowered(0, round), Lowered(0, thick), 1);
+  Calm(layer.parts[0].corners, rim);
   SmoothNormals(layer, 70);
   roofing.Add(layer);
   roofing.Of(trim);
@@ -168,6 +175,7 @@ void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::strin
   FaceToward(cap, end, along);
   for (Vector3& corner : end) corner = corner - along;
   FaceToward(cap, end, -along);
+  Calm(cap.parts[0].corners);
   roofing.Add(cap);
 }
 

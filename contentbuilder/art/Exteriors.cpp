@@ -106,9 +106,9 @@ Shape Shortened(const Shape& fence, float length) {
   return piece;
 }
 
-// Dark between the first two corners, and gone at the others.
-void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& c, const Vector3& d) {
-  constexpr float dark = 0.17f;  // of the picture's way to its middle
+// Dark between the first two corners, as far on the picture's way to its middle, and gone at the others.
+void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& c, const Vector3& d,
+               float dark = 0.17f) {
   constexpr std::string_view shadow = "art/soft_shadow";
   if (shade.Empty()) shade.parts.push_back({std::string(shadow), {}});
   const Vector3 up = (d - a).Cross(c - a).Normalized();
@@ -292,6 +292,7 @@ class HouseDrawing {
   void GableWindow(float x, float y, float z, float turn);
   void AtticWindows(const Roof& roof);
   void Shade();
+  static Shape Grass(const Area& lot, float height, std::string_view color, bool isMown);
   void Lawn(const Area& lot);
   void Ground();
   void Yard();
@@ -1113,7 +1114,7 @@ void HouseDrawing::Machiya() {
 // Soft strips of darkness below eaves and beside smaller roofs, which then stand out from the main one,
 // whatever their colour.
 void HouseDrawing::Shade() {
-  constexpr float lift = 0.02f, below = 1.1f;
+  constexpr float lift = 0.02f, below = 1.5f, dark = 0.27f;
   const Area wall = area_.Grown(lift);
   const std::array<Vector3, 4> tops = {{{wall.left, eave_, wall.front},
                                         {wall.right, eave_, wall.front},
@@ -1122,7 +1123,7 @@ void HouseDrawing::Shade() {
   for (size_t side = 0; side < tops.size() && eave_ > 0; ++side) {
     if (main_ && !main_->isHipped && main_->alongX == (side % 2 == 1)) continue;  // a gable
     const Vector3 &from = tops[side], &to = tops[(side + 1) % 4], down{0, -below, 0};
-    SoftStrip(out_.shade, from, to, to + down, from + down);
+    SoftStrip(out_.shade, from, to, to + down, from + down, dark);
   }
   if (!main_ || !main_->alongX) return;
   for (const Roof& roof : over_) {
@@ -1130,7 +1131,7 @@ void HouseDrawing::Shade() {
   }
 }
 
-// The sun lies on ridges and edges. Below them it is cooler towards the eaves, and no two places are alike.
+// The sun lies on ridges and edges. Below them it is cooler towards the eaves, in large soft tones.
 void HouseDrawing::ShadeRoof() {
   constexpr float longest = 2.3f;
   static const Noise patches(77);
@@ -1151,8 +1152,8 @@ void HouseDrawing::ShadeRoof() {
     for (size_t k = first; k < all.size(); ++k) {
       const Vector3& at = all[k].position;
       const float up = (at.y - extent.min.y) / extent.Size().y,
-                  patch = patches.At(Vector2{at.x + 100, at.z + 100} / 1.9f, 256) - 0.5f,
-                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.3f + 0.55f * up + 0.75f * patch;
+                  patch = patches.At(Vector2{at.x + 100, at.z + 100} / 5, 256) - 0.5f,
+                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.42f + 0.5f * up + 0.35f * patch;
       all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
     }
   }
@@ -1212,25 +1213,28 @@ void HouseDrawing::RoofWindows() {
   }
 }
 
-// Grass is never of one green, and somebody mows it up and down.
-void HouseDrawing::Lawn(const Area& lot) {
+// Grass is never of one green, and where somebody lives it is mown up and down.
+Shape HouseDrawing::Grass(const Area& lot, float height, std::string_view color, bool isMown) {
   constexpr int columns = 13, rows = 11;
-  const Color green = *Color::Parse("#93CE6A");
   auto At = [&](int column, int row) {
-    return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), kLawn,
+    return Vector3{engine::Lerp(lot.left, lot.right, float(column) / columns), height,
                    engine::Lerp(lot.back, lot.front, float(row) / rows)};
   };
-  Shape lawn;
-  lawn.Of(green);
+  Shape grass;
   for (int x = 0; x < columns; ++x)
     for (int z = 0; z < rows; ++z)
-      FaceToward(lawn, {At(x, z), At(x + 1, z), At(x + 1, z + 1), At(x, z + 1)}, Vector3::Up());
+      FaceToward(grass.Of(color), {At(x, z), At(x + 1, z), At(x + 1, z + 1), At(x, z + 1)}, Vector3::Up());
   constexpr int perColumn = rows * 6;
-  for (size_t i = 0; i < lawn.parts[0].corners.size(); ++i) {
-    Vertex& corner = lawn.parts[0].corners[i];
-    corner.color = Mown(MeadowAt(green, corner.position), i / perColumn % 2);
+  for (size_t i = 0; i < grass.parts[0].corners.size(); ++i) {
+    Vertex& corner = grass.parts[0].corners[i];
+    corner.color = MeadowAt(corner.color, corner.position);
+    if (isMown) corner.color = Mown(corner.color, i / perColumn % 2);
   }
-  out_.ground.Add(lawn);
+  return grass;
+}
+
+void HouseDrawing::Lawn(const Area& lot) {
+  out_.ground.Add(Grass(lot, kLawn, "#93CE6A", true));
   // It is dark along the walls.
   constexpr float wide = 1.3f, lift = 0.03f;
   const Area foot = area_.Grown(0.08f);
@@ -1602,8 +1606,13 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
       all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
       continue;
     }
+    constexpr int pieces = 8;
     const float broken = 0.72f * length;
-    all.Beam(At(-length, side * out, 0), At(broken, side * out, 0.12f), 2 * thick, 0.15f);
+    auto Sagging = [&](int piece) {
+      const float share = float(piece) / pieces, sag = std::sin(3.1416f * share);
+      return At(engine::Lerp(-length, broken, share), side * (out + 0.1f * sag), 0.5f * sag);
+    };
+    for (int i = 0; i < pieces; ++i) all.Beam(Sagging(i), Sagging(i + 1), 2 * thick, 0.15f);
     all.Of("#B08B6C").Beam(At(broken + 0.1f, side * out, 0), At(length - 0.25f, side * (out + 0.1f), 1.2f),
                            2 * thick, 0.15f);
   }
@@ -1773,14 +1782,8 @@ void HouseDrawing::Neglect() {
   constexpr std::array<Shape (*)(), 3> forgotten = {[] { return Only(kInSummer, Sandpit(true)); },
                                                     OldMattress, ForgottenLaundry};
   all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
-  for (unsigned i = 0; i < 9; ++i) {  // where the lawn has dried
-    const float radius = 0.9f + 0.9f * Noise::Random(i, 61);
-    all.Of(i % 3 ? "#BDBC6E" : "#C3AF78")
-        .Lathe({lot.left + 2 + (lot.right - lot.left - 4) * Noise::Random(i, 62),
-                kLawn + 0.02f + 0.001f * float(i),
-                kLotBack + 2 + (kLotFront - kLotBack - 4) * Noise::Random(i, 63)},
-               std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, 14);
-  }
+  all.Add(
+      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#AEB067", false)));
   // Knee-high grass with dandelions, some of them gone to seed.
   Shape dandelions;
   for (unsigned i = 0; i < 170; ++i) {
@@ -2128,7 +2131,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 0, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;

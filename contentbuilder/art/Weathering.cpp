@@ -115,6 +115,38 @@ void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
   all.Add(cushion);
 }
 
+// Into the dark below a roof: its rafters lie in there, and its shingles hang in over the upper edge.
+void Hole(Shape& all, const Spot& spot, float wide, float deep, unsigned seed) {
+  constexpr unsigned corners = 16;
+  constexpr std::array shingles = {"#8A7C72", "#9C8D80"};
+  auto Rim = [&](unsigned i, float size, float lift) {
+    const float angle = 6.2832f * float(i) / corners,
+                reach = size * (0.8f + 0.3f * Noise::Random(seed, i % corners));
+    return spot.Beside(wide * reach * std::cos(angle), deep * reach * std::sin(angle), lift);
+  };
+  auto Layer = [&](std::string_view color, float size, float lift, float lower) {
+    all.Of(color);
+    std::vector<Vector3> outline;
+    for (unsigned i = 0; i < corners; ++i) outline.push_back(Rim(i, size, lift) + spot.down * lower);
+    for (unsigned i = 0; i < corners; ++i)
+      FaceToward(all, {outline[i], outline[(i + 1) % corners], spot.Beside(0, lower, lift)}, spot.up);
+  };
+  Layer("#C49A6C", 1, 0.02f, 0);  // one sees how thick the roof is at its upper edge
+  Layer("#3B2B2B", 0.95f, 0.025f, 0.09f * deep);
+  all.Of("#7A573F");
+  for (float x : {-0.48f, 0.02f, 0.5f}) {
+    const float end = 0.62f * std::sqrt(1 - x * x);
+    Rectangle(all, spot, {x * wide - 0.07f, -end * deep}, {x * wide + 0.07f, end * deep}, 0.03f);
+  }
+  for (unsigned i = 0; i < corners; i += 2) {  // broken off, and still there
+    const Vector3 at = Rim(i, 1.02f, 0.05f), out = (at - spot.at).Normalized(),
+                  side = spot.up.Cross(out) * (0.13f + 0.1f * Noise::Random(seed, i + 40));
+    all.Of(shingles[i / 2 % shingles.size()]);
+    FaceToward(all, {at - side, at + side, at + side * 0.7f - out * 0.2f, at - side * 0.5f - out * 0.26f},
+               spot.up);
+  }
+}
+
 // Boards show where shingles have slipped away.
 void Gap(Shape& all, const Spot& spot, unsigned seed) {
   constexpr float wide = 0.5f, deep = 0.42f;
@@ -122,13 +154,13 @@ void Gap(Shape& all, const Spot& spot, unsigned seed) {
     const bool isBelow = i == 2;
     const float left = isBelow ? -0.5f * wide : (float(i) - 1) * wide, top = isBelow ? 0 : -deep;
     if (i == 0 && seed % 2) continue;
-    all.Of("#6B5344");
+    all.Of("#49362F");
     std::vector<Vector3> hole{spot.Beside(left, top, 0.02f), spot.Beside(left + wide, top, 0.02f)};
     for (float angle : {0.f, 0.8f, 1.5708f, 2.34f, 3.1416f})
       hole.push_back(spot.Beside(left + wide * (0.5f + 0.5f * std::cos(angle)),
                                  top + deep * (0.6f + 0.4f * std::sin(angle)), 0.02f));
     FaceToward(all, hole, spot.up);
-    all.Of("#A98662");
+    all.Of("#8A674B");
     Rectangle(all, spot, {left + 0.03f, top + 0.1f}, {left + wide - 0.03f, top + 0.2f}, 0.03f);
   }
 }
@@ -247,7 +279,7 @@ bool Touch(const Bounds& a, const Bounds& b) {
 
 Shape PeeledPaint(float wide, float high, unsigned seed) {
   constexpr float rim = 0.07f, joint = 0.035f;
-  constexpr std::array woods = {"#B7A48C", "#A69480", "#C4B298"};
+  constexpr std::array woods = {"#C9B497", "#BCA78B", "#D2BFA2"};
   const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
   Shape all;
@@ -382,12 +414,12 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
     return best;
   };
   Shape all;
-  if (const auto hole = FreePlace({middle.x + 0.28f * size.x, middle.z + 0.12f * size.z}, 0.9f, 0.7f)) {
-    all.Of("#6E5340");
-    Rectangle(all, *hole, {-0.75f, -0.55f}, {0.75f, 0.55f}, 0.035f);
-    all.Of("#B58F63");
-    for (float row : {-0.42f, -0.08f, 0.26f})
-      Rectangle(all, *hole, {-0.68f, row}, {0.68f, row + 0.2f}, 0.045f);
+  for (float share : {1.f, 0.75f, 0.5f}) {
+    const float wide = 1.5f * share, deep = 1.15f * share;
+    const auto place = FreePlace({middle.x + 0.28f * size.x, middle.z + 0.2f * size.z}, wide, deep);
+    if (!place) continue;
+    Hole(all, *place, wide, deep, 3);
+    break;
   }
   for (float share : {1.f, 0.75f, 0.5f}) {
     const float wide = 1.1f * share, deep = 0.85f * share;
