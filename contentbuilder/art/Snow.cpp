@@ -67,38 +67,6 @@ class Roofs {
                         engine::Lerp(Value(first + columns_), Value(first + columns_ + 1), right), front);
   }
 
-  // Others lie flat, or lean to one side only.
-  bool HasRidge(const Roof& roof) const {
-    constexpr float oneSided = 0.8f, flat = 1;
-    Vector2 all;
-    float slopes = 0;
-    for (size_t i = 0; i + size_t(columns_) < heights_.size(); ++i) {
-      if (roof.height[i] == kNothing || heights_[i] == kNothing) continue;
-      const Vector2 rise{Step(int(i), int(i) + 1), Step(int(i), int(i) + columns_)};
-      if (std::max(std::abs(rise.x), std::abs(rise.y)) > kDrop) continue;
-      all = all + rise, slopes += rise.Length();
-    }
-    return slopes > flat && all.Length() < oneSided * slopes;
-  }
-
-  // Leaves of it only what lies higher than all around: a strip along each ridge, about as wide as this
-  // looks. There it lies thick enough to cover the ridge's cap.
-  void KeepRidges(Roof& roof) const {
-    constexpr int reach = 10, near = 2;  // squares
-    constexpr float steep = 3.4f, wider = 0.8f;
-    const std::vector<float> height = roof.height;
-    for (int row = 0; row < rows_; ++row)
-      for (int column = 0; column < columns_; ++column) {
-        const auto square = size_t(row * columns_ + column);
-        if (height[square] == kNothing) continue;
-        const float rises = height[square] - MeanAround(height, row, column, reach),
-                    cap = height[square] - MeanAround(height, row, column, near);
-        roof.away[square] = wider + std::min(roof.away[square], steep * rises);
-        if (std::abs(heights_[square] - height[square]) < kDrop)
-          roof.height[square] = std::max(height[square], heights_[square]) + 1.3f * std::max(cap, 0.f);
-      }
-  }
-
   const Bounds& Extent() const { return extent_; }
   bool Empty() const { return faces_.empty(); }
 
@@ -136,14 +104,6 @@ class Roofs {
         float& height = heights_[size_t(row * columns_ + column)];
         height = std::max(height, a.y - (up.x * (x - a.x) + up.z * (z - a.z)) / up.y);
       }
-  }
-
-  float MeanAround(const std::vector<float>& height, int row, int column, int reach) const {
-    float sum = 0, count = 0;
-    for (int y = std::max(row - reach, 0); y <= std::min(row + reach, rows_ - 1); ++y)
-      for (int x = std::max(column - reach, 0); x <= std::min(column + reach, columns_ - 1); ++x)
-        if (const float there = height[size_t(y * columns_ + x)]; there != kNothing) sum += there, ++count;
-    return sum / count;
   }
 
   std::array<int, 4> Around(int square) const {
@@ -375,17 +335,13 @@ Shape SnowOn(const Shape& building, float bare, float step) {
   return snow;
 }
 
-Shape SnowOnRidges(const Shape& roofing) {
-  constexpr float bare = 0.9f, step = 0.5f, thick = 0.24f;
+Shape ThickSnow(const Shape& roofing) {
+  constexpr float bare = 1.1f, step = 0.5f, thick = 0.4f;
   Shape snow;
   const Roofs roofs(roofing, 0);
   if (roofs.Empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
-  for (Roofs::Roof& roof : roofs.Each()) {
-    const bool hasRidge = roofs.HasRidge(roof);
-    if (hasRidge) roofs.KeepRidges(roof);
-    Blanket(roofs, roof, hasRidge ? bare : 2 * bare, step, thick).Draw(snow);
-  }
+  for (const Roofs::Roof& roof : roofs.Each()) Blanket(roofs, roof, bare, step, thick).Draw(snow);
   if (snow.Triangles() == 0) snow.parts.clear();
   return snow;
 }

@@ -9,7 +9,7 @@ inline constexpr Color kSnow{0.925f, 0.97f, 1, 1};
 // edges, more here and less there. It is made of squares so wide.
 Shape SnowOn(const Shape& building, float bare = 0.5f, float step = 1);
 
-// Thinner, as it stays along the ridges of a roof that one stands before.
-Shape SnowOnRidges(const Shape& roofing);
+// The same for a roof that one stands before.
+Shape ThickSnow(const Shape& roofing);
 
 }  // namespace content
