@@ -1275,6 +1275,29 @@ Shape DrawSideSnow() {
   return ground;
 }
 
+// Behind the house, dark and calm, so that its roof stands out. In front of the last homes.
+Shape DrawWoods() {
+  constexpr unsigned crowns = 56;
+  constexpr float width = 200;
+  constexpr std::array<Vector2, 5> round = {{{0.95f, 0}, {1, 0.4f}, {0.8f, 0.78f}, {0.42f, 1}, {0, 1.06f}}};
+  const Color ground = *Color::Parse(kFreshGrass), deep = ground * Color{0.52f, 0.7f, 0.66f, 1},
+              lit = ground * Color{0.98f, 1, 0.72f, 1};
+  Shape woods;
+  for (unsigned i = 0; i < crowns; ++i) {
+    const bool isBehind = i % 2;
+    const float wide = 2.4f + 2.4f * Noise::Random(i, 41),
+                tall = (isBehind ? 5.6f : 2.8f) + 3 * Noise::Random(i, 42);
+    Shape crown;
+    crown.Of(kPlain).Lathe({}, round, 9);
+    SmoothNormals(crown, 80);
+    for (Vertex& corner : crown.parts[0].corners)
+      corner.color = engine::Lerp(deep, lit, std::pow(corner.position.y, 2.f) * (isBehind ? 0.7f : 1));
+    woods.Add(crown, engine::Placement({width * ((float(i) + 0.5f) / crowns - 0.5f), 0, isBehind ? -4.f : 0},
+                                       {}, {wide, tall, wide}));
+  }
+  return woods;
+}
+
 // Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
 // and the eye makes way.
 void AddHorizon(Prefab& scene, const Land& land) {
@@ -1390,15 +1413,16 @@ Prefab Street(const Lists& lists, const City& city) {
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#98A2A7");
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#7E8794");
   for (float x = -120; x < 120; x += 5)
-    Plate(road, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#FBF7EF");
+    Plate(road, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#D8D3C8");
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
   scene.Add(Thing("kerbs", {})).castsShadow = false;
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
+  if (!isSand) scene.Add(Thing("woods", {middle, 0, -50})).castsShadow = false;
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
     const Plan& plan = lists.plans.at(size_t(city.houses.at(size_t(number) * 3 + 1) - 1));
@@ -1478,7 +1502,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 91",
+                       .version = "street 94",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1496,6 +1520,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 4", .make = [](const Made&) {
+                       return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
+                     }});
   recipes.push_back(
       {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
@@ -1510,7 +1537,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
          }});
-  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 1", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 3", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
                      }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 4", .make = [](const Made&) {

@@ -2009,7 +2009,7 @@ void HouseDrawing::Care() {
   Shape mown;
   for (int i = 0; i < stripes; i += 2)
     Plate(mown, {lot.left + stripe * float(i), kLotBack, lot.left + stripe * float(i + 1), kLotFront},
-          kLawn + 0.022f, "#8AC162");
+          kLawn + 0.022f, "#7CB957");
   all.Add(Only(kInSummer, std::move(mown)));
   all.Add(LetterBox(), {lot.path.left - 0.45f, kLawn, kLotFront - 0.45f}, 12);
   constexpr float bed = 0.45f;

@@ -24,8 +24,8 @@ constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
 // around its rooms.
-constexpr Color kVeil{0.24f, 0.36f, 0.44f, 0.12f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.16f, 0.4f, 0.4f, 0.18f}, kAroundRoomsInSnow{0.56f, 0.56f, 0.78f, 0.14f};
+constexpr Color kVeil{0.2f, 0.34f, 0.42f, 0.2f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
+    kAroundRooms{0.12f, 0.32f, 0.34f, 0.3f}, kAroundRoomsInSnow{0.56f, 0.56f, 0.78f, 0.14f};
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.

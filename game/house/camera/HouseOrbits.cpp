@@ -194,7 +194,7 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
   const float lowest = isOutside                           ? 0.19f
                        : view == UIState::Interior_TopDown ? 0.17f
                                                            : 0.14f,
-              highest = 0.9f, atSides = isOutside ? 0.4f : 0.5f;
+              highest = 0.9f, atSides = isOutside ? 0.2f * aspect : 0.5f;
   const CameraOrbit orbit = Get(view, 0, bearing);
   const Vector3 eye = orbit.At(bearing);
   const Points points = OutlineFrom(view, eye);
