@@ -133,7 +133,8 @@ Vector3 HouseCamera::PlaceOnOrbit() const {
   const float usual = orbit_.Distance(view.pitch), farther = Distance() - usual,
               height = 2 * Distance() * std::tan(Radians(view.fieldOfView / 2));
   const Quaternion look = Quaternion::FromEuler({view.pitch, 270 - bearing_, 0});
-  const Vector3 position = orbit_.At(bearing_) - look * Vector3(0, framing_.lift * height, farther);
+  const Vector3 position =
+      orbit_.At(bearing_) - look * Vector3(framing_.aside * height, framing_.lift * height, farther);
   return view_ == UIState::Room_Inner ? CalculateCameraPositionToAvoidBlocking(position) : position;
 }
 
@@ -172,7 +173,7 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 
 void HouseCamera::TakePhoto() {
   constexpr float kFromStreet = 208;  // a little to its side
-  Bounds house = boxes_.house;  // its roof is narrower where it is high
+  Bounds house = boxes_.house;        // its roof is narrower where it is high
   house.max.y = Lerp(house.max.y, boxes_.roof.max.y, 0.8f);
   auto* street = World::FindFirst<Surroundings>();
   auto settle = [street] {

@@ -60,12 +60,12 @@ bool IsBathAt(const HouseRoom& room, float bearing) {
   });
 }
 
-// Deep rooms are seen more from the side, so that they are as wide on the screen as others.
+// Narrow rooms are seen across, so that they fill the screen like others.
 float AsideOf(const HouseRoom& room, float front) {
-  constexpr float kUsual = 10, kDeep = 40, kNarrow = 0.6f;
+  constexpr float kUsual = 7, kAcross = 83, kNarrow = 0.6f;
   const Vector3 size = GroundOf(room).Size();
   const float ratio = static_cast<int>(front) % 180 == 0 ? size.z / size.x : size.x / size.z;
-  return Lerp(kDeep, kUsual, std::clamp((ratio - kNarrow) / (1 - kNarrow), 0.0f, 1.0f));
+  return ratio < kNarrow ? kAcross : kUsual;
 }
 
 // Beds and sofas are seen from the front: the name of the room's staging set tells from which side. Stairs go
@@ -105,6 +105,10 @@ float BeforeTheHouse(float bearing) {
   constexpr float kStreet = 90, kAside = 38;
   const float away = TurnBetween(kStreet, bearing);
   return std::abs(away) <= kAside ? bearing : Wrapped(kStreet + (away < 0 ? -kAside : kAside));
+}
+
+bool StandsInside(UIState view) {
+  return view == UIState::Room_Inner || view == UIState::Room_Person;
 }
 
 // Out of a room that fills the screen the view goes over the house's nearest corner.
@@ -201,10 +205,9 @@ bool HouseFlights::SeesInto(int room) const {
 }
 
 void HouseFlights::GoTo(UIState view) {
-  const bool standsInside = TraitsOf(view_).fieldOfView > MAIN_CAMERA_FOV;
   if (IsFlying()) {
     next_ = [this, view] { GoTo(view); };
-  } else if (standsInside && TraitsOf(view).part == HousePart::Outside) {
+  } else if (StandsInside(view_) && TraitsOf(view).part == HousePart::Outside) {
     next_ = [this, view] { GoTo(view); };
     Change(UIState::Interior);  // the shell is hollow
   } else if (view != view_ && (TraitsOf(view).part != HousePart::Room || room_ > 0)) {
@@ -347,7 +350,7 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   target_ = houseCamera->Enter(view, orbit, bearing);
   targetTurn_ = {traits.pitch, 270 - bearing, 0};
   to_ = SightFrom(target_, Quaternion::FromEuler(targetTurn_), traits.fieldOfView);
-  climbsOut_ = view == UIState::Interior && TraitsOf(from).fieldOfView > MAIN_CAMERA_FOV;
+  climbsOut_ = view == UIState::Interior && StandsInside(from);
 
   camera.nearPlane = 1;
   fromField_ = camera.fieldOfView;

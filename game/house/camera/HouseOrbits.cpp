@@ -95,6 +95,24 @@ Bounds LowestFloor(Bounds house) {
   return house;
 }
 
+// Where the house lies on the screen, as shares of its height: between buttons and balances.
+struct Margins {
+  float low, high, left, right;
+};
+
+Margins MarginsOf(UIState view, float aspect) {
+  switch (view) {
+    case UIState::Exterior:  // its garden is around it
+      return {0.19f, 0.9f, 0.1f * aspect, 0.1f * aspect};
+    case UIState::Interior_TopDown:
+      return {0.17f, 0.9f, 0.25f, 0.25f};
+    case UIState::Room:  // fills the screen
+      return {0.02f, 0.97f, 0.14f, 0.08f};
+    default:
+      return {0.14f, 0.89f, 0.25f, 0.25f};
+  }
+}
+
 }  // namespace
 
 bool LooksAlong(const Vector3& eye, const Vector3& middleOfWall, const Vector3& itsFront) {
@@ -164,23 +182,27 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
 }
 
 // What has to be on the screen: the house up to its eaves, and its ridge, which is somewhere around the
-// middle. Walls before open rooms are out of the camera's way, so that their upper corners needn't fit.
+// middle. Walls before open rooms are out of the camera's way, so that their upper corners needn't fit. A
+// single room reaches beyond the screen, and only what stands in it has to fit.
 Points HouseOrbits::OutlineFrom(UIState view, const Vector3& eye) const {
-  constexpr float kFoundation = 0.1f, kCornice = 0.05f;
-  const bool isOutside = view == UIState::Exterior;
-  const Bounds& box = isOutside ? houseBox_ : view == UIState::Room ? roomBox_ : floorBox_;
+  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kAboveWindows = -0.2f, kFreeEdge = 0.6f;
+  const bool isOutside = view == UIState::Exterior, isRoom = view == UIState::Room;
+  const Bounds& box = isOutside ? houseBox_ : isRoom ? roomBox_ : floorBox_;
   const Vector3 middle = box.Center(), &low = box.min, &high = box.max;
   Points points;
   if (isOutside) points.emplace_back(middle.x, high.y, middle.z);
   for (float x : {low.x, high.x})
     for (float z : {low.z, high.z}) {
-      points.emplace_back(x, low.y - kFoundation, z);
-      if (isOutside) continue;
       const bool hasSide = (eye.x < x) == (x == high.x) &&
                            !LooksAlong(eye, {x, middle.y, middle.z}, Vector3::Right()),
                  hasFront = (eye.z < z) == (z == high.z) &&
                             !LooksAlong(eye, {middle.x, middle.y, z}, Vector3::Forward());
-      if (hasSide || hasFront) points.emplace_back(x, high.y + kCornice, z);
+      const float edge = isRoom ? kFreeEdge : 0;  // of the floor, where nothing stands
+      points.emplace_back(hasSide ? x : x + std::copysign(edge, middle.x - x), low.y - kFoundation,
+                          hasFront ? z : z + std::copysign(edge, middle.z - z));
+      if (isOutside) continue;
+      if (isRoom ? hasSide && hasFront : hasSide || hasFront)
+        points.emplace_back(x, high.y + (isRoom ? kAboveWindows : kCornice), z);
     }
   return points;
 }
@@ -188,30 +210,28 @@ Points HouseOrbits::OutlineFrom(UIState view, const Vector3& eye) const {
 Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
   if (!LooksDownFromCorner(view) && view != UIState::Interior_TopDown) return {};
   const ViewTraits& traits = TraitsOf(view);
-  const bool isOutside = view == UIState::Exterior;
-  constexpr float kNearest = -0.75f, kFarthest = 1, kStep = 0.01f;
-  // Of the screen's height. Before a house there is its garden.
-  const float lowest = isOutside                           ? 0.19f
-                       : view == UIState::Interior_TopDown ? 0.17f
-                                                           : 0.14f,
-              highest = 0.9f, atSides = isOutside ? 0.2f * aspect : 0.5f;
+  const Margins margins = MarginsOf(view, aspect);
   const CameraOrbit orbit = Get(view, 0, bearing);
-  const Vector3 eye = orbit.At(bearing);
-  const Points points = OutlineFrom(view, eye);
+  const float usual = orbit.Distance(traits.pitch), free = aspect - margins.left - margins.right;
   View camera{.fieldOfView = traits.fieldOfView, .pixels = {0, 0, aspect, 1}};
   camera.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
-  const Vector3 back = camera.rotation * Vector3::Forward() * -orbit.Distance(traits.pitch);
-  Framing framing;
-  for (framing.farther = kNearest; framing.farther < kFarthest; framing.farther += kStep) {
-    camera.position = eye + back * framing.farther;
+  // Comes nearer as long as all of it fits, and moves it to the middle again after each step.
+  constexpr float kNearest = -0.85f, kFarthest = 1, kStep = 0.01f;
+  Framing next{.farther = kFarthest}, framing = next;
+  for (; next.farther > kNearest; next.farther -= kStep) {
+    const float height = 2 * usual * (1 + next.farther) * std::tan(Radians(traits.fieldOfView / 2));
+    camera.position = orbit.At(bearing) - camera.rotation * Vector3(next.aside * height, next.lift * height,
+                                                                    next.farther * usual);
     Vector2 from{1, 1}, to;
-    for (const Vector3& point : points) {
+    for (const Vector3& point : OutlineFrom(view, camera.position)) {
       const Vector2 at = camera.ToViewport(point).point;
       from = {std::min(from.x, at.x), std::min(from.y, at.y)};
       to = {std::max(to.x, at.x), std::max(to.y, at.y)};
     }
-    framing.lift = (lowest + highest - from.y - to.y) / 2;
-    if (to.y - from.y <= highest - lowest && (to.x - from.x) * aspect <= aspect - atSides) break;
+    if (to.y - from.y > margins.high - margins.low || (to.x - from.x) * aspect > free) break;
+    next.lift += (margins.low + margins.high - from.y - to.y) / 2;
+    if (view == UIState::Room) next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
+    framing = next;
   }
   return framing;
 }

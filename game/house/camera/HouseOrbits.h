@@ -15,10 +15,10 @@ struct HouseBoxes {
 // A wall that one sees from its side only hides the room.
 bool LooksAlong(const Vector3& eye, const Vector3& middleOfWall, const Vector3& itsFront);
 
-// How much higher than the middle of the screen something stands, as a share of its height, and how much
-// farther away than its orbit the camera is.
+// How much higher than the middle of the screen something stands, and farther to the right, as shares of its
+// height, and how much farther away than its orbit the camera is.
 struct Framing {
-  float lift = 0, farther = 0;
+  float lift = 0, farther = 0, aside = 0;
 };
 
 // Where the camera stands in each view, so that the house, or a room, fills the screen.
