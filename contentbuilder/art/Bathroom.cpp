@@ -251,18 +251,17 @@ Shape Spa() {
 // Along the wall.
 constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
 
-// A window is mirrored in it, as in all that shines.
-void AddGleam(Shape& glass, const Vector3& middle, float size) {
-  glass.Of("#F6FCFD");
-  for (float x : {-1.f, 1.f})
-    for (float y : {-1.f, 1.f}) {
-      const Vector3 pane = middle + Vector3{x * size * 0.54f + y * size * 0.2f, y * size * 0.54f, 0};
-      const Vector3 lean{size * 0.19f, 0, 0}, up{0, size * 0.46f, 0}, aside{size * 0.46f, 0, 0};
-      FaceToward(glass,
-                 {pane - aside - up - lean, pane + aside - up - lean, pane + aside + up + lean,
-                  pane - aside + up + lean},
-                 {0, 0, 1});
-    }
+// Mirrors the dim floor and the bright ceiling, with light that falls across it.
+void Reflect(Shape& mirror, float half) {
+  constexpr float dim = 0.74f, bright = 0.94f, lean = 0.5f, shine = 0.2f;
+  constexpr std::array<Vector2, 2> beams = {{{-0.3f, 0.2f}, {0.12f, 0.09f}}};  // where, and how wide
+  for (Vertex& corner : mirror.parts[0].corners) {
+    const Vector3& at = corner.position;
+    float light = engine::Lerp(dim, bright, (at.y / half + 1) / 2);
+    for (const auto& [middle, wide] : beams)
+      light += shine * std::max(1 - std::abs(at.x - lean * at.y - middle) / wide, 0.f);
+    corner.color = corner.color * Color{light, light, light, 1};
+  }
 }
 
 }  // namespace
@@ -293,24 +292,40 @@ Shape Plumbing(int level) {
 }
 
 Shape RoundMirror(float radius) {
-  Shape disc, mirror;
-  disc.Of(kOak).Lathe(
+  constexpr float ahead = 0.04f;
+  Shape rim, glass, mirror;
+  rim.Of(kOak).Lathe(
       {}, std::array<Vector2, 3>{{{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}}, 24);
-  disc.Of(kGlass).Lathe({}, std::array<Vector2, 2>{{{radius, 0.04f}, {0, 0.04f}}}, 24);
-  mirror.Add(disc, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
-  AddGleam(mirror, {-radius * 0.25f, radius * 0.2f, 0.05f}, radius * 0.3f);
+  std::vector<Vector2> rings;
+  for (int ring = 8; ring >= 0; --ring) rings.emplace_back(radius * float(ring) / 8, ahead);
+  glass.Of(kGlass).Lathe({}, rings, 24);
+  const engine::Matrix upright =
+      engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One());
+  mirror.Add(glass, upright);
+  Reflect(mirror, radius);
+  mirror.Add(rim, upright);
   return WithoutBack(mirror, 0.05f);
 }
 
 Shape BathroomMirror(int level) {
   const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
   if (level == 2 || level == 3) return RoundMirror(0.36f).Moved(middle);
-  Shape mirror;
+  constexpr float high = 0.39f, ahead = 0.06f, cell = 0.08f;
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
-  const Vector3 rim{half + 0.08f, 0.47f, 0}, glass{half, 0.39f, 0};
+  const int columns = int(2 * half / cell), rows = int(2 * high / cell);
+  auto At = [&](int column, int row) {
+    return Vector3{half * (2 * float(column) / float(columns) - 1), high * (2 * float(row) / float(rows) - 1),
+                   ahead};
+  };
+  Shape mirror;
+  mirror.Of(kGlass);
+  for (int column = 0; column < columns; ++column)
+    for (int row = 0; row < rows; ++row)
+      FaceToward(mirror, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
+                 {0, 0, 1});
+  Reflect(mirror, high);
+  const Vector3 rim{half + 0.08f, high + 0.08f, 0};
   mirror.Of(kOak).SoftBox(-rim, rim + Vector3{0, 0, 0.055f}, 0.025f);
-  mirror.Of(kGlass).Box(-glass, glass + Vector3{0, 0, 0.06f});
-  AddGleam(mirror, {-half * 0.3f, 0.06f, 0.065f}, 0.15f);
   return WithoutBack(mirror, 0.05f).Moved(middle);
 }
 

@@ -311,20 +311,18 @@ Shape StairWell() {
   return well;
 }
 
-// Around that opening but for where one steps out of it, with a post at each corner.
+// Around that opening but for where one steps out of it, and at the wall.
 Shape StairRailing() {
-  constexpr float inwards = 0.05f, left = kStairHole.left, right = kStairHole.right - inwards,
-                  back = kStairHole.back, front = kStairHole.front;
+  constexpr float left = kStairHole.left, right = kStairHole.right, back = kStairHole.back,
+                  front = kStairHole.front, high = 0.8f;
   Shape rail;
   constexpr std::string_view white = "#F7F1E6";
-  Railing(rail, {left, 0, back}, {left, 0, front}, white, false);
-  Railing(rail, {left, 0, back}, {right, 0, back}, white, false);
-  Railing(rail, {right, 0, back}, {right, 0, front}, white, true);  // bars would hide the steps
-  for (float x : {left, right})
-    for (float z : {back, front}) {
-      rail.Of(kTrim).SoftBox({x - 0.06f, 0, z - 0.06f}, {x + 0.06f, 1.06f, z + 0.06f}, 0.02f);
-      rail.Of("#B07A49").Ball({x, 1.12f, z}, {0.085f, 0.085f, 0.085f}, 10);
-    }
+  Railing(rail, {left, 0, back}, {left, 0, front}, white, false, high);
+  Railing(rail, {left, 0, back}, {right, 0, back}, white, false, high);
+  for (float z : {back, front}) {
+    rail.Of(kTrim).SoftBox({left - 0.06f, 0, z - 0.06f}, {left + 0.06f, high + 0.06f, z + 0.06f}, 0.02f);
+    rail.Of("#B07A49").Ball({left, high + 0.12f, z}, {0.085f, 0.085f, 0.085f}, 10);
+  }
   return rail;
 }
 
@@ -1067,7 +1065,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 39",
+                       .version = "tile 40",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

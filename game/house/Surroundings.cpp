@@ -22,10 +22,11 @@ constexpr float kAround = 6;           // half a house, and the thing's own crow
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kClimbs = 8;           // units a second
-// Lies over all that is around, so that the house stands in the light as on a stage: thin before it, thicker
-// around its rooms.
+// Lies over all that is around, so that the house stands in the light as on a stage: thin before it, and as
+// dark as in the evening around its rooms.
 constexpr Color kVeil{0.2f, 0.34f, 0.42f, 0.2f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.12f, 0.32f, 0.34f, 0.3f}, kAroundRoomsInSnow{0.56f, 0.56f, 0.78f, 0.14f};
+    kAroundRooms{0.08f, 0.27f, 0.33f, 0.52f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
+constexpr float kFallsIn = 0.2f;  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -122,8 +123,8 @@ void Surroundings::Dim(const Color& veil) {
 
 // Over so wide a place, those of furniture would blur. One that moves has to be worked out in each frame.
 void Surroundings::CastShadow(const Thing& thing) const {
-  const bool isStanding = thing.height == 1, isOutside = veil_ == kVeil || veil_ == kVeilInSnow;
-  for (const Ref<Renderer>& part : thing.shady) part->castsShadow = isStanding && isOutside;
+  const bool isStanding = thing.height == 1;
+  for (const Ref<Renderer>& part : thing.shady) part->castsShadow = isStanding && !isAroundRooms_;
 }
 
 void Surroundings::OnLateUpdate() {
@@ -143,7 +144,12 @@ void Surroundings::MakeRoom(float seconds) {
   const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
              isSnow = HouseScene::S()->house.isUnderSnow;
   const Color veil = isOutside ? (isSnow ? kVeilInSnow : kVeil) : isSnow ? kAroundRoomsInSnow : kAroundRooms;
-  if (!(veil == veil_) && !paints_.empty()) Dim(veil);
+  isAroundRooms_ = !isOutside;
+  if (!(veil == veil_) && !paints_.empty()) {
+    constexpr float kClose = 0.01f;
+    const Color next = Lerp(veil_, veil, std::min(seconds / kFallsIn, 1.0f));
+    Dim(veil_.a == 0 || std::abs(next.a - veil.a) < kClose ? veil : next);
+  }
   Transform& street = *GetTransform();
   const float lift = street.LocalPosition().y, wanted = house.GardenHeight(), climb = kClimbs * seconds;
   if (lift != wanted) street.SetLocalPosition({0, lift + std::clamp(wanted - lift, -climb, climb), 0});

@@ -44,6 +44,7 @@ class Surroundings : public Component {
   std::vector<Thing> things_;
   std::vector<Paint> paints_;
   Color veil_{0, 0, 0, 0};
+  bool isAroundRooms_ = false;
 };
 
 }  // namespace casmora
