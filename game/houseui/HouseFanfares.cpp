@@ -4,7 +4,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "house/HouseScene.h"
-#include "house/camera/HouseCamera.h"
+#include "house/camera/HouseFlights.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
 #include "ui/hud/Hud.h"
@@ -17,9 +17,10 @@ DESCRIBE(HouseFanfares) {
   Field("bodyText", &HouseFanfares::bodyText);
   Field("roof", &HouseFanfares::roof);
   Field("icon", &HouseFanfares::icon);
-  Field("photoFrame", &HouseFanfares::photoFrame);
   Field("cheers", &HouseFanfares::cheers);
   Field("sale", &HouseFanfares::sale);
+  Field("admires", &HouseFanfares::admires);
+  Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
   Action("Hide", &HouseFanfares::Hide);
 }
@@ -44,6 +45,11 @@ constexpr Content kContents[] = {
     {Sound::FANFARE_SELL_HOUSE, nullptr, "houseSold_header", "houseSold_body"},
 };
 
+// These are celebrated before the house itself, the others on a card.
+bool IsOutside(HouseFanfare fanfare) {
+  return fanfare != HouseFanfare::HouseListed && fanfare != HouseFanfare::BiddingWarStarted;
+}
+
 bool IsSale(HouseFanfare fanfare) {
   return fanfare == HouseFanfare::HouseSoldWithBiddingWar ||
          fanfare == HouseFanfare::HouseSoldWithoutBiddingWar;
@@ -54,6 +60,17 @@ bool IsSale(HouseFanfare fanfare) {
 void HouseFanfares::OnEnable() {
   BackKey::Add(
       kBackKey, [this] { OnBackKey(); }, this);
+}
+
+void HouseFanfares::OnUpdate() {
+  if (admires == admired_ || !HouseScene::S()) return;
+  HouseScene::S()->houseCamera->Admire(admires);
+  admired_ = admires;
+}
+
+// He may have bought it while he was in one of its rooms.
+void HouseFanfares::GoOutside() {
+  if (auto* scene = HouseScene::S()) scene->flights->BeginOutside();
 }
 
 // The player may have to leave the house meanwhile.
@@ -72,7 +89,6 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameText(content.title));
   bodyText->SetText(GameText(content.body));
-  photoFrame->SetActive(true);
   icon->SetActive(content.icon != nullptr);
   if (content.icon) icon->SetSprite(Assets::FindSprite(std::string("UI/Sprites/") + content.icon));
   SetActive(true);
@@ -88,8 +104,8 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   const bool wasWar =
       result.house->biddingWarCurrentStatus == HouseDataInstance::HouseBiddingWarStatus::WarEnd;
   const bool isGain = result.profit > 0;
+  GoOutside();
   Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar : HouseFanfare::HouseSoldWithoutBiddingWar);
-  photoFrame->SetActive(false);
   Get<Animator>()->Play("Sale");
   sale->Show(result);
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
@@ -106,22 +122,25 @@ void HouseFanfares::OnBackKey() {
   if (!shown_ || !IsSale(*shown_)) Finish();
 }
 
-// It stays dark until the next panel has come, or clouds hide the house that is no longer his.
-void HouseFanfares::LeaveDusk(bool stays) {
-  Object* dusk = Instantiate(*Assets::FindTemplate("UI/House/Dusk"), Owner()->Parent());
+// Buttons stay away until the next panel has come, or clouds hide the house that is no longer his. Between
+// two panels it stays dark too.
+void HouseFanfares::LeaveDusk(HouseFanfare fanfare) {
+  const char* look = IsOutside(fanfare) ? "UI/House/Calm" : "UI/House/Dusk";
+  Object* dusk = Instantiate(*Assets::FindTemplate(look), Owner()->Parent());
   dusk->SetSiblingIndex(Owner()->SiblingIndex());
-  if (stays) dusk->Get<Animator>()->Play("Stay");
+  if (IsSale(fanfare) && Hud::Exists()) dusk->Get<Animator>()->Play("Stay");
 }
 
 void HouseFanfares::Finish() {
+  const char* way = shown_ == HouseFanfare::HouseBought ? "Home" : "Leave";
   auto* animator = Get<Animator>();
-  if (!animator->IsIn("Leave")) animator->Play("Leave");
+  if (!animator->IsIn(way)) animator->Play(way);
 }
 
 void HouseFanfares::Hide() {
   const auto fanfare = shown_;
   SetActive(false);
-  if (fanfare) LeaveDusk(IsSale(*fanfare) && Hud::Exists());
+  if (fanfare) LeaveDusk(*fanfare);
   if (fanfare) ended.Raise(*fanfare);
 }
 

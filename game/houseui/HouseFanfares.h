@@ -23,24 +23,27 @@ class HouseFanfares : public Component {
   Event<HouseFanfare> ended;
 
   // Called by the clips. What follows comes when the card has gone.
+  void GoOutside();
   void Finish();
   void Hide();
 
   Ref<CMTextUIHelper> titleText, bodyText;
   Ref<UIImage> roof, icon;
-  Ref<Object> photoFrame;
   std::vector<Ref<Object>> cheers;  // not after a loss
   Ref<SaleResult> sale;
+  float admires = 0;  // the house, moved by the clips
 
  protected:
   void OnEnable() override;
+  void OnUpdate() override;
   void OnDisable() override;
 
  private:
   void OnBackKey();
-  void LeaveDusk(bool stays);
+  void LeaveDusk(HouseFanfare fanfare);
   void End();
 
+  float admired_ = 0;
   std::optional<HouseFanfare> shown_;  // until it begins to leave
 };
 

@@ -14,7 +14,7 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kSetOut = 0.5f, kBefore = 1.2f, kCounts = 0.55f;  // as long as coins land in the purse
+  constexpr float kSetOut = 0.3f, kBefore = 0.65f, kCounts = 0.6f;  // as long as coins land in the purse
   const bool isGain = sale.profit > 0;
   buyers->ShowAvatar(sale.offer->iconCode);
   for (int star = 0; star < 3; ++star)

@@ -12,9 +12,10 @@ constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of
 constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
 constexpr float kAboveTheMiddle = 0.035f;  // of the picture's height: its price may lie over the lower edge
 
-// How far away all corners of the box are in the picture.
-float DistanceTo(const Bounds& box, const Quaternion& look) {
-  const float tangent = std::tan(Radians(kFieldOfView / 2)), aspect = static_cast<float>(kWidth) / kHeight;
+}  // namespace
+
+float DistanceTo(const Bounds& box, const Quaternion& look, float fieldOfView, float aspect) {
+  const float tangent = std::tan(Radians(fieldOfView / 2));
   const Vector3 half = box.Size() * 0.5f;
   float distance = 0;
   for (int corner = 0; corner < 8; ++corner) {
@@ -25,6 +26,8 @@ float DistanceTo(const Bounds& box, const Quaternion& look) {
   }
   return distance;
 }
+
+namespace {
 
 // The subject alone, on a clear ground.
 Image TakeAlone(Camera& camera, const Object& subject) {
@@ -101,7 +104,8 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
   const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
-  const float distance = DistanceTo(house, look), height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
+  const float distance = DistanceTo(house, look, kFieldOfView, static_cast<float>(kWidth) / kHeight),
+              height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
   eye.SetPosition(house.Center() - look * Vector3(0, kAboveTheMiddle * height, distance));
   eye.SetRotation(look);
   Ambience* air = Ambience::Current();

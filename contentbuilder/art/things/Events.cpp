@@ -206,21 +206,21 @@ void Mailbox(Model& m, Pose& pose) {
 
 // Half of a double door, hinged on the left; it opens before a new house.
 void DoorLeaf(Model& m, Pose& pose) {
-  Solid leaf = Box({}, {0.74f, 0.98f, 0.12f}, 0.05f);
+  Solid leaf = Box({}, {0.9f, 1.02f, 0.12f}, 0.05f);
   for (float y : {0.42f, -0.5f})
-    leaf = Cut(leaf, Box({-0.04f, y, 0.14f}, {0.5f, y > 0 ? 0.4f : 0.34f, 0.08f}, 0.05f), 0.03f);
+    leaf = Cut(leaf, Box({-0.04f, y, 0.14f}, {0.62f, y > 0 ? 0.4f : 0.34f, 0.08f}, 0.05f), 0.03f);
   m.Add(kCoral, Enamel, leaf);
-  m.Add(kGlass, Glass, Box({-0.04f, 0.42f, 0.05f}, {0.42f, 0.32f, 0.05f}, 0.04f));
+  m.Add(kGlass, Glass, Box({-0.04f, 0.42f, 0.05f}, {0.54f, 0.32f, 0.05f}, 0.04f));
   m.Add(kPaper, Enamel,
         Join(Box({-0.04f, 0.42f, 0.1f}, {0.035f, 0.315f, 0.03f}, 0.02f),
-             Box({-0.04f, 0.42f, 0.1f}, {0.415f, 0.035f, 0.03f}, 0.02f)));
-  const Solid pane = Box({-0.04f, 0.42f, 0.1f}, {0.39f, 0.29f, 0.004f}, 0);
+             Box({-0.04f, 0.42f, 0.1f}, {0.535f, 0.035f, 0.03f}, 0.02f)));
+  const Solid pane = Box({-0.04f, 0.42f, 0.1f}, {0.51f, 0.29f, 0.004f}, 0);
   for (auto [x, half] : {std::pair{-0.1f, 0.07f}, {0.1f, 0.03f}}) {  // the sky, mirrored
     const Vector3 at{x, 0.42f, 0.1f};
     m.Add("#9AD2EC", Enamel, Meet(pane, Turned(Box(at, {half, 1, 0.01f}, 0), {0, 0, -35}, at)));
   }
-  m.Add(kGold, Metal, Ball({0.6f, -0.06f, 0.2f}, 0.09f));
-  pose = {.width = 256, .height = 336, .turn = 0, .pitch = 0, .view = {-0.76f, -1, 1.52f, 2}};
+  m.Add(kGold, Metal, Ball({0.74f, -0.06f, 0.2f}, 0.08f));
+  pose = {.width = 640, .height = 720, .turn = 0, .pitch = 0, .view = {-0.87f, -0.99f, 1.74f, 1.98f}};
 }
 
 std::map<std::string, Things::Make> Prizes() {

@@ -35,6 +35,9 @@ class HouseCamera : public Component {
   Stand WhereItStands() const;
   void GoBackTo(const Stand& stand);  // within the same view
 
+  // Outside: at 1 from lower down, with the whole house below the middle of the sky; at 0 as usual.
+  void Admire(float share);
+
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
 

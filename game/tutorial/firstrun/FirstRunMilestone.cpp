@@ -112,9 +112,13 @@ TutorialMilestone::Act FirstRunMilestone::Enter(Work work) {
 }
 
 TutorialMilestone::Act FirstRunMilestone::Celebrate(HouseFanfare fanfare) {
-  return [this, fanfare] {
+  return Celebrate([fanfare](HouseFanfares& fanfares) { fanfares.Show(fanfare); });
+}
+
+TutorialMilestone::Act FirstRunMilestone::Celebrate(std::function<void(HouseFanfares&)> show) {
+  return [this, show = std::move(show)] {
     auto* fanfares = Part<HouseFanfares>();
-    fanfares->Show(fanfare);
+    show(*fanfares);
     Block()();
     WaitUntil([=] { return !fanfares->IsActiveAndEnabled(); })();
   };

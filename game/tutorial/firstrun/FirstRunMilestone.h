@@ -42,7 +42,9 @@ class FirstRunMilestone : public TutorialMilestone {
   static Act Price(const char* label, int amount);  // of what has been opened, by its path
   Act GoTo(UIState view);                           // ends the step when the camera has arrived
   Act Enter(Work work);                             // its room; likewise
-  Act Celebrate(HouseFanfare fanfare);              // to its end
+  // To its end
+  Act Celebrate(std::function<void(HouseFanfares&)> show);
+  Act Celebrate(HouseFanfare fanfare);
 
  private:
   static Object& Screen();

@@ -19,7 +19,7 @@ TutorialMilestone::Script MS_BuyHouse::Steps() {
       /* 2 */ {Report("house_details"), Introduce(Bar::Capital), PointAt("BuyMenu/Panel/Content/buyButton")},
       /* 3 */ {Report("buy_house"), Do(Deed::House), Close("BuyMenu"), Freeze(0.6f)},
       /* 4 */ {Next()},
-      /* 5 */ {Celebrate(HouseFanfare::HouseBought)},
+      /* 5 */ {Close("SignIn"), Celebrate(HouseFanfare::HouseBought)},
       /* 6 */ {Do(Deed::House), Close("BuyMenu"), Close("SignIn")},
   };
 }

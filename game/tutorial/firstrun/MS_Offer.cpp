@@ -41,7 +41,8 @@ TutorialMilestone::Script MS_Offer::Steps() {
       /* 11 */ {PointAt("Result/Panel/Content/acceptButton")},
       /* 12 */
       {Report("dedicated_tutorial_accept_offer"), Close("Result"), Close("Offers"),
-       PlaySong(Song::RENOVATING), Do(Deed::Sale), Celebrate(HouseFanfare::HouseSoldWithBiddingWar)},
+       PlaySong(Song::RENOVATING), Do(Deed::Sale),
+       Celebrate([=](HouseFanfares& fanfares) { fanfares.ShowSale(offers->Sale()); })},
       /* 13 */ {Close("Result"), Close("Offers"), PlaySong(Song::RENOVATING), Do(Deed::Sale)},
   };
 }

@@ -3,6 +3,7 @@
 #include "engine/base/Curve.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
+#include "engine/ui/CanvasGroup.h"
 
 namespace casmora {
 
@@ -14,6 +15,7 @@ DESCRIBE(TutorialHUDManager) {
   Field("bars", &TutorialHUDManager::bars);
   Field("stars", &TutorialHUDManager::stars);
   Field("flyingStar", &TutorialHUDManager::flyingStar);
+  Field("fanfare", &TutorialHUDManager::fanfare);
 }
 
 namespace {
@@ -38,6 +40,12 @@ const Balances& TutorialHUDManager::ChangeBy(Deed deed) {
   return kDeeds[static_cast<size_t>(deed)].change;
 }
 
+int TutorialHUDManager::Profit() {
+  int profit = 0;
+  for (const Row& deed : kDeeds) profit += deed.change.capital;
+  return profit;
+}
+
 void TutorialHUDManager::OnStart() {
   done_ = static_cast<unsigned>(Preferences::GetInt(kRecord));
   for (const Ref<Object>& bar : bars) bar->SetActive(false);
@@ -47,6 +55,10 @@ void TutorialHUDManager::OnStart() {
   for (Deed work : {Deed::Paint, Deed::Countertops, Deed::Staging}) earnedStars_ += IsDone(work);
   ShowStars();
   Show(false);
+}
+
+void TutorialHUDManager::OnUpdate() {
+  Get<CanvasGroup>()->alpha = fanfare->IsActiveSelf() ? 0 : 1;
 }
 
 void TutorialHUDManager::ShowStars() const {

@@ -20,6 +20,7 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
     int capital, elbowGrease, hearts, contractors;
   };
   static const Balances& ChangeBy(Deed deed);
+  static int Profit();  // of the house
 
   enum class Bar { Capital, ElbowGrease, Hearts, Contractors };
   void Introduce(Bar bar);  // the lessons show one after the other
@@ -31,9 +32,11 @@ class TutorialHUDManager : public Singleton<TutorialHUDManager> {
   Ref<CMTextUIHelper> contractors;
   std::vector<Ref<Object>> bars, stars;
   Ref<RectTransform> flyingStar;
+  Ref<Object> fanfare;  // it makes room for it
 
  protected:
   void OnStart() override;
+  void OnUpdate() override;
 
  private:
   void Show(bool animate) const;

@@ -2,9 +2,11 @@
 
 #include "core/GameUtility.h"
 #include "core/The.h"
+#include "data/HouseData.h"
 #include "engine/assets/Assets.h"
 #include "hub/UISoundType.h"
 #include "selling/CMAvatarGenerator.h"
+#include "tutorial/firstrun/TutorialHUDManager.h"
 
 namespace casmora {
 
@@ -185,6 +187,16 @@ Task TutorialOfferUIScript::Fold(size_t buyers) {
   ShowBuyersLeft();
   co_await Arrange();
   co_await Seconds(kSettle);
+}
+
+SoldHouse TutorialOfferUIScript::Sale() const {
+  auto house = HouseDataInstance::New();
+  house->biddingWarCurrentStatus = HouseDataInstance::HouseBiddingWarStatus::WarEnd;
+  return {.house = std::move(house),
+          .offer = offers_.front(),
+          .stars = 3,
+          .price = offers_.front()->offerValue,
+          .profit = TutorialHUDManager::Profit()};
 }
 
 // Why they are the right ones.

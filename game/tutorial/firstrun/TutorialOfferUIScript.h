@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "selling/SoldHouse.h"
 #include "selling/ui/OfferGrid.h"
 #include "selling/ui/OfferMatchUIScript.h"
 #include "selling/ui/OfferMeter.h"
@@ -18,6 +19,7 @@ class TutorialOfferUIScript : public MenuUIScript {
   void ProcessStep1() { playing_ = StartTask(WaitForOffer()); }
   void ProcessStep2() { playing_ = StartTask(RushOffer()); }
   void ProcessStep3() { playing_ = StartTask(Fight()); }
+  SoldHouse Sale() const;  // to those who have won
   bool IsPlaying() const { return playing_.IsRunning(); }
 
   Ref<OfferGrid> grid;

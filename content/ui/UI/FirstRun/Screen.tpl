@@ -23,8 +23,8 @@
     { "use": "UI/FirstRun/BuyPopup" },
 
     { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [10, 88] },
-      "components": [
-        { "type": "TutorialHUDManager", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
+      "components": [ "CanvasGroup",
+        { "type": "TutorialHUDManager", "fanfare": "FirstHouse/Fanfare", "contractors": "Contractors/Base/Amount", "flyingStar": "FirstHouse/FlyingStar", "bars": [ "Capital", "ElbowGrease", "Hearts", "Contractors" ],
           "stars": [ "FirstHouse/ChecklistButton/Stars/Star0/Full", "FirstHouse/ChecklistButton/Stars/Star1/Full", "FirstHouse/ChecklistButton/Stars/Star2/Full" ] },
         { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 20, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
       "children": [
