@@ -2,7 +2,8 @@
   "components": [
     { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": ".", "meter": "Panel/Content/Meter" },
     { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
-  "change": { "Panel": { "at": [0, -40] }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ],
   "content": [
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
 

@@ -53,6 +53,14 @@ void Hammer(Model& m, Pose& pose) {
   pose = {.turn = 24, .lean = 36};
 }
 
+void Gavel(Model& m, Pose& pose) {
+  auto along = [](Solid part) { return Moved(Turned(part, {0, 0, 90}), {0, 0.62f, 0}); };
+  m.Add(kWood, Matte, Rod({0, -1.2f, 0}, {0, 0.5f, 0}, 0.15f, 0.11f));
+  m.Add("#8E4B2C", Enamel, along(Lathe(Field({0, 0}, {0.38f, 0.7f}, 0.1f))));
+  for (float end : {-0.42f, 0.42f}) m.Add(kGold, Metal, along(Lathe(Field({0, end}, {0.42f, 0.08f}, 0.04f))));
+  pose = {.turn = 20, .lean = -45};
+}
+
 void Wrench(Model& m, float lean, float z) {
   Solid shape = Stroke({{0, -0.7f}, {0, 0.6f}}, 0.15f);
   for (float end : {-1.f, 1.f}) {
@@ -247,6 +255,7 @@ void Bin(Model& m, Pose& pose) {
 const Things things{{{"hardhat", HardHat},
                      {"gear", Gear},
                      {"hammer", Hammer},
+                     {"gavel", Gavel},
                      {"tools", Tools},
                      {"roller", Roller},
                      {"brush", Brush},

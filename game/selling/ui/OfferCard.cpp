@@ -74,8 +74,22 @@ void OfferCard::Shrink(float seconds) {
 void OfferCard::Win() {
   BringToFront();
   crown->SetActive(false);  // the roof says it
-  constexpr float kScale = 1.3f;
-  Glide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
+  StopTask(motion_);
+  motion_ = StartTask(DoWin());
+}
+
+Task OfferCard::DoWin() {
+  constexpr float kScale = 1.3f, kHop = 0.26f;
+  co_await Seconds(kBlow);
+  co_await DoGlide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
+  for (float height : {44.0f, 44.0f, 36.0f, 28.0f, 16.0f, 8.0f}) {
+    for (float time = 0; time < kHop; time += Clock::Delta()) {
+      GetTransform()->SetLocalPosition(WinnersPlace() +
+                                       Vector3(0, height * std::sin(Radians(180 * time / kHop)), 0));
+      co_await NextFrame();
+    }
+  }
+  GetTransform()->SetLocalPosition(WinnersPlace());
 }
 
 Vector3 OfferCard::WinnersPlace() const {
@@ -100,10 +114,21 @@ Task OfferCard::DoGlide(Vector3 place, float scale, float seconds, Easing easing
   GetTransform()->SetLocalScale(Vector3::One() * scale);
 }
 
-// The best two fall off the panel.
+// The best two tip over and fall off the screen.
 Task OfferCard::DoShrink(float seconds) {
-  const Vector3 fall = rank_ < 2 ? Vector3(0, -360, 0) : Vector3();
-  co_await DoGlide(GetTransform()->LocalPosition() + fall, 0, seconds, Easing::In);
+  if (rank_ >= 2) {
+    co_await DoGlide(GetTransform()->LocalPosition(), 0, seconds, Easing::In);
+  } else {
+    constexpr float kDepth = 1100, kTips = 50;
+    const Vector3 from = GetTransform()->LocalPosition();
+    for (float time = 0; time < seconds; time += Clock::Delta()) {
+      const float share = time / seconds;
+      GetTransform()->SetLocalPosition(from - Vector3(0, kDepth * Ease(Easing::In, share), 0));
+      GetTransform()->SetEuler({0, 0, (rank_ == 0 ? kTips : -kTips) * share});
+      co_await NextFrame();
+    }
+    GetTransform()->SetEuler({});
+  }
   Clear();
 }
 

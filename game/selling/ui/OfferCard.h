@@ -21,9 +21,9 @@ class OfferCard : public Component {
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
   void Shrink(float seconds);  // and is free
-  void Win();                  // grows on its side of the house, larger than ever
+  void Win();                  // at the gavel's blow it grows on its side of the house, and hops
   Vector3 WinnersPlace() const;
-  static constexpr float kGrows = 0.4f;  // seconds
+  static constexpr float kBlow = 0.25f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
@@ -43,6 +43,7 @@ class OfferCard : public Component {
   void Glide(const Vector3& place, float scale, float seconds, Easing easing);
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
+  Task DoWin();
   Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 

@@ -20,6 +20,7 @@ constexpr float kApart = 470, kApartInWar = 530;              // the best two, f
 constexpr float kRow = 1080, kCard = 256, kWidestStep = 300;  // from card to card
 constexpr float kWideCard = 500, kWideStep = 530;             // if there are one or two: as wide as the house
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;   // seconds at the usual pace
+constexpr float kFalls = 0.45f;
 
 }  // namespace
 
@@ -95,19 +96,19 @@ void OfferGrid::Spread(float x) {
 
 float OfferGrid::DropLosers(const OfferPtr& winner) {
   ForEach([&](OfferCard& card) {
-    if (card.GetOffer() != winner) return card.Shrink(kRemove * pace_);
+    if (card.GetOffer() != winner) return card.Shrink(kFalls * pace_);
     leap_ = StartTask(LeapTo(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition(), kMove * pace_));
     if (card.Rank() >= static_cast<int>(kFirstInRow)) card.MoveTo(0, *place[0], kMove * pace_);
   });
   PlayUISound(Sound::TASK_CANCEL);
-  return kMove * pace_;
+  return kFalls * pace_;
 }
 
 void OfferGrid::ShowWinner() {
   StopTask(leap_);
   ForEach([this](OfferCard& card) {
     card.Win();
-    BurnAt(card.WinnersPlace());
+    leap_ = StartTask(LeapTo(card.WinnersPlace(), OfferCard::kBlow));
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");

@@ -236,6 +236,9 @@ Task OfferShow::SimulateBiddingWarState() {
   seen_ = house_->offers;
   if (seen_.empty()) co_return;
   grid->SetPace(1);  // he sees the last bid, and then who loses
+  grid->ForEach([this](OfferCard& card) {
+    if (card.GetOffer() != seen_.front()) card.emotions->UpdateEmotion(Emotion::Sad);
+  });
   grid->CardOf(seen_.front())->BringToFront();
   grid->CardOf(seen_.front())->TickUpPrice(kTick);
   co_await Seconds(kTick + kToCompare);
@@ -245,8 +248,8 @@ Task OfferShow::SimulateBiddingWarState() {
 }
 
 Task OfferShow::PlayFinishWarEndVFX() {
-  constexpr int kRockets = 10;
-  constexpr float kBetweenRockets = 0.3f, kLength = 5;
+  constexpr int kPoppers = 3;
+  constexpr float kBetweenPoppers = 0.9f, kLength = 5;
   grid->SetPace(kUsualPace);
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
@@ -256,8 +259,9 @@ Task OfferShow::PlayFinishWarEndVFX() {
   AudioManager::S()->StopSong();
   isWarSong_ = false;
   WarEndVFX->SetActive(true);
-  for (int i = 0; i < kRockets; ++i)
-    CallLater(static_cast<float>(i) * kBetweenRockets, [] { PlayUISound(Sound::BIDDING_WAR_END); });
+  for (int i = 0; i < kPoppers; ++i)
+    CallLater(OfferCard::kBlow + static_cast<float>(i) * kBetweenPoppers,
+              [] { PlayUISound(Sound::BIDDING_WAR_END); });
   co_await Seconds(kLength);
   WarEndVFX->SetActive(false);
   AudioManager::S()->PlaySong(Song::RENOVATING);

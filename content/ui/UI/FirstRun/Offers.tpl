@@ -2,7 +2,8 @@
   "components": [ { "type": "TutorialOfferUIScript", "grid": "Panel/Content/Cards", "next": "Panel/Content/Next/next", "meter": "Panel/Content/Meter", "roof": "Panel/Header", "title": "Panel/Header/Title", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
     "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
   "children": [ { "use": "UI/FirstRun/Result" } ],
-  "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Shade": { "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
+  "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ],
   "content": [
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] },
