@@ -708,16 +708,6 @@ Prefab Landmarks(const City& city) {
   return all;
 }
 
-namespace {
-
-Prefab Car(const std::string& name, const Vector3& at, float turn) {
-  Prefab car = Thing(name, at, turn);
-  car.materials.emplace_back("art/soft_shadow");
-  car.AddBox(DrawScenery(car.name).Extent());
-  car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
-  return car;
-}
-
 Prefab Path(const std::string& name, const std::vector<Vector3>& points) {
   Prefab path{.name = name};
   std::vector<std::string> names;
@@ -727,6 +717,16 @@ Prefab Path(const std::string& name, const std::vector<Vector3>& points) {
   }
   path.components.push_back({{"type", "EditorPathScript"}, {"path_objs", names}});
   return path;
+}
+
+namespace {
+
+Prefab Car(const std::string& name, const Vector3& at, float turn) {
+  Prefab car = Thing(name, at, turn);
+  car.materials.emplace_back("art/soft_shadow");
+  car.AddBox(DrawScenery(car.name).Extent());
+  car.components.push_back({{"type", "PlaySoundOnTap"}, {"SoundType", "CAR_HONK"}});
+  return car;
 }
 
 // Cars go round the block, all of a lane at the same speed, so that none runs into another.
@@ -824,17 +824,24 @@ void AddWalkers(Prefab& scenery, const City& city) {
   }
 }
 
-// They are lit in winter: all bulbs in one, which is quick to draw.
-void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
-  Prefab bulbs = Snow("");
+// Their light is all in one, which is quick to draw. The game switches it on.
+void AddLamps(Prefab& scenery, const std::vector<Vector3>& places) {
+  constexpr float reach = 3.4f, ground = 0.06f;
+  Shape bulbs;
   for (const Vector3& at : places) {
     scenery.Add(Thing("lamp", at));
-    bulbs.shape.Of("art/glow").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
+    bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
-  if (!city.snow) return;
-  for (Vertex& corner : bulbs.shape.parts[0].corners) corner.color = *Color::Parse("#FFE28C");
-  bulbs.materials = {"art/glow"};
-  scenery.Add(std::move(bulbs));
+  for (Part& part : bulbs.parts) part.material = "art/glow";
+  for (const Vector3& at : places) {
+    const Vector3 x{reach, 0, 0}, z{0, 0, reach}, middle = at + Vector3{0, ground, 0};
+    bulbs.Of("art/lamplight").PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
+  }
+  scenery.Add({.name = "Lamplight",
+               .active = false,
+               .shape = bulbs,
+               .materials = MaterialsOf(bulbs),
+               .castsShadow = false});
 }
 
 void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
@@ -853,7 +860,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
       lamps.push_back({x + 5, 0.05f, side * 13});
     }
   }
-  AddLamps(scenery, city, lamps);
+  AddLamps(scenery, lamps);
   for (int number = 0; const Vector2& bed : FlowerBeds())
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   // Where neither stories nor trees hide them, and across the streets.
@@ -1600,7 +1607,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 164",
+         .version = "city 165",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -20,7 +20,13 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kFestive{36, 132, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
-    kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400};
+    kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
+    kViolet{22, 128, "#FFA45C", 1.95f, "#6C84D0", "#6E529A", "#A37CC0", 140, 420},
+    // Of Christmas, when the trees are lit.
+    kPinkDusk{25, 128, "#FFB48A", 2.5f, "#7C9CEA", "#A678B4", "#EDB6CC", 150, 430},
+    kGoldenDusk{25, 128, "#FFC068", 2.9f, "#7C9CE6", "#A67C94", "#F8CFA0", 150, 430},
+    kRedDusk{24, 128, "#FFBC6A", 2.9f, "#8C9CE6", "#B88078", "#FAC08C", 150, 430},
+    kBlueDusk{26, 128, "#FFB888", 1.5f, "#7698E6", "#7C84CC", "#98A8E4", 140, 400};
 
 using Hours = std::map<std::string_view, Hour>;
 
@@ -62,6 +68,19 @@ Prefab WinterLight(const City& city) {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
   return Light("WinterLight", In(hours, city, kBlueEvening), 0.2f);
+}
+
+Prefab ChristmasLight(const City& city) {
+  static const Hours hours = {{"phoenix", kRedDusk},
+                              {"san_diego", kPinkDusk},
+                              {"miami", kPinkDusk},
+                              {"valencia", kPinkDusk},
+                              {"marseille", kPinkDusk}};
+  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.4f);
+}
+
+Prefab HalloweenLight() {
+  return Light("HalloweenLight", kViolet, 0.5f);
 }
 
 }  // namespace content

@@ -11,6 +11,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
@@ -24,38 +25,98 @@ namespace {
 constexpr std::string_view kArt = "resources/art";
 constexpr std::array kBright = {"#E9453C", "#F5B83D", "#3E9BD6", "#7CC25B", "#F4EFE6", "#D86BB0"};
 constexpr float kLawn = 0.05f, kFences = 20;  // those behind the first homes
+constexpr float kTowardsCamera = 55;
 
 // A bulb on a line or a ball on a tree; there are hundreds of them.
 void Bulb(Shape& shape, const Vector3& at, float size) {
   shape.Lathe(at, std::array<Vector2, 3>{{{0, -size}, {size, 0}, {0, size}}}, 4);
 }
 
+// Lit from within.
+Shape Shining(Shape lamp) {
+  for (Part& part : lamp.parts) part.material = "art/glow";
+  return lamp;
+}
+
+// On the ground around a lamp.
+void AddLightAround(Shape& lamp, float reach) {
+  constexpr float high = 0.04f;
+  lamp.Of("art/lamplight")
+      .PictureQuad({-reach, high, -reach}, {reach, high, -reach}, {reach, high, reach},
+                   {-reach, high, reach});
+}
+
 // ---- Winter
 
-Shape ChristmasTree(std::string_view kind) {
-  const bool isPine = kind == "pine";
-  Shape tree = isPine ? Tree(kind, 3, 7) : Tree(kind, 3, 7).Moved({}, 0, 1.5f);
-  float height = tree.Extent().max.y;
-  for (int i = 0; i < 54; ++i) {
-    float up = 0.24f + 0.7f * float(i) / 54, angle = float(i) * 2.4f,
-          away = isPine ? (1 - up) * height * 0.31f + 0.06f : height * 0.09f;
-    tree.Of(kBright[size_t(i) % kBright.size()]);
-    Bulb(tree, {std::cos(angle) * away, up * height, std::sin(angle) * away}, 0.19f);
+// Round what stands where, from the lowest bulb to the highest.
+void AddBulbs(Shape& lights, int count, float turn,
+              const std::function<Vector3(float up, float angle)>& place) {
+  for (int i = 0; i < count; ++i) {
+    lights.Of(kBright[size_t(i) % kBright.size()]);
+    Bulb(lights, place(float(i) / float(count), float(i) * turn), 0.2f);
   }
-  for (int i = 0; i < 5; ++i) {  // the star
-    float angle = float(i) * 1.2566f + 1.5708f;
-    tree.Of("#FFD24A").Beam({0, height + 0.25f, 0},
-                            {std::cos(angle) * 0.55f, height + 0.25f + std::sin(angle) * 0.55f, 0}, 0.2f,
-                            0.2f);
-  }
-  for (int i = 0; i < 5; ++i) {  // presents
+}
+
+void AddPresents(Shape& tree) {
+  for (int i = 0; i < 5; ++i) {
     float angle = float(i) * 1.25f, x = std::cos(angle) * 1.9f, z = std::sin(angle) * 1.9f,
           size = 0.3f + 0.16f * Noise::Random(unsigned(i), 1);
     tree.Of(kBright[size_t(i)]).SoftBox({x - size, 0, z - size}, {x + size, size * 1.5f, z + size}, 0.04f);
     tree.Of("#FFFDF6").Box({x - 0.06f, 0, z - size - 0.01f},
                            {x + 0.06f, size * 1.5f + 0.02f, z + size + 0.01f});
   }
+}
+
+// Whatever grows in a land wears the lights.
+Shape ChristmasTree(std::string_view kind) {
+  const bool isPine = kind == "pine", isPalm = kind == "palm";
+  Shape tree = isPine || isPalm ? Tree(kind, 3, 7) : Tree(kind, 3, 7).Moved({}, 0, 1.5f), lights;
+  const float height = tree.Extent().max.y;
+  if (isPalm) {
+    constexpr float trunk = 5.2f;
+    Vector3 top;  // it leans there
+    for (const Vertex& corner : tree.parts[0].corners)
+      if (std::abs(corner.position.y - trunk) < 0.01f) top = corner.position;
+    AddBulbs(lights, 48, 0.9f, [&](float up, float angle) {
+      const Vector3 middle = top * (up * (2 - up));
+      return Vector3{middle.x + 0.3f * std::cos(angle), up * trunk, middle.z + 0.3f * std::sin(angle)};
+    });
+  } else {
+    AddBulbs(lights, 54, 2.4f, [&](float share, float angle) {
+      const float up = 0.24f + 0.7f * share,
+                  away = isPine ? (1 - up) * height * 0.31f + 0.06f : height * 0.09f;
+      return Vector3{std::cos(angle) * away, up * height, std::sin(angle) * away};
+    });
+    for (int i = 0; i < 5; ++i) {  // the star
+      float angle = float(i) * 1.2566f + 1.5708f;
+      lights.Of("#FFE27A").Beam({0, height + 0.25f, 0},
+                                {std::cos(angle) * 0.65f, height + 0.25f + std::sin(angle) * 0.65f, 0}, 0.24f,
+                                0.24f);
+    }
+  }
+  AddPresents(tree);
+  tree.Add(Shining(lights));
+  AddLightAround(tree, 4);
   return tree;
+}
+
+// In lands where nobody puts up trees: paper lanterns between two posts.
+Shape Lanterns() {
+  Shape frame, lights;
+  for (float x : {-1.9f, 1.9f}) frame.Of("#8C3B2E").Cylinder({x, 0, 0}, 0.14f, 5, 7);
+  frame.Beam({-2.4f, 5, 0}, {2.4f, 5, 0}, 0.24f, 0.24f);
+  constexpr std::array<Vector2, 7> paper = {
+      {{0.2f, 0}, {0.48f, 0.2f}, {0.6f, 0.55f}, {0.6f, 0.8f}, {0.48f, 1.15f}, {0.2f, 1.35f}, {0, 1.35f}}};
+  for (int row = 0; row < 2; ++row)
+    for (int i = -1; i <= 1; ++i) {
+      const Vector3 foot{1.22f * float(i), 3.45f - 1.6f * float(row), 0};
+      lights.Of((i + row) % 2 ? "#FFF0C4" : "#FF6A4A").Lathe(foot, paper, 10);
+      frame.Of("#4A2B26").Cylinder(foot + Vector3{0, 1.32f, 0}, 0.2f, 0.14f, 7);
+      frame.Cylinder(foot - Vector3{0, 0.08f, 0}, 0.2f, 0.12f, 7);
+    }
+  frame.Add(Shining(lights));
+  AddLightAround(frame, 4);
+  return frame;
 }
 
 // Somebody has pulled a sledge across the snow, and left it there.
@@ -103,46 +164,115 @@ Shape Garland() {
     float middle = 2 * share - 1;
     return Vector3{share * length, high - sag * (1 - middle * middle), 0};
   };
-  Shape line;
+  Shape line, lights;
   for (int i = 0; i < 4; ++i) line.Of("#7F9A88").Beam(At(float(i) / 4), At(float(i + 1) / 4), 0.07f, 0.07f);
   for (int i = 1; i <= 8; ++i) {
-    line.Of(kBright[size_t(i) % kBright.size()]);
-    Bulb(line, At(float(i) / 8) - Vector3{0, 0.16f, 0}, 0.19f);
+    lights.Of(kBright[size_t(i) % kBright.size()]);
+    Bulb(lights, At(float(i) / 8) - Vector3{0, 0.16f, 0}, 0.22f);
   }
+  line.Add(Shining(lights));
   return line;
 }
 
 // ---- The other seasons
 
 Shape Pumpkin() {
-  Shape pumpkin;
-  pumpkin.Of("#EF8632");
-  for (int i = 0; i < 7; ++i) {
-    float angle = float(i) * 0.8976f;
-    pumpkin.Ball({std::cos(angle) * 0.3f, 0.5f, std::sin(angle) * 0.3f}, {0.42f, 0.5f, 0.42f}, 8);
+  constexpr int ribs = 9;
+  Shape pumpkin, face;
+  for (int i = 0; i < ribs; ++i) {
+    const float angle = float(i) * 6.283f / ribs + 1.571f;
+    pumpkin.Of(i % 2 ? "#F07A22" : "#FF9434")
+        .Ball({std::cos(angle) * 0.55f, 0.72f, std::sin(angle) * 0.55f}, {0.52f, 0.74f, 0.52f}, 9);
   }
-  pumpkin.Of("#5E8A3C").Beam({0, 0.9f, 0}, {0.12f, 1.25f, 0}, 0.13f, 0.13f);
-  pumpkin.Of("#3B2415");
-  for (float x : {-0.24f, 0.24f}) {
-    std::array<Vector2, 3> eye{{{x - 0.13f, 0.58f}, {x + 0.13f, 0.58f}, {x, 0.82f}}};
-    pumpkin.Prism(eye, 0.6f, 0.72f);
+  pumpkin.Of("#5E8A3C").Beam({0, 1.3f, 0}, {0.1f, 1.66f, 0}, 0.26f, 0.26f);
+  pumpkin.Beam({0.1f, 1.62f, 0}, {0.36f, 1.84f, 0.05f}, 0.2f, 0.2f);
+  auto Carve = [&](std::span<const Vector2> hole) { face.Prism(hole, 0.86f, 1.09f); };
+  face.Of("#FFE04A");
+  for (float side : {-1.f, 1.f})
+    Carve(std::array<Vector2, 3>{
+        {{side * 0.36f - 0.2f, 0.86f}, {side * 0.36f + 0.2f, 0.86f}, {side * 0.27f, 1.2f}}});
+  constexpr std::array<Vector2, 4> teeth = {{{-0.56f, 0.66f}, {-0.19f, 0.5f}, {0.19f, 0.5f}, {0.56f, 0.66f}}};
+  for (size_t i = 1; i < teeth.size(); ++i) {  // a grin with gaps
+    const Vector2 from = teeth[i - 1], to = teeth[i], gap = (to - from) * 0.09f;
+    Carve(std::array<Vector2, 4>{{{from.x + gap.x, from.y - 0.24f},
+                                  {to.x - gap.x, to.y - 0.24f},
+                                  {to.x - gap.x, to.y},
+                                  {from.x + gap.x, from.y}}});
   }
-  std::array<Vector2, 4> mouth{{{-0.16f, 0.24f}, {0.16f, 0.24f}, {0.32f, 0.42f}, {-0.32f, 0.42f}}};
-  pumpkin.Prism(mouth, 0.6f, 0.74f);
+  pumpkin.Add(Shining(face));
+  AddLightAround(pumpkin, 3.2f);
   return pumpkin;
 }
 
+// A sheet that floats, with raised arms, and is not to be feared.
 Shape Ghost() {
-  Shape ghost;
-  ghost.Of("#F7F8FA").Lathe(
-      {0, 0.7f, 0},
-      std::array<Vector2, 6>{
-          {{0.75f, 0}, {0.6f, 0.35f}, {0.55f, 1.2f}, {0.46f, 1.65f}, {0.24f, 1.95f}, {0, 2.02f}}},
-      14);
-  ghost.Of("#2E2622");
-  for (float x : {-0.17f, 0.17f}) ghost.Ball({x, 2.16f, 0.46f}, {0.08f, 0.13f, 0.06f}, 6);
-  ghost.Ball({0, 1.84f, 0.5f}, {0.1f, 0.12f, 0.06f}, 6);
+  constexpr Vector3 light{0.3f, 0.6f, 0.74f};
+  constexpr int folds = 8;
+  Shape sheet, face;
+  sheet.Of("#FFFFFF").Lathe(
+      {0, 1, 0},
+      std::array<Vector2, 7>{
+          {{0.98f, 0}, {0.8f, 0.5f}, {0.72f, 1.1f}, {0.7f, 1.6f}, {0.58f, 2}, {0.34f, 2.26f}, {0, 2.36f}}},
+      2 * folds);
+  for (int i = 0; i < folds; ++i) {
+    const float angle = float(i) * 6.283f / folds;
+    sheet.Ball({0.78f * std::cos(angle), 0.98f, 0.78f * std::sin(angle)}, {0.27f, 0.36f, 0.27f}, 7);
+  }
+  for (float side : {-1.f, 1.f}) {
+    sheet.Ball({side * 0.86f, 2.15f, 0.2f}, {0.36f, 0.22f, 0.24f}, 8);
+    sheet.Ball({side * 1.12f, 2.42f, 0.28f}, {0.2f, 0.26f, 0.2f}, 8);
+  }
+  for (Vertex& corner : sheet.parts[0].corners) {
+    const float lit = std::clamp(0.45f + 0.55f * corner.normal.Dot(light), 0.f, 1.f);
+    corner.color = engine::Lerp(Color{0.56f, 0.52f, 0.93f, 1}, {1, 0.99f, 0.96f, 1}, lit);
+  }
+  for (float side : {-1.f, 1.f}) {
+    face.Of("#2C2148").Ball({side * 0.25f, 2.62f, 0.66f}, {0.13f, 0.2f, 0.1f}, 9);
+    face.Of("#FFFFFF").Ball({side * 0.25f + 0.05f, 2.7f, 0.74f}, {0.045f, 0.06f, 0.04f}, 6);
+    face.Of("#FF9DB0").Ball({side * 0.46f, 2.38f, 0.56f}, {0.12f, 0.07f, 0.08f}, 7);
+  }
+  face.Of("#2C2148").Ball({0, 2.3f, 0.68f}, {0.15f, 0.19f, 0.08f}, 9);
+  face.Of("#FF7A86").Ball({0, 2.2f, 0.73f}, {0.09f, 0.08f, 0.05f}, 7);
+  sheet.Add(face);
+  Shape ghost = Shining(sheet);
+  AddLightAround(ghost, 2.6f);
   return ghost;
+}
+
+constexpr std::string_view kNight = "#4A3478";
+
+Shape Bat() {
+  Shape bat;
+  bat.Of(kNight).Ball({0, 0, 0}, {0.36f, 0.34f, 0.5f}, 9);
+  bat.Ball({0, 0.2f, 0.5f}, {0.34f, 0.32f, 0.32f}, 9);
+  for (float side : {-1.f, 1.f})
+    bat.Lathe({side * 0.2f, 0.4f, 0.46f}, std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.36f}}}, 5);
+  Shape eyes;
+  for (float side : {-1.f, 1.f})
+    eyes.Of("#FFE04A").Ball({side * 0.14f, 0.3f, 0.76f}, {0.09f, 0.1f, 0.07f}, 6);
+  bat.Add(Shining(eyes));
+  return bat;
+}
+
+// From its shoulder, with three points behind.
+Shape BatWing() {
+  constexpr std::array<Vector2, 7> outline = {{{0, 0.3f},
+                                               {0.8f, 0.62f},
+                                               {1.9f, 0.2f},
+                                               {1.55f, -0.5f},
+                                               {1.15f, -0.12f},
+                                               {0.75f, -0.55f},
+                                               {0, -0.25f}}};
+  Shape wing;
+  wing.Of(kNight);
+  for (size_t i = 1; i + 1 < outline.size(); ++i)
+    for (float side : {-1.f, 1.f})
+      FaceToward(wing,
+                 {{outline[0].x, 0, outline[0].y},
+                  {outline[i].x, 0, outline[i].y},
+                  {outline[i + 1].x, 0, outline[i + 1].y}},
+                 {0, side, 0});
+  return wing;
 }
 
 Shape LeafHeap() {
@@ -165,12 +295,16 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
   static const std::map<std::string, std::function<Shape()>> all = {
       {"holiday_tree", [] { return ChristmasTree("pine"); }},
       {"holiday_cactus", [] { return ChristmasTree("cactus"); }},
+      {"holiday_palm", [] { return ChristmasTree("palm"); }},
+      {"holiday_lanterns", Lanterns},
       {"holiday_snowman", Snowman},
       {"holiday_sledge", SledgeTracks},
       {"holiday_holly", Holly},
       {"holiday_garland", Garland},
       {"holiday_pumpkin", Pumpkin},
       {"holiday_ghost", Ghost},
+      {"holiday_bat", Bat},
+      {"holiday_batwing", BatWing},
       {"holiday_leaves", LeafHeap},
       {"holiday_flowers", FlowerBed}};
   return all;
@@ -179,15 +313,18 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
 // ---- The groups. Each thing finds the free place nearest to where it should stand.
 
 void AddRow(Prefab& group, Square& square, const std::string& thing, std::span<const Vector2> places,
-            float scale = 1) {
+            float scale = 1, float turn = 0) {
   const auto drawn = Decorations().find(thing);
-  const Bounds extent = (drawn == Decorations().end() ? DrawScenery(thing) : drawn->second()).Extent();
+  const Shape shape = drawn == Decorations().end() ? DrawScenery(thing) : drawn->second();
+  const Bounds extent = shape.Extent(kLawn);
+  std::vector<std::string> materials;
+  for (const Part& part : shape.parts) materials.push_back(part.material);
   for (const Vector2& wish : places) {
     const float other = Noise::Random(unsigned(std::abs(wish.x) * 10), unsigned(std::abs(wish.y) * 10)),
                 size = scale * (0.9f + 0.25f * other);
     const float radius = std::max({-extent.min.x, extent.max.x, -extent.min.z, extent.max.z}) * size;
     if (const std::optional<Vector2> at = square.Take(wish, radius))
-      group.Add(Thing(thing, {at->x, kLawn, at->y}, 50 * other - 25, size));
+      group.Add(Thing(thing, {at->x, kLawn, at->y}, turn + 50 * other - 25, size)).materials = materials;
   }
 }
 
@@ -210,17 +347,23 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
                                                 {-72, 9},
                                                 {73, 8}}};
 
-void Christmas(Prefab& group, Square& square) {
-  AddRow(group, square, "holiday_tree", std::span(kCorners).first(4));
+void Christmas(Prefab& group, Square& square, const City& city) {
+  group.Add(ChristmasLight(city));
+  const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
+  AddRow(group, square, "holiday_tree",
+         std::array<Vector2, 5>{
+             {{market - 7, 10}, {market + 7, 10}, {market + 24, 10}, {sight - 21, 10}, {market + 19, -9}}},
+         1.1f, kTowardsCamera);
   for (int i = 0; i < 17; ++i) {
     for (float z : {-kFences, kFences}) {
-      group.Add(Thing("holiday_garland", {-81 + 9.5f * float(i), kLawn, z}));
-      group.children.back().castsShadow = false;
+      Prefab& garland = group.Add(Thing("holiday_garland", {-81 + 9.5f * float(i), kLawn, z}));
+      garland.materials.emplace_back("art/glow");
+      garland.castsShadow = false;
     }
   }
 }
 
-void Winter(Prefab& group, Square& square) {
+void Winter(Prefab& group, Square& square, const City&) {
   AddRow(group, square, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
   AddRow(group, square, "holiday_snowman", std::array<Vector2, 4>{{{-16, -7}, {16, 6}, {70, 8}, {-72, 8}}},
          1.1f);
@@ -229,22 +372,64 @@ void Winter(Prefab& group, Square& square) {
   group.children.back().castsShadow = false;
 }
 
-void Halloween(Prefab& group, Square& square) {
-  AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.3f);
-  AddRow(group, square, "holiday_ghost", std::span(kCorners).first(4), 1.2f);
+// They circle over the roofs, each with a beat of its own.
+void AddBats(Prefab& group, float middle) {
+  constexpr int bats = 9, points = 8;
+  for (int way = 0; way < 3; ++way) {
+    const std::string name = fmt::format("Flight{}", way);
+    std::vector<Vector3> circle;
+    for (int i = 0; i < points; ++i) {
+      const float angle = 6.283f * float(i) / points, away = 9 + 4 * float(way);
+      circle.push_back({middle + 16 + 1.5f * away * std::cos(angle), 11 + 2 * std::sin(2 * angle),
+                        away * std::sin(angle)});
+    }
+    group.Add(Path(name, circle));
+    for (int i = way; i < bats; i += 3) {
+      const size_t next = size_t(i * 5 + way) % points;
+      Prefab& flying = group.Add({.name = "Bat",
+                                  .at = circle[next] + Vector3{0, 0, 0.4f * float(i)},
+                                  .scale = Vector3::One() * 1.25f});
+      flying.components = {{{"type", "MoveOnPathScript"},
+                            {"PathToFollow", name},
+                            {"CurrentWayPointID", (next + 1) % points},
+                            {"speed", 4.5f + 0.3f * float(i)},
+                            {"rotationSpeed", 3},
+                            {"reachDistance", 1}},
+                           {{"type", "Animator"}, {"controller", "UI/World/Flap"}}};
+      flying.Add(Thing("holiday_bat", {})).materials.emplace_back("art/glow");
+      for (float side : {-1.f, 1.f}) {
+        Prefab& wing = flying.Add(Thing("holiday_batwing", {side * 0.2f, 0.1f, 0}));
+        wing.name = side < 0 ? "Left" : "Right";
+        wing.scale.x = side;
+      }
+      for (Prefab& part : flying.children) part.castsShadow = false;
+    }
+  }
 }
 
-void Autumn(Prefab& group, Square& square) {
+void Halloween(Prefab& group, Square& square, const City& city) {
+  group.Add(HalloweenLight());
+  const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
+  AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 7, 10.5f}, {market + 7, 10.5f}}},
+         2, kTowardsCamera);
+  AddRow(group, square, "holiday_ghost",
+         std::array<Vector2, 4>{{{market, 11}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
+         1.3f, kTowardsCamera);
+  AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.2f, kTowardsCamera);
+  AddBats(group, sight);
+}
+
+void Autumn(Prefab& group, Square& square, const City&) {
   AddRow(group, square, "holiday_leaves", kAnywhere);
 }
 
-void Spring(Prefab& group, Square& square) {
+void Spring(Prefab& group, Square& square, const City&) {
   AddRow(group, square, "holiday_flowers", kAlongPaths);
 }
 
 struct Group {
   const char* name;
-  void (*fill)(Prefab& group, Square& square);
+  void (*fill)(Prefab& group, Square& square, const City& city);
 };
 // Those of one row may be up at the same time.
 const std::vector<std::vector<Group>> kGroups = {{{"Christmas", Christmas}, {"Winter", Winter}},
@@ -253,8 +438,15 @@ const std::vector<std::vector<Group>> kGroups = {{{"Christmas", Christmas}, {"Wi
 
 // Where no firs grow, others wear the lights.
 void TakeWhatGrows(Prefab& group, const City& city) {
+  const std::string& style = LandNamed(city.land).style;
+  static const std::map<std::string, const char*, std::less<>> others = {{"adobe", "art/holiday_cactus"},
+                                                                         {"pastel", "art/holiday_palm"},
+                                                                         {"riviera", "art/holiday_palm"},
+                                                                         {"japan", "art/holiday_lanterns"}};
+  const auto other = others.find(style);
+  if (other == others.end()) return;
   for (Prefab& thing : group.children)
-    if (thing.name == "holiday_tree" && city.land == "desert") thing.mesh = "art/holiday_cactus";
+    if (thing.name == "holiday_tree") thing.mesh = other->second;
 }
 
 float Brightest(const Color& color) {
@@ -269,35 +461,50 @@ float SnowOnFields(const Color& c) {
   return isGolden && !isPale && c.b > 0.44f * c.r ? 1 : 0;
 }
 
+int ColumnOf(const engine::Image& palette, std::string_view color) {
+  return int(PaletteUV(*Color::Parse(color)).x * float(palette.width));
+}
+
+// Behind windows and in the streets. What is half see-through shines by itself.
+void LightLamps(engine::Image& palette) {
+  constexpr uint8_t shining = 128;
+  const Glass panes;
+  for (const auto& [lamp, light] : {std::pair{panes.low, Color{1, 0.56f, 0.2f, 1}},
+                                    {panes.high, {1, 0.88f, 0.5f, 1}},
+                                    {kLampGlass, {1, 0.9f, 0.6f, 1}}}) {
+    for (int y = 0; y < palette.height; ++y) {
+      uint8_t* pixel = palette.At(ColumnOf(palette, lamp), y);
+      const float strength = std::min(1.6f * float(std::max({pixel[0], pixel[1], pixel[2]})), 255.f);
+      for (float channel : {light.r, light.g, light.b}) *pixel++ = uint8_t(std::lround(channel * strength));
+      *pixel = shining;
+    }
+  }
+}
+
 // In winter. Green leaves turn to those of firs, red ones stay as berries do, and fences are seen before it.
 engine::Image WinterPalette() {
   engine::Image palette = DrawPalette();
-  auto ColumnOf = [&](std::string_view color) {
-    return int(PaletteUV(*Color::Parse(color)).x * float(palette.width));
-  };
   std::map<int, float> leaves;  // and how light they are
   for (std::string_view leaf : LeafColors()) {
-    float& light = leaves[ColumnOf(leaf)];
+    float& light = leaves[ColumnOf(palette, leaf)];
     light = std::max(light, Brightest(*Color::Parse(leaf)));
   }
-  std::set<int> covered{ColumnOf(LandNamed("snowland").patch), ColumnOf(kSand)};  // lavender, and beaches
-  for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(flower));
+  std::set<int> covered{ColumnOf(palette, LandNamed("snowland").patch),
+                        ColumnOf(palette, kSand)};  // lavender, and beaches
+  for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(palette, flower));
   std::set<int> thawed;
   for (const Land& land : Lands())
     for (const std::string& lawn : {land.ground, land.lawn})
       thawed.insert(int(PaletteUV(ThickGrass(*Color::Parse(lawn))).x * float(palette.width)));
   for (const Land& land : Lands())
     for (const std::string& lawn : {land.ground, land.patch, land.lawn, land.mown})
-      thawed.erase(ColumnOf(lawn));
+      thawed.erase(ColumnOf(palette, lawn));
   for (const Land& land : Lands()) {
     const int shade = int(PaletteUV(PaintedShade(land)).x * float(palette.width));
     if (land.style != "adobe" && !leaves.contains(shade)) covered.insert(shade), thawed.erase(shade);
   }
-  const int pickets = ColumnOf(kPickets);
-  const Glass panes;  // lamps are lit behind them
-  const std::map<int, Color> lit{{ColumnOf(panes.low), {1, 0.6f, 0.26f, 1}},
-                                 {ColumnOf(panes.high), {1, 0.92f, 0.6f, 1}}};
-  const std::set<int> frozen{ColumnOf(kPool), ColumnOf(kPond)};
+  const int pickets = ColumnOf(palette, kPickets);
+  const std::set<int> frozen{ColumnOf(palette, kPool), ColumnOf(palette, kPond)};
   for (int y = 0; y < palette.height; ++y) {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
@@ -316,32 +523,40 @@ engine::Image WinterPalette() {
       if (thawed.contains(x)) cover = 0.93f;
       Color shown = engine::Lerp(below, snow, cover);
       if (frozen.contains(x)) shown = {0.8f * light, 0.91f * light, 0.97f * light, 1};
-      if (const auto lamp = lit.find(x); lamp != lit.end())
-        shown = engine::Lerp(Color{0, 0, 0, 1}, lamp->second, std::min(1.6f * light, 1.f));
       if (x == pickets) shown = {0.78f * light, 0.64f * light, 0.49f * light, 1};
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
   }
+  LightLamps(palette);
+  return palette;
+}
+
+engine::Image EveningPalette() {
+  engine::Image palette = DrawPalette();
+  PaintLeaves(palette);
+  LightLamps(palette);
   return palette;
 }
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
-  recipes.push_back(
-      {.name = fmt::format("{}/palette_winter", kArt), .version = "winter 42", .make = [](const Made&) {
-         return MadeFiles{
-             {fmt::format("{}/palette_winter_picture.png", kArt), engine::EncodePng(WinterPalette())},
-             {fmt::format("{}/palette_winter.mat", kArt),
-              Json{{"shader", "Lit"}, {"_MainTex", "art/palette_winter_picture"}, {"keywords", {"_PALETTE"}}}
-                  .dump()}};
-       }});
+  for (const auto& [name, draw] :
+       {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 1", .make = [=](const Made&) {
+           const std::string picture = fmt::format("art/{}_picture", name);
+           return MadeFiles{
+               {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},
+               {fmt::format("{}/{}.mat", kArt, name),
+                Json{{"shader", "Lit"}, {"_MainTex", picture}, {"keywords", {"_PALETTE"}}}.dump()}};
+         }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 26",
+                       .version = "holiday 31",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 32", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 43", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;
@@ -351,7 +566,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                            Square square = empty;
                            for (const auto& [name, fill] : season) {
                              Prefab group{.name = fmt::format("{}_{}_Props", key, name)};
-                             fill(group, square);
+                             fill(group, square, city);
                              TakeWhatGrows(group, city);
                              for (auto& file : WritePrefab(group, "furniture"))
                                files.push_back(std::move(file));

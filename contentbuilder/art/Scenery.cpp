@@ -527,7 +527,7 @@ Shape DrawLampPost() {
   Shape lamp;
   lamp.Of("#4B5A5E").Lathe(
       {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.14f, 0.3f}, {0.06f, 0.4f}, {0.05f, 3.1f}}}, 5);
-  lamp.Of("#FFE9A8").Lathe({0, 3.1f, 0}, std::array<Vector2, 3>{{{0.12f, 0}, {0.2f, 0.36f}, {0, 0.38f}}}, 5);
+  lamp.Of(kLampGlass).Lathe({0, 3.1f, 0}, std::array<Vector2, 3>{{{0.12f, 0}, {0.2f, 0.36f}, {0, 0.38f}}}, 5);
   lamp.Of("#4B5A5E").Lathe({0, 3.46f, 0}, std::array<Vector2, 2>{{{0.25f, 0}, {0, 0.2f}}}, 5);
   return lamp;
 }

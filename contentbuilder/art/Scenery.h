@@ -18,6 +18,7 @@ inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
 inline constexpr int kSnowStory = 6;
 inline constexpr std::string_view kPickets = "#FFFDEB";  // only they, so that they are seen in winter
 inline constexpr std::string_view kPool = "#6CC4DE", kPond = "#5FB3CF";  // in gardens; they freeze
+inline constexpr std::string_view kLampGlass = "#FFE9A8";                // in the streets; lit in the evening
 constexpr bool IsForSummer(int story) {
   return story == 0 || story == 2 || story == 3;
 }

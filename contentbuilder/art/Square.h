@@ -11,6 +11,8 @@ namespace content {
 
 Prefab Landmarks(const City& city);  // all that stands there for good
 
+Prefab Path(const std::string& name, const std::vector<Vector3>& points);  // for what moves by itself
+
 inline constexpr Vector3 kGoldenHouse{76, 0, 0};  // which events add
 
 // Beds of flowers lie on both sides of every other path.

@@ -16,7 +16,7 @@ namespace engine {
 //   _COLOR: the alpha of _Color is how strongly it tints    _TWOSIDED: the back is drawn too
 //   _CUTOUT: holes where _MainTex is transparent            _BLENDED: _MainTex is see-through
 //   _LIGHT: what is below it is lit by its colours, or darkened where they are less than half bright
-//   _PALETTE: _MainTex gives colours to corners, and is not looked at in between
+//   _PALETTE: _MainTex gives colours to corners, and is not looked at in between; half see-through ones shine
 class MaterialProperties {
  public:
   void SetColor(std::string_view property, const Color& color);

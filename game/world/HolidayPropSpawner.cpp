@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "engine/assets/Assets.h"
+#include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/render/Renderer.h"
 #include "hub/Atlas.h"
@@ -15,6 +16,8 @@ DESCRIBE(HolidayPropSpawner) {}
 
 namespace {
 
+constexpr const char *kPaint = "art/palette", *kWinterPaint = "art/palette_winter";
+
 bool AllowsSnow(const std::string& name) {
   auto city = Atlas::Cities().find(name);
   return city != Atlas::Cities().end() && city->second.allowSnow;
@@ -26,11 +29,36 @@ bool AllowsSnow() {
          AllowsSnow(neighborhood->second.neighborhoodCityName);
 }
 
+void Repaint(const Object& things, const char* before, const char* after) {
+  const MaterialPtr from = Assets::FindMaterial(before), to = Assets::FindMaterial(after);
+  if (!from || !to) return;
+  for (Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
+    auto materials = thing->Materials();
+    std::ranges::replace(materials, from, to);
+    thing->SetMaterials(std::move(materials));
+  }
+}
+
+void LightLamps(const Object& city) {
+  if (Object* lamps = city.Child("Scenery/Lamplight")) lamps->SetActive(true);
+}
+
+// A holiday that brings a light of its own is an evening, and lamps are lit.
+void SetHour(const Object& holiday, const Object& city) {
+  const auto* own = holiday.GetInChildren<DirectionalLight>();
+  if (!own) return;
+  for (const DirectionalLight* light : city.GetAllInChildren<DirectionalLight>(true))
+    if (light != own) light->Owner()->SetActive(false);
+  Repaint(city, kPaint, "art/palette_evening");
+  LightLamps(city);
+}
+
 // What people do in summer, they do elsewhere.
 void CoverWithSnow(const Object& city) {
   for (const char* part : {"Scenery", "Lots", "Landmarks"})
     if (const Object* things = city.Child(part)) HolidayPropSpawner::SetSnow(*things, true);
   if (Object* summer = city.Child("Scenery/Summer")) summer->SetActive(false);
+  LightLamps(city);
 }
 
 }  // namespace
@@ -41,12 +69,15 @@ void HolidayPropSpawner::OnStart() {
 
 std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::string& id, Object& parent) {
   std::vector<Object*> spawned;
-  for (const char* key : {"Holiday", "Season"}) {
+  for (const char* key : {"Season", "Holiday"}) {
     std::string value(Trim(ReadTitleDataText(key)));
     bool isSnow = std::string_view(key) == "Season" && value == "winter";
     if (value.empty() || value == "none" || (isSnow && !AllowsSnow())) continue;
     value[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(value[0])));
-    if (Object* group = SpawnProps(id + "_" + value + "_Props", parent)) spawned.push_back(group);
+    if (Object* group = SpawnProps(id + "_" + value + "_Props", parent)) {
+      spawned.push_back(group);
+      SetHour(*group, parent);
+    }
     if (isSnow) CoverWithSnow(parent);
   }
   return spawned;
@@ -57,16 +88,11 @@ bool HolidayPropSpawner::IsUnderSnow(const std::string& city) {
 }
 
 void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
-  MaterialPtr from = Assets::FindMaterial("art/palette"), to = Assets::FindMaterial("art/palette_winter");
-  if (!from || !to) return;
-  if (!isThere) std::swap(from, to);
-  for (Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
+  for (const Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
     if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(isThere);
     if (thing->Owner()->name == "Summer") thing->Owner()->SetActive(!isThere);
-    auto materials = thing->Materials();
-    std::ranges::replace(materials, from, to);
-    thing->SetMaterials(std::move(materials));
   }
+  isThere ? Repaint(things, kPaint, kWinterPaint) : Repaint(things, kWinterPaint, kPaint);
 }
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {

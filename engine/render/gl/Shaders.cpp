@@ -166,8 +166,9 @@ void main() {
   ivec2 last = textureSize(picture, 0) - 1;
   vec2 place = uv * vec2(last + 1) - vec2(0.0, 0.5);
   ivec2 cell = clamp(ivec2(place), ivec2(0), last);
-  vec3 darker = texelFetch(picture, cell, 0).rgb, lighter = texelFetch(picture, min(cell + ivec2(0, 1), last), 0).rgb;
-  base.rgb *= mix(darker, lighter, fract(place.y));
+  vec4 darker = texelFetch(picture, cell, 0), lighter = texelFetch(picture, min(cell + ivec2(0, 1), last), 0);
+  vec4 tone = mix(darker, lighter, fract(place.y));
+  base.rgb *= tone.rgb / tone.a;
 #endif
   vec3 albedo = base.rgb * base.rgb;
   vec3 view = eye.xyz - world * eye.w;
@@ -186,6 +187,9 @@ void main() {
   float away = 1.0 - abs(dot(n, v));
   float glowing = rim.a * (0.35 + 0.65 * away);
   vec3 glow = rim.rgb * rim.rgb * glowing + emission.rgb * emission.rgb;
+#if defined(PALETTE) && !defined(UNLIT)
+  glow += albedo * (1.0 - tone.a) * 2.0;
+#endif
 #if defined(LIGHT)
   steady = vec4(base.rgb * base.a, base.a);
 #ifndef TEXTURED
