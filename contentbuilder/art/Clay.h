@@ -139,6 +139,13 @@ struct Model {
   void LayBelow();
 };
 
+// That of engine/render/Light.h, its colours squared like in the game's shaders.
+struct Light {
+  Vector3 sun{0.68f, 0.623f, 0.524f}, sky{0.476f, 0.533f, 0.608f}, ground{0.462f, 0.372f, 0.292f};
+  float aside = 35,
+        height = 48;  // degrees that the sun stands to the left of the camera, and above the ground
+};
+
 struct Pose {
   int width = 256, height = 256;  // pixels
   float turn = 24;                // degrees that it turns its front to the left, so that its right side shows
@@ -146,6 +153,7 @@ struct Pose {
   float lean = 0;                 // in the picture, clockwise
   engine::Rect view = {};         // what to show of the plane that faces the camera; all of it by default
   float rim = 0;                  // how bright a lamp behind it makes its right edge; below 0 the left one
+  Light light = {};
 };
 engine::Image Photograph(const Model& model, const Pose& pose = {});
 

@@ -149,9 +149,6 @@ class Space {
   mutable std::vector<Near> near_ = std::vector<Near>(1);  // a part behind all others ends those of a cell
 };
 
-// The light of engine/render/Light.h, its colours squared like in the game's shaders.
-const Vector3 kSun = Vector3{1, 0.916f, 0.771f} * 0.68f, kSky{0.476f, 0.533f, 0.608f},
-              kGround{0.462f, 0.372f, 0.292f};
 const Vector3 kShadow{0.07f, 0.015f, 0.01f};  // laid over other pictures
 
 class Photographer {
@@ -164,8 +161,8 @@ class Photographer {
     eye_ = {std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
     right_ = right * std::cos(lean) + up * std::sin(lean);
     up_ = up * std::cos(lean) - right * std::sin(lean);
-    // The sun stands to the left of the camera; a leaning thing does not take it along.
-    float side = engine::Radians(35), height = engine::Radians(48);
+    // A leaning thing does not take the sun along.
+    float side = engine::Radians(pose.light.aside), height = engine::Radians(pose.light.height);
     auto InPicture = [&](const Vector3& v) {
       return right_ * v.x + up_ * (v.y * std::cos(pitch) - v.z * std::sin(pitch)) +
              eye_ * (v.y * std::sin(pitch) + v.z * std::cos(pitch));
@@ -332,7 +329,15 @@ class Photographer {
 
   // What shiny things reflect: sky and ground …
   Vector3 Land(const Vector3& direction) const {
-    return Mix(kGround, kSky * 1.45f, Rise(-0.4f, 0.5f, direction.Dot(top_)));
+    return Mix(pose_.light.ground, pose_.light.sky * 1.45f, Rise(-0.4f, 0.5f, direction.Dot(top_)));
+  }
+  // … metal a whole workshop: its warm floor, a dark band, and a bright ceiling …
+  static float Hall(float up) {
+    constexpr Vector2 tones[] = {{-1, 0.95f},   {-0.6f, 1},   {-0.3f, 0.4f}, {-0.08f, 0.72f},
+                                 {0.24f, 1.2f}, {0.5f, 1.9f}, {0.75f, 1.3f}, {1, 1.05f}};
+    size_t i = 1;
+    while (i + 1 < std::size(tones) && tones[i].x < up) ++i;
+    return tones[i - 1].y + (tones[i].y - tones[i - 1].y) * Rise(tones[i - 1].x, tones[i].x, up);
   }
   // … and a window with four panes, where the sun stands.
   float Window(const Vector3& direction) const {
@@ -391,16 +396,17 @@ class Photographer {
     // Light that reaches a corner has been thrown about by the thing itself and has its colour.
     auto Tinted = [&](float own) { return std::pow(open, 1 + 0.9f * (1 - own) - 0.5f * own); };
     const Vector3 seen{Tinted(color.x), Tinted(color.y), Tinted(color.z)};
-    const Vector3 sky = Mix(kGround, kSky, n.Dot(top_) * 0.5f + 0.5f) * (1 + rim * 0.35f);
+    const Vector3 sky =
+        Mix(pose_.light.ground, pose_.light.sky, n.Dot(top_) * 0.5f + 0.5f) * (1 + rim * 0.35f);
     const Vector3 mirrored = n * (2 * n.Dot(eye_)) - eye_, land = Land(mirrored) * open;
     const Vector3 white{1, 0.98f, 0.94f}, window = white * (Window(mirrored) * open);
 
-    Vector3 light = color * (sky * seen + kSun * sunny);
+    Vector3 light = color * (sky * seen + pose_.light.sun * sunny);
     switch (part.finish) {
       case Finish::Matte:
-        return light + kSky * (rim * 0.12f * open);
+        return light + pose_.light.sky * (rim * 0.12f * open);
       case Finish::Combed:
-        return light + kSky * (rim * 0.12f * open) +
+        return light + pose_.light.sky * (rim * 0.12f * open) +
                (color * 1.3f + Vector3{0.11f, 0.085f, 0.06f}) * (Sheen(p, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
@@ -408,13 +414,19 @@ class Photographer {
           return std::max((toSun + far) / (1 + far), 0.f) * (0.25f * far + (1 - 0.25f * far) * shadow);
         };
         const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 14.f) * shadow;
-        return color * (sky * seen * 1.08f + kSun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
-               kSky * (rim * 0.14f * open) + Vector3{0.05f, 0.042f, 0.035f} * shine;
+        return color * (sky * seen * 1.08f +
+                        pose_.light.sun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
+               pose_.light.sky * (rim * 0.14f * open) + Vector3{0.05f, 0.042f, 0.035f} * shine;
       }
       case Finish::Enamel:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
-      case Finish::Metal:
-        return light * 0.6f + color * land * (0.75f + 0.4f * rim) + window * 0.45f;
+      case Finish::Metal: {
+        // Flat faces show some of it too, as if they were a little bent.
+        const float hall = Hall(mirrored.Dot(top_) + 0.2f * p.Dot(top_ - right_)) * (0.4f + 0.6f * open);
+        const Vector3 deep = color * Mix(Vector3::One(), color * color, std::clamp(1.2f - hall, 0.f, 1.f));
+        return light * 0.34f + deep * (0.8f * std::min(hall, 1.1f)) +
+               white * (0.62f * std::max(hall - 1.1f, 0.f) * open) + window * 0.5f;
+      }
       case Finish::Glass: {
         // The sun goes through and lights the far side from within.
         float through = Clamp(0.45f - 0.75f * n.Dot(sun_));

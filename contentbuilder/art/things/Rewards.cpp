@@ -151,7 +151,7 @@ void Trophy(Model& m, Pose& pose) {
 }
 
 void Star(Model& m, Pose& pose) {
-  m.Add(kGold, Enamel, PuffyStar(1.1f));
+  m.Add(kGold, Metal, PuffyStar(1.1f));
   pose.turn = 18;
 }
 
