@@ -14,7 +14,6 @@
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
-#include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/Studio.h"
 #include "contentbuilder/art/Svg.h"
@@ -409,46 +408,6 @@ void AddHome(const Lists& lists, Recipes& recipes) {
   Add(recipes, "images-large/player_home.png", std::move(shot));
 }
 
-// Who is at home, in front of a house whose middle is there.
-Shape Family(float middle) {
-  Shape all;
-  all.Add(DrawScenery("near_child_1"), {middle - 4.6f, 0.1f, 15.2f}, 20);
-  all.Add(DrawScenery("near_child_0"), {middle + 3.6f, 0.1f, 15.4f}, -10);
-  all.Add(DrawScenery("near_person_5"), {middle - 2.2f, 0.1f, 14.9f}, 30);
-  all.Add(DrawScenery("near_person_3"), {middle + 1.8f, 0.1f, 14.9f}, 10);
-  return all;
-}
-
-// Views to take apart and put together again: lively from edge to edge, so that each piece has its place.
-void AddPuzzles(const Lists& lists, Recipes& recipes) {
-  int number = 0;
-  auto Puzzle = [&](Shot shot) {
-    shot.width = 1792;
-    shot.height = 896;
-    shot.room = 1;
-    shot.background = engine::Color::Parse("#BFE3F2").value();
-    Add(recipes, fmt::format("images-large/puzzle_{}.png", number++), std::move(shot));
-    recipes.back().version = "puzzle 4";
-  };
-  for (const Plan& plan : lists.plans) {
-    Shot shot{.actors = HouseActors(lists, plan, false),
-              .shapes = {Family(float(plan.Width()) / 2)},
-              .yaw = plan.number % 2 ? -24.f : 26.f,
-              .pitch = 7};
-    shot.actors.push_back({.file = "resources/prefabs/street_waco.tpl"});
-    const float width = float(plan.Width()), height = storeyHeight * float(plan.Floors());
-    shot.view = engine::Bounds{{1, 0, 10}, {width - 1, height + 0.6f, 16}};
-    Puzzle(std::move(shot));
-  }
-  for (auto [city, land] : {std::pair{"waco", "prairie"}, {"new_york", "river"}, {"london", "british"}}) {
-    float middle = LandNamed(land).LandmarkPlace();
-    Puzzle({.actors = {{.file = std::string("neighborhood-maps/") + city + ".tpl"}},
-            .yaw = 18,
-            .pitch = 18,
-            .view = engine::Bounds{{middle - 22, 0, -8}, {middle + 22, 13, 8}}});
-  }
-}
-
 const RecipeBook samples{AddSamples};
 const RecipeBook items{AddItems};
 const RecipeBook products{AddProducts};
@@ -460,7 +419,6 @@ const RecipeBook rooms{AddRooms};
 const RecipeBook shopRooms{AddShopRooms};
 const RecipeBook shopHouses{AddShopHouses};
 const RecipeBook home{AddHome};
-const RecipeBook puzzles{AddPuzzles};
 const RecipeBook landmarks{AddLandmarks};
 
 }  // namespace

@@ -7,46 +7,12 @@
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/ShopPeople.h"
+#include "contentbuilder/art/Stage.h"
 #include "contentbuilder/art/Things.h"
-#include "contentbuilder/art/things/Common.h"
 #include "engine/base/SourceFile.h"
 
 namespace content {
 namespace {
-
-constexpr auto kSky = "#BFE6F5";
-
-// What stands in a scene, smaller than it was made, its front turned to the right.
-struct Place {
-  Vector3 at;
-  float size = 1, turn = 0;
-  float haze = 0;  // how much of the sky lies before it
-};
-
-void Put(Model& scene, Model model, const Place& place) {
-  const engine::Quaternion back = engine::Quaternion::FromEuler({0, -place.turn, 0});
-  const Vector3 x = back * Vector3(1, 0, 0) / place.size, z = back * Vector3(0, 0, 1) / place.size;
-  auto There = [&](Solid solid) -> Solid {
-    return [=, solid = std::move(solid), at = place.at, size = place.size](const Vector3& p) {
-      const Vector3 q = p - at;
-      return solid({x.x * q.x + z.x * q.z, q.y / size, x.z * q.x + z.z * q.z}) * size;
-    };
-  };
-  const Color sky = Color::Parse(kSky).value();
-  for (Model::Part& part : model.parts) {
-    part.solid = There(part.solid);
-    part.color = engine::Lerp(part.color, sky, place.haze);
-    for (Model::Paint& paint : part.paints) paint.figure = There(paint.figure), paint.soft *= place.size;
-    scene.parts.push_back(std::move(part));
-  }
-}
-
-Model Thing(const std::string& name) {
-  Model model;
-  Pose pose;
-  Things::All().at(name).make(model, pose);
-  return model;
-}
 
 // ---- The market: a stall full of fruit, with its seller
 
@@ -100,7 +66,7 @@ void AddMarketWoman(Model& m) {
 }
 
 void AddStreet(Model& m) {
-  m.Add(kSky, Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
+  m.Add(kAir, Glow, Box({0, 0, -1.5f}, {2, 2, 0.02f}, 0));
   m.Add("#A9D48A", Matte, Box({0, -0.6f, -0.9f}, {2, 0.3f, 0.6f}, 0));
   const char* homes[] = {"home_cottage", "house_2", "house", "home_town", "house_3"};
   for (int i = 0; i < 5; ++i)
@@ -297,13 +263,6 @@ void Workshop(Model& m, Pose& pose) {
 
 // ---- The land that the road to the next city runs through. The road itself lies on its lower half.
 
-// The place on the ground below a point.
-Vector3 OnGround(const Solid& ground, float x, float z) {
-  Vector3 at{x, 1, z};
-  for (int i = 0; i < 60; ++i) at.y -= 0.8f * ground(at);
-  return at;
-}
-
 // On this side of the road: a brook, trees along it, and flowers.
 template <typename Plant>
 void AddNearMeadow(Model& m, const Solid& ground, Plant&& plant) {
@@ -426,18 +385,6 @@ const std::vector<Still> kStills = {
       {"landmark", {.at = {-0.88f, -0.2f, 0.5f}, .size = 0.36f, .turn = 20}},
       {"lighthouse", {.at = {0.84f, -0.12f, 0.5f}, .size = 0.38f}},
       {"plane", {.at = {0.5f, 0.36f, 0.9f}, .size = 0.2f, .turn = -20}}}}};
-
-// Lies wherever it can fall.
-Solid SnowOn(const Model& model, float thick) {
-  std::vector<Solid> solids;
-  for (const Model::Part& part : model.parts) solids.push_back(part.solid);
-  const Solid all = [solids](const Vector3& p) {
-    float nearest = 9;
-    for (const Solid& solid : solids) nearest = std::min(nearest, solid(p));
-    return nearest;
-  };
-  return Cut(Moved(all, {0, thick, 0}), Grown(all, 0.014f), 0.03f);
-}
 
 void Winter(Model& m, Pose& pose) {
   constexpr auto snow = "#F6FBFF";
