@@ -5,6 +5,24 @@
 
 namespace content {
 
+std::vector<Vector2> Arc(Vector2 middle, Vector2 radii, float from, float to) {
+  constexpr int steps = 36;
+  std::vector<Vector2> line;
+  for (int i = 0; i <= steps; ++i) {
+    const float at = engine::Radians(from + (to - from) * float(i) / steps);
+    line.push_back(middle + radii * Vector2{std::cos(at), std::sin(at)});
+  }
+  return line;
+}
+
+Solid QuestionSign(float size) {
+  std::vector<Vector2> hook = Arc({0, 0.42f}, {0.44f, 0.44f}, 166, -75);
+  hook.push_back({0, -0.18f});
+  hook.push_back({0, -0.3f});
+  for (Vector2& point : hook) point = point * size;
+  return Join(Stroke(std::move(hook), 0.17f * size), Circle({0, -0.82f * size}, 0.2f * size));
+}
+
 Solid DollarSign(float size) {
   std::vector<Vector2> line;
   for (int bow : {1, -1}) {  // the upper one, then the lower one, the other way round

@@ -30,7 +30,11 @@ constexpr auto kCream = "#FFF1DA", kPaper = "#FFFAF0", kTeal = "#1FB0A2", kCoral
                kDarkWood = "#96602F", kSteel = "#D2DCE4", kDarkSteel = "#6B7A86", kBlue = "#2E9FF0",
                kGlass = "#7CCBF2", kLeaf = "#74BE4C", kPurple = "#9B6BD6", kInk = "#4A3728";
 
+// Part of an oval, degrees counted from the right against the clock.
+std::vector<Vector2> Arc(Vector2 middle, Vector2 radii, float from, float to);
+
 // Marks that several things carry.
+Solid QuestionSign(float size);
 Solid DollarSign(float size);
 Solid HouseSign(float size);
 Solid CheckSign(Vector2 at, float size);

@@ -387,17 +387,6 @@ void Mole(Model& m, Pose& pose) {
 
 using Line = std::vector<Vector2>;
 
-// Part of an oval, degrees counted from the right against the clock.
-Line Arc(Vector2 middle, Vector2 radii, float from, float to) {
-  constexpr int steps = 36;
-  Line line;
-  for (int i = 0; i <= steps; ++i) {
-    const float at = engine::Radians(from + (to - from) * float(i) / steps);
-    line.push_back(middle + radii * Vector2{std::cos(at), std::sin(at)});
-  }
-  return line;
-}
-
 Line operator+(Line line, const Line& more) {
   line.insert(line.end(), more.begin(), more.end());
   return line;

@@ -34,16 +34,15 @@ void Puzzle(Model& m, Pose& pose) {
 
 void AddThumb(Model& m, float turn, const char* sleeve) {
   auto Put = [=](Solid solid) { return Turned(solid, {0, 0, turn}); };
-  Solid fist = Box({0.1f, -0.22f, 0}, {0.46f, 0.5f, 0.3f}, 0.2f);
-  for (int i = 0; i < 4; ++i)
-    fist = Join(fist,
-                Rod({0.1f, 0.12f - 0.26f * float(i), 0.16f}, {0.54f, 0.12f - 0.26f * float(i), 0.1f}, 0.15f),
-                0.03f);
-  fist = Join(fist,
-              Join(Rod({-0.16f, 0, 0}, {-0.06f, 0.5f, 0}, 0.24f, 0.21f),
-                   Rod({-0.06f, 0.5f, 0}, {0.02f, 0.92f, 0}, 0.21f, 0.17f), 0.06f),
-              0.08f);
-  m.Add(kPaper, Enamel, Put(fist));
+  m.Add(kPaper, Skin,
+        Put(Join(Box({-0.06f, -0.24f, 0}, {0.34f, 0.48f, 0.28f}, 0.2f),
+                 Join(Rod({-0.12f, 0, 0.04f}, {0, 0.46f, 0.04f}, 0.24f, 0.2f),
+                      Rod({0, 0.46f, 0.04f}, {-0.04f, 0.88f, 0.02f}, 0.2f, 0.18f), 0.1f),
+                 0.16f)));
+  for (int i = 0; i < 4; ++i) {  // fingers, each shorter than the one above
+    const float y = 0.1f - 0.24f * float(i), out = 0.5f - 0.035f * float(i);
+    m.Add(kPaper, Skin, Put(Box({out - 0.26f, y, 0.16f}, {0.34f, 0.125f, 0.2f}, 0.12f)));
+  }
   m.Add(sleeve, Enamel, Put(Box({-0.62f, -0.24f, 0}, {0.24f, 0.52f, 0.34f}, 0.1f)));
 }
 
@@ -117,13 +116,13 @@ void Stopwatch(Model& m, Pose& pose) {
 }
 
 void Hourglass(Model& m, Pose& pose) {
-  m.Add("#CDE9F5", Glass,
-        Lathe(Outline(
-            {{0, -0.8f}, {0.46f, -0.8f}, {0.5f, -0.5f}, {0.12f, 0}, {0.5f, 0.5f}, {0.46f, 0.8f}, {0, 0.8f}},
-            0.06f)));
-  m.Add(kGold, Enamel,
-        Lathe(Outline({{0, -0.76f}, {0.5f, -0.76f}, {0.54f, -0.56f}, {0.1f, -0.26f}, {0, -0.24f}}, 0.04f)));
-  m.Add(kGold, Enamel, Lathe(Outline({{0, 0.1f}, {0.2f, 0.16f}, {0.44f, 0.42f}, {0, 0.36f}}, 0.04f)));
+  auto Bulbs = [](float wide) {
+    return Join(Egg({0, -0.5f, 0}, {wide, 0.48f, wide}), Egg({0, 0.5f, 0}, {wide, 0.48f, wide}), 0.16f);
+  };
+  m.Add("#CDE9F5", Glass, Bulbs(0.52f));
+  m.Add(kGold, Matte,
+        Meet(Bulbs(0.54f), Join(Box({0, -0.9f, 0}, {1, 0.4f, 1}, 0), Box({0, 0.36f, 0}, {1, 0.14f, 1}, 0)),
+             0.03f));
   for (float y : {-0.94f, 0.94f}) m.Add(kCoral, Enamel, Lathe(Field({0, y}, {0.72f, 0.12f}, 0.07f)));
   m.Add(kWood, Enamel, Around(Rod({0, -0.9f, 0.62f}, {0, 0.9f, 0.62f}, 0.07f), 3));
   pose = {.turn = 30, .pitch = 12};

@@ -47,22 +47,17 @@ void Bell(Model& m, Pose& pose) {
 
 void Update(Model& m, Pose& pose) {
   for (float turn : {0.f, 180.f}) {
-    std::vector<Vector2> bow;
-    for (int i = 0; i <= 16; ++i)
-      bow.push_back(Vector2{std::cos(0.5f + float(i) * 0.125f), std::sin(0.5f + float(i) * 0.125f)} * 0.74f);
-    Solid arrow = Join(Stroke(bow, 0.15f), Outline({{-0.52f, 1.0f}, {-0.84f, 0.14f}, {-0.1f, 0.42f}}, 0.06f));
+    Solid arrow = Join(Stroke(Arc({}, {0.74f, 0.74f}, 29, 143), 0.15f),
+                       Outline({{-0.52f, 1.0f}, {-0.84f, 0.14f}, {-0.1f, 0.42f}}, 0.06f));
     m.Add(turn > 0 ? kTeal : kBlue, Enamel, Plate(Turned(arrow, {0, 0, turn}), 0.17f, 0.08f));
   }
   pose.turn = 20;
 }
 
 void Undo(Model& m, Pose& pose) {
-  std::vector<Vector2> bow;
-  for (int i = 0; i <= 14; ++i)
-    bow.push_back(Vector2{0.1f, -0.14f} +
-                  Vector2{std::cos(-1.2f + float(i) * 0.23f), std::sin(-1.2f + float(i) * 0.23f)} * 0.62f);
   m.Add(kTeal, Enamel,
-        Plate(Join(Stroke(bow, 0.17f), Outline({{-0.2f, 0.72f}, {-1.02f, 0.1f}, {-0.12f, -0.26f}}, 0.07f)),
+        Plate(Join(Stroke(Arc({0.1f, -0.14f}, {0.62f, 0.62f}, -69, 116), 0.17f),
+                   Outline({{-0.2f, 0.72f}, {-1.02f, 0.1f}, {-0.12f, -0.26f}}, 0.07f)),
               0.18f, 0.09f));
   pose.turn = 20;
 }
@@ -118,13 +113,7 @@ void Info(Model& m, Pose& pose) {
 }
 
 void Question(Model& m, Pose& pose) {
-  std::vector<Vector2> hook;
-  for (int i = 0; i <= 14; ++i)
-    hook.push_back(Vector2{0, 0.42f} +
-                   Vector2{std::cos(2.9f - float(i) * 0.3f), std::sin(2.9f - float(i) * 0.3f)} * 0.44f);
-  hook.push_back({0, -0.18f});
-  hook.push_back({0, -0.3f});
-  m.Add(kTeal, Enamel, Plate(Join(Stroke(hook, 0.17f), Circle({0, -0.82f}, 0.2f)), 0.2f, 0.1f));
+  m.Add(kTeal, Enamel, Plate(QuestionSign(1), 0.2f, 0.1f));
   pose.turn = 22;
 }
 
@@ -166,15 +155,13 @@ void Note(Model& m, Pose& pose) {
 }
 
 void Speaker(Model& m, Pose& pose) {
-  m.Add(kTeal, Enamel,
-        Plate(Outline({{-0.9f, 0.3f}, {-0.5f, 0.3f}, {0, 0.78f}, {0, -0.78f}, {-0.5f, -0.3f}, {-0.9f, -0.3f}},
-                      0.1f),
-              0.26f, 0.12f));
-  for (float size : {0.42f, 0.78f}) {
-    std::vector<Vector2> wave;
-    for (int i = -6; i <= 6; ++i)
-      wave.push_back({0.06f + std::cos(float(i) * 0.14f) * size, std::sin(float(i) * 0.14f) * size});
-    m.Add(kGold, Enamel, Plate(Stroke(wave, 0.095f), 0.1f, 0.08f));
+  auto Across = [](Solid solid) { return Turned(std::move(solid), {0, 0, 90}); };
+  m.Add(kTeal, Enamel, Across(Lathe(Outline({{0, 0}, {0.8f, 0}, {0.36f, 0.56f}, {0, 0.56f}}, 0.08f))));
+  m.Add(kPaper, Enamel, Across(Lathe(Circle({0.76f, 0}, 0.09f))));
+  m.Add(kCoral, Enamel, Ball({-0.1f, 0, 0}, 0.3f));
+  m.Add(kGold, Enamel, Box({-0.72f, 0, 0}, {0.24f, 0.36f, 0.34f}, 0.1f));
+  for (float size : {0.52f, 0.88f}) {
+    m.Add(kGold, Enamel, Plate(Stroke(Arc({0.14f, 0}, {size, size}, -48, 48), 0.095f), 0.1f, 0.08f));
   }
   pose.turn = 24;
 }
