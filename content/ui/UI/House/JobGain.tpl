@@ -5,6 +5,6 @@
   "children": [
     { "name": "Burst", "rect": { "size": [8, 8] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Rays", "size": [760, 760], "sprite": "UI/Sprites/UI/rays", "color": "#FFC23AB0" },
-        { "use": "UI/Kit/Image", "name": "Glow", "size": [560, 560], "sprite": "UI/Sprites/UI/glow", "color": "#F08A1C90" } ] },
+        { "use": "UI/Kit/Image", "name": "Rays", "size": [760, 760], "sprite": "UI/Sprites/UI/rays", "color": "#FFC23A78" },
+        { "use": "UI/Kit/Image", "name": "Glow", "size": [560, 560], "sprite": "UI/Sprites/UI/glow", "color": "#F08A1C58" } ] },
     { "use": "UI/Kit/Label", "name": "Amount", "size": [640, 240], "fontSize": 190, "font": "Quicksand Heavy", "style": "GuildLeagueFanfare" } ] }

@@ -46,7 +46,7 @@
                       { "type": "GridLayout", "cellSize": [254, 214], "spacing": [4, 4], "alignment": "Top", "columns": 2, "alignsLastRow": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
                       { "name": "placedPiece", "rect": { "size": [254, 214] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false }, "RowTint" ],
-                        "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [4, 10, 4, 0] } ] } ] },
+                        "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [4, 4, 4, -8] } ] } ] },
                   { "name": "styleColors", "rect": { "size": [512, 140] },
                     "components": [
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
