@@ -214,7 +214,7 @@ Object* TimeHoverUIScript::ShowPip(const char* look, const std::string& text, Ve
   if (!source) return nullptr;
   Object* pip = Instantiate(*source, Owner());
   pip->Get<RectTransform>()->SetAnchoredPosition(at);
-  pip->GetInChildren<CMTextUIHelper>(true)->SetText(text);
+  for (CMTextUIHelper* label : pip->GetAllInChildren<CMTextUIHelper>(true)) label->SetText(text);
   if (pip->IsActiveInHierarchy()) pip->GetInChildren<Animator>(true)->Play("Add");
   return pip;
 }
