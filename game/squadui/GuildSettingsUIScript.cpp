@@ -50,6 +50,10 @@ bool PlayerIsAtLeast(RoleType role) {
   return player && player->role >= role;
 }
 
+bool MustHandOver() {
+  return PlayerIsAtLeast(RoleType::owner) && Squads().currentGuild.members.size() > 1;
+}
+
 }  // namespace
 
 void GuildSettingsUIScript::OnEnable() {
@@ -157,8 +161,7 @@ void GuildSettingsUIScript::OpenMembers(GuildMembersUIScript::Mode mode) {
 
 // An owner hands his squad over first.
 void GuildSettingsUIScript::OnLeaveGuildButtonTapped() {
-  if (PlayerIsAtLeast(RoleType::owner) && Squads().currentGuild.members.size() > 1)
-    return OnChangeOwnerButtonTapped();
+  if (MustHandOver()) return OnChangeOwnerButtonTapped();
   PlaySound_Select();
   ShowConfirmDialog(GuildAction::LEAVE);
 }
@@ -176,13 +179,13 @@ void GuildSettingsUIScript::ShowConfirmDialog(GuildAction action) {
   const std::string question =
       isEnd ? GameText("disbandGuild_detail", name) : GameText("leaveGuild_detail", name);
   const std::string warning = GameText("permanentActionWarning_detail");
-  Dialogs::CreateGenericDialog(
-      title, question + "\n" + warning, GameText("yes"),
-      [isEnd, id = guild.guildId] {
-        if (Squads().currentGuild.guildId != id) return;  // it has happened without him
-        isEnd ? Squads().DisbandGuild() : Squads().LeaveGuild();
-      },
-      InsigniaOf(guild.guildInsigniaName));
+  auto act = [this, isEnd, id = guild.guildId] {
+    if (Squads().currentGuild.guildId != id) return;  // it has happened without him
+    if (isEnd) return Squads().DisbandGuild();
+    MustHandOver() ? OnChangeOwnerButtonTapped() : Squads().LeaveGuild();  // somebody may just have joined
+  };
+  Dialogs::CreateGenericDialog(title, question + "\n" + warning, GameText("yes"), WhileAlive(this, act),
+                               InsigniaOf(guild.guildInsigniaName));
 }
 
 }  // namespace casmora

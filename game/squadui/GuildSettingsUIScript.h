@@ -40,7 +40,7 @@ class GuildSettingsUIScript : public GuildScreen {
  private:
   void OnMemberChanged(const GuildMemberData&) { Setup(); }
   static void OpenMembers(GuildMembersUIScript::Mode mode);
-  static void ShowConfirmDialog(GuildAction action);
+  void ShowConfirmDialog(GuildAction action);
 
   bool isSendingDescription_ = false;
 };
