@@ -86,7 +86,7 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   if (const auto status = players.find(playerCode); status != players.end()) {
     const uint64_t last =
         std::min(status->second.lastOnline, GameClock::Now());  // the server's clock may be ahead
-    text = GameText("statusLastOnline_header") + ": " + GameUtility::FormatTimeRelativeSimple(last);
+    text = GameText("statusLastOnline_header") + ":\n" + GameUtility::FormatTimeRelativeSimple(last);
   }
   target.SetTextAndColor(text, BrownBlackText);
 }

@@ -6,7 +6,7 @@
         { "use": "UI/Kit/Avatar", "name": "avatarImage", "anchor": "top", "at": [0, -208], "size": [304, 304] },
         { "use": "UI/Kit/RichLabel", "name": "usernameText", "anchor": "top", "at": [0, -416], "size": [448, 72], "fontSize": 52, "align": "MiddleCenter" },
         { "use": "UI/Kit/Label", "name": "roleText", "anchor": "top", "at": [0, -484], "size": [448, 52], "fontSize": 36, "style": "BrownText" },
-        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "top", "at": [0, -540], "size": [448, 52], "fontSize": 34 } ] },
+        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "top", "at": [0, -556], "size": [448, 88], "fontSize": 34 } ] },
     { "name": "playerStatsParent", "rect": { "anchor": "stretch", "margins": [520, 0, 0, 16] }, "components": [ { "type": "VerticalLayout", "spacing": 24, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
       "children": [
         { "use": "UI/Menu/Guild/Figure", "name": "City", "icon": "UI/Sprites/HUD/home", "caption": "Highest city", "key": "guildMemberStats_city", "valueName": "cityText" },
