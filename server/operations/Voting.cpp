@@ -112,6 +112,10 @@ JSONObject SubmitHouse(Call& call) {
   Require(IsOwned(house) && house.Text("houseUniqueId") == sent.Text("houseUniqueId"),
           "the house is not his");
   const auto shown = [&] { return isShared ? SharedShowcase(call) : ShowcaseIn(call, city); };
+  const auto state = [&] {
+    return Success({{"houseData", shown().value()}, {"submissionKeys", votes.Get<int>("submissionKeys")}});
+  };
+  if (house.Get<bool>("isSubmitted") && shown()) return state();  // his first answer was lost
   Require(!house.Get<bool>("isSubmitted") && !shown(), "it is shown already");
   Require(std::ranges::none_of(house.Objects("workers"), IsRunning), "somebody works on the house");
   Require(std::ranges::all_of(house.Objects("renovations"), IsReadable), "nobody could look at it");
@@ -122,8 +126,7 @@ JSONObject SubmitHouse(Call& call) {
   Submit(call, {city, house, sent.Object("votingCamera"), Wager(call, city, house), paysBefore, frame});
   if (!isShared) Increase(votes, "submissionKeys", -1);
 
-  JSONObject answer =
-      Success({{"houseData", shown().value()}, {"submissionKeys", votes.Get<int>("submissionKeys")}});
+  JSONObject answer = state();
   if (CountShowcase(call, city)) AddMissions(call, answer);
   return answer;
 }

@@ -68,6 +68,16 @@ bool Shows(const Pairs& pairs, const std::string& house) {
   return std::ranges::any_of(pairs, [&](const auto& pair) { return std::ranges::count(pair, house) > 0; });
 }
 
+TEST(Showcases, AHouseThatIsSubmittedAgainPaysNothingMore) {  // the first answer was lost
+  Home home(true);
+  Player ann = Owner(home, "ann");
+  const std::string house = HouseOf(ann);
+  const JSONObject first = Submit(ann, house);
+  const int64_t capital = ann.Balance("ch");
+  EXPECT_EQ(Submit(ann, house).ToText(), first.ToText());
+  EXPECT_EQ(ann.Balance("ch"), capital);
+}
+
 TEST(Showcases, OthersVoteOnceOnAHouseAndItsOwnerNever) {
   Home home(true);
   Player ann = Owner(home, "dev-1"), bea = home.OldPlayer("dev-2");
