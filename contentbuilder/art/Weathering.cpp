@@ -400,14 +400,16 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
   const Slopes slopes(roofing, material);
   const Bounds& extent = slopes.Extent();
   const Vector3 middle = extent.Center(), size = extent.Size();
+  std::optional<Vector3> taken;
   auto FreePlace = [&](const Vector2& wish, float wide, float deep) {
-    constexpr float step = 0.4f, away = -0.1f;
+    constexpr float step = 0.4f, away = -0.1f, apart = 3.4f;
     std::optional<Spot> best;
     auto Distance = [&](const Vector3& at) { return std::hypot(at.x - wish.x, at.z - wish.y); };
     for (float x = extent.min.x; x < extent.max.x; x += step)
       for (float z = extent.min.z; z < extent.max.z; z += step) {
         const std::optional<Spot> spot = slopes.At(x, z);
         if (!spot || spot->up.x < away || spot->up.z < away) continue;
+        if (taken && (spot->at - *taken).Length() < apart) continue;
         if (best && Distance(spot->at) > Distance(best->at)) continue;
         if (slopes.HasRoom(*spot, wide, deep)) best = spot;
       }
@@ -419,6 +421,7 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
     const auto place = FreePlace({middle.x + 0.28f * size.x, middle.z + 0.2f * size.z}, wide, deep);
     if (!place) continue;
     Hole(all, *place, wide, deep, 3);
+    taken = place->at;
     break;
   }
   for (float share : {1.f, 0.75f, 0.5f}) {

@@ -302,12 +302,15 @@ TEST_F(LooksTest, WhatHangsOnAWallIsSeenWithIt) {
   EXPECT_FALSE(web->Get<Renderer>()->IsEnabled());
 }
 
-TEST_F(LooksTest, OnThePlanOnlyWallsAroundTheHouseStand) {
+TEST_F(LooksTest, OnThePlanOnlyWallsAroundTheHouseStandAndNoneBeforeTheEye) {
   Scene().flights->GoTo(UIState::Interior_TopDown);
   Until([] { return !HouseFlights::IsFlying(); });
-  for (const Ref<Wall>& wall : House().walls)
-    EXPECT_TRUE(!wall->IsActiveAndEnabled() ||
-                wall->GetHeight() == (wall->IsBetweenRooms() ? Wall::Height::Half : Wall::Height::Full));
+  const Vector3 eye = Scene().houseCamera->GetTransform()->Position();
+  for (const Ref<Wall>& wall : House().walls) {
+    if (!wall->IsActiveAndEnabled()) continue;
+    const bool isLow = wall->IsBetweenRooms() || wall->GetRoomFromWallSide(eye) == 0;
+    EXPECT_EQ(wall->GetHeight(), isLow ? Wall::Height::Half : Wall::Height::Full);
+  }
 }
 
 TEST_F(LooksTest, AHouseOfAnotherPlayerIsBuiltWhileOneWatches) {
