@@ -1284,23 +1284,25 @@ Shape DrawSideSnow() {
 
 // Behind the house, dark and calm, so that its roof stands out. In front of the last homes.
 Shape DrawWoods() {
-  constexpr unsigned crowns = 56;
+  constexpr unsigned crowns = 93, rows = 3;
   constexpr float width = 200;
-  constexpr std::array<Vector2, 5> round = {{{0.95f, 0}, {1, 0.4f}, {0.8f, 0.78f}, {0.42f, 1}, {0, 1.06f}}};
-  const Color ground = *Color::Parse(kFreshGrass), deep = ground * Color{0.52f, 0.7f, 0.66f, 1},
-              lit = ground * Color{0.98f, 1, 0.72f, 1};
+  constexpr std::array<Vector2, 5> round = {
+      {{0.7f, 0}, {1, 0.4f}, {0.84f, 0.75f}, {0.45f, 0.96f}, {0, 1.02f}}};
+  const Color ground = *Color::Parse(kFreshGrass), deep = ground * Color{0.46f, 0.66f, 0.66f, 1};
   Shape woods;
   for (unsigned i = 0; i < crowns; ++i) {
-    const bool isBehind = i % 2;
-    const float wide = 2.4f + 2.4f * Noise::Random(i, 41),
-                tall = (isBehind ? 5.6f : 2.8f) + 3 * Noise::Random(i, 42);
+    const auto row = float(i % rows);
+    const float wide = 1.9f + 2.2f * Noise::Random(i, 41),
+                tall = 2.6f + 1.9f * row + 2 * Noise::Random(i, 42),
+                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f);
+    const Color lit =
+        ground * engine::Lerp(Color{1.02f, 1, 0.66f, 1}, Color{0.7f, 0.9f, 0.8f, 1}, Noise::Random(i, 44));
     Shape crown;
-    crown.Of(kPlain).Lathe({}, round, 9);
+    crown.Of(kPlain).Lathe({}, round, 8);
     SmoothNormals(crown, 80);
     for (Vertex& corner : crown.parts[0].corners)
-      corner.color = engine::Lerp(deep, lit, std::pow(corner.position.y, 2.f) * (isBehind ? 0.7f : 1));
-    woods.Add(crown, engine::Placement({width * ((float(i) + 0.5f) / crowns - 0.5f), 0, isBehind ? -4.f : 0},
-                                       {}, {wide, tall, wide}));
+      corner.color = engine::Lerp(deep, lit, std::pow(corner.position.y, 2.f) * (1 - 0.18f * row));
+    woods.Add(crown, engine::Placement({x, 0, -2.6f * row}, {}, {wide, tall, wide}));
   }
   return woods;
 }
@@ -1527,7 +1529,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 4", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 5", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
