@@ -251,15 +251,22 @@ Shape Spa() {
 // Along the wall.
 constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
 
-// Mirrors the dim floor and the bright ceiling, with light that falls across it.
-void Reflect(Shape& mirror, float half) {
-  constexpr float dim = 0.74f, bright = 0.94f, lean = 0.5f, shine = 0.2f;
-  constexpr std::array<Vector2, 2> beams = {{{-0.3f, 0.2f}, {0.12f, 0.09f}}};  // where, and how wide
-  for (Vertex& corner : mirror.parts[0].corners) {
+// Light falls across mirrors in such beams, as shares of half their width.
+struct Beam {
+  float middle, wide;
+};
+constexpr std::array<Beam, 2> kBeams = {{{-0.2f, 0.2f}, {0.25f, 0.1f}}};
+constexpr float kLean = 0.5f;
+
+// The bright ceiling above the dim floor, and that light.
+void Reflect(Shape& glass, float half, float high) {
+  constexpr float dim = 0.84f, bright = 0.96f, shine = 0.16f;
+  for (Vertex& corner : glass.parts[0].corners) {
     const Vector3& at = corner.position;
-    float light = engine::Lerp(dim, bright, (at.y / half + 1) / 2);
-    for (const auto& [middle, wide] : beams)
-      light += shine * std::max(1 - std::abs(at.x - lean * at.y - middle) / wide, 0.f);
+    float light = engine::Lerp(dim, bright, (at.y / high + 1) / 2);
+    for (const Beam& beam : kBeams)
+      light +=
+          shine * std::max(1 - std::abs(at.x - kLean * at.y - beam.middle * half) / (beam.wide * half), 0.f);
     corner.color = corner.color * Color{light, light, light, 1};
   }
 }
@@ -302,7 +309,7 @@ Shape RoundMirror(float radius) {
   const engine::Matrix upright =
       engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One());
   mirror.Add(glass, upright);
-  Reflect(mirror, radius);
+  Reflect(mirror, radius, radius);
   mirror.Add(rim, upright);
   return WithoutBack(mirror, 0.05f);
 }
@@ -310,20 +317,20 @@ Shape RoundMirror(float radius) {
 Shape BathroomMirror(int level) {
   const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
   if (level == 2 || level == 3) return RoundMirror(0.36f).Moved(middle);
-  constexpr float high = 0.39f, ahead = 0.06f, cell = 0.08f;
+  constexpr float high = 0.39f, ahead = 0.06f;
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
-  const int columns = int(2 * half / cell), rows = int(2 * high / cell);
-  auto At = [&](int column, int row) {
-    return Vector3{half * (2 * float(column) / float(columns) - 1), high * (2 * float(row) / float(rows) - 1),
-                   ahead};
-  };
   Shape mirror;
   mirror.Of(kGlass);
-  for (int column = 0; column < columns; ++column)
-    for (int row = 0; row < rows; ++row)
-      FaceToward(mirror, {At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1)},
-                 {0, 0, 1});
-  Reflect(mirror, high);
+  Vector3 low{-half, -high, ahead}, top{-half, high, ahead};
+  auto Pane = [&](float to, float lean) {
+    const Vector3 nextLow{to - lean * high, -high, ahead}, nextTop{to + lean * high, high, ahead};
+    FaceToward(mirror, {low, nextLow, nextTop, top}, {0, 0, 1});
+    low = nextLow, top = nextTop;
+  };
+  for (const Beam& beam : kBeams)
+    for (float side : {-1.f, 0.f, 1.f}) Pane((beam.middle + side * beam.wide) * half, kLean);
+  Pane(half, 0);
+  Reflect(mirror, half, high);
   const Vector3 rim{half + 0.08f, high + 0.08f, 0};
   mirror.Of(kOak).SoftBox(-rim, rim + Vector3{0, 0, 0.055f}, 0.025f);
   return WithoutBack(mirror, 0.05f).Moved(middle);

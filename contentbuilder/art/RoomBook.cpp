@@ -274,7 +274,7 @@ Shape Banister() {
 Shape StairWell() {
   constexpr int steps = 10;
   constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, drop = -deep / steps,
-                  leaning = 0.45f * run, dusk = 0.34f, beside = 0.3f;
+                  leaning = 0.45f * run, dusk = 0.34f;
   Shape well;
   for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.14f}, {"#A8937B", -0.14f, deep}}) {
     well.Of(color);
@@ -292,10 +292,10 @@ Shape StairWell() {
                 {kStairHole.left, high, kStairHole.back}},
                {0, 0, 1});
   }
-  auto Step = [&](std::string_view riser, std::string_view tread, int number, float inset, float above) {
-    const float light = engine::Lerp(1.f, dusk, float(number) / (steps - 1)), left = kStairHole.left + inset,
-                right = kStairHole.right - inset, z = kStairHole.front - run * float(number),
-                y = above - drop * float(number);
+  auto Step = [&](std::string_view riser, std::string_view tread, int number) {
+    const float light = engine::Lerp(1.f, dusk, float(number) / (steps - 1)), left = kStairHole.left,
+                right = kStairHole.right, z = kStairHole.front - run * float(number),
+                y = -drop * float(number);
     auto Face = [&](std::string_view color, float from, float high, float to) {
       well.Of(*Color::Parse(color) * Color{light, light, light, 1});
       FaceToward(well, {{left, high, from}, {right, high, from}, {right, y - drop, to}, {left, y - drop, to}},
@@ -304,10 +304,7 @@ Shape StairWell() {
     Face(riser, z, y, z - leaning);
     Face(tread, z - leaning, y - drop, z - run);
   };
-  for (int i = 0; i < steps; ++i) {
-    Step("#E8D3B2", "#B07A49", i, 0, 0);
-    Step("#458D85", "#62B5AB", i, beside, 0.01f);  // a runner
-  }
+  for (int i = 0; i < steps; ++i) Step("#F3E6CE", "#B07A49", i);
   return well;
 }
 
@@ -1065,7 +1062,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 40",
+                       .version = "tile 41",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

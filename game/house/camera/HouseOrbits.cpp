@@ -107,7 +107,7 @@ Margins MarginsOf(UIState view, float aspect) {
     case UIState::Interior_TopDown:
       return {0.17f, 0.9f, 0.25f, 0.25f};
     case UIState::Room:  // fills the screen
-      return {0.02f, 0.97f, 0.14f, 0.08f};
+      return {0, 0.97f, 0.14f, 0.08f};
     default:
       return {0.14f, 0.89f, 0.25f, 0.25f};
   }
@@ -185,7 +185,7 @@ CameraOrbit HouseOrbits::Get(UIState view, int floor, float bearing) const {
 // middle. Walls before open rooms are out of the camera's way, so that their upper corners needn't fit. A
 // single room reaches beyond the screen, and only what stands in it has to fit.
 Points HouseOrbits::OutlineFrom(UIState view, const Vector3& eye) const {
-  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kAboveWindows = -0.2f, kFreeEdge = 0.6f;
+  constexpr float kFoundation = 0.1f, kCornice = 0.05f, kAboveWindows = -0.2f, kFreeEdge = 0.38f;
   const bool isOutside = view == UIState::Exterior, isRoom = view == UIState::Room;
   const Bounds& box = isOutside ? houseBox_ : isRoom ? roomBox_ : floorBox_;
   const Vector3 middle = box.Center(), &low = box.min, &high = box.max;

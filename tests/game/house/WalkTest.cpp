@@ -113,12 +113,14 @@ TEST_F(WalkTest, EveryRoomCanBeEnteredFromEveryViewAndLeftAgain) {
       EXPECT_TRUE(sawOneRoom || Rect(0, 0, 1, 1).Contains(middle.point)) << "lost on the way";
       ASSERT_TRUE(Arrive());
       EXPECT_EQ(GameUIScript::S()->CurrentRoom(), static_cast<int>(room));
-      const Vector3 half = rooms[room].tiles.front()->Get<BoxCollider>()->WorldBounds().Size() * 0.5f;
+      constexpr float kNothingStands = 0.45f;  // so near to the edge of the floor
+      const Vector3 half = rooms[room].tiles.front()->Get<BoxCollider>()->WorldBounds().Size() * 0.5f -
+                           Vector3(kNothingStands, 0, kNothingStands);
       for (float x : {-half.x, half.x})
         for (float z : {-half.z, half.z}) {
           const Vector3 corner = MiddleOf(rooms[room]) + Vector3(x, -kFloorHeight / 2, z);
-          EXPECT_TRUE(Rect(0.1f, 0.15f, 0.8f, 0.7f).Contains(Camera::Main()->WorldToViewport(corner).point))
-              << "between balances and buttons";
+          EXPECT_TRUE(Rect(0, 0, 1, 1).Contains(Camera::Main()->WorldToViewport(corner).point))
+              << "furniture may stand there";
         }
 
       Flights().GoTo(UIState::Room_Inner);

@@ -17,7 +17,7 @@
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFEBCF", "intensity": 0.9, "shadow": 0.74 }, { "type": "Ambience", "sky": "#D2C6C0", "ground": "#CBA88C", "front": 0.33 } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFEBCF", "intensity": 0.9, "shadow": 0.74 }, { "type": "Ambience", "sky": "#D6CAC4", "ground": "#CEAB8E", "front": 0.45 } ] },
       { "name": "Noon", "active": false, "turn": [62, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.52, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1 } ] } ] },
 
