@@ -87,37 +87,6 @@ bool IsLight(const Object& thing) {
   return thing.name.ends_with("Light");
 }
 
-void Shrink(Object& thing, const Vector3& size, float share) {
-  if (IsLight(thing)) return FadeTo(thing, std::min(share, 1.0f));
-  thing.GetTransform()->SetLocalScale(size * share);
-}
-
-// One after the other is tossed up and gone, and whole again should it ever come back. Light and gloom fade.
-Task ClearAway(std::vector<Ref<Object>> things) {
-  constexpr float kSeconds = 0.22f, kAllLeave = 0.2f, kHigh = 0.7f;
-  const Curve size({{0, 1}, {0.35f, 1.15f, Easing::Out}, {1, 0, Easing::In}});
-  std::vector<std::pair<Vector3, Vector3>> rest;
-  for (const Ref<Object>& thing : things)
-    rest.emplace_back(thing->GetTransform()->LocalPosition(), thing->GetTransform()->LocalScale());
-  const float between = kAllLeave / static_cast<float>(things.size() + 1);
-  auto show = [&](size_t i, float way) {
-    const auto& [place, scale] = rest[i];
-    Shrink(*things[i], scale, size.At(way));
-    if (IsLight(*things[i])) return;
-    things[i]->GetTransform()->SetLocalPosition(place + Vector3(0, kHigh * way * (1 - way) * 4, 0));
-  };
-  for (float age = 0; age < kSeconds + kAllLeave && !things.empty(); age += Clock::Delta()) {
-    for (size_t i = 0; i < things.size(); ++i)
-      if (things[i]) show(i, std::clamp((age - between * static_cast<float>(i)) / kSeconds, 0.0f, 1.0f));
-    co_await NextFrame();
-  }
-  for (size_t i = 0; i < things.size(); ++i) {
-    if (!things[i]) continue;
-    things[i]->SetActive(false);
-    show(i, 0);
-  }
-}
-
 Vector3 MiddleOf(const std::vector<Ref<Object>>& things) {
   std::optional<Bounds> all;
   for (const Ref<Object>& thing : things) {
@@ -264,7 +233,7 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
 
 // Towards the player, over the edge of the floor.
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
-  constexpr float kSeconds = 0.75f, kFar = 9, kFalls = 5, kEdge = 0.6f, kStroke = 0.9f, kStrokes = 18;
+  constexpr float kSeconds = 0.7f, kFar = 9, kFalls = 5, kEdge = 0.6f, kStroke = 0.9f, kStrokes = 18;
   const Camera* camera = Camera::Main();
   if (things.empty() || !camera) co_return;
   const Vector3 forward = camera->GetTransform()->Forward(), right = camera->GetTransform()->Right(),
@@ -303,7 +272,7 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   const bool isStaging = IsStaging(set);
   const auto cleared = isStaging ? ThingsOf(*set) : std::vector<Ref<Object>>();
   if (isStaging)
-    co_await ClearAway(cleared);
+    co_await SweepOut(cleared);
   else if (isFurniture)
     co_await Glow(SurfacesOf(renovation), 0, 1);
   else if (old)
