@@ -71,7 +71,7 @@ constexpr Style kStyles[] = {
     {"#FFF693FF"},
     {"#9ED88CFF"},
     {"#FFD47BFF"},
-    {"#FFE07BFF", 0xBC6011FF, -6},
+    {"#FFDC55", 0x6B2F10FF, -8},
     {"#1B7327"},
     {"#E19C30"},
     {"#8D7A67"},

@@ -62,7 +62,8 @@ void MiniGameRoundOverRoundController::PlayLevelAnimation(int level, Action then
 void MiniGameRoundOverRoundController::CelebrateLevel(uint64_t wonTime) {
   WonPicture->SetSprite(
       Assets::FindSprite(wonTime > 0 ? "UI/Sprites/Things/stopwatch" : "UI/Sprites/Things/trophy"));
-  WonTime->SetText(wonTime > 0 ? "\u2212" + GameUtility::FormatTimeBriefly(wonTime) : "");
+  WonTime->SetActive(wonTime > 0);
+  WonTime->SetText("\u2212" + GameUtility::FormatTimeBriefly(wonTime));
   MainAnimator->Play("Won");
   isTimeOnItsWay = false;
 }

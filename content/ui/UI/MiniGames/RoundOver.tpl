@@ -9,18 +9,18 @@
         { "name": "Digits", "rect": { "at": [0, -44], "size": [400, 240] },
           "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ],
           "children": [ { "use": "UI/Kit/Image", "name": "LevelNumberImage", "size": [168, 224] } ] } ] },
-    { "name": "WonPlate", "active": false, "rect": { "size": [1200, 600] }, "components": [ "CanvasGroup" ],
+    { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "name": "Shade", "rect": { "size": [5000, 5000] }, "components": [ { "type": "Image", "color": "#FFE3A8", "raycastTarget": false } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [0, -10], "size": [760, 760] },
+        { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette" },
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "VFX/UI_Popper", "name": "Left", "at": [-520, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [520, -300] } ] },
-        { "name": "Reward", "rect": { "at": [0, -10], "size": [300, 300] }, "children": [
-          { "use": "UI/Kit/Image", "name": "WonPicture", "anchor": "stretch", "sprite": "UI/Sprites/Things/stopwatch" },
-          { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [900, 130], "fontSize": 112, "style": "WhiteText_Outline" } ] },
-        { "name": "Ribbon", "rect": { "at": [0, -330], "size": [1240, 210] },
+          { "use": "VFX/UI_Popper", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [820, -420] } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-240, -330], "size": [640, 640] },
+        { "name": "Reward", "rect": { "size": [1100, 340] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ], "children": [
+          { "use": "UI/Kit/Image", "name": "WonPicture", "size": [340, 340], "sprite": "UI/Sprites/Things/stopwatch" },
+          { "use": "UI/Kit/Label", "name": "WonTime", "size": [560, 240], "fontSize": 200, "style": "GuildLeagueFanfare" } ] },
+        { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -104], "size": [1060, 180] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [150, 52, 150, 20], "fontSize": 92, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
+          "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 44, 130, 18], "fontSize": 80, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
     { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },
