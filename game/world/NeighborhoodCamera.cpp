@@ -217,7 +217,10 @@ void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
 
 void NeighborhoodCamera::Come() {
   auto* flights = CameraManagerScript::S();
-  const float way = flights->IsAutoMove() ? Ease(Easing::InOut, flights->Progress()) : 1;
+  constexpr float kAdmires = 0.3f;  // of the flight, before it sets off
+  const float way = flights->IsAutoMove()
+                        ? Ease(Easing::InOut, std::max(flights->Progress() - kAdmires, 0.0f) / (1 - kAdmires))
+                        : 1;
   Place();
   const Vector3 there = origin_ - Vector3(0, height_, 0), turn = CameraPlace().Euler();
   const float distance = Lerp(comesFromDistance_, (there - PlaceOnCircle()).Length(), way);

@@ -176,7 +176,7 @@ void NeighborhoodManagerScript::OnStart() {
   if (std::exchange(CityFanfare::leadsToNewCity, false)) {
     Welcome();
   } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
-    constexpr float kLooksAround = 0.8f;
+    constexpr float kLooksAround = 1.1f;
     ComeFromSight();
     BringSigns(kLooksAround);
   }
@@ -294,10 +294,10 @@ void NeighborhoodManagerScript::Welcome() {
   welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
 }
 
-// First the buttons, then the signs, those of the houses for sale last.
+// In one wave, the signs of the houses for sale last.
 void NeighborhoodManagerScript::BringSigns(float after) {
   const Object* buttons = Hud::Root() ? Hud::Root()->Child("Left/LeftButtons") : nullptr;
-  if (buttons) buttons->Get<Cascade>()->PopUp(after / 2);
+  if (buttons) buttons->Get<Cascade>()->PopUp(after);
   signsCanvas->Get<Cascade>()->PopUp(after);
 }
 

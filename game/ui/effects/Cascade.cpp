@@ -1,6 +1,7 @@
 #include "ui/effects/Cascade.h"
 
 #include "engine/base/Curve.h"
+#include "engine/ui/UIImage.h"
 
 namespace casmora {
 
@@ -11,7 +12,7 @@ DESCRIBE(Cascade) {
 namespace {
 
 constexpr float kBefore = 0.12f, kBetween = 0.03f, kGrows = 0.25f, kFrom = 0.85f;
-constexpr float kBetweenPops = 0.08f;
+constexpr float kBetweenPops = 0.045f;
 constexpr int kMost = 8;  // all others lie below the edge, or come with the last of these
 constexpr float kOver = kBefore + kBetweenPops * static_cast<float>(kMost) + kGrows;
 
@@ -41,11 +42,15 @@ void Cascade::OnDisable() {
   isPopping_ = false;
 }
 
+// A strip slides in from its edge together with the buttons on it.
 void Cascade::Show(float age) {
-  const float between = isPopping_ ? kBetweenPops : kBetween, from = isPopping_ ? 0 : kFrom;
+  const bool isStrip = !movesInside && Get<UIImage>();
+  if (isStrip) GetTransform()->SetLocalScale({isPopping_ ? Ease(Easing::OutBack, age / kGrows) : 1, 1, 1});
+  const float between = isPopping_ ? kBetweenPops : kBetween, from = isPopping_ ? 0 : kFrom,
+              before = isPopping_ ? 0 : kBefore;
   for (int i = 0, order = 0; i < Owner()->ChildCount(); ++i) {
     Object* part = movesInside ? Owner()->Child(i)->Child(0) : Owner()->Child(i);
-    const float own = (age - kBefore - between * static_cast<float>(std::min(order, kMost))) / kGrows;
+    const float own = (age - before - between * static_cast<float>(std::min(order, kMost))) / kGrows;
     part->GetTransform()->SetLocalScale(Vector3::One() * Lerp(from, 1, Ease(Easing::OutBack, own)));
     order += Owner()->Child(i)->IsActiveSelf();
   }
