@@ -1,9 +1,8 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS", "key": "offers_header",
   "components": [ { "type": "TutorialOfferUIScript", "grid": "Panel/Content/Cards", "next": "Panel/Content/Next/next", "meter": "Panel/Content/Meter", "roof": "Panel/Header", "title": "Panel/Header/Title", "result": "Result", "winner": "Result/Panel/Content/Face/winner", "winningPrice": "Result/Panel/Content/price", "wantedPrice": "Result/Panel/Content/target",
     "budgetMatch": "Result/Panel/Content/Matches/budgetMatch", "sizeMatch": "Result/Panel/Content/Matches/sizeMatch", "styleMatch": "Result/Panel/Content/Matches/styleMatch" } ],
-  "children": [ { "use": "UI/FirstRun/Result" } ],
+  "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" }, { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
-  "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" } ],
   "content": [
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] },
