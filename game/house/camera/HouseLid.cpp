@@ -16,11 +16,13 @@ bool IsShell(const HouseSet& set) {
   return std::ranges::any_of(kShell, [&](std::string_view name) { return Has(set, name); });
 }
 
-// The garden goes first.
+// The garden goes first. The house crouches before it leaps.
 float PartOfWay(float way, float share) {
-  constexpr float kGardenIsGone = 0.5f, kHouseWaits = 0.25f;
+  constexpr float kGardenIsGone = 0.7f, kHouseWaits = 0.25f, kCrouches = 0.3f;
   const float withHouse = way > 0 ? kRises : 0;
-  return withHouse * Ease(Easing::In, (share - kHouseWaits) / (1 - kHouseWaits)) +
+  const float crouch =
+      way > 0 && share < kHouseWaits ? kCrouches * std::sin(Radians(180 * share / kHouseWaits)) : 0;
+  return withHouse * Ease(Easing::In, (share - kHouseWaits) / (1 - kHouseWaits)) - crouch +
          (way - withHouse) * Ease(Easing::In, share / kGardenIsGone);
 }
 
