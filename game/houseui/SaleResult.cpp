@@ -22,10 +22,10 @@ void SaleResult::Show(const SoldHouse& sale) {
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
-  CallLater(kSetOut, [this] { ThrowCoins(); });
+  if (isGain) CallLater(kSetOut, [this] { ThrowCoins(); });
 }
 
-// They leap out of the roof, in an arc, into the purse.
+// They leap out of the purse.
 void SaleResult::ThrowCoins() {
   Owner()->Child("Coins")->SetActive(true);
   PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);

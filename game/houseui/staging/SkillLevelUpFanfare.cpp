@@ -212,7 +212,7 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
 
 // Confetti bursts from behind the card once all of the news is there.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kSkill = 0.3f;
+  constexpr float kAfter = 0.3f, kSkill = 0.3f, kBang = 1.16f;
   poppers->SetActive(false);
   co_await Seconds(kAfter);
   if (hasMaterial_) {
@@ -220,6 +220,9 @@ Task SkillLevelUpFanfare::Celebrate() {
     co_await PaintMaterial();
   }
   poppers->SetActive(true);
+  Transform* picture = materialCardImage->GetTransform();  // comes near with the bang
+  co_await AnimationUtils::LerpScale(picture, 1, kBang, 0.08f);
+  co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
 }
 
 // The skill's tool moves aside, and uncovers the material on its way across the card.
