@@ -21,7 +21,7 @@ namespace {
 
 constexpr float kGround = 1;
 constexpr float kLow = -9, kAside = -34;  // degrees, of who sees a new city for the first time
-constexpr float kFirstTurn = -10, kFirstRise = 10;
+constexpr float kFirstTurn = -10, kFirstRise = -8;
 
 float Wrapped(float degree) {
   degree = std::fmod(degree, 360.0f);
@@ -157,37 +157,57 @@ void NeighborhoodCamera::TeleportToHouse(const Vector3& housePosition) {
   Place();
 }
 
-Vector3 NeighborhoodCamera::ShortestMove(const std::vector<Vector3>& places, const Rect& part) const {
-  std::optional<Vector3> shortest;
+Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
+  std::optional<Bounds> seen;
   for (const Vector3& place : places) {
-    const Vector2 seen = camera_->WorldToViewport(place).point,
-                  wanted{std::clamp(seen.x, part.x, part.Right()), std::clamp(seen.y, part.y, part.Top())};
-    const auto there = OnLevel(camera_->ScreenToRay(wanted * Graphics::Size()), place.y);
-    if (!there) continue;
-    const Vector3 move = Limited(place - *there);
-    if (!shortest || move.Length() < shortest->Length()) shortest = move;
+    const Vector2 point = camera_->WorldToViewport(place).point;
+    if (!seen) seen = Bounds{{point.x, point.y, 0}, {point.x, point.y, 0}};
+    seen->Include({point.x, point.y, 0});
   }
-  return shortest.value_or(Vector3());
+  return *seen;
 }
 
-void NeighborhoodCamera::IncludeOneOf(const std::vector<Vector3>& places, const Rect& part) {
-  constexpr float kNear = 14, kRise = 12;
-  if (!camera_) return;
-  if (ShortestMove(places, part).Length() > kNear) ZoomCamera_Neighborhood(kRise);
-  origin_ += ShortestMove(places, part);
+void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
+                                       const Rect& part) {
+  constexpr float kRise = 4, kCostOfRise = 0.08f, kCostOfMissing = 20, kTolerance = 0.01f;
+  if (!camera_ || places.empty() || others.empty()) return;
+  const Vector3 start = origin_;
+  Vector3 best = origin_, chosen;
+  float lowest = std::numeric_limits<float>::max();
+  for (float rise = 0; start.y + rise < max_.y; rise += kRise) {
+    for (const Vector3& other : others) {
+      std::vector<Vector3> all = places;
+      all.push_back(other);
+      Stand(start + Vector3{0, rise, 0});
+      Bring(all, {part.Center().x, part.Center().y});
+      const Bounds seen = Seen(all);
+      const float beyond = std::max({part.x - seen.min.x, seen.max.x - part.Right(), part.y - seen.min.y,
+                                     seen.max.y - part.Top()}),
+                  aside = std::abs(Seen({places.back()}).min.x - 0.5f),
+                  cost = aside + kCostOfRise * rise / kRise +
+                         kCostOfMissing * std::max(beyond - kTolerance, 0.0f);
+      if (cost < lowest) lowest = cost, best = origin_, chosen = other;
+    }
+  }
+  Stand(best);
+  Bring({chosen}, part);  // where not all find room, it comes first
+}
+
+void NeighborhoodCamera::Bring(const std::vector<Vector3>& places, const Rect& part) {
+  for (int step = 0; step < 3; ++step) {  // they are higher than the ground
+    const Vector3 seen = Seen(places).Center();
+    const Vector2 wanted{std::clamp(seen.x, part.x, part.Right()), std::clamp(seen.y, part.y, part.Top())},
+        away = Vector2{seen.x, seen.y} - wanted;
+    if (const auto move = GroundMove(wanted * Graphics::Size(), away * Graphics::Size()))
+      Stand(origin_ + Limited(*move));
+  }
+}
+
+void NeighborhoodCamera::Stand(const Vector3& origin) {
+  height_ += origin.y - origin_.y;
+  origin_ = origin;
+  GetBorder();
   Place();
-}
-
-void NeighborhoodCamera::IncludeBeside(const Vector3& first, const Rect& firstPart,
-                                       const std::vector<Vector3>& places, const Rect& part) {
-  constexpr float kRise = 6, kStill = 1;
-  if (!camera_) return;
-  for (int rises = 0; rises < 3; ++rises) {
-    if (rises > 0) ZoomCamera_Neighborhood(kRise);
-    IncludeOneOf({first}, firstPart);
-    IncludeOneOf(places, part);
-    if (ShortestMove({first}, firstPart).Length() < kStill) return;
-  }
 }
 
 void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) {

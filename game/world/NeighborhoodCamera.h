@@ -23,10 +23,9 @@ class NeighborhoodCamera : public Component {
   void UpdateAndCheckCameraPositionAndOrigin();           // once a frame, while it drifts
 
   void TeleportToHouse(const Vector3& housePosition);
-  // The nearest of these comes into that part of the screen, from further above if it is far away.
-  void IncludeOneOf(const std::vector<Vector3>& places, const Rect& part);
-  // The same, but what stands there already stays in its own part, if need be from higher up.
-  void IncludeBeside(const Vector3& first, const Rect& firstPart, const std::vector<Vector3>& places,
+  // All of these and one of the others come into that part of the screen, from near by and with the last of
+  // these close to its middle.
+  void ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                      const Rect& part);
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
@@ -36,7 +35,7 @@ class NeighborhoodCamera : public Component {
   void FlyCloseTo(const Vector3& position, const Vector3& side);
 
   float cameraDefaultHeight = 60;  // over the point that it looks at
-  float cameraAngle = 28.2043f;    // downwards
+  float cameraAngle = 26;          // downwards
   float maxOffset = 35,
         minOffset = 15;  // how far it stays within the city's edge, from the top and from below
   float offsetYMax = 25, offsetYMin = 25;  // how far it rises and sinks from where it began
@@ -45,9 +44,11 @@ class NeighborhoodCamera : public Component {
   bool FindCity();
   void GetBorder();
   void Place();
+  void Stand(const Vector3& origin);
   Vector3 Limited(const Vector3& move) const;  // so that the centre stays within its limits
   Vector3 GetMoveToHouseVector(const Vector3& housePosition) const;
-  Vector3 ShortestMove(const std::vector<Vector3>& places, const Rect& part) const;
+  void Bring(const std::vector<Vector3>& places, const Rect& part);  // their middle
+  Bounds Seen(const std::vector<Vector3>& places) const;             // on the screen, 0 to 1
   std::optional<Vector3> GroundMove(Vector2 from, Vector2 delta) const;
   float Tangent() const;
   Vector3 PlaceOnCircle() const;

@@ -96,8 +96,8 @@ constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "
 constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
-// Parts of the screen that are clear of balances and buttons.
-constexpr Rect kRoomForSight{0.12f, 0.2f, 0.76f, 0.64f}, kRoomForSign{0.13f, 0.22f, 0.72f, 0.5f};
+// The part of the screen that is clear of balances and buttons.
+constexpr Rect kRoomForSigns{0.14f, 0.22f, 0.72f, 0.5f};
 
 bool SeasonEndsSoon() {
   uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
@@ -161,11 +161,12 @@ void NeighborhoodManagerScript::OnStart() {
   const Object* market = Building(LandmarkType::renovationStation);
   if (isThere) {
     orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
-    if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
-      orbitCamera->IncludeBeside(sight->GetTransform()->Position(), kRoomForSight, PlacesForSale(),
-                                 kRoomForSign);
-    else
-      orbitCamera->IncludeOneOf(PlacesForSale(), kRoomForSign);
+    std::vector<Vector3> heroes;
+    constexpr float kBelowTip = 0.7f;  // which needs no room for a sign
+    for (const char* anchor : {"Landmarks/Renovation_Station/Market_Anchor", "Landmarks/Sight_Anchor"})
+      if (const Object* hero = map_->Child(anchor))
+        heroes.push_back(hero->GetTransform()->Position() * Vector3{1, kBelowTip, 1});
+    orbitCamera->ShowWithOneOf(heroes, PlacesForSale(), kRoomForSigns);
   }
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
   if (hud && isThere && isFirstArrival && PlayerProgress::HouseLvl() > 0) Hud::ToggleOverworld(true);
