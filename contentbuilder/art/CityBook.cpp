@@ -160,6 +160,23 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   return files;
 }
 
+// Of the market and the squad's house, in the tiles that each style lays.
+struct BrightRoofs {
+  const char *style, *market, *club;
+};
+constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7BE2"},
+                                                       {"adobe", "#FF8A5A", "#F05F9A"},
+                                                       {"logs", "#3FB07A", "#FF9A4A"},
+                                                       {"bricks", "#38B8D8", "#AA7BE2"},
+                                                       {"pastel", "#FF7D5C", "#4FC8F0"},
+                                                       {"creole", "#2FB88A", "#FFB23C"},
+                                                       {"british", "#4F86D0", "#3FAE9A"},
+                                                       {"riviera", "#FF7A48", "#8C82E8"},
+                                                       {"hansa", "#F0604A", "#4FB59A"},
+                                                       {"nordic", "#4C86CC", "#FFB93C"},
+                                                       {"japan", "#3F659C", "#C8503E"},
+                                                       {"snow", "#F2604A", "#4C9EE0"}}};
+
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
@@ -189,7 +206,7 @@ void AddFarMaterials(Recipes& recipes) {
   }
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 11", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 12", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -199,6 +216,14 @@ void AddFarMaterials(Recipes& recipes) {
                          {"_Color", color},
                          {"_MainTex", fmt::format("art/far_{}_{}", kUsualStyle, kRoof)}};
            files.emplace_back(fmt::format("{}/shingles_{}.mat", kArt, name), material.dump());
+         }
+         for (const auto& [style, market, club] : kBrightRoofs) {
+           for (const auto& [name, color] : {std::pair{"market", market}, {"club", club}}) {
+             Json material{{"shader", "Lit"},
+                           {"_Color", color},
+                           {"_MainTex", fmt::format("art/far_{}_{}", style, kRoof)}};
+             files.emplace_back(fmt::format("{}/shingles_{}_{}.mat", kArt, name, style), material.dump());
+           }
          }
          constexpr int size = 64;
          engine::Image spot(size, size), glow(size, size);
@@ -286,7 +311,7 @@ int BackyardOf(const City& city, int number) {
 }
 
 bool IsCommonBuilding(std::string_view name) {
-  return name == "market" || name == "hearts" || name == "voting" || name.starts_with("club_");
+  return name.starts_with("market_") || name == "hearts" || name == "voting" || name.starts_with("club_");
 }
 
 bool IsUnderSnow(std::string_view name) {
@@ -614,7 +639,7 @@ Prefab CityLandmark(const std::string& name, float x, int places = 1) {
   return landmark;
 }
 
-Prefab SquadHouse(float x) {
+Prefab SquadHouse(float x, const std::string& style) {
   Prefab club = Landmark("Guild_House", x, "SpecialStructure");
   std::vector<std::string> looks;
   for (int look = 0; look < 4; ++look) {
@@ -623,6 +648,7 @@ Prefab SquadHouse(float x) {
                               .active = look == 0,
                               .mesh = fmt::format("art/club_{}", look),
                               .materials = MaterialsOf(ClubHouse(look))});
+    std::ranges::replace(house.materials, "art/shingles_purple", "art/shingles_club_" + style);
     Shape tapped = ClubHouse(look);
     TakeLawn(tapped);
     club.AddBox(tapped.Extent());
@@ -649,8 +675,9 @@ Prefab Landmarks(const City& city) {
   const std::string& order = LandNamed(city.land).square;
   auto Place = [&](char what) { return PlaceOnSquare(int(order.find(what))); };
   Prefab all{.name = "Landmarks"};
-  Prefab market = CommonLandmark("Renovation_Station", "market", Place('M'));
-  market.Add({.name = "Market_Anchor", .at = {0, DrawScenery("market").Extent().max.y, 0}});
+  const std::string stall = "market_" + StyleIn(city);
+  Prefab market = CommonLandmark("Renovation_Station", stall, Place('M'));
+  market.Add({.name = "Market_Anchor", .at = {0, DrawScenery(stall).Extent().max.y, 0}});
   market.Add({.name = "VFX_0", .at = {0, 6, -2}, .components = {Sparkles("#BFEAF5")}});
   all.Add(market);
   Prefab hearts = CommonLandmark("Hearts_Building", "hearts", Place('H'));
@@ -659,7 +686,7 @@ Prefab Landmarks(const City& city) {
   Prefab voting = CommonLandmark("Velmar_Realty_Office", "voting", Place('V'));
   voting.Add({.name = "VFX_0", .at = {0, 6.5f, 0}, .components = {Sparkles("#FFE08A")}});
   all.Add(voting);
-  all.Add(SquadHouse(Place('C')));
+  all.Add(SquadHouse(Place('C'), StyleIn(city)));
   for (const Vector2& at : {Vector2{-6, -7.4f}, {5.6f, -8}})
     all.Add(Thing(fmt::format("tree_{}_0", LandNamed(city.land).trees[0]), {Place('C') + at.x, 0.03f, at.y},
                   at.x * 40, 0.6f));
@@ -885,6 +912,28 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
   AddWalkers(scenery, city);
 }
 
+// Thick over the stones around the landmark, with a way to its door.
+Prefab PlazaSnow(const City& city) {
+  constexpr float half = kBetweenPaths - 3, deep = 11.6f, way = 1.5f, high = 0.115f;
+  constexpr int corners = 44;
+  const float middle = LandNamed(city.land).LandmarkPlace();
+  Prefab snow = Snow("");
+  snow.shape.Of("#F4F9FF");
+  for (const float side : {-1.f, 1.f}) {
+    const Vector3 heart{middle + side * (half + way) / 2, high + 0.03f, 0};
+    auto Edge = [&](int corner) {  // nearly a rectangle
+      const float angle = 6.2832f * float(corner % corners) / corners, x = std::cos(angle),
+                  z = std::sin(angle),
+                  wave = 0.9f + 0.1f * Noise::Random(unsigned(city.index), unsigned(corner % corners) + 300);
+      auto Full = [&](float part) { return std::copysign(std::pow(std::abs(part), 0.35f), part) * wave; };
+      return heart + Vector3{Full(x) * (half - way) / 2, high - heart.y, Full(z) * deep};
+    };
+    for (int corner = 0; corner < corners; ++corner)
+      FaceToward(snow.shape, {heart, Edge(corner), Edge(corner + 1)}, Vector3::Up());
+  }
+  return snow;
+}
+
 // People meet at the landmark, wherever it leaves room for them.
 void AddPlazaLife(Prefab& scenery, const City& city) {
   constexpr float half = kBetweenPaths - 2.6f, deep = 11.8f, farthest = 3.5f;
@@ -901,6 +950,8 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   };
   for (const float x : {-half + 1, half - 1})
     for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
+  if (city.key == "new_orleans")
+    if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
   Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
@@ -1100,6 +1151,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   Prefab summer{.name = "Summer"};  // which the game takes away in winter
   AddStreetLife(scenery, summer, city);
   AddPlazaLife(scenery, city);
+  if (city.snow) scenery.Add(PlazaSnow(city));
   AddSurroundings(scenery, summer, city);
   if (land.feature == "sea") AddSeaside(scenery, land);
   for (Prefab& thing : scenery.children)
@@ -1511,7 +1563,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 94",
+                       .version = "street 95",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1597,7 +1649,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 93", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 94", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1609,7 +1661,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 165",
+         .version = "city 170",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

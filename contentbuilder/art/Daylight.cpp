@@ -60,7 +60,7 @@ Prefab Daylight(const City& city) {
                               {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
                               {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon), 0.08f);
+  return Light("Daylight", In(hours, city, kAfternoon), 0.3f);
 }
 
 Prefab WinterLight(const City& city) {

@@ -16,7 +16,7 @@ std::vector<std::string> LandmarkNames();
 Shape DrawSight(std::string_view city);
 Shape SnowOnSight(std::string_view city);  // where roofs lie above each other
 
-Shape Market();  // where elbow grease is collected
+Shape Market(std::string_view style);  // where elbow grease is collected, built as one does there
 Shape HeartsHouse();
 Shape VotingOffice();
 Shape ClubHouse(int look);  // 0 to 3: grows with the squad

@@ -157,7 +157,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH"},
       {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#F0BD88", "#DE9468", "#FDEBD0", "#B6CA82", "#ABC176",
+      {"desert", "#F0BD88", "#DE9468", "#FCE9CE", "#F2C48C", "#EAB67C",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "HVLLMCpp"},
       {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "HpLLMCVp"},

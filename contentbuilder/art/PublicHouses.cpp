@@ -1,6 +1,9 @@
 // The buildings of the square that every city has.
+#include <fmt/format.h>
+
 #include <array>
 #include <cmath>
+#include <map>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Landmarks.h"
@@ -69,20 +72,55 @@ void Star(Shape& s, const Vector3& at, float size) {
 
 }  // namespace
 
-Shape Market() {
-  Shape s;
-  constexpr std::string_view ground = "#DCCDAE", wall = "#FFE6B0";
-  Lawn(s, 17, 14, ground);
-  Area hall{-6, -5.2f, 6, 0};
-  Hall(s, hall, 4.1f, wall, ground, "#1FB0A2");
-  GableRoof(s, s,
-            {.area = hall,
-             .eave = 4.1f,
-             .rise = 2.3f,
-             .overhang = 0.7f,
-             .gableOverhang = 0.6f,
-             .gable = wall,
-             .material = "art/shingles_teal"});
+namespace {
+
+enum class Top { Gable, Steep, Curved, Flat, Porch };
+
+// How a land builds its market, and what it hangs over the stalls.
+struct MarketLook {
+  std::string_view wall, trim, door;
+  Top top = Top::Gable;
+  std::string_view awning;
+  std::array<std::string_view, 3> cloths;
+};
+
+const MarketLook& LookOfMarket(std::string_view style) {
+  static const std::map<std::string_view, MarketLook> looks = {
+      {"wood", {"#FFE6B0", kTrim, "#1FB0A2", Top::Gable, "#FF6F5E", {"#FFCB3D", "#1FB0A2", "#FF6F5E"}}},
+      {"adobe", {"#F79A55", "#FFD9A0", "#1FA6A0", Top::Flat, "#1FB0A2", {"#FF5F4A", "#FFC93A", "#1FB0A2"}}},
+      {"logs", {"#D6995C", "#FFF1DA", "#D9482F", Top::Steep, "#D9482F", {"#D9482F", "#3F9A5C", "#FFCB3D"}}},
+      {"bricks", {"#E07F62", kTrim, "#2F6FA8", Top::Gable, "#2E9FF0", {"#2E9FF0", "#FFCB3D", "#FF6F5E"}}},
+      {"pastel", {"#8FE0D2", "#FFFFFF", "#FF6F5E", Top::Gable, "#2E9FF0", {"#FF8FA8", "#2E9FF0", "#FFCB3D"}}},
+      {"creole", {"#FFA9BE", "#FFFFFF", "#2C8C62", Top::Porch, "#8A5AC8", {"#8A5AC8", "#2FA56A", "#FFC93A"}}},
+      {"british",
+       {"#C85F4A", "#FFF6E4", "#2B5C9E", Top::Steep, "#2B5C9E", {"#D93A36", "#2B5C9E", "#D93A36"}}},
+      {"riviera",
+       {"#FFE7B4", "#FFFFFF", "#2E7FB8", Top::Gable, "#2E7FB8", {"#2E7FB8", "#FFC93A", "#2E7FB8"}}},
+      {"hansa", {"#C96A4E", "#FFEBCB", "#2F7F6A", Top::Steep, "#2F8F78", {"#2F8F78", "#FFCB3D", "#D9523A"}}},
+      {"nordic", {"#E0412B", "#FFFFFF", "#2F5F96", Top::Steep, "#2F5F96", {"#E0412B", "#2F5F96", "#FFC23C"}}},
+      {"japan", {"#FFF0D6", "#7A3B2C", "#C43A2A", Top::Curved, "#D8402E", {"#D8402E", "#34507E", "#D8402E"}}},
+      {"snow", {"#A9D4F0", "#FFFFFF", "#E4523E", Top::Steep, "#E4523E", {"#E4523E", "#2E8FD0", "#FFCB3D"}}}};
+  return looks.at(style);
+}
+
+void Stalls(Shape& s, const MarketLook& look) {
+  constexpr std::array<std::string_view, 4> goods = {"#E9644F", "#8FB94A", "#F5B83D", "#A9709E"};
+  for (int stall = 0; stall < 3; ++stall) {
+    float x = -4.8f + 4.8f * float(stall);
+    for (float px : {-1.3f, 1.3f}) {
+      for (float pz : {3.2f, 4.9f})
+        s.Of("#D99F62").Box({x + px - 0.09f, 0, pz - 0.09f}, {x + px + 0.09f, 2.3f, pz + 0.09f});
+    }
+    Awning(s, x - 1.5f, x + 1.5f, 2.9f, 3, 5.3f, look.cloths[size_t(stall)]);
+    s.Of("#D99F62").SoftBox({x - 1.2f, 0.3f, 3.8f}, {x + 1.2f, 0.95f, 4.8f}, 0.04f);
+    for (int i = 0; i < 6; ++i) {
+      s.Of(goods[size_t(i + stall) % 4])
+          .Ball({x - 0.95f + 0.38f * float(i), 1.05f, 4.15f + 0.3f * float(i % 2)}, {0.2f, 0.18f, 0.2f}, 5);
+    }
+  }
+}
+
+void MarketDormers(Shape& s, std::string_view wall, const std::string& tiles) {
   for (float x : {-3.f, 3.f}) {
     const Area dormer{x - 1.15f, -2.4f, x + 1.15f, -0.1f};
     constexpr float foot = 4.1f, eave = 5.3f;
@@ -95,27 +133,86 @@ Shape Market() {
                .overhang = 0.25f,
                .gableOverhang = 0.3f,
                .gable = wall,
-               .material = "art/shingles_teal"});
+               .material = tiles});
     Shape window;
     Window(window, {1.1f, 0.75f, 0.5f, 1}, kTrim, true);
     s.Add(window, {x, foot, dormer.front});
   }
-  Awning(s, -5.8f, 5.8f, 3.6f, 0.1f, 1.8f, "#FF6F5E");
-  constexpr std::array<std::string_view, 3> cloths = {"#FFCB3D", "#1FB0A2", "#FF6F5E"};
-  constexpr std::array<std::string_view, 4> goods = {"#E9644F", "#8FB94A", "#F5B83D", "#A9709E"};
-  for (int stall = 0; stall < 3; ++stall) {
-    float x = -4.8f + 4.8f * float(stall);
-    for (float px : {-1.3f, 1.3f}) {
-      for (float pz : {3.2f, 4.9f})
-        s.Of("#D99F62").Box({x + px - 0.09f, 0, pz - 0.09f}, {x + px + 0.09f, 2.3f, pz + 0.09f});
-    }
-    Awning(s, x - 1.5f, x + 1.5f, 2.9f, 3, 5.3f, cloths[size_t(stall)]);
-    s.Of("#D99F62").SoftBox({x - 1.2f, 0.3f, 3.8f}, {x + 1.2f, 0.95f, 4.8f}, 0.04f);
-    for (int i = 0; i < 6; ++i) {
-      s.Of(goods[size_t(i + stall) % 4])
-          .Ball({x - 0.95f + 0.38f * float(i), 1.05f, 4.15f + 0.3f * float(i % 2)}, {0.2f, 0.18f, 0.2f}, 5);
-    }
+}
+
+// A stepped front with a bell, and the ends of beams in the wall.
+void MissionFront(Shape& s, const Area& hall, float height, const MarketLook& look) {
+  for (const auto& [half, top] : {std::pair{3.f, 1.2f}, {2.f, 2.1f}, {1.f, 2.9f}})
+    s.Of(look.wall).SoftBox({-half, height, hall.front - 0.3f}, {half, height + top, hall.front + 0.25f},
+                            0.12f);
+  s.Of(look.trim).Lathe({0, height + 1.1f, hall.front + 0.3f},
+                        std::array<Vector2, 3>{{{0.5f, 0}, {0.42f, 0.5f}, {0, 0.8f}}}, 9);
+  for (float x = hall.left + 0.8f; x < hall.right; x += 1.3f)
+    s.Of("#8C5636").Beam({x, height - 0.55f, hall.front}, {x, height - 0.55f, hall.front + 0.65f}, 0.24f,
+                         0.24f);
+}
+
+// A balcony of cast iron all along the front.
+void IronPorch(Shape& s, const Area& hall, float height) {
+  constexpr float deep = 2.2f;
+  constexpr std::string_view iron = "#3A6660";
+  s.Of("#FFF3DC").Box({hall.left - 0.3f, height - 0.2f, hall.front},
+                      {hall.right + 0.3f, height, hall.front + deep});
+  for (float x = hall.left; x <= hall.right + 0.1f; x += hall.Width() / 4)
+    PorchPost(s, {x, 0, hall.front + deep - 0.2f}, height - 0.2f, Post::Round, iron, true);
+  Railing(s, {hall.left - 0.2f, height, hall.front + deep - 0.1f},
+          {hall.right + 0.2f, height, hall.front + deep - 0.1f}, iron, false);
+  for (float x = hall.left + 1; x < hall.right; x += 2.5f)
+    s.Add(Flowers(unsigned(x + 20), 1.6f, 0.5f), {x, height + 0.1f, hall.front + deep - 0.5f});
+}
+
+}  // namespace
+
+Shape Market(std::string_view style) {
+  constexpr std::string_view ground = "#DCCDAE";
+  const MarketLook& look = LookOfMarket(style);
+  const std::string tiles = fmt::format("art/shingles_market_{}", style);
+  const bool isPorch = look.top == Top::Porch;
+  const Area hall{-6, -5.2f, 6, 0};
+  const float height = isPorch ? 3.3f : 4.1f;
+  Shape s;
+  Lawn(s, 17, 14, ground);
+  Hall(s, hall, isPorch ? 6 : height, look.wall, ground, look.door);
+  Roof roof{.area = hall,
+            .eave = height,
+            .rise = 2.3f,
+            .overhang = 0.7f,
+            .gableOverhang = 0.6f,
+            .gable = look.wall,
+            .trim = look.trim,
+            .material = tiles};
+  switch (look.top) {
+    case Top::Gable:
+      GableRoof(s, s, roof);
+      MarketDormers(s, look.wall, tiles);
+      break;
+    case Top::Steep:
+      roof.rise = 3.6f;
+      GableRoof(s, s, roof);
+      MarketDormers(s, look.wall, tiles);
+      break;
+    case Top::Curved:
+      roof.overhang = 1.3f, roof.rise = 2.9f;
+      CurvedRoof(s, roof, true);
+      break;
+    case Top::Flat:
+      roof.overhang = 0.1f, roof.trim = look.wall;
+      FlatRoof(s, roof, 0.6f);
+      MissionFront(s, hall, height, look);
+      break;
+    case Top::Porch:
+      roof.eave = 6, roof.rise = 2;
+      HipRoof(s, roof);
+      IronPorch(s, hall, height);
+      break;
   }
+  if (!isPorch) Awning(s, -5.8f, 5.8f, 3.6f, 0.1f, 1.8f, look.awning);
+  Stalls(s, look);
   return s;
 }
 

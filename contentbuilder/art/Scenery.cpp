@@ -397,6 +397,50 @@ Shape IceCreamCart(Seen seen) {
   return s;
 }
 
+// Trumpet, sousaphone and drum, on a low stage.
+Shape BrassBand(Seen seen) {
+  constexpr std::string_view brass = "#FFC22E";
+  Shape s;
+  s.Of("#7E4FB8").Lathe({}, std::array<Vector2, 3>{{{2.7f, 0}, {2.7f, 0.22f}, {0, 0.22f}}}, 20);
+  s.Of("#FFC93A").Lathe({0, 0.1f, 0}, std::array<Vector2, 3>{{{2.74f, 0}, {2.78f, 0.06f}, {2.74f, 0.12f}}},
+                        20);
+  constexpr float floor = 0.22f;
+  const Vector3 trumpet{-1.35f, floor, 0.6f}, tuba{0, floor, -0.5f}, drum{1.35f, floor, 0.6f};
+  AddPerson(s, seen, Who::Singer, trumpet, 0,
+            {.left = Vector3{-0.1f, 1.02f, 0.56f},
+             .right = Vector3{0.12f, 1.02f, 0.5f},
+             .turn = 1,
+             .nod = -14,
+             .lean = -6});
+  s.Of(brass).Beam(trumpet + Vector3{0, 1.2f, 0.5f}, trumpet + Vector3{0, 1.34f, 1.2f}, 0.1f, 0.1f);
+  Shape bell;
+  bell.Of(brass).Lathe({}, std::array<Vector2, 4>{{{0.05f, 0}, {0.12f, 0.24f}, {0.36f, 0.42f}, {0, 0.36f}}},
+                       10);
+  s.Add(bell, engine::Placement(trumpet + Vector3{0, 1.32f, 1.1f}, engine::Quaternion::FromEuler({78, 0, 0}),
+                                Vector3::One()));
+  AddPerson(s, seen, Who::Father, tuba, 0,
+            {.left = Vector3{-0.3f, 0.8f, 0.4f}, .right = Vector3{0.3f, 0.9f, 0.4f}, .turn = 1});
+  for (int i = 0; i < 12; ++i) {  // around its player
+    auto At = [&](int step) {
+      const float angle = 0.5236f * float(step);
+      return tuba + Vector3{0.78f * std::cos(angle), 0.95f + 0.62f * std::sin(angle),
+                            0.1f + 0.34f * std::cos(angle)};
+    };
+    s.Of(brass).Beam(At(i), At(i + 1), 0.2f, 0.2f);
+  }
+  s.Beam(tuba + Vector3{0.72f, 1.2f, -0.1f}, tuba + Vector3{0.62f, 2.5f, -0.2f}, 0.22f, 0.22f);
+  s.Add(bell, engine::Placement(tuba + Vector3{0.62f, 2.4f, -0.3f}, engine::Quaternion::FromEuler({62, 0, 0}),
+                                Vector3::One() * 2.3f));
+  AddPerson(
+      s, seen, Who::Grandfather, drum, 0,
+      {.left = Vector3{-0.34f, 0.94f, 0.5f}, .right = Vector3{0.36f, 1.06f, 0.5f}, .turn = 1, .sway = 5});
+  Shape barrel;
+  barrel.Of("#2FA56A").Cylinder({}, 0.46f, 0.5f, 14);
+  barrel.Of("#FFF6E8").Cylinder({0, 0.5f, 0}, 0.48f, 0.07f, 14);
+  s.Add(barrel, drum + Vector3{0, 0.36f, 0.66f});
+  return s;
+}
+
 Shape Picnic(Seen seen) {
   Shape s;
   for (int i = 0; i < 16; ++i) {
@@ -775,13 +819,14 @@ Shape DrawMailbox() {
 
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{
-      "lamp",          "bench",    "hydrant", "mailbox", "market", "contractor",   "contractor_arm",
-      "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",  "hedge_desert", "garden_hedges",
-      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1", "cafe_2",       "streetcar"};
+      "lamp",          "bench",    "band",    "hydrant", "mailbox", "contractor",   "contractor_arm",
+      "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",   "hedge_desert", "garden_hedges",
+      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1",  "cafe_2",       "streetcar"};
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
     names.push_back(fmt::format("fence_{}", fence));
   for (const std::string& style : StyleNames()) {
+    names.push_back("market_" + style);
     for (int i = 0; i < kNeighbours; ++i) {
       names.push_back(fmt::format("neighbour_{}_{}", style, i));
       if (!DrawNeighbourTiles(style, i).Empty()) names.push_back(fmt::format("tiles_{}_{}", style, i));
@@ -815,7 +860,7 @@ std::vector<std::string> SceneryNames() {
 }
 
 bool HasCloseUp(std::string_view name) {
-  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_"};
+  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_", "band"};
   return std::ranges::any_of(people, [&](const char* start) { return name.starts_with(start); });
 }
 
@@ -860,6 +905,7 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name == "streetcar") return DrawStreetcar();
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
+  if (name == "band") return BrassBand(seen);
   if (name == "planter") return DrawPlanter();
   if (name.starts_with("cafe_")) return DrawCafe(number);
   if (name == "contractor") return DrawContractor();
@@ -884,7 +930,7 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name == "cloud") return DrawCloud();
   if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
-  if (name == "market") return Market();
+  if (name.starts_with("market_")) return Market(name.substr(7));
   if (name == "hearts") return WithoutLawn(HeartsHouse());
   if (name == "voting") return VotingOffice();
   if (name.starts_with("club_")) return WithoutLawn(ClubHouse(number));
