@@ -347,13 +347,7 @@ constexpr std::array<Vector2, 14> kAnywhere = {{{-5, 8},
                                                 {-72, 9},
                                                 {73, 8}}};
 
-void Christmas(Prefab& group, Square& square, const City& city) {
-  group.Add(ChristmasLight(city));
-  const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
-  AddRow(group, square, "holiday_tree",
-         std::array<Vector2, 5>{
-             {{market - 7, 10}, {market + 7, 10}, {market + 24, 10}, {sight - 21, 10}, {market + 19, -9}}},
-         1.1f, kTowardsCamera);
+void AddGarlands(Prefab& group) {
   for (int i = 0; i < 17; ++i) {
     for (float z : {-kFences, kFences}) {
       Prefab& garland = group.Add(Thing("holiday_garland", {-81 + 9.5f * float(i), kLawn, z}));
@@ -361,6 +355,16 @@ void Christmas(Prefab& group, Square& square, const City& city) {
       garland.castsShadow = false;
     }
   }
+}
+
+void Christmas(Prefab& group, Square& square, const City& city) {
+  group.Add(ChristmasLight(city));
+  const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
+  AddRow(group, square, "holiday_tree",
+         std::array<Vector2, 5>{
+             {{market - 7, 10}, {market + 7, 10}, {market + 24, 10}, {sight - 21, 10}, {market + 19, -9}}},
+         1.1f, kTowardsCamera);
+  AddGarlands(group);
 }
 
 void Winter(Prefab& group, Square& square, const City&) {
@@ -413,9 +417,17 @@ void Halloween(Prefab& group, Square& square, const City& city) {
   AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 7, 10.5f}, {market + 7, 10.5f}}},
          2, kTowardsCamera);
   AddRow(group, square, "holiday_ghost",
-         std::array<Vector2, 4>{{{market, 11}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
+         std::array<Vector2, 4>{{{market - 1, -10}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
          1.3f, kTowardsCamera);
   AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.2f, kTowardsCamera);
+  const std::vector<std::string> materials = group.children.back().materials;
+  for (int i = 0; i < 16; ++i)  // between the trees before the gardens
+    for (float z : {-kFences, kFences}) {
+      group.Add(
+          Thing("holiday_pumpkin", {-74.2f + 9.5f * float(i), kLawn, 0.95f * z}, kTowardsCamera, 0.95f));
+      group.children.back().materials = materials;
+    }
+  AddGarlands(group);
   AddBats(group, sight);
 }
 
@@ -556,7 +568,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 43", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 44", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -169,7 +169,7 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
-  constexpr float kRise = 4, kCostOfRise = 0.08f, kCostOfMissing = 20, kTolerance = 0.01f;
+  constexpr float kRise = 4, kCostOfRise = 0.08f, kCostOfMissing = 4, kTolerance = 0.01f;
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   Vector3 best = origin_, chosen;
