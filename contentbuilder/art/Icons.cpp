@@ -42,19 +42,6 @@ std::string DrawRow(const std::vector<std::string>& things, float inset) {
   return row;
 }
 
-// Light and shade stay: by their outlines alone one can't tell a bed from a chest.
-void Flatten(engine::Image& image, const engine::Color& color) {
-  constexpr float kFlat = 0.62f, kStep = 24;  // few tones make a small file
-  for (size_t i = 0; i < image.pixels.size(); i += 4) {
-    uint8_t* pixel = &image.pixels[i];
-    const float light = float(pixel[0] * 3 + pixel[1] * 5 + pixel[2] * 2) / 10,
-                tone = kFlat * 255 + (1 - kFlat) * std::min(255.f, kStep * std::round(light / kStep));
-    pixel[0] = uint8_t(color.r * tone);
-    pixel[1] = uint8_t(color.g * tone);
-    pixel[2] = uint8_t(color.b * tone);
-  }
-}
-
 }  // namespace
 
 const std::string& ThingLink(const std::string& thing) {
@@ -94,11 +81,9 @@ engine::Image DrawIcon(const Json& recipe) {
   if (std::string badge = Word("badge"); !badge.empty()) body += ThingElement(badge, 70, 70, 56);
   if (std::string text = Word("text"); !text.empty()) body += Number(text);
   const int size = recipe.value("size", kThingSize);
-  engine::Image image =
-      DrawSvg(fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">{}</svg>)", body),
-              size, size);
-  if (std::string grey = Word("grey"); !grey.empty()) Flatten(image, engine::Color::Parse(grey).value());
-  return image;
+  return DrawSvg(
+      fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">{}</svg>)", body), size,
+      size);
 }
 
 }  // namespace content

@@ -35,7 +35,7 @@ Solid BoardSolid() {
 
 // The right end of a board, which is a picture of its own since boards are sawn: its back lies further to the
 // right than its front.
-void BoardEnd(Model& m, Pose& pose, const char* color, const char* grain) {
+void BoardEnd(Model& m, Pose& pose, const char* color) {
   constexpr float width = 20;  // pixels
   const float front = kTop / kPixels / std::sin(engine::Radians(BoardPose().pitch)) / 2,
               aslant = width / kPixels / (2 * front);
@@ -46,13 +46,6 @@ void BoardEnd(Model& m, Pose& pose, const char* color, const char* grain) {
   };
   m.Add(color, Matte, Slanted(BoardSolid()));
   m.Add("#F3D3A2", Matte, Slanted(Box({kLength / 2, 0, 0}, {0.006f, 0.165f, 0.18f}, 0.004f)));
-  Solid rings;
-  for (float radius : {0.09f, 0.19f, 0.29f}) {
-    Solid ring = Turned(Ring({}, radius, 0.013f), {0, 90, 0});
-    ring = Moved(std::move(ring), {kLength / 2 + 0.004f, -0.17f, 0});
-    rings = rings ? Join(rings, ring) : ring;
-  }
-  m.Add(grain, Matte, Slanted(Meet(rings, Box({kLength / 2, 0, 0}, {0.1f, 0.15f, 0.165f}, 0))));
   pose = BoardPose();
   pose.width = int(width);
   pose.view.x = kLength / 2;
@@ -150,11 +143,11 @@ Pose CardPose() {
   return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
+// Nobody knows what is on it.
 void CardBack(Model& m, Pose& pose, const char* color) {
-  m.Add(color, Enamel, Box({}, {1, 1, 0.16f}, 0.14f));
-  m.Add(kCream, Enamel,
-        Plate(Cut(Field({}, {0.82f, 0.82f}, 0.16f), Field({}, {0.75f, 0.75f}, 0.1f)), 0.04f, 0.03f, 0.15f));
-  m.Add(kCream, Enamel, Plate(HouseSign(0.46f), 0.09f, 0.05f, 0.16f));
+  m.Add(kPaper, Enamel, Box({}, {1, 1, 0.14f}, 0.2f));
+  m.Add(color, Enamel, Box({0, 0, 0.04f}, {0.86f, 0.86f, 0.15f}, 0.14f));
+  m.Add(kPaper, Enamel, Moved(Plate(QuestionSign(0.62f), 0.07f, 0.05f, 0.2f), {0, 0.03f, 0}));
   pose = CardPose();
 }
 
@@ -173,9 +166,9 @@ void CardTable(Model& m, Pose& pose) {
     return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#DDF6EE", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#C9F2E8",
+      "#F2FFFC",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },
@@ -189,14 +182,14 @@ std::map<std::string, Things::Make> Series() {
                                              {"#F0CF9C", "#DDB174"},
                                              {"#B5754A", "#965A33"},
                                              {"#DB9A5F", "#BF7B43"}};
-  constexpr const char* backs[] = {kTeal, kCoral, kPurple};
+  constexpr const char* backs[] = {"#FF8A5C", "#FFB03A", "#F4705E"};
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < std::size(woods); ++i) {
     series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
       Board(m, pose, wood[0], wood[1], i + 1);
     };
     series[fmt::format("board_{}_end", i)] = [wood = woods[i]](Model& m, Pose& pose) {
-      BoardEnd(m, pose, wood[0], wood[1]);
+      BoardEnd(m, pose, wood[0]);
     };
   }
   for (size_t i = 0; i < std::size(backs); ++i)
@@ -208,7 +201,7 @@ std::map<std::string, Things::Make> Series() {
 
 const Things series{Series()};
 const Things things{{{"board_milestone", MilestoneBoard},
-                     {"board_milestone_end", [](Model& m, Pose& pose) { BoardEnd(m, pose, kGold, kBrass); }},
+                     {"board_milestone_end", [](Model& m, Pose& pose) { BoardEnd(m, pose, kGold); }},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},
                      {"crane_hub", CraneHub},

@@ -90,8 +90,8 @@ SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetHouseRushImages(name) : Assets::FindSprite(name);
 }
 
-SpritePtr ItemPicture(int item, const char* look = "") {
-  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}{}", item, look));
+SpritePtr ItemPicture(int item) {
+  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}", item));
 }
 
 // The day's game begins, and with it the time until the next one.
@@ -210,11 +210,11 @@ Task HouseRushController::Play() {
   isPicking_ = true;
 }
 
-// All pictures lie open for a moment, and leave their shadows.
+// All pictures lie open for a moment, and leave a trace of themselves.
 Task HouseRushController::DealBoard() {
   const std::vector<int>& items = table_.items;
   tile.Fill(kTiles, [&items](CardController& one, size_t place) {
-    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place], "_plain"));
+    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place]));
     one.Child("almost")->SetActive(false);
     one.Deal(ItemPicture(items[place]), kDealStep * static_cast<float>(place), true);
   });

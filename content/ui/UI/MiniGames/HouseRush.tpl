@@ -28,7 +28,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [12, 12, 12, 12], "color": "#1C7F77" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14], "color": "#FFFFFF70" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
@@ -45,8 +45,7 @@
         { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 160] },
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
-            { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ],
-              "children": [ { "name": "Light", "rect": { "anchor": "stretch", "margins": [16, 16, 16, 16] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFF8EC80", "raycastTarget": false } ] } ] },
+            { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
               "children": [
                 { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
