@@ -165,12 +165,22 @@ void PaintJars(Model& m, Pose& pose) {
   pose = {.width = 384, .height = 219, .turn = 0, .pitch = 20, .view = {-1.4f, -0.84f, 2.8f, 1.6f}};
 }
 
+// Planks with their grain.
 void Workbench(Model& m, Pose& pose) {
-  Solid top = Box({0, 0, 0}, {3, 0.1f, 0.62f}, 0.05f);
-  for (float z : {-0.22f, 0.2f}) top = Cut(top, Rod({-3, 0.11f, z}, {3, 0.11f, z}, 0.022f), 0.02f);
-  m.Add(kWood, Enamel, top);
-  m.Add("#B97F47", Enamel, Box({0, -0.3f, 0.46f}, {3, 0.24f, 0.08f}, 0.02f));
-  pose = {.width = 512, .height = 256, .turn = 0, .pitch = 34, .view = {-0.9f, -0.66f, 1.8f, 1.06f}};
+  for (int i = 0; i < 4; ++i) {
+    const float middle = 0.2f + 0.3f * float(i);
+    m.Add(i % 2 ? "#EDB57C" : "#DDA066", Matte, Box({0, 0, middle}, {3, 0.1f, 0.147f}, 0.025f));
+    for (int line = 0; line < 3; ++line)
+      m.Draw(
+          "#B97C46",
+          [=](const Vector3& p) {
+            const float z = middle - 0.08f + 0.08f * float(line);
+            return std::abs(p.z - z - 0.02f * std::sin(3.1f * p.x + 2.3f * float(i + 3 * line))) - 0.008f;
+          },
+          0.01f);
+  }
+  m.Add("#C08249", Matte, Box({0, -0.36f, 1.21f}, {3, 0.25f, 0.06f}, 0.02f));
+  pose = {.width = 640, .height = 320, .turn = 0, .pitch = 34, .view = {-0.9f, -1.023f, 1.8f, 1.06f}};
 }
 
 // ---- Boards of the other games. Their frames are stretched, their corners are not.
@@ -180,7 +190,7 @@ constexpr Pose kSquare = {.turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f
 void BoardFrame(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
         Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.3f}, 0.1f), 0.05f));
-  m.Add("#7D5636", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
+  m.Add("#2C7F78", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
   for (float x : {-0.86f, 0.86f})
     for (float y : {-0.86f, 0.86f}) m.Add(kGold, Metal, Egg({x, y, 0.16f}, {0.07f, 0.07f, 0.05f}));
   pose = kSquare;
@@ -193,9 +203,10 @@ void TileFrame(Model& m, Pose& pose) {
 }
 
 // Dark, so that whatever gives light on it is seen at once.
+constexpr auto kTileBlue = "#27497E";
 void WireTile(Model& m, Pose& pose) {
-  m.Add("#1F5A60", Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
-  m.Draw("#266F77", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
+  m.Add(kTileBlue, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
+  m.Draw("#315A97", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
   pose = kSquare;
 }
 
@@ -211,7 +222,7 @@ std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
   if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
   constexpr float bend = 0.6f;
-  constexpr int steps = 10;
+  constexpr int steps = 30;
   std::vector<Vector2> way{from * 1.4f};
   for (int i = 0; i <= steps; ++i) {
     const float angle = engine::Radians(90 * float(i) / steps);
@@ -219,22 +230,6 @@ std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   }
   way.push_back(to * 1.4f);
   return way;
-}
-
-// A wire that winds along the way.
-std::vector<Vector2> Coiled(const std::vector<Vector2>& way) {
-  constexpr float step = 0.02f, wide = 0.09f, turns = 24;
-  std::vector<Vector2> coil;
-  float gone = 0;
-  for (size_t i = 1; i < way.size(); ++i) {
-    const Vector2 along = way[i] - way[i - 1];
-    const float length = std::hypot(along.x, along.y);
-    for (float at = 0; at < length; at += step)
-      coil.push_back(way[i - 1] + along * (at / length) +
-                     Vector2{-along.y, along.x} * (wide / length * std::sin(turns * (gone + at))));
-    gone += length;
-  }
-  return coil;
 }
 
 Solid Cable(const std::vector<Vector2>& way, float thick) {
@@ -257,21 +252,19 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   std::vector<std::vector<Vector2>> ways{
       CableWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
   if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
-  Solid cable, core, halo, coil;
+  Solid cable, core, halo;
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
     core = With(core, Stroke(way, 0.13f));
-    coil = With(coil, Stroke(Coiled(way), 0.04f));
     halo = With(halo, Stroke(way, 0.72f));
   }
-  m.Add("#1F5A60", Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
+  m.Add(kTileBlue, Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw("#FF9A1F", halo, 0.62f);
-  m.Add(isLit ? "#FFB01E" : "#6E9DAA", isLit ? Glow : Glass, Meet(cable, tile));
+  m.Add(isLit ? "#FFB01E" : "#F08A56", isLit ? Glow : Metal, Meet(cable, tile));
   if (isLit) m.Draw("#FFFBDC", core, 0.1f);
-  m.Draw(isLit ? "#FF8A1F" : "#4A6C7C", coil, 0.012f);
-  // Sleeves of brass where two tubes meet.
+  // Sleeves of brass where two pipes meet.
   for (int end : ends) {
     const Vector2 side = kSides[end];
     auto Sleeve = [&](float from, float to, float radius) {
@@ -279,16 +272,16 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
                                  side.x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
       return Meet(Moved(along, Vector3(side * ((from + to) / 2), kCable)), tile);
     };
-    m.Add(isLit ? kGold : "#B98A4E", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.31f));
-    m.Add(isLit ? "#FFF0A8" : "#D9AE72", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.275f));
+    m.Add(isLit ? kGold : "#FFD27A", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.31f));
+    m.Add(isLit ? "#FFF0A8" : "#FFE6A8", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.275f));
   }
   if (ends.size() > 2)
-    m.Add(isLit ? kGold : "#B98A4E", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
+    m.Add(isLit ? kGold : "#FFD27A", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
 }
 
 // The dish of a lamp lies where a cable ends; the game puts a bulb there.
 void LampDish(Model& m, Pose& pose) {
-  m.Add("#1F5A60", Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
+  m.Add(kTileBlue, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.72f, 0.17f, 0.1f));
   m.Add(kPaper, Enamel,
@@ -311,55 +304,35 @@ void AddSocket(Model& m, Pose& pose, int quarter) {
 }
 
 void GameCard(Model& m, Pose& pose) {
-  m.Add(kPaper, Enamel,
-        Cut(Box({}, {0.96f, 0.96f, 0.13f}, 0.13f), Box({0, 0, 0.22f}, {0.8f, 0.8f, 0.13f}, 0.1f), 0.05f));
+  m.Add("#FFFFFF", Enamel, Box({}, {0.96f, 0.96f, 0.13f}, 0.15f));
+  m.Draw("#FFF0D2", Field({}, {0.86f, 0.86f}, 0.14f), 0.02f);
   pose = kSquare;
 }
 
-// Its back: a wooden rim around enamel with a fine pattern, and a home among hills, seen through a window.
+// Its back: as calm as cloth, with a quilted pattern.
 void GameCardCover(Model& m, Pose& pose) {
-  m.Add(kWood, Enamel, Cut(Box({}, {0.96f, 0.96f, 0.13f}, 0.15f), Box({}, {0.86f, 0.86f, 1}, 0.1f), 0.02f));
-  m.Add("#17988C", Enamel, Box({}, {0.9f, 0.9f, 0.09f}, 0.04f));
-  const Solid lattice = [](const Vector3& p) {
-    constexpr float step = 0.215f;
-    auto Away = [](float at) { return std::abs(at - step * std::round(at / step)); };
-    return std::min(Away(p.x + p.y), Away(p.x - p.y)) - 0.02f;
+  m.Add("#FFF6E6", Enamel, Box({}, {0.96f, 0.96f, 0.13f}, 0.15f));
+  const Solid quilt = [cloth = Box({}, {0.86f, 0.86f, 0.2f}, 0.08f)](const Vector3& p) {
+    constexpr float step = 0.57f;
+    auto Away = [](float at) { return std::abs(at / step - std::round(at / step)); };
+    const float seam = std::min(Away(p.x + p.y), Away(p.x - p.y));
+    return 0.8f * (cloth(p) + 0.045f * std::exp(-9 * seam));
   };
-  m.Draw("#2FAA9D", lattice, 0.012f);
-  constexpr float wide = 0.72f;
-  const Solid window = Disc({}, wide - 0.03f, 1, 0.02f);
-  m.Add(kGold, Metal,
-        Cut(Disc({0, 0, 0.1f}, wide + 0.06f, 0.09f, 0.05f), Disc({0, 0, 0.2f}, wide - 0.02f, 0.2f, 0.02f)));
-  m.Add("#8FD6F5", Matte, Disc({0, 0, 0.08f}, wide, 0.04f, 0.01f));
-  auto AddFlat = [&](const char* color, Solid figure, float deep, float at) {
-    m.Add(color, Enamel, Meet(Plate(std::move(figure), deep, 0.02f, at), window));
-  };
-  AddFlat("#FFE27A", Circle({-0.4f, 0.36f}, 0.13f), 0.02f, 0.13f);
-  AddFlat(kPaper,
-          Join(Join(Circle({0.36f, 0.38f}, 0.09f), Circle({0.48f, 0.41f}, 0.11f), 0.03f),
-               Circle({0.6f, 0.37f}, 0.08f), 0.03f),
-          0.02f, 0.13f);
-  AddFlat("#A5DB6E", Circle({-0.5f, -0.86f}, 0.86f), 0.02f, 0.13f);
-  AddFlat("#7CC552", Circle({0.4f, -1.24f}, 1.0f), 0.03f, 0.15f);
-  for (const Vector3& tree : {Vector3{-0.46f, -0.02f, 0.15f}, Vector3{0.5f, -0.08f, 0.17f}}) {
-    m.Add(kDarkWood, Enamel, Rod({tree.x, tree.y - 0.3f, 0.2f}, {tree.x, tree.y, 0.2f}, 0.03f));
-    m.Add("#4FA045", Enamel,
-          Join(Egg({tree.x, tree.y, 0.2f}, {tree.z, tree.z * 1.1f, 0.1f}),
-               Egg({tree.x + 0.03f, tree.y + 0.14f, 0.2f}, {tree.z * 0.7f, tree.z * 0.7f, 0.09f}), 0.03f));
-  }
-  m.Add("#C4583F", Enamel, Box({0.17f, 0.3f, 0.22f}, {0.05f, 0.14f, 0.05f}, 0.015f));
-  m.Add(
-      kCream, Enamel,
-      Plate(Outline({{-0.27f, -0.36f}, {-0.27f, 0.06f}, {0, 0.32f}, {0.27f, 0.06f}, {0.27f, -0.36f}}, 0.02f),
-            0.09f, 0.02f, 0.22f));
-  m.Add(kCoral, Enamel,
-        Join(Rod({-0.36f, 0, 0.32f}, {0, 0.34f, 0.32f}, 0.065f),
-             Rod({0.36f, 0, 0.32f}, {0, 0.34f, 0.32f}, 0.065f)));
-  m.Add(kTeal, Enamel, Box({-0.1f, -0.22f, 0.32f}, {0.075f, 0.14f, 0.02f}, 0.015f));
-  m.Add(kGold, Enamel, Box({0.12f, -0.14f, 0.32f}, {0.075f, 0.075f, 0.02f}, 0.015f));
-  m.Add("#5DAE45", Enamel,
-        Join(Egg({0.16f, -0.37f, 0.34f}, {0.13f, 0.08f, 0.06f}),
-             Egg({0.3f, -0.36f, 0.32f}, {0.1f, 0.1f, 0.06f}), 0.03f));
+  m.Add("#F0705C", Matte, quilt);
+  std::vector<Vector2> buttons{{},
+                               {0.57f, 0},
+                               {-0.57f, 0},
+                               {0, 0.57f},
+                               {0, -0.57f},
+                               {0.57f, 0.57f},
+                               {-0.57f, 0.57f},
+                               {0.57f, -0.57f},
+                               {-0.57f, -0.57f},
+                               {0.285f, 0.285f},
+                               {-0.285f, 0.285f},
+                               {0.285f, -0.285f},
+                               {-0.285f, -0.285f}};
+  for (const Vector2& at : buttons) m.Add("#FFD98C", Enamel, Egg(Vector3(at, 0.17f), {0.05f, 0.05f, 0.035f}));
   pose = kSquare;
 }
 
@@ -370,17 +343,35 @@ void FoundSign(Model& m, Pose& pose) {
   pose = {.width = 96, .height = 96, .turn = 0, .pitch = 8};
 }
 
-// It looks out of the ground behind the garden's bed.
+// It looks over the garden's bed, its paws on the edge, and is up to something.
 void Mole(Model& m, Pose& pose) {
-  m.Add("#94798A", Enamel,
-        Join(Egg({0, -0.14f, 0}, {0.76f, 0.84f, 0.6f}), Egg({0, -0.9f, 0}, {0.86f, 0.6f, 0.6f}), 0.2f));
-  m.Add("#C9AEBB", Enamel, Egg({0, -0.32f, 0.46f}, {0.36f, 0.25f, 0.3f}));
-  m.Add("#FF8FA0", Glass, Egg({0, -0.24f, 0.78f}, {0.17f, 0.13f, 0.12f}));
-  m.Add(kInk, Glass, Mirrored(Egg({0.33f, 0.04f, 0.52f}, {0.11f, 0.15f, 0.08f})));
+  constexpr auto fur = "#8C7BA6", skin = "#FFB7A8", dark = "#2C2030";
+  m.Add(fur, Skin,
+        Meet(Join(Egg({0, -0.1f, 0}, {0.78f, 0.8f, 0.6f}), Egg({0, -0.9f, 0}, {0.9f, 0.6f, 0.6f}), 0.2f),
+             Box({0, 1.1f, 0}, {2, 2, 2}, 0)));
+  m.Add("#F3DCD8", Skin, Egg({0, -0.3f, 0.46f}, {0.44f, 0.3f, 0.28f}));
+  std::vector<Vector2> smile;
+  for (int i = -8; i <= 8; ++i) smile.push_back({0.035f * float(i), -0.42f + 0.0014f * float(i * i)});
+  m.Draw(dark, Stroke(smile, 0.028f));
+  m.Add("#FFFFFF", Enamel, Mirrored(Box({0.055f, -0.47f, 0.7f}, {0.045f, 0.065f, 0.03f}, 0.02f)));
+  m.Add("#FF7F92", Glass, Egg({0, -0.16f, 0.76f}, {0.18f, 0.13f, 0.12f}));
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 eye{side * 0.34f, 0.1f, 0.5f};
+    m.Add("#FFFFFF", Skin, Egg(eye, {0.2f, 0.23f, 0.1f}));
+    m.Add(dark, Glass, Egg(eye + Vector3{0.04f, -0.02f, 0.08f}, {0.125f, 0.16f, 0.06f}));
+    m.Add("#FFFFFF", Glow, Ball(eye + Vector3{0, 0.05f, 0.14f}, 0.045f));
+    Solid paw = Egg({side * 0.62f, -0.78f, 0.62f}, {0.24f, 0.2f, 0.16f});
+    for (float finger : {-0.14f, 0.f, 0.14f})
+      paw = Join(paw,
+                 Rod({side * 0.62f + finger, -0.84f, 0.7f}, {side * 0.62f + finger * 1.3f, -1.02f, 0.72f},
+                     0.07f, 0.05f),
+                 0.03f);
+    m.Add(skin, Skin, paw);
+  }
   m.Add(kGold, Enamel,
-        Join(Cut(Egg({0, 0.42f, 0}, {0.72f, 0.6f, 0.62f}), Box({0, -0.56f, 0}, {2, 1, 2}, 0), 0.04f),
-             Egg({0, 0.46f, 0.12f}, {0.84f, 0.07f, 0.7f}), 0.03f));
-  pose.turn = 14;
+        Join(Cut(Egg({0, 0.46f, 0}, {0.72f, 0.6f, 0.62f}), Box({0, -0.52f, 0}, {2, 1, 2}, 0), 0.04f),
+             Egg({0, 0.5f, 0.12f}, {0.84f, 0.07f, 0.7f}), 0.03f));
+  pose.turn = 10;
 }
 
 // ---- The number of a level

@@ -8,10 +8,6 @@
   "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],
   "content": [
-    { "name": "Bolts", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bolts" } ],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "Left", "anchor": "left", "at": [92, 150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" },
-        { "use": "UI/Kit/Image", "name": "Right", "anchor": "right", "at": [-62, -150], "size": [170, 170], "sprite": "UI/Sprites/Things/bolt" } ] },
     { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
         { "name": "grid", "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] },

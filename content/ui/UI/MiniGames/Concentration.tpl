@@ -22,6 +22,6 @@
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [20, 20, 20, 20] },
+                    { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [10, 10, 10, 10] },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }
