@@ -420,19 +420,19 @@ void GardenBed(Model& m, Pose& pose) {
   };
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
-  m.Add("#9A6238", Matte, Cut(rows, InEachPlace(Grown(hole, 0.008f)), 0.01f));
-  m.Add("#5A3420", Enamel,
+  m.Add("#C98A5C", Matte, Cut(rows, InEachPlace(Grown(hole, 0.008f)), 0.01f));
+  m.Add("#8A583A", Matte,
         Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
-  m.Add("#4E2C1B", Matte,
+  m.Add("#8E5C3E", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
   Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
-  for (int i = 0; i < 11; ++i) {
-    const float way = 0.571f * float(i), out = 0.146f + 0.01f * float(i * 5 % 3),
+  for (int i = 0; i < 8; ++i) {
+    const float way = 0.785f * float(i), out = 0.146f + 0.01f * float(i * 5 % 3),
                 size = 0.013f + 0.006f * float(i * 7 % 4);
     heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
                 0.02f);
   }
-  m.Add("#B27A4C", Matte, InEachPlace(heap));
+  m.Add("#DDA478", Matte, InEachPlace(heap));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -443,22 +443,24 @@ void GardenBed(Model& m, Pose& pose) {
     return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
   };
   m.Draw("#B57C45", joints, 0.006f);
-  // Grass grows between the rows, along its back and at its foot.
+  // Low cushions of grass grow between the rows, along its back and at its foot.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
-    constexpr float step = 0.075f;
+    const float step = 0.62f * high;
     return [=](const Vector3& p) {
-      const float last = std::round(length / step),
-                  which = std::clamp(std::round((p.x - from.x) / step), 0.f, last),
-                  x = p.x - from.x - which * step, lean = 0.4f * std::sin(2.7f * which),
-                  tall = high * (0.7f + 0.4f * std::sin(5.3f * which)),
-                  up = std::clamp((p.y - from.y) / tall, 0.f, 1.f);
-      return 0.6f * (std::hypot(x - lean * tall * up * up, p.y - from.y - tall * up,
-                                p.z - from.z - 0.02f * std::sin(9.1f * which)) -
-                     0.034f * (1 - 0.75f * up));
+      const float which = std::round((p.x - from.x) / step);
+      float nearest = 9;
+      for (float one = which - 1; one <= which + 1; ++one) {
+        const float at = std::clamp(one, 0.f, std::round(length / step)),
+                    size = high * (0.5f + 0.12f * std::sin(5.3f * at));
+        nearest = std::min(nearest, std::hypot(p.x - from.x - at * step, p.y - from.y - 0.2f * high,
+                                               p.z - from.z - 0.2f * high * std::sin(9.1f * at)) -
+                                        size);
+      }
+      return 0.9f * nearest;
     };
   };
   m.Add("#7CC94A", Matte,
-        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.54f, -0.12f, 0.98f}, 3.08f, 0.1f)));
+        Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   const Solid turf = [=](const Vector3& p) {
     const float away = p.z - 0.5f * row * (p.z < 0 ? -1.f : 1.f),
                 edge = 0.012f * std::sin(13 * p.x + 4 * p.z);
@@ -470,8 +472,11 @@ void GardenBed(Model& m, Pose& pose) {
     m.Add("#A9E26C", Matte, Grass({-1.39f, -0.06f, z + 0.03f}, 2.78f, 0.1f));
   }
   m.Add("#A9E26C", Matte,
-        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.5f, -0.12f, 0.995f}, 3, 0.07f)));
-  pose = {.width = 1440, .height = 720, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+        Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
+  for (int i = 0; i < 22; ++i)  // daisies
+    m.Add(i % 3 ? "#FFFFFF" : "#FFD95A", Matte,
+          Egg({-1.36f + 0.13f * float(i), 0.03f, i % 2 ? 0.5f * row : -0.5f * row}, {0.026f, 0.02f, 0.026f}));
+  pose = {.width = 1280, .height = 640, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {

@@ -1,6 +1,5 @@
 { "use": "UI/MiniGames/Frame", "name": "Landscaping", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/garden", "things": [
-    { "use": "UI/Kit/Image", "name": "Tree", "anchor": [0, 0.56, 0, 0.56], "at": [110, 70], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-228, 34], "size": [176, 52] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-84, 32], "size": [110, 36] },
     { "use": "UI/Kit/Image", "name": "Gnome", "anchor": "bottomRight", "at": [-236, 112], "size": [180, 180], "sprite": "UI/Sprites/Things/gnome" },
@@ -10,15 +9,15 @@
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
       { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
-        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 366], "size": [236, 236], "sprite": "UI/Sprites/Things/mole" },
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
+        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 392], "size": [264, 264], "sprite": "UI/Sprites/Things/mole" },
         { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
             { "name": "Shade", "active": false, "rect": { "size": [1, 1] }, "children": [
               { "use": "UI/Kit/Image", "name": "Foot", "at": [4, -28], "size": [170, 70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A1C0AC0" },
-              { "use": "UI/Kit/Image", "name": "castShade", "pivot": [0.5, 0.07], "at": [0, -32], "size": [270, 270], "turn": -52, "color": "#2A120670" } ] },
-            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -32], "size": [270, 270], "children": [
+              { "use": "UI/Kit/Image", "name": "castShade", "pivot": [0.5, 0.07], "at": [0, -32], "size": [300, 300], "turn": -52, "color": "#2A120670" } ] },
+            { "use": "UI/Kit/Image", "name": "PlantParent", "active": false, "pivot": [0.5, 0.07], "at": [0, -32], "size": [300, 300], "children": [
               { "use": "UI/Kit/Image", "name": "FruitObj", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/tree_fruit" } ] },
             { "name": "thrown", "active": false, "rect": { "at": [0, 60], "size": [150, 150] }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Throw" } ], "children": [
               { "use": "UI/Kit/Image", "name": "thrownPicture", "anchor": "stretch" } ] },
