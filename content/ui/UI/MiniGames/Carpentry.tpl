@@ -23,7 +23,7 @@
               { "use": "UI/Kit/Image", "name": "House1", "at": [530, 200], "size": [420, 420], "sprite": "UI/Sprites/Things/shop" },
               { "use": "UI/Kit/Image", "name": "Tree2", "at": [326, 130], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
               { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
-              { "use": "UI/Kit/Image", "name": "Air", "at": [162, 200], "size": [4200, 1500], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#DDF2FB88" } ] },
+              { "use": "UI/Kit/Image", "name": "Air", "at": [162, 200], "size": [5600, 2000], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#DDF1FBD8" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
@@ -37,7 +37,7 @@
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
-                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "pivot": [0.5, 1], "at": [0, 6], "size": [0, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_top", "color": "#FFFFFFE0", "raycastTarget": false } ] },
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 0], "size": [28, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
