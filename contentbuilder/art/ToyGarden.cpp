@@ -14,7 +14,7 @@ Solid All(const std::vector<Solid>& solids, float soft) {
 }
 
 void AddCloud(Model& m, const Vector3& at, float size) {
-  m.Add("#FFEFE6", Matte,
+  m.Add("#FFFFFF", Matte,
         All({Egg(at, Vector3{0.3f, 0.07f, 0.07f} * size),
              Ball(at + Vector3{-0.1f, 0.05f, 0} * size, 0.1f * size),
              Ball(at + Vector3{0.03f, 0.09f, 0} * size, 0.12f * size),

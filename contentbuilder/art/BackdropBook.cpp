@@ -1,0 +1,134 @@
+// Where mini-games are played, "UI/Sprites/UI/minigames/<name>": corners of a workshop, and a garden.
+#include <cmath>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/Things.h"
+#include "contentbuilder/art/ToyGarden.h"
+#include "engine/base/SourceFile.h"
+
+namespace content {
+namespace {
+
+constexpr Pose kBackdrop{.width = 800,
+                         .height = 450,
+                         .turn = 0,
+                         .pitch = 10,
+                         .view = {-1.6f, -0.9f, 3.2f, 1.8f},
+                         .light = {.sun = {0.86f, 0.77f, 0.62f}}};
+
+struct Room {
+  const char *name, *wall, *sunny, *joint, *wood;
+  float shelf = 0;  // how long one on the left is
+  bool hasCables = false;
+};
+
+// The sun comes through a window and lies on the wall.
+void AddWall(Model& m, const Room& room) {
+  m.Add(room.wall, Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Draw(
+      room.joint, [](const Vector3& p) { return 0.9f - std::hypot(0.55f * p.x + 0.1f, p.y - 0.2f); }, 0.9f);
+  auto Panes = [](const Vector3& p) {
+    const Vector2 away{std::abs(p.x + 0.3f * p.y + 0.1f), std::abs(p.y - 0.22f)};
+    return std::max(std::abs(away.x - 0.235f) - 0.21f, std::abs(away.y - 0.235f) - 0.21f);
+  };
+  m.Draw(room.sunny, Panes, 0.03f);
+  constexpr float step = 0.4f;
+  m.Draw(
+      room.joint, [](const Vector3& p) { return std::abs(p.x - step * std::round(p.x / step)) - 0.007f; },
+      0.004f);
+}
+
+// From one side of the wall around a corner and down behind the bench.
+void AddCable(Model& m, const char* color, float from, Vector2 corner) {
+  constexpr float bend = 0.12f;
+  const float side = from < corner.x ? 1.f : -1.f;
+  std::vector<Vector2> way{{from, corner.y}};
+  for (const Vector2& at : Arc({}, {bend, bend}, 90, 0))
+    way.push_back({corner.x + side * (at.x - bend), corner.y + at.y - bend});
+  way.push_back({corner.x, -1});
+  std::vector<Solid> cable;
+  for (size_t i = 1; i < way.size(); ++i)
+    cable.push_back(Rod(Vector3(way[i - 1], 0.08f), Vector3(way[i], 0.08f), 0.028f));
+  m.Add(color, Enamel, All(cable));
+}
+
+void MakeRoom(const Room& room, Model& m, Pose& pose) {
+  constexpr float bench = -0.645f;
+  AddWall(m, room);
+  if (room.hasCables) {
+    AddCable(m, kCoral, -1.7f, {-0.98f, 0.5f});
+    AddCable(m, kGold, -1.7f, {-1.24f, -0.18f});
+    AddCable(m, kTeal, 1.7f, {0.74f, 0.6f});
+    m.Add("#4B5054", Enamel,
+          Rod({-1.457f, -0.18f, 0.1f}, {-1.457f, -0.27f, 0.1f}, 0.055f, 0.05f));  // for a bulb
+  }
+  if (room.shelf > 0) {
+    m.Add(room.wood, Matte, Box({-1.7f, 0.2f, 0.09f}, {0.1f + room.shelf, 0.03f, 0.05f}, 0.015f));
+  }
+  for (int i = 0; i < 3; ++i) {
+    m.Add(room.wood, Matte, Box({0, bench - 0.04f, 0.2f + 0.31f * float(i)}, {2, 0.04f, 0.152f}, 0.012f));
+    for (int line = 0; line < 3; ++line)
+      m.Draw(
+          kDarkWood,
+          [=](const Vector3& p) {
+            const float z = 0.11f + 0.31f * float(i) + 0.09f * float(line);
+            return std::abs(p.z - z - 0.02f * std::sin(2.3f * p.x + 2 * float(i + 3 * line))) + 0.004f;
+          },
+          0.03f);
+  }
+  m.Add(room.wood, Matte, Box({0, bench - 0.22f, 0.96f}, {2, 0.14f, 0.05f}, 0.02f));
+  pose = kBackdrop;
+}
+
+void Garden(Model& m, Pose& pose) {
+  m.Add("#7CC8F0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
+  m.Draw("#E8F7F4", Field({0, -1.2f}, {3, 1.9f}), 0.9f);
+  AddCloud(m, {-0.9f, 0.74f, 0.1f}, 0.9f);
+  AddCloud(m, {0.62f, 0.62f, 0.1f}, 0.8f);
+  m.Add("#BFE6C4", Glow,
+        Join(Egg({-0.8f, -0.2f, 0.08f}, {1, 0.5f, 0.03f}), Egg({0.7f, -0.2f, 0.08f}, {1.2f, 0.58f, 0.03f}),
+             0.2f));
+  const Solid ground = Turned(Box({0, -0.6f, 1}, {3, 0.5f, 2}, 0), {24, 0, 0}, {0, -0.1f, 0.4f});
+  m.Add("#80BD52", Matte, ground);
+  m.Draw(
+      "#8DC95F",
+      [](const Vector3& p) {
+        return std::abs(p.x + 0.4f * p.z - 0.4f * std::round((p.x + 0.4f * p.z) / 0.4f)) - 0.1f;
+      },
+      0.02f);
+  const Leaves leaves{"#4F9A45", "#6BB34A", "#93CF58"};
+  AddLeafyTree(m, OnGround(ground, -1.4f, 0.4f), 0.62f, leaves, 4);
+  AddLeafyTree(m, OnGround(ground, 1.36f, 0.36f), 0.5f, leaves, 9);
+  for (int i = 0; i < 7; ++i)
+    AddBush(m, OnGround(ground, -1 + 0.34f * float(i), 0.4f), 0.12f + 0.02f * float(i % 3),
+            leaves[size_t(i % 2)], i % 2 ? "#FFFFFF" : "#FF9DBB", uint64_t(i));
+  AddFence(m, ground, -1.6f, 1.6f, 0.62f);
+  pose = kBackdrop;
+}
+
+void AddBackdrops(Recipes& recipes) {
+  auto Add = [&](const std::string& name, std::function<void(Model&, Pose&)> make) {
+    const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
+    recipes.push_back(
+        {.name = file, .version = "backdrop 1", .sources = ThingSources({}), .make = [=](const Made&) {
+           Model model;
+           Pose pose;
+           make(model, pose);
+           return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+         }});
+    for (const char* source : {"BackdropBook.cpp", "ToyGarden.cpp"})
+      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+  };
+  for (const Room& room : {Room{"fusebox", "#B4DBF2", "#D6ECF4", "#86B4D2", "#EBB274", 0, true},
+                           Room{"studio", "#C0EEDF", "#DFF8E8", "#92CEBB", "#F6CB94", 0.38f},
+                           Room{"parlour", "#FFE6C6", "#FFF4DA", "#EDBE90", "#DB9C62"},
+                           Room{"paintshop", "#FFDACB", "#FFEBD8", "#F0B4A0", "#EBB274", 0.57f}})
+    Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
+  Add("garden", Garden);
+}
+
+const RecipeBook backdrops{AddBackdrops};
+
+}  // namespace
+}  // namespace content
