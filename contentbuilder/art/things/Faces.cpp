@@ -8,6 +8,7 @@ namespace {
 Things::Make Feeling(const char* color, const Face& face) {
   return [=](Model& m, Pose& pose) {
     Bust ball(color);
+    ball.model.parts.front().finish = Skin;
     ball.Blush();
     ball.Show(face);
     m = ball.model;
