@@ -117,8 +117,7 @@ void AddBackdrops(Recipes& recipes) {
            make(model, pose);
            return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
          }});
-    for (const char* source : {"BackdropBook.cpp", "ToyGarden.cpp"})
-      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
+    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
   };
   for (const Room& room : {Room{"fusebox", "#B4DBF2", "#D6ECF4", "#86B4D2", "#EBB274", 0, true},
                            Room{"studio", "#C0EEDF", "#DFF8E8", "#92CEBB", "#F6CB94", 0.38f},

@@ -173,7 +173,7 @@ struct Hour {
   Leaves leaves;
   const char *path, *blossoms;
   Light light;
-  bool isNight = false, isWinter = false;
+  bool isNight = false;
 };
 
 void AddSky(Model& m, const Hour& hour) {
@@ -287,20 +287,16 @@ void Compose(const Picture& picture, Model& m, Pose& pose) {
   m.Add(hour.hills[2], Matte, ground);
   AddPath(m, ground, hour.path);
   auto Stands = [&](Model thing, const Stand& s) {
-    if (hour.isWinter) thing.Add("#F6FAFF", Matte, SnowOn(thing, 0.07f));
     Put(m, std::move(thing),
         {.at = OnGround(ground, s.x, s.z) + Vector3{0, 0.97f * s.size, 0}, .size = s.size, .turn = s.turn});
   };
   Stands(MakeHome(picture.home), {"", 0.02f, 0.75f, 0.6f - 0.17f * picture.home.upper, 8});
-  Model garden;
-  AddLeafyTree(garden, OnGround(ground, 1.04f, 0.8f), 0.7f, hour.leaves, 3);
-  AddLeafyTree(garden, OnGround(ground, -1.08f, 0.7f), 0.5f, hour.leaves, 5);
-  AddBush(garden, OnGround(ground, -0.7f, 1), 0.13f, hour.leaves[0], hour.blossoms, 1);
-  AddBush(garden, OnGround(ground, 0.66f, 1.1f), 0.11f, hour.leaves[0], hour.blossoms, 2);
-  AddFence(garden, ground, -1.45f, -0.46f, 1.42f);
-  AddFence(garden, ground, 0.24f, 1.45f, 1.42f);
-  if (hour.isWinter) garden.Add("#F6FAFF", Matte, SnowOn(garden, 0.035f));
-  Put(m, std::move(garden), {});
+  AddLeafyTree(m, OnGround(ground, 1.04f, 0.8f), 0.7f, hour.leaves, 3);
+  AddLeafyTree(m, OnGround(ground, -1.08f, 0.7f), 0.5f, hour.leaves, 5);
+  AddBush(m, OnGround(ground, -0.7f, 1), 0.13f, hour.leaves[0], hour.blossoms, 1);
+  AddBush(m, OnGround(ground, 0.66f, 1.1f), 0.11f, hour.leaves[0], hour.blossoms, 2);
+  AddFence(m, ground, -1.45f, -0.46f, 1.42f);
+  AddFence(m, ground, 0.24f, 1.45f, 1.42f);
   AddCat(m, OnGround(ground, 0.1f, 1.36f), 0.17f, picture.cat);
   for (const Stand& s : picture.things) Stands(Thing(s.thing), s);
   pose = {.width = 1344,
@@ -434,7 +430,7 @@ const std::vector<Picture> kPictures{
       .glow = "#B9B4E4",
       .sun = "#FFFBE6",
       .hills = {"#7E8CC4", "#A4B4DC", "#E4EEFA"},
-      .leaves = {"#2F6B5C", "#3B7F68", "#4C947A"},
+      .leaves = {"#3B7F68", "#5E9C88", "#FFFFFF"},
       .path = "#C8CFE4",
       .blossoms = "#E8483C",
       .light = {.sun = {0.42f, 0.46f, 0.62f},
@@ -442,9 +438,8 @@ const std::vector<Picture> kPictures{
                 .ground = {0.34f, 0.32f, 0.42f},
                 .aside = 46,
                 .height = 44},
-      .isNight = true,
-      .isWinter = true},
-     {{.wall = "#D8604C", .roof = "#5A6E8C", .dark = "#4E617E", .door = "#2E8C74", .shutter = "#FFF4E0"}},
+      .isNight = true},
+     {{.wall = "#D8604C", .roof = "#FFFFFF", .dark = "#E6EEFA", .door = "#2E8C74", .shutter = "#FFF4E0"}},
      "#F2A04A",
      {{"snowman", 0.66f, 1.3f, 0.2f, -14},
       {"christmastree", -0.86f, 1.12f, 0.32f},

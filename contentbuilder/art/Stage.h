@@ -22,7 +22,4 @@ Model Thing(const std::string& name);
 // The place on the ground below a point.
 Vector3 OnGround(const Solid& ground, float x, float z);
 
-// Lies wherever it can fall.
-Solid SnowOn(const Model& model, float thick);
-
 }  // namespace content

@@ -26,10 +26,10 @@ void AddCloud(Model& m, const Vector3& at, float size) {
 void AddLeafyTree(Model& m, const Vector3& foot, float size, const Leaves& leaves, uint64_t seed) {
   engine::Random random(seed);
   m.Add("#8A5A38", Matte,
-        All({Rod(foot, foot + Vector3{0.02f, 0.75f, 0} * size, 0.075f * size, 0.05f * size),
-             Rod(foot + Vector3{0.01f, 0.4f, 0} * size, foot + Vector3{0.22f, 0.74f, 0.1f} * size,
+        All({Rod(foot, foot + Vector3{0.02f, 0.62f, 0} * size, 0.1f * size, 0.07f * size),
+             Rod(foot + Vector3{0.01f, 0.3f, 0} * size, foot + Vector3{0.22f, 0.62f, 0.1f} * size,
                  0.04f * size),
-             Rod(foot + Vector3{0.01f, 0.46f, 0} * size, foot + Vector3{-0.2f, 0.74f, 0.1f} * size,
+             Rod(foot + Vector3{0.01f, 0.34f, 0} * size, foot + Vector3{-0.2f, 0.62f, 0.1f} * size,
                  0.035f * size)},
             0.03f * size));
   std::array<std::vector<Solid>, 3> tufts;
@@ -39,10 +39,10 @@ void AddLeafyTree(Model& m, const Vector3& foot, float size, const Leaves& leave
     const Vector3 way{std::sin(turn) * out, up, std::cos(turn) * out};
     if (way.z < -0.35f) continue;
     const float sunny = way.y * 0.8f - way.x * 0.5f + random.Float(-0.25f, 0.25f);
-    const Vector3 at = foot + (Vector3{0, 1, 0} + way * Vector3{0.42f, 0.36f, 0.34f}) * size;
+    const Vector3 at = foot + (Vector3{0, 0.86f, 0} + way * Vector3{0.42f, 0.36f, 0.34f}) * size;
     tufts[sunny > 0.35f ? 2 : sunny > -0.25f ? 1 : 0].push_back(Ball(at, random.Float(0.105f, 0.14f) * size));
   }
-  m.Add(leaves[0], Matte, Egg(foot + Vector3{0, 1, 0} * size, Vector3{0.42f, 0.36f, 0.34f} * size));
+  m.Add(leaves[0], Matte, Egg(foot + Vector3{0, 0.86f, 0} * size, Vector3{0.42f, 0.36f, 0.34f} * size));
   for (size_t i = 0; i < 3; ++i) m.Add(leaves[i], Matte, All(tufts[i], 0.012f * size));
 }
 

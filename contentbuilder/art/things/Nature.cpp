@@ -1,16 +1,15 @@
 // What grows, and what the seasons bring.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/ToyGarden.h"
 
 namespace content {
 namespace {
 
+constexpr Leaves kCrown{"#4F9A45", "#6BB34A", "#93CF58"};
+
 void Tree(Model& m, Pose& pose) {
-  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, -0.2f, 0}, 0.17f, 0.12f));
-  m.Add(kLeaf, Matte,
-        Join(Join(Ball({-0.36f, 0.02f, 0}, 0.46f), Ball({0.38f, 0.06f, 0.04f}, 0.44f), 0.1f),
-             Ball({0, 0.46f, -0.02f}, 0.52f), 0.1f));
+  AddLeafyTree(m, {0, -1, 0}, 1.5f, kCrown, 3);
   pose.pitch = 20;
 }
 
@@ -324,14 +323,11 @@ void TreeSprout(Model& m, Pose& pose) {
 }
 
 void AddFruitTree(Model& m, Pose& pose, bool onlyFruit) {
-  m.Add(kDarkWood, Matte, Rod({0, -1, 0}, {0, 0, 0}, 0.19f, 0.13f));
-  m.Add(kLeaf, Matte,
-        Join(Join(Ball({-0.44f, 0.1f, 0}, 0.48f), Ball({0.46f, 0.12f, 0.04f}, 0.47f), 0.1f),
-             Ball({0, 0.5f, -0.02f}, 0.56f), 0.1f));
+  AddLeafyTree(m, {0, -1, 0}, 1.5f, kCrown, 3);
   pose = kInGarden;
   if (!onlyFruit) return;
   m.LayBelow();
-  for (Vector3 at : {Vector3{-0.52f, 0.02f, 0.46f}, {0.06f, 0.36f, 0.56f}, {0.6f, 0.06f, 0.46f}}) {
+  for (Vector3 at : {Vector3{-0.42f, 0.3f, 0.6f}, {0.04f, 0.62f, 0.66f}, {0.44f, 0.2f, 0.6f}}) {
     m.Add(kRed, Enamel, Ball(at, 0.19f));
     m.Add(kDarkWood, Matte, Rod(at + Vector3{0, 0.14f, 0}, at + Vector3{0.05f, 0.28f, 0}, 0.035f));
   }
