@@ -167,12 +167,16 @@ void CardTable(Model& m, Pose& pose) {
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
-  m.Draw(
-      "#F2FFFC",
-      [=](const Vector3& p) {
-        return hollows({p.x, p.y, 0.18f}) + 0.012f;
-      },
-      0.01f);
+  // Each row has a colour of its own.
+  constexpr const char* rows[] = {"#FFD3BC", "#FFEBAE", "#CDEFC0", "#BDE6F8", "#DFD0FA"};
+  for (int row = 0; row < 5; ++row)
+    m.Draw(
+        rows[row],
+        [=](const Vector3& p) {
+          return std::max(hollows({p.x, p.y, 0.18f}) + 0.012f,
+                          std::abs(p.y - step * float(2 - row)) - step / 2);
+        },
+        0.01f);
   pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
 }
 
