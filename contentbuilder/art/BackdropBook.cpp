@@ -10,8 +10,8 @@
 namespace content {
 namespace {
 
-constexpr Pose kBackdrop{.width = 800,
-                         .height = 450,
+constexpr Pose kBackdrop{.width = 720,
+                         .height = 405,
                          .turn = 0,
                          .pitch = 10,
                          .view = {-1.6f, -0.9f, 3.2f, 1.8f},

@@ -338,7 +338,7 @@ void GameCardCover(Model& m, Pose& pose) {
 
 // Lies on cards whose pair has been found.
 void FoundSign(Model& m, Pose& pose) {
-  m.Add(kGold, Enamel, Disc({}, 1, 0.16f, 0.12f));
+  m.Add(kGold, Metal, Disc({}, 1, 0.16f, 0.12f));
   m.Add(kPaper, Enamel, Plate(CheckSign({}, 0.62f), 0.1f, 0.07f, 0.2f));
   pose = {.width = 96, .height = 96, .turn = 0, .pitch = 8};
 }

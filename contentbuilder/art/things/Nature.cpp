@@ -472,7 +472,7 @@ void GardenBed(Model& m, Pose& pose) {
   for (int i = 0; i < 22; ++i)  // daisies
     m.Add(i % 3 ? "#FFFFFF" : "#FFD95A", Matte,
           Egg({-1.36f + 0.13f * float(i), 0.03f, i % 2 ? 0.5f * row : -0.5f * row}, {0.026f, 0.02f, 0.026f}));
-  pose = {.width = 1280, .height = 640, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
+  pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
 std::map<std::string, Things::Make> Garden() {
