@@ -63,9 +63,8 @@ void MakeRoom(const Room& room, Model& m, Pose& pose) {
     m.Add("#4B5054", Enamel,
           Rod({-1.457f, -0.18f, 0.1f}, {-1.457f, -0.27f, 0.1f}, 0.055f, 0.05f));  // for a bulb
   }
-  if (room.shelf > 0) {
+  if (room.shelf > 0)
     m.Add(room.wood, Matte, Box({-1.7f, 0.2f, 0.09f}, {0.1f + room.shelf, 0.03f, 0.05f}, 0.015f));
-  }
   for (int i = 0; i < 3; ++i) {
     m.Add(room.wood, Matte, Box({0, bench - 0.04f, 0.2f + 0.31f * float(i)}, {2, 0.04f, 0.152f}, 0.012f));
     for (int line = 0; line < 3; ++line)

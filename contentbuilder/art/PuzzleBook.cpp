@@ -50,14 +50,10 @@ Solid Tiles(float half, float length) {
               Box({0, -0.02f, length / 2}, {half, 0.03f, length / 2}, 0.02f));
 }
 
-// Some tiles have been burnt darker than others.
-Solid SomeTiles(int which) {
-  return [=](const Vector3& p) {
-    const float first = std::floor(p.z / kTileLong + 0.5f);
-    const TileAt at = FindTile(p, first);
-    const int number = int(at.column * 7 + at.row * 13) * 2654435 >> 3;
-    return (number % 5 + 5) % 5 == which ? -1.f : 1.f;
-  };
+// Some have been burnt darker than others.
+float IsDarkTile(const Vector3& p) {
+  const TileAt at = FindTile(p, std::round(p.z / kTileLong));
+  return std::sin(12.9f * at.column + 5.3f * at.row) > 0.7f ? -1.f : 1.f;
 }
 
 struct Slope {
@@ -70,7 +66,7 @@ void AddSlope(Model& m, const Slope& s, const Paints& paints) {
     return Moved(Turned(Turned(std::move(solid), {s.fall, 0, 0}), {0, s.turn, 0}), s.ridge);
   };
   m.Add(paints.roof, Matte, There(Tiles(s.half, s.length)));
-  m.Draw(paints.dark, There(SomeTiles(0)));
+  m.Draw(paints.dark, There(Solid(IsDarkTile)));
 }
 
 Solid Boards(const Solid& wall) {
@@ -135,15 +131,15 @@ Model MakeHome(const Look& look) {
   Model m;
   const Paints& paints = look.paints;
   const float eaves = look.upper - 0.3f, ridge = eaves + 0.72f, gable = eaves + 0.6f;
-  constexpr float foot = -1, left = -0.42f;
+  constexpr float foot = -1, deep = -1.05f, left = -0.42f;  // its walls reach into the ground
   m.Add(paints.wall, Matte,
-        Boards(Box({0, (foot + eaves) / 2, -0.1f}, {0.95f, (eaves - foot) / 2, 0.5f}, 0.01f)));
+        Boards(Box({0, (deep + eaves) / 2, -0.1f}, {0.95f, (eaves - deep) / 2, 0.5f}, 0.01f)));
   m.Add(paints.wall, Matte,
-        Boards(Plate(Outline({{left - 0.4f, foot},
+        Boards(Plate(Outline({{left - 0.4f, deep},
                               {left - 0.4f, eaves + 0.05f},
                               {left, eaves + 0.5f},
                               {left + 0.4f, eaves + 0.05f},
-                              {left + 0.4f, foot}}),
+                              {left + 0.4f, deep}}),
                      0.4f, 0.01f, 0.25f)));
   AddSlope(m, {{0, ridge, -0.1f}, 1.06f, 0.98f, 47}, paints);
   m.Add(paints.roof, Matte, Rod({-1.06f, ridge + 0.03f, -0.1f}, {1.06f, ridge + 0.03f, -0.1f}, 0.06f));
@@ -193,7 +189,7 @@ void AddSky(Model& m, const Hour& hour) {
   m.Draw(hour.sun, Circle(sun, 0.12f), 0.012f);
 }
 
-// Two rows of hills, each painted lighter along its top, with a village between them.
+// Two rows of hills, each painted lighter along its top.
 void AddHills(Model& m, const Hour& hour) {
   auto AddRow = [&](const char* color, const std::vector<Vector3>& tops, float z) {  // x, y and how wide
     std::vector<Solid> hills, lit;
@@ -460,7 +456,8 @@ void AddPuzzles(Recipes& recipes) {
                          Compose(kPictures[i], model, pose);
                          return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
                        }});
-    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/PuzzleBook.cpp"));
+    for (const char* source : {"PuzzleBook.cpp", "Stage.cpp"})
+      recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
   }
 }
 

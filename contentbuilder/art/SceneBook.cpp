@@ -444,7 +444,8 @@ void AddScene(const Scene& scene, Recipes& recipes) {
                        make(model, pose);
                        return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
                      }});
-  recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/SceneBook.cpp"));
+  for (const char* source : {"SceneBook.cpp", "Stage.cpp"})
+    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
 }
 
 void AddScenes(Recipes& recipes) {
