@@ -146,17 +146,18 @@ struct MoodLook {
   const char* drop = nullptr;
 };
 constexpr MoodLook kMoods[] = {
-    {"smirk", {Eyes::Narrow, Mouth::Smirk}, 0.04f}, {"shock", {Eyes::Wide, Mouth::Round}},
-    {"relief", {Eyes::Closed, Mouth::Smile}},       {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
-    {"weary", {Eyes::Narrow, Mouth::Sad}, -0.06f},  {"angry", {Eyes::Open, Mouth::Sad}, 0.09f},
-    {"triumph", {Eyes::Smiling, Mouth::Laugh}},     {"thinking", {Eyes::Narrow, Mouth::Wavy}},
-    {"yawning", {Eyes::Closed, Mouth::Round}},      {"sleepy", {Eyes::Closed, Mouth::Flat}}};
+    {"smirk", {Eyes::Narrow, Mouth::Smirk}},       {"shock", {Eyes::Wide, Mouth::Round}},
+    {"relief", {Eyes::Closed, Mouth::Smile}},      {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
+    {"weary", {Eyes::Narrow, Mouth::Sad}, -0.06f}, {"angry", {Eyes::Open, Mouth::Sad}, 0.09f},
+    {"triumph", {Eyes::Smiling, Mouth::Laugh}},    {"thinking", {Eyes::Narrow, Mouth::Wavy}},
+    {"yawning", {Eyes::Closed, Mouth::Round}},     {"sleepy", {Eyes::Closed, Mouth::Flat}}};
 
 void ShowMood(Bust& b, const MoodLook& mood) {
   constexpr auto ink = "#33231E";
   b.Show(mood.face.eyes, mood.face.mouth);
   for (float side : {-1.f, 1.f})
-    if (mood.lids != 0) b.Raise(ink, Bow({side * 0.26f, 0.34f}, 0.14f, 0.015f, side * mood.lids), 0.032f);
+    if (mood.lids != 0)
+      b.Raise(ink, Bow({side * 0.26f, 0.34f}, 0.14f, 0.015f, side * mood.lids), 0.024f, 0.024f);
   if (mood.drop)
     b.model.Add(mood.drop, Glass,
                 Join(Ball(b.OnFace({0.34f, -0.03f}), 0.065f), Ball(b.OnFace({0.33f, 0.08f}), 0.015f), 0.12f));
@@ -242,6 +243,8 @@ std::vector<std::string> AvatarPartNames() {
 engine::Image DrawStranger(int size) {
   constexpr auto wood = "#EBCB9B", ink = "#A9773F";
   Bust b(true, wood, wood);
+  b.model.parts[0].solid = Join(Egg({0, 0.3f, 0}, {0.66f, 0.72f, 0.62f}),
+                                Rod({0, -0.2f, -0.1f}, {0, -0.64f, -0.08f}, 0.22f, 0.27f), 0.1f);
   std::vector<Vector2> hook;
   for (int i = 0; i <= 12; ++i) {
     float angle = -1.5f + float(i) * 0.33f;

@@ -14,6 +14,44 @@ Vector3 On(const Solid& solid, Vector2 at) {
   return point;
 }
 
+// Eyes are balls in the head; what one sees of them lies between two lids.
+constexpr Vector3 kEye{0.255f, 0.235f, 0.36f};
+constexpr float kEyeSize = 0.2f;
+
+Solid HeadOf(const HeadShape& shape) {
+  const float low = shape.chin;
+  Solid head = Join(Egg({0, 0.37f, -0.02f}, {0.67f, 0.65f, 0.62f}),
+                    Egg({0, 0.02f - 0.6f * low, 0.04f}, {shape.jaw, 0.42f + 0.4f * low, 0.5f}), 0.2f);
+  head = Join(head, Egg({0, -0.31f - low, 0.34f}, {shape.chinWide, 0.12f, 0.16f}), 0.2f);
+  head = Join(head, Mirrored(Egg({0.3f, -0.02f, 0.32f}, Vector3{0.24f, 0.2f, 0.24f} * shape.cheeks)), 0.16f);
+  head = Cut(head, Mirrored(Egg({0.25f, 0.25f, 0.72f}, {0.2f, 0.17f, 0.2f})), 0.16f);
+  return Join(head, Mirrored(Ball(kEye, kEyeSize)), 0.03f);
+}
+
+// A layer so thick, which ends without an edge where something begins.
+Solid Thinned(const Solid& below, const Solid& end, float thick) {
+  return {[=](const Vector3& p) {
+            constexpr float sunk = 0.03f, way = 0.16f;
+            const float share = std::clamp(end(p) / way, 0.f, 1.f);
+            return 0.9f * (below(p) + sunk - (thick + sunk) * std::sqrt(share * (2 - share)));
+          },
+          [=](const Vector3& at, float reach) {
+            return Thinned(below.Near(at, reach), end.Near(at, reach), thick);
+          }};
+}
+
+// From the corner at the nose to the other one, which lies a little higher; it rises so much between them.
+std::vector<Vector2> Lid(Vector2 eye, float side, float rise) {
+  constexpr int steps = 12;
+  std::vector<Vector2> lid;
+  for (int i = 0; i <= steps; ++i) {
+    const float share = 2 * float(i) / steps - 1;
+    lid.push_back(
+        eye + Vector2{side * 0.165f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share});
+  }
+  return lid;
+}
+
 }  // namespace
 
 std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt, int steps) {
@@ -30,19 +68,22 @@ Bust::Bust(const char* color) : woman(false), hair("#6A422C"), head(Ball({0, 0.1
 }
 
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
-    : woman(woman),
-      hair(hair),
-      head(Join(Egg({0, 0.34f, 0}, {0.68f, 0.68f, 0.62f}),
-                Egg({0, 0.08f - shape.chin, 0.06f}, {shape.jaw, 0.5f, 0.55f}), 0.22f)) {
-  Solid whole = Join(head, Egg({0, 0.12f, 0.64f}, {shape.nose.x, shape.nose.y, 0.09f}), 0.06f);
-  whole = Join(whole, Mirrored(Egg({0.69f, 0.18f, -0.02f}, Vector3{0.1f, 0.16f, 0.09f} * shape.ears)), 0.04f);
-  whole = Join(whole, Rod({0, -0.3f, -0.04f}, {0, -0.6f, -0.06f}, 0.23f, 0.26f), 0.08f);
+    : woman(woman), hair(hair), head(HeadOf(shape)) {
+  const Vector2 nose = shape.nose;
+  Solid whole = Join(head, Rod({0, 0.34f, 0.52f}, {0, 0.12f, 0.62f}, 0.4f * nose.x, 0.62f * nose.x), 0.12f);
+  whole = Join(whole, Egg({0, 0.07f, 0.66f}, {nose.x, nose.y, 0.1f}), 0.05f);
+  whole =
+      Join(whole, Mirrored(Egg({0.75f * nose.x, 0.05f, 0.6f}, Vector3{0.5f, 0.5f, 0.7f} * nose.y)), 0.04f);
+  const Solid ear = Cut(Egg({0.7f, 0.16f, -0.04f}, Vector3{0.1f, 0.18f, 0.12f} * shape.ears),
+                        Egg({0.77f, 0.17f, 0.05f}, Vector3{0.06f, 0.11f, 0.07f} * shape.ears), 0.04f);
+  whole = Join(whole, Mirrored(ear), 0.05f);
+  whole = Join(whole, Rod({0, -0.2f, -0.1f}, {0, -0.64f, -0.08f}, 0.22f, 0.27f), 0.1f);
   model.Add(skin, Skin, whole);
 }
 
 void Bust::Blush(const char* color) {
   for (float side : {-1.f, 1.f})
-    model.Draw(color, Scaled(Circle({side * 0.43f, 0.02f}, 0.17f), {1, 0.8f, 1}), 0.2f);
+    model.Draw(color, Scaled(Circle({side * 0.4f, 0}, 0.2f), {1, 0.8f, 1}), 0.36f);
 }
 
 void Bust::Show(const Face& face) {
@@ -58,36 +99,62 @@ void Bust::Show(Eyes eyes, Mouth mouth) {
       model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
   }
   Draw(mouth);
-  for (float side : {-1.f, 1.f}) {
-    const Vector2 eye{side * 0.26f, 0.24f};
-    if (IsSmiling(side) || eyes == Eyes::Closed) continue;
-    const float open = eyes == Eyes::Wide ? 1.16f : eyes == Eyes::Narrow ? 0.6f : 1;
-    const bool isGlad = mouth == Mouth::Grin || mouth == Mouth::Laugh;
-    const Vector3 at = OnFace(eye);
-    Solid ball = Egg(at - Vector3{0, 0, 0.02f}, {0.133f, 0.17f * open, 0.06f});
-    if (isGlad) ball = Cut(ball, Circle({at.x, at.y - 0.35f * open}, 0.25f), 0.015f);  // cheeks lift the lids
-    model.Add(kInk, Glass, ball);
-    model.Draw(iris, Scaled(Circle({at.x, (at.y - 0.045f * open) / open}, 0.1f), {1, open, 1}), 0.06f);
-    model.Add("#FFFFFF", Glow, Ball(at + Vector3{-0.04f, 0.062f * open, 0.024f}, 0.042f));
-    model.Add("#FFFFFF", Glow, Ball(at + Vector3{0.045f, -0.04f * open, 0.028f}, 0.018f));
-    std::vector<Vector2> lid = Bow(eye + Vector2{0, 0.09f * open}, 0.138f, 0.1f * open, 0, 8);
-    if (woman) lid.insert(side > 0 ? lid.end() : lid.begin(), eye + Vector2{side * 0.185f, 0.115f * open});
-    Raise(kInk, lid, woman ? 0.018f : 0.013f);
+  for (float side : {-1.f, 1.f})
+    if (!IsSmiling(side) && eyes != Eyes::Closed)
+      AddEye(side, eyes, mouth == Mouth::Grin || mouth == Mouth::Laugh);
+}
+
+// White, with an iris that is darkest at its edge and below the lid, and bright where light leaves it.
+void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
+  const float up = eyes == Eyes::Wide     ? 0.19f
+                   : eyes == Eyes::Narrow ? 0.08f
+                                          : 0.155f,
+              down = isGlad               ? 0.105f
+                     : eyes == Eyes::Wide ? 0.17f
+                                          : 0.14f;
+  const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f};
+  std::vector<Vector2> lashes = Lid(at, side, up), lower = Lid(at, side, -down), edge = lashes;
+  edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
+  model.Add("#FFFAF2", Eye, Meet(Ball({at, kEye.z}, kEyeSize + 0.008f), Outline(edge), 0.012f));
+  const Color own = Color::Parse(iris).value();
+  auto Draw = [&](const Color& color, Solid figure, float soft) {
+    model.parts.back().paints.push_back({std::move(figure), color, soft});
+  };
+  auto DrawIris = [&](float light, Solid figure, float soft) {
+    auto Lit = [=](float value) { return std::min(value * light, 1.f); };
+    Draw({Lit(own.r), Lit(own.g), Lit(own.b), 1}, std::move(figure), soft);
+  };
+  DrawIris(0.3f, Circle(pupil, 0.14f), 0.012f);
+  DrawIris(1, Circle(pupil - Vector2{0, 0.008f}, 0.126f), 0.035f);
+  DrawIris(1.7f, Meet(Circle(pupil, 0.115f), Circle(pupil - Vector2{0, 0.115f}, 0.1f)), 0.06f);
+  Draw(Color::Parse("#1C1212").value(), Circle(pupil, 0.07f), 0.015f);
+  Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
+  Draw(Color::White(), Circle(pupil + Vector2{-0.05f, 0.055f}, 0.04f), 0.01f);
+  Draw(Color::White(), Circle(pupil + Vector2{0.052f, -0.052f}, 0.017f), 0.01f);
+  if (woman) {
+    lashes.resize(lashes.size() - 2);
+    lashes.push_back(at + Vector2{side * 0.17f, 0.075f});
+    lashes.push_back(at + Vector2{side * 0.215f, 0.1f});
   }
+  Raise(kInk, lashes, 0.008f, woman ? 0.024f : 0.015f);
 }
 
 void Bust::ShowBrows(const Face& face, const char* color) {
   for (float side : {-1.f, 1.f})
     Raise(color,
-          Bow({side * 0.27f, 0.48f + face.brow + (side < 0 ? face.raised : 0)}, 0.12f, 0.06f,
-              side * (face.tilt - 0.025f)),
-          woman ? 0.024f : 0.036f);
+          Bow({side * 0.27f, 0.5f + face.brow + (side < 0 ? face.raised : 0)}, side * 0.135f, 0.05f,
+              face.tilt + 0.01f),
+          woman ? 0.032f : 0.046f, woman ? 0.012f : 0.02f);
 }
 
-void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half) {
-  Solid string = Rod(OnFace(line[0]), OnFace(line[1]), half);
-  for (size_t i = 2; i < line.size(); ++i)
-    string = Join(string, Rod(OnFace(line[i - 1]), OnFace(line[i]), half));
+void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half, float halfAtEnd) {
+  Solid string;
+  const float count = float(line.size() - 1);
+  for (size_t i = 1; i < line.size(); ++i) {
+    auto Half = [&](size_t at) { return half + (halfAtEnd - half) * float(at) / count; };
+    const Solid piece = Rod(OnFace(line[i - 1]), OnFace(line[i]), Half(i - 1), Half(i));
+    string = string ? Join(string, piece) : piece;
+  }
   model.Add(color, Matte, string);
 }
 
@@ -100,9 +167,13 @@ Vector3 Bust::OnChest(Vector2 at) const {
 }
 
 Solid Bust::Cap(float line, float down, float thick) const {
-  Solid face =
+  const Solid face =
       Turned(Box({0, line - 0.85f, 0.75f}, {1.2f, 0.85f, 0.72f}, 0.25f), {-9, 0, 0}, {0, line, 0.6f});
-  return Cut(Grown(head, thick), Join(face, Box({0, down - 1, 0}, {2, 1, 2}, 0)), 0.06f);
+  return Layer(Join(face, Box({0, down - 1, 0}, {2, 1, 2}, 0), 0.1f), thick);
+}
+
+Solid Bust::Layer(const Solid& end, float thick) const {
+  return Thinned(head, end, thick);
 }
 
 Solid Bust::Torso() const {
@@ -135,8 +206,11 @@ void Bust::Dress(const char* clothes) {
 }
 
 void Bust::Draw(Mouth mouth) {
-  auto Line = [&](std::vector<Vector2> points) { model.Draw("#8E3B32", Stroke(std::move(points), 0.022f)); };
-  if (mouth == Mouth::Smile) return Line(Bow({0, -0.08f}, 0.17f, -0.08f, 0, 12));
+  auto Line = [&](std::vector<Vector2> points) {
+    model.Draw(kLips, Moved(Stroke(points, 0.045f), {0, -0.025f, 0}), 0.045f);
+    model.Draw("#6E2A26", Stroke(std::move(points), 0.018f), 0.012f);
+  };
+  if (mouth == Mouth::Smile) return Line(Bow({0, -0.11f}, 0.165f, -0.07f, 0, 12));
   if (mouth == Mouth::Smirk)
     return Line({{-0.14f, -0.13f}, {0.02f, -0.14f}, {0.12f, -0.1f}, {0.19f, -0.03f}});
   if (mouth == Mouth::Flat) return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
@@ -147,20 +221,24 @@ void Bust::Draw(Mouth mouth) {
       wave.push_back({float(i) * 0.02f, -0.12f + 0.024f * std::sin(float(i) * 1.2f)});
     return Line(wave);
   }
-  Solid open = Scaled(Circle({0, -0.125f}, 0.085f), {1, 1.25f, 1});
-  float deep = mouth == Mouth::Laugh ? 0.23f : 0.15f, half = mouth == Mouth::Laugh ? 0.23f : 0.2f;
+  Solid open = Scaled(Circle({0, -0.15f}, 0.085f), {1, 1.25f, 1});
+  const float deep = mouth == Mouth::Laugh ? 0.21f : 0.14f, half = mouth == Mouth::Laugh ? 0.2f : 0.18f;
   if (mouth != Mouth::Round) {
-    std::vector<Vector2> edge, lip = Bow({0, -0.04f}, -half, -0.06f);
+    std::vector<Vector2> edge, lip = Bow({0, -0.08f}, -half, -0.05f);
     for (int i = 0; i <= 14; ++i) {
       const float angle = float(i) * 0.2244f;
-      edge.push_back({-half * std::cos(angle), -0.04f - deep * std::sin(angle)});
+      edge.push_back({-half * std::cos(angle), -0.08f - deep * std::sin(angle)});
     }
     edge.insert(edge.end(), lip.begin(), lip.end());
     open = Outline(edge, 0.024f);
   }
-  model.Draw("#7E2A28", open);
-  model.Draw("#F2766B", Meet(open, Circle({0, mouth == Mouth::Round ? -0.28f : -0.11f - deep}, 0.11f)));
-  if (mouth != Mouth::Round) model.Draw("#FFFDF8", Meet(Grown(open, -0.012f), Circle({0, 0.2f}, 0.35f)));
+  model.Draw(kLips, Grown(open, 0.035f), 0.04f);
+  model.Draw("#4E1718", open, 0.012f);
+  model.Draw("#E8706A", Meet(open, Circle({0, mouth == Mouth::Round ? -0.3f : -0.15f - deep}, 0.12f)), 0.04f);
+  if (mouth == Mouth::Round) return;
+  const Solid teeth = Meet(Grown(open, -0.01f), Circle({0, 0.2f}, mouth == Mouth::Laugh ? 0.37f : 0.365f));
+  model.Draw("#C9A9A0", teeth, 0.01f);
+  model.Draw("#FFFCF4", Moved(teeth, {0, -0.012f, 0}), 0.02f);
 }
 
 }  // namespace content

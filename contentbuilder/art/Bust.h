@@ -10,6 +10,8 @@ namespace content {
 using namespace clay;
 using enum Finish;
 
+inline constexpr auto kLips = "#B4564C";
+
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
 enum class Mouth { Smile, Grin, Laugh, Flat, Sad, Wavy, Round, Smirk };
 struct Face {
@@ -21,6 +23,7 @@ struct Face {
 
 struct HeadShape {
   float jaw = 0.54f, chin = 0;  // half its width; how much longer
+  float chinWide = 0.18f, cheeks = 1;
   Vector2 nose = {0.08f, 0.07f};
   float ears = 1;
 };
@@ -39,12 +42,13 @@ class Bust {
   void AddHair(Solid solid, Finish finish = Combed) { model.Add(hair, finish, std::move(solid)); }
   // A close cap of hair that leaves the face free below a hairline, and goes down to the ears or further.
   Solid Cap(float line, float down = 0.1f, float thick = 0.07f) const;
+  Solid Layer(const Solid& end, float thick) const;  // on the head, thinner towards where it ends
 
   Solid Torso() const;
   Solid Collar(float thick = 0.075f) const;  // open in front
 
   // Lines that stand out from the face: brows, lashes, wrinkles.
-  void Raise(const char* color, const std::vector<Vector2>& line, float half);
+  void Raise(const char* color, const std::vector<Vector2>& line, float half, float halfAtEnd);
   Vector3 OnFace(Vector2 at) const;
   Vector3 OnChest(Vector2 at) const;
 
@@ -59,6 +63,7 @@ class Bust {
  private:
   Solid Upright() const;
   void Draw(Mouth mouth);
+  void AddEye(float side, Eyes eyes, bool isGlad);
 };
 
 // A part of a parabola, from one side of the middle to the other.

@@ -112,8 +112,9 @@ enum class Finish {
   Combed,  // hair, from the crown down
   Enamel,  // painted things
   Metal,
-  Glass,  // water, lenses, eyes
-  Glow    // gives light
+  Glass,  // water, lenses
+  Eye,
+  Glow  // gives light
 };
 
 struct Model {

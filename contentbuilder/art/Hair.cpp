@@ -6,18 +6,6 @@
 namespace content {
 namespace {
 
-// Balls in rings about the head, one ring for each height, that leave the face free.
-void AddCurls(Bust& b, int rows, float low, float away, float size) {
-  for (int row = 0; row < rows; ++row)
-    for (int i = 0; i < 11; ++i) {
-      float angle = float(i) * 0.571f + float(row) * 0.3f, high = 0.98f - low * float(row),
-            out = row == 0 ? 0.4f : away;
-      Vector3 at{std::sin(angle) * out, high, std::cos(angle) * out * 0.9f - 0.06f};
-      if (at.z > 0.2f && high < 0.66f) continue;
-      b.AddHair(Ball(at, size), Matte);
-    }
-}
-
 Solid Lock(const std::vector<Vector3>& way, float thick, float end, float soft = 0.06f) {
   Solid lock = Ball(way[0], thick);
   for (size_t i = 1; i < way.size(); ++i) {
@@ -27,41 +15,48 @@ Solid Lock(const std::vector<Vector3>& way, float thick, float end, float soft =
   return lock;
 }
 
-struct Strand {  // a short piece of a tress
-  Vector3 from, along;
+struct Strand {  // a short piece of a tress, with an even bend
+  Vector3 from, along, bend;
   float share, shareEnd;  // of the whole that lies before its ends
+
+  float Nearest(const Vector3& p) const {  // as if it were straight
+    return std::clamp((p - from).Dot(along) / along.Dot(along), 0.f, 1.f);
+  }
+  float SquaredAway(const Vector3& p) const {
+    const Vector3 gap = p - from - along * Nearest(p);
+    return gap.Dot(gap);
+  }
 };
 
 Solid Tress(std::vector<Strand> strands, float thick) {
-  constexpr float soft = 0.03f;
-  auto Away = [thick](const Strand& strand, const Vector3& p) {
-    const Vector3 away = p - strand.from;
-    const float way = std::clamp(away.Dot(strand.along) / strand.along.Dot(strand.along), 0.f, 1.f);
-    const Vector3 gap = away - strand.along * way;
-    const float share = strand.share + (strand.shareEnd - strand.share) * way;
-    return std::sqrt(gap.Dot(gap)) - thick * (0.62f + 1.1f * share - 1.5f * share * share);
+  auto Away = [=](const Vector3& p) {
+    const Strand* nearest = &strands[0];
+    float least = 1e9f;
+    for (const Strand& strand : strands)
+      if (const float away = strand.SquaredAway(p); away < least) least = away, nearest = &strand;
+    const auto& [from, along, bend, share, shareEnd] = *nearest;
+    float way = nearest->Nearest(p);
+    auto Gap = [&] { return p - from - along * way + bend * (way * (1 - way)); };
+    const Vector3 ahead = along - bend * (1 - 2 * way);
+    const float slope = std::max(ahead.Dot(ahead) - 2 * Gap().Dot(bend), 0.3f * ahead.Dot(ahead));
+    way = std::clamp(way + Gap().Dot(ahead) / slope, -0.25f, 1.25f);
+    const float all = share + (shareEnd - share) * way;
+    return 0.9f * (Gap().Length() - thick * (0.62f + 1.1f * all - 1.5f * all * all));
   };
-  return {[=](const Vector3& p) {
-            float nearest = 9;
-            for (const Strand& strand : strands) {
-              const float here = Away(strand, p), near = std::max(soft - std::abs(nearest - here), 0.f);
-              nearest = std::min(nearest, here) - near * near / (4 * soft);
-            }
-            return 0.9f * nearest;
-          },
-          [=](const Vector3& at, float reach) {
-            float nearest = 9;
-            for (const Strand& strand : strands) nearest = std::min(nearest, Away(strand, at));
+  return {Away, [=](const Vector3& at, float reach) {
+            float nearest = 1e9f;
+            for (const Strand& strand : strands) nearest = std::min(nearest, strand.SquaredAway(at));
+            const float farthest = std::sqrt(nearest) + 2 * reach;
             std::vector<Strand> near;
             for (const Strand& strand : strands)
-              if (Away(strand, at) < nearest + 2 * reach + soft) near.push_back(strand);
+              if (strand.SquaredAway(at) <= farthest * farthest) near.push_back(strand);
             return Tress(std::move(near), thick);
           }};
 }
 
 // Follows the points in one soft curve, thickest in its middle, and ends in a tip.
 Solid Tress(const std::vector<Vector3>& way, float thick) {
-  constexpr int steps = 9;
+  constexpr int steps = 6;
   std::vector<Vector3> curve;
   for (size_t i = 0; i + 1 < way.size(); ++i) {
     const Vector3 &from = way[i], &to = way[i + 1], before = i > 0 ? way[i - 1] : from,
@@ -73,11 +68,94 @@ Solid Tress(const std::vector<Vector3>& way, float thick) {
     }
   }
   curve.push_back(way.back());
+  curve.push_back(way.back() * 2 - curve[curve.size() - 2]);
+  curve.insert(curve.begin(), way[0] * 2 - curve[1]);
   std::vector<Strand> strands;
-  const float count = float(curve.size() - 1);
-  for (size_t i = 1; i < curve.size(); ++i)
-    strands.push_back({curve[i - 1], curve[i] - curve[i - 1], float(i - 1) / count, float(i) / count});
+  const float count = float(curve.size() - 2);
+  for (size_t i = 1; i + 1 < curve.size(); ++i) {
+    const Vector3 from = (curve[i - 1] + curve[i]) / 2, to = (curve[i] + curve[i + 1]) / 2;
+    strands.push_back({from, to - from, from + to - curve[i] * 2, float(i - 1) / count, float(i) / count});
+  }
   return Tress(std::move(strands), thick);
+}
+
+// Over the skull, in this direction from its middle.
+Vector3 OnScalp(const Vector3& direction, float lift) {
+  return Vector3{0, 0.37f, -0.02f} +
+         direction.Normalized() * (Vector3{0.67f, 0.65f, 0.62f} + Vector3::One() * lift);
+}
+
+struct Bend {  // where a lock passes, over the skull
+  Vector3 direction;
+  float lift;
+};
+using Way = std::vector<Bend>;
+
+// Locks side by side, from the first to the last.
+Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.025f) {
+  Solid all;
+  for (int i = 0; i < count; ++i) {
+    const float share = float(i) / float(std::max(count - 1, 1));
+    std::vector<Vector3> way;
+    for (size_t at = 0; at < first.size(); ++at)
+      way.push_back(OnScalp(first[at].direction + (last[at].direction - first[at].direction) * share,
+                            first[at].lift + (last[at].lift - first[at].lift) * share));
+    const Solid lock = Tress(way, thick * (i % 2 ? 0.84f : 1));
+    all = all ? Join(all, lock, soft) : lock;
+  }
+  return all;
+}
+
+Way Opposite(Way way) {
+  for (Bend& bend : way) bend.direction.x *= -1;
+  return way;
+}
+
+struct Curl {  // rolled up, with the end of the lock in its middle, which looks to where it grows
+  Curl(const Vector3& at, const Vector3& outward, float size, float turns = 1)
+      : at(at),
+        x(outward.Cross({0.3f, 0.9f, 0.2f}).Normalized()),
+        y(outward.Cross(x).Normalized()),
+        size(size),
+        turns(turns) {}
+
+  float Ball(const Vector3& p) const { return (p - at).Length() - size; }
+  float operator()(const Vector3& p) const {
+    const Vector3 q = (p - at) / size;
+    const float right = q.Dot(x), up = q.Dot(y), away = std::hypot(right, up),
+                groove = std::sin(std::atan2(up, right) + 6.5f * turns * away);
+    return 0.85f * size * (q.Length() - 1 - 0.07f * groove * std::min(3 * away, 1.f));
+  }
+
+  Vector3 at, x, y;
+  float size, turns;
+};
+
+Solid Curled(std::vector<Curl> curls) {
+  auto Nearest = [](const std::vector<Curl>& curls, const Vector3& p) {
+    return *std::ranges::min_element(curls, {}, [&](const Curl& curl) { return curl.Ball(p); });
+  };
+  return {[=](const Vector3& p) { return Nearest(curls, p)(p); },
+          [=](const Vector3& at, float reach) {
+            const float farthest = Nearest(curls, at).Ball(at) + 2 * reach;
+            std::vector<Curl> near;
+            for (const Curl& curl : curls)
+              if (curl.Ball(at) <= farthest) near.push_back(curl);
+            return Curled(std::move(near));
+          }};
+}
+
+// Spread evenly over the head, down to some height, and no lower on the forehead than the hairline.
+void AddCurls(Bust& b, int count, float low, float lift, float size) {
+  std::vector<Curl> curls;
+  for (int i = 0; i < count; ++i) {
+    const float up = 1 - 1.7f * (float(i) + 0.5f) / float(count), out = std::sqrt(1 - up * up),
+                angle = 2.4f * float(i);
+    const Vector3 direction{std::sin(angle) * out, up, std::cos(angle) * out}, at = OnScalp(direction, lift);
+    if (at.y < low || (at.z > 0.2f && at.y < 0.76f)) continue;
+    curls.emplace_back(at, direction, size * (0.88f + 0.06f * float(i * 7 % 5)));
+  }
+  b.AddHair(Curled(std::move(curls)), Matte);
 }
 
 void AddBand(Bust& b, const char* color, Vector3 at, float radius, Vector3 turn = {}) {
@@ -91,65 +169,86 @@ void Cropped(Bust& b) {
 }
 
 void Parted(Bust& b) {
-  Solid over = Join(Lock({{-0.3f, 0.86f, 0.36f}, {0.14f, 0.96f, 0.36f}, {0.56f, 0.74f, 0.24f}}, 0.16f, 0.15f),
-                    Egg({0.04f, 0.86f, -0.04f}, {0.62f, 0.28f, 0.56f}), 0.12f);
-  b.AddHair(Cut(Join(b.Cap(0.7f, 0.1f), over, 0.1f), Rod({-0.4f, 0.96f, 0.6f}, {-0.34f, 1.16f, -0.2f}, 0.05f),
-                0.05f));
+  b.AddHair(b.Cap(0.76f, 0.1f, 0.06f));
+  b.AddHair(Comb({{{-0.5f, 0.8f, -0.5f}, 0}, {{0.2f, 1, -0.6f}, 0.08f}, {{0.9f, 0.5f, -0.4f}, 0.02f}},
+                 {{{-0.42f, 0.7f, 0.6f}, 0.02f}, {{0.1f, 0.8f, 0.75f}, 0.13f}, {{0.8f, 0.42f, 0.42f}, 0.04f}},
+                 7, 0.19f));
+  b.AddHair(Comb({{{-0.5f, 0.8f, -0.4f}, 0}, {{-0.9f, 0.3f, -0.3f}, 0.02f}},
+                 {{{-0.48f, 0.7f, 0.5f}, 0}, {{-0.9f, 0.3f, 0.26f}, 0.02f}}, 5, 0.14f));
 }
 
+// Combed up from the forehead and back.
 void Quiff(Bust& b) {
-  Solid quiff = Join(Rod({-0.44f, 0.82f, 0.3f}, {0.2f, 1, 0.42f}, 0.16f, 0.23f),
-                     Rod({0.2f, 1, 0.42f}, {0.5f, 0.84f, 0.22f}, 0.23f, 0.16f), 0.1f);
-  b.AddHair(Join(b.Cap(0.68f, 0.12f), quiff, 0.12f));
-}
-
-void Spikes(Bust& b) {
-  Solid hair = b.Cap(0.7f);
-  for (int i = 0; i < 9; ++i) {
-    float side = float(i % 3 - 1), back = float(i / 3);
-    hair = Join(hair,
-                Rod({side * 0.34f, 0.8f, 0.36f - 0.36f * back},
-                    {side * 0.5f + 0.06f, 1.16f - 0.1f * std::abs(side), 0.5f - 0.42f * back}, 0.2f, 0.04f),
-                0.06f);
-  }
-  b.AddHair(hair);
+  b.AddHair(b.Cap(0.74f, 0.12f, 0.06f));
+  b.AddHair(Comb({{{-0.72f, 0.5f, 0.5f}, -0.08f},
+                  {{-0.6f, 0.85f, 0.5f}, 0.03f},
+                  {{-0.5f, 1, 0}, 0.04f},
+                  {{-0.3f, 0.7f, -0.7f}, 0.02f}},
+                 {{{0.6f, 0.5f, 0.5f}, -0.08f},
+                  {{0.66f, 0.8f, 0.62f}, 0.24f},
+                  {{0.6f, 1, 0}, 0.2f},
+                  {{0.4f, 0.7f, -0.7f}, 0.04f}},
+                 9, 0.19f, 0.04f));
 }
 
 void Pompadour(Bust& b) {
-  Solid wave = Lock({{0.5f, 0.82f, 0.26f}, {0, 1.02f, 0.42f}, {-0.44f, 0.9f, 0.34f}}, 0.17f, 0.21f);
-  b.AddHair(Join(b.Cap(0.7f, 0.14f), wave, 0.14f));
+  b.AddHair(b.Cap(0.74f, 0.14f, 0.06f));
+  b.AddHair(Comb({{{-0.62f, 0.5f, 0.6f}, -0.08f},
+                  {{-0.4f, 0.85f, 0.85f}, 0.2f},
+                  {{0.1f, 1, 0.3f}, 0.26f},
+                  {{0.3f, 0.8f, -0.7f}, 0.06f}},
+                 {{{0.62f, 0.46f, 0.5f}, -0.08f},
+                  {{0.72f, 0.66f, 0.6f}, 0.14f},
+                  {{0.85f, 0.7f, 0}, 0.12f},
+                  {{0.7f, 0.5f, -0.6f}, 0.02f}},
+                 7, 0.22f, 0.05f));
+}
+
+void Spikes(Bust& b) {
+  b.AddHair(b.Cap(0.74f, 0.1f, 0.08f));
+  for (float back : {0.f, 0.4f, 0.8f}) {
+    const float wide = 0.7f - 0.1f * back;
+    b.AddHair(Comb({{{-wide, 0.62f, 0.62f - back}, -0.07f},
+                    {{-wide, 0.9f, 0.66f - back}, 0.1f},
+                    {{-wide - 0.1f, 1, 0.5f - back}, 0.3f}},
+                   {{{wide, 0.62f, 0.56f - back}, -0.07f},
+                    {{wide, 0.9f, 0.6f - back}, 0.14f},
+                    {{wide + 0.24f, 1, 0.46f - back}, 0.36f}},
+                   7, 0.22f));
+  }
 }
 
 void Mop(Bust& b) {
-  Solid hair = Join(b.Cap(0.68f, 0, 0.1f), Egg({0, 0.84f, -0.04f}, {0.72f, 0.34f, 0.64f}), 0.1f);
-  for (int i = 0; i < 5; ++i) {
-    float side = float(i - 2);
-    hair = Join(hair,
-                Lock({{side * 0.16f, 1 - 0.05f * side * side, 0.16f},
-                      {side * 0.25f + 0.04f, 0.92f, 0.48f - 0.05f * side * side},
-                      {side * 0.27f + 0.1f, 0.68f, 0.55f - 0.06f * side * side}},
-                     0.19f, 0.07f),
-                0.03f);
-  }
-  b.AddHair(Join(hair, Mirrored(Lock({{0.6f, 0.7f, 0.1f}, {0.72f, 0.32f, 0.1f}}, 0.18f, 0.08f)), 0.06f));
+  b.AddHair(b.Cap(0.74f, 0, 0.1f));
+  const Way beside{{{-0.3f, 1, -0.5f}, 0.05f}, {{-0.9f, 0.5f, -0.4f}, 0.12f}, {{-1, -0.1f, -0.2f}, 0.06f}},
+      before{{{-0.3f, 1, 0.2f}, 0.05f}, {{-0.9f, 0.5f, 0.35f}, 0.12f}, {{-1, -0.05f, 0.25f}, 0.05f}};
+  b.AddHair(Comb(beside, before, 4, 0.2f));
+  b.AddHair(Comb(Opposite(beside), Opposite(before), 4, 0.2f));
+  b.AddHair(Comb({{{0.1f, 1, -0.1f}, 0.1f}, {{-0.6f, 0.8f, 0.55f}, 0.16f}, {{-0.75f, 0.32f, 0.6f}, 0.05f}},
+                 {{{0.3f, 1, -0.1f}, 0.1f}, {{0.75f, 0.8f, 0.45f}, 0.18f}, {{0.85f, 0.3f, 0.42f}, 0.06f}}, 7,
+                 0.2f));
 }
 
 void SlickedBack(Bust& b) {
-  Solid hair = b.Cap(0.76f, 0.08f, 0.06f);
-  for (int i = -2; i <= 2; ++i) {
-    float side = float(i);
-    hair = Join(hair,
-                Lock({{side * 0.2f, 0.86f - 0.03f * side * side, 0.42f},
-                      {side * 0.24f, 1.03f - 0.06f * side * side, 0.08f},
-                      {side * 0.2f, 0.84f, -0.4f}},
-                     0.13f, 0.1f),
-                0.04f);
-  }
-  b.AddHair(hair);
+  b.AddHair(b.Cap(0.78f, 0.1f, 0.05f));
+  const Way left{{{-0.82f, 0.4f, 0.42f}, -0.08f},
+                 {{-0.8f, 0.75f, 0.2f}, 0},
+                 {{-0.6f, 0.85f, -0.4f}, 0},
+                 {{-0.3f, 0.5f, -0.8f}, 0}},
+      middle{{{0, 0.62f, 0.74f}, -0.07f},
+             {{0, 0.95f, 0.6f}, 0.16f},
+             {{0, 1, -0.2f}, 0.12f},
+             {{0, 0.5f, -0.8f}, 0.02f}};
+  b.AddHair(Comb(left, middle, 6, 0.19f, 0.04f));
+  b.AddHair(Comb(Opposite(left), middle, 6, 0.19f, 0.04f));
 }
 
 void Fringe(Bust& b) {
-  b.AddHair(b.Cap(0.68f, 0.08f, 0.14f));
+  b.AddHair(b.Cap(0.72f, 0.08f, 0.1f));
+  const Way left{{{-0.25f, 1, -0.2f}, 0.05f}, {{-0.85f, 0.7f, 0.4f}, 0.1f}, {{-0.95f, 0.2f, 0.3f}, 0.06f}};
+  Way middle{{{0, 1, -0.2f}, 0.05f}, {{0, 0.7f, 0.6f}, 0.1f}, {{0, 0.33f, 0.8f}, 0.05f}};
+  b.AddHair(Comb(left, middle, 6, 0.17f));
+  b.AddHair(Comb(Opposite(left), middle, 6, 0.17f));
 }
 
 void BaldOnTop(Bust& b) {
@@ -158,24 +257,35 @@ void BaldOnTop(Bust& b) {
 }
 
 void Pixie(Bust& b) {
-  Solid over =
-      Lock({{-0.4f, 0.94f, 0.16f}, {-0.04f, 0.96f, 0.44f}, {0.36f, 0.8f, 0.42f}, {0.68f, 0.44f, 0.14f}}, 0.2f,
-           0.1f);
-  b.AddHair(Join(b.Cap(0.72f, 0.04f, 0.09f), over, 0.14f));
+  b.AddHair(b.Cap(0.74f, 0.04f, 0.08f));
+  b.AddHair(Comb({{{-0.4f, 0.8f, -0.5f}, 0.02f}, {{0.3f, 0.9f, -0.6f}, 0.12f}, {{0.9f, 0.1f, -0.4f}, 0.06f}},
+                 {{{-0.42f, 0.8f, 0.5f}, 0.04f}, {{0.2f, 0.8f, 0.75f}, 0.15f}, {{0.85f, 0.2f, 0.45f}, 0.05f}},
+                 7, 0.2f));
+  b.AddHair(Comb({{{-0.4f, 0.8f, -0.4f}, 0}, {{-0.95f, 0, -0.4f}, 0.04f}},
+                 {{{-0.44f, 0.8f, 0.45f}, 0}, {{-0.95f, 0, 0.3f}, 0.04f}}, 5, 0.17f));
+}
+
+// Falls from a parting to both sides, and ends so far down and out.
+void AddFall(Bust& b, float down, float out, float outAtBack, int count, float thick) {
+  const Way front{{{-0.26f, 1, 0.42f}, 0.02f},
+                  {{0.42f, 0.85f, 0.6f}, 0.1f},
+                  {{1, 0.12f, 0.3f}, 0.1f},
+                  {{0.85f, -down, 0.34f}, out}},
+      back{{{-0.26f, 1, -0.5f}, 0.02f},
+           {{0.5f, 0.8f, -0.6f}, 0.1f},
+           {{0.8f, 0.1f, -0.75f}, 0.14f},
+           {{0.6f, -down, -0.5f}, outAtBack}};
+  Way left = Opposite(front), leftBack = Opposite(back);
+  left[0].direction.x = leftBack[0].direction.x = -0.3f;
+  left[1].direction = {-0.72f, 0.75f, 0.5f};
+  b.AddHair(Comb(front, back, count, thick));
+  b.AddHair(Comb(left, leftBack, count, thick));
 }
 
 void Bob(Bust& b) {
-  const Solid side = Mirrored(Lock({{0.62f, 0.62f, -0.06f},
-                                    {0.75f, 0.2f, -0.02f},
-                                    {0.74f, -0.12f, 0.06f},
-                                    {0.58f, -0.3f, 0.2f}},
-                                   0.2f, 0.13f, 0.1f)),
-              back = Egg({0, 0, -0.16f}, {0.78f, 0.42f, 0.56f});
-  Solid fringe = Join(Egg({-0.24f, 0.72f, 0.42f}, {0.5f, 0.2f, 0.2f}),
-                      Egg({0.42f, 0.7f, 0.34f}, {0.28f, 0.22f, 0.22f}), 0.06f);
-  const Solid face = Egg({0, 0, 0.8f}, {0.66f, 0.8f, 0.8f});
-  b.AddHair(
-      Join(Join(Join(b.Cap(0.66f, 0, 0.1f), Cut(back, face, 0.06f), 0.1f), side, 0.08f), fringe, 0.08f));
+  const Solid back = Egg({0, 0, -0.2f}, {0.74f, 0.42f, 0.52f}), face = Egg({0, 0, 0.8f}, {0.66f, 0.8f, 0.8f});
+  b.AddHair(Join(b.Cap(0.9f, 0, 0.08f), Cut(back, face, 0.06f), 0.1f));
+  AddFall(b, 0.8f, 0.24f, 0.2f, 6, 0.25f);
 }
 
 // Large locks fall from a parting to both sides.
@@ -215,20 +325,13 @@ void Waves(Bust& b) {
 }
 
 void Straight(Bust& b) {
-  Solid curtain = Mirrored(Lock({{0.6f, 0.6f, 0}, {0.72f, 0.1f, 0.02f}, {0.68f, -0.8f, 0.1f}}, 0.17f, 0.16f)),
-        back = Box({0, -0.16f, -0.3f}, {0.66f, 0.7f, 0.2f}, 0.2f),
-        parting =
-            Mirrored(Lock({{0, 0.94f, 0.32f}, {0.34f, 0.8f, 0.42f}, {0.62f, 0.46f, 0.22f}}, 0.12f, 0.1f));
-  b.AddHair(Join(Join(Join(b.Cap(0.76f, 0, 0.09f), curtain, 0.1f), back, 0.1f), parting, 0.1f));
+  b.AddHair(Join(b.Cap(0.9f, 0, 0.08f), Box({0, -0.16f, -0.3f}, {0.62f, 0.66f, 0.18f}, 0.18f), 0.1f));
+  AddFall(b, 1.4f, 0.66f, 0.7f, 7, 0.22f);
 }
 
 void Shaggy(Bust& b) {
-  Solid side = Mirrored(
-      Lock({{0.6f, 0.66f, 0.06f}, {0.76f, 0.16f, 0.02f}, {0.66f, -0.3f, 0}, {0.8f, -0.46f, 0}}, 0.2f, 0.07f));
-  Solid parting =
-      Join(Lock({{0.12f, 1, 0.32f}, {-0.34f, 0.86f, 0.44f}, {-0.64f, 0.5f, 0.3f}}, 0.17f, 0.1f),
-           Lock({{0.14f, 1, 0.32f}, {0.46f, 0.82f, 0.38f}, {0.66f, 0.5f, 0.28f}}, 0.17f, 0.1f), 0.02f);
-  b.AddHair(Join(Join(b.Cap(0.72f, -0.3f, 0.09f), side, 0.08f), parting, 0.06f));
+  b.AddHair(b.Cap(0.9f, -0.2f, 0.08f));
+  AddFall(b, 0.9f, 0.42f, 0.3f, 6, 0.2f);
 }
 
 void Locks(Bust& b) {
@@ -245,18 +348,27 @@ void Locks(Bust& b) {
 }
 
 void Curls(Bust& b) {
-  b.AddHair(b.Cap(0.68f, b.woman ? -0.1f : 0.15f), Matte);
-  AddCurls(b, b.woman ? 4 : 2, 0.3f, b.woman ? 0.72f : 0.6f, b.woman ? 0.24f : 0.19f);
+  b.AddHair(b.Cap(0.76f, b.woman ? -0.1f : 0.15f), Matte);
+  if (b.woman)
+    AddCurls(b, 120, -0.2f, 0.16f, 0.16f);
+  else
+    AddCurls(b, 105, 0.62f, 0.08f, 0.14f);
 }
 
 void SmallCurls(Bust& b) {
-  b.AddHair(b.Cap(0.7f, 0, 0.08f), Matte);
-  AddCurls(b, 4, 0.25f, 0.68f, 0.17f);
+  b.AddHair(b.Cap(0.74f, 0, 0.08f), Matte);
+  AddCurls(b, 100, 0.16f, 0.07f, 0.14f);
 }
 
 void Afro(Bust& b) {
-  Solid face = Egg({0, 0.1f, 0.72f}, {0.66f, 0.68f, 0.86f});
-  b.AddHair(Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f), Matte);
+  const Solid face = Egg({0, 0.1f, 0.72f}, {0.66f, 0.68f, 0.86f}),
+              hair = Cut(Egg({0, 0.54f, -0.08f}, {0.96f, 0.8f, 0.8f}), face, 0.1f);
+  b.AddHair(
+      [=](const Vector3& p) {
+        return 0.8f *
+               (hair(p) + 0.022f * std::sin(17 * p.x) * std::sin(17 * p.y + 3 * p.x) * std::sin(17 * p.z));
+      },
+      Matte);
 }
 
 void RoundBob(Bust& b) {
@@ -264,39 +376,68 @@ void RoundBob(Bust& b) {
   b.AddHair(Cut(Egg({0, 0.36f, -0.1f}, {0.88f, 0.78f, 0.8f}), face, 0.1f));
 }
 
+// Combed from the hairline up and back to where it is tied.
+void AddCombedBack(Bust& b, const Vector3& knot) {
+  const Way left{{{-0.85f, 0.1f, 0.3f}, -0.07f}, {{-0.8f, 0.8f, 0.2f}, 0.06f}, {knot, 0.04f}};
+  Way middle{{{0, 0.6f, 0.72f}, -0.07f}, {{0, 1, 0.5f}, 0.08f}, {knot, 0.04f}};
+  b.AddHair(Comb(left, middle, 6, 0.18f));
+  b.AddHair(Comb(Opposite(left), middle, 6, 0.18f));
+}
+
+// Over the forehead to one side.
+void AddSweptFringe(Bust& b) {
+  b.AddHair(
+      Comb({{{-0.36f, 0.85f, 0.4f}, 0.06f}, {{0.3f, 0.8f, 0.6f}, 0.16f}, {{0.92f, 0.2f, 0.3f}, 0.06f}},
+           {{{-0.4f, 0.8f, 0.55f}, 0.06f}, {{0.1f, 0.62f, 0.72f}, 0.13f}, {{0.84f, 0.16f, 0.46f}, 0.05f}}, 3,
+           0.2f));
+  b.AddHair(Comb({{{-0.36f, 0.85f, 0.42f}, 0.05f}, {{-0.92f, 0.16f, 0.3f}, 0.05f}},
+                 {{{-0.42f, 0.8f, 0.54f}, 0.05f}, {{-0.86f, 0.2f, 0.42f}, 0.04f}}, 2, 0.16f));
+}
+
 void Bun(Bust& b) {
-  Solid fringe = Join(Egg({-0.3f, 0.76f, 0.4f}, {0.42f, 0.2f, 0.22f}),
-                      Egg({0.38f, 0.72f, 0.36f}, {0.3f, 0.24f, 0.22f}), 0.06f);
-  b.AddHair(Join(b.Cap(0.66f, 0), fringe, 0.08f));
-  b.AddHair(Ball({0.05f, 1.11f, -0.1f}, 0.25f));
-  AddBand(b, "#1FA99C", {0.04f, 0.97f, -0.08f}, 0.2f);
+  b.AddHair(b.Cap(0.74f, 0, 0.06f));
+  AddCombedBack(b, {0.05f, 1, -0.12f});
+  AddSweptFringe(b);
+  b.AddHair(Curl({0.05f, 1.12f, -0.1f}, {0.2f, 0.5f, 0.8f}, 0.25f, 1.4f));
+  AddBand(b, "#1FA99C", {0.04f, 1, -0.08f}, 0.2f);
 }
 
 void TopKnot(Bust& b) {
   b.AddHair(b.Cap(0.76f, 0.16f, 0.05f));
-  b.AddHair(Egg({0.06f, 1.12f, -0.12f}, {0.2f, 0.18f, 0.2f}));
-  AddBand(b, "#FF6F5E", {0.05f, 1, -0.1f}, 0.14f);
+  AddCombedBack(b, {0.06f, 1, -0.14f});
+  b.AddHair(Curl({0.06f, 1.13f, -0.12f}, {0.2f, 0.5f, 0.8f}, 0.19f, 1.2f));
+  AddBand(b, "#FF6F5E", {0.05f, 1.02f, -0.1f}, 0.14f);
 }
 
 void TwoBuns(Bust& b) {
-  Solid fringe =
-      Mirrored(Lock({{0.02f, 0.96f, 0.34f}, {0.36f, 0.78f, 0.42f}, {0.6f, 0.46f, 0.3f}}, 0.14f, 0.07f));
-  b.AddHair(Join(b.Cap(0.72f, 0.04f), fringe, 0.05f));
-  b.AddHair(Mirrored(Ball({0.54f, 1.06f, -0.06f}, 0.25f)));
+  b.AddHair(b.Cap(0.74f, 0.04f, 0.07f));
+  const Way before{{{0, 0.75f, 0.6f}, 0.02f}, {{0.6f, 0.62f, 0.6f}, 0.1f}, {{0.95f, 0.2f, 0.28f}, 0.03f}},
+      behind{{{0, 0.8f, -0.5f}, 0.02f}, {{0.5f, 0.8f, -0.5f}, 0.1f}, {{0.7f, 0.7f, -0.2f}, 0.03f}};
+  b.AddHair(Comb(before, behind, 6, 0.19f));
+  b.AddHair(Comb(Opposite(before), Opposite(behind), 6, 0.19f));
+  b.AddHair(Mirrored(Curl({0.54f, 1.06f, -0.06f}, {0.1f, 0.3f, 0.9f}, 0.26f, 1.4f)));
 }
 
 void Ponytail(Bust& b) {
-  Solid fringe = Lock({{-0.4f, 0.9f, 0.26f}, {0.1f, 0.88f, 0.46f}, {0.58f, 0.6f, 0.32f}}, 0.16f, 0.1f);
-  b.AddHair(Join(b.Cap(0.72f, 0.04f), fringe, 0.08f));
-  b.AddHair(Lock({{0.56f, 0.92f, -0.3f}, {0.82f, 0.84f, -0.3f}, {0.9f, 0.5f, -0.26f}, {0.8f, 0.14f, -0.2f}},
-                 0.2f, 0.07f));
-  AddBand(b, "#FF6F5E", {0.55f, 0.9f, -0.3f}, 0.17f, {0, 0, -60});
+  b.AddHair(b.Cap(0.74f, 0.04f, 0.06f));
+  AddCombedBack(b, {0.6f, 0.8f, -0.4f});
+  AddSweptFringe(b);
+  for (float aside : {-0.06f, 0.f, 0.06f})
+    b.AddHair(Tress({{0.56f, 0.92f, -0.3f},
+                     {0.84f + aside, 0.86f, -0.3f - aside},
+                     {0.94f + aside, 0.46f, -0.26f + aside},
+                     {0.8f + 1.4f * aside, 0.04f, -0.2f}},
+                    0.17f));
+  AddBand(b, "#FF6F5E", {0.58f, 0.92f, -0.3f}, 0.16f, {0, 0, -60});
 }
 
 void Pigtails(Bust& b) {
-  Solid fringe = Join(Egg({-0.24f, 0.72f, 0.42f}, {0.46f, 0.18f, 0.2f}),
-                      Egg({0.38f, 0.72f, 0.36f}, {0.3f, 0.18f, 0.2f}), 0.04f);
-  b.AddHair(Join(b.Cap(0.68f, 0.04f), fringe, 0.06f));
+  b.AddHair(b.Cap(0.74f, 0.04f, 0.07f));
+  AddSweptFringe(b);
+  const Way back{{{0, 0.9f, -0.3f}, 0.02f}, {{0.7f, 0.7f, -0.3f}, 0.08f}, {{0.95f, -0.1f, -0.1f}, 0.05f}},
+      front{{{0, 1, 0.3f}, 0.02f}, {{0.7f, 0.7f, 0.2f}, 0.08f}, {{0.95f, -0.1f, 0.1f}, 0.05f}};
+  b.AddHair(Comb(back, front, 4, 0.19f));
+  b.AddHair(Comb(Opposite(back), Opposite(front), 4, 0.19f));
   for (float side : {-1.f, 1.f}) {
     for (int i = 0; i < 4; ++i)
       b.AddHair(Ball({side * (0.82f + 0.03f * float(i % 2)), 0.08f - 0.22f * float(i), 0.06f},
@@ -335,9 +476,9 @@ void Headscarf(Bust& b) {
 }
 
 void Beard(Bust& b) {
-  Solid below = Box({0, -0.5f, 0.3f}, {0.9f, 0.66f, 0.5f}, 0.1f),
-        mouth = Egg({0, 0.2f, 0.72f}, {0.84f, 0.46f, 0.92f});
-  b.AddHair(Cut(Meet(Grown(b.head, 0.07f), below, 0.08f), mouth, 0.06f));
+  const Solid above = Box({0, 1.16f, 0.3f}, {2, 1, 2}, 0), behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0),
+              mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
+  b.AddHair(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.075f));
 }
 
 void Earrings(Bust& b) {
@@ -348,9 +489,9 @@ void Earrings(Bust& b) {
 void Ribbon(Bust& b) {
   for (float side : {-1.f, 1.f})
     b.model.Add("#FFC93C", Enamel,
-                Turned(Egg({0.36f + side * 0.17f, 0.98f, 0.36f}, {0.17f, 0.13f, 0.09f}), {0, 0, side * 16},
-                       {0.36f, 0.98f, 0.36f}));
-  b.model.Add("#EDA02B", Enamel, Ball({0.36f, 0.98f, 0.4f}, 0.075f));
+                Turned(Egg({0.36f + side * 0.17f, 1.06f, 0.42f}, {0.17f, 0.13f, 0.09f}), {0, 0, side * 16},
+                       {0.36f, 1.06f, 0.42f}));
+  b.model.Add("#EDA02B", Enamel, Ball({0.36f, 1.06f, 0.46f}, 0.075f));
 }
 
 void Spectacles(Bust& b, const char* color, const Frame& frame) {

@@ -11,7 +11,7 @@ namespace {
 
 constexpr float kReach = 1.6f;  // of models, from the middle
 constexpr int kCells = 64;      // along each side of the space that they fill
-constexpr int kBlocks = 16;
+constexpr int kBlocks = 32;
 constexpr float kCell = 2 * kReach / kCells;
 
 float Clamp(float value) {
@@ -419,6 +419,7 @@ class Photographer {
                pose_.light.sky * (rim * 0.14f * open) + Vector3{0.05f, 0.042f, 0.035f} * shine;
       }
       case Finish::Enamel:
+      case Finish::Eye:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
       case Finish::Metal: {
         // Flat faces show some of it too, as if they were a little bent.

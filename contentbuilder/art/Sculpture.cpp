@@ -80,7 +80,7 @@ class Sculptor {
 
   // One looks into eyes that are near.
   float WorthOf(const clay::Model::Part& part, bool isDrawn) const {
-    if (part.finish == clay::Finish::Glass && triangles_ >= kCrowd) return 7;
+    if (part.finish == clay::Finish::Eye && triangles_ >= kCrowd) return 7;
     return isDrawn ? 0.6f : 1;
   }
 

@@ -30,7 +30,7 @@ struct Person {
 
 constexpr auto kJeans = "#4A74A8", kNavy = "#3D5A86", kSand = "#D9B98A", kBrown = "#8A5A3A",
                kLinen = "#FFF1DA", kLeather = "#C08A55", kTeal = "#1FB0A2", kCoral = "#FF6F5E",
-               kGold = "#FFCB3D", kPurple = "#9B6BD6", kHem = "#A9C8E6";
+               kGold = "#FFCB3D", kPurple = "#9B6BD6", kInk = "#33231E", kHem = "#A9C8E6";
 
 template <void (*Hat)(Bust&)>
 void Under(Bust& b) {
@@ -179,19 +179,22 @@ Model WithWholeHair(const Bust& b) {
   return model;
 }
 
-// Thick ones, which fall from the crown and a little aside.
-Solid InStrands(Solid hair) {
-  return [=](const Vector3& p) {
-    const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
-                between = 1 - std::abs(std::sin(4.5f * angle + 1.6f * p.y));
-    return hair(p) + 0.07f * between * between * std::min(2 * away, 1.f);
+// Eyes are what one looks for: large, and from afar dark with nothing but light in them.
+void SimplifyEye(Model::Part& eye, float side, Seen seen) {
+  const Vector2 at{side * 0.26f, 0.24f};
+  auto Draw = [&](const Color& color, Vector2 aside, float radius) {
+    eye.paints.push_back({Circle(at + aside, radius), color, 0.001f});
   };
-}
-
-Solid InCurls(Solid hair) {
-  return [=](const Vector3& p) {
-    return hair(p) + 0.035f * std::sin(13 * p.x) * std::sin(13 * p.y) * std::sin(13 * p.z);
-  };
+  const Color ink = Color::Parse(kInk).value();
+  eye.paints.clear();
+  if (seen == Seen::FromAfar) {
+    eye.solid = Grown(eye.solid, 0.02f);
+    eye.color = ink;
+  } else {
+    Draw(Color::Parse("#7A4A26").value(), {}, 0.135f);
+    Draw(ink, {}, 0.085f);
+  }
+  Draw(Color::White(), {-0.045f, 0.06f}, 0.05f);
 }
 
 Shape DrawHead(Who who, Seen seen) {
@@ -202,30 +205,19 @@ Shape DrawHead(Who who, Seen seen) {
   person.style(b);
   if (person.worn) person.worn(b);
   if (seen != Seen::FromAfar)
-    std::erase_if(b.model.parts, [&](const Model::Part& part) {
-      const bool isLid = part.finish == Matte && part.color == Color::Parse("#33231E").value();
-      return isLid || (seen == Seen::CloseUp && part.finish == Glow);
+    std::erase_if(b.model.parts, [](const Model::Part& part) {
+      return part.finish == Matte && part.color == Color::Parse(kInk).value();  // lids
     });
-  if (seen == Seen::FromNear) return Sculpture(b.model, 14, TrianglesOf(seen).head);
-  // Eyes are what one looks for: large, and with nothing but light in them.
+  std::erase_if(b.model.parts[0].paints,
+                [](const Model::Paint& paint) {  // too red and ragged in few triangles
+                  return paint.color == Color::Parse(kLips).value();
+                });
   for (float side = -1; Model::Part & part : b.model.parts) {
-    if (part.finish != Glass) continue;
-    part.solid = Grown(part.solid, 0.02f);
-    const Vector2 eye{side * 0.26f, 0.24f};
-    part.paints = {{Circle(eye + Vector2{-0.04f, 0.07f}, 0.055f), Color::White(), 0.001f}};
-    if (seen == Seen::CloseUp) {
-      const Solid iris = Cut(Circle(eye, 0.125f), Circle(eye + Vector2{0, 0.05f}, 0.125f));
-      part.paints.insert(part.paints.begin(), {iris, Color::Parse(b.iris).value(), 0.001f});
-      part.paints.push_back({Circle(eye + Vector2{0.055f, -0.03f}, 0.024f), Color::White(), 0.001f});
-    }
+    if (part.finish != Eye) continue;
+    SimplifyEye(part, side, seen);
     side = 1;
   }
   if (seen == Seen::FromAfar) return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
-  for (Model::Part& part : b.model.parts)
-    if (part.finish == Combed)
-      part.solid = InStrands(part.solid);
-    else if (person.style == Afro && part.color == Color::Parse(person.hair).value())
-      part.solid = InCurls(part.solid);
   return Sculpture(b.model, 32, TrianglesOf(seen).head);
 }
 
