@@ -15,7 +15,7 @@ Vector3 On(const Solid& solid, Vector2 at) {
 }
 
 // Eyes are balls in the head; what one sees of them lies between two lids.
-constexpr Vector3 kEye{0.255f, 0.235f, 0.36f};
+constexpr Vector2 kEye{0.255f, 0.235f};
 constexpr float kEyeSize = 0.2f;
 
 Solid HeadOf(const HeadShape& shape) {
@@ -25,7 +25,11 @@ Solid HeadOf(const HeadShape& shape) {
   head = Join(head, Egg({0, -0.31f - low, 0.34f}, {shape.chinWide, 0.12f, 0.16f}), 0.2f);
   head = Join(head, Mirrored(Egg({0.3f, -0.02f, 0.32f}, Vector3{0.24f, 0.2f, 0.24f} * shape.cheeks)), 0.16f);
   head = Cut(head, Mirrored(Egg({0.25f, 0.25f, 0.72f}, {0.2f, 0.17f, 0.2f})), 0.16f);
-  return Join(head, Mirrored(Ball(kEye, kEyeSize)), 0.03f);
+  return head;
+}
+
+Solid WithEyes(Solid head, float depth) {
+  return Join(std::move(head), Mirrored(Ball({kEye, depth}, kEyeSize)), 0.03f);
 }
 
 // A layer so thick, which ends without an edge where something begins.
@@ -63,12 +67,13 @@ std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt, int ste
   return line;
 }
 
-Bust::Bust(const char* color) : woman(false), hair("#6A422C"), head(Ball({0, 0.16f, 0}, 0.74f)) {
+Bust::Bust(const char* color)
+    : woman(false), hair("#6A422C"), depth(0.54f), head(WithEyes(Ball({0, 0.16f, 0}, 0.74f), depth)) {
   model.Add(color, Enamel, head);
 }
 
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
-    : woman(woman), hair(hair), head(HeadOf(shape)) {
+    : woman(woman), hair(hair), depth(0.36f), head(WithEyes(HeadOf(shape), depth)) {
   const Vector2 nose = shape.nose;
   Solid whole = Join(head, Rod({0, 0.34f, 0.52f}, {0, 0.12f, 0.62f}, 0.4f * nose.x, 0.62f * nose.x), 0.12f);
   whole = Join(whole, Egg({0, 0.07f, 0.66f}, {nose.x, nose.y, 0.1f}), 0.05f);
@@ -115,7 +120,7 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
   const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f};
   std::vector<Vector2> lashes = Lid(at, side, up), lower = Lid(at, side, -down), edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
-  model.Add("#FFFAF2", Eye, Meet(Ball({at, kEye.z}, kEyeSize + 0.008f), Outline(edge), 0.012f));
+  model.Add("#FFFAF2", Eye, Meet(Ball({at, depth}, kEyeSize + 0.008f), Outline(edge), 0.012f));
   const Color own = Color::Parse(iris).value();
   auto Draw = [&](const Color& color, Solid figure, float soft) {
     model.parts.back().paints.push_back({std::move(figure), color, soft});
@@ -143,7 +148,7 @@ void Bust::ShowBrows(const Face& face, const char* color) {
   for (float side : {-1.f, 1.f})
     Raise(color,
           Bow({side * 0.27f, 0.5f + face.brow + (side < 0 ? face.raised : 0)}, side * 0.135f, 0.05f,
-              face.tilt + 0.01f),
+              face.tilt - 0.01f),
           woman ? 0.032f : 0.046f, woman ? 0.012f : 0.02f);
 }
 

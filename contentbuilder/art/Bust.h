@@ -54,6 +54,7 @@ class Bust {
 
   const bool woman;
   const char* const hair;
+  const float depth;  // of the eyes' middles
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
