@@ -23,21 +23,21 @@ struct HeadLook {
   Marks marks = Marks::None;
 };
 constexpr HeadLook kHeads[2][6] = {
-    {{"#F6C8A0", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.1f, 0.08f}}},
+    {{"#F6C8A0", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.085f, 0.068f}}},
      {"#DDA274",
       "#E0664C",
       "#C58754",
-      {.jaw = 0.64f, .chin = 0.05f, .nose = {0.13f, 0.11f}, .ears = 1.2f},
+      {.jaw = 0.64f, .chin = 0.05f, .nose = {0.11f, 0.093f}, .ears = 1.2f},
       Marks::Lines},
-     {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.1f, 0.12f}}},
-     {"#AD7450", "#C0573E", "#7A4A2E", {.jaw = 0.74f, .nose = {0.15f, 0.09f}}},
-     {"#8F5C40", "#A84A35", "#5A3322", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.14f, 0.09f}}},
-     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.76f, .nose = {0.15f, 0.13f}, .ears = 1.3f}, Marks::Lines}},
+     {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.085f, 0.1f}}},
+     {"#AD7450", "#C0573E", "#7A4A2E", {.jaw = 0.74f, .nose = {0.13f, 0.076f}}},
+     {"#8F5C40", "#A84A35", "#5A3322", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.12f, 0.076f}}},
+     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.76f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
     {{"#FFD6B8", "#F0695A", "#E08F62", {}, Marks::Freckles},
-     {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.09f, 0.07f}}},
-     {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.11f, 0.1f}}, Marks::Lines},
-     {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.12f, 0.08f}}},
-     {"#996647", "#B24E39", "#643A26", {.jaw = 0.68f, .nose = {0.13f, 0.08f}}},
+     {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.076f, 0.06f}}},
+     {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.093f, 0.085f}}, Marks::Lines},
+     {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.1f, 0.068f}}},
+     {"#996647", "#B24E39", "#643A26", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
      {"#FCDCC4", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
 
 Bust MakeHead(bool woman, int number) {

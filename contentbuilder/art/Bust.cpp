@@ -222,8 +222,8 @@ void Bust::Draw(Mouth mouth) {
   if (mouth == Mouth::Sad) return Line(Bow({0, -0.17f}, 0.13f, 0.07f, 0, 12));
   if (mouth == Mouth::Wavy) {
     std::vector<Vector2> wave;
-    for (int i = -8; i <= 8; ++i)
-      wave.push_back({float(i) * 0.02f, -0.12f + 0.024f * std::sin(float(i) * 1.2f)});
+    for (int i = -16; i <= 16; ++i)
+      wave.push_back({float(i) * 0.009f, -0.14f + 0.018f * std::sin(float(i) * 0.55f)});
     return Line(wave);
   }
   Solid open = Scaled(Circle({0, -0.15f}, 0.085f), {1, 1.25f, 1});

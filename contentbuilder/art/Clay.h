@@ -158,10 +158,4 @@ struct Pose {
 };
 engine::Image Photograph(const Model& model, const Pose& pose = {});
 
-// Takes a part of an earlier picture anew. Edges in pixels from the upper left corner.
-struct Patch {
-  int left, top, right, bottom;
-};
-void Retouch(engine::Image& image, const Patch& patch, const Model& model, const Pose& pose);
-
 }  // namespace content::clay

@@ -107,6 +107,13 @@ void Apron(Bust& b, const char* color) {
   b.model.Add(kLinen, Matte, b.Collar());
 }
 
+void AddSleeve(Bust& b, const char* cloth, const char* cuff, const Vector3& shoulder, const Vector3& elbow,
+               const Vector3& wrist) {
+  const Vector3 along = (wrist - elbow).Normalized();
+  b.model.Add(cloth, Matte, Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.14f), 0.1f));
+  b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.04f, 0.165f));
+}
+
 void CutHair(Bust& b) {
   const Solid above = Turned(Box({0, 2.62f, 0}, {3, 2, 3}, 0), {-6, 0, 0}, {0, 0.62f, 0});
   for (Model::Part& part : b.model.parts)

@@ -18,6 +18,9 @@ void RollNeck(Bust&, const char* color);
 void Dots(Bust&, const char* color);
 void Apron(Bust&, const char* color);  // over a linen shirt
 
+void AddSleeve(Bust&, const char* cloth, const char* cuff, const Vector3& shoulder, const Vector3& elbow,
+               const Vector3& wrist);
+
 // ---- Worn with them
 
 // A hat takes the place of the hair above its brim.

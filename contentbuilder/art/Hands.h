@@ -14,4 +14,11 @@ Solid Fist(const Vector3& hand, const Vector3& forearm, float side, float thick 
 // Its palm looks to the front.
 Solid OpenHand(const Vector3& hand, const Vector3& forearm, float side, float thick = 1);
 
+// ---- Large left hands that say something, upright above the wrist
+
+Solid Waving();
+Solid Pointing();
+Solid Winning();
+Solid Praising();
+
 }  // namespace content

@@ -6,18 +6,19 @@
 
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Hands.h"
 
 namespace content {
 namespace {
 
 constexpr std::array<Face, 12> kFaces = {{{0.02f, -0.035f, Eyes::Open, Mouth::Grin},   // happy
-                                          {-0.02f, 0.06f, Eyes::Open, Mouth::Smile},   // determined
+                                          {-0.02f, 0.04f, Eyes::Open, Mouth::Smile},   // determined
                                           {-0.04f, 0.08f, Eyes::Narrow, Mouth::Sad},   // annoyed
                                           {0.02f, 0, Eyes::Smiling, Mouth::Laugh},     // congratulatory
                                           {0.04f, -0.035f, Eyes::Wide, Mouth::Laugh},  // excited
                                           {0.03f, -0.04f, Eyes::Open, Mouth::Grin},    // explaining
                                           {0.03f, -0.07f, Eyes::Open, Mouth::Wavy},    // nervous
-                                          {-0.02f, 0.02f, Eyes::Open, Mouth::Flat},    // serious
+                                          {-0.01f, -0.02f, Eyes::Open, Mouth::Flat},   // serious
                                           {0.07f, 0, Eyes::Wide, Mouth::Round},        // surprised
                                           {0.02f, 0, Eyes::Smiling, Mouth::Laugh},     // triumph
                                           {0.05f, -0.09f, Eyes::Open, Mouth::Sad},     // worried
@@ -76,6 +77,7 @@ struct Host {
   Clothes wear;
   const char* clothes;
   void (*worn)(Bust&);
+  Solid (*gesture)();
   float tilt;  // of the head, clockwise
   HeadShape head;
 };
@@ -89,6 +91,7 @@ constexpr std::array<Host, 8> kHosts = {
       Dungarees,
       "#1FA99C",
       Pencil,
+      Praising,
       6,
       {.jaw = 0.64f, .chinWide = 0.26f, .nose = {0.1f, 0.08f}}},
      {"Perrix",
@@ -100,6 +103,7 @@ constexpr std::array<Host, 8> kHosts = {
       Shirt,
       "#FF7565",
       Earrings,
+      Waving,
       -7,
       {.jaw = 0.5f, .chinWide = 0.13f, .cheeks = 1.06f, .nose = {0.07f, 0.06f}}},
      {"Corvane",
@@ -111,6 +115,7 @@ constexpr std::array<Host, 8> kHosts = {
       Shirt,
       "#559FCB",
       [](Bust& b) { Spectacles(b, "#E0A93C"); },
+      Praising,
       7,
       {.jaw = 0.55f, .chin = 0.06f, .nose = {0.11f, 0.08f}}},
      {"Lisendra",
@@ -122,6 +127,7 @@ constexpr std::array<Host, 8> kHosts = {
       Shirt,
       "#F5B83D",
       [](Bust&) {},
+      Waving,
       -8,
       {.jaw = 0.54f, .nose = {0.08f, 0.065f}}},
      {"Ovessa",
@@ -133,6 +139,7 @@ constexpr std::array<Host, 8> kHosts = {
       Jacket,
       "#9C7BB5",
       Earrings,
+      Pointing,
       -6,
       {.jaw = 0.62f, .cheeks = 1.12f, .nose = {0.1f, 0.07f}}},
      {"Ulvey",
@@ -144,6 +151,7 @@ constexpr std::array<Host, 8> kHosts = {
       RollNeck,
       "#3D5A73",
       Beard,
+      Waving,
       5,
       {.jaw = 0.62f, .chin = 0.04f, .chinWide = 0.28f, .nose = {0.11f, 0.09f}}},
      {"Tavik",
@@ -155,6 +163,7 @@ constexpr std::array<Host, 8> kHosts = {
       Hoodie,
       "#7FA650",
       [](Bust& b) { Spectacles(b, "#5E7F96"); },
+      Winning,
       8,
       {.jaw = 0.52f, .chin = 0.08f, .chinWide = 0.15f, .nose = {0.08f, 0.08f}}},
      {"Oslen",
@@ -166,8 +175,41 @@ constexpr std::array<Host, 8> kHosts = {
       Stripes,
       "#4A6E8C",
       Ribbon,
+      Waving,
       7,
       {.jaw = 0.52f, .chin = -0.02f, .cheeks = 1.1f, .nose = {0.065f, 0.06f}}}}};
+
+bool IsCheerful(Mood mood) {
+  using enum Mood;
+  constexpr std::array cheerful = {Happy, Congratulatory, Excited, Explaining, Triumph, Wow};
+  return std::ranges::find(cheerful, mood) != cheerful.end();
+}
+
+// Others lay their face over one of these.
+bool IsWhole(Mood mood) {
+  return mood == Mood::Happy || mood == Mood::Serious;
+}
+
+// The right hand rests on the hip. The left one hangs down, or says what he feels.
+void AddArms(Bust& b, const Host& host, bool isCheerful) {
+  const size_t first = b.model.parts.size();
+  auto AddArm = [&](float side, const Vector3& elbow, const Vector3& wrist) {
+    AddSleeve(b, host.clothes, "#FFF8EC", {side * 0.42f, -0.9f, 0}, elbow, wrist);
+  };
+  AddArm(-1, {-0.86f, -1.3f, -0.04f}, {-0.62f, -1.66f, 0.3f});
+  if (isCheerful) {
+    const Vector3 wrist{1.02f, -0.82f, 0.3f};
+    AddArm(1, {0.88f, -1.26f, 0.12f}, wrist);
+    const Solid hand = Join(host.gesture(), Rod({0, 0.1f, 0}, {0, -0.16f, 0}, 0.17f), 0.08f);
+    b.model.Add(host.skin, Skin,
+                Moved(Turned(Scaled(hand, Vector3::One() * 0.58f), {0, 14, -12}),
+                      wrist + Vector3{0.02f, 0.06f, 0.02f}));
+  } else {
+    AddArm(1, {0.76f, -1.34f, 0}, {0.72f, -1.8f, 0.2f});
+  }
+  for (size_t i = first; i < b.model.parts.size(); ++i)
+    b.model.parts[i].solid = Turned(b.model.parts[i].solid, {0, 0, b.shrug}, {0, -0.6f, 0});
+}
 
 }  // namespace
 
@@ -190,38 +232,36 @@ std::vector<Mood> MoodsIn(Outfit outfit) {
   return all;
 }
 
-std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int width, int height) {
+engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   auto host = std::ranges::find(kHosts, name, &Host::name);
   if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
+  constexpr int width = 460, height = 480;
+  constexpr float wide = 2.7f, high = wide * height / width;
+  constexpr engine::Rect whole{-1.25f, -1.39f, wide, high};
   Pose pose{.width = width,
             .height = height,
             .turn = 17,
             .pitch = 4,
             .lean = host->tilt,
-            .view = {-1.1f, -0.94f, 2.2f, 2.2f * float(height) / float(width)},
+            .view = whole,
             .rim = 1.7f};
-  if (name == "Vorrel" || name == "Tavik") pose.turn = -17;  // they stand on the left and look to the right
-  std::vector<engine::Image> pictures;
-  for (Mood mood : MoodsIn(outfit)) {
-    Bust bust(host->woman, host->skin, host->hair, host->head);
-    bust.iris = host->iris;
-    bust.shrug = host->tilt;
-    bust.Blush();
-    bust.Show(kFaces[size_t(mood)]);
-    host->style(bust);
-    host->worn(bust);
-    host->wear(bust, host->clothes);
-    kOutfits[size_t(outfit)](bust);
-    if (pictures.empty()) {
-      pictures.push_back(Photograph(bust.model, pose));
-      continue;
-    }
-    pictures.push_back(pictures[0]);  // only the face is another one
-    int left = width * (pose.turn > 0 ? 20 : 33) / 100;
-    Retouch(pictures.back(), {left, height * 3 / 10, left + width * 47 / 100, height * 3 / 4}, bust.model,
-            pose);
+  if (!IsWhole(mood)) {  // just the face, as UI/FirstRun/Host lays it over the whole picture
+    pose.width = width / 2;
+    pose.height = height * 9 / 20;
+    pose.view = {whole.x + 0.2f * wide, whole.y + 0.35f * high, 0.5f * wide, 0.45f * high};
   }
-  return pictures;
+  Bust bust(host->woman, host->skin, host->hair, host->head);
+  bust.iris = host->iris;
+  bust.shrug = host->tilt;
+  bust.hasLegs = true;
+  bust.Blush();
+  bust.Show(kFaces[size_t(mood)]);
+  host->style(bust);
+  host->worn(bust);
+  host->wear(bust, host->clothes);
+  AddArms(bust, *host, IsCheerful(mood));
+  kOutfits[size_t(outfit)](bust);
+  return Photograph(bust.model, pose);
 }
 
 }  // namespace content

@@ -28,9 +28,11 @@ enum class Outfit { Default, PaintMixing, Carpentry, Concentration };
 // What they feel when they wear it: at work nobody is annoyed.
 std::vector<Mood> MoodsIn(Outfit outfit);
 
-// Their names, what they have to wear, and their pictures in these moods.
+// Their names and what they have to wear.
 std::vector<std::string> HostNames();
 std::vector<Outfit> OutfitsOf(std::string_view host);
-std::vector<engine::Image> DrawHost(std::string_view name, Outfit outfit, int width, int height);
+// Down to the waist when happy, with a gesture, and when serious; for other moods only the face, which lies
+// over one of these.
+engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood);
 
 }  // namespace content

@@ -71,14 +71,13 @@ void MergeTones(engine::Image& image) {
 
 MadeFiles MakeHost(const std::string& host, Outfit outfit) {
   MadeFiles files;
-  const std::vector<Mood> moods = MoodsIn(outfit);
-  size_t next = 0;
-  for (engine::Image& picture : DrawHost(host, outfit, 420, 448)) {
+  for (Mood mood : MoodsIn(outfit)) {
+    engine::Image picture = DrawHost(host, outfit, mood);
     MergeTones(picture);
-    std::string name = engine::ToLower(engine::EnumName(moods[next++]));
-    files.emplace_back(fmt::format("resources/ui/sprites/tutorial/expressions/{}/{}/{}.png", host,
-                                   engine::ToLower(engine::EnumName(outfit)), name),
-                       engine::EncodePng(picture));
+    files.emplace_back(
+        fmt::format("resources/ui/sprites/tutorial/expressions/{}/{}/{}.png", host,
+                    engine::ToLower(engine::EnumName(outfit)), engine::ToLower(engine::EnumName(mood))),
+        engine::EncodePng(picture));
   }
   return files;
 }
@@ -116,7 +115,7 @@ void AddPeople(Recipes& recipes) {
   for (const std::string& host : HostNames())
     for (Outfit outfit : OutfitsOf(host))
       recipes.push_back({.name = fmt::format("resources/{}_{}", host, engine::EnumName(outfit)),
-                         .version = "host 4",
+                         .version = "host 5",
                          .sources = models,
                          .standsAlone = true,
                          .make = [=](const Made&) { return MakeHost(host, outfit); }});

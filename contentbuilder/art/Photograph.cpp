@@ -176,13 +176,13 @@ class Photographer {
   }
 
   // One look for each pixel, and several where neighbours differ.
-  void Take(engine::Image& image, const Patch& patch) {
+  void Take(engine::Image& image) {
     view_ = pose_.view.width > 0 ? pose_.view : All();
     clear_.assign(size_t(pose_.width / kTile + 1) * size_t(pose_.height / kTile + 1), -1);
-    const int width = patch.right - patch.left, height = patch.bottom - patch.top;
+    const int width = image.width, height = image.height;
     std::vector<Light> lights;
-    for (int y = patch.top; y < patch.bottom; ++y)
-      for (int x = patch.left; x < patch.right; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
+    for (int y = 0; y < height; ++y)
+      for (int x = 0; x < width; ++x) lights.push_back(Look(float(x) + 0.5f, float(y) + 0.5f));
     for (int i = 0; i < width * height; ++i) {
       int x = i % width, y = i / width;
       Light light = lights[size_t(i)];
@@ -192,8 +192,8 @@ class Photographer {
             down = std::clamp(y + other / 3 - 1, 0, height - 1);
         edge = light.Differs(lights[size_t(down * width + right)]);
       }
-      if (edge) light = LookOften(patch.left + x, patch.top + y, light);
-      uint8_t* pixel = image.At(patch.left + x, patch.top + y);
+      if (edge) light = LookOften(x, y, light);
+      uint8_t* pixel = image.At(x, y);
       // Half as many tones look the same and need a fifth less room.
       auto Byte = [&](float value) {
         return light.share > 0
@@ -452,12 +452,8 @@ class Photographer {
 
 engine::Image Photograph(const Model& model, const Pose& pose) {
   engine::Image image(pose.width, pose.height);
-  Photographer(model, pose).Take(image, {0, 0, pose.width, pose.height});
+  Photographer(model, pose).Take(image);
   return image;
-}
-
-void Retouch(engine::Image& image, const Patch& patch, const Model& model, const Pose& pose) {
-  Photographer(model, pose).Take(image, patch);
 }
 
 }  // namespace content::clay

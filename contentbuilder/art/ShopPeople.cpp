@@ -26,13 +26,6 @@ Change Bent(const Vector3& degrees, const Vector3& about) {
   return [=](Solid solid) { return Turned(std::move(solid), degrees, about); };
 }
 
-void AddSleeve(Bust& b, const char* cloth, const char* cuff, const Vector3& shoulder, const Vector3& elbow,
-               const Vector3& wrist) {
-  const Vector3 along = (wrist - elbow).Normalized();
-  b.model.Add(cloth, Matte, Join(Rod(shoulder, elbow, 0.19f, 0.17f), Rod(elbow, wrist, 0.17f, 0.14f), 0.1f));
-  b.model.Add(cuff, Matte, Rod(wrist - along * 0.02f, wrist + along * 0.04f, 0.165f));
-}
-
 // One leg carries him, the other rests on its heel further out.
 void AddLegs(Bust& b) {
   auto AddLeg = [&](const Vector3& hip, const Vector3& knee, const Vector3& ankle, float out) {

@@ -23,8 +23,6 @@ DESCRIBE(TutorialDialogueSystem) {
   Field("dialogueText", &TutorialDialogueSystem::dialogueText);
   Field("leftExpressionImage", &TutorialDialogueSystem::leftExpressionImage);
   Field("rightExpressionImage", &TutorialDialogueSystem::rightExpressionImage);
-  Field("leftGesture", &TutorialDialogueSystem::leftGesture);
-  Field("rightGesture", &TutorialDialogueSystem::rightGesture);
   Action("SkipDialogue", &TutorialDialogueSystem::SkipDialogue);
 }
 
@@ -51,15 +49,9 @@ bool IsCheerful(Expression expression) {
   return std::ranges::find(cheerful, expression) != cheerful.end();
 }
 
-// Who has no such outfit or face wears his own clothes, and smiles.
-SpritePtr FindPortrait(Character who, Outfit outfit, Expression expression) {
-  for (const auto& [worn, face] : {std::pair(outfit, expression), std::pair(outfit, Expression::HAPPY),
-                                   std::pair(Outfit::Default, Expression::HAPPY)}) {
-    SpritePtr portrait = Assets::FindSprite(fmt::format(
-        "UI/Sprites/Tutorial/Expressions/{}/{}/{}", EnumName(who), EnumName(worn), ToLower(EnumName(face))));
-    if (portrait) return portrait;
-  }
-  return nullptr;
+SpritePtr FindPicture(Character who, Outfit outfit, Expression expression) {
+  return Assets::FindSprite(fmt::format("UI/Sprites/Tutorial/Expressions/{}/{}/{}", EnumName(who),
+                                        EnumName(outfit), ToLower(EnumName(expression))));
 }
 
 // Where nobody stands there is more room for words.
@@ -84,8 +76,6 @@ void TutorialDialogueSystem::Speak(Character whosTalking, Character whosShowing,
   (isLeft ? leftNamePlateText : rightNamePlateText)->SetText(GameTexts::GetTextStatic(ToLower(name), name));
   leftExpressionImage->SetActive(false);
   rightExpressionImage->SetActive(false);
-  leftGesture->SetActive(false);
-  rightGesture->SetActive(false);
   if (whosShowing == Character::Both) {
     ShowPortrait(whosTalking, expression, outfit);
     ShowPortrait(PartnerOf(whosTalking), expression, outfit);
@@ -141,18 +131,16 @@ bool TutorialDialogueSystem::IsLeft(Character who) const {
 
 void TutorialDialogueSystem::ShowPortrait(Character who, Expression expression, Outfit outfit) {
   UIImage& image = *(IsLeft(who) ? leftExpressionImage : rightExpressionImage);
-  SpritePtr portrait = FindPortrait(who, outfit, expression);
-  image.SetActive(portrait != nullptr);
-  if (portrait) image.SetSprite(portrait);
-  // All pictures but Vorrel's look to the left.
-  const bool isMirrored = IsLeft(who) != (who == Character::Vorrel);
-  image.GetTransform()->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
-  if (!IsCheerful(expression)) return;
-  Object& gesture = *(IsLeft(who) ? leftGesture : rightGesture);
-  gesture.Child("Hand/Picture")
-      ->Get<UIImage>()
-      ->SetSprite(Assets::FindSprite("UI/Sprites/Things/wave_" + ToLower(EnumName(who))));
-  gesture.SetActive(true);
+  // All that is below their face has two pictures; other moods lie over one of them.
+  const Expression whole = IsCheerful(expression) ? Expression::HAPPY : Expression::SERIOUS;
+  if (!FindPicture(who, outfit, whole)) outfit = Outfit::Default;
+  image.SetSprite(FindPicture(who, outfit, whole));
+  image.SetActive(true);
+  const SpritePtr mood = expression == whole ? nullptr : FindPicture(who, outfit, expression);
+  UIImage& face = *image.Child("Face")->Get<UIImage>();
+  face.SetActive(mood != nullptr);
+  if (mood) face.SetSprite(mood);
+  image.GetTransform()->SetLocalScale({IsLeft(who) ? -1.0f : 1.0f, 1, 1});  // pictures look to the left
 }
 
 Task TutorialDialogueSystem::Roll() {

@@ -31,7 +31,6 @@ class TutorialDialogueSystem : public Singleton<TutorialDialogueSystem>, public 
   Ref<Object> leftNamePlate, rightNamePlate;
   Ref<CMTextUIHelper> leftNamePlateText, rightNamePlateText, dialogueText;
   Ref<UIImage> leftExpressionImage, rightExpressionImage;
-  Ref<Object> leftGesture, rightGesture;  // an arm behind each of them
 
  private:
   void MakeRoomFor(std::optional<Vector2> pixel, Character shown);

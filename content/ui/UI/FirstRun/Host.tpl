@@ -1,6 +1,5 @@
-{ "name": "Host", "rect": { "pivot": [0.5, 0], "size": [420, 448] },
+{ "name": "Host", "rect": { "pivot": [0.5, 0], "size": [460, 480] },
   "components": [ { "type": "Animator", "controller": "UI/FirstRun/Host" } ],
   "children": [
-    { "name": "Hand", "rect": { "anchor": "bottom", "at": [122, 24], "size": [0, 0] }, "scale": 0.92, "children": [
-      { "use": "UI/Kit/Image", "name": "Picture", "at": [0, 190], "size": [190, 380], "sprite": "UI/Sprites/Things/wave_corvane" } ] },
-    { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [0, -10, 0, 10], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/happy" } ] }
+    { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "pivot": [0.5, 0], "margins": [0, -10, 0, 10], "sprite": "UI/Sprites/Tutorial/Expressions/Corvane/Default/happy",
+      "children": [ { "use": "UI/Kit/Image", "name": "Face", "active": false, "anchor": [0.2, 0.35, 0.7, 0.8], "size": [0, 0] } ] } ] }

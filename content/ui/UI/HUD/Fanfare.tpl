@@ -2,7 +2,7 @@
   "change": {
     "Card": { "children": [
       { "name": "TavikAndOslen", "rect": { "anchor": "stretch" }, "children": [
-        { "use": "UI/Kit/Image", "name": "Tavik", "anchor": "bottom", "pivot": [0.5, 0], "at": [-710, -8], "size": [480, 480], "sprite": "UI/Sprites/Tutorial/Expressions/Tavik/Default/happy" },
+        { "use": "UI/Kit/Image", "name": "Tavik", "anchor": "bottom", "pivot": [0.5, 0], "at": [-710, -8], "scale": [-1, 1, 1], "size": [480, 480], "sprite": "UI/Sprites/Tutorial/Expressions/Tavik/Default/happy" },
         { "use": "UI/Kit/Image", "name": "Oslen", "anchor": "bottom", "pivot": [0.5, 0], "at": [710, -8], "size": [480, 480], "sprite": "UI/Sprites/Tutorial/Expressions/Oslen/Default/happy" } ] } ] },
     "Card/Panel/Show": { "children": [
       { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [440, 440] },

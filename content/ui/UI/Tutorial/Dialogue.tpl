@@ -1,10 +1,10 @@
-{ "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ { "type": "TutorialDialogueSystem", "stage": "mainPanel/Stage" } ],
+{ "name": "Dialogue", "rect": { "anchor": "stretch" }, "components": [ { "type": "TutorialDialogueSystem", "stage": "mainPanel/Stage", "leftExpressionImage": "mainPanel/Stage/leftHost/Picture", "rightExpressionImage": "mainPanel/Stage/rightHost/Picture" } ],
   "children": [
     { "name": "mainPanel", "active": false, "rect": { "anchor": "stretch" },
       "children": [
         { "name": "tapRect", "rect": { "size": [5000, 5000] },
           "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
-        { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 420] },
+        { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 480] },
           "children": [
             { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "raycastTarget": false } ] },
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
@@ -21,10 +21,8 @@
                   "children": [
                       { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [70, -84], "size": [96, 76], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
                       { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
-            { "use": "UI/FirstRun/Host", "name": "leftGesture", "anchor": "bottomLeft", "at": [170, 0], "scale": [-0.94, 0.94, 1], "change": { "Picture": { "active": false } } },
-            { "use": "UI/FirstRun/Host", "name": "rightGesture", "anchor": "bottomRight", "at": [-170, 0], "scale": 0.94, "change": { "Picture": { "active": false } } },
-            { "use": "UI/Kit/Image", "name": "leftExpressionImage", "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [170, 0], "size": [394, 420] },
-            { "use": "UI/Kit/Image", "name": "rightExpressionImage", "anchor": "bottomRight", "pivot": [0.5, 0], "at": [-170, 0], "size": [394, 420] },
+            { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
+            { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
             { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
         { "name": "skipPanel", "rect": { "size": [5000, 5000] },
           "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "TutorialDialogueSystem.SkipDialogue" } ] } ] } ] }
