@@ -173,10 +173,11 @@ Model ClubChairFront() {
   return m;
 }
 
-// Leans against the back of a free chair; others hold it in their lap.
-void AddClubCushion(Model& m, const Vector3& at, float half) {
+// Leans against the back.
+void AddClubCushion(Model& m) {
+  constexpr Vector3 at{0, 0.32f, 0.02f};
   auto Lean = [&](Solid solid) { return Turned(std::move(solid), {-14, 0, 8}, at); };
-  m.Add(kPaper, Matte, Lean(Box(at, {half, 0.29f, 0.13f}, 0.13f)));
+  m.Add(kPaper, Matte, Lean(Box(at, {0.3f, 0.29f, 0.13f}, 0.13f)));
   m.Add(kCoral, Matte, Lean(HeartSolid(0.15f, at + Vector3{0, 0, 0.11f})));
 }
 
@@ -185,7 +186,7 @@ Model WholeClubChair() {
   m.Add(kClubCloth, Matte,
         Join(Box({0, 0.2f, -0.34f}, {0.56f, 0.62f, 0.18f}, 0.18f),
              Mirrored(Rod({0.5f, 0.1f, -0.3f}, {0.5f, 0.7f, -0.3f}, 0.2f)), 0.1f));
-  AddClubCushion(m, {0, 0.32f, 0.02f}, 0.3f);
+  AddClubCushion(m);
   for (float x : {-0.56f, 0.56f})
     for (float z : {-0.3f, 0.5f})
       m.Add(kWood, Enamel, Rod({x, -0.6f, z}, {x * 1.06f, -0.84f, z}, 0.08f, 0.05f));
@@ -210,9 +211,32 @@ void Club(Model& m, Pose& pose) {
   pose = kClub;
 }
 
+// Whoever sits there has his legs under a blanket, and company.
+void AddClubLegs(Model& m, const char* blanket, const char* shoes) {
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 knee{side * 0.22f, 0.12f, 0.68f}, ankle{side * 0.25f, -0.42f, 0.76f};
+    m.Add("#4A74A8", Matte,
+          Join(Rod({side * 0.16f, 0.12f, 0.2f}, knee, 0.15f), Rod(knee, ankle, 0.14f, 0.12f), 0.06f));
+    m.Add(shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.1f, 0.09f}, {0.14f, 0.12f, 0.22f}));
+  }
+  const Solid lap = Join(Rod({-0.22f, 0.12f, 0.2f}, {-0.22f, 0.12f, 0.68f}, 0.17f),
+                         Rod({0.22f, 0.12f, 0.2f}, {0.22f, 0.12f, 0.68f}, 0.17f), 0.3f),
+              falls = Box({0, -0.02f, 0.76f}, {0.4f, 0.16f, 0.1f}, 0.1f);
+  m.Add(blanket, Matte, Join(lap, falls, 0.1f));
+  m.Add(kPaper, Matte,
+        Meet(Grown(Join(lap, falls, 0.1f), 0.012f), Box({0, -0.1f, 0.8f}, {1, 0.03f, 0.3f}, 0.01f)));
+}
+
+constexpr struct {
+  const char *blanket, *shoes, *company;
+} kClubGuests[] = {
+    {kCoral, kGold, "cat"}, {kGold, kTeal, "books"}, {kTeal, kCoral, "teddy"}, {"#9B6BD6", kGold, "gift"}};
+
 void ClubSeat(Model& m, Pose& pose, size_t number) {
   Model chair = ClubChairFront();
-  AddClubCushion(chair, {0, 0.08f, 0.5f}, 0.4f);
+  const auto& [blanket, shoes, company] = kClubGuests[number];
+  AddClubLegs(chair, blanket, shoes);
+  Put(chair, Thing(company), {.at = {0.04f, 0.4f, 0.54f}, .size = 0.19f, .turn = 14});
   PutClubChair(m, std::move(chair), kClubChairs[number]);
   pose = kClub;
   pose.width /= 4;
@@ -453,7 +477,7 @@ void AddScenes(Recipes& recipes) {
   for (size_t i = 0; i < std::size(kClubChairs); ++i)
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
-              {}},
+              {kClubGuests[i].company}},
              recipes);
   for (const Still& still : kStills) {
     Scene scene{still.file, [&still](Model& m, Pose& pose) {
