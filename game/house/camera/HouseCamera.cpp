@@ -170,14 +170,15 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 }
 
 void HouseCamera::Admire(float share) {
-  constexpr float kPitch = 18, kAround = 1.3f, kLift = 0.03f;  // of the picture's height
+  constexpr float kPitch = 18, kAround = 1.3f, kWide = 1.65f, kLift = 0.03f;  // of the picture's height
   Place();
   Transform& eye = *GetTransform();
   Bounds house = boxes_.house;
   house.Include(boxes_.roof);
   const float fieldOfView = Get<Camera>()->fieldOfView, yaw = eye.Euler().y;
   const Quaternion look = Quaternion::FromEuler({kPitch, yaw, 0});
-  const float distance = kAround * DistanceTo(house, look, fieldOfView, aspect_),
+  const float tall = std::max(kWide / aspect_, 1.0f);  // a sign stands over its roof
+  const float distance = kAround * tall * DistanceTo(house, look, fieldOfView, aspect_),
               height = 2 * distance * std::tan(Radians(fieldOfView / 2));
   const Vector3 stand = house.Center() - look * Vector3(0, kLift * height, distance);
   eye.SetPosition(Lerp(eye.Position(), stand, share));
