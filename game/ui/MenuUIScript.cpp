@@ -3,7 +3,6 @@
 #include "core/Engine.h"
 #include "core/OnScreen.h"
 #include "core/The.h"
-#include "engine/ui/Arrival.h"
 #include "ui/BackButtonManager.h"
 #include "ui/ManagerUIScript.h"
 #include "ui/effects/Veil.h"
@@ -117,8 +116,7 @@ void MenuUIScript::AddBackButton(Callback buttonAction, bool queueImmediately) {
   // Until the menu leaves, the key stays its own: the action may only ask something.
   auto act = [this, back, action = std::move(buttonAction)] {
     back->QueueBackButton(ObjectId());
-    const bool hasCome = !menuAnimUIObject || Arrival::IsOver(*menuAnimUIObject->Owner());
-    if (hasCome) action();  // else the key was meant for what lies below
+    action();
   };
   back->AddBackButton(ObjectId(), std::move(act), this);
   if (queueImmediately) back->QueueBackButton(ObjectId());

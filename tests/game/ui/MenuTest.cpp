@@ -172,16 +172,5 @@ TEST_F(MenuTest, TheBackKeyBelongsToTheScreenOnTop) {
   EXPECT_EQ(calls, "C");
 }
 
-TEST_F(MenuTest, TheBackKeyIsNotMeantForWhatJustAppears) {
-  MenuUIScript* menu = AddPanel();
-  menu->AddBackButton(Note("x"), false);
-  menu->ShowHide(true);
-  back->Back();
-  EXPECT_EQ(calls, "");
-  Pass(1);
-  back->Back();
-  EXPECT_EQ(calls, "Sx");
-}
-
 }  // namespace
 }  // namespace casmora
