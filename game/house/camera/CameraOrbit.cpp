@@ -21,9 +21,7 @@ Vector3 CameraOrbit::At(float bearing) const {
 }
 
 float CameraOrbit::Distance(float pitch) const {
-  constexpr float kStraightDown = 90;
-  return pitch < kStraightDown ? std::max(radius, 0.0f) / std::cos(Radians(pitch))
-                               : origin.y - area.Center().y;
+  return std::max(radius, 0.0f) / std::cos(Radians(pitch));
 }
 
 float CameraOrbit::CornerNear(float bearing) const {

@@ -208,8 +208,8 @@ Points HouseOrbits::OutlineFrom(UIState view, const Vector3& eye) const {
 }
 
 Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
-  if (!LooksDownFromCorner(view) && view != UIState::Interior_TopDown) return {};
   const ViewTraits& traits = TraitsOf(view);
+  if (traits.pitch == 0) return {};
   const Margins margins = MarginsOf(view, aspect);
   const CameraOrbit orbit = Get(view, 0, bearing);
   const float usual = orbit.Distance(traits.pitch), free = aspect - margins.left - margins.right;
