@@ -10,6 +10,7 @@ namespace {
 constexpr int kWidth = 896, kHeight = 578;
 constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of its box are empty
 constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
+constexpr float kBrightest = 2.1f;         // of the sun, which is stronger where it stands low
 constexpr float kAboveTheMiddle = 0.035f;  // of the picture's height: its price may lie over the lower edge
 
 }  // namespace
@@ -112,10 +113,14 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const
   const float cloud = air ? std::exchange(air->cloud, 0.0f) : 0;
   DirectionalLight* sun = DirectionalLight::Current();
   const Quaternion sunlight = sun ? sun->GetTransform()->Rotation() : Quaternion();
+  const float strength = sun ? std::exchange(sun->intensity, std::min(sun->intensity, kBrightest)) : 0;
   if (sun) sun->GetTransform()->SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
   Image picture = camera.TakePicture(kWidth, kHeight);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
-  if (sun) sun->GetTransform()->SetRotation(sunlight);
+  if (sun) {
+    sun->intensity = strength;
+    sun->GetTransform()->SetRotation(sunlight);
+  }
   if (air) air->cloud = cloud;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
