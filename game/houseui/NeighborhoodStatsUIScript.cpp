@@ -99,7 +99,8 @@ void NeighborhoodStatsUIScript::ShowBuyers(const BuyerKind& kind, const std::str
 }
 
 void NeighborhoodStatsUIScript::ShowItems(int numItems, int itemCap) {
-  buttonText->SetText(fmt::format("{}/{}", numItems, itemCap));
+  const bool isOverfull = numItems > itemCap;  // whole sets may have more than one can place by oneself
+  buttonText->SetText(isOverfull ? std::to_string(numItems) : fmt::format("{}/{}", numItems, itemCap));
   if (!Enter(STATE::ITEMS)) return;
   captionText->SetText(GameText("stagingDetails_items"));
   buttonImage->SetSprite(Assets::FindSprite("UI/Sprites/Misc/icon_staging"));

@@ -14,7 +14,7 @@
         { "name": "Base", "rect": { "anchor": "stretch" },
           "children": [
             { "name": "setLine", "rect": { "anchor": "stretchLeft", "at": [17, 0], "size": [10, -36] }, "components": [ { "type": "Image", "color": "#1FB0A2", "raycastTarget": false } ] },
-            { "name": "Picture", "rect": { "anchor": "left", "at": [112, 3], "size": [204, 154] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "RowTint", "groups": 1 } ],
+            { "name": "Picture", "rect": { "anchor": "left", "at": [112, 3], "size": [204, 154] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFEBC8", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Image", "name": "iconImage", "size": [200, 200] } ] },
             { "use": "UI/Kit/Label", "name": "titleText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [106, -24], "size": [-244, 68], "fontSize": 34, "font": "Quicksand Heavy", "align": "MiddleLeft" },
             { "name": "costPanel", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [80, 28], "size": [-296, 48] },

@@ -7,9 +7,7 @@
 
 namespace casmora {
 
-DESCRIBE(RowTint) {
-  Field("groups", &RowTint::groups);
-}
+DESCRIBE(RowTint) {}
 
 namespace {
 
@@ -20,9 +18,7 @@ constexpr std::array kTints = {"#FFD5C4", "#C3E5F8", "#FFE6A0", "#D6EDB4", "#DDD
 
 void RowTint::OnEnable() {
   const Object* row = Owner();
-  for (int inner = groups; row->Parent(); row = row->Parent()) {
-    if (row->Parent()->Get<LayoutGroup>() && inner-- == 0) break;
-  }
+  while (row->Parent() && !row->Parent()->Get<LayoutGroup>()) row = row->Parent();
   const Object* list = row->Parent();
   if (!list) return;
   int place = 0;

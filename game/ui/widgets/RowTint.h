@@ -5,9 +5,6 @@ namespace casmora {
 
 // Beside the image below a picture in a list: each card has another colour than those around it.
 class RowTint : public Component {
- public:
-  int groups = 0;  // that the card itself consists of
-
  protected:
   void OnEnable() override;
 };
