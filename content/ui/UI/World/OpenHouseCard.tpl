@@ -6,10 +6,10 @@
   "content": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
     { "use": "UI/House/Portrait", "anchor": "top", "at": [0, -386], "size": [832, 540] },
-    { "use": "UI/House/Price", "anchor": "top", "at": [0, -646] },
-    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -706], "size": [840, 36], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 28, "style": "GreyText" },
-    { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -774], "titleKey": "budget_label", "title": "Budget" },
-    { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -774], "titleKey": "style_label", "title": "Style" },
-    { "use": "UI/World/BuyerWish", "name": "Family", "anchor": "top", "at": [294, -774], "titleKey": "family_label", "title": "Family" },
+    { "use": "UI/House/Price", "anchor": "top", "at": [-222, -596] },
+    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -690], "size": [840, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
+    { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -768], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -768], "titleKey": "style_label", "title": "Style" },
+    { "use": "UI/World/BuyerWish", "name": "Family", "anchor": "top", "at": [294, -768], "titleKey": "family_label", "title": "Family" },
     { "use": "UI/Kit/Button", "name": "Visit", "anchor": "bottom", "at": [0, 22], "size": [440, 108], "key": "visitHouse_button", "label": "VISIT", "onClick": "NeighborhoodManagerScript.DoGoto" },
     { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] }
