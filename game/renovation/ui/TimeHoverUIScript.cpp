@@ -57,6 +57,7 @@ using Rush = RenovationManager::Rush;
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
 constexpr Vector2 kBelowTheTime{0, -80};
+constexpr float kBesideTheWork = 480;
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -309,11 +310,14 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 }
 
 void TimeHoverUIScript::ThrowRewards(int64_t experience) {
+  const auto& here = *RectTransform::Of(*this);
+  const float side = here.WorldCenter().x > Graphics::Size().x / 2 ? -1.0f : 1.0f;  // where more room is
   Object* number =
-      ShowPip("UI/House/JobGain", "+" + GameUtility::FormatNumber(static_cast<float>(experience)), {});
+      ShowPip("UI/House/JobGain", "+" + GameUtility::FormatNumber(static_cast<float>(experience)),
+              {side * kBesideTheWork, 0});
+  if (number) number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
   const auto* button = Hud::Checklist();
   if (!button) return;
-  const auto& here = *RectTransform::Of(*this);
   ThrowJobRewards(here, *RectTransform::Of(*button));
   if (number && UIParticleManager::S())
     number->SetParent(UIParticleManager::S()->Owner());               // before the coins
