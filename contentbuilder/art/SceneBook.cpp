@@ -211,6 +211,18 @@ void Club(Model& m, Pose& pose) {
   pose = kClub;
 }
 
+// Behind the chat, out of focus: only lamps are made out.
+void ClubBehindChat(Model& m, Pose& pose) {
+  m.Add("#86566E", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Draw("#5B4470", Field({0, -1.1f}, {3, 0.9f}), 0.7f);
+  for (int i = -3; i <= 3; ++i)
+    m.Draw("#B57A78", Circle({0.42f * float(i), 0.3f + 0.16f * std::cos(2 * float(i))}, 0.12f), 0.1f);
+  pose = kClub;
+  pose.width /= 3;
+  pose.height /= 3;
+  pose.pitch = 0;
+}
+
 // Whoever sits there has his legs under a blanket, and company.
 void AddClubLegs(Model& m, const char* blanket, const char* shoes) {
   for (float side : {-1.f, 1.f}) {
@@ -352,14 +364,8 @@ Solid Papered(Solid solid, Vector2 step) {
 }
 
 void Gallery(Model& m, Pose& pose) {
-  const Solid left = Turned(Box({-3, 0, 0}, {3, 4, 1}, 0), {0, 0, -9}),
-              right = Turned(Box({3, 0, 0}, {3, 4, 1}, 0), {0, 0, -9}), wall = Box({}, {2, 2, 0.05f}, 0),
-              paper = Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f});
-  m.Add("#FFDFC2", Glow, Meet(wall, left));
-  m.Add("#BDEBDF", Glow, Meet(wall, right));
-  m.Add("#FFE9D4", Glow, Meet(paper, left));
-  m.Add("#CDF3E9", Glow, Meet(paper, right));
-  m.Add(kGold, Enamel, Turned(Box({0, 0, 0.05f}, {0.014f, 3, 0.02f}, 0.01f), {0, 0, -9}));
+  m.Add("#FFE3C6", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Add("#FFECD6", Glow, Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f}));
   m.Add(kPaper, Matte, Box({0, -0.5f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
   for (int i = -8; i <= 8; ++i)
     m.Add(i % 2 ? "#D9A266" : "#E0AC72", Matte,
@@ -450,6 +456,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
+    {"resources/ui/sprites/scenes/club_chat", ClubBehindChat, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},

@@ -29,6 +29,7 @@ void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
   if (!street || place == Atlas::Neighborhoods().end()) return;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
   if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city]);
+  street->isDusk = true;
 }
 
 void VotingPictures::Begin() {
@@ -42,6 +43,7 @@ void VotingPictures::End() {
   StopTask(work_);
   pictures_.clear();
   standing_ = nullptr;
+  if (auto* street = World::FindFirst<Surroundings>()) street->isDusk = false;
 }
 
 const VotingPictures::Views* VotingPictures::Of(const VotingHouse& house) {

@@ -9,8 +9,7 @@
         { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 108, 0, 0] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club", "components": [ { "type": "Image", "overflows": true } ] },
-            { "name": "Dusk", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#5A2E4A48", "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] } ] },
         { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 120, 12, 12] },
           "children": [
             { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
