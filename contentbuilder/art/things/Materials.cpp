@@ -1,7 +1,7 @@
 // What houses are built, tiled and painted with.
 #include <cmath>
 
-#include "contentbuilder/art/things/Common.h"
+#include "contentbuilder/art/Stage.h"
 
 namespace content {
 namespace {
@@ -178,34 +178,46 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
-// Kinds of paint differ in their shine: a wall that is being painted mirrors a window, and the glossier it is
-// the less it blurs it. The best paint comes in stripes.
-Things::Make PaintedWall(const char* paint, const char* light, float blur, const char* stripes = nullptr) {
+// Kinds of paint differ in their shine: a large wall mirrors the window across from it, and the glossier it
+// is the less it blurs it. The best paint comes in stripes.
+struct PaintKind {
+  const char *paint, *light;
+  float blur;
+  const char* stripes = nullptr;
+};
+
+void AddPaintedWall(Model& m, Pose& pose, const PaintKind& kind) {
+  m.Add(kind.paint, Matte, Box({0, 0, -0.1f}, {3, 3, 0.12f}, 0));
+  if (kind.stripes)
+    for (int i = -4; i <= 4; ++i) m.Draw(kind.stripes, Field({0.44f * float(i), 0}, {0.11f, 3}), 0.01f);
+  const Solid pane = Mirrored(Field({0.29f, 0}, {0.26f, 0.27f}, 0.02f)),
+              window = Join(pane, Moved(pane, {0, 0.6f, 0}));
+  m.Draw(kind.light, Grown(Moved(Turned(window, {0, 0, -9}), {-0.66f, -0.1f, 0}), kind.blur / 2), kind.blur);
+  m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {3, 0.12f, 0.06f}, 0.03f));
+  m.Add("#D99F62", Enamel, Box({0, -0.94f, 0.8f}, {3, 0.1f, 1}, 0));
+  pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
+}
+
+// The painter is still there.
+Things::Make FreshWall(const PaintKind& kind) {
   return [=](Model& m, Pose& pose) {
-    AddTin(m);
-    AddPaint(m, paint, Enamel);
-    AddHandle(m);
-    for (Model::Part& part : m.parts)
-      part.solid =
-          Moved(Scaled(Turned(part.solid, {0, -16, 0}), Vector3::One() * 0.76f), {0.9f, -0.2f, 0.8f});
-    Model roller;
-    Things::All().at("roller").make(roller, pose);
-    roller.parts[0].color = engine::Color::Parse(paint).value();
-    for (Model::Part& part : roller.parts)
-      m.parts.push_back(
-          {Moved(Scaled(part.solid, Vector3::One() * 0.6f), {-0.92f, 0.2f, 0.24f}), part.color, part.finish});
+    AddPaintedWall(m, pose, kind);
+    Model tin;
+    AddTin(tin);
+    AddPaint(tin, kind.paint, Enamel);
+    AddHandle(tin);
+    Put(m, std::move(tin), {.at = {0.76f, -0.2f, 0.5f}, .size = 0.74f, .turn = 16});
+    Model roller = Thing("roller");
+    roller.parts[0].color = engine::Color::Parse(kind.paint).value();
+    Put(m, std::move(roller), {.at = {-0.6f, 0.12f, 0.24f}, .size = 0.6f});
+  };
+}
 
-    m.Add("#FFF9F0", Matte, Box({0, 0, -0.1f}, {3, 3, 0.12f}, 0));
-    m.Draw(paint, Join(Field({1.54f, 0}, {2, 3}), Field({-0.88f, -1.4f}, {0.5f, 1.95f})), 0.02f);
-    if (stripes)
-      for (int i = 0; i < 5; ++i) m.Draw(stripes, Field({0.5f * float(i) - 0.4f, 0}, {0.12f, 3}), 0.01f);
-    const Solid pane = Mirrored(Field({0.22f, 0}, {0.19f, 0.2f}, 0.02f)),
-                window = Join(pane, Moved(pane, {0, 0.46f, 0}));
-    m.Draw(light, Grown(Moved(Turned(window, {0, 0, -12}), {0.06f, 0.2f, 0}), blur / 2), blur);
-
-    m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {3, 0.12f, 0.06f}, 0.03f));
-    m.Add("#D99F62", Enamel, Box({0, -0.94f, 0.8f}, {3, 0.1f, 1}, 0));
-    pose = {.width = 768, .height = 512, .turn = 0, .pitch = 12, .view = {-1.5f, -1.1f, 3, 2}};
+// Somebody lives there; "feet" is how far they are below the middle of what stands before it.
+Things::Make FurnishedWall(const PaintKind& kind, const char* thing, float feet, float size) {
+  return [=](Model& m, Pose& pose) {
+    AddPaintedWall(m, pose, kind);
+    Put(m, Thing(thing), {.at = {0.7f, feet * size - 0.84f, 0.5f}, .size = size, .turn = -24});
   };
 }
 
@@ -266,29 +278,30 @@ void Logs(Model& m, Pose& pose) {
   pose = {.turn = 34, .pitch = 18};
 }
 
-const Things things{{{"wallpaper", Wallpaper},
-                     {"planks", Planks},
-                     {"tiles", Tiles},
-                     {"flooring", Flooring},
-                     {"paving", Paving},
-                     {"bricks", Bricks},
-                     {"siding", Siding},
-                     {"paneling", Paneling},
-                     {"roof", Roof},
-                     {"tap", Tap},
-                     {"paint", Paint},
-                     {"whitepaint", WhitePaint},
-                     {"painttin", PaintTin},
-                     {"paint_1", PaintedWall("#FFD145", "#FFDE78", 2)},
-                     {"paint_2", PaintedWall("#5FD6A4", "#A6F0CF", 0.7f)},
-                     {"paint_3", PaintedWall("#48AEFF", "#A9DDFF", 0.24f)},
-                     {"paint_4", PaintedWall("#FF6274", "#FFD3D6", 0.03f)},
-                     {"paint_5", PaintedWall("#9A68EC", "#E6D6FF", 0.03f, "#B68DF6")},
-                     {"palette", Palette},
-                     {"saw", Saw},
-                     {"ladder", Ladder},
-                     {"plug", Plug},
-                     {"logs", Logs}}};
+const Things things{
+    {{"wallpaper", Wallpaper},
+     {"planks", Planks},
+     {"tiles", Tiles},
+     {"flooring", Flooring},
+     {"paving", Paving},
+     {"bricks", Bricks},
+     {"siding", Siding},
+     {"paneling", Paneling},
+     {"roof", Roof},
+     {"tap", Tap},
+     {"paint", Paint},
+     {"whitepaint", WhitePaint},
+     {"painttin", PaintTin},
+     {"paint_1", FreshWall({"#FFD145", "#FFDE78", 2})},
+     {"paint_2", FurnishedWall({"#5FD6A4", "#A6F0CF", 0.6f}, "rockingchair", 1.17f, 0.76f)},
+     {"paint_3", FurnishedWall({"#48AEFF", "#A9DDFF", 0.2f}, "armchair", 0.87f, 0.84f)},
+     {"paint_4", FurnishedWall({"#FF6274", "#FFFFFF", 0.02f}, "sofa", 0.87f, 0.62f)},
+     {"paint_5", FurnishedWall({"#9A68EC", "#FFFFFF", 0.02f, "#B68DF6"}, "cupboard", 0.95f, 0.66f)},
+     {"palette", Palette},
+     {"saw", Saw},
+     {"ladder", Ladder},
+     {"plug", Plug},
+     {"logs", Logs}}};
 
 }  // namespace
 }  // namespace content

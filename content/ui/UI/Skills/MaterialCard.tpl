@@ -1,11 +1,11 @@
 { "name": "MaterialCard", "rect": { "size": [1488, 440] },
   "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [696, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [752, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Details", "rect": { "anchor": "stretch", "margins": [712, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9F1EA", "raycastTarget": false } ],
+    { "name": "Details", "rect": { "anchor": "stretch", "margins": [768, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9F1EA", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [-48, 88], "fontSize": 68 },
         { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 12, 0, 104] },
