@@ -28,13 +28,13 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14], "color": "#FFFFFF80" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [20, 20, 20, 20], "color": "#FFFFFFD8" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
                         { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
-                    { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
+                    { "name": "blankCover", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/card_face", "color": "#FFD257" },
