@@ -1,4 +1,4 @@
-// Where mini-games are played, "UI/Sprites/UI/minigames/<name>": corners of a workshop, and a garden.
+// Where mini-games are played, "UI/Sprites/UI/minigames/<name>": corners of a workshop, a garden and a town.
 #include <cmath>
 
 #include "contentbuilder/Recipe.h"
@@ -37,6 +37,7 @@ void AddWall(Model& m, const Room& room) {
   m.Draw(
       room.joint, [](const Vector3& p) { return std::abs(p.x - step * std::round(p.x / step)) - 0.007f; },
       0.004f);
+  if (room.shelf > 0) m.Draw(room.joint, Field({-1.67f, 0.13f}, {0.08f + room.shelf, 0.04f}), 0.09f);
 }
 
 // From one side of the wall around a corner and down behind the bench.
@@ -64,7 +65,7 @@ void MakeRoom(const Room& room, Model& m, Pose& pose) {
           Rod({-1.457f, -0.18f, 0.1f}, {-1.457f, -0.27f, 0.1f}, 0.055f, 0.05f));  // for a bulb
   }
   if (room.shelf > 0)
-    m.Add(room.wood, Matte, Box({-1.7f, 0.2f, 0.09f}, {0.1f + room.shelf, 0.03f, 0.05f}, 0.015f));
+    m.Add(room.wood, Matte, Box({-1.7f, 0.2f, 0.07f}, {0.1f + room.shelf, 0.03f, 0.03f}, 0.015f));
   for (int i = 0; i < 3; ++i) {
     m.Add(room.wood, Matte, Box({0, bench - 0.04f, 0.2f + 0.31f * float(i)}, {2, 0.04f, 0.152f}, 0.012f));
     for (int line = 0; line < 3; ++line)
@@ -106,6 +107,32 @@ void Garden(Model& m, Pose& pose) {
   pose = kBackdrop;
 }
 
+// Behind the building site, in the blue air of the morning.
+void Town(Model& m, Pose& pose) {
+  constexpr auto air = "#DDF0FC";
+  m.Add("#A9DCC9", Matte,
+        Join(Egg({-0.9f, -0.2f, -0.5f}, {0.9f, 0.5f, 0.2f}), Egg({0.7f, -0.2f, -0.5f}, {1.2f, 0.44f, 0.2f}),
+             0.2f));
+  auto Stand = [&](const char* thing, float x, float z, float size, float haze) {
+    Put(m, Thing(thing),
+        {.at = {x, 0.9f * size, z}, .size = size, .turn = x < 0 ? 20.f : -20.f, .haze = haze, .air = air});
+  };
+  for (int i = 0; i < 9; ++i) Stand(i % 2 ? "tree" : "pine", 0.38f * float(i) - 1.52f, -0.2f, 0.15f, 0.62f);
+  Stand("home_tower", -0.96f, -0.1f, 0.36f, 0.56f);
+  Stand("home_town", 0.16f, -0.1f, 0.3f, 0.56f);
+  Stand("home_cottage", -1.4f, -0.1f, 0.24f, 0.56f);
+  Stand("house_2", 0.98f, -0.1f, 0.28f, 0.56f);
+  Stand("house", -0.7f, 0.3f, 0.24f, 0.3f);
+  Stand("shop", 0.46f, 0.3f, 0.24f, 0.3f);
+  for (float x : {-1.36f, -1.06f, 0.14f, 0.8f, 1.2f}) Stand("tree", x, 0.34f, 0.15f, 0.3f);
+  pose = {.width = 1400,
+          .height = 392,
+          .turn = 0,
+          .pitch = 6,
+          .view = {-1.6f, -0.1f, 3.2f, 0.896f},
+          .light = {.sun = {0.5f, 0.47f, 0.42f}, .sky = {0.6f, 0.7f, 0.84f}, .ground = {0.62f, 0.68f, 0.8f}}};
+}
+
 void AddBackdrops(Recipes& recipes) {
   auto Add = [&](const std::string& name, std::function<void(Model&, Pose&)> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
@@ -124,6 +151,7 @@ void AddBackdrops(Recipes& recipes) {
                            Room{"paintshop", "#FFDACB", "#FFEBD8", "#F0B4A0", "#EBB274", 0.57f}})
     Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
   Add("garden", Garden);
+  Add("town", Town);
 }
 
 const RecipeBook backdrops{AddBackdrops};

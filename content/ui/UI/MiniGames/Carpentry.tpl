@@ -4,26 +4,17 @@
   "content": [
     { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-40, -36, -364, -132] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "Haze", "anchor": "bottom", "at": [0, 60], "size": [3800, 1700], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "name": "Clouds", "rect": { "anchor": "bottom", "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "cloud", "size": [240, 240], "sprite": "UI/Sprites/Things/cloud", "color": "#FFFFFFD0" } ] },
         { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 108], "size": [0, 0] },
           "children": [
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Hills", "pivot": [0.5, 0], "at": [162, 0], "size": [3200, 480], "sprite": "UI/Sprites/UI/minigames/hills" },
-              { "use": "UI/Kit/Image", "name": "Far0", "at": [-690, 410], "size": [560, 560], "sprite": "UI/Sprites/Things/home_tower" },
-              { "use": "UI/Kit/Image", "name": "Far1", "at": [330, 400], "size": [470, 470], "sprite": "UI/Sprites/Things/home_town" },
+              { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "at": [162, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
+              { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [162, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
-              { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" },
-              { "use": "UI/Kit/Image", "name": "Tree0", "at": [-728, 150], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
-              { "use": "UI/Kit/Image", "name": "House0", "at": [-500, 206], "size": [430, 430], "sprite": "UI/Sprites/Things/house" },
-              { "use": "UI/Kit/Image", "name": "Tree1", "at": [-1080, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/pine" },
-              { "use": "UI/Kit/Image", "name": "House1", "at": [530, 200], "size": [420, 420], "sprite": "UI/Sprites/Things/shop" },
-              { "use": "UI/Kit/Image", "name": "Tree2", "at": [326, 130], "size": [270, 270], "sprite": "UI/Sprites/Things/pine" },
-              { "use": "UI/Kit/Image", "name": "Tree3", "at": [1040, 130], "size": [330, 330], "sprite": "UI/Sprites/Things/tree" },
-              { "use": "UI/Kit/Image", "name": "Air", "at": [162, 200], "size": [5600, 2000], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#DDF1FBD8" } ] },
+              { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" } ] },
             { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [

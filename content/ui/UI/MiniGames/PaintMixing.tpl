@@ -1,7 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/paintshop", "things": [
-    { "use": "UI/Kit/Image", "name": "Plant", "anchor": [0, 0.637, 0, 0.637], "at": [76, 72], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
-    { "use": "UI/Kit/Image", "name": "Roller", "anchor": [0, 0.637, 0, 0.637], "at": [208, 58], "size": [130, 130], "sprite": "UI/Sprites/Things/roller" } ],
+    { "use": "UI/Kit/Image", "name": "Plant", "anchor": [0, 0.637, 0, 0.637], "at": [76, 48], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
+    { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [218, 36], "size": [132, 132], "sprite": "UI/Sprites/Things/books" } ],
   "components": [ "PaintMixingController" ],
   "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
   "content": [
