@@ -6,6 +6,7 @@
 #include "core/GameUtility.h"
 #include "core/The.h"
 #include "engine/platform/Outside.h"
+#include "engine/ui/Arrival.h"
 #include "liveops/InterfaceAnalytics.h"
 
 namespace casmora {
@@ -194,7 +195,12 @@ void DialogUIScript::ShowDialog(DialogType panelType, Request request) {
   for (const Situation& situation : kSituations) {
     if (situation.type == panelType) Fill(situation);
   }
-  AddBackButton([this] { guidePanelCloseButton->Click(); }, true);
+  auto close = [this] {
+    // Pressed just as the connection broke, the key was meant for what lies below: nothing is lost for it.
+    if (curPanelType == DialogType::Disconnect && !Arrival::IsOver(*guidePanelCloseButton->Owner())) return;
+    guidePanelCloseButton->Click();
+  };
+  AddBackButton(close, true);
   if (panelType != DialogType::Disconnect && panelType != DialogType::Error) {
     InterfaceAnalytics::RegisterDialogPopup(std::string(EnumName(panelType)));
   }

@@ -80,6 +80,18 @@ TEST_F(DialogTest, ErrorsSayWhatTheCallerSays) {
   EXPECT_FALSE(dialogs->IsDialogActive());
 }
 
+TEST_F(DialogTest, TheBackKeyIsNotMeantForALostConnectionThatJustAppears) {
+  dialogs->ShowDialog(DialogType::Disconnect);
+  Button& close = *dialogs->GetInChildren<DialogUIScript>()->guidePanelCloseButton;
+  close.onClick.RemoveAll();
+  close.onClick.Add([this] { calls += "closed"; });
+  back->Back();
+  EXPECT_EQ(calls, "");
+  Pass(0.5f);
+  back->Back();
+  EXPECT_EQ(calls, "closed");
+}
+
 TEST_F(DialogTest, EverySituationCanBeShown) {
   Object* login = Object::Create("Login");
   login->Add<LoginManager>();
