@@ -3,7 +3,11 @@
 #include "data/HouseData.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
+#include "engine/ui/Canvas.h"
 #include "house/HouseScene.h"
+#include "house/Surroundings.h"
 #include "house/camera/HouseFlights.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
@@ -19,7 +23,9 @@ DESCRIBE(HouseFanfares) {
   Field("icon", &HouseFanfares::icon);
   Field("cheers", &HouseFanfares::cheers);
   Field("sale", &HouseFanfares::sale);
+  Field("door", &HouseFanfares::door);
   Field("admires", &HouseFanfares::admires);
+  Field("goesHome", &HouseFanfares::goesHome);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
   Action("Hide", &HouseFanfares::Hide);
@@ -63,14 +69,31 @@ void HouseFanfares::OnEnable() {
 }
 
 void HouseFanfares::OnUpdate() {
-  if (admires == admired_ || !HouseScene::S()) return;
-  HouseScene::S()->houseCamera->Admire(admires);
+  if (!HouseScene::S()) return;
+  if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
+  if (goesHome > 0) door->SetAnchoredPosition(FindDoor() * goesHome);
+}
+
+// From the middle of the screen.
+Vector2 HouseFanfares::FindDoor() const {
+  constexpr float kLock = 1;  // above its step
+  const std::vector<HouseSet>& sets = HouseScene::S()->house.rooms.at(0).sets;
+  auto found = std::ranges::find_if(sets, [](const HouseSet& set) { return set.IsDoor() && set.piece; });
+  if (found == sets.end()) return {};
+  const Vector3 lock = found->piece->GetTransform()->Position() + Vector3(0, kLock, 0);
+  const Vector2 pixel = Camera::Main()->WorldToScreen(lock).point;
+  return (pixel - Graphics::Size() / 2) / door->GetCanvas()->ScaleFactor();
 }
 
 // He may have bought it while he was in one of its rooms.
 void HouseFanfares::GoOutside() {
   if (auto* scene = HouseScene::S()) scene->flights->BeginOutside();
+  Outshine(true);
+}
+
+void HouseFanfares::Outshine(bool outshines) {
+  if (auto* street = World::FindFirst<Surroundings>()) street->isDusk = outshines;
 }
 
 // The player may have to leave the house meanwhile.
@@ -133,6 +156,7 @@ void HouseFanfares::LeaveDusk(HouseFanfare fanfare) {
 
 void HouseFanfares::Finish() {
   const char* way = shown_ == HouseFanfare::HouseBought ? "Home" : "Leave";
+  Outshine(false);
   auto* animator = Get<Animator>();
   if (!animator->IsIn(way)) animator->Play(way);
 }

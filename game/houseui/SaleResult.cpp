@@ -14,18 +14,20 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kSetOut = 0.3f, kBefore = 0.65f, kCounts = 0.6f;  // as long as coins land in the purse
+  constexpr float kGetKey = 0.75f, kPay = 0.6f, kBefore = 1.4f, kCounts = 0.85f;  // as long as coins land
   const bool isGain = sale.profit > 0;
   buyers->ShowAvatar(sale.offer->iconCode);
+  buyers->ShowMood("shock");
+  CallLater(kGetKey, [this] { buyers->ShowMood("triumph"); });
   for (int star = 0; star < 3; ++star)
     stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
-  if (isGain) CallLater(kSetOut, [this] { ThrowCoins(); });
+  if (isGain) CallLater(kPay, [this] { ThrowCoins(); });
 }
 
-// They leap out of the purse.
+// In an arc over the buyers, into the purse.
 void SaleResult::ThrowCoins() {
   Owner()->Child("Coins")->SetActive(true);
   PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);

@@ -1,6 +1,6 @@
-{ "name": "UI_Coins", "rect": { "size": [1, 1] },
+{ "name": "UI_Coins", "turn": -27, "rect": { "size": [1, 1] },
   "components": [
     "UIParticleSystem",
-    { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "rate": 45, "bursts": [ { "time": 0.95, "min": 32, "max": 38 } ], "shape": "Cone", "angle": 56, "shapeSize": [60, 10, 0],
-      "life": { "min": 1.3, "max": 1.7 }, "speed": { "min": 1100, "max": 2300 }, "gravity": 2600, "size": { "min": 60, "max": 104 }, "spin": { "min": -200, "max": 200 }, "tumble": { "min": 200, "max": 500 },
+    { "type": "ParticleSystem", "unscaledTime": true, "duration": 0.85, "rate": 22, "shape": "Cone", "angle": 1.5, "shapeSize": [50, 10, 0],
+      "life": { "min": 0.78, "max": 0.8 }, "speed": { "min": 1460, "max": 1510 }, "gravity": 3600, "size": { "min": 76, "max": 100 }, "rotation": { "min": -30, "max": 30 }, "spin": { "min": -120, "max": 120 },
       "sizeOverLife": [[0, 0.4], [0.12, 1], [0.9, 1], [1, 0.6]], "sprite": "UI/Sprites/HUD/coin" } ] }

@@ -3,7 +3,7 @@
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Calm", "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Veil", "blurs": false } ] },
     { "use": "UI/Kit/Backdrop", "active": false, "components": [ "CanvasGroup" ] },
-    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette" },
+    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight" },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
     { "name": "doors", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
@@ -16,23 +16,25 @@
               { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 8], "size": [72, 72], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
               { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -26], "size": [32, 54], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-      { "use": "VFX/UI_Popper", "name": "Left", "at": [-400, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [400, -300] } ] } ] },
+      { "use": "VFX/UI_Popper", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
-        { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-160, 260], "size": [560, 560] },
-        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-170, 340] },
-        { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-160, 250], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/Kit/Label", "name": "price", "anchor": "bottom", "at": [420, 258], "size": [900, 240], "fontSize": 216, "style": "GuildLeagueFanfare" },
-        { "use": "UI/Kit/Stars", "name": "stars", "anchor": "bottom", "at": [170, 100], "scale": 1.5 },
-        { "name": "Result", "rect": { "anchor": "bottom", "at": [620, 100], "size": [500, 112] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
+        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-620, 300] },
+        { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -70], "size": [520, 520] },
           "children": [
-            { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.45, 1], "margins": [24, 8, 0, 4], "fontSize": 40, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-            { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.45, 0, 1, 1], "margins": [0, 8, 24, 4], "fontSize": 68 } ] },
-        { "name": "Face", "rect": { "anchor": "bottomLeft", "pivot": [0.5, 0], "at": [330, -70], "size": [620, 620] },
+            { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" } ] },
+        { "name": "Plate", "rect": { "anchor": "bottom", "at": [330, 140], "size": [1150, 232] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" },
-            { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottomRight", "at": [-30, 190], "size": [240, 240], "sprite": "UI/Sprites/Things/key" } ] } ] },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": [0, 0.4, 1, 1], "margins": [300, 0, 40, 8], "fontSize": 136, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "bottomLeft", "at": [430, 56], "scale": 1.2 },
+            { "name": "Result", "rect": { "anchor": "bottomRight", "pivot": [1, 0.5], "at": [-40, 56], "size": [500, 84] },
+              "children": [
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.42, 1], "fontSize": 40, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "fontSize": 64 } ] } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-100, 180], "size": [460, 460] },
+        { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-100, 170], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
+        { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-370, 130], "size": [230, 230], "sprite": "UI/Sprites/Things/key" } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -42,4 +44,6 @@
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
-    { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] }
+    { "name": "door", "rect": { "size": [1, 1] }, "children": [
+      { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
+      { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] } ] }
