@@ -11,13 +11,12 @@
           "children": [ { "use": "UI/Kit/Image", "name": "LevelNumberImage", "size": [168, 224] } ] } ] },
     { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette" },
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
           { "use": "VFX/UI_Popper", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [820, -420] } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-240, -330], "size": [640, 640] },
-        { "name": "Reward", "rect": { "size": [1100, 340] }, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 8 } ], "children": [
-          { "use": "UI/Kit/Image", "name": "WonPicture", "size": [340, 340], "sprite": "UI/Sprites/Things/stopwatch" },
-          { "use": "UI/Kit/Label", "name": "WonTime", "size": [560, 240], "fontSize": 200, "style": "GuildLeagueFanfare" } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [444, 40], "size": [560, 560] },
+        { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
+          { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 60], "size": [300, 300], "sprite": "UI/Sprites/Things/stopwatch" },
+          { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [310, 130], "fontSize": 100, "style": "GuildLeagueFanfare" } ] },
         { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -104], "size": [1060, 180] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 44, 130, 18], "fontSize": 80, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
