@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "SkillLevelUpFanfare", "panelSize": [880, 848], "closesByTapOutside": true,
-  "components": [ { "type": "SkillLevelUpFanfare", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
+  "components": [ { "type": "SkillLevelUpFanfare", "glow": "Panel/Content/Glow", "headerText": "Panel/Header/Title", "backgroundTap": "Shade" } ],
   "change": {
     "Shade": { "children": [
       { "name": "poppers", "active": false, "children": [
@@ -19,7 +19,8 @@
             { "use": "UI/Kit/Image", "name": "Rays", "size": [1300, 1300], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF90" },
             { "use": "UI/Kit/Image", "name": "Glow", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
             { "use": "UI/Kit/Image", "name": "materialCardImage", "anchor": "stretch" },
-            { "use": "UI/Kit/Sheen", "name": "Sheen" } ] } ] },
+            { "use": "UI/Kit/Sheen", "name": "Sheen" } ] },
+        { "use": "UI/Kit/Image", "name": "wetEdge", "anchor": "right", "pivot": [1, 0.5], "size": [120, 700], "sprite": "UI/Sprites/UI/wetedge", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -216], "size": [396, 396] },
     { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -216], "size": [270, 330] }, "scale": 1.14, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
       "children": [

@@ -25,8 +25,10 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("headerText", &SkillLevelUpFanfare::headerText);
   Field("subheaderText", &SkillLevelUpFanfare::subheaderText);
   Field("skillImage", &SkillLevelUpFanfare::skillImage);
+  Field("glow", &SkillLevelUpFanfare::glow);
   Field("materialCard", &SkillLevelUpFanfare::materialCard);
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
+  Field("wetEdge", &SkillLevelUpFanfare::wetEdge);
   Field("poppers", &SkillLevelUpFanfare::poppers);
   Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
@@ -46,8 +48,6 @@ constexpr const char* kFurniture[] = {
     "LR_Sofa_A_001",     "LR_CoffeeTable_A_001", "LR_Armchair_A_001", "LR_Rug_A_001",  "LR_FloorLamp_A_001",
     "LR_TVStand_A_001",  "LR_Bookcase_A_001",    "LR_Plant_A_001",    "BDR_Bed_A_001", "BDR_Nightstand_A_001",
     "BDR_Dresser_A_001", "BDR_Wardrobe_A_001",   "DR_Table_A_001",    "DR_Chair_A_001"};
-
-constexpr Vector2 kSkillPlace{0, -216};
 
 std::string NameOf(const std::string& skill) {
   const Ability* root = FindAbility(GameUtility::AbilityOf(skill, 0));
@@ -116,8 +116,7 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
-  skillImage->GetTransform()->SetLocalScale(Vector3::One());
-  skillImage->GetRectTransform()->SetAnchoredPosition(kSkillPlace);
+  for (Transform* one : {skillImage->GetTransform(), glow.Get()}) one->SetLocalScale(Vector3::One());
   if (news.color) return FillColor(*news.color);
   news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
   return true;
@@ -225,20 +224,19 @@ Task SkillLevelUpFanfare::Celebrate() {
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
 }
 
-// The skill's tool moves aside, and uncovers the material on its way across the card.
+// The skill's tool makes room, and the material flows across the card in strokes, up and down.
 Task SkillLevelUpFanfare::PaintMaterial() {
-  constexpr float kAside = 0.2f, kAcross = 0.75f, kGone = 0.9f, kSize = 0.7f, kStroke = 50, kStrokes = 16;
+  constexpr float kAside = 0.2f, kAcross = 0.95f, kStroke = 70, kStrokes = 16, kDries = 0.8f;
   const Vector2 whole = materialCard->Owner()->Child(0)->Get<RectTransform>()->SizeDelta();
-  const Curve way({{0, 0.5f}, {kAside, 0, Easing::InOut}, {kAcross, 1, Easing::InOut}}),
-      size({{0, 1}, {kAside, kSize}, {kAcross, kSize}, {kGone, 0, Easing::InBack}});
-  for (float age = 0; age < kGone;) {
+  const Curve way({{kAside, 0}, {kAcross, 1, Easing::Out}}), size({{0, 1}, {kAside, 0, Easing::InBack}});
+  for (float age = 0; age < kAcross;) {
     age += Clock::Delta();
-    const float across = way.At(age), stroke = age > kAside ? std::sin((age - kAside) * kStrokes) : 0;
+    const float across = way.At(age), dry = std::max(across - kDries, 0.0f) / (1 - kDries);
     materialCard->SetActive(age > kAside);
     materialCard->SetSizeDelta({whole.x * across, whole.y});
-    skillImage->GetRectTransform()->SetAnchoredPosition(kSkillPlace +
-                                                        Vector2(whole.x * (across - 0.5f), kStroke * stroke));
-    skillImage->GetTransform()->SetLocalScale(Vector3::One() * size.At(age));
+    wetEdge->SetAnchoredPosition({dry * wetEdge->Width(), kStroke * std::sin(age * kStrokes)});
+    for (Transform* one : {skillImage->GetTransform(), glow.Get()})
+      one->SetLocalScale(Vector3::One() * size.At(age));
     co_await NextFrame();
   }
   skillImage->SetActive(false);

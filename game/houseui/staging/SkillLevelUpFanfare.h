@@ -21,8 +21,10 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
 
   Ref<CMTextUIHelper> headerText, subheaderText;
   Ref<UIImage> skillImage;
+  Ref<Transform> glow;              // behind it
   Ref<RectTransform> materialCard;  // what the level brings
   Ref<UIImage> materialCardImage;
+  Ref<RectTransform> wetEdge;  // of the paper that isn't covered yet
   Ref<Object> poppers;
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
