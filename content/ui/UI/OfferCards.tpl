@@ -4,6 +4,7 @@
     { "name": "Glory", "active": false, "rect": { "size": [1528, 592] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFC23A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [ { "use": "UI/Kit/RewardGlow", "name": "Triumph", "size": [2200, 2200], "change": { "Wheel": { "color": "#FFF3C4C0" }, "Glow": { "anchor": "center", "size": [1100, 1100], "sprite": "UI/Sprites/UI/glow", "color": "#FFF6D8" } } },
                     { "use": "VFX/UI_Popper", "name": "Burst", "active": false, "at": [250, -8], "components": [ { "type": "ParticleSystem", "bursts": [ { "min": 96, "max": 104 } ], "shape": "Sphere", "shapeSize": [160, 160, 0], "speed": { "min": 900, "max": 2600 }, "gravity": 700, "drag": 2.4 } ] } ] },
+    { "use": "UI/OfferFireworks", "name": "WarEndVFX" },
     { "name": "place0", "rect": { "at": [-470, 72], "size": [396, 432] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ] },
     { "name": "place1", "rect": { "at": [470, 72], "size": [396, 432] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "color": "#FFFFFF90", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Nobody", "at": [0, 0], "size": [220, 220], "sprite": "UI/Sprites/Things/people_2", "color": "#C6B08D40" } ] },
@@ -22,4 +23,6 @@
           { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [44, 4], "size": [100, 100], "sprite": "UI/Sprites/Things/target" },
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [100, 4, 24, 4], "fontSize": 52, "style": "WhiteText" } ] } ] },
     { "use": "UI/OfferCard", "name": "offer" },
+    { "use": "UI/Kit/Image", "name": "Block", "active": false, "size": [280, 280], "sprite": "UI/Sprites/Things/gavelblock" },
+    { "use": "UI/Kit/Image", "name": "Ring", "active": false, "size": [420, 210], "keepsAspect": false, "sprite": "UI/Sprites/UI/ring_large", "color": "#FFF3C4" },
     { "use": "UI/Kit/Image", "name": "Gavel", "active": false, "pivot": [0.9, 0.1], "size": [460, 460], "sprite": "UI/Sprites/Things/gavel", "components": [ "CanvasGroup" ] } ] }

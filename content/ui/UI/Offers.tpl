@@ -1,9 +1,8 @@
 { "use": "UI/Kit/Popup", "name": "Offers", "panelSize": [1600, 876], "title": "OFFERS",
   "components": [
     { "type": "OfferUIScript", "roof": "Panel/Header", "closeOfferUIButton": "Panel/CloseButton", "title": "Panel/Header/Title", "show": ".", "meter": "Panel/Content/Meter" },
-    { "type": "OfferShow", "grid": "Panel/Content/Cards" } ],
+    { "type": "OfferShow", "grid": "Panel/Content/Cards", "WarEndVFX": "Panel/Content/Cards/WarEndVFX" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
-  "children": [ { "use": "UI/OfferFireworks", "name": "WarEndVFX" } ],
   "content": [
     { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
 
