@@ -564,65 +564,15 @@ Shape Block(const WallPiece& wall, float low, float high, std::string_view mater
   return block;
 }
 
-// What one sees of the garden: clouds over far hills, round trees behind a hedge, and flowers before it.
-void AddView(Shape& window, const Opening& o, float frame) {
-  constexpr float layer = 0.0012f;
+// The garden goes on from one window to the next; each wall shows another part of it.
+void AddView(Shape& window, const Opening& o, float frame, float from) {
+  constexpr float wide = 7.47f;  // of the whole picture, which is as high as a window
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
-  float ahead = frame;
-  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : outline)
-      corners.emplace_back(std::clamp(at.x, -half, half), std::clamp(at.y, low, high), ahead);
-    window.Of(color);
-    FaceToward(window, corners, {0, 0, 1});
-  };
-  auto Round = [&](std::string_view color, const Vector2& at, const Vector2& radii) {
-    std::vector<Vector2> outline;
-    constexpr int corners = 10;
-    for (int i = 0; i < corners; ++i) {
-      const float angle = float(i) * 6.2832f / corners;
-      outline.push_back(at + Vector2{radii.x * std::cos(angle), radii.y * std::sin(angle)});
-    }
-    ahead += layer;
-    Flat(color, outline);
-  };
-  auto Band = [&](std::string_view color, float top, float wave, float phase) {
-    constexpr int steps = 6;
-    std::vector<Vector2> outline{{-half, low}, {half, low}};
-    for (int i = steps; i >= 0; --i) {
-      const float x = half * (2 * float(i) / steps - 1);
-      outline.emplace_back(x, low + top + wave * std::sin(2.6f * x + phase));
-    }
-    ahead += layer;
-    Flat(color, outline);
-  };
-  ahead += layer;
-  Flat("#8FD3F5", {{-half, low}, {half, low}, {half, high}, {-half, high}});
-  for (const auto& [x, y, wide] :
-       {std::tuple{-0.3f, 0.26f, 0.17f}, {-0.5f, 0.3f, 0.12f}, {-0.12f, 0.31f, 0.1f}})
-    Round("#FFFFFF", {half * 2 * x + 0.2f, high - y}, {wide, wide * 0.62f});
-  Band("#9CCFC4", 0.62f, 0.08f, 1);
-  Band("#A9D67C", 0.46f, 0.05f, 3);
-  for (const auto& [x, size] : {std::pair{-0.72f, 0.8f}, {0.6f, 1.f}}) {
-    const Vector2 crown{x * half, low + 0.52f + 0.2f * size};
-    ahead += layer;
-    Flat("#9A6B45", {{crown.x - 0.03f, low + 0.3f},
-                     {crown.x + 0.03f, low + 0.3f},
-                     {crown.x + 0.03f, crown.y},
-                     {crown.x - 0.03f, crown.y}});
-    Round("#4F9A4B", crown, Vector2{0.25f, 0.27f} * size);
-    Round("#6DB858", crown + Vector2{-0.05f, 0.06f} * size, Vector2{0.18f, 0.19f} * size);
-    Round("#98D672", crown + Vector2{-0.09f, 0.12f} * size, Vector2{0.09f, 0.09f} * size);
-  }
-  Band("#4E9250", 0.33f, 0.02f, 0);
-  Band("#8FCF62", 0.2f, 0.015f, 2);
-  constexpr std::array<std::string_view, 3> petals = {"#FF7F86", "#FFD84A", "#FFFFFF"};
-  for (int i = 0; i < 7; ++i) {
-    const Vector2 at{half * (float(i) / 3 - 1) * 0.9f, low + 0.2f + 0.035f * float(i * 2 % 3)};
-    ahead += layer / 4;
-    Flat(petals[size_t(i) % 3], {at + Vector2{-0.045f, 0}, at + Vector2{0, -0.045f}, at + Vector2{0.045f, 0},
-                                 at + Vector2{0, 0.045f}});
-  }
+  window.Of("art/garden");
+  FaceToward(window, {{-half, low, frame}, {half, low, frame}, {half, high, frame}, {-half, high, frame}},
+             Vector3::Forward());
+  for (Vertex& corner : window.parts.back().corners)
+    corner.uv = {(from + corner.position.x) / wide, (corner.position.y - low) / o.height};
 }
 
 // The way into the next room, from both sides.
@@ -668,12 +618,13 @@ Shape Woodwork(const WallPiece& wall, float height) {
   wood.Box({-end - 0.02f, height - 0.16f, -deep - 0.02f}, {end + 0.02f, height, deep + 0.02f});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
-    Shape window;
-    Window(window, opening, kTrim, false, kDaylight);
-    constexpr float pane = 0.03f;  // its bars lie before it
-    AddView(window, opening, pane);
-    wood.Add(window, {-opening.at, 0, kThick}, 0);
-    wood.Add(window, {-opening.at, 0, -kThick}, 180);
+    for (const float side : {1.f, -1.f}) {
+      Shape window;
+      Window(window, opening, kTrim, false, kDaylight);
+      constexpr float pane = 0.032f;  // its bars lie before it
+      AddView(window, opening, pane, 1.7f * float(wall.length) - side * (opening.at + 1.9f));
+      wood.Add(window, {-opening.at, 0, side * kThick}, side > 0 ? 0 : 180);
+    }
   }
   return wood;
 }
@@ -1055,7 +1006,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 39", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 40", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

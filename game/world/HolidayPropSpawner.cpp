@@ -16,7 +16,9 @@ DESCRIBE(HolidayPropSpawner) {}
 
 namespace {
 
-constexpr const char *kPaint = "art/palette", *kWinterPaint = "art/palette_winter";
+constexpr const char* kPaint = "art/palette";
+constexpr std::pair<const char*, const char*> kSeasons[] = {
+    {kPaint, "art/palette_winter"}, {"art/garden", "art/garden_winter"}};  // summer's, winter's
 
 bool AllowsSnow(const std::string& name) {
   auto city = Atlas::Cities().find(name);
@@ -92,7 +94,8 @@ void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
     if (thing->Owner()->name == "Snow") thing->Owner()->SetActive(isThere);
     if (thing->Owner()->name == "Summer") thing->Owner()->SetActive(!isThere);
   }
-  isThere ? Repaint(things, kPaint, kWinterPaint) : Repaint(things, kWinterPaint, kPaint);
+  for (const auto& [summer, winter] : kSeasons)
+    isThere ? Repaint(things, summer, winter) : Repaint(things, winter, summer);
 }
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {

@@ -1,0 +1,126 @@
+// What one sees through the windows of rooms: gardens in the morning sun, out of focus, in summer and in
+// snow.
+#include <fmt/format.h>
+
+#include <array>
+#include <cmath>
+#include <functional>
+
+#include "contentbuilder/Files.h"
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/Things.h"
+#include "contentbuilder/art/ToyGarden.h"
+#include "engine/base/SourceFile.h"
+
+namespace content {
+namespace {
+
+struct Season {
+  const char *name, *sky, *horizon, *hills, *lawn, *sunnyLawn;
+  Leaves leaves, blossoms;
+};
+
+// Its left edge goes on at the right one, since it is repeated along the walls.
+constexpr float kWide = 3.2f, kHigh = 0.6f;
+
+void Repeat(float x, const std::function<void(float x)>& add) {
+  for (const float at : {x, x - std::copysign(kWide, x)})
+    if (std::abs(at) < kWide / 2 + 0.4f) add(at);
+}
+
+engine::Image DrawGarden(const Season& season) {
+  Model m;
+  m.Add(season.sky, Glow, Box({0, 0, -0.6f}, {2, 2, 0.02f}, 0));
+  m.Draw(season.horizon, Field({0, -1}, {3, 1.05f}), 0.24f);
+  std::vector<Solid> hills;
+  for (const float x : {-1.2f, 0.4f})
+    Repeat(x, [&](float at) { hills.push_back(Egg({at, -0.16f, -0.5f}, {0.7f, 0.26f, 0.03f})); });
+  m.Add(season.hills, Glow, All(hills, 0.1f));
+  const Solid ground = Turned(Box({0, -0.5f, 0.4f}, {3, 0.4f, 2}, 0), {10, 0, 0}, {0, -0.1f, 0});
+  m.Add(season.lawn, Matte, ground);
+  m.Draw(
+      season.sunnyLawn, [](const Vector3& p) { return std::sin(p.x * 6.2832f * 3 / kWide + 4 * p.z) * 0.1f; },
+      0.08f);
+  uint64_t seed = 0;
+  for (const auto& [x, z, size] : {std::tuple{-1.42f, -0.1f, 0.4f},
+                                   {-0.72f, -0.3f, 0.29f},
+                                   {-0.2f, 0, 0.36f},
+                                   {0.42f, -0.3f, 0.27f},
+                                   {0.82f, -0.1f, 0.4f},
+                                   {1.3f, -0.34f, 0.28f}}) {
+    ++seed;
+    Repeat(x, [&](float at) { AddLeafyTree(m, OnGround(ground, at, z), size, season.leaves, seed); });
+  }
+  constexpr int bushes = 16;
+  for (int i = 0; i < bushes; ++i) {
+    ++seed;
+    Repeat((float(i) + 0.5f) * kWide / bushes - kWide / 2, [&](float at) {
+      AddBush(m, OnGround(ground, at, 0.3f), 0.1f + 0.025f * float(i * 2 % 3), season.leaves[size_t(i % 2)],
+              season.blossoms[size_t(i % 3)], seed);
+    });
+  }
+  return Photograph(m, {.width = 768,
+                        .height = 144,
+                        .turn = 0,
+                        .pitch = 6,
+                        .view = {-kWide / 2, -0.24f, kWide, kHigh},
+                        .light = {.sun = {1.1f, 0.98f, 0.76f}}});
+}
+
+// As the eye sees it that looks at the room, with the sun in the air.
+engine::Image OutOfFocus(const engine::Image& sharp) {
+  constexpr int reach = 3;
+  constexpr std::array<float, 4> sunny = {255, 248, 214, 255};
+  engine::Image soft(sharp.width, sharp.height);
+  for (int y = 0; y < sharp.height; ++y)
+    for (int x = 0; x < sharp.width; ++x) {
+      std::array<int, 4> sum{};
+      int count = 0;
+      for (int down = -reach; down <= reach; ++down)
+        for (int along = -reach; along <= reach; ++along) {
+          if (down * down + along * along > reach * reach + 1) continue;
+          const uint8_t* pixel =
+              sharp.At((x + along + sharp.width) % sharp.width, std::clamp(y + down, 0, sharp.height - 1));
+          for (size_t c = 0; c < 4; ++c) sum[c] += pixel[c];
+          ++count;
+        }
+      for (size_t c = 0; c < 4; ++c)
+        soft.At(x, y)[c] = uint8_t(engine::Lerp(float(sum[c]) / float(count), sunny[c], 0.3f));
+    }
+  return soft;
+}
+
+void AddViews(Recipes& recipes) {
+  for (const Season& season : {Season{"garden",
+                                      "#9EDCFA",
+                                      "#FFF6DC",
+                                      "#B5DFC4",
+                                      "#8CCB5A",
+                                      "#C3E77C",
+                                      {"#4E9C4C", "#74BC50", "#B0DE66"},
+                                      {"#FF8FA6", "#FFFFFF", "#FFD552"}},
+                               Season{"garden_winter",
+                                      "#B4D2F4",
+                                      "#FFEEDC",
+                                      "#C9D8EE",
+                                      "#DDE8F6",
+                                      "#FBF6F0",
+                                      {"#9DB4D2", "#CBDAEC", "#FBFAF8"},
+                                      {"#FFFFFF", "#E9707A", "#FFFFFF"}}}) {
+    const std::string file = fmt::format("resources/art/{}", season.name);
+    recipes.push_back(
+        {.name = file + ".mat", .version = "view 2", .sources = ThingSources({}), .make = [=](const Made&) {
+           return MadeFiles{
+               {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season)))},
+               {file + ".mat",
+                Json{{"shader", "Unlit"}, {"_MainTex", fmt::format("art/{}_picture", season.name)}}.dump()}};
+         }});
+    recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/WindowView.cpp"));
+  }
+}
+
+const RecipeBook views{AddViews};
+
+}  // namespace
+}  // namespace content
