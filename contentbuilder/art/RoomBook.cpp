@@ -270,41 +270,42 @@ Shape Banister() {
 }
 
 // Where the stairs come up one looks down a flight that vanishes in the dusk. The lawn lies close below, so
-// its steps are low, and as much of them leans as one would see of real ones.
+// that its steps are low. Each lies as far from the wall behind as one would see a real one, across the
+// opening: so they stand out against that wall.
 Shape StairWell() {
-  constexpr int steps = 10;
-  constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, drop = -deep / steps,
-                  leaning = 0.45f * run, dusk = 0.34f;
+  constexpr int steps = 9;
+  constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.125f,
+                  left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
+  constexpr std::string_view plaster = "#F6E7CF", oak = "#D9985C", runner = "#3FA79B", shadow = "#7A4E33";
   Shape well;
-  for (const auto& [color, high, low] : {std::tuple{"#EFE6D6", 0.f, -0.14f}, {"#A8937B", -0.14f, deep}}) {
-    well.Of(color);
-    for (const auto& [x, inward] : {std::pair{kStairHole.left, 1.f}, {kStairHole.right, -1.f}})
-      FaceToward(well,
-                 {{x, low, kStairHole.back},
-                  {x, low, kStairHole.front},
-                  {x, high, kStairHole.front},
-                  {x, high, kStairHole.back}},
-                 {inward, 0, 0});
-    FaceToward(well,
-               {{kStairHole.left, low, kStairHole.back},
-                {kStairHole.right, low, kStairHole.back},
-                {kStairHole.right, high, kStairHole.back},
-                {kStairHole.left, high, kStairHole.back}},
-               {0, 0, 1});
-  }
-  auto Step = [&](std::string_view riser, std::string_view tread, int number) {
-    const float light = engine::Lerp(1.f, dusk, float(number) / (steps - 1)), left = kStairHole.left,
-                right = kStairHole.right, z = kStairHole.front - run * float(number),
-                y = -drop * float(number);
-    auto Face = [&](std::string_view color, float from, float high, float to) {
-      well.Of(*Color::Parse(color) * Color{light, light, light, 1});
-      FaceToward(well, {{left, high, from}, {right, high, from}, {right, y - drop, to}, {left, y - drop, to}},
-                 Vector3::Up());
-    };
-    Face(riser, z, y, z - leaning);
-    Face(tread, z - leaning, y - drop, z - run);
+  auto Dusk = [](const Vector3& at) {
+    const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back),
+                light = engine::Lerp(1.f, 0.2f, 0.5f * down + 0.5f * along);
+    return Color{light, light, light, 1};
   };
-  for (int i = 0; i < steps; ++i) Step("#F3E6CE", "#B07A49", i);
+  auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
+    Shape face;
+    FaceToward(face.Of(color), corners, facing);
+    for (Vertex& corner : face.parts[0].corners) corner.color = corner.color * Dusk(corner.position);
+    well.Add(face);
+  };
+  for (int i = 0; i < steps; ++i) {
+    const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
+                edge = std::min(left + shift * float(i + 1), right);
+    Face(plaster, {{left, 0, from}, {left, 0, to}, {edge, low, to}, {edge, low, from}}, {1, 1, 0});
+    auto Strip = [&](std::string_view color, float x0, float x1, float z0, float z1, float above) {
+      Face(color,
+           {{x0, low + above, z0}, {x1, low + above, z0}, {x1, low + above, z1}, {x0, low + above, z1}},
+           Vector3::Up());
+    };
+    Strip(oak, edge, right, from, to, 0);
+    if (edge + 0.2f < right) Strip(runner, edge + 0.2f, right, from, to, 0.003f);
+    Strip(shadow, edge, right, from, from - 0.16f * run, 0.006f);
+  }
+  Face(plaster, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
+  Face(plaster,
+       {{right, deep, back}, {right, deep, kStairHole.front}, {right, 0, kStairHole.front}, {right, 0, back}},
+       {-1, 0, 0});
   return well;
 }
 
@@ -1013,7 +1014,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 41",
+                       .version = "tile 43",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
