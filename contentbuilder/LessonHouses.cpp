@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <array>
 
 #include "contentbuilder/Documents.h"
 #include "contentbuilder/Houses.h"
@@ -43,7 +44,8 @@ Json Renovations(const Lists& lists, const Plan& plan, int staging, const std::v
     add({0, furniture, static_cast<int>(i)}, exterior[i].type == "Yard_Props" ? style : 0);
   for (int room = 1; room <= static_cast<int>(plan.rooms.size()); ++room) {
     add({room, floors, -1}, 0);
-    add({room, walls, -1}, material);
+    constexpr std::array colors = {1, 3, 2};  // honey, sky, mint
+    add({room, walls, -1}, material + colors[size_t(room - 1) % colors.size()]);
     const std::vector<FurnitureSet>& sets = lists.Room(plan.rooms[room - 1].kind).sets;
     for (size_t i = 0; i < sets.size(); ++i)
       add({room, furniture, static_cast<int>(i)},
