@@ -361,12 +361,12 @@ void Stove(Shape& shape, float left, float width, int burners) {
 
 void Fridge(Shape& shape, float left, float width, float height, int doors, bool dispenser) {
   constexpr float deep = 0.84f;
-  shape.Of(kTint).SoftBox({left, 0.03f, 0.02f}, {left + width, height, deep - 0.04f}, 0.03f);
+  shape.Of(kTint).SoftBox({left, 0.03f, 0.02f}, {left + width, height, deep - 0.04f}, 0.07f);
   auto Door = [&](float x0, float x1, float y0, float y1, bool handleRight) {
-    shape.Of(kTint).SoftBox({x0 + 0.006f, y0, deep - 0.04f}, {x1 - 0.006f, y1, deep + 0.02f}, 0.015f);
-    float x = handleRight ? x1 - 0.07f : x0 + 0.05f;
-    shape.Of(kSteel).Box({x, y0 + (y1 - y0) * 0.25f, deep + 0.02f},
-                         {x + 0.022f, y0 + (y1 - y0) * 0.75f, deep + 0.055f});
+    shape.Of(kTint).SoftBox({x0 + 0.006f, y0, deep - 0.06f}, {x1 - 0.006f, y1, deep + 0.05f}, 0.045f);
+    float x = handleRight ? x1 - 0.11f : x0 + 0.07f;
+    shape.Of(kSteel).SoftBox({x, y0 + (y1 - y0) * 0.25f, deep + 0.04f},
+                             {x + 0.04f, y0 + (y1 - y0) * 0.75f, deep + 0.1f}, 0.015f);
   };
   float split = doors == 1 ? height : height * 0.34f, middle = left + width / 2;
   if (doors == 1) Door(left, left + width, 0.06f, height - 0.01f, false);
@@ -379,8 +379,8 @@ void Fridge(Shape& shape, float left, float width, float height, int doors, bool
     Door(middle, left + width, split + 0.01f, height - 0.01f, false);
   }
   if (dispenser)
-    shape.Of(kDark).Box({left + width * 0.14f, height * 0.62f, deep + 0.015f},
-                        {left + width * 0.36f, height * 0.8f, deep + 0.028f});
+    shape.Of(kDark).Box({left + width * 0.14f, height * 0.62f, deep + 0.045f},
+                        {left + width * 0.36f, height * 0.8f, deep + 0.058f});
 }
 
 void Drum(Shape& shape, float left, bool dryer) {
