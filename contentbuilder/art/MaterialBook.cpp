@@ -65,6 +65,7 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
 // Run-down houses keep more colour outside than in their rooms: they stand in towns, which would look grey.
 std::string OldPaint(const Palette& palette, int color = 0) {
   const std::string& paint = palette.colors[size_t(color)];
+  if (palette.name == "paint") return Faded(palette.colors[2], 0.12f);  // still friendly
   return palette.name == "roof" ? paint : palette.name == "facade" ? Faded(paint, 0.12f) : Faded(paint);
 }
 
