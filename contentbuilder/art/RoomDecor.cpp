@@ -734,7 +734,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
   if (isQuiet) Stand("Corner", rest.FarBack(kCornerReach));
   if (items == "LR" || items == "BDR") {
-    Stand("Nook", rest.Open(kNookReach));
+    // The more floor is free, the larger it is.
+    for (const float size : {1.4f, 1.2f, 1.f})
+      if (Stand("Nook", rest.Open(kNookReach * size))) {
+        signatures.back().scale = {size, size, size};
+        break;
+      }
     Stand("Friend", rest.Open(kFriendReach));
   }
   if (items == "DR") {
