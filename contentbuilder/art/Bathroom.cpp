@@ -9,6 +9,8 @@
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/OldThings.h"
+#include "contentbuilder/art/Sculpture.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -39,19 +41,23 @@ void AddTap(Shape& shape, const Vector3& foot, float height, float reach) {
   for (float side : {-0.08f, 0.08f}) shape.Ball(foot + Vector3{side, 0.06f, 0}, {0.034f, 0.034f, 0.034f}, 7);
 }
 
-// Only what stands out of the water.
-void AddFoam(Shape& shape, const Vector3& middle, float halfWidth, float halfDepth) {
-  constexpr int bubbles = 9;
-  for (int i = 0; i < bubbles; ++i) {
-    const float angle = float(i) * 2.4f, away = 0.21f * std::sqrt(float(i)), size = 0.19f - 0.012f * float(i);
-    const Vector3 foot =
-        middle + Vector3{away * std::cos(angle) * halfWidth, 0, away * std::sin(angle) * halfDepth};
-    shape.Of(kFoam).Lathe(
-        foot,
-        std::array<Vector2, 4>{
-            {{size, 0}, {size * 0.85f, size * 0.45f}, {size * 0.45f, size * 0.8f}, {0, size * 0.9f}}},
-        9);
+// A soft heap on the water.
+Shape Foam(float halfWidth, float halfDepth) {
+  constexpr int bubbles = 14, enough = 900;
+  constexpr float size = 0.5f;
+  clay::Solid heap = clay::Ball({}, 0.36f);
+  for (int i = 1; i < bubbles; ++i) {
+    const float angle = float(i) * 2.4f, away = 0.17f * std::sqrt(float(i)) / size;
+    heap = clay::Join(heap,
+                      clay::Ball({away * std::cos(angle) * halfWidth, 0, away * std::sin(angle) * halfDepth},
+                                 0.34f - 0.012f * float(i)),
+                      0.07f);
   }
+  clay::Model foam;
+  foam.Add(kFoam, clay::Finish::Matte, heap);
+  Shape shape = Sculpture(foam, 40);
+  Simplify(shape, enough);
+  return shape.Moved({}, 0, size);
 }
 
 struct Tub {
@@ -91,7 +97,7 @@ Shape Bathtub(const Tub& tub) {
     for (float side : {-0.42f, 0.42f})
       shell.Of(kBrass).Ball({end * x * 1.25f, 0.07f, z + side * z * 1.25f}, {0.085f, 0.08f, 0.085f}, 9);
   if (!tub.isFull) return shell;
-  AddFoam(shell, {-x * 0.22f, floor, z}, x, z);
+  shell.Add(Foam(x, z), {-x * 0.22f, floor, z});
   shell.Add(RubberDuck(), {x * 0.5f, floor - 0.04f, z * 1.1f}, -30, 0.8f);
   return shell;
 }

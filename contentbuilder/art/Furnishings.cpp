@@ -652,41 +652,6 @@ Shape CeilingLamp(int level) {
   return Glowing(lamp);
 }
 
-// Round tongues of fire that lean on one another, the brightest in the middle, over glowing logs.
-Shape Flames(int level) {
-  const bool isWide = level == 3;
-  const float wide = isWide ? 1.06f : 0.5f, low = isWide ? 0.36f : 0.13f, z = isWide ? 0.28f : 0.32f;
-  const int count = isWide ? 7 : 4;
-  Shape fire;
-  for (const auto& [color, size, ahead] : {std::tuple{"#F2622E", 1.f, 0.f},
-                                           {"#FF9A2E", 0.76f, 0.05f},
-                                           {"#FFD75E", 0.52f, 0.09f},
-                                           {"#FFF6CF", 0.28f, 0.12f}})
-    for (int i = 0; i < count; ++i) {
-      const float edge = std::abs(float(i) / float(count - 1) * 2 - 1),
-                  lively = Noise::Random(unsigned(i), 71),
-                  x = wide * (float(i) / float(count - 1) - 0.5f) * (0.7f + 0.3f * size),
-                  tall = 0.58f * (1 - 0.5f * edge) * (0.55f + 0.45f * lively) * size,
-                  fat = 0.13f * (0.7f + 0.5f * lively) * size, lean = 0.14f * (lively - 0.5f) - 0.06f * x;
-      Shape tongue;
-      tongue.Of(color).Lathe({},
-                             std::array<Vector2, 6>{{{fat * 0.6f, 0},
-                                                     {fat, tall * 0.16f},
-                                                     {fat * 0.96f, tall * 0.34f},
-                                                     {fat * 0.6f, tall * 0.6f},
-                                                     {fat * 0.22f, tall * 0.84f},
-                                                     {0, tall}}},
-                             7);
-      for (Vertex& corner : tongue.parts[0].corners) {
-        const float up = corner.position.y / tall;
-        corner.position.x += lean * up * up * 2;
-      }
-      SmoothNormals(tongue, 80);
-      fire.Add(tongue, {x, low, z + ahead * 0.6f});
-    }
-  return Glowing(WithoutBack(fire));
-}
-
 // Bricks run on around the edges of a front.
 void TurnBricks(Part& bricks, float front) {
   for (Vertex& corner : bricks.corners) {

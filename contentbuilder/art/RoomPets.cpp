@@ -5,74 +5,171 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Sculpture.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 
-// Has its place near the stove. Its tail hangs over the rim.
-Shape SleepingCat(std::string_view fur, std::string_view stripes) {
-  constexpr std::string_view white = "#FFF6E8", pink = "#FFB3B8";
-  Shape cat;
-  cat.Of(kOak).Lathe({}, std::array<Vector2, 4>{{{0.36f, 0}, {0.42f, 0.17f}, {0.36f, 0.17f}, {0.33f, 0.08f}}},
-                     18);
-  cat.Of(kPaleCoral).Lathe({}, std::array<Vector2, 2>{{{0.35f, 0.1f}, {0, 0.13f}}}, 18);
-  FootShade(cat, {}, 0.78f, 0.78f);
-  cat.Of(fur).Ball({-0.06f, 0.2f, -0.04f}, {0.26f, 0.14f, 0.2f}, 12);
-  for (float x : {-0.2f, -0.1f, 0.f})
-    cat.Of(stripes).Ball({x, 0.215f, -0.04f}, {0.022f, 0.14f - 0.3f * std::abs(x + 0.08f), 0.17f}, 8);
-  const Vector3 head{0.15f, 0.27f, 0.12f};
-  cat.Of(fur).Ball(head, {0.15f, 0.125f, 0.13f}, 12);
-  for (float side : {-1.f, 1.f}) {
-    const Vector3 ear = head + Vector3{side * 0.085f, 0.07f, 0};
-    cat.Of(fur).Lathe(ear, std::array<Vector2, 2>{{{0.065f, 0}, {0, 0.15f}}}, 4);
-    cat.Of(pink).Lathe(ear + Vector3{0, 0, 0.025f}, std::array<Vector2, 2>{{{0.042f, 0}, {0, 0.1f}}}, 4);
-    Lay(cat, "#3B4254", {0.055f, 0.014f, 0.02f}, head + Vector3{side * 0.06f, 0.02f, 0.118f},
-        {0, 0, side * 14}, 0.004f);
+using namespace clay;
+using enum Finish;
+
+namespace {
+
+constexpr std::string_view kWhite = "#FFF8EC", kDark = "#35261F", kPink = "#FFAEB0";
+constexpr float kDetail = 26;
+
+// A ball of wool.
+Solid Curls(const Vector3& at, float radius) {
+  constexpr int count = 26;
+  Solid wool = Ball(at, radius * 0.84f);
+  for (int i = 0; i < count; ++i) {
+    const float up = 1 - 2 * (float(i) + 0.5f) / count, out = std::sqrt(1 - up * up), angle = 2.4f * float(i);
+    wool = Join(
+        wool,
+        Ball(at + Vector3{out * std::cos(angle), up, out * std::sin(angle)} * radius * 0.8f, radius * 0.3f),
+        0.04f);
   }
-  cat.Of(white).Ball(head + Vector3{0, -0.035f, 0.1f}, {0.06f, 0.045f, 0.045f}, 8);
-  cat.Of(pink).Ball(head + Vector3{0, -0.01f, 0.14f}, {0.018f, 0.014f, 0.012f}, 6);
-  constexpr std::array<Vector3, 6> tail = {{{-0.26f, 0.2f, 0},
-                                            {-0.3f, 0.22f, 0.12f},
-                                            {-0.27f, 0.22f, 0.24f},
-                                            {-0.2f, 0.21f, 0.34f},
-                                            {-0.13f, 0.14f, 0.42f},
-                                            {-0.1f, 0.06f, 0.45f}}};
-  for (size_t i = 1; i < tail.size(); ++i)
-    for (float part : {0.f, 0.25f, 0.5f, 0.75f, 1.f})
-      cat.Of(i + 1 == tail.size() ? white : fur)
-          .Ball(tail[i - 1] + (tail[i] - tail[i - 1]) * part, {0.045f, 0.045f, 0.045f}, 7);
-  return cat;
+  return wool;
 }
 
-// Has seen who comes in, and waits for the ball.
-Shape Dog(const Coat& coat) {
-  constexpr std::string_view dark = "#3B2A22";
-  const auto& [fur, ears, white] = coat;
-  Shape dog;
-  dog.Of(fur).Ball({0.02f, 0.17f, -0.1f}, {0.36f, 0.17f, 0.19f}, 12);
-  dog.Ball({0.24f, 0.15f, -0.06f}, {0.17f, 0.14f, 0.2f}, 10);  // a hind leg
-  dog.Ball({-0.2f, 0.2f, -0.04f}, {0.16f, 0.17f, 0.17f}, 10);
-  for (float paw : {-0.3f, -0.12f}) {
-    dog.Of(fur).Ball({paw, 0.07f, 0.16f}, {0.06f, 0.055f, 0.17f}, 8);
-    dog.Of(white).Ball({paw, 0.065f, 0.28f}, {0.065f, 0.055f, 0.07f}, 8);
-  }
-  for (int i = 0; i < 6; ++i) {  // the tail
-    const float way = float(i) / 5;
-    dog.Of(i > 3 ? white : fur)
-        .Ball({0.36f + 0.14f * way, 0.1f + 0.16f * way * way, 0.02f + 0.12f * way}, {0.05f, 0.05f, 0.05f}, 7);
-  }
-  Shape head;
-  head.Of(kCoral).Lathe({0, -0.16f, -0.03f}, std::array<Vector2, 2>{{{0.14f, 0}, {0.13f, 0.06f}}}, 12);
-  head.Of(fur).Ball({}, {0.16f, 0.15f, 0.15f}, 12);
-  head.Of(white).Ball({0, -0.045f, 0.12f}, {0.085f, 0.07f, 0.1f}, 10);
-  head.Of(dark).Ball({0, -0.005f, 0.21f}, {0.035f, 0.027f, 0.025f}, 8);
+void AddLook(Model& head, const Vector3& eye) {
   for (float side : {-1.f, 1.f}) {
-    head.Of(ears).Ball({side * 0.165f, -0.03f, -0.01f}, {0.045f, 0.13f, 0.08f}, 8);
-    head.Of(dark).Ball({side * 0.065f, 0.04f, 0.135f}, {0.02f, 0.026f, 0.015f}, 7);
+    const Vector3 at{side * eye.x, eye.y, eye.z};
+    head.Add(kDark, Glass, Egg(at, {0.085f, 0.105f, 0.06f}));
+    head.Add("#FFFFFF", Glass, Ball(at + Vector3{-0.03f, 0.04f, 0.045f}, 0.03f));
   }
-  dog.Add(head, {-0.22f, 0.4f, 0.08f}, -8);
-  dog.Of(kCoral).Ball({0.28f, 0.09f, 0.26f}, {0.08f, 0.08f, 0.08f}, 10);
-  FootShade(dog, {0, 0, -0.04f}, 0.95f, 0.6f);
-  return dog;
+}
+
+// Sits, looks up and waits for the ball.
+Shape Sitting(const Model& body, const Model& head) {
+  constexpr float size = 0.34f;
+  Shape dog = Sculpture(body, kDetail).Moved({0, 0, 0}, 0, size);
+  dog.Add(Sculpture(head, kDetail),
+          engine::Placement(Vector3{0, 1.62f, 0.16f} * size, engine::Quaternion::FromEuler({-16, 10, 5}),
+                            Vector3::One() * size));
+  Shape place;
+  place.Add(dog, {-0.06f, 0, -0.06f}, -14);
+  place.Of(kCoral).Ball({0.4f, 0.09f, 0.24f}, {0.09f, 0.09f, 0.09f}, 16);
+  FootShade(place, {-0.06f, 0, -0.02f}, 0.75f, 0.7f);
+  return place;
+}
+
+}  // namespace
+
+// Has its place near the stove.
+Shape SleepingCat(std::string_view fur, std::string_view stripes) {
+  Shape basket;
+  basket.Of(kOak).Lathe({},
+                        std::array<Vector2, 10>{{{0.34f, 0},
+                                                 {0.39f, 0.025f},
+                                                 {0.375f, 0.05f},
+                                                 {0.41f, 0.075f},
+                                                 {0.395f, 0.1f},
+                                                 {0.43f, 0.125f},
+                                                 {0.43f, 0.16f},
+                                                 {0.4f, 0.175f},
+                                                 {0.37f, 0.16f},
+                                                 {0.34f, 0.09f}}},
+                        30);
+  SmoothNormals(basket, 80);
+  basket.Of(kPaleCoral).Lathe({}, std::array<Vector2, 2>{{{0.36f, 0.11f}, {0, 0.14f}}}, 24);
+  FootShade(basket, {}, 0.86f, 0.86f);
+
+  Model cat;
+  const Solid body = Join(Egg({0.06f, 0.3f, -0.16f}, {0.88f, 0.46f, 0.6f}),
+                          Egg({0.5f, 0.28f, 0.1f}, {0.42f, 0.36f, 0.44f}), 0.16f);
+  cat.Add(fur, Skin, body);
+  for (float x : {-0.16f, 0.14f, 0.44f})
+    cat.Add(stripes, Skin,
+            Meet(Grown(body, 0.016f), Box({x, 0.9f, -0.2f}, {0.06f, 0.5f, 0.5f}, 0.05f), 0.02f));
+  constexpr std::array<Vector3, 6> tail = {{{0.86f, 0.2f, 0.1f},
+                                            {0.8f, 0.2f, 0.48f},
+                                            {0.5f, 0.2f, 0.74f},
+                                            {0.16f, 0.2f, 0.84f},
+                                            {-0.1f, 0.2f, 0.84f},
+                                            {-0.28f, 0.2f, 0.8f}}};
+  Solid curl = Rod(tail[0], tail[1], 0.14f);
+  for (size_t i = 2; i < 5; ++i) curl = Join(curl, Rod(tail[i - 1], tail[i], 0.14f), 0.03f);
+  cat.Add(fur, Skin, curl);
+  cat.Add(kWhite, Skin, Rod(tail[4], tail[5], 0.145f));
+
+  Model head;
+  const Solid skull = Egg({}, {0.46f, 0.38f, 0.38f});
+  for (float side : {-1.f, 1.f}) {
+    head.Add(fur, Skin, Rod({side * 0.24f, 0.2f, 0}, {side * 0.34f, 0.5f, 0}, 0.17f, 0.03f));
+    head.Add(kPink, Skin, Rod({side * 0.25f, 0.24f, 0.1f}, {side * 0.33f, 0.43f, 0.05f}, 0.1f, 0.02f));
+  }
+  head.Add(fur, Skin, skull);
+  head.Draw(stripes, Stroke({{0, 0.2f}, {0, 0.4f}}, 0.035f));
+  head.Draw(kDark, Mirrored(Stroke({{0.11f, 0.03f}, {0.19f, -0.02f}, {0.27f, 0.03f}}, 0.022f)));
+  head.Add(kWhite, Skin, Mirrored(Egg({0.07f, -0.14f, 0.32f}, {0.12f, 0.09f, 0.09f})));
+  head.Add(kPink, Glass, Egg({0, -0.07f, 0.4f}, {0.05f, 0.036f, 0.04f}));
+  constexpr float size = 0.36f;
+  basket.Add(Sculpture(cat, kDetail), {0, 0.11f, 0}, 0, size);
+  basket.Add(Sculpture(head, kDetail),
+             engine::Placement({0.15f, 0.28f, 0.13f}, engine::Quaternion::FromEuler({-8, -12, -10}),
+                               Vector3::One() * size));
+  return basket;
+}
+
+Shape Dog(const Coat& coat) {
+  const auto& [fur, ears, white] = coat;
+  Model body, head;
+  body.Add(fur, Skin,
+           Join(Join(Egg({0, 0.52f, -0.26f}, {0.56f, 0.52f, 0.52f}),
+                     Egg({0, 0.86f, 0.04f}, {0.4f, 0.56f, 0.38f}), 0.2f),
+                Join(Mirrored(Egg({0.46f, 0.34f, 0}, {0.24f, 0.34f, 0.4f})),
+                     Mirrored(Rod({0.2f, 0.8f, 0.26f}, {0.2f, 0.14f, 0.42f}, 0.15f, 0.13f)), 0.04f),
+                0.08f));
+  body.Add(white, Skin, Egg({0, 0.92f, 0.22f}, {0.26f, 0.34f, 0.25f}));
+  body.Add(white, Skin,
+           Join(Mirrored(Egg({0.2f, 0.1f, 0.5f}, {0.16f, 0.12f, 0.2f})),
+                Mirrored(Egg({0.54f, 0.1f, 0.32f}, {0.16f, 0.12f, 0.24f}))));
+  body.Add(fur, Skin, Rod({0.3f, 0.2f, -0.6f}, {0.74f, 0.44f, -0.62f}, 0.13f, 0.1f));
+  body.Add(white, Skin, Rod({0.7f, 0.42f, -0.62f}, {0.88f, 0.6f, -0.6f}, 0.11f, 0.07f));
+  body.Add(kCoral, Enamel, Egg({0, 1.24f, 0.1f}, {0.36f, 0.09f, 0.34f}));
+
+  const Solid skull =
+      Join(Egg({0, 0.08f, 0}, {0.52f, 0.46f, 0.44f}), Egg({0, -0.12f, 0.2f}, {0.36f, 0.28f, 0.32f}), 0.14f);
+  head.Add(fur, Skin, skull);
+  head.Add(white, Skin, Egg({0, -0.14f, 0.42f}, {0.26f, 0.2f, 0.24f}));
+  head.Add(kDark, Glass, Egg({0, -0.02f, 0.64f}, {0.11f, 0.08f, 0.07f}));
+  head.Add("#F4828A", Skin, Egg({0, -0.31f, 0.5f}, {0.09f, 0.1f, 0.08f}));
+  head.Add(ears, Skin,
+           Mirrored(Join(Egg({0.5f, 0.24f, -0.02f}, {0.16f, 0.17f, 0.18f}),
+                         Egg({0.6f, -0.08f, 0.02f}, {0.13f, 0.32f, 0.2f}), 0.1f)));
+  AddLook(head, {0.22f, 0.13f, 0.41f});
+  return Sitting(body, head);
+}
+
+// Comes from the hairdresser.
+Shape Poodle() {
+  constexpr std::string_view wool = "#FFF6EE", skin = "#F6D9CC";
+  Model body, head;
+  body.Add(
+      skin, Skin,
+      Join(Join(Egg({0, 0.5f, -0.26f}, {0.44f, 0.42f, 0.46f}), Egg({0, 0.8f, 0}, {0.3f, 0.5f, 0.3f}), 0.2f),
+           Join(Mirrored(Egg({0.4f, 0.32f, 0}, {0.2f, 0.3f, 0.36f})),
+                Mirrored(Rod({0.19f, 0.8f, 0.26f}, {0.2f, 0.12f, 0.42f}, 0.11f)), 0.04f),
+           0.08f));
+  body.Add(wool, Skin, Curls({0, 0.94f, 0.1f}, 0.5f));
+  body.Add(wool, Skin, Join(Curls({0.21f, 0.22f, 0.42f}, 0.2f), Curls({-0.21f, 0.22f, 0.42f}, 0.2f)));
+  body.Add(wool, Skin, Join(Curls({0.56f, 0.2f, 0.16f}, 0.22f), Curls({-0.56f, 0.2f, 0.16f}, 0.22f)));
+  body.Add(skin, Skin, Mirrored(Egg({0.2f, 0.07f, 0.58f}, {0.12f, 0.08f, 0.15f})));
+  body.Add(skin, Skin, Rod({0.2f, 0.4f, -0.62f}, {0.6f, 0.8f, -0.62f}, 0.07f));
+  body.Add(wool, Skin, Curls({0.66f, 0.9f, -0.62f}, 0.22f));
+
+  head.Add(skin, Skin,
+           Join(Egg({0, 0.04f, 0.02f}, {0.36f, 0.36f, 0.36f}),
+                Rod({0, -0.06f, 0.2f}, {0, -0.12f, 0.56f}, 0.19f, 0.14f), 0.1f));
+  head.Add(kDark, Glass, Egg({0, -0.05f, 0.69f}, {0.09f, 0.07f, 0.06f}));
+  head.Add(wool, Skin, Curls({0, 0.42f, -0.04f}, 0.4f));
+  head.Add(wool, Skin, Join(Curls({0.48f, -0.08f, -0.04f}, 0.27f), Curls({-0.48f, -0.08f, -0.04f}, 0.27f)));
+  head.Add(
+      kPaleCoral, Enamel,
+      Join(Mirrored(Egg({0.13f, 0.7f, 0.26f}, {0.13f, 0.1f, 0.07f})), Ball({0, 0.7f, 0.3f}, 0.06f), 0.02f));
+  AddLook(head, {0.17f, 0.1f, 0.35f});
+  return Sitting(body, head);
 }
 
 }  // namespace content

@@ -5,6 +5,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Sculpture.h"
 #include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -57,32 +58,47 @@ Shape Bamboo() {
   return pot;
 }
 
-// Waits for the next wave, with a ring for whoever can't swim yet.
+Shape Lifebelt() {
+  const clay::Solid ring = clay::Ring({}, 0.74f, 0.24f);
+  clay::Model belt;
+  belt.Add(kPaper, clay::Finish::Enamel, ring);
+  belt.Add(
+      "#EF4B3C", clay::Finish::Enamel,
+      clay::Meet(clay::Grown(ring, 0.02f),
+                 clay::Join(clay::Box({}, {1.2f, 0.17f, 0.5f}), clay::Box({}, {0.17f, 1.2f, 0.5f})), 0.02f));
+  Shape shape = Sculpture(belt, 28);
+  return shape.Moved({}, 0, 0.3f);
+}
+
+// Wait in their rack for the next wave, with a ring for whoever can't swim yet.
 Shape Surfboards() {
+  constexpr float lean = -9, back = -0.3f;
   Shape boards;
-  auto Stand = [&](std::string_view color, std::string_view stripe, float x, float lean, float high) {
+  auto Stand = [&](std::string_view color, std::string_view stripe, float x, float high) {
     Shape board;
-    board.Of(color).Ball({0, high / 2, 0}, {0.21f, high / 2, 0.04f}, 18);
-    board.Of(stripe).Ball({0, high / 2, 0.012f}, {0.07f, high / 2 - 0.02f, 0.036f}, 14);
-    SmoothNormals(board, 80);
-    boards.Add(board, engine::Placement({x, 0, -0.2f}, engine::Quaternion::FromEuler({-5, 0, lean}),
+    board.Of(color).Ball({0, high / 2 - 0.1f, 0}, {0.21f, high / 2 + 0.06f, 0.045f}, 24);
+    board.Of(stripe).Ball({0, high / 2 - 0.1f, 0.012f}, {0.06f, high / 2 + 0.04f, 0.04f}, 18);
+    boards.Add(board, engine::Placement({x, 0.1f, 0.08f}, engine::Quaternion::FromEuler({lean, 0, 0}),
                                         Vector3::One()));
   };
-  Stand(kPaper, "#F2836B", -0.18f, 4, 1.95f);
-  Stand("#4FB3D9", kPaper, 0.2f, -5, 1.7f);
-  constexpr int parts = 16;
-  Shape ring;
-  for (int i = 0; i < parts; ++i) {
-    const float a = 6.2832f * float(i) / parts, b = 6.2832f * float(i + 1) / parts;
-    ring.Of(i % 4 == 0 ? "#E8503F" : kPaper)
-        .Beam({0.23f * std::cos(a), 0.23f * std::sin(a), 0}, {0.23f * std::cos(b), 0.23f * std::sin(b), 0},
-              0.13f, 0.1f);
-  }
-  SmoothNormals(ring, 80);
-  boards.Add(ring, engine::Placement({0.06f, 0.29f, 0.2f}, engine::Quaternion::FromEuler({-16, 0, 20}),
-                                     Vector3::One()));
-  FootShade(boards, {}, 0.9f, 0.7f);
+  Stand(kPaper, "#F2836B", -0.2f, 1.9f);
+  Stand("#4FB3D9", kPaper, 0.24f, 1.66f);
+  for (float x : {-0.45f, 0.02f, 0.47f})
+    Board(boards, kOak, x - 0.03f, x + 0.03f, 0, 1.15f, back, back + 0.07f);
+  Board(boards, kOak, -0.48f, 0.5f, 1.05f, 1.15f, back, back + 0.1f, 0.03f);
+  Board(boards, kOak, -0.48f, 0.5f, 0, 0.1f, back, 0.2f, 0.03f);
+  boards.Add(Lifebelt(), engine::Placement({0.14f, 0.36f, 0.24f}, engine::Quaternion::FromEuler({-12, 0, 20}),
+                                           Vector3::One()));
+  FootShade(boards, {}, 1.1f, 0.8f);
   return boards;
+}
+
+// A palm for bathers, with the ring at its pot.
+Shape PalmWithRing() {
+  Shape palm = LeafyPlant(1.5f, "#5FB0DE");
+  palm.Add(Lifebelt(), engine::Placement({0.12f, 0.28f, 0.36f}, engine::Quaternion::FromEuler({-18, 0, 20}),
+                                         Vector3::One()));
+  return palm;
 }
 
 Shape LemonTree() {

@@ -4,7 +4,6 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
-#include "contentbuilder/art/RoomPets.h"
 #include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -456,18 +455,6 @@ Shape OnRug(const Shape& pet, std::string_view rug) {
   AddRugDisc(place, rug, kCream, kFriendReach);
   place.Add(pet, {0, 0.015f, 0});
   return place;
-}
-
-Shape Poodle() {
-  constexpr std::string_view curls = "#FFF8F0";
-  Shape dog = Dog({curls, "#F3E3DA", curls});
-  for (const auto& [x, y, z, size] : {std::tuple{-0.22f, 0.58f, 0.06f, 0.13f},
-                                      {-0.02f, 0.3f, -0.1f, 0.19f},
-                                      {0.24f, 0.26f, -0.08f, 0.17f},
-                                      {0.5f, 0.3f, 0.14f, 0.09f}})
-    dog.Of(curls).Ball({x, y, z}, {size, size * 0.85f, size}, 10);
-  dog.Of(kPaleCoral).Ball({-0.34f, 0.62f, 0.12f}, {0.07f, 0.05f, 0.05f}, 8);
-  return dog;
 }
 
 }  // namespace content::signature

@@ -77,6 +77,7 @@ Shape ShipModel();
 Shape Harp();
 Shape Bamboo();
 Shape Surfboards();
+Shape PalmWithRing();
 Shape LemonTree();
 Shape Blooming(std::string_view pot, std::string_view band, std::string_view petals);
 Shape HangingChair();
@@ -111,6 +112,5 @@ void AddPouf(Shape& shape, const Vector3& foot, std::string_view color);
 Shape GameOnRug();
 Shape SandGarden();
 Shape OnRug(const Shape& pet, std::string_view rug);
-Shape Poodle();
 
 }  // namespace content::signature

@@ -2,6 +2,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/SignatureParts.h"
@@ -125,28 +126,17 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
 
 // A mirror in a golden frame, its top round.
 Shape GiltMirror(float half, float high) {
-  Shape mirror;
-  auto Arch = [&](float inset) {
-    std::vector<Vector2> outline{{-half + inset, -high + inset}, {half - inset, -high + inset}};
-    for (int i = 0; i <= 12; ++i) {
-      const float angle = 3.1416f * float(i) / 12;
-      outline.emplace_back((half - inset) * std::cos(angle),
-                           high - half * 0.6f + (half * 0.6f - inset) * std::sin(angle));
-    }
-    return outline;
-  };
-  mirror.Of(kGold).Prism(Arch(0), 0, 0.07f);
-  Flat(mirror, "#B8893A", Arch(0.07f), 0.072f);
-  Flat(mirror, "#CFE6EE", Arch(0.1f), 0.074f);
-  Flat(mirror, "#F4FBFD",
-       {{-half * 0.5f, -high * 0.3f},
-        {-half * 0.2f, -high * 0.3f},
-        {half * 0.35f, high * 0.55f},
-        {half * 0.05f, high * 0.55f}},
-       0.076f);
-  for (float x : {-0.3f, -0.15f, 0.f, 0.15f, 0.3f})
-    mirror.Of(kGold).Ball({x * half * 1.6f, high + 0.05f - 0.6f * std::abs(x) * half * 0.5f, 0.05f},
-                          {0.09f, 0.1f, 0.05f}, 8);
+  constexpr float glass = 0.4f, rim = 0.55f;
+  Shape oval, mirror;
+  oval.Add(RoundMirror(glass));
+  TurnAhead(oval, kGold, {},
+            {{rim, 0}, {rim, 0.05f}, {0.52f, 0.085f}, {0.48f, 0.06f}, {0.45f, 0.085f}, {glass, 0.065f}}, 36);
+  mirror.Add(oval, engine::Placement({}, {}, {half / rim, high / rim, 1}));
+  for (float x : {-2.f, -1.f, 0.f, 1.f, 2.f}) {  // a shell on top
+    const float size = x == 0 ? 0.085f : 0.065f;
+    mirror.Of(kGold).Ball({x * 0.085f, high + 0.05f - 0.018f * x * x, 0.05f},
+                          {size * 0.8f, size * 1.3f, 0.05f}, 12);
+  }
   return mirror;
 }
 

@@ -9,7 +9,6 @@
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/RoomPets.h"
 #include "contentbuilder/art/SignatureParts.h"
-#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -101,7 +100,7 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
       {"SCL04",  // coastal
        {[] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
         [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards,
-        Surfboards, BoatBed,
+        PalmWithRing, BoatBed,
         [] {
           return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
         }}},
@@ -183,8 +182,9 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         [] { return Blinds("#C9A864", 0.48f); }, MoonWindow,
         [] {
           Shape things;
-          things.Add(Scroll(), {0.42f, 0.86f, 0});
-          AddBonsai(things, {-0.3f, 0, 0.14f}, 1.5f);
+          things.Add(Scroll(), {0, 0.86f, 0});
+          AddTeapot(things, {-0.5f, 0, 0.14f}, kInk, 0.13f);
+          for (float x : {0.42f, 0.6f}) AddCup(things, {x, 0, 0.14f}, "#7FA08C");
           return things;
         },
         Bamboo, Bamboo, TeaOnMats, SandGarden}},
@@ -215,10 +215,6 @@ Shape DrawSignature(std::string_view kind, std::string_view style) {
       &signs.corner, &signs.pot,   &signs.nook, &signs.pet};
   const auto number = size_t(std::ranges::find(kSignatures, kind) - kSignatures.begin());
   Shape shape = (*drawings.at(number))();
-  if (kind == "Friend") {
-    constexpr int enough = 760;
-    Simplify(shape, enough);
-  }
   constexpr float chimney = 0.42f;
   if (kind == "Mantel") return shape.Moved({0, 0, chimney});
   return number < 3 ? WithoutBack(shape) : shape;

@@ -283,7 +283,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 44",
+                       .version = "item 45",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -291,7 +291,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 5",
+                         .version = "signature 6",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

@@ -283,7 +283,7 @@ class Weaving {
     Rise();
     rug_.Of(color).Lathe({at.x, 0, at.y},
                          std::array<Vector2, 3>{{{radius, 0}, {radius, height_}, {0, height_}}},
-                         std::max(12, int(40 * radius)));
+                         std::max(28, int(40 * radius)));
   }
   void Diamond(std::string_view color, float wide, float deep, float z) {
     const float y = height_ + 0.003f;
