@@ -43,7 +43,7 @@ void AddTap(Shape& shape, const Vector3& foot, float height, float reach) {
 
 // A soft heap on the water.
 Shape Foam(float halfWidth, float halfDepth) {
-  constexpr int bubbles = 14, enough = 900;
+  constexpr int bubbles = 14, enough = 1400;
   constexpr float size = 0.5f;
   clay::Solid heap = clay::Ball({}, 0.36f);
   for (int i = 1; i < bubbles; ++i) {
@@ -57,6 +57,10 @@ Shape Foam(float halfWidth, float halfDepth) {
   foam.Add(kFoam, clay::Finish::Matte, heap);
   Shape shape = Sculpture(foam, 40);
   Simplify(shape, enough);
+  for (Vertex& corner : shape.parts[0].corners) {  // light goes through it
+    corner.color = Color::Parse(kFoam).value();
+    corner.normal = (corner.normal * 0.5f + Vector3::Up() * 0.5f).Normalized();
+  }
   return shape.Moved({}, 0, size);
 }
 

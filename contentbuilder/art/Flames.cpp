@@ -30,7 +30,8 @@ Solid Lick(const Tongue& t) {
   return lick;
 }
 
-Shape Logs(float wide) {
+Shape Logs() {
+  constexpr float wide = 0.62f;
   Model logs;
   for (const auto& [lean, z] : {std::pair{0.06f, 0.12f}, {-0.05f, -0.1f}})
     logs.Add("#7A4F38", Finish::Matte, Rod({-wide, 0.02f - lean, z}, {wide, 0.02f + lean, z + lean}, 0.11f));
@@ -56,14 +57,14 @@ Shape Flames(int level) {
 
   Shape fire;
   for (const auto& [color, share, ahead] : {std::tuple{"#F4582A", 1.f, 0.f},
-                                            {"#FF9326", 0.78f, 0.1f},
-                                            {"#FFCB45", 0.56f, 0.19f},
-                                            {"#FFF3C0", 0.32f, 0.27f}}) {
+                                            {"#FF9326", 0.78f, 0.16f},
+                                            {"#FFCB45", 0.56f, 0.3f},
+                                            {"#FFF3C0", 0.32f, 0.42f}}) {
     Model layer;
     layer.Add(color, Finish::Glow,
-              Moved(Scaled(body, {0.2f + 0.8f * share, share, share * 0.7f}), {0, 0, ahead}));
+              Moved(Scaled(body, {0.2f + 0.8f * share, share, share * 0.45f}), {0, 0, ahead}));
     Shape part = Sculpture(layer, 30);
-    constexpr int enough = 420;
+    constexpr int enough = 700;
     Simplify(part, enough);
     for (Vertex& corner : part.parts[0].corners) {  // it gives light, so that no side is dark
       corner.color = Color::Parse(color).value();
@@ -71,7 +72,7 @@ Shape Flames(int level) {
     }
     fire.Add(part);
   }
-  fire.Add(Logs(isWide ? 1.1f : 0.62f), {0, 0.04f, 0.26f});
+  if (!isWide) fire.Add(Logs(), {0, 0.04f, 0.2f});
   return WithoutBack(fire).Moved({0, isWide ? 0.36f : 0.1f, isWide ? 0.28f : 0.3f}, 0, size);
 }
 

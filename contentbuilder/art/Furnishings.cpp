@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Sculpture.h"
 #include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Upholstery.h"
 
@@ -183,31 +184,30 @@ Shape Bench(bool modern) {
   return bench;
 }
 
-// Hangs from its collar; `length` is that of its back.
+// Of thick wool, on its hook; `length` is that of its back.
 Shape Coat(std::string_view color, float length) {
-  Shape coat, body, sleeve;
-  body.Of(color).Lathe({},
-                       std::array<Vector2, 7>{{{0.165f, -length},
-                                               {0.15f, -0.7f * length},
-                                               {0.125f, -0.45f * length},
-                                               {0.14f, -0.2f},
-                                               {0.12f, -0.1f},
-                                               {0.06f, -0.05f},
-                                               {0, -0.045f}}},
-                       16);
-  SmoothNormals(body, 70);
-  coat.Add(body, engine::Placement({}, {}, {1, 1, 0.55f}));
-  sleeve.Of(color).Lathe(
-      {}, std::array<Vector2, 5>{{{0.04f, -0.42f}, {0.05f, -0.38f}, {0.05f, -0.1f}, {0.045f, 0}, {0, 0.03f}}},
-      10);
-  for (float side : {-1.f, 1.f})
-    coat.Add(sleeve, engine::Placement({side * 0.115f, -0.12f, 0.01f},
-                                       engine::Quaternion::FromEuler({0, 0, side * 12}), Vector3::One()));
-  coat.Of("#FFF6E8").Lathe({}, std::array<Vector2, 3>{{{0.085f, -0.075f}, {0.07f, -0.03f}, {0.05f, -0.03f}}},
-                           12);
-  for (float y : {0.3f, 0.5f, 0.7f})
-    coat.Of(kGold).Ball({0, -y * length, 0.082f}, {0.015f, 0.015f, 0.01f}, 6);
-  return coat;
+  using namespace clay;
+  constexpr float size = 0.36f;
+  constexpr int enough = 1700;
+  const float low = -length / size;
+  Solid cloth = Join(Join(Rod({0, -0.3f, 0}, {0, -0.75f, 0}, 0.22f, 0.36f),
+                          Rod({0, -0.7f, 0}, {0, low, 0}, 0.38f, 0.5f), 0.2f),
+                     Mirrored(Join(Rod({0.1f, -0.34f, 0}, {0.42f, -0.52f, 0}, 0.15f, 0.16f),
+                                   Rod({0.42f, -0.52f, 0}, {0.56f, -1.4f, 0.1f}, 0.16f, 0.15f), 0.05f)),
+                     0.05f);
+  cloth = Cut(Scaled(cloth, {1, 1, 0.62f}), Box({0, low - 0.5f, 0}, {2, 0.5f, 1}), 0.05f);
+  for (const auto& [x, from] : {std::pair{-0.26f, -1.2f}, {0.25f, -1.35f}, {0.02f, -0.75f}})  // folds
+    cloth = Cut(cloth, Rod({x, from, 0.3f}, {x * 1.25f, low - 0.2f, 0.36f}, 0.03f, 0.06f), 0.07f);
+  Model coat;
+  coat.Add("#FFFFFF", Finish::Matte, Join(cloth, Egg({0, -0.24f, 0.04f}, {0.27f, 0.11f, 0.2f}), 0.04f));
+  Shape shape = Sculpture(coat, 34);
+  Simplify(shape, enough);
+  const Color tone = color == kTint ? Color{1, 1, 1, 1} : Color::Parse(color).value();
+  for (Vertex& corner : shape.parts[0].corners) corner.color = corner.color * tone;
+  if (color == kTint) shape.parts[0].material = kTint;
+  shape = shape.Moved({}, 0, size);
+  for (float y : {0.34f, 0.48f, 0.62f}) shape.Of(kGold).Ball({0.05f, -y, 0.115f}, {0.02f, 0.02f, 0.014f}, 10);
+  return shape;
 }
 
 Shape Coats() {

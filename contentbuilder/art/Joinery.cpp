@@ -276,8 +276,10 @@ Shape Dresser(const Craft& craft) {
 Shape Wardrobe(const Craft& craft) {
   constexpr float height = 2.2f;
   Shape wardrobe = DrawCupboard({1.5f, height, 0.7f, 2, 1}, craft);
-  Lay(wardrobe, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
-  Lay(wardrobe, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.02f);
+  Shape boxes;
+  Lay(boxes, kCoral, {0.62f, 0.2f, 0.42f}, {-0.3f, height + 0.1f, 0.02f}, {0, 6, 0}, 0.03f);
+  Lay(boxes, kCream, {0.42f, 0.24f, 0.36f}, {0.36f, height + 0.12f, 0.04f}, {0, -9, 0}, 0.03f);
+  wardrobe.Add(Smooth(boxes));
   return wardrobe;
 }
 
@@ -287,36 +289,19 @@ Shape Television(float width) {
   tv.Of(kTint).SoftBox({-0.3f, 0, -0.12f}, {0.3f, 0.04f, 0.12f}, 0.015f);
   tv.Box({-0.06f, 0.03f, -0.05f}, {0.06f, 0.14f, 0});
   tv.SoftBox({-half, 0.1f, -0.05f}, {half, 0.1f + height, 0.04f}, 0.03f);
-  const float left = -half + 0.05f, right = half - 0.05f, low = 0.15f, high = 0.05f + height, z = 0.042f;
-  // On the screen: an evening above a lake, and a house on its shore.
-  float ahead = z;
-  auto Flat = [&](std::string_view color, const std::vector<Vector2>& outline) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : outline)
-      corners.emplace_back(engine::Lerp(left, right, at.x), engine::Lerp(low, high, at.y), ahead);
-    ahead += 0.0012f;
-    tv.Of(color);
-    FaceToward(tv, corners, {0, 0, 1});
-  };
-  auto Disc = [&](std::string_view color, const Vector2& at, float size) {
-    std::vector<Vector2> outline;
-    for (int i = 0; i < 16; ++i)
-      outline.push_back(
-          at + Vector2{0.56f * size * std::cos(0.3927f * float(i)), size * std::sin(0.3927f * float(i))});
-    Flat(color, outline);
-  };
-  Flat("#6FB9DC", {{0, 0}, {1, 0}, {1, 1}, {0, 1}});
-  Flat("#F9C9A0", {{0, 0}, {1, 0}, {1, 0.72f}, {0, 0.66f}});
-  Disc("#FFE39A", {0.3f, 0.58f}, 0.17f);
-  Flat("#8C86B8",
-       {{0, 0}, {1, 0}, {1, 0.56f}, {0.82f, 0.7f}, {0.6f, 0.45f}, {0.4f, 0.56f}, {0.16f, 0.4f}, {0, 0.5f}});
-  Flat("#5FA9C4", {{0, 0}, {1, 0}, {1, 0.36f}, {0, 0.36f}});
-  Flat("#FBDDA6", {{0.2f, 0.2f}, {0.4f, 0.2f}, {0.36f, 0.34f}, {0.24f, 0.34f}});
-  Flat("#6FA651", {{0.38f, 0}, {1, 0}, {1, 0.42f}, {0.74f, 0.36f}, {0.5f, 0.18f}});
-  Flat("#FFF4E0", {{0.66f, 0.3f}, {0.84f, 0.3f}, {0.84f, 0.52f}, {0.66f, 0.52f}});
-  Flat("#E8604F", {{0.62f, 0.5f}, {0.88f, 0.5f}, {0.75f, 0.68f}});
-  Flat("#FFCB3D", {{0.72f, 0.36f}, {0.78f, 0.36f}, {0.78f, 0.46f}, {0.72f, 0.46f}});
+  tv.Of("#2B3138").SoftBox({-half + 0.03f, 0.13f, 0}, {half - 0.03f, 0.07f + height, 0.046f}, 0.01f);
   return Smooth(tv);
+}
+
+Shape TelevisionPicture(const Bounds& television) {
+  constexpr float rim = 0.055f, foot = 0.1f, ahead = 0.049f;
+  const float half = television.max.x - rim, low = foot + rim, high = television.max.y - rim;
+  Shape picture;
+  picture.Of("art/television")
+      .PictureQuad({-half, high, ahead}, {half, high, ahead}, {half, low, ahead}, {-half, low, ahead});
+  for (Vertex& corner : picture.parts[0].corners)
+    corner.uv = {corner.position.x > 0 ? 0.f : 1.f, corner.position.y > (low + high) / 2 ? 1.f : 0.f};
+  return picture;
 }
 
 Shape DryingRack() {
@@ -425,8 +410,8 @@ Shape UmbrellaStand() {
 Shape LeafyPlant(float height, std::string_view pot) {
   Shape plant;
   plant.Of(pot).Lathe(
-      {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.24f, 0.34f}, {0.27f, 0.34f}, {0.27f, 0.42f}}}, 12);
-  plant.Of("#6B4C39").Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{0.26f, 0}, {0, 0.02f}}}, 12);
+      {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.24f, 0.34f}, {0.27f, 0.34f}, {0.27f, 0.42f}}}, 24);
+  plant.Of("#6B4C39").Lathe({0, 0.38f, 0}, std::array<Vector2, 2>{{{0.26f, 0}, {0, 0.02f}}}, 24);
   constexpr std::array<std::string_view, 3> greens = {"#4F9150", "#69AE58", "#86C468"};
   constexpr int leaves = 12;
   // The lowest hang farthest out.
@@ -434,13 +419,16 @@ Shape LeafyPlant(float height, std::string_view pot) {
     const float share = float(leaf) / (leaves - 1), angle = 2.4f * float(leaf),
                 tall = (height - 0.42f) * (0.34f + 0.62f * share), out = 0.5f - 0.3f * share,
                 size = 0.8f + 0.25f * Noise::Random(unsigned(leaf), 6);
-    auto At = [&](float away, float up) {
-      return Vector3{std::cos(angle) * out * away, 0.4f + up * tall, std::sin(angle) * out * away};
-    };
-    AddBlade(plant,
-             {{At(0, 0), At(0.25f, 0.62f), At(0.55f, 0.96f), At(0.95f, 1.02f), At(1.3f, 0.78f)},
-              {0.012f, 0.02f, 0.125f * size, 0.115f * size, 0}},
-             *Color::Parse(greens[size_t(leaf) * 3 / leaves]));
+    Blade blade;
+    constexpr int parts = 8;
+    for (int i = 0; i <= parts; ++i) {  // a stalk that bends over, and the leaf from a quarter of it on
+      const float t = float(i) / parts, away = 1.3f * std::pow(t, 1.2f), up = 2.75f * t - 1.95f * t * t,
+                  open = std::max(t * 1.3f - 0.3f, 0.f);
+      blade.spine.push_back({std::cos(angle) * out * away, 0.4f + up * tall, std::sin(angle) * out * away});
+      blade.half.push_back(i == parts ? 0
+                                      : 0.014f + 0.135f * size * std::sin(3.1416f * std::pow(open, 0.8f)));
+    }
+    AddBlade(plant, blade, *Color::Parse(greens[size_t(leaf) * 3 / leaves]));
   }
   return plant;
 }

@@ -23,6 +23,7 @@ Shape Dresser(const Craft& craft);
 Shape Wardrobe(const Craft& craft);
 Shape CoffeeTable(const Craft& craft);
 Shape Television(float width);
+Shape TelevisionPicture(const Bounds& television);  // lies on its screen
 Shape DryingRack();
 Shape ClothesRail();
 Shape Basket(bool tall);

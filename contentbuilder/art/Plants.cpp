@@ -291,8 +291,8 @@ Shape Weeds(unsigned seed, float size) {
 Shape PottedPlant(unsigned seed, float height) {
   Shape plant;
   plant.Of("#C9764F").Lathe(
-      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 10);
-  plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 10);
+      {}, std::array<Vector2, 4>{{{0.17f, 0}, {0.25f, 0.36f}, {0.28f, 0.36f}, {0.28f, 0.44f}}}, 20);
+  plant.Of("#6B4C39").Lathe({0, 0.4f, 0}, std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.02f}}}, 20);
   const float half = (height - 0.4f) / 2;
   AddFoliage(plant,
              {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},

@@ -5,6 +5,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/Files.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Stage.h"
 #include "contentbuilder/art/Things.h"
@@ -441,7 +442,30 @@ const std::vector<Picture> kPictures{
       {"christmastree", -0.86f, 1.12f, 0.32f},
       {"gift", 0.98f, 1.34f, 0.1f, 20}}}};
 
+// An evening in the country, on every television.
+void AddTelevision(Recipes& recipes) {
+  const Picture& evening = kPictures[0];
+  std::vector<std::string> things;
+  for (const Stand& s : evening.things) things.emplace_back(s.thing);
+  recipes.push_back(
+      {.name = "resources/art/television",
+       .version = "television 1",
+       .sources = ThingSources(things),
+       .make = [&evening](const Made&) {
+         Model model;
+         Pose pose;
+         Compose(evening, model, pose);
+         pose.width = 480, pose.height = 264;
+         pose.view = {-1.35f, -0.86f, 2.7f, 1.485f};
+         return MadeFiles{
+             {"resources/art/television_picture.png", engine::EncodePng(Photograph(model, pose))},
+             {"resources/art/television.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/television_picture"}}.dump()}};
+       }});
+}
+
 void AddPuzzles(Recipes& recipes) {
+  AddTelevision(recipes);
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
     std::vector<std::string> things;

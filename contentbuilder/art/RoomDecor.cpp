@@ -75,7 +75,8 @@ Shape Clock() {
 
 // On the outer wall, between windows, doors and whatever is tall.
 std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vector<Placed>& placed,
-                                          const Style& style, float least) {
+                                          const Style& style, const std::optional<Vector3>& corner,
+                                          float least) {
   constexpr float curtain = 0.5f, step = 0.05f, eyes = 1.78f;
   std::vector<std::pair<float, float>> hidden;
   for (const Opening& window : shell.windows)
@@ -88,6 +89,8 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
     const bool isTall = ItemShape(*piece.item, style).Extent().Size().y + piece.at.y > 1.3f;
     if (isTall && AtWall(ground)) hidden.emplace_back(ground.left, ground.right);
   }
+  if (corner && corner->z < -shell.deep + 1)
+    hidden.emplace_back(corner->x - kCornerReach, corner->x + kCornerReach);
   float best = 0, free = 0;
   for (float x = -shell.half; x < shell.half; x += step) {
     float room = std::min(shell.half - x, shell.half + x);
@@ -306,14 +309,15 @@ Shape Painted(const Shape& shape, std::string_view color) {
 // Keys, letters and flowers lie on it.
 Shape Console() {
   constexpr float half = 0.56f, deep = 0.18f, high = 0.86f;
-  Shape console;
+  Shape console, boxes;
   console.Of(kOak).SoftBox({-half, high - 0.08f, -deep}, {half, high, deep}, 0.025f);
   console.SoftBox({-half + 0.06f, 0.2f, -deep + 0.03f}, {half - 0.06f, 0.26f, deep - 0.03f}, 0.02f);
   for (float x : {-half + 0.08f, half - 0.08f})
     for (float z : {-deep + 0.06f, deep - 0.06f})
       console.Box({x - 0.035f, 0, z - 0.035f}, {x + 0.035f, high - 0.05f, z + 0.035f});
   for (const auto& [x, color] : {std::pair{-0.24f, kPaleCoral}, {0.14f, kPaleTeal}})
-    Lay(console, color, {0.34f, 0.24f, 0.24f}, {x, 0.38f, 0}, {}, 0.05f);
+    Lay(boxes, color, {0.34f, 0.24f, 0.24f}, {x, 0.38f, 0}, {}, 0.04f);
+  console.Add(Smooth(boxes));
   console.Add(PottedPlant(3, 1), {-0.34f, high, 0}, 0, 0.4f);
   console.Of(kTeal).Lathe({0.08f, high, 0.02f},
                           std::array<Vector2, 4>{{{0.06f, 0}, {0.14f, 0.07f}, {0.12f, 0.07f}, {0, 0.03f}}},
@@ -717,12 +721,15 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       return;
     }
   };
+  const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
+  const std::optional<Vector3> corner = isQuiet ? rest.FarBack(kCornerReach) : std::nullopt;
+  Stand("Corner", corner);
   HangOpposite(items == "KT" ? Clock() : Gallery(taste), 1.8f);
-  if (items == "LR" || items == "BDR" || items == "DR") {
+  if (isQuiet) {
     HangBeside(Frame(0.62f, 0.8f, kOak, taste.curtain, kYellow), 1.55f, 1.95f);
     HangBeside(Frame(0.5f, 0.5f, kCream, taste.accent, kCream), 2.3f, 2.15f);
     // Above a nightstand there is room for a small one; in dining rooms plants would hide it.
-    if (const auto art = PlaceForArt(shell, placed, style, items == "BDR" ? 0.75f : 1.15f))
+    if (const auto art = PlaceForArt(shell, placed, style, corner, items == "BDR" ? 0.75f : 1.15f))
       signatures.push_back(*art);
   }
   if (items == "BDR") {
@@ -731,8 +738,6 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     FootShade(bench, {}, 1.6f, 0.6f);
     rest.AtFoot(all, bench, placed.front(), style);
   }
-  const bool isQuiet = items == "LR" || items == "BDR" || items == "DR";
-  if (isQuiet) Stand("Corner", rest.FarBack(kCornerReach));
   if (items == "LR" || items == "BDR") {
     // The more floor is free, the larger it is.
     for (const float size : {1.4f, 1.2f, 1.f})

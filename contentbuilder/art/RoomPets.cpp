@@ -20,14 +20,14 @@ constexpr float kDetail = 26;
 
 // A ball of wool.
 Solid Curls(const Vector3& at, float radius) {
-  constexpr int count = 26;
-  Solid wool = Ball(at, radius * 0.84f);
+  constexpr int count = 16;
+  Solid wool = Ball(at, radius * 0.86f);
   for (int i = 0; i < count; ++i) {
     const float up = 1 - 2 * (float(i) + 0.5f) / count, out = std::sqrt(1 - up * up), angle = 2.4f * float(i);
     wool = Join(
         wool,
-        Ball(at + Vector3{out * std::cos(angle), up, out * std::sin(angle)} * radius * 0.8f, radius * 0.3f),
-        0.04f);
+        Ball(at + Vector3{out * std::cos(angle), up, out * std::sin(angle)} * radius * 0.7f, radius * 0.4f),
+        radius * 0.14f);
   }
   return wool;
 }
@@ -41,10 +41,10 @@ void AddLook(Model& head, const Vector3& eye) {
 }
 
 // Sits, looks up and waits for the ball.
-Shape Sitting(const Model& body, const Model& head) {
-  constexpr float size = 0.34f;
-  Shape dog = Sculpture(body, kDetail).Moved({0, 0, 0}, 0, size);
-  dog.Add(Sculpture(head, kDetail),
+Shape Sitting(const Model& body, const Model& head, int triangles = 0) {
+  constexpr float size = 0.4f;
+  Shape dog = Sculpture(body, kDetail, triangles).Moved({}, 0, size);
+  dog.Add(Sculpture(head, kDetail, triangles),
           engine::Placement(Vector3{0, 1.62f, 0.16f} * size, engine::Quaternion::FromEuler({-16, 10, 5}),
                             Vector3::One() * size));
   Shape place;
@@ -169,7 +169,8 @@ Shape Poodle() {
       kPaleCoral, Enamel,
       Join(Mirrored(Egg({0.13f, 0.7f, 0.26f}, {0.13f, 0.1f, 0.07f})), Ball({0, 0.7f, 0.3f}, 0.06f), 0.02f));
   AddLook(head, {0.17f, 0.1f, 0.35f});
-  return Sitting(body, head);
+  constexpr int forCurls = 2800;
+  return Sitting(body, head, forCurls);
 }
 
 }  // namespace content

@@ -12,23 +12,33 @@
 namespace content::signature {
 
 Shape Harp() {
-  Shape harp;
-  Turn(harp, kGold, {-0.3f, 0, 0},
-       {{0.1f, 0},
-        {0.08f, 0.08f},
-        {0.05f, 0.14f},
-        {0.045f, 1.6f},
-        {0.09f, 1.68f},
-        {0.06f, 1.78f},
-        {0, 1.84f}});
-  Board(harp, kGold, -0.42f, 0.42f, 0, 0.09f, -0.16f, 0.16f, 0.04f);
-  Rod(harp, kGold,
-      {{-0.3f, 1.66f, 0}, {-0.14f, 1.46f, 0}, {0.04f, 1.42f, 0}, {0.2f, 1.52f, 0}, {0.36f, 1.46f, 0}}, 0.11f);
-  Rod(harp, "#C98F5A", {{-0.2f, 0.12f, 0}, {0.1f, 0.74f, 0}, {0.36f, 1.42f, 0}}, 0.17f);
-  for (int string = 0; string < 6; ++string) {
-    const float x = -0.2f + 0.09f * float(string);
-    harp.Of(kPaper).Beam({x, 1.46f, 0}, {x + 0.02f, 0.3f + 0.21f * float(string), 0}, 0.016f, 0.016f);
+  constexpr std::string_view wood = "#B9733F", light = "#E2AE70";
+  constexpr float size = 0.82f;
+  const Vector3 low{-0.22f, 0.24f, 0}, high{0.52f, 1.78f, 0};
+  clay::Model model;
+  model.Add(kGold, clay::Finish::Metal,
+            clay::Join(clay::Join(clay::Rod({-0.46f, 0.1f, 0}, {-0.46f, 2.05f, 0}, 0.06f),
+                                  clay::Join(clay::Egg({-0.46f, 2.08f, 0}, {0.13f, 0.1f, 0.13f}),
+                                             clay::Ball({-0.46f, 2.24f, 0}, 0.08f), 0.05f),
+                                  0.03f),
+                       clay::Egg({-0.46f, 0.24f, 0}, {0.11f, 0.12f, 0.11f}), 0.04f));
+  model.Add(kGold, clay::Finish::Metal,
+            clay::Join(clay::Join(clay::Rod({-0.46f, 2.02f, 0}, {-0.22f, 1.74f, 0}, 0.09f),
+                                  clay::Rod({-0.22f, 1.74f, 0}, {0.06f, 1.68f, 0}, 0.09f), 0.08f),
+                       clay::Join(clay::Rod({0.06f, 1.68f, 0}, {0.32f, 1.86f, 0}, 0.09f),
+                                  clay::Rod({0.32f, 1.86f, 0}, high, 0.1f), 0.08f),
+                       0.08f));
+  model.Add(wood, clay::Finish::Enamel, clay::Rod(low, high, 0.23f, 0.1f));
+  model.Add(light, clay::Finish::Enamel,
+            clay::Rod(low + Vector3{-0.05f, 0.06f, 0}, high + Vector3{-0.05f, -0.02f, 0}, 0.2f, 0.075f));
+  model.Add(kGold, clay::Finish::Metal, clay::Egg({-0.14f, 0.08f, 0}, {0.56f, 0.1f, 0.28f}));
+  Shape harp = Sculpture(model, 34);
+  for (int string = 0; string < 8; ++string) {
+    const float share = (float(string) + 0.5f) / 8;
+    const Vector3 foot = engine::Lerp(low, high, 0.84f * share) + Vector3{-0.1f, 0.06f, 0};
+    harp.Of(kPaper).Beam({-foot.x, foot.y, 0}, {-foot.x, 1.76f, 0}, 0.014f, 0.014f);
   }
+  harp = harp.Moved({}, 0, size);
   FootShade(harp, {}, 1, 0.5f);
   return harp;
 }
@@ -93,12 +103,35 @@ Shape Surfboards() {
   return boards;
 }
 
-// A palm for bathers, with the ring at its pot.
-Shape PalmWithRing() {
-  Shape palm = LeafyPlant(1.5f, "#5FB0DE");
-  palm.Add(Lifebelt(), engine::Placement({0.12f, 0.28f, 0.36f}, engine::Quaternion::FromEuler({-18, 0, 20}),
-                                         Vector3::One()));
-  return palm;
+// Towels for who comes from the beach, and the ring.
+Shape BeachBasket() {
+  Shape basket;
+  Turn(basket, kStraw, {},
+       {{0.24f, 0},
+        {0.3f, 0.1f},
+        {0.32f, 0.24f},
+        {0.3f, 0.38f},
+        {0.33f, 0.4f},
+        {0.33f, 0.45f},
+        {0.28f, 0.45f},
+        {0.26f, 0.3f},
+        {0, 0.3f}},
+       28);
+  Turn(basket, "#3F8FC4", {0, 0.14f, 0}, {{0.312f, 0}, {0.326f, 0.1f}, {0.318f, 0.16f}}, 28);
+  constexpr std::array<std::string_view, 4> colors = {kPaper, "#5FB0DE", "#F2836B", kPaper};
+  for (int i = 0; i < 4; ++i) {
+    const float angle = 1.571f * float(i) + 0.4f;
+    Shape roll;
+    Turn(roll, colors[size_t(i)], {}, {{0.1f, 0}, {0.1f, 0.3f}, {0.08f, 0.33f}, {0, 0.33f}}, 18);
+    basket.Add(roll, engine::Placement(
+                         {0.13f * std::cos(angle), 0.32f, 0.13f * std::sin(angle)},
+                         engine::Quaternion::FromEuler({10 * std::sin(angle), 0, -10 * std::cos(angle)}),
+                         Vector3::One()));
+  }
+  basket.Add(Lifebelt(), engine::Placement({-0.1f, 0.29f, 0.4f}, engine::Quaternion::FromEuler({-18, 0, 20}),
+                                           Vector3::One()));
+  FootShade(basket, {}, 0.95f, 0.95f);
+  return basket;
 }
 
 Shape LemonTree() {

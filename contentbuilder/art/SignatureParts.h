@@ -56,6 +56,8 @@ void Valance(Shape& shape, std::string_view color, std::string_view other, std::
 // ---- walls and mantelpieces
 
 Shape GiltMirror(float half, float high);
+Shape BulbsOnPipe();
+Shape BricksAroundWindow();
 Shape MoonWindow();
 Shape Scroll();
 Shape HillsInArch();
@@ -77,7 +79,7 @@ Shape ShipModel();
 Shape Harp();
 Shape Bamboo();
 Shape Surfboards();
-Shape PalmWithRing();
+Shape BeachBasket();
 Shape LemonTree();
 Shape Blooming(std::string_view pot, std::string_view band, std::string_view petals);
 Shape HangingChair();

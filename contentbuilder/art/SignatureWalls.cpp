@@ -5,13 +5,15 @@
 #include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/SignatureParts.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content::signature {
 
 void HangCloth(Shape& shape, const Cloth& cloth) {
-  constexpr int folds = 5;
-  constexpr float near = 0.11f, deep = 0.09f;
+  constexpr int folds = 5, inFold = 4;
+  constexpr float near = 0.11f, deep = 0.08f, beforeSill = 0.12f;
   const std::array<Vector2, 5> rows = {// height, and how much of its width is left
                                        {{0, 1},
                                         {0.3f, cloth.isTied ? 0.92f : 1},
@@ -21,19 +23,21 @@ void HangCloth(Shape& shape, const Cloth& cloth) {
   for (float side : {-1.f, 1.f}) {
     Shape panel;
     auto At = [&](int step, const Vector2& row) {
-      const float outer = kHalf + kBeside, share = float(step) / (2 * folds);
+      const float outer = kHalf + kBeside, share = float(step) / (inFold * folds);
       return Vector3{side * (outer - cloth.wide * row.y * share), cloth.foot * row.x,
-                     near + (step % 2 ? deep : 0)};
+                     near + beforeSill * std::min(row.x / 0.6f, 1.f) +
+                         deep * (0.5f - 0.5f * std::cos(6.2832f * float(step) / inFold))};
     };
-    for (int step = 0; step < 2 * folds; ++step)
+    for (int step = 0; step < inFold * folds; ++step)
       for (size_t i = 1; i < rows.size(); ++i) {
         const bool isHem = !cloth.hem.empty() && i + 1 == rows.size();
-        panel.Of(isHem ? cloth.hem : step / 2 % 2 ? cloth.other : cloth.color);
+        panel.Of(isHem ? cloth.hem : step / inFold % 2 ? cloth.other : cloth.color);
         FaceToward(
             panel,
             {At(step, rows[i]), At(step + 1, rows[i]), At(step + 1, rows[i - 1]), At(step, rows[i - 1])},
             {0, 0, 1});
       }
+    SmoothNormals(panel, 80);
     for (Part& part : panel.parts)
       for (Vertex& corner : part.corners)
         corner.normal = Vector3(1.4f * corner.normal.x, 0.5f, corner.normal.z).Normalized();
@@ -41,7 +45,7 @@ void HangCloth(Shape& shape, const Cloth& cloth) {
     if (cloth.isTied)
       Board(shape, kGold, std::min(side * (kHalf + kBeside + 0.02f), side * (kHalf + kBeside - 0.2f)),
             std::max(side * (kHalf + kBeside + 0.02f), side * (kHalf + kBeside - 0.2f)), 0.66f * cloth.foot,
-            0.61f * cloth.foot, near, near + deep + 0.05f);
+            0.61f * cloth.foot, near, near + beforeSill + deep + 0.03f);
   }
 }
 
@@ -138,6 +142,61 @@ Shape GiltMirror(float half, float high) {
                           {size * 0.8f, size * 1.3f, 0.05f}, 12);
   }
   return mirror;
+}
+
+// Where the plaster has come off.
+void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window) {
+  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f;
+  constexpr std::array<std::string_view, 5> tones = {"#B5654A", "#A4553E", "#C27757", "#AD5D45", "#96503D"};
+  auto Lay = [&](std::string_view color, float left, float right, float low, float top, float z) {
+    Flat(wall, color, {{left, low}, {right, low}, {right, top}, {left, top}}, z);
+  };
+  const int rows = int(area.height / high);
+  for (int row = 0; row < rows; ++row) {
+    const float low = area.y + high * float(row), top = low + high;
+    const bool isBeside = top > window.y && low < window.y + window.height;
+    for (float x = area.x + (row % 2 ? 0 : wide / 2); x + wide <= area.x + area.width + 0.01f; x += wide) {
+      float left = x, right = x + wide;
+      if (isBeside && left < window.x + window.width && right > window.x) {
+        if (left < window.x)
+          right = window.x;
+        else if (right > window.x + window.width)
+          left = window.x + window.width;
+        else
+          continue;
+      }
+      Lay("#C9B8A4", left, right, low, top, mortar);
+      const auto number = unsigned(row * 31 + int(std::lround(x * 10)));
+      Lay(tones[size_t(Noise::Random(number, 8) * 4.99f)], left + joint / 2, right - joint / 2, low + joint,
+          top, face);
+    }
+  }
+}
+
+// Bare bulbs on an iron pipe, before bricks.
+Shape BulbsOnPipe() {
+  Shape art;
+  LayBricks(art, {-0.78f, -0.6f, 1.56f, 1.2f}, {});
+  Rod(art, kInk,
+      {{-0.66f, 0.42f, 0.02f}, {-0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.02f}}, 0.055f);
+  for (const auto& [x, low] : {std::pair{-0.44f, -0.02f}, {0.f, -0.24f}, {0.44f, 0.06f}}) {
+    art.Of(kInk).Beam({x, low + 0.12f, 0.16f}, {x, 0.42f, 0.16f}, 0.018f, 0.018f);
+    Turn(art, kGold, {x, low + 0.06f, 0.16f}, {{0.05f, 0}, {0.045f, 0.09f}, {0, 0.1f}}, 12);
+    Turn(art, "#FFD98A", {x, low - 0.18f, 0.16f},
+         {{0, 0}, {0.07f, 0.02f}, {0.105f, 0.09f}, {0.09f, 0.16f}, {0.048f, 0.25f}}, 16);
+  }
+  return art;
+}
+
+// Around a window, with blinds of steel.
+Shape BricksAroundWindow() {
+  constexpr float trim = 0.13f;
+  Shape wall;
+  LayBricks(wall, {-kHalf - 0.6f, -2.2f, 2 * kHalf + 1.2f, 2.5f},
+            {-kHalf - trim, kSill - 0.16f, 2 * kHalf + 2 * trim, -kSill + 0.16f - 0.1f});
+  Rail(wall, kInk, kSteel, 0.07f);
+  Slats(wall, "#5B666C", 0.36f);
+  return wall;
 }
 
 // Like a round window with the garden behind it.

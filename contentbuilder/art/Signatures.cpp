@@ -100,13 +100,12 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
       {"SCL04",  // coastal
        {[] { return Curtain({.color = kPaper, .other = "#5FB0DE"}, "#D9B27A", kPaper); },
         [] { return ShortCurtain(kPaper, "#5FB0DE", "#2F6FA5"); }, SailingPicture, ShipModel, Surfboards,
-        PalmWithRing, BoatBed,
+        BeachBasket, BoatBed,
         [] {
           return OnRug(Dog({"#F6EFE2", "#D9A86A"}), "#5FB0DE");
         }}},
       {"SCO04",  // industrial
-       {[] { return Curtain({.color = "#5F7C8A", .other = "#4F6874"}, kInk, kSteel); },
-        [] { return Blinds("#4F5C63", 0.5f); }, [] { return Sunburst(kInk, kSteel, kCream); },
+       {BricksAroundWindow, [] { return Blinds("#4F5C63", 0.5f); }, BulbsOnPipe,
         [] {
           return Vases({kInk, kYellow, kSteel});
         },

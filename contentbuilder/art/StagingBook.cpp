@@ -8,6 +8,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Items.h"
+#include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomDecor.h"
@@ -105,6 +106,12 @@ Prefab ItemObject(const Item& item, const Style& style) {
   }
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
   if (item.name.ends_with("Lamp")) AddGlow(object, shape.Extent());
+  if (item.Base() == "LR_TV")
+    object.Add({.name = "Picture",
+                .layer = "Furniture",
+                .shape = TelevisionPicture(shape.Extent()),
+                .materials = {"art/television"},
+                .castsShadow = false});
   if (item.Base() == "DR_Table") {
     const Vector3 size = shape.Extent().Size();
     object.Add(InAccents({.name = "Laid",
@@ -273,7 +280,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 109",
+       .version = "staging 111",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -283,7 +290,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 45",
+                       .version = "item 47",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -291,7 +298,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 6",
+                         .version = "signature 8",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

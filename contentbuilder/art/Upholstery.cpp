@@ -161,7 +161,7 @@ void Arm(Shape& seat, Craft::Seat kind, const SeatShape& size, float side, float
 }
 
 // So low that one still sees the window above it.
-void Headboard(Shape& bed, Craft::Head head, float half, float at) {
+void Headboard(Shape& bed, Craft::Head head, std::string_view color, float half, float at) {
   if (head == Craft::Head::Panel)
     return bed.Of(kTint).SoftBox({-half - 0.12f, 0.1f, at - 0.04f}, {half + 0.12f, 1.08f, at + 0.14f}, 0.06f);
   if (head == Craft::Head::Low)
@@ -179,7 +179,7 @@ void Headboard(Shape& bed, Craft::Head head, float half, float at) {
     return;
   }
   if (head == Craft::Head::Bars) {
-    bed.Of(kOak).SoftBox({-half - 0.08f, 0.99f, at}, {half + 0.08f, 1.1f, at + 0.1f}, 0.03f);
+    bed.Of(color).SoftBox({-half - 0.08f, 0.99f, at}, {half + 0.08f, 1.1f, at + 0.1f}, 0.03f);
     for (int bar = 0; bar < 9; ++bar) {
       const float x = half * (float(bar) / 4 - 1);
       bed.Box({x - 0.035f, 0.2f, at + 0.02f}, {x + 0.035f, 1.01f, at + 0.08f});
@@ -234,7 +234,8 @@ Shape Seat(float width, int places, const Craft& craft) {
 Shape Bed(const Craft& craft) {
   constexpr float half = 1.05f, head = -1.32f, foot = 1.3f;
   Shape bed;
-  Headboard(bed, craft.head, half, head);
+  const bool isIron = craft.legs == Craft::Legs::Steel;
+  Headboard(bed, craft.head, isIron ? kGunmetal : kOak, half, head);
   if (craft.head == Craft::Head::Low) {
     bed.Of(kOak).SoftBox({-half - 0.2f, 0.12f, head}, {half + 0.2f, 0.3f, foot + 0.05f}, 0.03f);
     bed.Box({-half + 0.1f, 0, head + 0.1f}, {half - 0.1f, 0.14f, foot - 0.15f});
@@ -242,7 +243,16 @@ Shape Bed(const Craft& craft) {
     Legs(bed, craft.legs, half - 0.06f, foot - 0.1f, 0.2f, 0.14f);
     bed.Of(kOak).SoftBox({-half - 0.04f, 0.18f, head + 0.05f}, {half + 0.04f, 0.38f, foot}, 0.03f);
   }
-  if (!craft.modern)
+  if (isIron) {
+    constexpr float top = 0.84f, z = foot + 0.05f;
+    for (int bar = 0; bar <= 8; ++bar) {
+      const float x = (half + 0.06f) * (float(bar) / 4 - 1), thick = bar % 8 ? 0.022f : 0.04f;
+      bed.Of(kGunmetal).Cylinder({x, bar % 8 ? 0.3f : 0, z}, thick, top - (bar % 8 ? 0.3f : 0), 10);
+      if (bar % 8 == 0) bed.Of(kBrass).Ball({x, top + 0.05f, z}, {0.07f, 0.07f, 0.07f}, 12);
+    }
+    for (float y : {0.3f, top - 0.03f})
+      bed.Of(kGunmetal).Beam({-half - 0.06f, y, z}, {half + 0.06f, y, z}, 0.05f, 0.05f);
+  } else if (!craft.modern)
     bed.Of(kOak).SoftBox({-half - 0.08f, 0.18f, foot - 0.04f}, {half + 0.08f, 0.68f, foot + 0.05f}, 0.035f);
   bed.Of(kCream).SoftBox({-half + 0.01f, 0.32f, head + 0.1f}, {half - 0.01f, 0.62f, foot - 0.2f}, 0.07f);
   LayCover(bed, kTint, {half, -0.52f, foot - 0.04f, 0, 0.11f, true});
