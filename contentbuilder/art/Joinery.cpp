@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Models.h"
@@ -261,13 +262,9 @@ Shape Stools(const Craft& craft) {
 Shape Dresser(const Craft& craft) {
   constexpr float height = 0.98f;
   Shape dresser = DrawCupboard({1.5f, height, 0.62f, 2, 3}, craft);
-  // A round mirror leans at the wall.
-  Shape mirror;
-  mirror.Of(kYellow).Lathe({}, std::array<Vector2, 4>{{{0, 0}, {0.42f, 0}, {0.42f, 0.05f}, {0.36f, 0.05f}}},
-                           20);
-  mirror.Of("#D6EAF0").Lathe({}, std::array<Vector2, 2>{{{0.37f, 0.04f}, {0, 0.04f}}}, 20);
-  dresser.Add(mirror, engine::Placement({-0.22f, height + 0.42f, -0.26f},
-                                        engine::Quaternion::FromEuler({84, 0, 0}), Vector3::One()));
+  dresser.Add(RoundMirror(0.36f),  // leans at the wall
+              engine::Placement({-0.22f, height + 0.44f, -0.26f}, engine::Quaternion::FromEuler({-6, 0, 0}),
+                                Vector3::One()));
   Books(dresser, {0.46f, height, 0.02f});
   dresser.Add(PottedPlant(4, 1), {0.5f, height + 0.15f, 0}, 0, 0.32f);
   return dresser;

@@ -153,11 +153,11 @@ Shape Poodle() {
                 Mirrored(Rod({0.19f, 0.8f, 0.26f}, {0.2f, 0.12f, 0.42f}, 0.11f)), 0.04f),
            0.08f));
   body.Add(wool, Skin, Curls({0, 0.94f, 0.1f}, 0.5f));
-  body.Add(wool, Skin, Join(Curls({0.21f, 0.22f, 0.42f}, 0.2f), Curls({-0.21f, 0.22f, 0.42f}, 0.2f)));
-  body.Add(wool, Skin, Join(Curls({0.56f, 0.2f, 0.16f}, 0.22f), Curls({-0.56f, 0.2f, 0.16f}, 0.22f)));
+  body.Add(wool, Skin, Mirrored(Ball({0.21f, 0.22f, 0.42f}, 0.2f)));
+  body.Add(wool, Skin, Mirrored(Ball({0.56f, 0.2f, 0.16f}, 0.21f)));
   body.Add(skin, Skin, Mirrored(Egg({0.2f, 0.07f, 0.58f}, {0.12f, 0.08f, 0.15f})));
   body.Add(skin, Skin, Rod({0.2f, 0.4f, -0.62f}, {0.6f, 0.8f, -0.62f}, 0.07f));
-  body.Add(wool, Skin, Curls({0.66f, 0.9f, -0.62f}, 0.22f));
+  body.Add(wool, Skin, Ball({0.66f, 0.9f, -0.62f}, 0.21f));
 
   head.Add(skin, Skin,
            Join(Egg({0, 0.04f, 0.02f}, {0.36f, 0.36f, 0.36f}),

@@ -349,9 +349,9 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
       [[fallthrough]];
     case Craft::Rug::Plain:
       rug.Field(kTint, 0);
-      rug.Field(kWeave, isLarge ? 0.2f : 0.08f);
+      rug.Field(kStraw, isLarge ? 0.2f : 0.08f);
       rug.Field(kTint, isLarge ? 0.3f : 0.13f);
-      if (isLarge) rug.Field(kWeave, 0.34f);
+      if (isLarge) rug.Field(kStraw, 0.34f);
       break;
     case Craft::Rug::Stripes:
       rug.Field(kTint, 0);
