@@ -4,6 +4,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
+#include "contentbuilder/art/Sculpture.h"
 #include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Simplify.h"
 
@@ -74,12 +75,12 @@ Shape TeaOnMats() {
 
 // Too old for the sea, just right for an afternoon with a book.
 Shape BoatBed() {
-  constexpr int ribs = 10;
+  constexpr int ribs = 18;
   constexpr float half = 0.92f;
   Shape boat, hull;
   auto At = [&](int rib, float side, int row) {
-    const float way = 2 * float(rib) / ribs - 1,
-                full = std::sqrt(std::max(1 - way * way * std::abs(way), 0.f));
+    const float way = std::sin(3.1416f * (float(rib) / ribs - 0.5f)),  // closest where it bends
+        full = std::sqrt(std::max(1 - way * way * std::abs(way), 0.f));
     const std::array<Vector2, 4> rows = {{{0.55f, 0.05f}, {0.86f, 0.2f}, {0.98f, 0.33f}, {1.02f, 0.42f}}};
     const Vector2& at = rows[size_t(row)];
     return Vector3{half * way, at.y + 0.1f * way * way * float(row) / 3, side * 0.4f * full * at.x};
@@ -98,6 +99,7 @@ Shape BoatBed() {
             {At(rib, side, row - 1), At(rib + 1, side, row - 1), At(rib + 1, side, row), At(rib, side, row)},
             {0, 0.1f, -side});
       }
+  SmoothNormals(hull, 60);
   boat.Add(hull);
   for (float side : {-1.f, 1.f}) {
     std::vector<Vector3> rim;
@@ -290,11 +292,11 @@ Shape CocoaOnStumps() {
   Shape nook;
   AddRugDisc(nook, "#8F3F34", kCream);
   auto Stump = [&](const Vector3& foot, float wide, float high) {
-    Turn(nook, "#7A5238", foot, {{wide * 1.1f, 0}, {wide, 0.08f}, {wide, high}}, 12);
+    Turn(nook, "#7A5238", foot, {{wide * 1.1f, 0}, {wide, 0.08f}, {wide, high}}, 24);
     for (const auto& [color, share] :
          {std::pair{"#F0CE96", 1.f}, {"#D2A468", 0.72f}, {"#F0CE96", 0.6f}, {"#D2A468", 0.3f}})
       Turn(nook, color, foot + Vector3{0, high + 0.004f * (1 - share), 0}, {{wide * share, 0}, {0, 0.001f}},
-           14);
+           24);
   };
   Stump({0, 0.018f, 0}, 0.36f, 0.44f);
   Stump({-0.66f, 0.018f, 0.22f}, 0.2f, 0.34f);
@@ -331,26 +333,51 @@ Shape PieOnCrate() {
 
 // Painted red, as every child up there has one.
 Shape RedHorse() {
+  using clay::Egg, clay::Join, clay::Mirrored, clay::Finish;
+  constexpr std::string_view red = "#DE4A3C";
+  constexpr float size = 0.5f;
+  auto Rod = [](const Vector3& from, const Vector3& to, float thick, float thickAtEnd) {
+    return clay::Rod(from, to, thick, thickAtEnd);
+  };
+  const clay::Solid trunk = Egg({0, 1.04f, 0}, {0.74f, 0.4f, 0.36f});
+  clay::Solid body = Join(trunk, Rod({0.46f, 1.12f, 0}, {0.74f, 1.74f, 0}, 0.27f, 0.2f), 0.14f);
+  body = Join(body, Rod({0.74f, 1.82f, 0}, {1.14f, 1.6f, 0}, 0.21f, 0.15f), 0.06f);
+  clay::Solid rockers, mane;
+  for (float z : {-1.f, 1.f}) {
+    for (float x : {-0.44f, 0.44f})
+      body = Join(body, Rod({x, 0.86f, 0.17f * z}, {x * 1.14f, 0.26f, 0.25f * z}, 0.16f, 0.12f), 0.08f);
+    body = Join(body, Rod({0.68f, 1.94f, 0.1f * z}, {0.66f, 2.16f, 0.12f * z}, 0.07f, 0.03f), 0.04f);
+    for (int i = 0; i < 6; ++i) {
+      auto At = [&](int step) {
+        const float x = 0.4f * float(step) - 1.2f;
+        return Vector3{x, 0.1f + 0.2f * x * x, 0.27f * z};
+      };
+      const clay::Solid part = Rod(At(i), At(i + 1), 0.06f, 0.06f);
+      rockers = rockers ? Join(rockers, part, 0.02f) : part;
+    }
+  }
+  for (const Vector2& at :
+       {Vector2{0.26f, 1.42f}, {0.36f, 1.62f}, {0.46f, 1.82f}, {0.58f, 1.98f}, {0.74f, 2.06f}}) {
+    const clay::Solid lock = clay::Ball({at.x, at.y, 0}, 0.13f);
+    mane = mane ? Join(mane, lock, 0.05f) : lock;
+  }
+  clay::Model model;
+  model.Add(red, Finish::Enamel, body);
+  model.Add(kLemon, Finish::Enamel, mane);
+  model.Add(kLemon, Finish::Enamel, Rod({-0.7f, 1.14f, 0}, {-0.94f, 0.7f, 0}, 0.07f, 0.13f));
+  model.Add(
+      "#3F7FA5", Finish::Enamel,
+      clay::Meet(clay::Grown(trunk, 0.035f), clay::Box({-0.02f, 1.3f, 0}, {0.3f, 0.4f, 0.5f}, 0.05f), 0.03f));
+  model.Add(kOak, Finish::Matte, rockers);
+  for (float z : {-1.f, 1.f}) {
+    model.Add(kInk, Finish::Glass, clay::Ball({0.84f, 1.86f, 0.17f * z}, 0.05f));
+    for (float x : {-0.2f, 0.f, 0.2f})
+      model.Add(kLemon, Finish::Enamel, clay::Ball({x - 0.02f, 1.02f, 0.39f * z}, 0.05f));
+  }
   Shape nook;
-  nook.Of(kPaper).Lathe({}, Profile{{0.9f, 0}, {0.94f, 0.03f}, {0.86f, 0.05f}, {0, 0.05f}}, 14);  // sheepskin
-  constexpr std::string_view red = "#D9483B";
-  Shape horse;
-  horse.Of(red).Ball({0, 0.52f, 0}, {0.36f, 0.2f, 0.17f}, 16);
-  for (float x : {-0.22f, 0.22f})
-    for (float z : {-0.09f, 0.09f})
-      Turn(horse, red, {x, 0.1f, z}, {{0.07f, 0}, {0.06f, 0.2f}, {0.08f, 0.4f}}, 10);
-  Rod(horse, red, {{0.24f, 0.56f, 0}, {0.36f, 0.82f, 0}, {0.4f, 0.92f, 0}}, 0.19f);
-  Rod(horse, red, {{0.36f, 0.94f, 0}, {0.56f, 0.82f, 0}}, 0.15f);
-  for (float z : {-0.05f, 0.05f}) horse.Of(red).Lathe({0.34f, 1, z}, Profile{{0.035f, 0}, {0, 0.1f}}, 6);
-  for (float z : {-0.078f, 0.078f}) horse.Of(kPaper).Ball({0.44f, 0.93f, z}, {0.025f, 0.025f, 0.012f}, 7);
-  Rod(horse, kLemon, {{0.18f, 0.66f, 0}, {0.26f, 0.86f, 0}, {0.31f, 1.01f, 0}}, 0.12f);
-  Board(horse, "#3F7FA5", -0.15f, 0.14f, 0.5f, 0.74f, -0.185f, 0.185f, 0.07f);
-  for (float x : {-0.08f, 0.06f}) horse.Of(kLemon).Ball({x, 0.6f, 0.18f}, {0.035f, 0.035f, 0.02f}, 7);
-  for (float z : {-0.15f, 0.15f})
-    Rod(horse, kOak,
-        {{-0.56f, 0.2f, z}, {-0.3f, 0.09f, z}, {0, 0.07f, z}, {0.3f, 0.09f, z}, {0.56f, 0.2f, z}}, 0.055f);
-  nook.Add(horse, {0, 0.03f, 0}, 18);
-  nook.Of("#7FB3CC").Ball({-0.5f, 0.14f, 0.44f}, {0.1f, 0.1f, 0.1f}, 12);
+  Turn(nook, "#F0E2CC", {}, {{0.88f, 0}, {0.92f, 0.03f}, {0.86f, 0.05f}, {0, 0.05f}}, 40);  // sheepskin
+  nook.Add(Sculpture(model, 30), {0, 0.05f, 0}, 162, size);
+  nook.Of("#7FB3CC").Ball({-0.5f, 0.14f, 0.5f}, {0.1f, 0.1f, 0.1f}, 18);
   FootShade(nook, {}, 1.1f, 0.6f);
   return nook;
 }

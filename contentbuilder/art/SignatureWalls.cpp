@@ -182,8 +182,12 @@ Shape BulbsOnPipe() {
   for (const auto& [x, low] : {std::pair{-0.44f, -0.02f}, {0.f, -0.24f}, {0.44f, 0.06f}}) {
     art.Of(kInk).Beam({x, low + 0.12f, 0.16f}, {x, 0.42f, 0.16f}, 0.018f, 0.018f);
     Turn(art, kGold, {x, low + 0.06f, 0.16f}, {{0.05f, 0}, {0.045f, 0.09f}, {0, 0.1f}}, 12);
-    Turn(art, "#FFD98A", {x, low - 0.18f, 0.16f},
+    Shape bulb;
+    Turn(bulb, kGlow, {x, low - 0.18f, 0.16f},
          {{0, 0}, {0.07f, 0.02f}, {0.105f, 0.09f}, {0.09f, 0.16f}, {0.048f, 0.25f}}, 16);
+    for (Vertex& corner : bulb.parts[0].corners)  // it gives light
+      corner.normal = (corner.normal * 0.3f + Vector3{0, 1, 0.4f}).Normalized();
+    art.Add(bulb);
   }
   return art;
 }
