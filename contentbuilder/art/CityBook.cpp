@@ -13,6 +13,7 @@
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Foliage.h"
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Meadows.h"
@@ -1334,27 +1335,36 @@ Shape DrawSideSnow() {
   return ground;
 }
 
-// Behind the house, dark and calm, so that its roof stands out. In front of the last homes.
+// Behind the house, dark and calm, so that its roof stands out. In front of the last homes. In the greens of
+// other trees, which carry snow in winter.
 Shape DrawWoods() {
-  constexpr unsigned crowns = 93, rows = 3;
+  constexpr unsigned crowns = 87, rows = 3;
   constexpr float width = 200;
-  constexpr std::array<Vector2, 5> round = {
-      {{0.7f, 0}, {1, 0.4f}, {0.84f, 0.75f}, {0.45f, 0.96f}, {0, 1.02f}}};
-  const Color ground = *Color::Parse(kFreshGrass), deep = ground * Color{0.46f, 0.66f, 0.66f, 1};
+  constexpr std::array greens = {"#6CA552", "#7DB84C", "#4F8152", "#86AE50", "#6CA552"};
   Shape woods;
   for (unsigned i = 0; i < crowns; ++i) {
     const auto row = float(i % rows);
-    const float wide = 1.9f + 2.2f * Noise::Random(i, 41),
-                tall = 2.6f + 1.9f * row + 2 * Noise::Random(i, 42),
-                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f);
-    const Color lit =
-        ground * engine::Lerp(Color{1.02f, 1, 0.66f, 1}, Color{0.7f, 0.9f, 0.8f, 1}, Noise::Random(i, 44));
-    Shape crown;
-    crown.Of(kPlain).Lathe({}, round, 8);
-    SmoothNormals(crown, 80);
-    for (Vertex& corner : crown.parts[0].corners)
-      corner.color = engine::Lerp(deep, lit, std::pow(corner.position.y, 2.f) * (1 - 0.18f * row));
-    woods.Add(crown, engine::Placement({x, 0, -2.6f * row}, {}, {wide, tall, wide}));
+    const float wide = 2 + 1.3f * Noise::Random(i, 41), tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
+                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.74f + 0.07f * row;
+    const bool isFir = i % 7 == 3;
+    const Color color = *Color::Parse(isFir ? "#4F8152" : greens[(i * 7 / 3) % greens.size()]) *
+                        Color{light, light, light, 1};
+    Shape tree;
+    if (isFir) {
+      for (int tier = 0; tier < 4; ++tier) {
+        const float low = tall * (0.1f + 0.27f * float(tier)), half = wide * (0.85f - 0.19f * float(tier));
+        tree.Of(color).Lathe({0, low, 0},
+                             std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 9);
+      }
+      tree.Shade(0, 1.2f * tall, 0.6f);
+    } else {
+      AddFoliage(tree,
+                 {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
+                  {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
+                  {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
+                 color, 26, true);
+    }
+    woods.Add(tree, {x, 0, -3.2f * row});
   }
   return woods;
 }
@@ -1445,8 +1455,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
       scene.Add(
           InSeason(city, Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f})));
   }
-  scene.Add(InSeason(city, Thing("story_3", {middle - 9, 0, -17}, 20)));
-  scene.Add(Thing("story_5", {middle + 3.8f, 0, -16.4f}, 160));
+  scene.Add(Thing("story_5", {middle + 7, 0, -16.4f}, 160));
   for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
 }
 
@@ -1563,7 +1572,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 95",
+                       .version = "street 97",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1581,7 +1590,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 5", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 7", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1649,7 +1658,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 96", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 97", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -16,6 +16,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Shore.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Townspeople.h"
 
 namespace content {
@@ -48,8 +49,8 @@ void AddWheels(Shape& car, float side, float along, float radius) {
           {},
           std::array<Vector2, 4>{
               {{radius * 0.9f, -0.13f}, {radius, -0.08f}, {radius, 0.12f}, {radius * 0.6f, 0.16f}}},
-          10);
-      wheel.Of("#F1ECE2").Lathe({}, std::array<Vector2, 2>{{{radius * 0.6f, 0.15f}, {0, 0.19f}}}, 8);
+          14);
+      wheel.Of("#F1ECE2").Lathe({}, std::array<Vector2, 2>{{{radius * 0.6f, 0.15f}, {0, 0.19f}}}, 12);
       car.Add(wheel,
               engine::Placement({x, radius, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}),
                                 Vector3::One()));
@@ -64,46 +65,101 @@ void AddShadow(Shape& car, float half, float length) {
                    {-half, 0.03f, length});
 }
 
+// A round rectangle, seen from above.
+struct CarRing {
+  float height, half, back, front;
+
+  Vector3 At(int corner) const {
+    constexpr float square = 0.42f;
+    const float angle = 6.2832f * float(corner) / kCorners, x = std::cos(angle), z = std::sin(angle);
+    return {std::copysign(half * std::pow(std::abs(x), square), x), height,
+            (back + front) / 2 + std::copysign((front - back) / 2 * std::pow(std::abs(z), square), z)};
+  }
+  static constexpr int kCorners = 24;
+};
+
+// From ring to ring, and closed above the last one.
+Shape Hull(std::span<const CarRing> rings, std::string_view color) {
+  Shape hull;
+  hull.Of(color);
+  for (size_t i = 1; i < rings.size(); ++i)
+    for (int k = 0; k < CarRing::kCorners; ++k) {
+      const Vector3 a = rings[i - 1].At(k), b = rings[i - 1].At(k + 1);
+      const float middle = (rings[i - 1].back + rings[i - 1].front) / 2;
+      FaceToward(hull, {a, b, rings[i].At(k + 1), rings[i].At(k)},
+                 a + b - Vector3{0, 2 * a.y - 0.2f, 2 * middle});
+    }
+  std::vector<Vector3> top;
+  for (int k = 0; k < CarRing::kCorners; ++k) top.push_back(rings.back().At(k));
+  FaceToward(hull, top, Vector3::Up());
+  SmoothNormals(hull, 70);
+  return hull;
+}
+
 // As wood and tin would have it: a round body, a cabin with glass on all sides, large wheels.
 Shape DrawCar(const Car& car) {
-  constexpr float half = 0.92f, low = 0.3f;
-  const float end = car.length / 2, back = car.length * car.back, front = car.length * car.front;
-  Shape shape;
-  shape.Of(car.paint).SoftBox({-half, low, -end}, {half, car.height, end}, 0.2f);
-  // The cabin narrows towards its roof.
-  constexpr float narrow = 0.16f;
-  const float sill = car.height - 0.04f, top = car.roof - 0.14f,
-              rear = back + (car.back < -0.4f ? 0.12f : 0.5f), nose = front - 0.55f;
-  auto Ring = [&](float inset, float height, float from, float to) {
-    float x = half - 0.06f - inset;
-    return std::array<Vector3, 4>{{{-x, height, from}, {x, height, from}, {x, height, to}, {-x, height, to}}};
+  constexpr float half = 0.95f, low = 0.3f, narrow = 0.17f;
+  const float end = car.length / 2, back = car.length * car.back, front = car.length * car.front,
+              sill = car.height - 0.05f, top = car.roof - 0.13f,
+              rear = back + (car.back < -0.4f ? 0.14f : 0.5f), nose = front - 0.5f;
+  auto Body = [&](float height, float inset) {
+    return CarRing{height, half - inset, inset - end, end - 1.4f * inset};
   };
-  auto Walls = [&](const std::array<Vector3, 4>& foot, const std::array<Vector3, 4>& rim) {
-    for (size_t i = 0; i < 4; ++i) {
-      size_t next = (i + 1) % 4;
-      FaceToward(shape, {foot[i], foot[next], rim[next], rim[i]},
-                 (foot[i] + foot[next]) * 0.5f - Vector3{0, foot[i].y, (back + front) / 2});
+  Shape shape = Hull(
+      std::array{Body(low, 0.1f), Body(low + 0.12f, 0.02f), Body(car.height - 0.42f, 0),
+                 Body(car.height - 0.2f, 0.03f), Body(car.height - 0.07f, 0.1f), Body(car.height, 0.24f)},
+      car.paint);
+  // The cabin narrows towards its roof. Its glass mirrors the sky.
+  const CarRing foot{sill, half - 0.09f, back + 0.06f, front}, rim{top, half - 0.09f - narrow, rear, nose};
+  Shape glass = Hull(std::array{foot, rim}, "#3F6678");
+  for (Vertex& corner : glass.parts[0].corners)
+    if (corner.position.y > sill + 0.1f) corner.color = *Color::Parse("#A9DBEC");
+  shape.Add(glass);
+  auto Glint = [&](int from, int to, float start, float wide) {  // between two of its corners
+    const Vector3 out =
+        (foot.At(from) + foot.At(to) - Vector3{0, 2 * sill, back + front}).Normalized() * 0.035f;
+    auto At = [&](float along, float up) {
+      return engine::Lerp(engine::Lerp(foot.At(from), foot.At(to), along),
+                          engine::Lerp(rim.At(from), rim.At(to), along), up) +
+             out;
+    };
+    FaceToward(
+        shape.Of("#D9F1F8"),
+        {At(start, 0.12f), At(start + wide, 0.12f), At(start + wide + 0.16f, 0.9f), At(start + 0.16f, 0.9f)},
+        out);
+  };
+  Glint(4, 8, 0.2f, 0.16f);
+  Glint(4, 8, 0.44f, 0.06f);
+  for (int side : {10, 22}) Glint(side, side + 4, 0.16f, 0.1f);
+  shape.Add(Hull(std::array{CarRing{top - 0.03f, rim.half + 0.01f, rear - 0.03f, nose + 0.04f},
+                            CarRing{top + 0.03f, rim.half + 0.03f, rear - 0.05f, nose + 0.07f},
+                            CarRing{car.roof - 0.03f, rim.half - 0.06f, rear + 0.04f, nose - 0.03f},
+                            CarRing{car.roof, rim.half - 0.2f, rear + 0.2f, nose - 0.18f}},
+                 car.paint));
+  shape.Of(car.paint);
+  for (int corner : {3, 9, 15, 21}) shape.Beam(foot.At(corner), rim.At(corner), 0.12f, 0.12f);
+  for (int corner : {0, 12}) shape.Beam(foot.At(corner), rim.At(corner), 0.06f, 0.12f);
+  for (float way : {-1.f, 1.f}) {
+    const float bumper = way * end;
+    shape.Of("#F1ECE2").SoftBox({-half + 0.14f, low + 0.02f, std::min(bumper, bumper - way * 0.2f)},
+                                {half - 0.14f, low + 0.24f, std::max(bumper, bumper + way * 0.09f)}, 0.08f);
+    for (float z : {-end * 0.62f, end * 0.62f}) {  // arches over the wheels
+      Shape arch;
+      arch.Of("#3A3436").Lathe({}, std::array<Vector2, 2>{{{0.52f, 0}, {0, 0.01f}}}, 16);
+      shape.Add(arch, engine::Placement({way * (half + 0.004f), 0.42f, z},
+                                        engine::Quaternion::FromEuler({0, 0, way < 0 ? 90.f : 270.f}),
+                                        Vector3::One()));
     }
-  };
-  auto foot = Ring(0, sill, back, front), rim = Ring(narrow, top, rear, nose);
-  shape.Of("#5E8CA3");
-  Walls(foot, rim);
-  shape.Of(car.paint).SoftBox({-half + narrow, top - 0.02f, rear - 0.06f},
-                              {half - narrow, car.roof, nose + 0.08f}, 0.08f);
-  for (float x : {-half + 0.07f, half - 0.07f}) {  // posts between the windows
-    float inner = x * (1 - narrow / half), middle = (rear + nose) / 2;
-    shape.Beam({x, sill, middle}, {inner, top, middle}, 0.09f, 0.12f);
   }
-  shape.Of("#F1ECE2").SoftBox({-half - 0.02f, low + 0.02f, end - 0.1f},
-                              {half + 0.02f, low + 0.26f, end + 0.08f}, 0.05f);
-  shape.SoftBox({-half - 0.02f, low + 0.02f, -end - 0.08f}, {half + 0.02f, low + 0.26f, -end + 0.1f}, 0.05f);
-  for (float x : {-0.62f, 0.62f}) {
-    shape.Of("#FFE9A8").Ball({x, car.height - 0.34f, end - 0.02f}, {0.17f, 0.17f, 0.08f}, 6);
-    shape.Of("#D8372F").Box({x - 0.16f, car.height - 0.42f, -end - 0.02f},
-                            {x + 0.16f, car.height - 0.24f, -end + 0.1f});
+  shape.Of("#4A4448").SoftBox({-0.36f, car.height - 0.46f, end - 0.1f},
+                              {0.36f, car.height - 0.3f, end + 0.02f}, 0.04f);
+  for (float x : {-0.6f, 0.6f}) {
+    shape.Of("#F4EFE6").Ball({x, car.height - 0.36f, end - 0.08f}, {0.2f, 0.2f, 0.1f}, 12);
+    shape.Of("#FFE9A8").Ball({x, car.height - 0.36f, end - 0.02f}, {0.15f, 0.15f, 0.08f}, 12);
+    shape.Of("#D8372F").Ball({x, car.height - 0.36f, 0.06f - end}, {0.17f, 0.11f, 0.08f}, 8);
   }
   if (car.taxi) shape.Of("#FFFDF6").SoftBox({-0.3f, car.roof, -0.3f}, {0.3f, car.roof + 0.22f, 0}, 0.05f);
-  AddWheels(shape, half - 0.06f, end * 0.62f, 0.42f);
+  AddWheels(shape, half - 0.04f, end * 0.62f, 0.42f);
   AddShadow(shape, 1.45f, end + 0.55f);
   return shape;
 }
