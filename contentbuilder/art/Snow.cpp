@@ -11,7 +11,8 @@
 namespace content {
 namespace {
 
-constexpr Color kInShade{0.8f, 0.87f, 0.97f, 1};  // towards eaves and valleys
+constexpr Color kInShade{0.8f, 0.87f, 0.97f, 1};                                // towards eaves and valleys
+constexpr Color kHollow{0.64f, 0.75f, 0.9f, 1}, kHeap{0.92f, 0.94f, 0.97f, 1};  // seen from near
 constexpr float kThick = 0.22f, kLowest = 1.7f, kSteepest = 0.4f;
 
 // Seen from above, in small squares: how high the roofs are, and how far their edges.
@@ -253,7 +254,7 @@ class Blanket {
   // As wind and sun have left it: in soft heaps, and low at its edge.
   Vector3 Top(const Vector2& at) const {
     constexpr float rounded = 0.9f;
-    const float rounding = step_ < 1 ? 0.45f : 0;  // wide squares would cut into ridges
+    const float rounding = IsNear() ? 0.45f : 0;  // wide squares would cut into ridges
     const float out = 1 - std::clamp(Inside(at) / rounded, 0.f, 1.f),
                 thick = thick_ * (1 + 0.8f * Heap(at)) * (1 - rounding * out * out);
     return {at.x, roofs_.At(roof_.height, at.x, at.y) + thick, at.y};
@@ -267,10 +268,11 @@ class Blanket {
     const Vector3 up = along.Cross(across).Normalized();
     // Of one tone, or its shades would shimmer in all colours.
     const float toRidge = std::clamp(Inside(at) / (0.6f * roof_.widest), 0.f, 1.f);
-    return {Top(at),
-            engine::Lerp(Vector3::Up(), up, steep).Normalized(),
-            {},
-            kSnow * engine::Lerp(kInShade, Color::White(), toRidge)};
+    const Color color =
+        IsNear() ? engine::Lerp(kHollow, kHeap,
+                                std::clamp(0.15f + 0.5f * toRidge + 1.3f * (Heap(at) - 0.4f), 0.f, 1.f))
+                 : engine::Lerp(kInShade, Color::White(), toRidge);
+    return {Top(at), engine::Lerp(Vector3::Up(), up, steep).Normalized(), {}, kSnow * color};
   }
 
   Vector3 Outward(const Vector2& at) const {
@@ -298,17 +300,31 @@ class Blanket {
     if (leaves && enters) AddLip(snow, *leaves, *enters);
   }
 
-  // As thick as the snow, and bluer, so that its edge is sharp from afar.
+  bool IsNear() const { return step_ < 1; }
+
+  // As thick as the snow, and bluer, so that its edge is sharp from afar. From near it is round.
   void AddLip(Shape& snow, const Vector2& from, const Vector2& to) const {
     static const Color rim = kSnow * Color{0.93f, 0.93f, 0.93f, 1}, shade = *Color::Parse("#93BFE6");
-    auto Side = [&](const Vector2& at, bool isFoot) {
+    auto Side = [&](const Vector2& at, float down) {
       const Vector3 top = Top(at), out = Outward(at);
-      if (!isFoot) return Vertex{top, Vector3::Up(), {}, rim};
+      if (down == 0) return Vertex{top, Vector3::Up(), {}, rim};
       const Vector3 foot{at.x, roofs_.At(roof_.height, at.x, at.y) - 0.06f, at.y};
-      return Vertex{foot + out * 0.12f, (out + Vector3::Up()).Normalized(), {}, shade};
+      const float belly = down < 1 ? 0.22f : 0.12f;
+      return Vertex{engine::Lerp(top, foot, down) + out * belly,
+                    (out + Vector3::Up() * (1.6f - down)).Normalized(),
+                    {},
+                    engine::Lerp(rim, shade, down)};
     };
-    AddTriangle(snow, Side(from, false), Side(from, true), Side(to, true));
-    AddTriangle(snow, Side(from, false), Side(to, true), Side(to, false));
+    auto Band = [&](float high, float low) {
+      AddTriangle(snow, Side(from, high), Side(from, low), Side(to, low));
+      AddTriangle(snow, Side(from, high), Side(to, low), Side(to, high));
+    };
+    if (IsNear()) {
+      Band(0, 0.4f);
+      Band(0.4f, 1);
+    } else {
+      Band(0, 1);
+    }
   }
 
   static void AddTriangle(Shape& snow, const Vertex& a, const Vertex& b, const Vertex& c) {
@@ -336,7 +352,7 @@ Shape SnowOn(const Shape& building, float bare, float step) {
 }
 
 Shape ThickSnow(const Shape& roofing) {
-  constexpr float bare = 1.1f, step = 0.5f, thick = 0.4f;
+  constexpr float bare = 1.1f, step = 0.5f, thick = 0.5f;
   Shape snow;
   const Roofs roofs(roofing, 0);
   if (roofs.Empty()) return snow;
