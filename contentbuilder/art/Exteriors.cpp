@@ -268,6 +268,7 @@ class HouseDrawing {
   void Ranch();
   void Colonial();
   void Victorian();
+  void DressGable(const Roof& roof);
   void Farmhouse();
   void Modern();
   void Condo();
@@ -304,7 +305,9 @@ class HouseDrawing {
   void FallenPlaster();
   std::vector<Bounds> WindowPlaces() const;
   void WornWalls();
+  void Grime();
   void Gutters(Shape& all, bool isOld) const;
+  static void ClearGlass(Shape& window, const Opening& o, int kind);
   static void WarmLight(Shape& window, const Opening& o);
   void ShadeRoof();
   Shape OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false) const;
@@ -756,13 +759,7 @@ void HouseDrawing::Victorian() {
                           .isThick = !far_});
   Chimney(out_.roofing, {1.6f, 7, 3.4f}, 3.6f);
   if (far_) return;
-  // Lace in the gable and below the porch beam.
-  float gable = area_.front + roof.gableOverhang;
-  for (int i = 1; i < 12; ++i) {
-    float share = float(i) / 12, y = roof.Ridge() - roof.rise * share, x = area_.Width() / 2 * share;
-    for (float side : {-1.f, 1.f})
-      out_.roofing.Of(kTrim).Ball({area_.MiddleX() + side * x, y - 0.1f, gable}, {0.13f, 0.16f, 0.05f}, 6);
-  }
+  DressGable(roof);
   for (float x = porch.left + 0.45f; x < porch.right - 0.3f; x += 0.3f) {
     out_.pillars.Of(kTrim).Ball({x, 2.45f, porch.front - 0.3f}, {0.12f, 0.12f, 0.04f}, 6);
   }
@@ -815,6 +812,47 @@ void HouseDrawing::Farmhouse() {
   Chimney(out_.roofing, {7.5f, 6.5f, 5}, 3.4f);
 }
 
+// Round shingles in two tones above a belt with dentils, and a sunrise between the boards of its edge.
+void HouseDrawing::DressGable(const Roof& roof) {
+  constexpr float row = 0.36f, wide = 0.46f, low = 0.12f;
+  const float middle = area_.MiddleX(), half = area_.Width() / 2, wall = area_.front;
+  auto HalfAt = [&](float y) { return half * (roof.Ridge() - y) / roof.rise; };
+  Shape& all = out_.pillars;
+  int number = 0;
+  for (float y = roof.eave + low + 0.3f; y < roof.Ridge() - 0.5f; y += row) {
+    const float shift = ++number % 2 ? 0 : wide / 2, free = HalfAt(y + row) - 0.1f;
+    for (float x = shift - wide * std::floor(half / wide); x < half; x += wide) {
+      if (std::abs(x) + wide / 2 > free) continue;
+      all.Of(number % 2 ? "#B48AAE" : "#A67CA2");
+      std::vector<Vector3> shingle{{middle + x - wide / 2, y + row, wall + 0.015f},
+                                   {middle + x + wide / 2, y + row, wall + 0.015f}};
+      for (int i = 0; i <= 4; ++i) {
+        const float angle = 0.7854f * float(i);
+        shingle.push_back(
+            {middle + x + 0.47f * wide * std::cos(angle), y + 0.05f - 0.16f * std::sin(angle), wall + 0.05f});
+      }
+      FaceToward(all, shingle, {0, 0, 1});
+    }
+  }
+  all.Of(kTrim).SoftBox({area_.left, roof.eave + low - 0.12f, wall},
+                        {area_.right, roof.eave + low + 0.14f, wall + 0.14f}, 0.04f);
+  for (float x = area_.left + 0.3f; x < area_.right; x += 0.5f)
+    all.Box({x - 0.09f, roof.eave + low - 0.3f, wall}, {x + 0.09f, roof.eave + low - 0.1f, wall + 0.1f});
+  const float edge = wall + roof.gableOverhang - 0.08f, beam = roof.Ridge() - 1.25f;
+  const Vector3 sun{middle, beam, edge};
+  all.Beam({middle - HalfAt(beam), beam, edge}, {middle + HalfAt(beam), beam, edge}, 0.12f, 0.16f);
+  for (int ray = 1; ray < 8; ++ray) {
+    const float angle = 3.1416f * float(ray) / 8, slope = roof.rise / half,
+                reach = 1.2f / (std::sin(angle) + slope * std::abs(std::cos(angle)));
+    all.Beam(sun, sun + Vector3{std::cos(angle), std::sin(angle), 0} * reach, 0.06f, 0.07f);
+  }
+  all.Of("#F4C65A").Ball(sun + Vector3{0, 0.06f, 0.04f}, {0.26f, 0.26f, 0.08f}, 12);
+  for (float side : {-1.f, 1.f}) {  // brackets carry its ends
+    const Vector3 foot{middle + side * (half - 0.14f), roof.eave - 0.9f, wall};
+    all.Of(kTrim).Beam(foot, foot + Vector3{0, 1, roof.gableOverhang}, 0.14f, 0.16f);
+  }
+}
+
 // Whatever a flat roof is made of, it lies there in long strips, with seams between them.
 void HouseDrawing::LayInStrips() {
   constexpr float row = 0.155f;  // of the texture, where each has nothing but its sides
@@ -862,6 +900,10 @@ void HouseDrawing::Modern() {
       Slab(out_.roofing, top, thick, kRoof, look_.trim);
     else
       ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
+    constexpr float sheet = 1.05f, seam = 0.07f;
+    for (float z = a.back - over + sheet; z < a.front + over && !far_; z += sheet)
+      out_.roofing.Of(kRoof).Beam({left + 0.1f, wing->At(left + 0.1f) + seam, z},
+                                  {right - 0.1f, wing->At(right - 0.1f) + seam, z}, seam, 2 * seam);
   }
   if (!far_) {
     constexpr float out = 0.03f, below = 1.3f;
@@ -1721,6 +1763,51 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
 }
 
 // Evening comes early there: brightest around the lamp.
+// Mirrors the sky above, and below one sees who lives there: a lamp, a plant or books.
+void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
+  const float half = o.width / 2, size = std::min(half, o.height / 2);
+  const Color deep = *Color::Parse("#3E6676"), sky = *Color::Parse("#BCE4F2");
+  auto Add = [&](std::vector<Vector2> rim, float lift, auto colorAt) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : rim) corners.push_back({half * at.x, o.sill + o.height * at.y, lift});
+    Shape pane;
+    FaceToward(pane.Of(deep), corners, {0, 0, 1});
+    for (Vertex& corner : pane.parts[0].corners)
+      corner.color = colorAt((corner.position.y - o.sill) / o.height);
+    window.Add(pane);
+  };
+  auto Mirrored = [&](float up) { return engine::Lerp(deep, sky, std::clamp(1.25f * up - 0.2f, 0.f, 1.f)); };
+  auto Glint = [&](float up) { return engine::Lerp(Mirrored(up), Color::White(), 0.2f + 0.3f * up); };
+  for (const auto& [low, high] : {std::pair{0.f, 0.35f}, {0.35f, 1.f}})
+    Add({{-1, low}, {1, low}, {1, high}, {-1, high}}, 0.033f, Mirrored);
+  for (const auto& [from, wide] : {std::pair{-0.3f, 0.4f}, {0.22f, 0.12f}})
+    Add({{from - 0.4f, 0}, {from - 0.4f + wide, 0}, {from + 0.4f + wide, 1}, {from + 0.4f, 1}}, 0.036f,
+        Glint);
+  auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
+    const float middle = size * x, foot = o.sill + size * y;
+    FaceToward(window.Of(color),
+               {{middle - size * wide, foot, 0.04f},
+                {middle + size * wide, foot, 0.04f},
+                {middle + size * top, foot + size * high, 0.04f},
+                {middle - size * top, foot + size * high, 0.04f}},
+               {0, 0, 1});
+  };
+  if (kind == 0) {
+    Thing("#E9C9A0", 0.25f, 0, 0.05f, 0.45f, 0.05f);
+    Thing("#FFDF9A", 0.25f, 0.42f, 0.27f, 0.36f, 0.15f);
+  } else if (kind == 1) {
+    Thing("#E58A68", -0.2f, 0, 0.13f, 0.24f, 0.18f);
+    for (const auto& [x, high] : {std::pair{-0.36f, 0.34f}, {-0.2f, 0.5f}, {-0.04f, 0.3f}})
+      Thing("#6FAE72", x, 0.22f, 0.1f, high, 0.02f);
+  } else {
+    for (const auto& [color, x, high] : {std::tuple{"#E8957C", -0.3f, 0.36f},
+                                         {"#F3D08A", -0.16f, 0.44f},
+                                         {"#8FC7BE", -0.02f, 0.32f},
+                                         {"#F2E6D0", 0.12f, 0.4f}})
+      Thing(color, x, 0, 0.06f, high, 0.06f);
+  }
+}
+
 void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   constexpr float lift = 0.034f;
   const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
@@ -1736,6 +1823,33 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
 }
 
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
+// Rain has splashed earth against the walls, and runs down from every sill.
+void HouseDrawing::Grime() {
+  constexpr float lift = 0.035f, dark = 0.4f;
+  const Area wall = area_.Grown(lift);
+  const std::array<Vector3, 4> feet = {{{wall.left, 0, wall.front},
+                                        {wall.right, 0, wall.front},
+                                        {wall.right, 0, wall.back},
+                                        {wall.left, 0, wall.back}}};
+  Shape& all = out_.neglect;
+  Shape dirt;
+  for (size_t side = 0; side < feet.size(); ++side) {
+    const Vector3 &from = feet[side], &to = feet[(side + 1) % 4], up{0, 0.8f * height_, 0};
+    SoftStrip(dirt, to, from, from + up, to + up, dark);
+  }
+  for (const SeenWindow& window : seen_) {
+    const Opening& o = window.opening;
+    Shape streaks;
+    for (float x : {-0.42f, -0.1f, 0.36f}) {
+      const float top = o.sill - 0.15f, low = top - 0.5f - 0.6f * std::abs(x), left = o.width * x;
+      SoftStrip(streaks, {left, top, lift}, {left + 0.16f, top, lift}, {left + 0.12f, low, lift},
+                {left + 0.04f, low, lift}, dark);
+    }
+    dirt.Add(streaks, window.at, window.turn);
+  }
+  all.Add(dirt);
+}
+
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
   int number = 0;
@@ -1773,6 +1887,7 @@ void HouseDrawing::Neglect() {
   else
     WornWalls();
   Ivy();
+  Grime();
   Gutters(all, true);
   const Lot lot(plan_);
   const Vector3 drive{(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 8.7f};
@@ -1982,17 +2097,20 @@ void HouseDrawing::Care() {
   unsigned number = 0;
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
-    Shape lived;
-    // A lamp is on between the curtains.
+    Shape lived, day, evening;
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    WarmLight(lived, o);
-    lived.Of(number % 2 ? "#FFF6E6" : "#F4B7A4");
+    ClearGlass(day, o, int(number + unsigned(window.at.x)) % 3);
+    lived.Add(Only(kInSummer, std::move(day)));
+    WarmLight(evening, o);
+    out_.lamplight.Add(evening, window.at, window.turn);
+    constexpr std::array curtains = {"#FFF3DF", "#F6C9B4", "#FFE7B8"};
+    lived.Of(curtains[size_t(plan_.number) % curtains.size()]);
     for (float side : {-1.f, 1.f})
       FaceToward(lived,
-                 {{side * half, low, 0.037f},
-                  {side * half * 0.8f, low, 0.037f},
-                  {side * half * 0.55f, high, 0.037f},
-                  {side * half, high, 0.037f}},
+                 {{side * half, low, 0.044f},
+                  {side * half * 0.84f, low, 0.044f},
+                  {side * half * 0.62f, high, 0.044f},
+                  {side * half, high, 0.044f}},
                  {0, 0, 1});
     if (window.at.y + o.sill < storeyHeight && !o.isWhole) {
       Shape flowers;
@@ -2048,7 +2166,8 @@ void HouseDrawing::Care() {
 // winter all of them build a snowman.
 void HouseDrawing::Family() {
   constexpr float kSmall = 0.8f;  // people are as large as signs in towns, and doors aren't
-  const float lawn = Lot(plan_).right - 2.2f;
+  const Lot lot(plan_);
+  const float lawn = lot.right - 2.2f, besideDrive = std::min(lot.drive.left + 2.4f, lot.right - 0.9f);
   const int kind = plan_.number % 3;
   Shape winter;
   winter.Add(Snowman(), {lawn, kLawn, kBackLawn}, 60);
@@ -2060,14 +2179,14 @@ void HouseDrawing::Family() {
   Shape all;
   if (kind > 0) {
     all.Add(DrawScenery(kind == 1 ? "backyard_1" : "backyard_4"), {lawn, kLawn, kBackLawn + 0.3f}, 90);
-    all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {lawn - 0.3f, kLawn, 0.9f},
+    all.Add(DrawScenery(kind == 1 ? "person_5" : "person_1"), {besideDrive, kLawn, 4.3f},
             kind == 1 ? 50.f : 30.f, kSmall);
     out_.care.Add(Only(kInSummer, std::move(all)));
     return;
   }
   all.Add(Sandpit(), {lawn + 0.4f, kLawn, kBackLawn});
   all.Add(DrawScenery("child_0"), {lawn - 1.2f, kLawn, -1.2f}, 70, kSmall);
-  all.Add(DrawScenery("child_1"), {lawn + 0.6f, kLawn, 0.4f}, 20, kSmall);
+  all.Add(DrawScenery("child_1"), {besideDrive, kLawn, 4.3f}, 20, kSmall);
   all.Of("#2E9FF0").Cylinder({lawn, kLawn, 0}, 0.12f, 0.22f, 8);
   for (int drop = 0; drop < 28; ++drop) {
     const float angle = float(drop % 4) * 1.5708f + 0.5f, way = (float(drop / 4) + 1) / 8;

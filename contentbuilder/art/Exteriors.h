@@ -30,6 +30,7 @@ struct Exterior {
   Shape shade;                            // below eaves and beside small roofs
   Shape neglect, care;                    // before all is mended, and afterwards
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
+  Shape lamplight;                        // behind its windows in winter
   Shape oldBorder, border;                // the same for fences and the beds at the street
   Shape ice;                              // what hangs over the gutters in winter
 };

@@ -192,7 +192,13 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
     auto [onHouse, beside] = OnHouseAndBeside(*shape, house);
     ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
   }
-  ground.children.back().Add(WindowLight(house.walls.Extent()));
+  Prefab& care = ground.children.back();
+  care.children.back().Add({.name = "Snow",
+                            .layer = "Furniture",
+                            .active = false,
+                            .shape = house.lamplight,
+                            .castsShadow = false});
+  care.Add(WindowLight(house.walls.Extent()));
   ground.Add(InSeason("SquadFlag", flag, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
@@ -322,7 +328,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 121",
+                       .version = "house 123",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -131,12 +131,13 @@ void Hole(Shape& all, const Spot& spot, float wide, float deep, unsigned seed) {
     for (unsigned i = 0; i < corners; ++i)
       FaceToward(all, {outline[i], outline[(i + 1) % corners], spot.Beside(0, lower, lift)}, spot.up);
   };
-  Layer("#C49A6C", 1, 0.02f, 0);  // one sees how thick the roof is at its upper edge
-  Layer("#3B2B2B", 0.95f, 0.025f, 0.09f * deep);
+  Layer("#D9AE7C", 1.04f, 0.02f, 0);  // one sees how thick the roof is at its upper edge
+  Layer("#6B4A38", 0.97f, 0.024f, 0.11f * deep);
+  Layer("#241B20", 0.88f, 0.028f, 0.2f * deep);
   all.Of("#7A573F");
   for (float x : {-0.48f, 0.02f, 0.5f}) {
     const float end = 0.62f * std::sqrt(1 - x * x);
-    Rectangle(all, spot, {x * wide - 0.07f, -end * deep}, {x * wide + 0.07f, end * deep}, 0.03f);
+    Rectangle(all, spot, {x * wide - 0.07f, -end * deep}, {x * wide + 0.07f, end * deep}, 0.034f);
   }
   for (unsigned i = 0; i < corners; i += 2) {  // broken off, and still there
     const Vector3 at = Rim(i, 1.02f, 0.05f), out = (at - spot.at).Normalized(),
