@@ -1338,13 +1338,14 @@ Shape DrawSideSnow() {
 // Behind the house, dark and calm, so that its roof stands out. In front of the last homes. In the greens of
 // other trees, which carry snow in winter.
 Shape DrawWoods() {
-  constexpr unsigned crowns = 87, rows = 3;
+  constexpr unsigned crowns = 64, rows = 3;
   constexpr float width = 200;
   constexpr std::array greens = {"#6CA552", "#7DB84C", "#4F8152", "#86AE50", "#6CA552"};
   Shape woods;
   for (unsigned i = 0; i < crowns; ++i) {
     const auto row = float(i % rows);
-    const float wide = 2 + 1.3f * Noise::Random(i, 41), tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
+    const float wide = 2.3f + 1.3f * Noise::Random(i, 41),
+                tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
                 x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.74f + 0.07f * row;
     const bool isFir = i % 7 == 3;
     const Color color = *Color::Parse(isFir ? "#4F8152" : greens[(i * 7 / 3) % greens.size()]) *
@@ -1362,7 +1363,7 @@ Shape DrawWoods() {
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
                   {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
                   {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, 26, true);
+                 color, 40, true);
     }
     woods.Add(tree, {x, 0, -3.2f * row});
   }
@@ -1590,7 +1591,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 7", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 8", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(

@@ -858,7 +858,7 @@ void HouseDrawing::LayInStrips() {
   constexpr float row = 0.155f;  // of the texture, where each has nothing but its sides
   for (Part& part : out_.roofing.parts)
     for (Vertex& corner : part.corners)
-      if (part.material == kRoof) corner.uv.y = row;
+      if (part.material == kRoof) corner.uv = {corner.position.z / kTextureSpan, row};
 }
 
 // Two wings spread from a wall of stones, with glass below the higher one.
@@ -900,8 +900,8 @@ void HouseDrawing::Modern() {
       Slab(out_.roofing, top, thick, kRoof, look_.trim);
     else
       ThickRoof(out_.roofing, top, {true, true, true, true}, kRoof, look_.trim);
-    constexpr float sheet = 1.05f, seam = 0.07f;
-    for (float z = a.back - over + sheet; z < a.front + over && !far_; z += sheet)
+    constexpr float sheet = 1, seam = 0.05f;
+    for (float z = std::ceil(a.back - over + 0.3f); z < a.front + over - 0.2f && !far_; z += sheet)
       out_.roofing.Of(kRoof).Beam({left + 0.1f, wing->At(left + 0.1f) + seam, z},
                                   {right - 0.1f, wing->At(right - 0.1f) + seam, z}, seam, 2 * seam);
   }
@@ -1825,7 +1825,7 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
 // Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 // Rain has splashed earth against the walls, and runs down from every sill.
 void HouseDrawing::Grime() {
-  constexpr float lift = 0.035f, dark = 0.4f;
+  constexpr float lift = 0.035f, dark = 0.4f, trace = 0.2f;
   const Area wall = area_.Grown(lift);
   const std::array<Vector3, 4> feet = {{{wall.left, 0, wall.front},
                                         {wall.right, 0, wall.front},
@@ -1843,7 +1843,7 @@ void HouseDrawing::Grime() {
     for (float x : {-0.42f, -0.1f, 0.36f}) {
       const float top = o.sill - 0.15f, low = top - 0.5f - 0.6f * std::abs(x), left = o.width * x;
       SoftStrip(streaks, {left, top, lift}, {left + 0.16f, top, lift}, {left + 0.12f, low, lift},
-                {left + 0.04f, low, lift}, dark);
+                {left + 0.04f, low, lift}, trace);
     }
     dirt.Add(streaks, window.at, window.turn);
   }
