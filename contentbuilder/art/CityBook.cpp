@@ -1347,17 +1347,17 @@ Shape DrawWoods() {
     const float wide = 2.3f + 1.3f * Noise::Random(i, 41),
                 tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
                 x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.74f + 0.07f * row;
-    const bool isFir = i % 7 == 3;
+    const bool isFir = i % 7 == 3 && i % rows != 0;
     const Color color = *Color::Parse(isFir ? "#4F8152" : greens[(i * 7 / 3) % greens.size()]) *
                         Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
       for (int tier = 0; tier < 4; ++tier) {
-        const float low = tall * (0.1f + 0.27f * float(tier)), half = wide * (0.85f - 0.19f * float(tier));
+        const float low = 0.27f * tall * float(tier), half = wide * (0.85f - 0.19f * float(tier));
         tree.Of(color).Lathe({0, low, 0},
                              std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 9);
       }
-      tree.Shade(0, 1.2f * tall, 0.6f);
+      tree.Shade(0, 1.2f * tall, 0.75f);
     } else {
       AddFoliage(tree,
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
@@ -1573,7 +1573,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 97",
+                       .version = "street 99",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1591,7 +1591,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 8", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 10", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1611,7 +1611,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 3", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
                      }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 4", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 6", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
@@ -1644,7 +1644,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 80",
+                       .version = "far house 81",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});

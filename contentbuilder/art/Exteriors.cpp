@@ -367,19 +367,24 @@ void HouseDrawing::Shell(const Area& a, float height) {
   w.Quad({a.right, 0, a.back}, {a.right, height, a.back}, {a.left, height, a.back}, {a.left, 0, a.back});
   w.Quad({a.right, 0, a.front}, {a.right, height, a.front}, {a.right, height, a.back}, {a.right, 0, a.back});
   w.Quad({a.left, 0, a.back}, {a.left, height, a.back}, {a.left, height, a.front}, {a.left, 0, a.front});
-  if (far_) return;
   // Corner boards, and a belt between storeys.
   w.Of(look_.trim);
+  auto Board = [&](const Vector3& min, const Vector3& max) {
+    if (far_)
+      w.Box(min, max);
+    else
+      w.SoftBox(min, max, 0.04f);
+  };
   constexpr float deep = 0.12f;  // farther out than the siding
   const float wide = look_.corner;
   for (float x : {a.left, a.right}) {
     for (float z : {a.back, a.front}) {
       float left = x == a.left ? x - deep : x - wide, low = z == a.back ? z - deep : z - wide;
-      w.SoftBox({left, 0, low}, {left + wide + deep, height, low + wide + deep}, 0.04f);
+      Board({left, 0, low}, {left + wide + deep, height, low + wide + deep});
     }
   }
   for (float y = storeyHeight; y < height - 1; y += storeyHeight) {
-    w.SoftBox({a.left - deep, y - 0.14f, a.back - deep}, {a.right + deep, y + 0.12f, a.front + deep}, 0.04f);
+    Board({a.left - deep, y - 0.14f, a.back - deep}, {a.right + deep, y + 0.12f, a.front + deep});
   }
 }
 
@@ -2145,7 +2150,7 @@ void HouseDrawing::Care() {
       all.Add(Bed(11, 7, 0.4f), {lot.drive.right + 0.34f, kLawn, 9.6f}, 90);
     for (float z : {3.9f, 14.1f}) all.Add(Bush(unsigned(z), 0.8f, kShrub), {lot.right - 0.9f, kLawn, z});
   }
-  all.Add(Bicycle(), {lot.drive.left + 0.4f, kLawn + 0.06f, 12.6f}, -6);
+  all.Add(Only(kInSummer, Bicycle()), {lot.drive.left + 0.4f, kLawn + 0.06f, 12.6f}, -6);
   // Stepping stones to a bench under the windows, and a ball that waits for its child.
   const float garden = lot.path.left - 1;
   for (int i = 0; i < 6; ++i)
