@@ -17,6 +17,7 @@
 #include "contentbuilder/art/Landmarks.h"
 #include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Meadows.h"
+#include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Plants.h"
@@ -618,14 +619,14 @@ void AddTapBoxes(Prefab& landmark) {
 }
 
 constexpr float kLargeSight = 1.65f;  // on two places
+constexpr float kPath = 2.4f;         // between them and the next
 
 // No larger than its place between the paths. What is long lies along them.
 Prefab CityLandmark(const std::string& name, float x, int places = 1) {
-  constexpr float path = 2.4f;
   Prefab landmark = Landmark(name, x, "Landmark");
   landmark.shape = DrawLandmark(name);
   if (name != "Central_Park") TakeLawn(landmark.shape);  // which is what it is known for
-  const float room = kBetweenPaths * float(places) - path;
+  const float room = kBetweenPaths * float(places) - kPath;
   if (places == 1 && landmark.shape.Extent().Size().x > 1.2f * room)
     landmark.shape = landmark.shape.Moved({}, 90);
   const float size = std::min(places == 1 ? 1 : kLargeSight, room / landmark.shape.Extent().Size().x);
@@ -957,6 +958,13 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   Put("cafe_1", {4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
   for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
+  if (!city.landmarks.empty() && city.landmarks[0].ends_with("_Bridge")) {
+    constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
+    for (size_t number = 2;
+         const auto& [x, z, turn] :
+         {std::tuple{10.4f, 0.8f, 20.f}, {9.8f, -0.8f, 80.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}})
+      scenery.Add(Resting(kResting[number++ % kResting.size()], {middle + x, high, z}, turn));
+  }
   for (unsigned i = 0; i < 7; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
@@ -1671,7 +1679,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 170",
+         .version = "city 175",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

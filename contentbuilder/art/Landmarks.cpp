@@ -50,7 +50,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        }},
       {"Waco_Suspension_Bridge",
        [] {
-         return Bridge({"#C98B5E", "#B98152", kIron, 2, 8, 1});
+         return Bridge({"#DDB08E", "#C2A27E", "#4E6470", 2, 8, 1});
        }},
       {"Coronado_Bridge",
        [] {

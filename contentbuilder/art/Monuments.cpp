@@ -5,7 +5,9 @@
 #include <cmath>
 
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 
@@ -153,99 +155,252 @@ void Lawn(Shape& s, float width, float depth, std::string_view color) {
 }
 
 void Lake(Shape& s, float halfWidth, float halfDepth) {
-  auto Layer = [&](std::string_view color, float edge, float height) {
-    std::array<Vector2, 32> shore;
-    for (size_t i = 0; i < shore.size(); ++i) {
-      const float angle = 6.2832f * float(i) / float(shore.size()), x = std::cos(angle), z = std::sin(angle);
-      const float reach = 1 / std::cbrt(std::abs(x * x * x) + std::abs(z * z * z));  // fuller than an oval
-      shore[i] = Vector2{x * (halfWidth - edge), z * (halfDepth - edge)} * reach;
-    }
-    Shape layer;
-    layer.Of(color).Prism(shore, -height, 0.2f);
-    s.Add(layer, engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One()));
+  constexpr int points = 40;
+  auto Shore = [&](int number, float edge, float height) {
+    const float angle = 6.2832f * float(number) / points, x = std::cos(angle), z = std::sin(angle),
+                bays = 1 - 0.035f * (1 + std::sin(5 * angle + 1));
+    const float reach = bays / std::cbrt(std::abs(x * x * x) + std::abs(z * z * z));  // fuller than an oval
+    return Vector3{x * (halfWidth - edge) * reach, height, z * (halfDepth - edge) * reach};
   };
-  Layer("#E3D3A8", 0, 0.05f);
-  Layer("#A9DDEA", 0.7f, 0.08f);
-  Layer(kWater, 1.1f, 0.11f);
+  struct Ring {
+    std::string_view color;
+    float edge, height;  // outside
+  };
+  constexpr float water = 0.11f;
+  // Sand, foam, and water that grows deeper.
+  constexpr std::array<Ring, 7> rings = {{{"#EFDDB0", 0, 0.05f},
+                                          {"#D9C08C", 0.55f, 0.12f},
+                                          {"#F4FDFB", 0.8f, water},
+                                          {"#B4E9E2", 0.95f, water},
+                                          {"#8EDADB", 1.6f, water},
+                                          {"#6CC5D3", 2.4f, water},
+                                          {"#55B0CB", 3.4f, water}}};
+  for (size_t ring = 0; ring < rings.size(); ++ring)
+    for (int i = 0; i < points; ++i) {
+      auto Out = [&](int number) { return Shore(number, rings[ring].edge, rings[ring].height); };
+      s.Of(rings[ring].color);
+      if (ring + 1 == rings.size()) {
+        FaceToward(s, {Out(i), Out(i + 1), {0, water, 0}}, Vector3::Up());
+        continue;
+      }
+      auto In = [&](int number) { return Shore(number, rings[ring + 1].edge, rings[ring + 1].height); };
+      FaceToward(s, {Out(i), Out(i + 1), In(i + 1), In(i)}, Vector3::Up());
+    }
+  for (unsigned i = 0; i < 12; ++i) {  // small waves
+    const float x = halfWidth * (1.3f * Noise::Random(i, 1) - 0.65f),
+                z = halfDepth * (1.2f * Noise::Random(i, 2) - 0.6f), wide = 0.4f + 0.5f * Noise::Random(i, 3),
+                y = water + 0.015f;
+    FaceToward(s.Of(i % 3 ? "#8EDADB" : "#E2F8F6"),
+               {{x - wide, y, z}, {x, y, z - 0.09f}, {x + wide, y, z}, {x, y, z + 0.05f}}, Vector3::Up());
+  }
 }
 
 void Boat(Shape& s, const Vector3& at, float turn) {
-  Shape boat, hull;
-  hull.Of("#F2786B").Lathe({}, std::array<Vector2, 4>{{{0.3f, 0}, {0.55f, 0.35f}, {0.45f, 0.35f}, {0, 0.2f}}},
-                           12);
-  boat.Add(hull, engine::Placement({}, {}, {2, 1, 1}));
-  boat.Of(kMarble).Prism(std::array<Vector2, 3>{{{-0.1f, 0.6f}, {0.9f, 0.6f}, {-0.1f, 2.4f}}}, -0.04f, 0.04f);
-  boat.Of("#8A6244").Cylinder({-0.15f, 0.2f, 0}, 0.06f, 2.3f, 6);
+  constexpr std::array<Vector2, 8> outline = {{{-1.05f, -0.34f},
+                                               {-0.3f, -0.5f},
+                                               {0.5f, -0.42f},
+                                               {1.05f, -0.18f},
+                                               {1.35f, 0},
+                                               {1.05f, 0.18f},
+                                               {0.5f, 0.42f},
+                                               {-0.3f, 0.5f}}};
+  Shape boat;
+  auto Around = [&](std::string_view color, const Vector2& low, const Vector2& high) {  // of size and height
+    boat.Of(color);
+    for (size_t i = 0; i <= outline.size(); ++i) {
+      const Vector2 a = i ? outline[i - 1] : Vector2{-1.05f, 0.34f},
+                    b = i < outline.size() ? outline[i] : Vector2{-1.05f, 0.34f}, out = a + b;
+      FaceToward(boat,
+                 {{a.x * low.x, low.y, a.y * low.x},
+                  {b.x * low.x, low.y, b.y * low.x},
+                  {b.x * high.x, high.y, b.y * high.x},
+                  {a.x * high.x, high.y, a.y * high.x}},
+                 {out.x, high.y > low.y ? 0.f : 5.f, out.y});
+    }
+  };
+  Around("#E9624D", {0.72f, 0}, {0.97f, 0.36f});
+  Around(kMarble, {1, 0.36f}, {1.02f, 0.5f});
+  Around(kMarble, {1.02f, 0.5f}, {0.86f, 0.5f});
+  Around("#C79A66", {0.86f, 0.5f}, {0, 0.4f});
+  boat.Of("#8A6244").Cylinder({0.1f, 0.3f, 0}, 0.06f, 2.8f, 6);
+  boat.Of("#FFFDF6").Prism(std::array<Vector2, 3>{{{-1, 0.85f}, {0.02f, 0.85f}, {0.02f, 3}}}, -0.04f, 0.04f);
+  boat.Of("#FFCB3D").Prism(std::array<Vector2, 3>{{{0.2f, 0.85f}, {1.15f, 0.85f}, {0.2f, 2.6f}}}, -0.04f,
+                           0.04f);
   s.Add(boat, at, turn);
 }
 
-// A tower of stone, through whose pointed arches a road leads along x.
-static Shape Gate(const BridgeLook& look) {
-  constexpr float half = 1.9f, wall = 0.5f, thick = 0.55f;
-  const float foot = look.height * 0.56f, top = foot + 1.5f, wide = (2 * half - wall) / float(look.arches);
-  Shape gate;
-  gate.Of(look.tower);
+namespace {
+
+// Round all along, so that light runs over it.
+void Rope(Shape& s, std::span<const Vector3> points, float radius, std::string_view color) {
+  constexpr int sides = 6;
+  Shape rope;
+  rope.Of(color);
+  auto At = [&](size_t point, int side) {
+    const size_t before = point > 0 ? point - 1 : 0, after = std::min(point + 1, points.size() - 1);
+    const Vector3 along = (points[after] - points[before]).Normalized(),
+                  across = Vector3::Up().Cross(along).Normalized(), up = along.Cross(across);
+    const float angle = 6.2832f * float(side % sides) / sides;
+    return points[point] + (across * std::cos(angle) + up * std::sin(angle)) * radius;
+  };
+  for (size_t i = 1; i < points.size(); ++i)
+    for (int side = 0; side < sides; ++side) {
+      const Vector3 a = At(i - 1, side), b = At(i - 1, side + 1), c = At(i, side + 1), d = At(i, side);
+      FaceToward(rope, {a, b, c, d}, (a + b) * 0.5f - points[i - 1]);
+    }
+  SmoothNormals(rope, 75);
+  s.Add(rope);
+}
+
+// Blocks on a wall that looks to +z, each of its own tone, with joints between them.
+void Stones(Shape& s, const Vector2& low, const Vector2& high, float z, const Color& color) {
+  constexpr float joint = 0.035f;
+  const int courses = std::max(1, int(std::lround((high.y - low.y) / 0.46f))),
+            count = std::max(1, int(std::lround((high.x - low.x) / 0.8f)));
+  const float tall = (high.y - low.y) / float(courses), wide = (high.x - low.x) / float(count);
+  for (int course = 0; course < courses; ++course)
+    for (int i = 0; i <= count; ++i) {
+      const float shift = course % 2 ? 0.5f : 0, left = std::max(low.x, low.x + wide * (float(i) - shift)),
+                  right = std::min(high.x, low.x + wide * (float(i + 1) - shift)),
+                  bottom = low.y + tall * float(course);
+      if (right - left < 0.1f) continue;
+      const float light = 0.88f + 0.12f * Noise::Random(unsigned(i + 7 * course), unsigned(low.x * 9 + 40));
+      FaceToward(s.Of(color * Color{light, light, light, 1}),
+                 {{left + joint, bottom + joint, z},
+                  {right - joint, bottom + joint, z},
+                  {right - joint, bottom + tall - joint, z},
+                  {left + joint, bottom + tall - joint, z}},
+                 {0, 0, 1});
+    }
+}
+
+// A tower of stone, through whose round arches a road leads along x.
+Shape Gate(const BridgeLook& look) {
+  constexpr float half = 2, wall = 0.75f, thick = 0.7f;
+  constexpr int bends = 8;
+  const Color stone = *Color::Parse(look.tower), joints = stone * Color{0.74f, 0.7f, 0.72f, 1};
+  const float wide = (2 * half - wall) / float(look.arches), radius = (wide - wall) / 2,
+              foot = look.height * 0.56f, top = foot + radius + 0.45f;
+  Shape gate, front;
+  auto Arch = [&](int bend, float more) {
+    const float angle = 3.1416f * float(bend) / bends;
+    return Vector2{-std::cos(angle) * (radius + more), std::sin(angle) * (radius + more)};
+  };
   for (int i = 0; i <= look.arches; ++i) {
     const float x = wide * float(i) - half;
-    gate.Box({x, 0, -thick}, {x + wall, top, thick});
+    gate.Of(joints).Box({x, 0, -thick}, {x + wall, top, thick});
+    Stones(front, {x, 0.6f}, {x + wall, foot}, thick + 0.03f, stone);
+    gate.Of(kStone).SoftBox({x - 0.2f, 0, -thick - 0.3f}, {x + wall + 0.2f, 0.7f, thick + 0.3f}, 0.1f);
+    gate.SoftBox({x - 0.08f, foot - 0.14f, -thick - 0.12f}, {x + wall + 0.08f, foot + 0.1f, thick + 0.12f},
+                 0.05f);
     if (i == look.arches) break;
-    const float left = x + wall, right = x + wide, middle = (left + right) / 2;
-    gate.Prism(std::array<Vector2, 3>{{{left, foot}, {middle, top}, {left, top}}}, -thick, thick);
-    gate.Prism(std::array<Vector2, 3>{{{right, foot}, {right, top}, {middle, top}}}, -thick, thick);
+    const Vector2 middle{x + wall + radius, foot};
+    for (int bend = 0; bend < bends; ++bend) {
+      const Vector2 a = middle + Arch(bend, 0), b = middle + Arch(bend + 1, 0),
+                    outerA = middle + Arch(bend, 0.36f), outerB = middle + Arch(bend + 1, 0.36f);
+      gate.Of(stone).Prism(std::array<Vector2, 4>{{a, b, {b.x, top}, {a.x, top}}}, -thick, thick);
+      gate.Of(bend % 2 ? kStone : "#FFF4DC")
+          .Prism(std::array<Vector2, 4>{{a, b, outerB, outerA}}, -thick - 0.1f, thick + 0.1f);
+    }
   }
-  gate.Box({-half, top, -thick}, {half, look.height, thick});
-  for (float y : {top + 0.2f, look.height})
-    gate.Of(kStone).Box({-half - 0.15f, y, -thick - 0.15f}, {half + 0.15f, y + 0.3f, thick + 0.15f});
+  gate.Of(joints).Box({-half, top, -thick}, {half, look.height, thick});
+  Stones(front, {-half, top + 0.25f}, {half, look.height}, thick + 0.03f, stone);
+  for (float turn : {0.f, 180.f}) gate.Add(front, {}, turn);
+  Shape side;
+  Stones(side, {-thick, 0.6f}, {thick, look.height}, half + 0.03f, stone);
+  for (float turn : {90.f, 270.f}) gate.Add(side, {}, turn);
+
+  gate.Of(kStone).SoftBox({-half - 0.16f, top, -thick - 0.16f}, {half + 0.16f, top + 0.24f, thick + 0.16f},
+                          0.06f);
+  gate.SoftBox({-half - 0.3f, look.height, -thick - 0.3f}, {half + 0.3f, look.height + 0.34f, thick + 0.3f},
+               0.1f);
+  for (int i = 0; i < 5; ++i)  // battlements
+    for (float z : {-thick, thick}) {
+      const float x = (half - 0.05f) * (float(i) / 2 - 1);
+      gate.Of("#FFF4DC").SoftBox({x - 0.26f, look.height + 0.3f, z - 0.2f},
+                                 {x + 0.26f, look.height + 0.85f, z + 0.2f}, 0.07f);
+    }
   return gate.Moved({}, 90);
 }
 
+constexpr float kBridgeEnd = kBridgeLength / 2;
+
+// Rises gently from both shores.
+float DeckAt(float x) {
+  const float in = std::clamp((kBridgeEnd - std::abs(x)) / 4.2f, 0.f, 1.f);
+  return 0.06f + (kBridgeDeck - 0.06f) * in * in * (3 - 2 * in);
+}
+
+void AddDeck(Shape& s, const BridgeLook& look) {
+  constexpr int planks = 44;
+  constexpr float half = 1.28f, ramp = 3.5f, wall = kBridgeEnd - ramp;
+  for (float side : {-1.f, 1.f})
+    s.Of(kStone).SoftBox(
+        {std::min(side * wall, side * (wall + 0.8f)), 0, -half - 0.3f},
+        {std::max(side * wall, side * (wall + 0.8f)), DeckAt(wall + 0.8f) - 0.05f, half + 0.3f}, 0.08f);
+  const Color wood = *Color::Parse(look.deck);
+  for (int i = 0; i < planks; ++i) {
+    const float from = kBridgeEnd * (2 * float(i) / planks - 1), to = from + 2 * kBridgeEnd / planks,
+                a = DeckAt(from), b = DeckAt(to), light = i % 2 ? 1 : 0.86f + 0.06f * float(i % 3);
+    FaceToward(s.Of(wood * Color{light, light, light, 1}),
+               {{from, a, -half}, {to, b, -half}, {to, b, half}, {from, a, half}}, Vector3::Up());
+    if (!look.arches && i % 4 < 2)  // a road with a dashed line
+      FaceToward(s.Of("#F4EFE6"),
+                 {{from, a + 0.02f, -0.07f},
+                  {to, b + 0.02f, -0.07f},
+                  {to, b + 0.02f, 0.07f},
+                  {from, a + 0.02f, 0.07f}},
+                 Vector3::Up());
+    for (float side : {-1.f, 1.f}) {
+      const bool isOnLand = std::abs(from + to) / 2 > kBridgeEnd - ramp;
+      const float z = side * (half + 0.1f), foot = isOnLand ? 0 : a - 0.4f;
+      FaceToward(s.Of(isOnLand ? kStone : "#8A6244"),
+                 {{from, foot, z}, {to, isOnLand ? 0 : b - 0.4f, z}, {to, b, z}, {from, a, z}}, {0, 0, side});
+      if (i % 2) continue;
+      const float end = from + 4 * kBridgeEnd / planks;
+      s.Of("#FFF4DC").Beam({from, a + 0.06f, z}, {end, DeckAt(end) + 0.06f, z}, 0.2f, 0.2f);
+    }
+  }
+}
+
+}  // namespace
+
 Shape Bridge(const BridgeLook& look) {
   Shape s;
-  constexpr float half = 11;
-  Lake(s, half, 6);
-  Boat(s, {0.6f, 0.1f, 3.4f}, 25);
-  constexpr float deck = 2.2f;
-  for (float side : {-1.f, 1.f})
-    s.Of(kStone).Prism(std::array<Vector2, 3>{{{side < 0 ? -half : half - 3, 0},
-                                               {side < 0 ? -half + 3 : half, 0},
-                                               {side < 0 ? -half + 3 : half - 3, deck}}},
-                       -1.2f, 1.2f);
-  for (float side : {-1.f, 1.f}) {
-    const Vector3 foot{side * half, -0.02f, 0}, top{side * (half - 3), deck - 0.1f, 0}, up{0, 0.17f, 0};
-    s.Of(look.deck).Beam(foot, top, 2.6f, 0.2f);
-    s.Of("#F4EFE6").Beam(foot + up, top + up, 0.12f, 0.02f);
-  }
-  s.Of(look.deck).Box({-half + 3, deck - 0.25f, -1.3f}, {half - 3, deck, 1.3f});
-  s.Of("#F4EFE6").Box({-half + 3, deck, -0.06f}, {half - 3, deck + 0.02f, 0.06f});
-  float first = look.towers == 2 ? 4.2f : 0;
+  Lake(s, kBridgeEnd, 5);
+  Boat(s, {0.4f, 0.1f, 3}, 25);
+  AddDeck(s, look);
+  const float first = look.towers == 2 ? 4.2f : 0;
   for (float x : {-first, first}) {
-    for (float z : {-1.45f, 1.45f}) {
-      s.Of("#A9DDEA").Lathe({x, 0.13f, z}, std::array<Vector2, 2>{{{1.05f, 0}, {0, 0}}}, 12);  // foam
-      if (!look.arches) s.Of(look.tower).Box({x - 0.5f, 0, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f});
+    for (float z : {-1.6f, 1.6f}) {
+      s.Of("#E2F8F6").Lathe({x, 0.13f, z}, std::array<Vector2, 2>{{{1.35f, 0}, {0, 0}}}, 14);  // foam
+      if (look.arches) continue;
+      s.Of(kStone).SoftBox({x - 0.75f, 0, z - 0.65f}, {x + 0.75f, 0.8f, z + 0.65f}, 0.12f);
+      s.Of(look.tower).SoftBox({x - 0.5f, 0.5f, z - 0.42f}, {x + 0.5f, look.height, z + 0.42f}, 0.08f);
     }
     if (look.arches)
       s.Add(Gate(look), {x, 0, 0});
     else
-      s.Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
+      s.Of(look.tower).Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
     if (look.towers == 1) break;
   }
-  for (float z : {-1.45f, 1.45f}) {
+  for (float z : {-1.5f, 1.5f}) {
     auto Cable = [&](float from, float to, float fromY, float toY, float sag) {
-      Vector3 last{from, fromY, z};
-      for (int i = 1; i <= 8; ++i) {
-        float share = float(i) / 8;
-        Vector3 next{from + (to - from) * share,
-                     fromY + (toY - fromY) * share - sag * 4 * share * (1 - share), z};
-        s.Of(look.cable).Beam(last, next, 0.12f, 0.12f);
-        if (i < 8 && next.y > deck + 0.3f)
-          s.Box({next.x - 0.03f, deck, z - 0.03f}, {next.x + 0.03f, next.y, z + 0.03f});
-        last = next;
+      constexpr int bends = 14;
+      std::array<Vector3, bends + 1> points;
+      for (int i = 0; i <= bends; ++i) {
+        const float share = float(i) / bends, x = engine::Lerp(from, to, share);
+        points[size_t(i)] = {x, engine::Lerp(fromY, toY, share) - sag * 4 * share * (1 - share), z};
+        const Vector3& at = points[size_t(i)];
+        if (i % 2 == 0 && at.y > DeckAt(x) + 0.4f) s.Of(look.cable).Beam({x, DeckAt(x), z}, at, 0.07f, 0.07f);
+        if (i % 2) s.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);  // lamps
       }
+      Rope(s, points, 0.1f, look.cable);
     };
-    Cable(-half + 3, -first, deck + 0.2f, look.height - 0.2f, 1);
-    if (look.towers == 2)
-      Cable(-first, first, look.height - 0.2f, look.height - 0.2f, look.height - deck - 1);
-    Cable(first, half - 3, look.height - 0.2f, deck + 0.2f, 1);
+    const float high = look.height - 0.2f, shore = kBridgeEnd - 1.6f, low = DeckAt(shore) + 0.2f;
+    Cable(-shore, -first, low, high, 0.9f);
+    if (look.towers == 2) Cable(-first, first, high, high, look.height - kBridgeDeck - 1.1f);
+    Cable(first, shore, high, low, 0.9f);
   }
   return s;
 }

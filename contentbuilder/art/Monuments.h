@@ -35,7 +35,8 @@ struct BridgeLook {
   float height = 8;
   int arches = 0;  // in each tower, if it is built of stone
 };
-Shape Bridge(const BridgeLook& look);  // over a lake, along x
+inline constexpr float kBridgeLength = 22, kBridgeDeck = 2.2f;  // how high it is in the middle
+Shape Bridge(const BridgeLook& look);                           // over a lake, along x
 
 void Plane(Shape& s, const Vector3& at, float turn);
 void FerrisWheel(Shape& s, const Vector3& foot, float radius);
