@@ -361,7 +361,8 @@ Prefab Lamplight(const Vector3& at, float half, float deep) {
 // On all that has a shape of its own, or a mesh among those that lie under snow.
 void CoverWithSnow(Prefab& thing) {
   const bool isSwept = thing.name.ends_with("_Bridge"),
-             wearsItsOwn = thing.name == "Mt_Rainier" || thing.name == "Snow";
+             wearsItsOwn = thing.name == "Mt_Rainier" || thing.name == "Snow" ||
+                           std::ranges::find(thing.children, "Snow", &Prefab::name) != thing.children.end();
   if (isSwept || wearsItsOwn) return;
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
@@ -1679,7 +1680,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 175",
+         .version = "city 176",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -129,34 +129,21 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 19, 13);
-         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, "#FFC45A");
-         HipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
-                     .eave = 3.4f,
-                     .rise = 1.2f,
-                     .overhang = 0.4f,
-                     .material = "#C94F7C"});
-         for (float up : {0.02f, 0.27f, 0.52f, 0.77f}) {  // rows of tiles
-           const float y = 3.45f + 1.2f * up, deep = 2.8f * (1 - up), half = 7.9f - 2.8f * up;
-           s.Of("#AE3E68");
-           for (float side : {-1.f, 1.f}) {
-             s.Beam({-half, y, -3.2f + side * deep}, {half, y, -3.2f + side * deep}, 0.16f, 0.1f);
-             s.Beam({side * half, y, -3.2f - deep}, {side * half, y, -3.2f + deep}, 0.16f, 0.1f);
-           }
-         }
-         for (int i = 0; i < 17; ++i) {  // and what holds them together
-           const float x = 0.95f * float(i - 8), reach = std::min(1.f, (7.9f - std::abs(x)) / 2.4f);
-           for (float side : {-1.f, 1.f})
-             s.Of("#DD6C95").Beam({x, 3.42f, -3.2f + side * 2.4f},
-                                  {x, 3.42f + 1.2f * reach, -3.2f + side * 2.4f * (1 - reach)}, 0.13f, 0.12f);
-         }
+         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, kLit);
+         constexpr std::string_view roof = "#D4527F";
+         TiledHipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
+                          .eave = 3.4f,
+                          .rise = 1.5f,
+                          .overhang = 0.4f,
+                          .material = roof});
          for (float x : {-6.f, 6.f}) {
-           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, "#FFC45A");
-           s.Of("#C94F7C");
-           for (float side : {-1.5f, 1.5f}) {
-             s.Box({x + side - 0.15f, 2.9f, -1.2f}, {x + side + 0.15f, 3.4f, 3.6f});
-             s.Box({x - 1.6f, 2.9f, 1.2f + side * 1.53f - 0.15f},
-                   {x + 1.6f, 3.4f, 1.2f + side * 1.53f + 0.15f});
-           }
+           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, kLit);
+           TiledHipRoof(s, {.area = {x - 1.5f, -1.1f, x + 1.5f, 3.5f},
+                            .eave = 3,
+                            .rise = 1.2f,
+                            .alongX = false,
+                            .overhang = 0.35f,
+                            .material = roof});
          }
          constexpr std::array<Vector2, 8> portal = {{{-1.7f, 0},
                                                      {1.7f, 0},
@@ -285,26 +272,48 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 20, 12);
-         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 12);
-         HipRoof(
+         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 12, kLit);
+         for (float y : {1.5f, 3.05f}) {  // galleries with a view of the sea
+           s.Of(kTrim).Box({-8, y - 0.12f, 2}, {4.6f, y + 0.04f, 2.9f});
+           Railing(s, {-8, y, 2.85f}, {4.6f, y, 2.85f}, "#FFFDF6", true, 0.5f);
+         }
+         for (int i = 0; i < 7; ++i) {
+           const float x = -7.95f + 2.08f * float(i);
+           s.Of(kTrim).Box({x - 0.09f, 0, 2.76f}, {x + 0.09f, 4.5f, 2.94f});
+         }
+         TiledHipRoof(
              s,
              {.area = {-8, -4, 5, 2}, .eave = 4.6f, .rise = 2.2f, .overhang = 0.4f, .material = "#E9624D"});
          s.Of(kMarble).Lathe({6.5f, 0, 0.5f}, std::array<Vector2, 2>{{{2.8f, 0}, {2.8f, 5.4f}}}, 14);
          s.Of(kStone).Lathe({6.5f, 0, 0.5f},
                             std::array<Vector2, 3>{{{2.95f, 0}, {2.95f, 0.45f}, {2.8f, 0.45f}}}, 14);
-         Shape windows;  // one above the other, all around the tower
+         Shape frames, panes;  // one above the other, all around the tower
          for (float y : {0.9f, 2.4f, 3.9f}) {
-           for (const auto& [color, more, away] : {std::tuple{kTrim, 0.1f, 2.84f}, {kGlass, 0.f, 2.87f}}) {
+           for (const auto& [shape, color, more, away] :
+                {std::tuple{&frames, kTrim, 0.1f, 2.84f}, {&panes, kLit, 0.f, 2.87f}}) {
              const float wide = 0.36f + more, low = y - more, high = y + 0.9f + more;
-             FaceToward(windows.Of(color),
+             FaceToward(shape->Of(color),
                         {{-wide, low, away}, {wide, low, away}, {wide, high, away}, {-wide, high, away}},
                         {0, 0, 1});
            }
          }
-         for (int i = 0; i < 7; ++i) s.Add(windows, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
-         s.Of(kTrim).Box({-2.7f, 0, 2}, {-0.3f, 1.9f, 2.6f});  // the entrance
-         s.Of("#8A5A3C").Box({-2.1f, 0, 2.6f}, {-0.9f, 1.45f, 2.68f});
-         s.Of("#E9624D").Box({-3, 1.9f, 2}, {0, 2.12f, 3});
+         for (int i = 0; i < 7; ++i) {
+           s.Add(frames, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
+           AddLit(s, panes, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
+         }
+         for (float y : {2.05f, 3.55f, 5.1f})  // and ledges between them
+           s.Of(kTrim).Lathe(
+               {6.5f, y, 0.5f},
+               std::array<Vector2, 4>{{{2.8f, 0}, {3.02f, 0.04f}, {3.02f, 0.2f}, {2.8f, 0.24f}}}, 14);
+         s.Of(kTrim).SoftBox({-3.1f, 0, 2}, {0.1f, 0.2f, 4.2f}, 0.06f);  // the entrance
+         s.Of("#E9624D").Box({-2.2f, 0.2f, 2}, {-0.8f, 0.23f, 4.2f});
+         for (float x : {-2.9f, -0.1f}) s.Of(kTrim).Cylinder({x, 0.2f, 3.9f}, 0.13f, 2, 8);
+         s.Of("#8A5A3C").Box({-2.2f, 0.2f, 2}, {-0.8f, 1.4f, 2.12f});
+         Pyramid(s, {-1.5f, 2.2f, 3.2f}, 3.6f, 2.2f, 0.8f, "#E9624D");
+         s.Of(kTrim).Box({-3.2f, 2, 2.2f}, {0.2f, 2.22f, 4.2f});
+         s.Of(kGold).Cylinder({6.5f, 10.2f, 0.5f}, 0.07f, 1.7f, 6);
+         s.Of("#1FB0A2").Prism(std::array<Vector2, 3>{{{6.55f, 11}, {8, 11.4f}, {6.55f, 11.8f}}}, 0.46f,
+                               0.54f);
          s.Of("#E9624D").Lathe({6.5f, 5.3f, 0.5f},
                                std::array<Vector2, 4>{{{3.3f, 0}, {1.6f, 2.6f}, {0.9f, 3.4f}, {0, 5}}}, 14);
          for (int row = 0; row < 5; ++row) {
@@ -438,8 +447,11 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 14, 13);
-         constexpr std::string_view wall = "#FFEFD0", roof = "#3F78C0", lit = "#FFC45A";
-         Body(s, {0, 0, -2}, {7, 5.2f, 8}, wall, 1, 4, lit);
+         constexpr std::string_view wall = "#FFEFD0", roof = "#3F78C0", plinth = "#D9C3A4";
+         s.Of(wall).Box({-3.5f, 0, -6}, {3.5f, 5.2f, 2});
+         s.Of(plinth).Box({-3.62f, 0, -6.12f}, {3.62f, 0.5f, 2});
+         for (float z : {-5.f, -3.f, -1.f, 1.f})
+           for (float side : {-1.f, 1.f}) StainedWindow(s, {side * 3.54f, 0.95f, z}, 0.95f, 3.6f, side * 90);
          for (float z : {-6.f, -4.f, -2.f, 0.f})
            for (float x : {-3.65f, 3.65f}) {
              s.Of(kTrim).Box({x - 0.35f, 0, z - 0.28f}, {x + 0.35f, 4.3f, z + 0.28f});
@@ -452,9 +464,21 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                     .alongX = false,
                     .gable = wall,
                     .material = roof});
-         s.Of(kGold).Beam({0, 8.25f, -6.5f}, {0, 8.25f, 2.4f}, 0.26f, 0.22f);
-         Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof);
-         for (float x : {-3.1f, 3.1f}) Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof);
+         for (float side : {-1.f, 1.f})
+           Tiles(
+               s,
+               {{{side * 4.1f, 4.92f, -6.5f}, {side * 4.1f, 4.92f, 2.7f}, {0, 8.2f, 2.7f}, {0, 8.2f, -6.5f}}},
+               roof);
+         s.Of(kGold).Beam({0, 8.28f, -6.5f}, {0, 8.28f, 2.4f}, 0.26f, 0.22f);
+         for (int i = 0; i < 8; ++i) s.Ball({0, 8.55f, 1.3f - 1.05f * float(i)}, {0.16f, 0.22f, 0.16f}, 6);
+         Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof, 3, kLit);
+         for (float x : {-3.1f, 3.1f}) {
+           Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof, 3, kLit);
+           s.Of(wall).Box({x - 0.8f, 0.7f, 3.9f}, {x + 0.8f, 4, 4.02f});
+           StainedWindow(s, {x, 0.95f, 4.06f}, 0.8f, 2.8f, 0);
+         }
+         s.Of(wall).Box({-1.05f, 2.6f, 4.1f}, {1.05f, 6, 4.3f});
+         StainedWindow(s, {0, 3, 4.34f}, 1.15f, 2.7f, 0);
          s.Of(wall).Box({-1.1f, 6, 4.1f}, {1.1f, 8.55f, 4.4f});  // no windows around the clock
          Clock(s, {0, 7.3f, 4.4f}, 0.85f, 0);
          s.Of(kTrim).Box({-0.95f, 0, 4.2f}, {0.95f, 2.5f, 4.34f});

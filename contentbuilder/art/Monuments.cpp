@@ -26,18 +26,19 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
   s.Of(stone * Color{0.84f, 0.83f, 0.82f, 1});
   s.Box(foot - half - edge, foot + half + edge + Vector3{0, std::min(0.4f, size.y * 0.12f), 0});
   auto Side = [&](float length, float away, float turn, int count) {
-    Shape panes;
+    Shape panes, lit;
+    Shape& glazing = glass == kLit ? lit : panes;
     float step = length / float(count), high = size.y / float(floors), frame = std::min(0.13f, step * 0.09f);
-    auto Pane = [&](float x, float y, float more, float z) {
+    auto Pane = [&](Shape& to, float x, float y, float more, float z) {
       float wide = step * 0.25f + more, low = y + high * 0.27f - more, top = y + high * 0.8f + more;
-      FaceToward(panes, {{x - wide, low, z}, {x + wide, low, z}, {x + wide, top, z}, {x - wide, top, z}},
+      FaceToward(to, {{x - wide, low, z}, {x + wide, low, z}, {x + wide, top, z}, {x - wide, top, z}},
                  {0, 0, 1});
     };
     for (int f = 0; f < floors; ++f) {
       for (int i = 0; i < count; ++i) {
         float x = -length / 2 + step * (float(i) + 0.5f), y = high * float(f);
-        panes.Of(kTrim), Pane(x, y, frame, away);
-        panes.Of(glass), Pane(x, y, 0, away + 0.02f);
+        Pane(panes.Of(kTrim), x, y, frame, away);
+        Pane(glazing.Of(glass), x, y, 0, away + 0.02f);
         const float wide = step * 0.25f + frame, sill = y + high * 0.27f - frame, out = away + 0.16f;
         panes.Of(kTrim);
         FaceToward(
@@ -60,12 +61,108 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
       }
     }
     s.Add(panes, foot, turn);
+    AddLit(s, std::move(lit), foot, turn);
   };
   int across = std::max(1, int(std::lround(float(windows) * size.z / size.x)));
   Side(size.x, half.z + 0.02f, 0, windows);
   Side(size.x, half.z + 0.02f, 180, windows);
   Side(size.z, half.x + 0.02f, 90, across);
   Side(size.z, half.x + 0.02f, 270, across);
+}
+
+void AddLit(Shape& s, Shape panes, const Vector3& at, float turn) {
+  for (Part& part : panes.parts)
+    for (Vertex& corner : part.corners) corner.normal = Vector3::Up();
+  s.Add(panes, at, turn);
+}
+
+void StainedWindow(Shape& s, const Vector3& sill, float width, float height, float turn) {
+  constexpr std::array colors = {"#FF8E6B", "#FFD35C", "#6FCBE8", "#FFB0A0", "#8FDDB4", "#C79BEA"};
+  const float half = width / 2, rim = 0.14f, shoulder = height - width * 0.8f;
+  const int rows = std::max(2, int(std::lround(shoulder / (0.9f * half))));
+  const float tall = shoulder / float(rows);
+  Shape frame, glass;
+  frame.Of(kTrim).Prism(std::array<Vector2, 5>{{{-half - rim, -rim},
+                                                {half + rim, -rim},
+                                                {half + rim, shoulder},
+                                                {0, height + rim * 1.6f},
+                                                {-half - rim, shoulder}}},
+                        -0.1f, 0.08f);
+  constexpr float lead = 0.035f, z = 0.11f;
+  for (const int side : {0, 1}) {
+    const float left = side ? lead : -half, right = side ? half : -lead;
+    for (int row = 0; row < rows; ++row) {
+      const float low = tall * float(row) + lead, high = tall * float(row + 1) - lead;
+      FaceToward(glass.Of(colors[size_t(2 * row + 3 * side) % colors.size()]),
+                 {{left, low, z}, {right, low, z}, {right, high, z}, {left, high, z}}, {0, 0, 1});
+    }
+    FaceToward(glass.Of(colors[side ? 1 : 2]),
+               {{left, shoulder + lead, z}, {right, shoulder + lead, z}, {side ? left : right, height, z}},
+               {0, 0, 1});
+  }
+  s.Add(frame, sill, turn);
+  AddLit(s, std::move(glass), sill, turn);
+}
+
+void Tiles(Shape& s, const std::array<Vector3, 4>& slope, std::string_view color) {
+  const auto& [a, b, c, d] = slope;
+  const Vector3 along = (b - a).Normalized(), up = (d - a) - along * (d - a).Dot(along);
+  Vector3 out = along.Cross(up).Normalized();
+  if (out.y < 0) out = -out;
+  const float length = (b - a).Length(), in = (d - a).Dot(along), back = (b - c).Dot(along);
+  const int rows = std::max(2, int(std::lround(up.Length() / 0.62f))),
+            columns = std::max(2, int(std::lround(length / 0.55f)));
+  const Color tone = Color::Parse(color).value_or(Color::White());
+  constexpr float lift = 0.1f;
+  for (int row = 0; row < rows; ++row) {
+    const float low = float(row) / float(rows), high = float(row + 1) / float(rows);
+    auto At = [&](float x, float share, float above) { return a + along * x + up * share + out * above; };
+    s.Of(tone * Color{0.62f, 0.6f, 0.66f, 1});
+    FaceToward(s,
+               {At(in * low, low, 0), At(length - back * low, low, 0), At(length - back * low, low, lift),
+                At(in * low, low, lift)},
+               out - up.Normalized() * 2);
+    for (int column = 0; column < columns; ++column) {
+      const float left = length * float(column) / float(columns),
+                  right = length * float(column + 1) / float(columns);
+      auto Within = [&](float share, float x) {
+        return std::clamp(std::clamp(x, in * share, length - back * share), left, right);
+      };
+      const float lowLeft = Within(low, left), lowRight = Within(low, right), highLeft = Within(high, left),
+                  highRight = Within(high, right);
+      if (lowRight - lowLeft < 0.01f) continue;
+      const float light = 0.84f + 0.16f * Noise::Random(unsigned(column), unsigned(row + 50));
+      s.Of(tone * Color{light, light, light, 1});
+      FaceToward(s,
+                 {At(lowLeft, low, lift), At(lowRight, low, lift), At(highRight, high, 0.01f),
+                  At(highLeft, high, 0.01f)},
+                 out);
+    }
+  }
+}
+
+void TiledHipRoof(Shape& s, const Roof& roof) {
+  HipRoof(s, roof);
+  const Area& area = roof.area;
+  const bool isLong = area.Width() >= area.Depth();
+  const float half = std::min(area.Width(), area.Depth()) / 2, slope = roof.rise / half, thick = 0.2f,
+              eave = roof.eave - slope * roof.overhang + thick, ridge = roof.Ridge() + thick;
+  const Area low = area.Grown(roof.overhang);
+  const float x = isLong ? area.Width() / 2 - half : 0, z = isLong ? 0 : area.Depth() / 2 - half;
+  const std::array<Vector3, 4> corners = {{{low.left, eave, low.back},
+                                           {low.right, eave, low.back},
+                                           {low.right, eave, low.front},
+                                           {low.left, eave, low.front}}},
+                               tops = {{{area.MiddleX() - x, ridge, area.MiddleZ() - z},
+                                        {area.MiddleX() + x, ridge, area.MiddleZ() - z},
+                                        {area.MiddleX() + x, ridge, area.MiddleZ() + z},
+                                        {area.MiddleX() - x, ridge, area.MiddleZ() + z}}};
+  for (size_t i = 0; i < 4; ++i) {
+    const size_t next = (i + 1) % 4;
+    Tiles(s, {corners[i], corners[next], tops[next], tops[i]}, roof.material);
+    RidgeCap(s, tops[i], engine::Lerp(corners[i], tops[i], 0.03f), roof.material);
+  }
+  RidgeCap(s, tops[0], tops[2], roof.material);
 }
 
 void Pyramid(Shape& s, const Vector3& foot, float width, float depth, float height, std::string_view color) {
@@ -130,9 +227,19 @@ void Temple(Shape& s, const Vector3& foot, float width, float depth, float heigh
 }
 
 void Spire(Shape& s, const Vector3& foot, float width, float height, float roof, std::string_view wall,
-           std::string_view color, int floors) {
-  Body(s, foot, {width, height, width}, wall, floors, 1, "#6F8FA0");
-  Pyramid(s, foot + Vector3{0, height, 0}, width * 1.12f, width * 1.12f, roof, color);
+           std::string_view color, int floors, std::string_view glass) {
+  Body(s, foot, {width, height, width}, wall, floors, 1, glass);
+  const float half = width * 0.56f;
+  Pyramid(s, foot + Vector3{0, height, 0}, 2 * half, 2 * half, roof, color);
+  const Vector3 top = foot + Vector3{0, height, 0}, tip = top + Vector3{0, roof, 0};
+  s.Of(kTrim).SoftBox(top - Vector3{half, 0.26f, half}, top + Vector3{half, 0.04f, half}, 0.06f);
+  for (const float x : {-half, half})
+    for (const float z : {-half, half}) {
+      const Vector3 corner = top + Vector3{x, 0, z}, thick{0.15f, 0, 0.15f};
+      s.Of(kGold).Beam(corner, tip, 0.11f, 0.11f);
+      s.Of(kTrim).Box(corner - thick - Vector3{0, 0.4f, 0}, corner + thick + Vector3{0, 0.4f, 0});
+      Pyramid(s, corner + Vector3{0, 0.4f, 0}, 0.42f, 0.42f, 0.8f, color);
+    }
   s.Of(kGold).Box(foot + Vector3{-0.04f, height + roof - 0.2f, -0.04f},
                   foot + Vector3{0.04f, height + roof + 0.6f, 0.04f});
 }

@@ -232,47 +232,110 @@ void Planks(Shape& s, const Vector3& half, float foot, float high) {
 
 // Light falls through the windows and the open door below each gable.
 void ChurchEnds(Shape& s, float wall) {
-  auto Through = [&](std::string_view color, float z, float wide, float low, float high, float out) {
-    s.Of(color).Box({-wall - out, low, z - wide}, {wall + out, high, z + wide});
+  Shape lit;
+  auto Through = [&](Shape& to, std::string_view color, float z, float wide, float low, float high,
+                     float out) {
+    to.Of(color).Box({-wall - out, low, z - wide}, {wall + out, high, z + wide});
   };
-  Through("#5A3D2E", 0, 0.98f, 0, 2.3f, 0.08f);
-  Through("#FFD873", 0, 0.7f, 0, 2.05f, 0.12f);
+  Through(s, "#5A3D2E", 0, 0.98f, 0, 2.3f, 0.08f);
+  Through(lit, kLit, 0, 0.7f, 0, 2.05f, 0.12f);
   for (float z : {-2.2f, 2.2f}) {
-    Through("#5A3D2E", z, 0.5f, 0.8f, 2, 0.08f);
-    Through("#FFD873", z, 0.34f, 0.94f, 1.86f, 0.12f);
+    Through(s, "#5A3D2E", z, 0.5f, 0.8f, 2, 0.08f);
+    Through(lit, kLit, z, 0.34f, 0.94f, 1.86f, 0.12f);
   }
+  AddLit(s, std::move(lit));
 }
+
+// Of the church: half as wide as it is, where it begins, and its walls.
+struct Tier {
+  float half, foot, wall;
+
+  float Deep() const { return half * 0.8f; }
+  float Rise() const { return half * 0.42f + 0.5f; }
+};
+constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
+constexpr float kChurchEaves = 0.4f;
 
 // A stave church: roof above roof, with dragons' heads.
 Shape Oslo() {
-  Shape s;
+  Shape s, lit;
   Lawn(s, 16, 14);
   constexpr std::string_view wood = "#B07444", dark = "#5A3D2E";
-  constexpr std::array<std::array<float, 3>, 4> tiers = {
-      {{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
-  for (const auto& [half, foot, wall] : tiers) {
-    s.Of(wood).Box({-half, foot, -half * 0.8f}, {half, foot + wall, half * 0.8f});
-    Planks(s, {half, 0, half * 0.8f}, foot, wall);
+  for (const Tier& tier : kTiers) {
+    const float half = tier.half, deep = tier.Deep(), eave = tier.foot + tier.wall;
+    s.Of(wood).Box({-half, tier.foot, -deep}, {half, eave, deep});
+    Planks(s, {half, 0, deep}, tier.foot, tier.wall);
     GableRoof(s, s,
-              {.area = {-half, -half * 0.8f, half, half * 0.8f},
-               .eave = foot + wall,
-               .rise = half * 0.42f + 0.5f,
-               .overhang = 0.4f,
+              {.area = {-half, -deep, half, deep},
+               .eave = eave,
+               .rise = tier.Rise(),
+               .overhang = kChurchEaves,
                .gable = "#D99F62",
                .trim = "#F0C48A",
                .material = dark});
-    float ridge = foot + wall + half * 0.42f + 0.7f;
+    float ridge = eave + tier.Rise() + 0.2f;
     for (float side : {-1.f, 1.f})
       s.Of(kGold).Beam({side * (half + 0.4f), ridge, 0}, {side * (half + 1.1f), ridge + 0.8f, 0}, 0.2f,
                        0.24f);
+    if (tier.foot == 0) continue;
+    for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
+      const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
+                  wide = 0.12f * half;
+      s.Of(dark).Box({x - wide - 0.1f, low - 0.1f, -deep - 0.07f},
+                     {x + wide + 0.1f, high + 0.1f, deep + 0.07f});
+      s.Box({-half - 0.07f, low - 0.1f, z - wide - 0.1f}, {half + 0.07f, high + 0.1f, z + wide + 0.1f});
+      lit.Of(kLit).Box({x - wide, low, -deep - 0.1f}, {x + wide, high, deep + 0.1f});
+      lit.Box({-half - 0.1f, low, z - wide}, {half + 0.1f, high, z + wide});
+    }
   }
-  ChurchEnds(s, tiers[0][0]);
+  ChurchEnds(s, kTiers[0].half);
   Pyramid(s, {0, 11.7f, 0}, 1.6f, 1.6f, 3.2f, dark);
   s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
-  for (float x : {-3.3f, -2.f, 2.f, 3.3f})
-    s.Of("#FFE9A8").Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
+  for (float x : {-3.3f, -2.f, 2.f, 3.3f}) lit.Of(kLit).Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
+  AddLit(s, std::move(lit));
   for (float x : {-6.6f, 6.6f}) s.Add(Tree("pine", unsigned(x + 9), 6), {x, 0, -4}, 0, 0.8f);
   return s;
+}
+
+// A thick sheet from a ridge along x down to its eave, with a round lip.
+void SnowSlope(Shape& snow, float half, const Vector3& ridge, const Vector3& eave) {
+  constexpr int columns = 14;
+  constexpr std::array<Vector2, 6> profile = {
+      // how far down, and how thick
+      {{0, 0.3f}, {0.5f, 0.34f}, {0.82f, 0.32f}, {0.92f, 0.24f}, {0.97f, 0.1f}, {0.97f, -0.02f}}};
+  const Vector3 down = eave - ridge;
+  auto At = [&](int column, size_t point) {
+    const float wave = 0.94f + 0.06f * std::sin(1.3f * float(column) + 5 * half);
+    Vector3 at = ridge + down * (profile[point].x * wave) + Vector3{0, profile[point].y, 0};
+    at.x = half * (2 * float(column) / columns - 1);
+    return at;
+  };
+  Shape sheet;
+  for (int column = 0; column < columns; ++column)
+    for (size_t point = 1; point < profile.size(); ++point) {
+      sheet.Of(point < 4 ? kSnow : *Color::Parse("#B9D6EF"));
+      FaceToward(sheet,
+                 {At(column, point - 1), At(column + 1, point - 1), At(column + 1, point), At(column, point)},
+                 {0, 1, down.z});
+    }
+  SmoothNormals(sheet, 80);
+  for (const int end : {0, columns}) {
+    std::vector<Vector3> side{{At(end, 0).x, ridge.y, ridge.z}};
+    for (size_t point = 0; point < profile.size(); ++point) side.push_back(At(end, point));
+    FaceToward(sheet.Of("#CFE3F5"), side, {end ? 1.f : -1.f, 0, 0});
+  }
+  snow.Add(sheet);
+}
+
+Shape ChurchSnow() {
+  Shape snow;
+  for (const Tier& tier : kTiers) {
+    const float eave = tier.foot + tier.wall + 0.2f, slope = tier.Rise() / tier.Deep();
+    for (const float side : {-1.f, 1.f})
+      SnowSlope(snow, tier.half + 0.46f, {0, eave + tier.Rise(), 0},
+                {0, eave - slope * kChurchEaves, side * (tier.Deep() + kChurchEaves)});
+  }
+  return snow;
 }
 
 // The parliament by the river.
@@ -394,6 +457,7 @@ Shape Naples() {
 
 constexpr Vector3 kPagoda{-4, 0, -1};
 constexpr int kPagodaFloors = 5;
+constexpr Vector3 kGate{7, 0, 5.4f};  // where it hides nothing of the pagoda
 
 float PagodaWalls(int floor) {
   return 2.3f - 0.25f * float(floor);
@@ -406,7 +470,7 @@ float PagodaFloor(int floor) {
 // A point of the side that looks to +z: across from -1 to 1, and up from the eaves, which swing up at their
 // ends.
 Vector3 OnPagodaRoof(int floor, float across, float up) {
-  const float wide = engine::Lerp(PagodaWalls(floor) + 1.45f, 0.1f, up), ends = across * across * (1 - up);
+  const float wide = engine::Lerp(PagodaWalls(floor) + 1.25f, 0.1f, up), ends = across * across * (1 - up);
   return {across * wide, PagodaFloor(floor) + 1.15f + up * (0.75f + 0.75f * up) + 0.75f * ends * ends, wide};
 }
 
@@ -446,9 +510,7 @@ Shape PagodaSnow() {
     auto At = [&](int row, float up, float lift) {
       return OnPagodaRoof(floor, AcrossAt(row), up) + Vector3{0, lift, 0};
     };
-    auto Low = [&](int row) {
-      return 0.1f + 0.1f * Noise::Random(unsigned(row % kTileRows), unsigned(floor));
-    };
+    auto Low = [](int row) { return 0.1f + 0.05f * std::sin(3.1416f * float(row) / kTileRows); };
     for (int row = 0; row < kTileRows; ++row) {
       const Vector3 a = At(row, Low(row), 0.3f), b = At(row + 1, Low(row + 1), 0.3f),
                     out = Vector3{0, -0.36f, 0.12f};
@@ -457,6 +519,7 @@ Shape PagodaSnow() {
     }
     for (float turn : {0.f, 90.f, 180.f, 270.f}) snow.Add(side, kPagoda, turn);
   }
+  snow.Of(kSnow).SoftBox(kGate + Vector3{-2, 5.6f, -0.4f}, kGate + Vector3{2, 5.86f, 0.4f}, 0.1f);
   const Color warm = *Color::Parse("#FFB45E");  // from the windows above it
   for (Part& part : snow.parts)
     for (Vertex& corner : part.corners) {
@@ -504,6 +567,9 @@ Shape Kyoto() {
                   engine::Quaternion::FromEuler({0, turn, 0}) * Vector3{side * half, 0, half + 0.14f},
               turn);
     s.Add(PagodaRoof(floor), at);
+    Shape lantern;
+    lantern.Of("#FF8A4A").Ball(OnPagodaRoof(floor, 0.94f, 0) - Vector3{0, 0.75f, 0}, {0.24f, 0.3f, 0.24f}, 7);
+    for (float turn : {0.f, 90.f, 180.f, 270.f}) AddLit(s, lantern, at, turn);
   }
   s.Of(kGold).Cylinder(at + Vector3{0, 11.4f, 0}, 0.12f, 2.6f, 6);
   for (float y : {12.2f, 12.8f, 13.4f}) s.Cylinder(at + Vector3{0, y, 0}, 0.36f, 0.14f, 8);
@@ -522,8 +588,8 @@ Shape Kyoto() {
   for (const auto& [x, z, size] :
        {std::tuple{-0.4f, 0.1f, 0.62f}, {0.42f, -0.25f, 0.42f}, {0.35f, 0.45f, 0.3f}})
     s.Of("#8E979C").Ball(garden + Vector3{x, 0.05f, z}, {size, size * 0.95f, size * 0.8f}, 8);
-  s.Of("#E4472F");                 // the gate
-  const Vector3 gate{7, 0, 5.4f};  // where it hides nothing of the pagoda
+  s.Of("#E4472F");  // the gate
+  const Vector3& gate = kGate;
   for (float x : {-2.2f, 2.2f}) s.Cylinder(gate + Vector3{x, 0, 0}, 0.32f, 5, 8);
   s.Box(gate + Vector3{-2.9f, 3.3f, -0.18f}, gate + Vector3{2.9f, 3.75f, 0.18f});
   constexpr std::array<Vector2, 4> lintel = {{{-3.9f, 5.8f}, {-2.1f, 5.2f}, {2.1f, 5.2f}, {3.9f, 5.8f}}};
@@ -593,6 +659,7 @@ Shape DrawSight(std::string_view city) {
 }
 
 Shape SnowOnSight(std::string_view city) {
+  if (city == "oslo") return ChurchSnow();
   return city == "kyoto" ? PagodaSnow() : Shape();
 }
 
