@@ -148,10 +148,10 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          constexpr std::array<Vector2, 8> portal = {{{-1.7f, 0},
                                                      {1.7f, 0},
                                                      {1.7f, 3.6f},
-                                                     {1, 4.4f},
+                                                     {1.2f, 4.6f},
                                                      {0.5f, 5.1f},
                                                      {-0.5f, 5.1f},
-                                                     {-1, 4.4f},
+                                                     {-1.2f, 4.6f},
                                                      {-1.7f, 3.6f}}};
          s.Of("#FFF4E2").Prism(portal, -1.1f, 0.1f);
          s.Of("#1F9A8F").Box({-0.8f, 0, 0.08f}, {0.8f, 2.3f, 0.16f});

@@ -71,8 +71,7 @@ void Body(Shape& s, const Vector3& foot, const Vector3& size, std::string_view c
 }
 
 void AddLit(Shape& s, Shape panes, const Vector3& at, float turn) {
-  for (Part& part : panes.parts)
-    for (Vertex& corner : part.corners) corner.normal = Vector3::Up();
+  for (Part& part : panes.parts) part.material = "art/glow";
   s.Add(panes, at, turn);
 }
 
@@ -491,6 +490,7 @@ Shape Bridge(const BridgeLook& look) {
       s.Of(look.tower).Box({x - 0.45f, look.height * 0.72f, -1.2f}, {x + 0.45f, look.height - 0.1f, 1.2f});
     if (look.towers == 1) break;
   }
+  Shape lamps;
   for (float z : {-1.5f, 1.5f}) {
     auto Cable = [&](float from, float to, float fromY, float toY, float sag) {
       constexpr int bends = 14;
@@ -500,7 +500,7 @@ Shape Bridge(const BridgeLook& look) {
         points[size_t(i)] = {x, engine::Lerp(fromY, toY, share) - sag * 4 * share * (1 - share), z};
         const Vector3& at = points[size_t(i)];
         if (i % 2 == 0 && at.y > DeckAt(x) + 0.4f) s.Of(look.cable).Beam({x, DeckAt(x), z}, at, 0.07f, 0.07f);
-        if (i % 2) s.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);  // lamps
+        if (i % 2) lamps.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);
       }
       Rope(s, points, 0.1f, look.cable);
     };
@@ -509,6 +509,7 @@ Shape Bridge(const BridgeLook& look) {
     if (look.towers == 2) Cable(-first, first, high, high, look.height - kBridgeDeck - 1.1f);
     Cable(first, shore, high, low, 0.9f);
   }
+  AddLit(s, std::move(lamps));
   return s;
 }
 

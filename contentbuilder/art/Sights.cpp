@@ -319,6 +319,8 @@ void SnowSlope(Shape& snow, float half, const Vector3& ridge, const Vector3& eav
                  {0, 1, down.z});
     }
   SmoothNormals(sheet, 80);
+  for (Vertex& corner : sheet.parts[0].corners)
+    corner.normal = engine::Lerp(corner.normal, Vector3::Up(), 0.6f).Normalized();
   for (const int end : {0, columns}) {
     std::vector<Vector3> side{{At(end, 0).x, ridge.y, ridge.z}};
     for (size_t point = 0; point < profile.size(); ++point) side.push_back(At(end, point));
