@@ -955,17 +955,24 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
     for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
   if (city.key == "new_orleans")
     if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
-  Put("cafe_0", {9.5f, 9}, 2, 20);
-  Put("cafe_1", {4.5f, 9.5f}, 2, 80);
-  Put("cafe_0", {-10, 9}, 2, 50);
-  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
-  if (!city.landmarks.empty() && city.landmarks[0].ends_with("_Bridge")) {
+  const bool hasBridge = !city.landmarks.empty() && city.landmarks[0].ends_with("_Bridge");
+  if (hasBridge) {
     constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
     for (size_t number = 2;
          const auto& [x, z, turn] :
          {std::tuple{10.4f, 0.8f, 20.f}, {9.8f, -0.8f, 80.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}})
       scenery.Add(Resting(kResting[number++ % kResting.size()], {middle + x, high, z}, turn));
+    if (const auto shore = PlaceFor({4.5f, 10}, 1.6f)) {  // a family that has seen the boat
+      scenery.Add(Resting(kResting[3], *shore + Vector3{-1, 0, -0.9f}, 80));
+      scenery.Add(Resting(kResting[0], *shore + Vector3{-1.2f, 0, 0.9f}, 50));
+      scenery.Add(Thing("child_0", *shore + Vector3{0.6f, 0, -0.8f}, 60, kTownsman));
+      scenery.Add(Thing("child_1", *shore + Vector3{0.4f, 0, 1.1f}, 30, kTownsman));
+    }
   }
+  Put("cafe_0", {hasBridge ? 13.5f : 9.5f, 9}, 2, 20);
+  Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
+  Put("cafe_0", {-10, 9}, 2, 50);
+  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
   for (unsigned i = 0; i < 7; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
@@ -1680,7 +1687,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 178",
+         .version = "city 181",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
