@@ -269,7 +269,7 @@ LotPlace PlaceOfLot(int lot) {
   int block = lot < 9 ? lot / 3 : (lot - 9) / 5, number = lot < 9 ? 5 + lot % 3 : (lot - 9) % 5;
   int place = order[size_t(number)];
   float x = -70 + 28 * float(block * 2 + place % 2), z = rows[size_t(place / 2)];
-  return {x, z, z == -32 || z == 62};
+  return {x, z, z == 62};
 }
 
 // The middle of what is highest on a house, unless that is the tip of a turret.
@@ -516,7 +516,8 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   }
   const bool isCurved = land.style == "japan";
   if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
-  lot.Add(Thing("fence_" + StyleNamed(land.style).fence, {middle, kLawn, kLotBack + 0.3f}));
+  lot.Add(Thing("fence_" + StyleNamed(land.style).fence,
+                {middle, kLawn, place.z == -32 ? kLotFront - 0.3f : kLotBack + 0.3f}));
   lot.Add(Thing(HedgeOf(land), {middle + kLotHalfWidth + 1, kLawn, 2}, 90));
   lot.Add(InSeason(
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
@@ -1687,7 +1688,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 181",
+         .version = "city 182",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
