@@ -239,39 +239,50 @@ Shape Ghost() {
   return ghost;
 }
 
-constexpr std::string_view kNight = "#4A3478";
+constexpr std::string_view kFur = "#7B55D0";
 
+// Plump, with a smile and two teeth.
 Shape Bat() {
-  Shape bat;
-  bat.Of(kNight).Ball({0, 0, 0}, {0.36f, 0.34f, 0.5f}, 9);
-  bat.Ball({0, 0.2f, 0.5f}, {0.34f, 0.32f, 0.32f}, 9);
-  for (float side : {-1.f, 1.f})
-    bat.Lathe({side * 0.2f, 0.4f, 0.46f}, std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.36f}}}, 5);
-  Shape eyes;
-  for (float side : {-1.f, 1.f})
-    eyes.Of("#FFE04A").Ball({side * 0.14f, 0.3f, 0.76f}, {0.09f, 0.1f, 0.07f}, 6);
+  Shape bat, eyes;
+  bat.Of(kFur).Ball({0, -0.5f, 0}, {0.42f, 0.5f, 0.38f}, 10);
+  bat.Ball({0, 0.3f, 0.1f}, {0.62f, 0.56f, 0.5f}, 12);
+  for (float side : {-1.f, 1.f}) {
+    bat.Of(kFur).Lathe({side * 0.38f, 0.66f, 0.05f}, std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.62f}}}, 8);
+    bat.Of("#FF9DB0").Ball({side * 0.42f, 0.12f, 0.48f}, {0.13f, 0.08f, 0.08f}, 7);
+    bat.Of("#FFFFFF").Lathe({side * 0.1f, -0.1f, 0.6f}, std::array<Vector2, 2>{{{0, -0.15f}, {0.06f, 0}}}, 5);
+    eyes.Of("#FFF3B0").Ball({side * 0.23f, 0.38f, 0.52f}, {0.2f, 0.23f, 0.12f}, 10);
+    eyes.Of("#2C2148").Ball({side * 0.2f, 0.36f, 0.62f}, {0.09f, 0.12f, 0.06f}, 8);
+  }
+  bat.Of("#B99AF2").Ball({0, -0.5f, 0.14f}, {0.28f, 0.36f, 0.3f}, 9);
+  bat.Of("#2C2148").Ball({0, -0.04f, 0.57f}, {0.2f, 0.06f, 0.05f}, 8);
   bat.Add(Shining(eyes));
   return bat;
 }
 
-// From its shoulder, with three points behind.
+// From its shoulder, with round bays between three fingers.
 Shape BatWing() {
-  constexpr std::array<Vector2, 7> outline = {{{0, 0.3f},
-                                               {0.8f, 0.62f},
-                                               {1.9f, 0.2f},
-                                               {1.55f, -0.5f},
-                                               {1.15f, -0.12f},
-                                               {0.75f, -0.55f},
-                                               {0, -0.25f}}};
+  constexpr Vector2 shoulder{0, 0.1f}, wrist{0.95f, 0.85f};
+  constexpr std::array<Vector2, 4> tips = {{{2.2f, 0.35f}, {1.6f, -0.6f}, {0.85f, -0.75f}, {0, -0.6f}}};
+  constexpr int pieces = 5;
   Shape wing;
-  wing.Of(kNight);
-  for (size_t i = 1; i + 1 < outline.size(); ++i)
+  auto Fill = [&](const Vector2& a, const Vector2& b, const Vector2& c) {
     for (float side : {-1.f, 1.f})
-      FaceToward(wing,
-                 {{outline[0].x, 0, outline[0].y},
-                  {outline[i].x, 0, outline[i].y},
-                  {outline[i + 1].x, 0, outline[i + 1].y}},
-                 {0, side, 0});
+      FaceToward(wing, {{a.x, a.y, 0}, {b.x, b.y, 0}, {c.x, c.y, 0}}, {0, 0, side});
+  };
+  wing.Of("#9A74EA");
+  Fill(shoulder, wrist, tips.back());
+  for (size_t i = 1; i < tips.size(); ++i) {
+    auto Edge = [&](int piece) {
+      const float way = float(piece) / pieces;
+      const Vector2 edge = tips[i - 1] * (1 - way) + tips[i] * way;
+      return edge + (wrist - edge) * (1.1f * way * (1 - way));
+    };
+    for (int piece = 0; piece < pieces; ++piece) Fill(wrist, Edge(piece), Edge(piece + 1));
+  }
+  wing.Of("#5A3AA6");
+  const Vector3 hand{wrist.x, wrist.y, 0};
+  wing.Beam({shoulder.x, shoulder.y, 0}, hand, 0.13f, 0.13f);
+  for (size_t i = 0; i + 1 < tips.size(); ++i) wing.Beam(hand, {tips[i].x, tips[i].y, 0}, 0.08f, 0.08f);
   return wing;
 }
 
@@ -376,38 +387,39 @@ void Winter(Prefab& group, Square& square, const City&) {
   group.children.back().castsShadow = false;
 }
 
-// They circle over the roofs, each with a beat of its own.
+// They hover over the roofs, and look at whoever sees the town.
 void AddBats(Prefab& group, float middle) {
-  constexpr int bats = 9, points = 8;
-  for (int way = 0; way < 3; ++way) {
-    const std::string name = fmt::format("Flight{}", way);
+  constexpr int bats = 4, points = 8;
+  const std::array<Vector3, bats> places = {
+      {{middle - 4, 9, -24}, {middle + 22, 10, 20}, {middle - 26, 10, 15}, {middle + 40, 9, -20}}};
+  for (int i = 0; i < bats; ++i) {
+    const std::string name = fmt::format("Flight{}", i);
     std::vector<Vector3> circle;
-    for (int i = 0; i < points; ++i) {
-      const float angle = 6.283f * float(i) / points, away = 9 + 4 * float(way);
-      circle.push_back({middle + 16 + 1.5f * away * std::cos(angle), 11 + 2 * std::sin(2 * angle),
-                        away * std::sin(angle)});
+    for (int point = 0; point < points; ++point) {
+      const float angle = 6.283f * float(point) / points;
+      circle.push_back(places[size_t(i)] +
+                       Vector3{4 * std::cos(angle), std::sin(2 * angle), 4 * std::sin(angle)});
     }
     group.Add(Path(name, circle));
-    for (int i = way; i < bats; i += 3) {
-      const size_t next = size_t(i * 5 + way) % points;
-      Prefab& flying = group.Add({.name = "Bat",
-                                  .at = circle[next] + Vector3{0, 0, 0.4f * float(i)},
-                                  .scale = Vector3::One() * 1.25f});
-      flying.components = {{{"type", "MoveOnPathScript"},
-                            {"PathToFollow", name},
-                            {"CurrentWayPointID", (next + 1) % points},
-                            {"speed", 4.5f + 0.3f * float(i)},
-                            {"rotationSpeed", 3},
-                            {"reachDistance", 1}},
-                           {{"type", "Animator"}, {"controller", "UI/World/Flap"}}};
-      flying.Add(Thing("holiday_bat", {})).materials.emplace_back("art/glow");
-      for (float side : {-1.f, 1.f}) {
-        Prefab& wing = flying.Add(Thing("holiday_batwing", {side * 0.2f, 0.1f, 0}));
-        wing.name = side < 0 ? "Left" : "Right";
-        wing.scale.x = side;
-      }
-      for (Prefab& part : flying.children) part.castsShadow = false;
+    Prefab& flying = group.Add({.name = "Bat",
+                                .at = circle[0],
+                                .turn = kTowardsCamera,
+                                .tilt = -25,
+                                .scale = Vector3::One() * 1.7f});
+    flying.components = {{{"type", "MoveOnPathScript"},
+                          {"PathToFollow", name},
+                          {"CurrentWayPointID", 1},
+                          {"speed", 1.6f + 0.2f * float(i)},
+                          {"rotationSpeed", 0},
+                          {"reachDistance", 0.3f}},
+                         {{"type", "Animator"}, {"controller", "UI/World/Flap"}}};
+    flying.Add(Thing("holiday_bat", {})).materials.emplace_back("art/glow");
+    for (float side : {-1.f, 1.f}) {
+      Prefab& wing = flying.Add(Thing("holiday_batwing", {side * 0.3f, -0.1f, -0.1f}));
+      wing.name = side < 0 ? "Left" : "Right";
+      wing.scale.x = side;
     }
+    for (Prefab& part : flying.children) part.castsShadow = false;
   }
 }
 
@@ -563,12 +575,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
          }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 31",
+                       .version = "holiday 32",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 44", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 46", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;
