@@ -374,7 +374,7 @@ void CoverWithSnow(Prefab& thing) {
   }
 }
 
-// What belongs to summer gives way to something else as soon as there is snow.
+// What belongs to summer gives way to something else as soon as there is snow, parasols in the evening too.
 Prefab InSeason(const City& city, Prefab thing) {
   static const std::map<std::string_view, std::string_view> inSnow = {{"backyard_0", "holiday_snowman"},
                                                                       {"backyard_1", "holiday_holly"},
@@ -383,7 +383,7 @@ Prefab InSeason(const City& city, Prefab thing) {
                                                                       {"cafe_1", "cafe_2"}};
   const auto winter =
       thing.name.starts_with("flowerbed_") ? inSnow.find("backyard_1") : inSnow.find(thing.name);
-  if (!city.snow || winter == inSnow.end()) return thing;
+  if (winter == inSnow.end() || (!city.snow && !thing.name.starts_with("cafe_"))) return thing;
   Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn};
   Prefab& snow = place.Add(Thing(std::string(winter->second), {}));
   snow.name = "Snow", snow.active = false;
@@ -1688,7 +1688,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 182",
+         .version = "city 183",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -21,12 +21,12 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
     kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
-    kViolet{22, 128, "#FFA45C", 1.95f, "#6C84D0", "#6E529A", "#A37CC0", 140, 420},
+    kViolet{30, 128, "#FFAE5A", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
     // Of Christmas, when the trees are lit.
-    kPinkDusk{25, 128, "#FFB48A", 2.5f, "#7C9CEA", "#A678B4", "#EDB6CC", 150, 430},
-    kGoldenDusk{25, 128, "#FFC068", 2.9f, "#7C9CE6", "#A67C94", "#F8CFA0", 150, 430},
-    kRedDusk{24, 128, "#FFBC6A", 2.9f, "#8C9CE6", "#B88078", "#FAC08C", 150, 430},
-    kBlueDusk{26, 128, "#FFB888", 1.5f, "#7698E6", "#7C84CC", "#98A8E4", 140, 400};
+    kPinkDusk{36, 128, "#FFBE84", 2.3f, "#6088D4", "#727CB0", "#F0BCC0", 150, 430},
+    kGoldenDusk{36, 128, "#FFC272", 2.3f, "#5E86CE", "#7080A6", "#F8CFA0", 150, 430},
+    kRedDusk{36, 128, "#FFC07A", 2.2f, "#6688D4", "#86809E", "#FAC08C", 150, 430},
+    kBlueDusk{36, 128, "#FFBE70", 1.85f, "#5880C8", "#5A7AB2", "#9CB8E4", 140, 400};
 
 using Hours = std::map<std::string_view, Hour>;
 
@@ -35,22 +35,24 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
   return hour == hours.end() ? otherwise : hour->second;
 }
 
-// Clouds take so much of its sun from all but the clearing.
-Prefab Light(const std::string& name, const Hour& hour, float cloud) {
-  return {
-      .name = name,
-      .turn = hour.bearing + 180,
-      .tilt = hour.height,
-      .components = {
-          {{"type", "DirectionalLight"}, {"color", hour.sun}, {"intensity", hour.strength}, {"shadow", 1}},
-          {{"type", "Ambience"},
-           {"sky", hour.sky},
-           {"ground", hour.ground},
-           {"fogColor", hour.haze},
-           {"fogStart", hour.clear},
-           {"fogEnd", hour.hidden},
-           {"clearing", 18.0f},
-           {"cloud", cloud}}}};
+// Clouds take so much of its sun from all but the clearing, where lamps add their own light in the evening.
+Prefab Light(const std::string& name, const Hour& hour, float cloud, float lamps = 0) {
+  return {.name = name,
+          .turn = hour.bearing + 180,
+          .tilt = hour.height,
+          .components = {{{"type", "DirectionalLight"},
+                          {"color", hour.sun},
+                          {"intensity", hour.strength},
+                          {"shadow", lamps > 0 ? 0.8f : 1}},
+                         {{"type", "Ambience"},
+                          {"sky", hour.sky},
+                          {"ground", hour.ground},
+                          {"fogColor", hour.haze},
+                          {"fogStart", hour.clear},
+                          {"fogEnd", hour.hidden},
+                          {"clearing", 18.0f},
+                          {"cloud", cloud},
+                          {"lamps", lamps}}}};
 }
 
 }  // namespace
@@ -76,11 +78,11 @@ Prefab ChristmasLight(const City& city) {
                               {"miami", kPinkDusk},
                               {"valencia", kPinkDusk},
                               {"marseille", kPinkDusk}};
-  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.4f);
+  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.65f, 0.6f);
 }
 
 Prefab HalloweenLight() {
-  return Light("HalloweenLight", kViolet, 0.5f);
+  return Light("HalloweenLight", kViolet, 0.55f, 0.5f);
 }
 
 }  // namespace content

@@ -36,6 +36,7 @@ DESCRIBE(Ambience) {
   Field("fogEnd", &Ambience::fogEnd);
   Field("clearing", &Ambience::clearing);
   Field("cloud", &Ambience::cloud);
+  Field("lamps", &Ambience::lamps);
 }
 
 DirectionalLight* DirectionalLight::Current() {

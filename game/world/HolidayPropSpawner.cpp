@@ -45,6 +45,18 @@ void LightLamps(const Object& city) {
   if (Object* lamps = city.Child("Scenery/Lamplight")) lamps->SetActive(true);
 }
 
+// In the evening nobody has a picnic, and heaters take the place of parasols.
+void GoInFromSun(const Object& city) {
+  if (const Object* summer = city.Child("Scenery/Summer"))
+    for (Object* thing : summer->Children())
+      if (thing->name.starts_with("story_")) thing->SetActive(false);
+  if (const Object* scenery = city.Child("Scenery"))
+    for (const Object* table : scenery->Children())
+      if (table->name.starts_with("cafe_"))
+        for (const auto& [part, isThere] : {std::pair{"Snow", true}, {"Summer", false}})
+          if (Object* one = table->Child(part)) one->SetActive(isThere);
+}
+
 // A holiday that brings a light of its own is an evening, and lamps are lit.
 void SetHour(const Object& holiday, const Object& city) {
   const auto* own = holiday.GetInChildren<DirectionalLight>();
@@ -53,6 +65,7 @@ void SetHour(const Object& holiday, const Object& city) {
     if (light != own) light->Owner()->SetActive(false);
   Repaint(city, kPaint, "art/palette_evening");
   LightLamps(city);
+  GoInFromSun(city);
 }
 
 // What people do in summer, they do elsewhere.

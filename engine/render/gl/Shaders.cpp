@@ -119,7 +119,7 @@ void main() {
   "  vec4 ground;      // w: more light on what faces the eye\n"                           \
   "  vec4 fogColor;\n"                                                                     \
   "  vec4 fog;         // start, 1 / length; z: half the width of a clearing, w: clouds\n" \
-  "  vec4 spot;        // where the sun breaks through: x, z, how far\n"                   \
+  "  vec4 spot;        // where the sun breaks through: x, z, how far; w: lamps\n"         \
   "};\n"
 
 // Light is worked out at the vertices, in two parts: what is always there, and what the sun adds where it
@@ -206,9 +206,11 @@ void main() {
   steady = vec4(albedo * around * (1.0 - glowing) * open, base.a);
   sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing) * open;
   vec2 fromSpot = (world.xz - spot.xy) / 14.0;
-  float cloud = fog.w * clamp((abs(world.z) - fog.z) * 0.08, 0.0, 1.0) *
-                (1.0 - spot.z * clamp(1.6 - dot(fromSpot, fromSpot), 0.0, 1.0));
-  sunny *= 1.0 - cloud * vec3(1.1, 0.93, 0.55);  // what it leaves is cool
+  float outside = clamp((abs(world.z) - fog.z) * 0.08, 0.0, 1.0) *
+               (1.0 - spot.z * clamp(1.6 - dot(fromSpot, fromSpot), 0.0, 1.0));
+  sunny *= 1.0 - outside * fog.w * vec3(1.1, 0.93, 0.55);  // what a cloud leaves is cool
+  // Lamps light walls more than the ground.
+  steady.rgb += albedo * vec3(1.0, 0.6, 0.26) * (spot.w * (1.0 - outside) * open * (1.0 - 0.6 * max(n.y, 0.0)));
 #if defined(SHADOW) && !defined(GLOSS)
   steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
   sunny *= sun.w;
