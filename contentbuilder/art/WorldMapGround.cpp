@@ -91,6 +91,23 @@ std::string Woods(const Layout& layout) {
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
 }
 
+// Grass in tufts, each a few short strokes of the brush, and a patch of light or shade here and there.
+std::string Grass() {
+  std::string patches, tufts;
+  for (unsigned i = 0; i < 1500; ++i) {
+    const float x = kPaperWidth * Noise::Random(i, 51), y = kPaperHeight * Noise::Random(i, 52);
+    if (i % 5 == 0)
+      patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-", x,
+                             y, 22 + 34 * Noise::Random(i, 53), 9 + 12 * Noise::Random(i, 54),
+                             i % 2 ? "#FFFBD0" : "#2F6A48");
+    else
+      tufts += fmt::format("M{:.0f} {:.0f}l-3 -5m3 5v-7m0 7l3 -5", x, y);
+  }
+  return fmt::format(
+      R"-(<g fill-opacity=".1">{}</g><path d="{}" fill="none" stroke="#3E6B3A" stroke-opacity=".3" stroke-width="1.6" stroke-linecap="round"/>)-",
+      patches, tufts);
+}
+
 std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_view look) {
   std::string drawn;
   for (const auto& line : lines)
@@ -184,7 +201,7 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
   const std::string sea = Around("#FFF", 20) + Around("#A6EBEC", 13) + Waves() +
                           Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")") +
                           Around("#C99A5E", 0),
-                    land = Regions(cities) + Woods(layout) +
+                    land = Regions(cities) + Grass() + Woods(layout) +
                            fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) +
                            Strokes(layout.rivers, R"(stroke="#F3E2B0" stroke-width="19")") +
                            Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +

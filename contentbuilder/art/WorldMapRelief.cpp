@@ -3,6 +3,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/WorldMap.h"
 
 namespace content::worldmap {
@@ -52,7 +53,13 @@ Relief::Relief(const Layout& layout) {
       layout, {-kBeyond * kCell, -kBeyond * kCell, kColumns * kCell, kRows * kCell}, kColumns, kRows);
   shallows_ = Soft(coasts, 11);
   heights_ = Soft(coasts, 3);
-  for (float& height : heights_) height = 0.7f * Rise(0.5f, 0.95f, height);
+  const Noise hills(5);
+  for (int row = 0; row < kRows; ++row)
+    for (int column = 0; column < kColumns; ++column) {
+      float& height = heights_[size_t(row * kColumns + column)];
+      height = 0.7f * Rise(0.5f, 0.95f, height) *
+               (1 + 1.8f * hills.Soft({float(column) / 19, float(row) / 13}, 64, 2));
+    }
 }
 
 float Relief::Between(const std::vector<float>& values, Vector2 at) {

@@ -6,12 +6,12 @@
     { "name": "Locked", "rect": { "size": [10, 10] },
       "children": [
         { "use": "UI/Kit/Image", "name": "Mist", "at": [0, 34], "size": [1040, 740], "sprite": "UI/Sprites/UI/glow", "color": "#12407E", "components": [ { "type": "Image", "keepsAspect": false }, { "type": "CanvasGroup", "alpha": 0.27 } ] },
-        { "name": "Clouds", "rect": { "size": [10, 10] }, "scale": 0.86, "components": [ "CanvasGroup" ],
+        { "name": "Clouds", "rect": { "at": [0, 66], "size": [10, 10] }, "scale": 1.1, "components": [ "CanvasGroup" ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Middle", "at": [-6, -40], "size": [290, 168], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" },
             { "use": "UI/Kit/Image", "name": "Left", "at": [-136, -62], "size": [230, 136], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" },
             { "use": "UI/Kit/Image", "name": "Right", "at": [134, -56], "size": [250, 146], "sprite": "UI/Sprites/UI/cloud", "color": "#E4ECFA" } ] },
-        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -92], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
+        { "use": "UI/Kit/Image", "name": "Sign", "at": [0, -64], "size": [100, 100], "sprite": "UI/Sprites/UI/round_grey", "components": [ "CanvasGroup" ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "at": [0, 4], "size": [54, 54], "sprite": "UI/Sprites/HUD/lock" } ] } ] },
     { "name": "Sign", "rect": { "at": [0, -160], "size": [262, 178] }, "components": [ "CanvasGroup" ],
       "children": [
@@ -21,5 +21,5 @@
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -176], "size": [10, 10] }, "scale": 0.92 },
     { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -274] },
-    { "name": "BlimpAnchor", "rect": { "at": [-205, 225], "size": [10, 10] } } ],
+    { "name": "BlimpAnchor", "rect": { "at": [-175, 335], "size": [10, 10] } } ],
   "exposes": { "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
