@@ -184,7 +184,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 20",
+         .version = "building style 21",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -238,7 +238,7 @@ void AddFarMaterials(Recipes& recipes) {
              std::fill_n(spot.At(x, y), 3, uint8_t(0));
              const float soft = light * light * (3 - 2 * light);
              spot.At(x, y)[3] = uint8_t(110 * soft);
-             std::ranges::copy(std::array<uint8_t, 4>{255, 226, 184, uint8_t(150 * soft)}, glow.At(x, y));
+             std::ranges::copy(std::array<uint8_t, 4>{255, 212, 146, uint8_t(170 * soft)}, glow.At(x, y));
            }
          }
          files.emplace_back(fmt::format("{}/soft_shadow.png", kArt), engine::EncodePng(spot));
@@ -512,7 +512,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add({.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
   if (city.snow) {
     lot.Add(Snow("art/snow_" + plan.Code()));
-    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 3, houseDepth / 2 + 3));
+    lot.Add(Lamplight({middle, kLawn + 0.08f, houseDepth / 2}, middle + 5, houseDepth / 2 + 5));
   }
   const bool isCurved = land.style == "japan";
   if (isCurved || city.key == "new_orleans") AddGalleries(lot, plan, number, place.turned, isCurved);
@@ -1688,7 +1688,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 183",
+         .version = "city 184",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

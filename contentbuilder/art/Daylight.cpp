@@ -21,12 +21,14 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
     kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
-    kViolet{30, 128, "#FFAE5A", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
+    kViolet{30, 128, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
     // Of Christmas, when the trees are lit.
     kPinkDusk{36, 128, "#FFBE84", 2.3f, "#6088D4", "#727CB0", "#F0BCC0", 150, 430},
     kGoldenDusk{36, 128, "#FFC272", 2.3f, "#5E86CE", "#7080A6", "#F8CFA0", 150, 430},
     kRedDusk{36, 128, "#FFC07A", 2.2f, "#6688D4", "#86809E", "#FAC08C", 150, 430},
-    kBlueDusk{36, 128, "#FFBE70", 1.85f, "#5880C8", "#5A7AB2", "#9CB8E4", 140, 400};
+    kBlueDusk{36, 128, "#FFD488", 1.85f, "#5686C4", "#5684AE", "#9CB8E4", 140, 400};
+
+constexpr float kBright = 0.14f;  // stones in the sun
 
 using Hours = std::map<std::string_view, Hour>;
 
@@ -35,15 +37,16 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
   return hour == hours.end() ? otherwise : hour->second;
 }
 
-// Clouds take so much of its sun from all but the clearing, where lamps add their own light in the evening.
-Prefab Light(const std::string& name, const Hour& hour, float cloud, float lamps = 0) {
+// Clouds take so much of its sun from all but the clearing. There warm light comes back from bright stones,
+// and in the evening from lamps.
+Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmth) {
   return {.name = name,
           .turn = hour.bearing + 180,
           .tilt = hour.height,
           .components = {{{"type", "DirectionalLight"},
                           {"color", hour.sun},
                           {"intensity", hour.strength},
-                          {"shadow", lamps > 0 ? 0.8f : 1}},
+                          {"shadow", warmth > kBright ? 0.8f : 1}},
                          {{"type", "Ambience"},
                           {"sky", hour.sky},
                           {"ground", hour.ground},
@@ -52,7 +55,7 @@ Prefab Light(const std::string& name, const Hour& hour, float cloud, float lamps
                           {"fogEnd", hour.hidden},
                           {"clearing", 18.0f},
                           {"cloud", cloud},
-                          {"lamps", lamps}}}};
+                          {"warmth", warmth}}}};
 }
 
 }  // namespace
@@ -62,14 +65,14 @@ Prefab Daylight(const City& city) {
                               {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
                               {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon), 0.3f);
+  return Light("Daylight", In(hours, city, kAfternoon), 0.35f, kBright);
 }
 
 Prefab WinterLight(const City& city) {
   static const Hours hours = {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
-  return Light("WinterLight", In(hours, city, kBlueEvening), 0.2f);
+  return Light("WinterLight", In(hours, city, kBlueEvening), 0.25f, kBright);
 }
 
 Prefab ChristmasLight(const City& city) {

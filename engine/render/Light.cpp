@@ -36,7 +36,7 @@ DESCRIBE(Ambience) {
   Field("fogEnd", &Ambience::fogEnd);
   Field("clearing", &Ambience::clearing);
   Field("cloud", &Ambience::cloud);
-  Field("lamps", &Ambience::lamps);
+  Field("warmth", &Ambience::warmth);
 }
 
 DirectionalLight* DirectionalLight::Current() {

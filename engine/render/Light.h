@@ -34,7 +34,7 @@ class Ambience : public Component {
   float cloud = 0, clearing = 0;
   Vector3 spot;
   float spotlight = 0;  // 0..1: how far the sun has broken through there
-  float lamps = 0;      // their warm light in both
+  float warmth = 0;     // what comes back from the ground in both
 
  protected:
   void OnEnable() override;

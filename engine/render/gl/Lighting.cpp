@@ -40,7 +40,7 @@ Lighting::Lighting() {
   cloud = air.cloud;
   spot = air.spot;
   spotlight = air.spotlight;
-  lamps = air.lamps;
+  warmth = air.warmth;
 }
 
 FrameBlock::FrameBlock(const View& view, const Lighting& light)
@@ -52,7 +52,7 @@ FrameBlock::FrameBlock(const View& view, const Lighting& light)
       fogColor{light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},
       fog{light.fogStart, light.HasFog() ? 1 / (light.fogEnd - light.fogStart) : 0, light.clearing,
           light.cloud},
-      spot{light.spot.x, light.spot.z, light.spotlight, light.lamps} {
+      spot{light.spot.x, light.spot.z, light.spotlight, light.warmth} {
   Vector3 toEye = view.orthographic ? -(view.rotation * Vector3::Forward()) : view.position;
   Vector3 toSun = -(light.direction * Vector3::Forward());
   eye = {toEye.x, toEye.y, toEye.z, view.orthographic ? 0.0f : 1.0f};

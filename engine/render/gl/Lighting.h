@@ -13,7 +13,7 @@ struct Lighting {
   float fogStart = 0, fogEnd = 0;
   float clearing = 0, cloud = 0;
   Vector3 spot;
-  float spotlight = 0, lamps = 0;
+  float spotlight = 0, warmth = 0;
   bool isBrief = false;  // for a frame that is gone at once: shadows may have narrower edges
 
   Lighting();

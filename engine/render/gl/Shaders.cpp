@@ -119,7 +119,7 @@ void main() {
   "  vec4 ground;      // w: more light on what faces the eye\n"                           \
   "  vec4 fogColor;\n"                                                                     \
   "  vec4 fog;         // start, 1 / length; z: half the width of a clearing, w: clouds\n" \
-  "  vec4 spot;        // where the sun breaks through: x, z, how far; w: lamps\n"         \
+  "  vec4 spot;        // where the sun breaks through: x, z, how far; w: warmth\n"        \
   "};\n"
 
 // Light is worked out at the vertices, in two parts: what is always there, and what the sun adds where it
@@ -209,7 +209,7 @@ void main() {
   float outside = clamp((abs(world.z) - fog.z) * 0.08, 0.0, 1.0) *
                (1.0 - spot.z * clamp(1.6 - dot(fromSpot, fromSpot), 0.0, 1.0));
   sunny *= 1.0 - outside * fog.w * vec3(1.1, 0.93, 0.55);  // what a cloud leaves is cool
-  // Lamps light walls more than the ground.
+  // Lamps and bright stones light walls more than the ground.
   steady.rgb += albedo * vec3(1.0, 0.6, 0.26) * (spot.w * (1.0 - outside) * open * (1.0 - 0.6 * max(n.y, 0.0)));
 #if defined(SHADOW) && !defined(GLOSS)
   steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
