@@ -18,9 +18,9 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kAfternoon{36, 132, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
     kGolden{34, 132, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
     kFestive{36, 132, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
-    kFrost{36, 132, "#FFE6BE", 1.95f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
-    kRosyFrost{33, 132, "#FFDCC0", 2.4f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
-    kBlueEvening{38, 132, "#FFDDBA", 2.1f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
+    kFrost{36, 132, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
+    kRosyFrost{33, 132, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
+    kBlueEvening{38, 132, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
     kViolet{30, 128, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
     // Of Christmas, when the trees are lit.
     kPinkDusk{36, 128, "#FFBE84", 2.3f, "#6088D4", "#727CB0", "#F0BCC0", 150, 430},
@@ -72,7 +72,7 @@ Prefab WinterLight(const City& city) {
   static const Hours hours = {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
-  return Light("WinterLight", In(hours, city, kBlueEvening), 0.25f, kBright);
+  return Light("WinterLight", In(hours, city, kBlueEvening), 0.3f, 0.5f * kBright);
 }
 
 Prefab ChristmasLight(const City& city) {
