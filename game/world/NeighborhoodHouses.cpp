@@ -261,7 +261,7 @@ void NeighborhoodManagerScript::EnterHouse(int house) {
   // The camera comes down to it while the next scene loads.
   const Object* lot = Lot(house);
   if (const Object* tag = lot ? PriceTag(*lot) : nullptr)
-    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), -lot->GetTransform()->Forward());
+    orbitCamera->FlyCloseTo(tag->GetTransform()->Position(), lot->GetTransform()->Forward());
   BackKey::Queue("GameUIScript_ToggleViewPanel");
   Loading::ChangeScene("House");
 }
