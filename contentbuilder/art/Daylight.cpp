@@ -23,10 +23,10 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     kBlueEvening{38, 132, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
     kViolet{30, 128, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
     // Of Christmas, when the trees are lit.
-    kPinkDusk{36, 128, "#FFBE84", 2.3f, "#6088D4", "#727CB0", "#F0BCC0", 150, 430},
-    kGoldenDusk{36, 128, "#FFC272", 2.3f, "#5E86CE", "#7080A6", "#F8CFA0", 150, 430},
-    kRedDusk{36, 128, "#FFC07A", 2.2f, "#6688D4", "#86809E", "#FAC08C", 150, 430},
-    kBlueDusk{36, 128, "#FFD488", 1.85f, "#5686C4", "#5684AE", "#9CB8E4", 140, 400};
+    kPinkDusk{36, 128, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
+    kGoldenDusk{36, 128, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
+    kRedDusk{36, 128, "#FFBC70", 2.2f, "#5478C8", "#747296", "#FAC08C", 150, 430},
+    kBlueDusk{36, 128, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun
 
@@ -81,7 +81,7 @@ Prefab ChristmasLight(const City& city) {
                               {"miami", kPinkDusk},
                               {"valencia", kPinkDusk},
                               {"marseille", kPinkDusk}};
-  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.65f, 0.6f);
+  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.78f, 0.7f);
 }
 
 Prefab HalloweenLight() {
