@@ -75,10 +75,8 @@ Bust::Bust(const char* color)
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
     : woman(woman), hair(hair), depth(0.36f), head(WithEyes(HeadOf(shape), depth)) {
   const Vector2 nose = shape.nose;
-  Solid whole = Join(head, Rod({0, 0.34f, 0.52f}, {0, 0.12f, 0.62f}, 0.4f * nose.x, 0.62f * nose.x), 0.12f);
-  whole = Join(whole, Egg({0, 0.07f, 0.66f}, {nose.x, nose.y, 0.1f}), 0.05f);
-  whole =
-      Join(whole, Mirrored(Egg({0.75f * nose.x, 0.05f, 0.6f}, Vector3{0.5f, 0.5f, 0.7f} * nose.y)), 0.04f);
+  Solid whole = Join(head, Rod({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f * nose.x, 0.7f * nose.x), 0.14f);
+  whole = Join(whole, Egg({0, 0.07f, 0.64f}, {1.12f * nose.x, nose.y, 0.1f}), 0.07f);
   const Solid ear = Cut(Egg({0.7f, 0.16f, -0.04f}, Vector3{0.1f, 0.18f, 0.12f} * shape.ears),
                         Egg({0.77f, 0.17f, 0.05f}, Vector3{0.06f, 0.11f, 0.07f} * shape.ears), 0.04f);
   whole = Join(whole, Mirrored(ear), 0.05f);

@@ -14,10 +14,12 @@ Solid Over(const Bust& b, Solid figure, float thick = 0.045f) {
   return Meet(Grown(b.Torso(), thick), std::move(figure), 0.03f);
 }
 
+// With the hosts' house sewn onto it.
 void Pocket(Bust& b, const char* color) {
-  b.model.Add(
-      color, Matte,
-      Over(b, Meet(Field({0.27f, -1.02f}, {0.13f, 0.14f}, 0.04f), [](const Vector3& p) { return -p.z; })));
+  constexpr Vector2 at{0.27f, -1.02f};
+  b.model.Add(color, Matte,
+              Over(b, Meet(Field(at, {0.15f, 0.15f}, 0.06f), [](const Vector3& p) { return -p.z; })));
+  b.model.Draw(kTeal, Moved(HouseSign(0.135f), {at, 0}), 0.008f);
 }
 
 void Button(Bust& b, const char* color, Vector2 at, float size = 0.05f) {

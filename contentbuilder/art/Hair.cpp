@@ -92,7 +92,7 @@ struct Bend {  // where a lock passes, over the skull
 using Way = std::vector<Bend>;
 
 // Locks side by side, from the first to the last.
-Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.025f) {
+Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.07f) {
   Solid all;
   for (int i = 0; i < count; ++i) {
     const float share = float(i) / float(std::max(count - 1, 1));
@@ -294,9 +294,9 @@ void Waves(Bust& b) {
   for (float side : {-1.f, 1.f}) {
     auto Fall = [&](std::vector<Vector3> way, float thick) {
       for (size_t i = 1; i < way.size(); ++i) way[i].x *= side;
-      b.AddHair(Tress(way, thick));
+      const Solid below = Tress(way, thick);
       for (Vector3& at : way) at = at + Vector3{side * 0.05f, 0.05f, 0.16f} * (thick / 0.3f);
-      b.AddHair(Tress(way, 0.62f * thick));
+      b.AddHair(Join(below, Tress(way, 0.62f * thick), 0.08f));
     };
     Fall({{-0.14f, 0.84f, -0.2f},
           {0.44f, 0.76f, -0.26f},

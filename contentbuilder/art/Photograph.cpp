@@ -351,10 +351,10 @@ class Photographer {
   // Hair lies in strands, which run down from the crown and a little aside.
   static Vector3 Combed(const Vector3& p, const Vector3& n) {
     const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
-                strand = std::sin(24 * angle + 2.2f * std::sin(3 * p.y + 2 * angle)) +
-                         0.5f * std::sin(53 * angle + 4 * p.y);
+                strand = std::sin(11 * angle + 2.2f * std::sin(3 * p.y + 2 * angle)) +
+                         0.3f * std::sin(29 * angle + 4 * p.y);
     return Straight(n + Vector3{std::cos(angle), 0, -std::sin(angle)} *
-                            (0.13f * strand * Rise(0.1f, 0.45f, away)));
+                            (0.08f * strand * Rise(0.1f, 0.45f, away)));
   }
 
   // The band of light across them.
@@ -362,7 +362,7 @@ class Photographer {
     const Vector3 around{p.z + 0.12f, 0, -p.x}, strand = Straight(n.Cross(around)),
                                                 half = Straight(sun_ + eye_);
     const float along = strand.Dot(half);
-    return std::pow(std::max(1 - along * along, 0.f), 22.f) * Rise(0, 0.5f, n.Dot(half));
+    return std::pow(std::max(1 - along * along, 0.f), 9.f) * Rise(0, 0.5f, n.Dot(half));
   }
 
   static Vector3 ColorAt(const Vector3& p, const Model::Part& part) {
@@ -407,16 +407,16 @@ class Photographer {
         return light + pose_.light.sky * (rim * 0.12f * open);
       case Finish::Combed:
         return light + pose_.light.sky * (rim * 0.12f * open) +
-               (color * 1.3f + Vector3{0.11f, 0.085f, 0.06f}) * (Sheen(p, n) * shadow * open);
+               (color * 0.75f + Vector3{0.035f, 0.027f, 0.02f}) * (Sheen(p, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
         auto Beyond = [&](float far) {
           return std::max((toSun + far) / (1 + far), 0.f) * (0.25f * far + (1 - 0.25f * far) * shadow);
         };
-        const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 14.f) * shadow;
+        const float shine = std::pow(std::max(n.Dot(Straight(sun_ + eye_)), 0.f), 7.f) * shadow;
         return color * (sky * seen * 1.08f +
                         pose_.light.sun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
-               pose_.light.sky * (rim * 0.14f * open) + Vector3{0.05f, 0.042f, 0.035f} * shine;
+               pose_.light.sky * (rim * 0.14f * open) + Vector3{0.024f, 0.019f, 0.015f} * shine;
       }
       case Finish::Enamel:
       case Finish::Eye:
