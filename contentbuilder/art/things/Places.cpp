@@ -180,11 +180,23 @@ constexpr Sitter kMan{false, kFair, kBrown, Quiff, kTeal}, kWoman{true, kTan, kA
     kBoy{false, kTan, kBrown, Mop, kGold}, kGirl{true, kFair, kAuburn, Pigtails, kPurple},
     kGrandmother{true, kFair, "#D9D4CC", Bun, kBlue};
 
+// One that is still a face where it is as small as a fingernail: large dark eyes and one mouth.
+void ShowPlainly(Bust& b) {
+  const Solid mouth = Grown(Meet(Circle({0, -0.1f}, 0.19f), Field({0, -0.62f}, {1, 0.5f})), 0.025f);
+  b.model.Draw("#7E2A2A", mouth, 0.015f);
+  b.model.Draw("#FF8A7A", Meet(mouth, Circle({0, -0.33f}, 0.13f)), 0.015f);
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 eye = b.OnFace({side * 0.27f, 0.2f});
+    b.model.Add("#33231E", Matte, Egg(eye - Vector3{0, 0, 0.02f}, {0.125f, 0.17f, 0.08f}));
+    b.model.Add("#FFFFFF", Glow, Ball(eye + Vector3{-0.035f, 0.065f, 0.045f}, 0.05f));
+  }
+}
+
 // The hosts' workshop makes these too.
 void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter) {
   Bust b(sitter.woman, sitter.skin, sitter.hair);
   b.Blush();
-  b.Show({0.04f, 0, Eyes::Open, Mouth::Grin});
+  ShowPlainly(b);
   sitter.style(b);
   if (sitter.worn) sitter.worn(b);
   b.Dress(sitter.coat);
@@ -192,6 +204,7 @@ void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter) {
   auto Put = [&](const Solid& solid) { return Moved(Scaled(solid, Vector3::One() * size), at); };
   for (Model::Part& part : b.model.parts) {
     part.solid = Put(Cut(part.solid, below, 0.1f));
+    if (part.finish == Combed) part.finish = Matte;
     for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure), paint.soft *= size;
     m.parts.push_back(std::move(part));
   }
@@ -233,9 +246,10 @@ void Worker(Model& m, Pose& pose) {
 }
 
 void Squad(Model& m, Pose& pose) {
-  AddPerson(m, {0, 0.56f, -0.34f}, 0.7f, {false, kDark, kBlack, Curls, kPurple});
-  AddPerson(m, {-0.6f, -0.2f, 0.2f}, 0.66f, {true, kFair, kAuburn, Bun, kTeal});
-  AddPerson(m, {0.6f, -0.2f, 0.2f}, 0.66f, {false, kTan, kBrown, Quiff, kGold});
+  m.Add(kPaper, Enamel, Disc({0, 0.1f, -0.8f}, 1.2f, 0.08f));
+  m.Add(kPurple, Enamel, Disc({0, 0.1f, -0.72f}, 1.06f, 0.08f));
+  AddPerson(m, {-0.5f, 0, 0}, 0.7f, {false, kDark, kBlack, Curls, kTeal});
+  AddPerson(m, {0.5f, -0.1f, 0.16f}, 0.68f, {true, kFair, kAuburn, Bun, kGold});
   pose = {.turn = 10, .pitch = 6};
 }
 
