@@ -223,32 +223,39 @@ void ClubBehindChat(Model& m, Pose& pose) {
   pose.pitch = 0;
 }
 
-// Whoever sits there has his legs under a blanket, and company.
-void AddClubLegs(Model& m, const char* blanket, const char* shoes) {
+// All of whoever sits there but head and collar: a cardigan over his own clothes, jeans and shoes. His hands
+// lie on his lap, around his company.
+void AddClubBody(Model& m, const char* wool, const char* shoes) {
   for (float side : {-1.f, 1.f}) {
-    const Vector3 knee{side * 0.22f, 0.12f, 0.68f}, ankle{side * 0.25f, -0.42f, 0.76f};
-    m.Add("#4A74A8", Matte,
-          Join(Rod({side * 0.16f, 0.12f, 0.2f}, knee, 0.15f), Rod(knee, ankle, 0.14f, 0.12f), 0.06f));
-    m.Add(shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.1f, 0.09f}, {0.14f, 0.12f, 0.22f}));
+    const Vector3 hip{side * 0.17f, 0.12f, 0.1f}, knee{side * 0.24f, 0.13f, 0.66f},
+        ankle{side * 0.25f, -0.54f, 0.72f};
+    m.Add("#4A74A8", Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
+    m.Add("#8FB3DC", Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
+    m.Add(shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
   }
-  const Solid lap = Join(Rod({-0.22f, 0.12f, 0.2f}, {-0.22f, 0.12f, 0.68f}, 0.17f),
-                         Rod({0.22f, 0.12f, 0.2f}, {0.22f, 0.12f, 0.68f}, 0.17f), 0.3f),
-              falls = Box({0, -0.02f, 0.76f}, {0.4f, 0.16f, 0.1f}, 0.1f);
-  m.Add(blanket, Matte, Join(lap, falls, 0.1f));
-  m.Add(kPaper, Matte,
-        Meet(Grown(Join(lap, falls, 0.1f), 0.012f), Box({0, -0.1f, 0.8f}, {1, 0.03f, 0.3f}, 0.01f)));
+  const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
+                           Egg({0, 0.2f, 0.1f}, {0.36f, 0.34f, 0.27f}), 0.2f),
+              neck = Outline({{-0.36f, 0.9f}, {0, 0.4f}, {0.36f, 0.9f}}, 0.03f);
+  m.Add(wool, Matte, Cut(trunk, neck, 0.03f));
+  m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f}, elbow{side * 0.49f, 0.17f, 0.28f},
+        wrist{side * 0.2f, 0.26f, 0.58f};
+    m.Add(wool, Matte, Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
+    m.Add(kPaper, Matte, Rod(wrist, wrist + (wrist - elbow) * 0.12f, 0.115f));
+  }
 }
 
 constexpr struct {
-  const char *blanket, *shoes, *company;
+  const char *wool, *shoes, *company;
 } kClubGuests[] = {
     {kCoral, kGold, "cat"}, {kGold, kTeal, "books"}, {kTeal, kCoral, "teddy"}, {"#9B6BD6", kGold, "gift"}};
 
 void ClubSeat(Model& m, Pose& pose, size_t number) {
   Model chair = ClubChairFront();
-  const auto& [blanket, shoes, company] = kClubGuests[number];
-  AddClubLegs(chair, blanket, shoes);
-  Put(chair, Thing(company), {.at = {0.04f, 0.4f, 0.54f}, .size = 0.19f, .turn = 14});
+  const auto& [wool, shoes, company] = kClubGuests[number];
+  AddClubBody(chair, wool, shoes);
+  Put(chair, Thing(company), {.at = {0, 0.38f, 0.66f}, .size = 0.2f, .turn = 8});
   PutClubChair(m, std::move(chair), kClubChairs[number]);
   pose = kClub;
   pose.width /= 4;
