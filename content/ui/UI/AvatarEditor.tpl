@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1620, 896],
-  "components": [ "PlayerAvatarCustomizeUIScript" ],
+  "components": [ { "type": "PlayerAvatarCustomizeUIScript", "choicesScroll": "Choices" } ],
   "content": [
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [540, 0], "margins": [0, 12, 0, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
@@ -17,23 +17,25 @@
         { "name": "Rim", "rect": { "anchor": "top", "at": [0, -258], "size": [518, 494] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "Any", "anchor": "bottom", "at": [0, 172], "size": [420, 84], "fontSize": 34, "label": "SURPRISE ME", "key": "surpriseMe_button", "onClick": "PlayerAvatarCustomizeUIScript.OnAnyTapped" },
         { "use": "UI/Kit/ButtonGold", "name": "SubmitButton", "anchor": "bottom", "at": [0, 72], "size": [420, 104], "label": "CONFIRM", "key": "confirm", "onClick": "PlayerAvatarCustomizeUIScript.OnSubmitTapped" } ] },
-    { "name": "Rows", "rect": { "anchor": "stretch", "margins": [576, 12, 12, 12] },
-      "components": [ { "type": "VerticalLayout", "spacing": 12, "alignment": "Top", "controlsWidth": true, "expandsWidth": true } ],
+    { "name": "Tabs", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "at": [-12, -12], "size": [-588, 144] },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "HorizontalLayout", "spacing": 34, "alignment": "Center" } ],
       "children": [
-        { "name": "playerAvatarPartUIPanel", "active": false, "rect": { "size": [992, 108] },
-          "components": [ "PlayerAvatarPartUIScript", { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        { "name": "AvatarPartTab", "active": false, "rect": { "size": [116, 116] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
           "children": [
-            { "use": "UI/AvatarLook", "name": "sign", "anchor": "left", "at": [62, 0], "size": [84, 84] },
-            { "use": "UI/Kit/RoundButton", "name": "PreviousButton", "anchor": "left", "at": [164, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_back", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnPreviousTapped" },
-            { "use": "UI/Kit/RoundButton", "name": "NextButton", "anchor": "right", "at": [-54, 0], "size": [84, 84], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_next", "iconSize": [44, 44], "onClick": "PlayerAvatarPartUIScript.OnNextTapped" },
-            { "use": "UI/Kit/ScrollRow", "name": "scrollRect", "anchor": "stretch", "margins": [212, 2, 104, 2], "spacing": 8,
-              "content": [
-                { "name": "PlayerAvatarPartImagePanel", "active": false, "rect": { "size": [95, 95] },
-                  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
-                  "children": [
-                    { "name": "Window", "rect": { "anchor": "stretch", "margins": [1, 1, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-                      "children": [
-                        { "use": "UI/AvatarLook", "name": "Face", "anchor": "stretch", "size": [0, 0] },
-                        { "use": "UI/Kit/Image", "name": "Nothing", "anchor": "stretch", "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
-                    { "name": "Rim", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
-                    { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } ] } ] } ] }
+            { "name": "Window", "rect": { "anchor": "stretch", "margins": [1, 1, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [
+                { "use": "UI/AvatarLook", "name": "Face", "anchor": "stretch", "size": [0, 0] } ] },
+            { "name": "Rim", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
+            { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] },
+    { "use": "UI/Kit/Grid", "name": "Choices", "anchor": "stretch", "margins": [576, 12, 12, 164], "columns": 5, "cellSize": [176, 176], "spacing": [20, 20],
+      "content": [
+        { "name": "AvatarChoice", "active": false, "rect": { "size": [176, 176] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
+          "children": [
+            { "name": "Window", "rect": { "anchor": "stretch", "margins": [1, 1, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+              "children": [
+                { "use": "UI/AvatarLook", "name": "Face", "anchor": "stretch", "size": [0, 0] },
+                { "use": "UI/Kit/Image", "name": "Nothing", "size": [110, 110], "sprite": "UI/Sprites/UI/sign_close", "color": "#F2786B" } ] },
+            { "name": "Rim", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
+            { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] } ] }

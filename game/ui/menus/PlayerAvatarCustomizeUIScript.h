@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <string>
 #include <vector>
 
@@ -12,35 +11,7 @@
 
 namespace casmora {
 
-// A row of the editor: all there is of one part.
-class PlayerAvatarPartUIScript : public Component {
- public:
-  void Setup(AvatarPart part, AvatarLook& mainAvatar, std::function<void()> whenChosen);
-  void ShowFaces();
-  void Select(int index);
-  void SelectWorn();  // what the face wears now
-
-  // Bound in the template
-  void OnPreviousTapped() { Step(-1); }
-  void OnNextTapped() { Step(1); }
-
-  Ref<Button> PreviousButton, NextButton;
-  Ref<ScrollView> scrollRect;
-  Ref<AvatarLook> sign;  // the part alone
-  Rows<Object> images;
-
- private:
-  void Step(int by);
-  void ScrollToSelected();
-
-  AvatarPart part_ = AvatarPart::Head;
-  Ref<AvatarLook> mainAvatar_;
-  std::function<void()> whenChosen_;
-  std::vector<std::string> names_;
-  int selectedIndex_ = 0;
-};
-
-// The player puts a face of his own together, part by part.
+// The player puts a face of his own together: a tab for each part, and below them all there is of it.
 class PlayerAvatarCustomizeUIScript : public MenuUIScript {
  public:
   void OnSubmitTapped();  // bound in the template
@@ -48,13 +19,18 @@ class PlayerAvatarCustomizeUIScript : public MenuUIScript {
 
   Ref<Button> SubmitButton;
   Ref<AvatarLook> SelectedImage;
-  Rows<PlayerAvatarPartUIScript> parts;
+  Ref<ScrollView> choicesScroll;
+  Rows<Object> tabs, choices;
 
  protected:
   void OnShow() override;
 
  private:
-  void ShowFace(const AvatarLook::Parts& face);
+  void Open(AvatarPart part);
+  void ShowFaces();
+
+  AvatarPart part_ = AvatarPart::Hair;
+  std::vector<std::string> names_;  // of the pictures to choose from; empty: without the part
 };
 
 }  // namespace casmora
