@@ -101,6 +101,7 @@ void LayCover(Shape& shape, std::string_view color, const Cover& cover) {
                      fold * down * std::sin(z * 15));
       at.y -= round * (1 - std::cos(turn)) + std::max(down - 0.5f, 0.f) * 2 * (top - round - hem);
     }
+    if (aside >= 0) at.y -= 0.85f * cover.above;  // the quilt below it is seamed there
     if (cover.hangsOverFoot && row == along) at.y = std::min(at.y, 0.44f);
     if (cover.hangsOverFoot && row == along - 1) at.y -= 0.03f;
     return at;
