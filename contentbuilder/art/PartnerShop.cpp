@@ -22,8 +22,8 @@ namespace {
 
 constexpr float kBay = 4, kHalf = kBay / 2, kLower = 4.4f, kFloor = 4.7f, kUpper = 11.6f, kGallery = 7.2f;
 constexpr std::string_view kWallPaint = "#52A59B", kWhite = "#FFFDF6", kWarmLight = "art/shop_lamp",
-                           kBeam = "art/shop_beam", kView = "art/shop_view", kPlanks = "art/shop_planks",
-                           kGlow = "art/shop_glow", kSoftShadow = "art/soft_shadow";
+                           kView = "art/shop_view", kPlanks = "art/shop_planks", kGlow = "art/shop_glow",
+                           kSoftShadow = "art/soft_shadow";
 
 // From the floor over the top and down again.
 std::vector<Vector2> Arch(float half) {
@@ -191,6 +191,32 @@ Shape Sunlight(float glow, float away) {
   return light;
 }
 
+Shape Parcel(const Vector3& size, std::string_view paper, std::string_view ribbon) {
+  Shape parcel;
+  const Vector3 half{size.x / 2, 0, size.z / 2};
+  parcel.Of(paper).SoftBox({-half.x, 0, -half.z}, {half.x, size.y, half.z}, 0.02f);
+  parcel.Of(ribbon).Box({-0.04f, -0.002f, -half.z - 0.006f}, {0.04f, size.y + 0.006f, half.z + 0.006f});
+  parcel.Box({-half.x - 0.006f, -0.002f, -0.04f}, {half.x + 0.006f, size.y + 0.008f, 0.04f});
+  for (float side : {-1.f, 1.f}) parcel.Ball({side * 0.07f, size.y + 0.04f, 0}, {0.07f, 0.05f, 0.045f}, 8);
+  return parcel;
+}
+
+// What waits below the lamp between two arches: a cupboard with parcels, and a plant on it.
+Shape Goods() {
+  constexpr float x = -kHalf, top = 0.9f;
+  Shape goods;
+  goods.Of(kOak).SoftBox({x - 0.42f, 0.06f, 0.04f}, {x + 0.42f, top, 0.5f}, 0.03f);
+  for (float side : {-1.f, 1.f}) {
+    const float middle = x + side * 0.2f;
+    goods.Of(kCream).SoftBox({middle - 0.17f, 0.14f, 0.48f}, {middle + 0.17f, top - 0.1f, 0.53f}, 0.02f);
+    goods.Of(kBrass).Ball({x + side * 0.07f, 0.5f, 0.55f}, {0.03f, 0.03f, 0.03f}, 8);
+  }
+  goods.Add(Parcel({0.42f, 0.26f, 0.32f}, "#F4DDB8", kCoral), {x - 0.14f, top, 0.27f}, 6);
+  goods.Add(Parcel({0.3f, 0.2f, 0.26f}, kYellow, kTeal), {x - 0.16f, top + 0.26f, 0.27f}, -10);
+  goods.Add(Bush(), {x + 0.24f, top, 0.27f}, 0, 0.6f);
+  return Smooth(goods);
+}
+
 // A niche or a window, and a lamp between this one and the next.
 Shape Bay(const Shape& arch) {
   Shape bay;
@@ -312,6 +338,10 @@ void CeilingRose(Shape& shape, const Vector3& top) {
               std::array<Vector2, 4>{{{0, 0}, {0.1f, 0.01f}, {0.17f, 0.05f}, {0.17f, 0.08f}}}, 20);
 }
 
+void LightPool(Shape& shape, float half, float y) {
+  shape.Of(kGlow).PictureQuad({half, y, -half}, {-half, y, -half}, {-half, y, half}, {half, y, half});
+}
+
 // Hangs from the gallery, or from the roof, and shines on what stands below.
 Shape Lamp(float cord) {
   Shape lamp;
@@ -321,28 +351,15 @@ Shape Lamp(float cord) {
              20);
   lamp.Of(kWarmLight)
       .Lathe({0, 3.6f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.2f, 0.01f}, {0.32f, 0.04f}}}, 16);
+  LightPool(lamp, kPlinth, 0.352f);
   return lamp;
 }
 
+// The brighter pool of light around the piece that one has chosen.
 Shape Beam() {
-  constexpr float top = 3.62f, end = 1.7f;  // above all that is for sale
   Shape beam;
-  beam.Of(kBeam).Lathe({}, std::array<Vector2, 2>{{{1, end}, {0.3f, top}}}, 28);
-  for (Vertex& corner : beam.parts[0].corners)
-    corner.uv = {0.5f, 0.5f + 0.5f * (top - corner.position.y) / (top - end)};
-  beam.PictureQuad({1.6f, 0.352f, -1.6f}, {-1.6f, 0.352f, -1.6f}, {-1.6f, 0.352f, 1.6f},
-                   {1.6f, 0.352f, 1.6f});
+  LightPool(beam, 1.7f, 0.356f);
   return beam;
-}
-
-Shape Parcel(const Vector3& size, std::string_view paper, std::string_view ribbon) {
-  Shape parcel;
-  const Vector3 half{size.x / 2, 0, size.z / 2};
-  parcel.Of(paper).SoftBox({-half.x, 0, -half.z}, {half.x, size.y, half.z}, 0.02f);
-  parcel.Of(ribbon).Box({-0.04f, -0.002f, -half.z - 0.006f}, {0.04f, size.y + 0.006f, half.z + 0.006f});
-  parcel.Box({-half.x - 0.006f, -0.002f, -0.04f}, {half.x + 0.006f, size.y + 0.008f, 0.04f});
-  for (float side : {-1.f, 1.f}) parcel.Ball({side * 0.07f, size.y + 0.04f, 0}, {0.07f, 0.05f, 0.045f}, 8);
-  return parcel;
 }
 
 // Boards with what people take home besides.
@@ -524,6 +541,7 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_bay", [] { return Bay(Niche("#FFDDA6", "#FFE5B8")); }},
       {"shop_bay_window", [] { return Bay(SunnyWindow(0.18f)); }},
       {"shop_bay_own", [] { return Bay(Niche("#F5CC7C", "#FAD794")); }},
+      {"shop_goods", Goods},
       {"shop_gallery", Gallery},
       {"shop_niche", [] { return Niche("#DBB2A1", "#DFBCAD"); }},
       {"shop_balustrade", Balustrade},
@@ -593,11 +611,6 @@ MadeFiles Materials() {
           {"resources/art/shop_planks.mat",
            Json{{"shader", "Lit"}, {"_MainTex", "art/shop_planks"}, {"_Color", "#CF9C68"}, {"_Gloss", 0.2}}
                .dump()},
-          {"resources/art/shop_beam.mat", Json{{"shader", "Unlit"},
-                                               {"_MainTex", "art/shop_glow"},
-                                               {"_Color", "#FFF0C440"},
-                                               {"keywords", {"_BLENDED"}}}
-                                              .dump()},
           {"resources/art/shop_lamp.mat", Json{{"shader", "Unlit"}, {"_Color", "#FFF4D2"}}.dump()}};
 }
 
@@ -620,14 +633,14 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 4",
+                       .version = "shop person 7",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
-                     .version = "shop materials 11",
+                     .version = "shop materials 12",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 51", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 53", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -7,8 +7,8 @@
 namespace content {
 namespace {
 
-constexpr float kFeet = -2.84f, kSize = 0.56f;     // the soles; metres a unit
-constexpr float kSmaller = 0.76f, kHigher = 0.8f;  // what a photograph has room for
+constexpr float kFeet = -2.84f, kSize = 0.56f;      // the soles; metres a unit
+constexpr float kSmaller = 0.74f, kHigher = 0.76f;  // what a photograph has room for
 constexpr auto kJeans = "#3F6CA6", kLinen = "#FFF1DA", kCoral = "#FF6F5E", kTeal = "#1FB0A2",
                kGold = "#FFCB3D";
 
@@ -135,7 +135,7 @@ Portrait DrawCustomer() {
   AddPresent(b.model);
   ChangeSince(b.model, body, Bent({0, 0, -4}, {0, -0.6f, 0}));
   AddLegs(b);
-  return Take(b, {.height = 640, .turn = -34}, 2.5f, kFeet - 0.06f, 1.14f);
+  return Take(b, {.height = 640, .turn = -34}, 2.5f, kFeet - 0.06f, 1.32f);
 }
 
 }  // namespace content

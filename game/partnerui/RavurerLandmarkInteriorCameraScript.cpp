@@ -42,7 +42,7 @@ Flight FlightTo(Location end) {
 }  // namespace
 
 float Eye::FieldOfView(float wide, float aspect) {
-  constexpr float kWide = 2.165f, kNarrow = 1.33f, kNarrowView = 56;
+  constexpr float kWide = 2.165f, kNarrow = 1.33f, kNarrowView = 36.7f;
   return wide + (aspect - kWide) * (kNarrowView - wide) / (kNarrow - kWide);
 }
 

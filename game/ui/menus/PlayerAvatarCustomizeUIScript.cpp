@@ -97,6 +97,7 @@ void PlayerAvatarCustomizeUIScript::ShowFaces() {
   });
   const Tab& open = *std::ranges::find(kTabs, part_, &Tab::part);
   choices.Fill(names_, [&](Object& button, const std::string& name) {
+    button.name = name;
     button.Child("Window/Nothing")->SetActive(name.empty());
     ShowFace(button, own, open, name);
     button.Child("Selected")->SetActive(name == Worn(part_));

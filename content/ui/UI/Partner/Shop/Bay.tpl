@@ -1,6 +1,7 @@
 { "name": "Bay", "turn": [0, 180, 0],
   "components": [ { "type": "Renderer", "mesh": "art/shop_bay", "materials": [ "art/palette", "art/soft_shadow", "art/shop_lamp", "art/shop_glow" ], "castsShadow": false } ],
   "children": [
+    { "name": "Goods", "components": [ { "type": "Renderer", "mesh": "art/shop_goods", "materials": [ "art/palette" ], "castsShadow": false } ] },
     { "name": "Shelf", "components": [ { "type": "Renderer", "mesh": "art/shop_shelf_0", "materials": [ "art/palette" ], "castsShadow": false } ] },
     { "name": "Shade", "components": [ { "type": "Renderer", "mesh": "art/shop_shade", "materials": [ "art/palette" ] } ] },
     { "name": "Gallery", "components": [ { "type": "Renderer", "mesh": "art/shop_gallery", "materials": [ "art/palette", "art/soft_shadow" ], "castsShadow": false } ],

@@ -4,6 +4,6 @@
     { "name": "Plinth", "components": [ { "type": "Renderer", "mesh": "art/shop_plinth", "materials": [ "art/palette" ] } ] },
     { "name": "furnitureOnly0", "components": [ { "type": "Renderer", "mesh": "art/shop_plinth_wood", "materials": [ "art/palette" ] } ] },
     { "name": "decorOnly0", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_plinth_lawn", "materials": [ "art/palette" ] } ] },
-    { "name": "Lamp", "components": [ { "type": "Renderer", "mesh": "art/shop_lamp", "materials": [ "art/palette", "art/shop_lamp" ], "castsShadow": false } ] },
-    { "name": "light", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_beam", "materials": [ "art/shop_beam" ], "castsShadow": false } ] },
+    { "name": "Lamp", "components": [ { "type": "Renderer", "mesh": "art/shop_lamp", "materials": [ "art/palette", "art/shop_lamp", "art/shop_glow" ], "castsShadow": false } ] },
+    { "name": "light", "active": false, "components": [ { "type": "Renderer", "mesh": "art/shop_beam", "materials": [ "art/shop_glow" ], "castsShadow": false } ] },
     { "name": "PropParent", "at": [0, 0.34, 0], "turn": [0, 180, 0] } ] }
