@@ -25,7 +25,7 @@ constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6
     // Of Christmas, when the trees are lit.
     kPinkDusk{36, 128, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
     kGoldenDusk{36, 128, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
-    kRedDusk{36, 128, "#FFBC70", 2.2f, "#5478C8", "#747296", "#FAC08C", 150, 430},
+    kRedDusk{36, 128, "#FFCC94", 2.05f, "#4E7ACC", "#6874A2", "#FAC08C", 150, 430},
     kBlueDusk{36, 128, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun
