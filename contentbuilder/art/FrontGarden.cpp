@@ -123,9 +123,9 @@ Shape OldCar() {
   hen.Ball({0, 0.34f, -0.26f}, {0.08f, 0.16f, 0.1f}, 7);
   hen.Of("#EE3B37").Ball({0, 0.6f, 0.18f}, {0.035f, 0.07f, 0.08f}, 6);
   hen.Of("#F0A33C").Ball({0, 0.43f, 0.3f}, {0.04f, 0.03f, 0.07f}, 5);
-  all.Of("#C9A15C").Lathe({0, 1.8f, -0.5f}, std::array<Vector2, 3>{{{0.3f, 0}, {0.42f, 0.14f}, {0, 0.1f}}},
+  all.Of("#C9A15C").Lathe({0, 1.68f, -0.15f}, std::array<Vector2, 3>{{{0.3f, 0}, {0.42f, 0.14f}, {0, 0.1f}}},
                           10);
-  all.Add(hen, {0, 1.86f, -0.5f}, 60, 1.25f);
+  all.Add(hen, {0, 1.74f, -0.15f}, 60, 1.25f);
   Grass(all, {{1.15f, 0, 1.3f}, {1.1f, 0, -0.5f}, {0.6f, 0, 2.4f}, {-0.3f, 0, 2.35f}, {1.05f, 0, -1.7f}});
   return all;
 }
@@ -462,7 +462,7 @@ Shape Bicycle() {
 }
 
 Shape OldPickets(float length) {
-  constexpr float kApart = 0.62f, kRail = 3.1f;
+  constexpr float kApart = 0.72f, kRail = 3.1f, kWide = 0.13f;
   Shape fence;
   for (int i = 0; float(i) * kRail < length; ++i) {
     const float from = float(i) * kRail - length / 2, to = std::min(from + kRail, length / 2);
@@ -479,10 +479,10 @@ Shape OldPickets(float length) {
     fence.Of(i % 3 ? "#DDD2BD" : "#B9AA91");
     for (float side : {-1.f, 1.f})
       FaceToward(fence,
-                 {{x - 0.08f, 0, 0.06f},
-                  {x + 0.08f, 0, 0.06f},
-                  {x + 0.08f + lean, high, 0.06f},
-                  {x - 0.08f + lean, high - 0.08f, 0.06f}},
+                 {{x - kWide, 0, 0.06f},
+                  {x + kWide, 0, 0.06f},
+                  {x + kWide + lean, high, 0.06f},
+                  {x - kWide + lean, high - 0.08f, 0.06f}},
                  {0, 0, side});
   }
   for (Part& part : fence.parts)

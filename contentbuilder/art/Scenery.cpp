@@ -800,18 +800,20 @@ Shape DrawFence(std::string_view kind) {
       fence.Box({x - 0.06f, 0, -0.08f}, {x + 0.06f, 1.04f, 0.02f});
     return fence;
   }
-  fence.Of(kPickets);
-  for (float y : {0.25f, 0.65f}) fence.Box({-half, y, -0.03f}, {half, y + 0.09f, 0.03f});
-  for (float x = -half; x <= half; x += 0.62f) {
-    for (float side : {-1.f, 1.f}) {
+  constexpr float wide = 0.14f, apart = 0.72f, high = 0.84f, tip = 1.02f, light = 0.9f;
+  const Color white = *Color::Parse(kPickets);
+  fence.Of(white * Color{light, light, light, 1});
+  for (float y : {0.25f, 0.6f}) fence.Box({-half, y, -0.04f}, {half, y + 0.11f, 0.04f});
+  fence.Of(white);
+  for (float x = -half; x <= half; x += apart)
+    for (float side : {-1.f, 1.f})
       FaceToward(fence,
-                 {{x - 0.08f, 0, 0.06f},
-                  {x + 0.08f, 0, 0.06f},
-                  {x + 0.08f, 0.95f, 0.06f},
-                  {x - 0.08f, 0.95f, 0.06f}},
+                 {{x - wide, 0, 0.07f},
+                  {x + wide, 0, 0.07f},
+                  {x + wide, high, 0.07f},
+                  {x, tip, 0.07f},
+                  {x - wide, high, 0.07f}},
                  {0, 0, side});
-    }
-  }
   for (Part& part : fence.parts) {
     for (Vertex& corner : part.corners) corner.normal = Vector3::Up();  // white from all sides
   }
