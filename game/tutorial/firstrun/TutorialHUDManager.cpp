@@ -57,8 +57,9 @@ void TutorialHUDManager::OnStart() {
   Show(false);
 }
 
+// Their strip is seen once something lies on it.
 void TutorialHUDManager::OnUpdate() {
-  Get<CanvasGroup>()->alpha = fanfare->IsActiveSelf() ? 0 : 1;
+  Get<CanvasGroup>()->alpha = fanfare->IsActiveSelf() || !bars.front()->IsActiveSelf() ? 0 : 1;
 }
 
 void TutorialHUDManager::ShowStars() const {
