@@ -170,7 +170,14 @@ void Gnome(Model& m, Pose& pose) {
   m.Add(kRed, Enamel,
         Join(Lathe(Outline({{0, 0.3f}, {0.42f, 0.3f}, {0.16f, 0.86f}, {0, 0.9f}}, 0.06f)),
              Rod({0, 0.8f, 0}, {0.1f, 1.2f, -0.02f}, 0.17f, 0.07f), 0.1f));
-  m.Add(kInk, Glass, Mirrored(Ball({0.14f, 0.2f, 0.38f}, 0.05f)));
+  m.Add(kInk, Glass, Mirrored(Ball({0.15f, 0.2f, 0.37f}, 0.07f)));
+  // One hand waves, the other is on his hip.
+  m.Add(kBlue, Enamel,
+        Join(Rod({0.28f, -0.16f, 0.04f}, {0.72f, 0.06f, 0.1f}, 0.15f, 0.13f),
+             Join(Rod({-0.28f, -0.16f, 0.04f}, {-0.7f, -0.38f, 0.1f}, 0.15f),
+                  Rod({-0.7f, -0.38f, 0.1f}, {-0.52f, -0.58f, 0.28f}, 0.14f), 0.04f),
+             0.04f));
+  m.Add("#FFD2A6", Skin, Join(Ball({0.84f, 0.16f, 0.12f}, 0.15f), Ball({-0.46f, -0.62f, 0.36f}, 0.13f)));
   m.Add(kInk, Enamel, Mirrored(Egg({0.26f, -1, 0.2f}, {0.24f, 0.12f, 0.3f})));
   pose = {.turn = 22, .pitch = 10};
 }
