@@ -24,10 +24,11 @@
           { "use": "UI/Kit/Label", "name": "mutualCostSoftText", "anchor": "left", "at": [182, -2], "size": [128, 52], "fontSize": 40, "align": "MiddleLeft" },
           { "use": "UI/Kit/Image", "name": "Clock", "anchor": "center", "at": [52, 0], "size": [56, 56], "sprite": "UI/Sprites/Things/clock" },
           { "use": "UI/Kit/Label", "name": "mutualTimerText", "anchor": "center", "at": [164, -2], "size": [160, 52], "fontSize": 40, "align": "MiddleLeft" } ] },
-      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 20, 12, 180],
+      { "use": "UI/Kit/ScrollList", "name": "renoSelectionScrollPanel", "anchor": "stretch", "margins": [12, 8, 12, 180],
         "content": [
           { "use": "UI/SelectionButton", "name": "renoButton" },
-          { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false } ] },
+          { "use": "UI/House/ConfirmRow", "name": "confirmRow", "active": false, "size": [512, 126],
+            "change": { "confirmRenoPanel": { "margins": [0, 14, 0, 0] }, "confirmRushPanel": { "margins": [0, 14, 0, 0] }, "confirmCollectPanel": { "margins": [0, 14, 0, 0] } } } ] },
       { "name": "stagingMenu", "active": false, "rect": { "anchor": "stretch" },
         "components": [ { "type": "StagingMenu", "menuTitle": "Header/Title", "backButton": "backButton", "mutualCostPanel": "mutualCostPanel", "neighborhoodInfo": "neighborhoodInfo" } ],
         "children": [
