@@ -970,7 +970,7 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
       scenery.Add(Thing("child_1", *shore + Vector3{0.4f, 0, 1.1f}, 30, kTownsman));
     }
   }
-  Put("cafe_0", {hasBridge ? 13.5f : 9.5f, 9}, 2, 20);
+  if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
   for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
@@ -1688,7 +1688,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 185",
+         .version = "city 186",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
