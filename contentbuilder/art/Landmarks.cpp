@@ -309,6 +309,12 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of("#E9624D").Box({-2.2f, 0.2f, 2}, {-0.8f, 0.23f, 4.2f});
          for (float x : {-2.9f, -0.1f}) s.Of(kTrim).Cylinder({x, 0.2f, 3.9f}, 0.13f, 2, 8);
          s.Of("#8A5A3C").Box({-2.2f, 0.2f, 2}, {-0.8f, 1.4f, 2.12f});
+         Shape lit;
+         for (float x : {-2.1f, -1.46f}) lit.Of(kLit).Box({x, 0.3f, 2.1f}, {x + 0.56f, 1.3f, 2.15f});
+         for (float y : {1.28f, 2.83f, 4.3f})  // lamps along the galleries and the eaves
+           for (int i = 0; i < 13; ++i)
+             lit.Of("#FFE9A8").Ball({1.04f * float(i) - 7.9f, y, 3.02f}, {0.13f, 0.13f, 0.13f}, 5);
+         AddLit(s, std::move(lit));
          Pyramid(s, {-1.5f, 2.2f, 3.2f}, 3.6f, 2.2f, 0.8f, "#E9624D");
          s.Of(kTrim).Box({-3.2f, 2, 2.2f}, {0.2f, 2.22f, 4.2f});
          s.Of(kGold).Cylinder({6.5f, 10.2f, 0.5f}, 0.07f, 1.7f, 6);
