@@ -956,7 +956,8 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
     for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
   if (city.key == "new_orleans")
     if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
-  const bool hasBridge = !city.landmarks.empty() && city.landmarks[0].ends_with("_Bridge");
+  const bool hasBridge = !city.landmarks.empty() && city.landmarks.size() <= 3 &&
+                         city.landmarks[0].ends_with("_Bridge");  // a large one
   if (hasBridge) {
     constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
     for (size_t number = 2;
@@ -1688,7 +1689,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 187",
+         .version = "city 188",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
