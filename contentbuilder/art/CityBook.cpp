@@ -855,8 +855,8 @@ void AddWalkers(Prefab& scenery, const City& city) {
   }
 }
 
-// Their light is all in one, which is quick to draw. The game switches it on.
-void AddLamps(Prefab& scenery, const std::vector<Vector3>& places) {
+// Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
+void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
   constexpr float reach = 3.4f, ground = 0.06f;
   Shape bulbs;
   for (const Vector3& at : places) {
@@ -864,9 +864,14 @@ void AddLamps(Prefab& scenery, const std::vector<Vector3>& places) {
     bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   for (Part& part : bulbs.parts) part.material = "art/glow";
-  for (const Vector3& at : places) {
-    const Vector3 x{reach, 0, 0}, z{0, 0, reach}, middle = at + Vector3{0, ground, 0};
+  auto Light = [&](const Vector3& middle, float wide, float deep) {
+    const Vector3 x{wide, 0, 0}, z{0, 0, deep};
     bulbs.Of("art/lamplight").PictureQuad(middle - x - z, middle + x - z, middle + x + z, middle - x + z);
+  };
+  for (const Vector3& at : places) Light(at + Vector3{0, ground, 0}, reach, reach);
+  for (int lot = 0; lot < int(city.houses.size()); ++lot) {
+    const LotPlace home = PlaceOfLot(lot);
+    Light({home.x, 0.15f, home.z + (home.turned ? -1.f : 1.f) * (houseDepth / 2 + 2.6f)}, 8, 6);
   }
   scenery.Add({.name = "Lamplight",
                .active = false,
@@ -891,7 +896,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
       lamps.push_back({x + 5, 0.05f, side * 13});
     }
   }
-  AddLamps(scenery, lamps);
+  AddLamps(scenery, city, lamps);
   for (int number = 0; const Vector2& bed : FlowerBeds())
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   // Where neither stories nor trees hide them, and across the streets.
@@ -1689,7 +1694,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 188",
+         .version = "city 189",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
