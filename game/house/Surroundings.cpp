@@ -25,7 +25,7 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, and as
 // dark as in the evening around its rooms, or while it is celebrated.
 constexpr Color kVeil{0.2f, 0.34f, 0.42f, 0.2f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.08f, 0.27f, 0.33f, 0.52f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f},
+    kAroundRooms{0.12f, 0.34f, 0.3f, 0.38f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f},
     kDusk{0.12f, 0.28f, 0.42f, 0.4f}, kDuskInSnow{0.26f, 0.34f, 0.64f, 0.5f};
 constexpr float kFallsIn = 0.2f;  // seconds
 
