@@ -1479,7 +1479,7 @@ void AddGardens(Prefab& scene, const City& city, const std::vector<float>& lots,
       scene.Add(
           InSeason(city, Thing(fmt::format("flowerbed_{}", number % 4), {middle + x + side, 0, 14.4f})));
   }
-  scene.Add(Thing("story_5", {middle + 7, 0, -16.4f}, 160));
+  scene.Add(Thing("story_5", {middle + 5.2f, 0, -19}, 160));
   for (float x : {-16.f, 2.f, 30.f}) scene.Add(Thing("bench", {middle + x, 0, -13.4f}));
 }
 
@@ -1596,7 +1596,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 99",
+                       .version = "street 100",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
