@@ -1767,7 +1767,6 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// Evening comes early there: brightest around the lamp.
 // Mirrors the sky above, and below one sees who lives there: a lamp, a plant or books.
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   const float half = o.width / 2, size = std::min(half, o.height / 2);
@@ -1813,6 +1812,7 @@ void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   }
 }
 
+// Of winter evenings: brightest around the lamp.
 void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   constexpr float lift = 0.034f;
   const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
@@ -1827,7 +1827,6 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   window.Add(light);
 }
 
-// Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 // Rain has splashed earth against the walls, and runs down from every sill.
 void HouseDrawing::Grime() {
   constexpr float lift = 0.035f, dark = 0.4f, trace = 0.2f;
@@ -1836,7 +1835,6 @@ void HouseDrawing::Grime() {
                                         {wall.right, 0, wall.front},
                                         {wall.right, 0, wall.back},
                                         {wall.left, 0, wall.back}}};
-  Shape& all = out_.neglect;
   Shape dirt;
   for (size_t side = 0; side < feet.size(); ++side) {
     const Vector3 &from = feet[side], &to = feet[(side + 1) % 4], up{0, 0.8f * height_, 0};
@@ -1852,9 +1850,10 @@ void HouseDrawing::Grime() {
     }
     dirt.Add(streaks, window.at, window.turn);
   }
-  all.Add(dirt);
+  out_.neglect.Add(dirt);
 }
 
+// Boards on windows, a shutter on its last hinge, ivy, and grass that nobody mows.
 void HouseDrawing::Neglect() {
   Shape& all = out_.neglect;
   int number = 0;
