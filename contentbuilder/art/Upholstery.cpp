@@ -11,7 +11,7 @@
 namespace content {
 namespace {
 
-constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#FBF3E4", kStraw = "#E3D3A4";
+constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#E3D3A4";
 
 // A soft box whose edges are round from near, too.
 void Cushion(Shape& shape, std::string_view color, const Vector3& min, const Vector3& max, float round) {
