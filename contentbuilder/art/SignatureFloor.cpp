@@ -333,12 +333,9 @@ Shape PieOnCrate() {
 
 // Painted red, as every child up there has one.
 Shape RedHorse() {
-  using clay::Egg, clay::Join, clay::Mirrored, clay::Finish;
+  using clay::Ball, clay::Egg, clay::Join, clay::Rod, clay::Finish;
   constexpr std::string_view red = "#DE4A3C";
   constexpr float size = 0.5f;
-  auto Rod = [](const Vector3& from, const Vector3& to, float thick, float thickAtEnd) {
-    return clay::Rod(from, to, thick, thickAtEnd);
-  };
   const clay::Solid trunk = Egg({0, 1.04f, 0}, {0.74f, 0.4f, 0.36f});
   clay::Solid body = Join(trunk, Rod({0.46f, 1.12f, 0}, {0.74f, 1.74f, 0}, 0.27f, 0.2f), 0.14f);
   body = Join(body, Rod({0.74f, 1.82f, 0}, {1.14f, 1.6f, 0}, 0.21f, 0.15f), 0.06f);
@@ -358,7 +355,7 @@ Shape RedHorse() {
   }
   for (const Vector2& at :
        {Vector2{0.26f, 1.42f}, {0.36f, 1.62f}, {0.46f, 1.82f}, {0.58f, 1.98f}, {0.74f, 2.06f}}) {
-    const clay::Solid lock = clay::Ball({at.x, at.y, 0}, 0.13f);
+    const clay::Solid lock = Ball({at.x, at.y, 0}, 0.13f);
     mane = mane ? Join(mane, lock, 0.05f) : lock;
   }
   clay::Model model;
@@ -370,9 +367,9 @@ Shape RedHorse() {
       clay::Meet(clay::Grown(trunk, 0.035f), clay::Box({-0.02f, 1.3f, 0}, {0.3f, 0.4f, 0.5f}, 0.05f), 0.03f));
   model.Add(kOak, Finish::Matte, rockers);
   for (float z : {-1.f, 1.f}) {
-    model.Add(kInk, Finish::Glass, clay::Ball({0.84f, 1.86f, 0.17f * z}, 0.05f));
+    model.Add(kInk, Finish::Glass, Ball({0.84f, 1.86f, 0.17f * z}, 0.05f));
     for (float x : {-0.2f, 0.f, 0.2f})
-      model.Add(kLemon, Finish::Enamel, clay::Ball({x - 0.02f, 1.02f, 0.39f * z}, 0.05f));
+      model.Add(kLemon, Finish::Enamel, Ball({x - 0.02f, 1.02f, 0.39f * z}, 0.05f));
   }
   Shape nook;
   Turn(nook, "#F0E2CC", {}, {{0.88f, 0}, {0.92f, 0.03f}, {0.86f, 0.05f}, {0, 0.05f}}, 40);  // sheepskin
