@@ -222,6 +222,18 @@ Shape FloorRug(float width, float depth, std::string_view color) {
   return rug;
 }
 
+Shape StripedRug(float width, float depth, std::string_view color) {
+  constexpr int stripes = 9;
+  constexpr float fringe = 0.06f;
+  Shape rug;
+  for (int i = 0; i < stripes; ++i) {
+    const float from = width * (float(i) / stripes - 0.5f);
+    rug.Of(i % 2 ? kCream : color).Box({from, 0, -depth / 2}, {from + width / stripes, 0.018f, depth / 2});
+  }
+  rug.Of(kCream).Box({-width / 2 - fringe, 0, -depth / 2}, {width / 2 + fringe, 0.01f, depth / 2});
+  return rug;
+}
+
 // A toy: rings on a stick, the largest below.
 Shape RingTower() {
   constexpr std::array<std::string_view, 5> colors = {kTeal, kYellow, kCoral, kCream, kTeal};
@@ -760,7 +772,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
-    rest.InTheOpen(all, BreakfastTable(), 0.95f);
+    if (!rest.InTheOpen(all, BreakfastTable(), 0.95f))
+      all.Add(StripedRug(2.7f, 1.5f, kPaleCoral), {0, 0, shell.deep - 1.4f});
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
   }
