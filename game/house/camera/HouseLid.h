@@ -5,8 +5,8 @@
 
 namespace casmora {
 
-// Who flies into the house sees its shell lifted off its rooms with all that clings to it, and its garden
-// sink. On the way out all of it comes back.
+// Who flies into the house sees it lifted off its rooms, like a lid, with its garden and all that stands
+// there. On the way out it comes back.
 class HouseLid {
  public:
   void Hold(BuiltHouse& house);  // it stands there, over whatever is shown of its rooms
@@ -14,12 +14,9 @@ class HouseLid {
   bool IsHeld() const { return !parts_.empty(); }
 
  private:
-  void Add(const Ref<Object>& object, float way);
-
   struct Part {
     Ref<Object> object;
     Vector3 place;
-    float way;  // upwards
   };
   std::vector<Part> parts_;
   Ref<Object> house_;
