@@ -43,13 +43,13 @@ def declared(head):
 
 @functools.cache
 def header(name):
-    """The names that a header of ours declares, and the headers that it includes itself."""
+    """The names that a header of ours declares, its constants among them, and the headers that it includes itself."""
     for path in (Path(name), Path('game', name)):
         if path.exists():
             text = path.read_text()
             code = HIDDEN.sub(' ', text)
-            return set().union(opened_by(code), *names_in(code)), included_by(text)
-    return set(), ()
+            return set().union(opened_by(code), *names_in(code)), names_in(code, 'constexpr ')[1], included_by(text)
+    return set(), set(), ()
 
 
 def opened_by(code): return set(re.findall(r'^ *(using namespace [\w:]+)', code, re.M))
@@ -59,15 +59,17 @@ def included_by(text): return tuple(re.findall(r'^#include "([^"]+)"', text, re.
 
 
 def known_from(includes):
-    names, seen, waiting = set(), set(), list(includes)
+    """The names that headers declare, and where their constants stand."""
+    names, constants, seen, waiting = set(), {}, set(), list(includes)
     while waiting:
         name = waiting.pop()
         if name in seen: continue
         seen.add(name)
-        own, more = header(name)
+        own, fixed, more = header(name)
         names |= own
+        constants |= dict.fromkeys(fixed, name)
         waiting += more
-    return names
+    return names, constants
 
 
 class Source:
@@ -77,7 +79,7 @@ class Source:
         self.path, self.size = path, len(code)
         self.includes = re.findall(r'^#.*', text.split('\nnamespace ')[0], re.M)
         self.aliases = set(re.findall(r'^ *using (\w+ = [^;]+);', code, re.M))
-        self.known = known_from(included_by(text))
+        self.known, self.constants = known_from(included_by(text))
         hidden, seen = names_in(code, 'using |static |constexpr |const ')
         self.private = hidden | seen - self.known
         self.opened = sorted(opened_by(code) | {name for name in self.known if ' ' in name})
@@ -96,6 +98,8 @@ class Unit:
     def takes(self, source, size):
         if sum(one.size for one in self.sources) + source.size > size: return False
         if self.sources and self.sources[0].opened != source.opened: return False
+        if any(one.constants.get(name, where) != where
+               for one in self.sources for name, where in source.constants.items()): return False
         renamed = {source.path: set()}
         for one in self.sources:
             renamed[source.path] |= source.clashes_with(one)
