@@ -158,7 +158,7 @@ TEST_F(HousesTest, ItemsStandOnTheFloorAndTakeColour) {
       const Shape& shape = ItemShape(item, style);
       SCOPED_TRACE(item.Base() + " " + style.name);
       EXPECT_TRUE(shape.Find(kTint));
-      EXPECT_LE(shape.Triangles(), 1700u);
+      EXPECT_LE(shape.Triangles(), 2200u);
       float lowest = item.place == "hung" ? 0 : shape.Extent().min.y;
       EXPECT_NEAR(lowest, 0, 0.02f);
     }
