@@ -3,7 +3,8 @@
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Calm", "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Veil", "blurs": false } ] },
     { "use": "UI/Kit/Backdrop", "active": false, "components": [ "CanvasGroup" ] },
-    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight" },
+    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight",
+      "children": [ { "use": "UI/Kit/Image", "name": "Sun", "size": [1900, 1300], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFC86030" } ] },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
     { "name": "doors", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
@@ -15,23 +16,26 @@
             "children": [
               { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 8], "size": [72, 72], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
               { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -26], "size": [32, 54], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
-    { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [ { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-      { "use": "VFX/UI_Popper", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
+    { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
+      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [390, -150], "size": [780, 780] },
+      { "use": "VFX/UI_Popper", "name": "Popper", "active": false, "at": [390, -250] },
+      { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
+        { "use": "VFX/UI_Popper", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
         { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-620, 300] },
         { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -70], "size": [520, 520] },
           "children": [
             { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" } ] },
-        { "name": "Plate", "rect": { "anchor": "bottom", "at": [330, 140], "size": [1150, 232] },
+        { "name": "Plate", "rect": { "anchor": "bottom", "at": [245, 24], "size": [980, 244], "pivot": [0.5, 0] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/Label", "name": "price", "anchor": [0, 0.4, 1, 1], "margins": [300, 0, 40, 8], "fontSize": 136, "style": "GuildLeagueFanfare" },
-            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "bottomLeft", "at": [430, 56], "scale": 1.2 },
-            { "name": "Result", "rect": { "anchor": "bottomRight", "pivot": [1, 0.5], "at": [-40, 56], "size": [500, 84] },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [145, -82], "size": [-330, 140], "fontSize": 124, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [145, -184], "scale": 1.3 },
+            { "name": "Result", "rect": { "anchor": "top", "at": [145, -276], "size": [620, 84] },
               "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.42, 1], "fontSize": 40, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "fontSize": 64 } ] } ] },
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 40, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 64 } ] } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-100, 180], "size": [460, 460] },
         { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-100, 170], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-370, 130], "size": [230, 230], "sprite": "UI/Sprites/Things/key" } ] },
