@@ -10,8 +10,7 @@ namespace {
 constexpr int kWidth = 896, kHeight = 578;
 constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of its box are empty
 constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
-constexpr float kBrightest = 2.1f;         // of the sun, which is stronger where it stands low
-constexpr float kAboveTheMiddle = 0.035f;  // of the picture's height: its price may lie over the lower edge
+constexpr float kAboveTheMiddle = 0.06f;  // of the picture's height: its price may lie over the lower edge
 
 }  // namespace
 
@@ -29,6 +28,37 @@ float DistanceTo(const Bounds& box, const Quaternion& look, float fieldOfView, f
 }
 
 namespace {
+
+// On a fine day, whatever the hour and the season.
+Image TakeByDay(Camera& camera, float bearing) {
+  constexpr Color kSun{1, 0.86f, 0.67f, 1}, kSky{0.57f, 0.66f, 0.86f, 1}, kGround{0.8f, 0.63f, 0.54f, 1};
+  constexpr float kStrength = 2;
+  DirectionalLight* sun = DirectionalLight::Current();
+  Ambience* air = Ambience::Current();
+  if (!sun || !air) return camera.TakePicture(kWidth, kHeight);
+  Transform& place = *sun->GetTransform();
+  const Quaternion rotation = place.Rotation();
+  auto light =
+      std::tie(sun->color, sun->intensity, air->sky, air->ground, air->cloud, air->spotlight, air->warmth);
+  const std::tuple<Color, float, Color, Color, float, float, float> before = light;
+  light = std::tuple(kSun, kStrength, kSky, kGround, 0.0f, 0.0f, 0.0f);
+  place.SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
+  Image picture = camera.TakePicture(kWidth, kHeight);
+  place.SetRotation(rotation);
+  light = before;
+  return picture;
+}
+
+// Up to here nothing belongs to the picture: trees and signs whose feet lie below its lower edge.
+float ClearWay(const Bounds& house, const Vector3& eye, const Quaternion& look) {
+  constexpr float kEaves = 1;
+  const Vector3 ahead = look * Vector3::Forward(), half = house.Size() * 0.5f;
+  const float toHouse = (house.Center() - eye).Dot(ahead) - std::abs(ahead.x) * half.x -
+                        std::abs(ahead.y) * half.y - std::abs(ahead.z) * half.z - kEaves,
+              toGround = (eye.y - house.min.y) / std::sin(Radians(kPitch + kFieldOfView / 2)) *
+                         std::cos(Radians(kFieldOfView / 2));
+  return std::min(toHouse, toGround);
+}
 
 // The subject alone, on a clear ground.
 Image TakeAlone(Camera& camera, const Object& subject) {
@@ -109,19 +139,10 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const
               height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
   eye.SetPosition(house.Center() - look * Vector3(0, kAboveTheMiddle * height, distance));
   eye.SetRotation(look);
-  Ambience* air = Ambience::Current();
-  const float cloud = air ? std::exchange(air->cloud, 0.0f) : 0;
-  DirectionalLight* sun = DirectionalLight::Current();
-  const Quaternion sunlight = sun ? sun->GetTransform()->Rotation() : Quaternion();
-  const float strength = sun ? std::exchange(sun->intensity, std::min(sun->intensity, kBrightest)) : 0;
-  if (sun) sun->GetTransform()->SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
-  Image picture = camera.TakePicture(kWidth, kHeight);
+  const float nearPlane = std::exchange(camera.nearPlane, ClearWay(house, eye.Position(), look));
+  Image picture = TakeByDay(camera, bearing);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
-  if (sun) {
-    sun->intensity = strength;
-    sun->GetTransform()->SetRotation(sunlight);
-  }
-  if (air) air->cloud = cloud;
+  camera.nearPlane = nearPlane;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
   eye.SetRotation(rotation);

@@ -104,7 +104,7 @@ Object* Neglect(const Template& house, Object& lot) {
     for (const auto& collection : set.collections) {
       if (!ContainsIgnoringCase(collection.furnitureIndex, "ground")) continue;  // others needn't be loaded
       const Object* piece = Catalogue::FindFurniture(collection.furnitureIndex);
-      const Object* things = piece ? piece->Child("Neglect") : nullptr;
+      const Object* things = piece ? piece->Child("Neglect/OnHouse") : nullptr;
       if (!things) continue;
       Object* shown = Instantiate(*things, &lot);
       shown->SetActive(true);

@@ -9,7 +9,7 @@ struct Template;
 // where it needs work.
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
 
-// Boards on windows, ivy and high grass, as at a house that needs repairs. Null when it has none.
+// Boards on windows and ivy, as on a house that needs repairs. Null when it has none.
 Object* Neglect(const Template& house, Object& lot);
 
 void SetRim(Object& object, const Color& color);  // the edges of all its parts glow

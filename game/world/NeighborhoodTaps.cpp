@@ -51,14 +51,17 @@ bool SelectsAllHouses() {
 }
 
 // From the street, a little to its side, as run-down as those will find it who visit it. For sale it glows,
-// which would be seen.
-SpritePtr PhotoOf(Object& lot, const Template* house) {
+// which would be seen, and so would the light of the city's lamps.
+SpritePtr PhotoOf(Object& lot, const Template* house, Object* lamplight) {
   constexpr float kFromSide = 28;
   SetRim(lot, Color::Clear());
   const Vector3 front = lot.GetTransform()->Forward();
   Object* neglect = house ? Neglect(*house, lot) : nullptr;
+  const bool isLit = lamplight && lamplight->IsActiveSelf();
+  if (isLit) lamplight->SetActive(false);
   SpritePtr photo =
       TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
+  if (isLit) lamplight->SetActive(true);
   Destroy(neglect);
   return photo;
 }
@@ -146,7 +149,7 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const std::string& name = currentCity_.houses[static_cast<size_t>(house)].houseTemplateFileName;
   auto layout = Catalogue::Load(name, true);
   if (layout) openHouseUI->SetTypeText(layout->sytleName);
-  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house), layout.get()));
+  openHouseUI->houseIcon->SetSprite(PhotoOf(*Lot(house), layout.get(), map_->Child("Scenery/Lamplight")));
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));

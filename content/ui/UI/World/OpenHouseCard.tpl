@@ -6,7 +6,7 @@
   "content": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
     { "use": "UI/House/Portrait", "anchor": "top", "at": [0, -386], "size": [832, 540] },
-    { "use": "UI/House/Price", "anchor": "top", "at": [-222, -596] },
+    { "use": "UI/House/Price", "anchor": "top", "at": [-226, -604] },
     { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -690], "size": [840, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
     { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -768], "titleKey": "budget_label", "title": "Budget" },
     { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -768], "titleKey": "style_label", "title": "Style" },
