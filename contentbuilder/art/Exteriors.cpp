@@ -1045,13 +1045,13 @@ void HouseDrawing::Condo() {
   Steps(p, {door_.x, 0, area_.front + 1.5f}, 1.7f, -kLawn, "#BFB5A6");
   stepsEnd_ = area_.front + 2.1f;
   Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
+  RoofGarden();
+  if (far_) return;
   for (float side : {-1.2f, 1.2f}) {
     Railing(p, {door_.x + side, 0, area_.front + 0.1f}, {door_.x + side, 0, area_.front + 1.45f}, "#3B3F43",
-            far_);
-    if (!far_)
-      p.Add(PottedPlant(side > 0 ? 9 : 5, 1.0f), {door_.x + 0.72f * side, 0, area_.front + 0.42f}, 0, 0.85f);
+            false);
+    p.Add(PottedPlant(side > 0 ? 9 : 5, 1.0f), {door_.x + 0.72f * side, 0, area_.front + 0.42f}, 0, 0.85f);
   }
-  RoofGarden();
 }
 
 // With a tank for all that grows there. Only where somebody lives, a parasol is open, or a fire burns.
@@ -1079,15 +1079,15 @@ void HouseDrawing::RoofGarden() {
   out_.walls.Of(kWall).Box({hut.left, deck - 0.05f, hut.back}, {hut.right, 6.2f, hut.front});
   FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
   AddWindow({1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), deck, hut.front});
+  for (float x : {0.9f, 2.4f, 10.1f})
+    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
+  if (far_) return;
   for (float x : {0.8f, 5.8f}) r.Of("#4B5054").Cylinder({x, deck, 7.6f}, 0.05f, 2.4f, 6);
-  for (int i = 1; i < 10 && !far_; ++i) {
+  for (int i = 1; i < 10; ++i) {
     const float share = float(i) / 10;
     r.Of("#FFDF8E").Ball({0.8f + 5 * share, 6.2f - 1.6f * share * (1 - share), 7.6f}, {0.09f, 0.11f, 0.09f},
                          5);
   }
-  for (float x : {0.9f, 2.4f, 10.1f})
-    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
-  if (far_) return;
   Shape used = Parasol().Moved({8.6f, deck, 8.4f});
   used.Of("#F5C64A").SoftBox({7.9f, deck + 0.25f, 8.7f}, {8.5f, deck + 0.4f, 10.2f}, 0.05f);
   out_.care.Add(Only(kInSummer, std::move(used)));
@@ -1423,7 +1423,7 @@ Shape HouseDrawing::Shrub(unsigned seed, float size) const {
   return shrub;
 }
 
-// What one sees of it in towns: a low fence, shrubs and flowers before the house, and a letter box.
+// What one sees of it in towns: a low fence, shrubs and flowers before the house.
 void HouseDrawing::GardenFromAfar() {
   constexpr float high = 0.55f, front = kLotFront - 0.5f;
   const Lot lot(plan_);
@@ -1439,10 +1439,6 @@ void HouseDrawing::GardenFromAfar() {
             {lot.left + 1.4f + (door_.x - 3 - lot.left) * float(i) / 4, kLawn,
              front - 0.9f - 0.5f * float(i % 2)});
   all.Add(FlowersFromAfar(unsigned(plan_.number), 2.4f, 0.7f), {door_.x - 2.3f, kLawn, front - 0.8f});
-  all.Of("#F47D6C").Box({lot.path.right + 0.3f, kLawn + 0.9f, front - 0.5f},
-                        {lot.path.right + 0.8f, kLawn + 1.4f, front + 0.2f});
-  all.Of("#9A7B5C").Box({lot.path.right + 0.48f, kLawn, front - 0.2f},
-                        {lot.path.right + 0.62f, kLawn + 0.9f, front - 0.06f});
   if (!main_ || !main_->alongX) return;
   // A light line tells the slopes of one roof from each other.
   const float end = main_->isHipped ? (main_->area.Width() - main_->area.Depth()) / 2
