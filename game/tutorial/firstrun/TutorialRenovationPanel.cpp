@@ -47,7 +47,7 @@ constexpr Row kRows[] = {{"exteriorPaint_header", "designerPaint"},
 constexpr size_t kSuggested = 2;  // the color that the hosts point at
 
 constexpr float kAlone = 744, kBesideOthers = 342;  // height of what the work is made of
-constexpr float kSample = 108, kLargeSample = 192;  // of a colour; few ones are larger
+constexpr float kSample = 108, kLargeSample = 148;  // of a colour; few ones are larger
 
 TutorialGameManager& House() {
   return *TutorialGameManager::S();
@@ -110,8 +110,11 @@ void TutorialRenovationPanel::ShowColors() {
   material->SetHeight(kBesideOthers);
   palette->SetActive(true);
   const std::vector<Color> colors = House().ColorsOf(work_);
-  const float side = colors.size() > 2 ? kSample : kLargeSample;
-  palette->Child("Colors")->Get<GridLayout>()->SetCellSize({side, side});
+  const bool areFew = colors.size() <= 2;
+  const float side = areFew ? kLargeSample : kSample;
+  auto* grid = palette->Child("Colors")->Get<GridLayout>();
+  grid->SetCellSize({side, side});
+  grid->SetSpacing(areFew ? Vector2{56, 0} : Vector2{16, 12});
   color.Fill(colors.size(), [&](SwatchColorButtonScript& swatch, size_t number) {
     swatch.background->SetColor(colors[number]);
     swatch.lockImage->SetActive(false);

@@ -35,7 +35,7 @@
       { "name": "palette", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -588], "size": [-40, 268] },
         "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
         "children": [
-          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [16, 20, 16, 20] }, "components": [ { "type": "GridLayout", "cellSize": [108, 108], "spacing": [16, 12], "alignment": "Center", "alignsLastRow": true } ],
+          { "name": "Colors", "rect": { "anchor": "stretch", "margins": [16, 20, 16, 20] }, "components": [ { "type": "GridLayout", "alignment": "Center", "alignsLastRow": true } ],
             "children": [ { "use": "UI/SwatchColorButton", "name": "color" } ] } ] },
       { "use": "UI/House/ConfirmButton", "name": "confirmButton", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 28], "size": [-40, 116], "label": "START", "key": "startRenovation_button", "icon": "UI/Sprites/Misc/icon_capital",
         "change": { "Base/Price/Label": { "name": "price" } } } ] } } }
