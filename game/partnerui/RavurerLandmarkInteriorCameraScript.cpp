@@ -17,6 +17,7 @@ DESCRIBE(RavurerLandmarkInteriorCameraScript) {
   Field("FuturePropsViewTransform", &Eye::FuturePropsViewTransform);
   Field("PhygitalPropsViewTransform", &Eye::PhygitalPropsViewTransform);
   Field("TintCanvas", &Eye::TintCanvas);
+  Field("baseViewAngle2", &Eye::baseViewAngle2);
 }
 
 namespace {
@@ -41,9 +42,9 @@ Flight FlightTo(Location end) {
 
 }  // namespace
 
-float Eye::FieldOfView(float wide, float aspect) {
-  constexpr float kWide = 2.165f, kNarrow = 1.33f, kNarrowView = 36.7f;
-  return wide + (aspect - kWide) * (kNarrowView - wide) / (kNarrow - kWide);
+float Eye::FieldOfView(float wide, float narrow, float aspect) {
+  constexpr float kWide = 2.165f, kNarrow = 1.33f;
+  return wide + (aspect - kWide) * (narrow - wide) / (kNarrow - kWide);
 }
 
 void Eye::OnCreate() {
@@ -52,7 +53,7 @@ void Eye::OnCreate() {
 
 void Eye::OnUpdate() {
   auto& camera = *Get<Camera>();
-  camera.fieldOfView = FieldOfView(wideView_, camera.Aspect());
+  camera.fieldOfView = FieldOfView(wideView_, baseViewAngle2, camera.Aspect());
 }
 
 const Transform& Eye::ViewFrom(Location location) const {

@@ -23,12 +23,13 @@ class RavurerLandmarkInteriorCameraScript : public Component {
   bool IsBusy() const { return IsMoving() || fade_.IsRunning(); }
 
   // Narrow screens see more of the height, so that all see the same of the width. `wide` is for a screen of
-  // 2.165 : 1.
-  static float FieldOfView(float wide, float aspect);
+  // 2.165 : 1, `narrow` for one of 1.33 : 1.
+  static float FieldOfView(float wide, float narrow, float aspect);
 
   Ref<Transform> LobbyViewTransform, DecorViewTransform, OwnedPropsViewTransform, FuturePropsViewTransform,
       PhygitalPropsViewTransform;
   Ref<UIImage> TintCanvas;
+  float baseViewAngle2 = 56;  // of the narrow screen
 
  protected:
   void OnCreate() override;

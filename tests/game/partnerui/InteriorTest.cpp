@@ -61,9 +61,9 @@ TEST(CarouselTest, StandsStillWhenThePlayerHasTurnedBack) {
 
 TEST(InteriorTest, NarrowScreensSeeMoreOfTheHeight) {
   using Eye = RavurerLandmarkInteriorCameraScript;
-  EXPECT_NEAR(Eye::FieldOfView(39.1f, 2.165f), 39.1f, 0.01f);
-  EXPECT_NEAR(Eye::FieldOfView(39.1f, 16 / 9.0f), 46.94f, 0.01f);
-  EXPECT_NEAR(Eye::FieldOfView(39.1f, 1.33f), 56, 0.01f);
+  EXPECT_NEAR(Eye::FieldOfView(39.1f, 56, 2.165f), 39.1f, 0.01f);
+  EXPECT_NEAR(Eye::FieldOfView(39.1f, 56, 16 / 9.0f), 46.94f, 0.01f);
+  EXPECT_NEAR(Eye::FieldOfView(39.1f, 56, 1.33f), 56, 0.01f);
 }
 
 TEST(InteriorTest, PagesOfThePartnerGoWhereTheyBelong) {
