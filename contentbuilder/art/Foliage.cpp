@@ -37,9 +37,10 @@ class Foliage {
       const float down = lowest_ * float(ring) / float(rings), wide = std::sin(down);
       const int count = wide < 0.01f ? 1 : std::max(5, int(std::lround(float(sides) * std::pow(wide, 0.7f))));
       std::vector<Vertex>& row = corners.emplace_back();
-      for (int i = 0; i < count; ++i)
-        row.push_back(
-            Corner(lump, Toward(down, 2 * kPi * (float(i) + 0.5f * float(ring % 2)) / float(count)), 0.94f));
+      for (int i = 0; i < count; ++i) {
+        const float around = 2 * kPi * (float(i) + 0.5f * float(ring % 2)) / float(count);
+        row.push_back(Corner(lump, lump.at + Toward(down, around) * lump.radii * 0.94f));
+      }
     }
     std::vector<Vertex>& faces = PlainPart(shape);
     // Goes around both rings at once, and always takes the shorter way across.
@@ -68,28 +69,27 @@ class Foliage {
     const float size = 2.35f * std::sqrt((r.x * r.y + r.y * r.z + r.z * r.x) / float(count));
     for (int i = 0; i < count; ++i) {
       const float down = std::acos(1 - (1 - std::cos(lowest_)) * (float(i) + 0.5f) / float(count));
-      const Vertex middle = Corner(lump, Toward(down, golden * float(i) + lump.at.x), 1);
+      const Vertex middle = Corner(lump, lump.at + Toward(down, golden * float(i) + lump.at.x) * lump.radii);
       if (IsHidden(lump, middle)) continue;
-      const float turn = 0.5f * std::sin(7.3f * float(i)), light = 1.07f + 0.13f * std::sin(4.1f * float(i));
+      const float turn = 0.5f * std::sin(7.3f * float(i)), light = 1.05f + 0.03f * std::sin(4.1f * float(i));
       const Vector3 side = Vector3{0.01f, -1, 0.02f}.Cross(middle.normal).Normalized(),
                     fall = middle.normal.Cross(side), along = fall * std::cos(turn) + side * std::sin(turn),
                     aside = side * std::cos(turn) - fall * std::sin(turn);
       auto At = [&](float far, float wide, float lift, float shine) {
-        const Vector3 way = along * far + aside * wide;
-        return Vertex{middle.position + (way + middle.normal * lift) * size,
-                      (middle.normal + way * 0.6f).Normalized(),
-                      {},
-                      Lit(middle.color, light * shine)};
+        Vertex corner =
+            Corner(lump, middle.position + (along * far + aside * wide + middle.normal * lift) * size);
+        corner.color = Lit(corner.color, light * shine);
+        return corner;
       };
-      const Vertex left = At(0.1f, -0.42f, -0.02f, 1), tip = At(0.56f, 0, -0.04f, 1.16f),
+      const Vertex left = At(0.1f, -0.42f, -0.02f, 1), tip = At(0.56f, 0, -0.04f, 1.04f),
                    right = At(0.1f, 0.42f, -0.02f, 1);
       if (count < kFew) {
-        const Vertex top = At(-0.5f, 0, -0.14f, 0.82f);
+        const Vertex top = At(-0.5f, 0, -0.14f, 0.96f);
         faces.insert(faces.end(), {top, left, tip, top, tip, right});
         continue;
       }
-      const Vertex upperLeft = At(-0.42f, -0.26f, -0.16f, 0.82f),
-                   upperRight = At(-0.42f, 0.26f, -0.16f, 0.82f);
+      const Vertex upperLeft = At(-0.42f, -0.26f, -0.16f, 0.96f),
+                   upperRight = At(-0.42f, 0.26f, -0.16f, 0.96f);
       faces.insert(faces.end(), {upperLeft, left, tip, upperLeft, tip, upperRight, upperRight, tip, right});
     }
   }
@@ -104,10 +104,10 @@ class Foliage {
     return {std::sin(down) * std::cos(around), std::cos(down), std::sin(down) * std::sin(around)};
   }
 
-  Vertex Corner(const Lump& lump, const Vector3& way, float away) const {
-    const Vector3 at = lump.at + way * lump.radii * away,
-                  normal =
-                      Vector3{way.x / lump.radii.x, way.y / lump.radii.y, way.z / lump.radii.z}.Normalized();
+  // Lit as the round clump is, wherever its leaves stand out: so all of it looks soft.
+  Vertex Corner(const Lump& lump, const Vector3& at) const {
+    const Vector3 out = at - lump.at, squared = lump.radii * lump.radii,
+                  normal = Vector3{out.x / squared.x, out.y / squared.y, out.z / squared.z}.Normalized();
     return {at, normal, {}, Painted(lump, at, normal)};
   }
 
@@ -129,7 +129,7 @@ class Foliage {
   Color Painted(const Lump& lump, const Vector3& at, const Vector3& normal) const {
     const float height = (at.y - extent_.min.y) / extent_.Size().y,
                 fold = std::clamp(Depth(lump, at) + 0.3f, 0.f, 0.3f),
-                light = 0.6f + 0.32f * height + 0.22f * normal.y - 0.9f * fold;
+                light = 0.64f + 0.24f * height + 0.34f * normal.y - 0.9f * fold;
     return Lit(color_, light);
   }
 
