@@ -540,7 +540,7 @@ engine::Image WinterPalette() {
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
         const bool isGreen = color.g >= color.r;
-        cover = std::clamp((light / leaf->second - 1.08f) / 0.05f, 0.f, 1.f);
+        cover = std::clamp((light / leaf->second - 1.01f) / 0.06f, 0.f, 1.f);
         snow = {0.97f, 0.98f, 1, 1};
         if (isGreen) below = Color{0.26f, 0.86f, 0.6f, 1} * Color{light, light, light, 1};
       }
@@ -566,7 +566,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, draw] :
        {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 1", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 2", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},
