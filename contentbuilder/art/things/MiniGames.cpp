@@ -190,7 +190,7 @@ constexpr Pose kSquare = {.turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f
 void BoardFrame(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
         Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.3f}, 0.1f), 0.05f));
-  m.Add("#2C7F78", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
+  m.Add("#F3D6AE", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
   for (float x : {-0.86f, 0.86f})
     for (float y : {-0.86f, 0.86f}) m.Add(kGold, Metal, Egg({x, y, 0.16f}, {0.07f, 0.07f, 0.05f}));
   pose = kSquare;
@@ -202,31 +202,33 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Dark, so that whatever gives light on it is seen at once.
-constexpr auto kTileBlue = "#27497E";
+// Calm and light, so that each cable stands out.
+constexpr auto kTile = "#FFF3DF";
 void WireTile(Model& m, Pose& pose) {
-  m.Add(kTileBlue, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
-  m.Draw("#315A97", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
+  m.Add("#FFFFFF", Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.16f));
+  m.Draw(kTile, Field({}, {0.86f, 0.86f}, 0.14f), 0.05f);
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
 // the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
 // by, so that the sun stays where it is.
-constexpr float kCable = 0.24f;
+constexpr float kCable = 0.2f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a cable runs; between two sides it bends softly.
+// Where a cable runs: it lies loosely, and bends softly between two sides.
 std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   if (ends.size() == 1) return {kSides[ends[0]] * 1.4f, {}};
   const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
-  if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
-  constexpr float bend = 0.6f;
+  constexpr float bend = 0.6f, swing = 0.17f;
   constexpr int steps = 30;
   std::vector<Vector2> way{from * 1.4f};
   for (int i = 0; i <= steps; ++i) {
-    const float angle = engine::Radians(90 * float(i) / steps);
-    way.push_back((from + to - from * std::sin(angle) - to * std::cos(angle)) * bend);
+    const float along = 2 * float(i) / steps - 1, angle = engine::Radians(45 * (along + 1));
+    const float middle = 1 - along * along, aside = swing * std::sin(3.1416f * along) * middle * middle;
+    way.push_back(from + to == Vector2{}
+                      ? to * along + Vector2{to.y, to.x} * aside
+                      : (from + to - from * std::sin(angle) - to * std::cos(angle)) * bend);
   }
   way.push_back(to * 1.4f);
   return way;
@@ -256,15 +258,16 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
-    core = With(core, Stroke(way, 0.13f));
-    halo = With(halo, Stroke(way, 0.72f));
+    core = With(core, Stroke(way, 0.12f));
+    halo = With(halo, Stroke(way, 0.86f));
   }
-  m.Add(kTileBlue, Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
+  constexpr auto warm = "#FFE98C";
+  m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  if (isLit) m.Draw("#FF9A1F", halo, 0.62f);
-  m.Add(isLit ? "#FFB01E" : "#F08A56", isLit ? Glow : Metal, Meet(cable, tile));
-  if (isLit) m.Draw("#FFFBDC", core, 0.1f);
-  // Sleeves of brass where two pipes meet.
+  if (isLit) m.Draw(warm, halo, 0.7f);
+  m.Add(isLit ? "#FFA412" : "#E4574A", isLit ? Glow : Enamel, Meet(cable, tile));
+  if (isLit) m.Draw("#FFFDE6", core, 0.1f);
+  // Where two cables meet, a plug of brass sits in a sleeve of rubber.
   for (int end : ends) {
     const Vector2 side = kSides[end];
     auto Sleeve = [&](float from, float to, float radius) {
@@ -272,35 +275,49 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
                                  side.x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
       return Meet(Moved(along, Vector3(side * ((from + to) / 2), kCable)), tile);
     };
-    m.Add(isLit ? kGold : "#FFD27A", isLit ? Enamel : Metal, Sleeve(0.83f, 1.2f, 0.31f));
-    m.Add(isLit ? "#FFF0A8" : "#FFE6A8", isLit ? Enamel : Metal, Sleeve(0.75f, 0.86f, 0.275f));
+    m.Add(isLit ? "#FFF0A8" : "#FFD272", isLit ? Enamel : Metal, Sleeve(0.88f, 1.2f, 0.255f));
+    m.Add(isLit ? "#F28A1C" : "#A83A40", Enamel, Sleeve(0.68f, 0.9f, 0.27f));
   }
   if (ends.size() > 2)
-    m.Add(isLit ? kGold : "#FFD27A", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
+    m.Add(isLit ? "#FFB81E" : "#A83A40", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.36f, 0.24f, 0.14f));
 }
 
-// The dish of a lamp lies where a cable ends; the game puts a bulb there.
-void LampDish(Model& m, Pose& pose) {
-  m.Add(kTileBlue, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
+// A lamp stands where a cable ends, and waits for its light.
+void AddLamp(Model& m, Pose& pose, bool isLit) {
+  m.Add(kTile, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.72f, 0.17f, 0.1f));
-  m.Add(kPaper, Enamel,
-        Cut(Disc({0, 0, 0.2f}, 0.6f, 0.18f, 0.06f), Egg({0, 0, 0.46f}, {0.53f, 0.53f, 0.24f}), 0.03f));
+  m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.8f, 0.17f, 0.1f));
+  m.Add(isLit ? "#FFE48A" : kPaper, isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.66f, 0.14f, 0.05f));
+  m.Add(isLit ? "#FFD23A" : "#DCE7EE", isLit ? Glow : Glass,
+        Join(Ball({0, 0.16f, 0.66f}, 0.46f), Rod({0, 0, 0.62f}, {0, -0.3f, 0.62f}, 0.26f, 0.2f), 0.16f));
+  if (isLit)
+    m.Draw("#FFFDE6", Join(Circle({0, 0.16f}, 0.3f), Field({0, -0.1f}, {0.08f, 0.2f})), 0.24f);
+  else
+    m.Draw(kDarkSteel,
+           Stroke({{-0.1f, -0.3f},
+                   {-0.18f, 0.08f},
+                   {-0.08f, 0.2f},
+                   {0, 0.06f},
+                   {0.08f, 0.2f},
+                   {0.18f, 0.08f},
+                   {0.1f, -0.3f}},
+                  0.022f),
+           0.01f);
+  m.Add(kGold, Metal, Lathe(Field({0, -0.4f}, {0.25f, 0.07f}, 0.06f), {0, 0, 0.62f}));
+  m.Add(kTeal, Enamel,
+        Lathe(Outline({{0, -0.46f}, {0.3f, -0.46f}, {0.24f, -0.74f}, {0, -0.74f}}, 0.05f), {0, 0, 0.56f}));
   pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
 }
 
-// The cable begins at a plug, which sits in its socket.
+// The cable begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
   AddCable(m, pose, {0}, quarter, true);
-  m.Add(kPaper, Enamel,
-        Cut(Box({0.14f, 0, 0.1f}, {0.72f, 0.82f, 0.14f}, 0.12f), Disc({0.16f, 0, 0.3f}, 0.62f, 0.14f, 0.05f),
-            0.04f));
-  m.Add(kCoral, Enamel,
-        Join(Box({0.16f, 0, 0.38f}, {0.4f, 0.44f, 0.22f}, 0.17f),
-             Box({-0.36f, 0, 0.28f}, {0.24f, 0.24f, 0.16f}, 0.12f), 0.12f));
-  for (float x : {-0.4f, -0.56f}) m.Add(kRed, Enamel, Box({x, 0, 0.27f}, {0.045f, 0.28f, 0.2f}, 0.04f));
-  m.Add("#FFE25C", Enamel,
-        Moved(Turned(Plate(BoltSign(0.36f), 0.07f, 0.03f), {0, 0, 90 * float(quarter)}), {0.16f, 0, 0.62f}));
+  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.76f, 0.76f, 0.32f}, 0.2f));
+  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.58f, 0.1f, 0.06f));
+  const Solid bolt = Turned(BoltSign(0.52f), {0, 0, 90 * float(quarter)});
+  m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
+  m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
+  m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
 }
 
 void GameCard(Model& m, Pose& pose) {
@@ -425,28 +442,30 @@ void AddDigit(Model& m, Pose& pose, int digit) {
 std::map<std::string, Things::Make> MiniGames() {
   auto Tub = [](TubPart part) { return [=](Model& m, Pose& pose) { AddTub(m, pose, part); }; };
   auto Tin = [](bool onlyPaint) { return [=](Model& m, Pose& pose) { AddTin(m, pose, onlyPaint); }; };
-  std::map<std::string, Things::Make> all = {{"tub", Tub(TubPart::Whole)},
-                                             {"tub_front", Tub(TubPart::Front)},
-                                             {"tub_paint", Tub(TubPart::Paint)},
-                                             {"tub_sign", Tub(TubPart::Sign)},
-                                             {"tub_lid", Tub(TubPart::Lid)},
-                                             {"tin", Tin(false)},
-                                             {"tin_paint", Tin(true)},
-                                             {"paintdrop", PaintDrop},
-                                             {"paintpuddle", PaintPuddle},
-                                             {"swatchcard", SwatchCard},
-                                             {"pie", Pie},
-                                             {"chalkboard", Chalkboard},
-                                             {"paintjars", PaintJars},
-                                             {"workbench", Workbench},
-                                             {"boardframe", BoardFrame},
-                                             {"tileframe", TileFrame},
-                                             {"wiretile", WireTile},
-                                             {"wiredish", LampDish},
-                                             {"gamecard", GameCard},
-                                             {"gamecard_cover", GameCardCover},
-                                             {"found", FoundSign},
-                                             {"mole", Mole}};
+  std::map<std::string, Things::Make> all = {
+      {"tub", Tub(TubPart::Whole)},
+      {"tub_front", Tub(TubPart::Front)},
+      {"tub_paint", Tub(TubPart::Paint)},
+      {"tub_sign", Tub(TubPart::Sign)},
+      {"tub_lid", Tub(TubPart::Lid)},
+      {"tin", Tin(false)},
+      {"tin_paint", Tin(true)},
+      {"paintdrop", PaintDrop},
+      {"paintpuddle", PaintPuddle},
+      {"swatchcard", SwatchCard},
+      {"pie", Pie},
+      {"chalkboard", Chalkboard},
+      {"paintjars", PaintJars},
+      {"workbench", Workbench},
+      {"boardframe", BoardFrame},
+      {"tileframe", TileFrame},
+      {"wiretile", WireTile},
+      {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
+      {"wirelamp_lit", [](Model& m, Pose& pose) { AddLamp(m, pose, true); }},
+      {"gamecard", GameCard},
+      {"gamecard_cover", GameCardCover},
+      {"found", FoundSign},
+      {"mole", Mole}};
   const std::pair<const char*, std::vector<int>> cables[] = {
       {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};
   for (int quarter = 0; quarter < 4; ++quarter) {

@@ -182,8 +182,9 @@ void Clock(Model& m, Pose& pose) {
   pose.turn = 22;
 }
 
-void AddBulb(Model& m, Pose& pose, const char* glass) {
-  m.Add(glass, Glass, Join(Ball({0, 0.3f, 0}, 0.72f), Rod({0, 0, 0}, {0, -0.42f, 0}, 0.42f, 0.32f), 0.25f));
+void Bulb(Model& m, Pose& pose) {
+  m.Add("#FFD84D", Glass,
+        Join(Ball({0, 0.3f, 0}, 0.72f), Rod({0, 0, 0}, {0, -0.42f, 0}, 0.42f, 0.32f), 0.25f));
   for (int i = 0; i < 3; ++i)
     m.Add(kSteel, Metal,
           Lathe(Field({0, -0.62f - 0.17f * float(i)}, {0.36f - 0.03f * float(i), 0.075f}, 0.07f)));
@@ -274,8 +275,7 @@ const Things things{{{"hardhat", HardHat},
                      {"camera", Camera},
                      {"lens", Lens},
                      {"clock", Clock},
-                     {"bulb", [](Model& m, Pose& pose) { AddBulb(m, pose, "#FFD84D"); }},
-                     {"bulb_off", [](Model& m, Pose& pose) { AddBulb(m, pose, "#C9D3DA"); }},
+                     {"bulb", Bulb},
                      {"lock", Lock},
                      {"unlock", Unlock},
                      {"clapper", Clapper},

@@ -10,9 +10,10 @@ namespace casmora {
 
 DESCRIBE(CircuitPieceController) {
   Field("wire", &CircuitPieceController::wire);
-  Field("dish", &CircuitPieceController::dish);
   Field("glow", &CircuitPieceController::glow);
+  Field("waiting", &CircuitPieceController::waiting);
   Field("rays", &CircuitPieceController::rays);
+  Field("tile", &CircuitPieceController::tile);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
   Field("bulb", &CircuitPieceController::bulb);
@@ -22,6 +23,7 @@ DESCRIBE(CircuitPieceController) {
 namespace {
 
 constexpr float kQuarter = 90, kQuarterTime = 0.075f, kPop = 0.12f, kLarge = 1.14f;
+constexpr Color kWarm{1, 0.85f, 0.44f, 1};  // what a glowing cable makes of its tile
 
 // Each quarter has a picture of its own, so that light and shadow stay where they are.
 std::string PictureOf(CircuitBoard::Piece piece, int turns) {
@@ -50,7 +52,6 @@ void CircuitPieceController::Setup(CircuitBoard::Piece piece, int turns) {
   angle_ = wanted_ = kQuarter * static_cast<float>(turns);
   GetTransform()->SetLocalScale({1, 1, 1});
   ShowAtRest();
-  dish->SetActive(piece == CircuitBoard::Piece::End);
   bulb->SetActive(piece == CircuitBoard::Piece::End);
 }
 
@@ -81,9 +82,12 @@ Task CircuitPieceController::Rotate() {
 void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
+  tile->SetColor(isPowered ? kWarm : Color::White());
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
-  bulb->SetSprite(Assets::FindSprite(isPowered ? "UI/Sprites/Things/bulb" : "UI/Sprites/Things/bulb_off"));
-  glow->SetActive(isBulb && isPowered);
+  bulb->SetSprite(
+      Assets::FindSprite(isPowered ? "UI/Sprites/Things/wirelamp_lit" : "UI/Sprites/Things/wirelamp"));
+  glow->SetActive(isPowered && (isBulb || piece_ == CircuitBoard::Piece::Start));
+  waiting->SetActive(isBulb && !isPowered);
   rays->SetActive(isBulb && isPowered);
 }
 

@@ -15,8 +15,8 @@ class CircuitPieceController : public Component {
   void ChargeWire(bool isPowered);
   void Shine(float delay);  // the level is solved
 
-  Ref<Object> wire, dish, glow, rays;
-  Ref<UIImage> On, Off, bulb;
+  Ref<Object> wire, glow, waiting, rays;
+  Ref<UIImage> tile, On, Off, bulb;
   Ref<Button> button;
 
  private:

@@ -18,12 +18,15 @@
                 { "name": "button", "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
+                    { "use": "UI/Kit/Image", "name": "tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
+                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFE9A0" },
+                    { "name": "waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-8, -8, -8, -8], "sprite": "UI/Sprites/UI/glow_gold" },
+                        { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
                     { "name": "wire", "rect": { "anchor": "stretch" },
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },
                         { "use": "UI/Kit/Image", "name": "On", "active": false, "anchor": "stretch" } ] },
-                    { "use": "UI/Kit/Image", "name": "dish", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/wiredish" },
-                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFB45AB0" },
                     { "use": "UI/Kit/Image", "name": "rays", "active": false, "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93CC0" },
-                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch", "margins": [22, 16, 22, 24], "turn": 10, "sprite": "UI/Sprites/Things/bulb" } ] } ] } ] } ] } ] }
+                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch" } ] } ] } ] } ] } ] }
