@@ -320,37 +320,34 @@ void AddSocket(Model& m, Pose& pose, int quarter) {
   m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
 }
 
+constexpr Pose kCard = {
+    .width = 384, .height = 384, .turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f, 2.04f}};
+
 void GameCard(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Enamel, Box({}, {0.96f, 0.96f, 0.13f}, 0.15f));
-  m.Draw("#FFF0D2", Field({}, {0.86f, 0.86f}, 0.14f), 0.02f);
-  pose = kSquare;
+  m.Add("#FFFFFF", Enamel, Box({}, {0.96f, 0.96f, 0.2f}, 0.19f));
+  pose = kCard;
 }
 
-// Its back: as calm as cloth, with a quilted pattern.
+Solid CardPanel(float half, float round) {
+  return Field({0, 0.01f}, {half, half}, round);
+}
+
+// What lies on its front; the game colours it.
+void GameCardGround(Model& m, Pose& pose) {
+  m.Add("#F1EBF4", Glow, Plate(CardPanel(0.85f, 0.12f), 0.05f, 0.04f, 0.17f));
+  m.Draw("#FFFFFF", Circle({0, 0.1f}, 1), 0.9f);
+  pose = kCard;
+}
+
+// Its back carries the game's own house, pressed into calm enamel.
 void GameCardCover(Model& m, Pose& pose) {
-  m.Add("#FFF6E6", Enamel, Box({}, {0.96f, 0.96f, 0.13f}, 0.15f));
-  const Solid quilt = [cloth = Box({}, {0.86f, 0.86f, 0.2f}, 0.08f)](const Vector3& p) {
-    constexpr float step = 0.57f;
-    auto Away = [](float at) { return std::abs(at / step - std::round(at / step)); };
-    const float seam = std::min(Away(p.x + p.y), Away(p.x - p.y));
-    return 0.8f * (cloth(p) + 0.045f * std::exp(-9 * seam));
-  };
-  m.Add("#F0705C", Matte, quilt);
-  std::vector<Vector2> buttons{{},
-                               {0.57f, 0},
-                               {-0.57f, 0},
-                               {0, 0.57f},
-                               {0, -0.57f},
-                               {0.57f, 0.57f},
-                               {-0.57f, 0.57f},
-                               {0.57f, -0.57f},
-                               {-0.57f, -0.57f},
-                               {0.285f, 0.285f},
-                               {-0.285f, 0.285f},
-                               {0.285f, -0.285f},
-                               {-0.285f, -0.285f}};
-  for (const Vector2& at : buttons) m.Add("#FFD98C", Enamel, Egg(Vector3(at, 0.17f), {0.05f, 0.05f, 0.035f}));
-  pose = kSquare;
+  GameCard(m, pose);
+  m.Add("#17857F", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
+  m.Draw("#21A89C", Circle({0, 0.1f}, 1), 0.9f);
+  m.Draw("#FFD070", Cut(CardPanel(0.75f, 0.09f), CardPanel(0.725f, 0.07f)), 0.01f);
+  Solid house = Join(Moved(HouseSign(0.62f), {0, 0.02f, 0}), Field({0.25f, 0.34f}, {0.075f, 0.18f}, 0.02f));
+  house = Cut(house, Join(Field({0, -0.3f}, {0.11f, 0.17f}, 0.04f), Circle({0, -0.13f}, 0.11f)));
+  m.Add("#2DBBAC", Enamel, Plate(house, 0.09f, 0.06f, 0.23f));
 }
 
 // Lies on cards whose pair has been found.
@@ -463,6 +460,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
       {"wirelamp_lit", [](Model& m, Pose& pose) { AddLamp(m, pose, true); }},
       {"gamecard", GameCard},
+      {"gamecard_ground", GameCardGround},
       {"gamecard_cover", GameCardCover},
       {"found", FoundSign},
       {"mole", Mole}};

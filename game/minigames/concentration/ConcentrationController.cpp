@@ -2,7 +2,6 @@
 
 #include "core/Engine.h"
 #include "core/The.h"
-#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
@@ -23,13 +22,18 @@ using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kDealStep = 0.04f, kLook = 0.125f, kIdleTime = 10, kWiggle = 12;
 
-SpritePtr PictureOf(const std::string& name) {
-  if (name == ConcentrationBoard::WILD_CARD) return Assets::FindSprite("UI/Sprites/Things/star");
-  if (!GameRuns()) return Assets::FindSprite(name);
-  auto found = Pictures::GuildInsignias().find(name);
-  if (found != Pictures::GuildInsignias().end()) return found->second;
-  log::Error("Icon Not Found! {}", name);
-  return nullptr;
+// Each thing has a colour, and those that only look like it have another one and rays behind them.
+constexpr std::array<std::string_view, 8> kGrounds = {"#7CC8F0", "#FFC552", "#FF9FAE", "#9D84E0",
+                                                      "#FF9C6B", "#52C4B2", "#5AA2EA", "#FFE07A"};
+
+void ShowPicture(CardController& card, const std::string& name, const std::vector<std::string>& icons) {
+  const size_t end = name.rfind('_');
+  const std::string icon = name == ConcentrationBoard::WILD_CARD ? "star" : name.substr(0, end);
+  const size_t look = icon == "star" ? 1 : static_cast<size_t>(name[end + 1] - '0');
+  const auto first = static_cast<size_t>(std::ranges::find(icons, icon) - icons.begin());
+  card.icon->SetSprite(Assets::FindSprite("UI/Sprites/Things/" + icon));
+  card.ground->SetColor(*Color::Parse(kGrounds[(first + (look > 1 ? 2 * look - 1 : 0)) % kGrounds.size()]));
+  card.ground->Child("rays")->SetActive(look > 1);
 }
 
 }  // namespace
@@ -63,7 +67,8 @@ void ConcentrationController::StartLevel(int level) {
   FitCards(layout.columns, layout.rows);
   card.Fill(board_.Cards().size(), [this](CardController& one, size_t id) {
     one.Owner()->name = "card" + std::to_string(id);
-    one.Deal(PictureOf(board_.Cards()[id]), kDealStep * static_cast<float>(id));
+    ShowPicture(one, board_.Cards()[id], iconNames);
+    one.Deal(one.icon->GetSprite(), kDealStep * static_cast<float>(id));
     SetTap(*one.button, [this, id] { CardClicked(static_cast<int>(id)); });
   });
   StartTask(DealCards());

@@ -12,6 +12,7 @@ DESCRIBE(CardController) {
   Field("blankCover", &CardController::blankCover);
   Field("glow", &CardController::glow);
   Field("light", &CardController::light);
+  Field("ground", &CardController::ground);
   Field("icon", &CardController::icon);
   Field("button", &CardController::button);
 }
@@ -83,7 +84,7 @@ Task CardController::Shine(float delay) {
   glow->SetActive(true);
   if (light) light->SetActive(false);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
-  co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 0.92f, 2 * kPop);
+  co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 1, 2 * kPop);
 }
 
 void CardController::Cheer(float delay) {

@@ -21,6 +21,7 @@ class CardController : public Component {
 
   Ref<Object> cover, blankCover, glow;
   Ref<Object> light;  // behind the open card, until it is found
+  Ref<UIImage> ground;  // below the picture, where cards have colours
   Ref<UIImage> icon;
   Ref<Button> button;
 

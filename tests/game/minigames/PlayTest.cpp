@@ -58,10 +58,11 @@ TEST_F(PlayTest, PaintMixingGoesOnBeyondItsLastLevelUntilAWrongCard) {
 
 // Turns two cards that look the same. What is left at last is the wild card.
 void TurnPair(const Rows<CardController>& cards) {
-  std::map<SpritePtr, const CardController*> seen;
+  std::map<std::pair<SpritePtr, bool>, const CardController*> seen;
   for (size_t i = 0; i < cards.size(); ++i) {
     if (!cards[i]->cover->IsActiveSelf()) continue;
-    const auto [twin, isNew] = seen.try_emplace(cards[i]->icon->GetSprite(), cards[i]);
+    const auto [twin, isNew] = seen.try_emplace(
+        {cards[i]->icon->GetSprite(), cards[i]->ground->Child("rays")->IsActiveSelf()}, cards[i]);
     if (isNew) continue;
     twin->second->button->Click();
     return cards[i]->button->Click();
@@ -70,9 +71,6 @@ void TurnPair(const Rows<CardController>& cards) {
 }
 
 TEST_F(PlayTest, ConcentrationIsWonByWhoSeesThroughTheCards) {
-  const auto emblems =
-      std::make_shared<Archive>(SourceFile("build/content/AssetBundles/Android/guild-insignias"));
-  Assets::Mount(emblems);
   auto* game = Show<ConcentrationController>("UI/MiniGames/Concentration");
   const auto hasWon = [game] {
     TurnPair(game->card);
@@ -82,7 +80,6 @@ TEST_F(PlayTest, ConcentrationIsWonByWhoSeesThroughTheCards) {
     ASSERT_TRUE(Until([&] { return hasWon() || game->CurrentLevel() > level; })) << level;
   EXPECT_TRUE(Until(hasWon));
   EXPECT_LE(game->RenovationDeadline(), game->Now());
-  Assets::Unmount(emblems);
 }
 
 // The cells whose tiles slide one after the other; none when so few slides aren't enough.

@@ -1,13 +1,15 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/studio", "things": [
+    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [-200, -300, 160, -200], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6CCD8" },
     { "use": "UI/MiniGames/FootShade", "anchor": [0, 0.637, 0, 0.637], "at": [88, 0], "size": [150, 26] },
     { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 52], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [126, 62], "size": [210, 48] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 32], "size": [150, 46] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
-    { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" } ],
+    { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" },
+    { "use": "UI/Kit/Image", "name": "Shade", "anchor": "stretch", "margins": [-160, -90, -160, -90], "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight", "color": "#FFFFFF90" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
-  "components": [ { "type": "ConcentrationController", "iconNames": [ "home", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "lantern" ] } ],
+  "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "paperlantern" ] } ],
   "content": [
     { "name": "grid", "rect": { "anchor": "stretch" },
       "components": [ { "type": "GridLayout", "spacing": [20, 20], "alignment": "Center" } ],
@@ -22,6 +24,9 @@
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [10, 10, 10, 10] },
+                    { "use": "UI/Kit/Image", "name": "ground", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_ground",
+                      "children": [ { "use": "UI/Kit/Image", "name": "rays", "anchor": [0.1, 0.1, 0.9, 0.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFFB0" } ] },
+                    { "use": "UI/Kit/Image", "name": "FootShade", "anchor": [0.2, 0.14, 0.8, 0.28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A201070" },
+                    { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.17, 0.18, 0.83, 0.84] },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }
