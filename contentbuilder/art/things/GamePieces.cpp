@@ -143,17 +143,58 @@ Pose CardPose() {
   return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Nobody knows what is on it.
-void CardBack(Model& m, Pose& pose, const char* color) {
-  m.Add(kPaper, Enamel, Box({}, {1, 1, 0.14f}, 0.2f));
-  m.Add(color, Enamel, Box({0, 0, 0.04f}, {0.86f, 0.86f, 0.15f}, 0.14f));
-  m.Add(kPaper, Enamel, Moved(Plate(QuestionSign(0.62f), 0.07f, 0.05f, 0.2f), {0, 0.03f, 0}));
+// A little house, its door closed: nobody knows what is in it.
+void CardBack(Model& m, Pose& pose, int look) {
+  struct Look {
+    const char *wall, *roof, *door;
+  };
+  constexpr Look looks[] = {
+      {"#FFF4DF", "#F4644F", kTeal}, {"#FFE3A6", "#4E86D6", kCoral}, {"#FFD3C2", "#8A63C4", "#FFC23A"}};
+  const auto& [wall, roof, door] = looks[look];
+  const float side = look == 1 ? -0.32f : look == 2 ? 0.32f : 0;  // where the door is
+  m.Add("#C65A45", Enamel, Box({look == 1 ? -0.56f : 0.56f, 0.56f, -0.04f}, {0.13f, 0.36f, 0.1f}, 0.04f));
+  m.Add(wall, Enamel,
+        Plate(Outline({{-0.86f, -0.94f}, {0.86f, -0.94f}, {0.86f, 0.14f}, {0, 0.8f}, {-0.86f, 0.14f}}, 0.05f),
+              0.14f));
+  m.Add(
+      roof, Enamel,
+      Mirrored(Turned(Box({0.5f, 0.84f, 0.1f}, {0.74f, 0.15f, 0.2f}, 0.1f), {0, 0, -37.5f}, {0, 0.84f, 0})));
+  auto AddOpening = [&](const char* color, Vector2 at, Vector2 half, float top) {
+    auto Shape = [=](float more) {
+      return Join(Field(at, half + Vector2{more, more}, 0.03f),
+                  Circle(at + Vector2{0, half.y}, top > 0 ? half.x + more : 0.01f));
+    };
+    m.Add("#FFFFFF", Enamel, Plate(Shape(0.07f), 0.05f, 0.03f, 0.15f));
+    m.Add(color, Enamel, Plate(Shape(0), 0.05f, 0.03f, 0.2f));
+  };
+  AddOpening(door, {side, -0.62f}, {0.2f, 0.32f}, 1);
+  m.Add(kGold, Metal, Ball({side + 0.1f, -0.6f, 0.28f}, 0.045f));
+  // Shutters keep their secret.
+  auto AddShutters = [&](Vector2 at) {
+    AddOpening(door, at, {0.16f, 0.2f}, 0);
+    m.Draw("#FFFFFF", Field(at, {0.016f, 0.22f}), 0.01f);
+  };
+  if (look == 0) {
+    AddOpening("#FFD56A", {0, 0.3f}, {0.12f, 0.01f}, 1);
+    for (float x : {-0.55f, 0.55f}) AddShutters({x, -0.44f});
+  } else {
+    AddShutters({-1.2f * side, -0.42f});
+    AddOpening("#FFD56A", {0, 0.26f}, {0.12f, 0.01f}, 1);
+  }
   pose = CardPose();
+}
+
+// Where it stands, and what is left of it.
+void CardPlot(Model& m, Pose& pose) {
+  m.Add("#8ECB68", Matte, Lathe(Field({0, 0}, {1.5f, 0.07f}, 0.07f)));
+  for (const Vector2& at : {Vector2{-1.05f, 0.3f}, {-0.8f, 0.62f}, {0.3f, 0.9f}, {1, 0.42f}, {0.6f, -0.5f}})
+    m.Add(at.x > 0.5f ? "#FFD95E" : "#FFFFFF", Enamel, Egg({at.x, 0.09f, at.y}, {0.09f, 0.06f, 0.09f}));
+  pose = {.width = 192, .height = 60, .turn = 0, .pitch = 15, .view = {-1.56f, -0.4875f, 3.12f, 0.975f}};
 }
 
 void CardFace(Model& m, Pose& pose) {
   m.Add(kPaper, Enamel, Box({}, {1, 1, 0.16f}, 0.14f));
-  m.Draw("#FFE6BC", Field({}, {0.82f, 0.82f}, 0.14f), 0.02f);
+  m.Draw("#FFF4DC", Field({}, {0.82f, 0.82f}, 0.14f), 0.02f);
   pose = CardPose();
 }
 
@@ -186,7 +227,6 @@ std::map<std::string, Things::Make> Series() {
                                              {"#F0CF9C", "#DDB174"},
                                              {"#B5754A", "#965A33"},
                                              {"#DB9A5F", "#BF7B43"}};
-  constexpr const char* backs[] = {"#FF8A5C", "#FFB03A", "#F4705E"};
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < std::size(woods); ++i) {
     series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
@@ -196,10 +236,8 @@ std::map<std::string, Things::Make> Series() {
       BoardEnd(m, pose, wood[0]);
     };
   }
-  for (size_t i = 0; i < std::size(backs); ++i)
-    series[fmt::format("card_back_{}", i)] = [color = backs[i]](Model& m, Pose& pose) {
-      CardBack(m, pose, color);
-    };
+  for (int look = 0; look < 3; ++look)
+    series[fmt::format("card_back_{}", look)] = [look](Model& m, Pose& pose) { CardBack(m, pose, look); };
   return series;
 }
 
@@ -213,6 +251,7 @@ const Things things{{{"board_milestone", MilestoneBoard},
                      {"crane_lamp", Lamp},
                      {"lawn", Lawn},
                      {"card_face", CardFace},
+                     {"card_plot", CardPlot},
                      {"card_table", CardTable}}};
 
 }  // namespace

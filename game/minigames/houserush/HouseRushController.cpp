@@ -66,7 +66,7 @@ constexpr size_t kTiles = HouseRushBoard::kTiles;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
 constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
-constexpr float kIdle = 2, kTilt = 2;
+constexpr float kIdle = 2;
 
 // The lesson's cards, whichever ones are tapped: they make the middle row and the middle column.
 constexpr std::array<int, 12> kLessonTiles = {11, 7, 10, 17, 12, 19, 14, 13, 4, 22, 1, 2};
@@ -224,12 +224,11 @@ Task HouseRushController::DealBoard() {
     one.cover->Get<UIImage>()->SetSprite(
         Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
-    one.button->GetTransform()->SetLocalEuler({0, 0, number % 2 == 0 ? kTilt : -kTilt});
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {
     RectTransform& mark = *RectTransform::Of(&one);
     mark.SetAnchoredPosition(PlaceInDeck(number));
-    mark.SetSizeDelta(Vector2{1, 1} * (0.88f * cardSize_));
+    mark.SetSizeDelta(Vector2{1, 1} * cardSize_);
   });
   co_await Seconds(kDealStep * kTiles + 0.6f);
   for (size_t front = 0, back = kTiles - 1; front <= back; ++front, --back) {

@@ -19,7 +19,7 @@
             { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "anchor": "right", "at": [-656, 0], "label": "1 LINE", "key": "houseRush_oneLine",
               "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
             { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "anchor": "right", "at": [-232, 0], "label": "2 LINES", "key": "houseRush_twoLines",
-              "change": { "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
+              "change": { "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
         { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [880, 880] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
@@ -28,7 +28,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [20, 20, 20, 20], "color": "#FFFFFFD8" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [11, 11, 11, 11], "color": "#FFFFFFB8" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
@@ -38,7 +38,7 @@
                       "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                       "children": [
                         { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/card_face", "color": "#FFD257" },
-                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [14, 14, 14, 14] } ] } ] } ] },
+                        { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] } ] } ] },
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
               { "name": "flash", "active": false, "rect": { "size": [900, 230] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
@@ -48,14 +48,14 @@
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Image", "name": "Sign", "anchor": "stretch", "margins": [7, 7, 7, 7], "sprite": "UI/Sprites/Things/card_back_1", "color": "#FFFFFF58" } ] },
+                { "name": "place", "rect": { "size": [128, 128] }, "children": [
+                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.06, -0.14, 1.1, 0.22], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#0A3A34B0" },
+                  { "use": "UI/Kit/Image", "name": "Plot", "anchor": [-0.04, -0.1, 1.04, 0.24], "keepsAspect": false, "sprite": "UI/Sprites/Things/card_plot" } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
                       "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                       "children": [
-                        { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-12, -20, -12, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                         { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                           "children": [
