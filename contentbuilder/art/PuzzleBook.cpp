@@ -205,6 +205,23 @@ void AddHills(Model& m, const Hour& hour) {
   AddRow(hour.hills[1], {{-1.1f, -0.04f, 0.9f}, {0.2f, -0.1f, 0.8f}, {1.2f, 0.06f, 0.8f}}, 0.14f);
 }
 
+// Far away, so that there is something to look for on each side.
+struct Sight {
+  const char* thing;
+  float x, y, size;
+};
+constexpr Sight kSights[] = {{"home_tower", -1.14f, 0.1f, 0.16f},
+                             {"house", -0.88f, 0.07f, 0.12f},
+                             {"pine", -1.3f, 0.07f, 0.13f},
+                             {"pine", -1, 0.05f, 0.1f},
+                             {"lighthouse", 1.2f, 0.3f, 0.17f}};
+
+void AddSights(Model& m, const Hour& hour) {
+  for (const Sight& sight : kSights)
+    Put(m, Thing(sight.thing),
+        {.at = {sight.x, sight.y, 0.2f}, .size = sight.size, .turn = 10, .haze = 0.4f, .air = hour.hills[0]});
+}
+
 void AddCat(Model& m, const Vector3& foot, float size, const char* fur) {
   auto At = [&](float x, float y, float z) { return foot + Vector3{x, y, z} * size; };
   std::vector<Solid> cat{Egg(At(0, 0.34f, 0), Vector3{0.27f, 0.36f, 0.27f} * size),
@@ -275,10 +292,12 @@ void Compose(const Picture& picture, Model& m, Pose& pose) {
   AddSky(m, hour);
   if (!hour.isNight) {
     AddCloud(m, {0.06f, 0.7f, 0.12f}, 0.8f);
-    AddCloud(m, {-0.42f, 0.86f, 0.12f}, 0.6f);
-    AddBalloon(m, {0.94f, 0.76f, 0.4f}, 0.27f);
+    AddCloud(m, {-0.6f, 0.44f, 0.12f}, 0.62f);
+    AddBalloon(m, {0.92f, 0.74f, 0.4f}, 0.34f);
+    AddBalloon(m, {-1.14f, 0.74f, 0.3f}, 0.2f);
   }
   AddHills(m, hour);
+  AddSights(m, hour);
   const Solid ground =
       Join(Box({0, -0.94f, 1}, {2, 0.3f, 0.6f}, 0.1f), Egg({0, -0.8f, 0.7f}, {1.3f, 0.34f, 0.5f}), 0.3f);
   m.Add(hour.hills[2], Matte, ground);
@@ -442,15 +461,20 @@ const std::vector<Picture> kPictures{
       {"christmastree", -0.86f, 1.12f, 0.32f},
       {"gift", 0.98f, 1.34f, 0.1f, 20}}}};
 
+std::vector<std::filesystem::path> SourcesOf(const Picture& picture) {
+  std::vector<std::string> things;
+  for (const Stand& s : picture.things) things.emplace_back(s.thing);
+  for (const Sight& sight : kSights) things.emplace_back(sight.thing);
+  return ThingSources(things);
+}
+
 // An evening in the country, on every television.
 void AddTelevision(Recipes& recipes) {
   const Picture& evening = kPictures[0];
-  std::vector<std::string> things;
-  for (const Stand& s : evening.things) things.emplace_back(s.thing);
   recipes.push_back(
       {.name = "resources/art/television",
        .version = "television 1",
-       .sources = ThingSources(things),
+       .sources = SourcesOf(evening),
        .make = [&evening](const Made&) {
          Model model;
          Pose pose;
@@ -468,11 +492,9 @@ void AddPuzzles(Recipes& recipes) {
   AddTelevision(recipes);
   for (size_t i = 0; i < kPictures.size(); ++i) {
     const std::string file = fmt::format("images-large/puzzle_{}.png", i);
-    std::vector<std::string> things;
-    for (const Stand& s : kPictures[i].things) things.emplace_back(s.thing);
     recipes.push_back({.name = file,
                        .version = "puzzle 5",
-                       .sources = ThingSources(things),
+                       .sources = SourcesOf(kPictures[i]),
                        .standsAlone = true,
                        .make = [=](const Made&) {
                          Model model;
