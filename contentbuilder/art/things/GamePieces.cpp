@@ -28,28 +28,7 @@ Solid BoardSolid() {
   const float pitch = engine::Radians(BoardPose().pitch);
   const Vector3 half{kLength / 2, kFront / kPixels / std::cos(pitch) / 2,
                      kTop / kPixels / std::sin(pitch) / 2};
-  constexpr float more = 0.5f;  // the right end is sawn off
-  return Meet(Box({more, 0, 0}, half + Vector3{more, 0, 0}, 0.11f),
-              Box({-more, 0, 0}, {half.x + more, 2, 2}, 0));
-}
-
-// The right end of a board, which is a picture of its own since boards are sawn: its back lies further to the
-// right than its front.
-void BoardEnd(Model& m, Pose& pose, const char* color) {
-  constexpr float width = 20;  // pixels
-  const float front = kTop / kPixels / std::sin(engine::Radians(BoardPose().pitch)) / 2,
-              aslant = width / kPixels / (2 * front);
-  auto Slanted = [=](Solid solid) -> Solid {
-    return [=, solid = std::move(solid)](const Vector3& p) {
-      return 0.9f * solid({p.x - aslant * (front - p.z), p.y, p.z});
-    };
-  };
-  m.Add(color, Matte, Slanted(BoardSolid()));
-  m.Add("#F3D3A2", Matte, Slanted(Box({kLength / 2, 0, 0}, {0.006f, 0.165f, 0.18f}, 0.004f)));
-  pose = BoardPose();
-  pose.width = int(width);
-  pose.view.x = kLength / 2;
-  pose.view.width = width / kPixels;
+  return Box({}, half, 0.13f);
 }
 
 // The grain runs along the board and around a knot.
@@ -232,9 +211,6 @@ std::map<std::string, Things::Make> Series() {
     series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
       Board(m, pose, wood[0], wood[1], i + 1);
     };
-    series[fmt::format("board_{}_end", i)] = [wood = woods[i]](Model& m, Pose& pose) {
-      BoardEnd(m, pose, wood[0]);
-    };
   }
   for (int look = 0; look < 3; ++look)
     series[fmt::format("card_back_{}", look)] = [look](Model& m, Pose& pose) { CardBack(m, pose, look); };
@@ -243,7 +219,6 @@ std::map<std::string, Things::Make> Series() {
 
 const Things series{Series()};
 const Things things{{{"board_milestone", MilestoneBoard},
-                     {"board_milestone_end", [](Model& m, Pose& pose) { BoardEnd(m, pose, kGold); }},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},
                      {"crane_hub", CraneHub},

@@ -9,7 +9,6 @@ namespace casmora {
 DESCRIBE(CarpentryBoardController) {
   using Board = CarpentryBoardController;
   Field("wood", &Board::wood);
-  Field("end", &Board::end);
   Field("sawnEdge", &Board::sawnEdge);
   Field("perfectVFX", &Board::perfectVFX);
   Field("shade", &Board::shade);
@@ -33,7 +32,6 @@ void CarpentryBoardController::Place(Vector2 at, float width, const std::string&
   RectTransform::Of(crane.Get())->SetWidth(width);
   material_ = material;
   wood->SetSprite(Assets::FindSprite("UI/MiniGames/Boards/" + material));
-  end->SetSprite(Assets::FindSprite("UI/Sprites/Things/" + material + "_end"));
 }
 
 void CarpentryBoardController::SetCenter(float x) {
@@ -109,7 +107,6 @@ void CarpentryBoardController::Cut(float share, bool fromLeft) {
   wood->SetFill(UIImage::Fill::Horizontal);
   wood->SetFillsBackwards(fromLeft);
   wood->SetFillAmount(share);
-  if (!fromLeft) RectTransform::Of(*end)->SetAnchors({share, 0}, {share, 1});
   shade->SetAnchors({fromLeft ? 1 - share : 0, 0}, {fromLeft ? 1 : share, 0});
   sawnEdge->SetActive(true);
   RectTransform& line = *RectTransform::Of(sawnEdge.Get());
@@ -155,7 +152,7 @@ void CarpentryBoardController::Blink() {
 
 Task CarpentryBoardController::DoBlink() {
   for (int i = 0; i < 8; ++i) {
-    for (UIImage* part : {wood.Get(), end.Get()}) part->SetAlpha(i % 2 == 0 ? 0.25f : 1);
+    wood->SetAlpha(i % 2 == 0 ? 0.25f : 1);
     co_await Seconds(0.2f);
   }
   Destroy(Owner());

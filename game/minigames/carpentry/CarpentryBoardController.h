@@ -28,7 +28,7 @@ class CarpentryBoardController : public Component {
   void ShowPerfectLanding();
   void Blink();  // and is gone
 
-  Ref<UIImage> wood, end;  // its front and top; its right end
+  Ref<UIImage> wood;  // its front and top
   Ref<Object> sawnEdge, perfectVFX;
   Ref<RectTransform> shade;  // on the board below
   Ref<Object> crane;

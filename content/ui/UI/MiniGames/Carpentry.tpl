@@ -11,6 +11,7 @@
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "at": [162, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
               { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [162, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
+              { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [162, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFFA0" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
@@ -23,17 +24,19 @@
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "use": "UI/MiniGames/FootShade", "at": [6, -2], "size": [1240, 84] },
-            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tape", "raycastTarget": false } ] },
+            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] },
+              "children": [
+                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
+                { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape" } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
-                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 0], "size": [28, 44] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 4], "size": [8, 34] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "color": "#5A2A10B0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "end", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "size": [20, 0] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "sawnEdge", "active": false, "rect": { "size": [4, 66] }, "components": [ { "type": "Image", "color": "#FFE9C450", "raycastTarget": false } ] },
+                    { "name": "sawnEdge", "active": false, "rect": { "size": [6, 62] }, "components": [ { "type": "Image", "color": "#FFE3B4A0", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
