@@ -344,17 +344,46 @@ void WiltedTree(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
+// A thistle in a bad mood: its prickly leaves and its face tell it from all flowers.
 void Weed(Model& m, Pose& pose) {
-  m.Add("#5F9A45", Enamel, Rod({0, -0.9f, 0}, {0, 0.1f, 0}, 0.13f));
-  for (float side : {-1.f, 1.f}) {
-    m.Add("#6BAA4C", Enamel, Leaf({0, -0.82f, 0.08f}, side, 14, 0.46f));
-    m.Add("#83C05C", Enamel, Leaf({0, -0.62f, 0.12f}, side, 40, 0.37f));
+  constexpr auto stem = "#5A9448", leaf = "#74B356";
+  m.Add(stem, Enamel, Rod({0, -0.9f, 0}, {0, 0.1f, 0}, 0.14f));
+  const Solid prickly = Plate(Outline({{0, -0.1f},
+                                       {0.24f, -0.26f},
+                                       {0.36f, -0.14f},
+                                       {0.6f, -0.28f},
+                                       {0.68f, -0.12f},
+                                       {1.06f, 0},
+                                       {0.68f, 0.12f},
+                                       {0.6f, 0.28f},
+                                       {0.36f, 0.14f},
+                                       {0.24f, 0.26f},
+                                       {0, 0.1f}},
+                                      0.03f),
+                              0.07f, 0.05f);
+  for (float side : {-1.f, 1.f})
+    for (float angle : {8.f, 44.f}) {
+      const float turn = side > 0 ? angle : 180 - angle, size = angle < 20 ? 0.98f : 0.6f;
+      m.Add(angle < 20 ? stem : leaf, Enamel,
+            Moved(Turned(Scaled(prickly, Vector3::One() * size), {0, 0, turn}),
+                  {0, angle < 20 ? -0.82f : -0.56f, angle < 20 ? 0.1f : 0.2f}));
+    }
+  Solid crown = Egg({0, 0.5f, 0}, {0.46f, 0.24f, 0.4f});
+  for (int i = -2; i <= 2; ++i) {
+    const float out = 0.21f * float(i);
+    crown = Join(
+        crown, Rod({out * 0.8f, 0.52f, 0}, {out * 1.7f, 1.06f - 0.07f * std::abs(float(i)), 0}, 0.16f, 0.06f),
+        0.05f);
   }
-  m.Add("#5F9A45", Enamel, Egg({0, 0.24f, 0.04f}, {0.36f, 0.34f, 0.36f}));
-  Solid tuft = Egg({0, 0.56f, 0.04f}, {0.32f, 0.2f, 0.32f});
-  tuft = Join(tuft, Moved(Around(Rod({0, 0, 0.1f}, {0, 0.34f, 0.32f}, 0.13f, 0.12f), 7), {0, 0.52f, 0.04f}),
-              0.04f);
-  m.Add(kPurple, Enamel, Join(tuft, Rod({0, 0.6f, 0.06f}, {0, 0.96f, 0.06f}, 0.14f, 0.13f), 0.04f));
+  m.Add("#8A4FC4", Enamel, crown);
+  m.Add(leaf, Enamel, Egg({0, 0.14f, 0.06f}, {0.58f, 0.48f, 0.44f}));
+  m.Draw("#2F4A34", Stroke({{-0.16f, -0.16f}, {-0.07f, -0.09f}, {0.07f, -0.09f}, {0.16f, -0.16f}}, 0.032f),
+         0.01f);
+  for (float side : {-1.f, 1.f}) {
+    m.Add("#FFFFFF", Enamel, Egg({side * 0.21f, 0.16f, 0.46f}, {0.155f, 0.17f, 0.08f}));
+    m.Draw("#2C2030", Circle({side * 0.17f, 0.14f}, 0.085f), 0.01f);
+    m.Add("#35603C", Enamel, Rod({side * 0.06f, 0.25f, 0.57f}, {side * 0.38f, 0.39f, 0.45f}, 0.06f));
+  }
   pose = kInGarden;
 }
 

@@ -9,7 +9,6 @@ DESCRIBE(PlantController) {
   Field("PlantParent", &PlantController::PlantParent);
   Field("FruitObj", &PlantController::FruitObj);
   Field("Shade", &PlantController::Shade);
-  Field("castShade", &PlantController::castShade);
   Field("WateringVFX", &PlantController::WateringVFX);
   Field("WaterLoggedVFX", &PlantController::WaterLoggedVFX);
   Field("SmokeVFX", &PlantController::SmokeVFX);
@@ -77,7 +76,7 @@ void PlantController::Show(const std::optional<GardenPlot::Plant>& plant) {
   const float wanted = SizeOf(*plant), step = Clock::Delta() / kGrowTime;
   size_ = std::abs(wanted - size_) <= step ? wanted : size_ + std::copysign(step, wanted - size_);
   PlantParent->GetTransform()->SetLocalScale({size_, size_, 1});
-  castShade->GetTransform()->SetLocalScale({size_, 0.9f * size_, 1});
+  Shade->GetTransform()->SetLocalScale({size_, size_, 1});
 }
 
 // Only what comes out of the ground begins with nothing.
@@ -86,7 +85,6 @@ void PlantController::SetType(PlantType type) {
   if (shown_ == PlantType::FlowerSprout && type == PlantType::Flower) size_ = 0.5f;
   shown_ = type;
   PlantParent->SetSprite(Thing(PictureOf(type)));
-  castShade->SetSprite(PlantParent->GetSprite());
 }
 
 void PlantController::React(GardenPlot::Change change) {

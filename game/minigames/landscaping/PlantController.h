@@ -24,7 +24,6 @@ class PlantController : public Component,
   Ref<UIImage> PlantParent;  // grows from its foot
   Ref<UIImage> FruitObj;
   Ref<Object> Shade;
-  Ref<UIImage> castShade;  // that the sun throws over the ground
   Ref<Object> WateringVFX, WaterLoggedVFX;
   Ref<Object> SmokeVFX;
   Ref<Object> thrown;  // flies away: a fruit, or the plant itself
