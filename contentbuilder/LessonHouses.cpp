@@ -24,6 +24,8 @@ Json Renovation(int room, int type, int set, int look, bool isDone = true) {
 
 // The first look that is not run down.
 int PlainLook(const Lists& lists, const FurnitureSet& set) {
+  constexpr int whiteCabinets = 4 * style + 4;
+  if (set.name == "Cabinets") return whiteCabinets;
   const Skill& skill = lists.SkillWithId(set.skill);
   return skill.HasWornSet() ? style : skill.layout == Layout::Worn ? material : 0;
 }

@@ -267,6 +267,7 @@ struct Stretch {
 };
 
 constexpr float kTallCabinet = 0.56f;
+constexpr std::string_view kHandle = "#8A5A2E";  // of old brass
 
 Stretch CabinetRow(int roomWidth) {
   float half = float(roomWidth) / 2;
@@ -286,37 +287,79 @@ std::vector<Stretch> FreeWall(int roomWidth, Stretch row) {
   return free;
 }
 
+// Of doors and drawers: how far from its edge a front lies how far ahead.
+constexpr std::array<Vector2, 5> kNarrowRim = {
+    {{0, 0}, {0, 0.018f}, {0.01f, 0.03f}, {0.045f, 0.03f}, {0.06f, 0.016f}}};
+constexpr std::array<Vector2, 7> kRaisedPanel = {{{0, 0},
+                                                  {0, 0.018f},
+                                                  {0.01f, 0.03f},
+                                                  {0.06f, 0.03f},
+                                                  {0.075f, 0.008f},
+                                                  {0.095f, 0.008f},
+                                                  {0.12f, 0.026f}}};
+
+void Panel(Shape& shape, const Vector3& low, const Vector3& high, std::span<const Vector2> profile,
+           std::string_view middle) {
+  constexpr Color shade{0.74f, 0.7f, 0.68f, 1};
+  auto Outline = [&](const Vector2& at) {
+    const float x = std::min(at.x, (high.x - low.x) * 0.4f), y = std::min(at.x, (high.y - low.y) * 0.4f),
+                z = low.z + at.y;
+    return std::array<Vector3, 4>{{{low.x + x, low.y + y, z},
+                                   {high.x - x, low.y + y, z},
+                                   {high.x - x, high.y - y, z},
+                                   {low.x + x, high.y - y, z}}};
+  };
+  for (size_t i = 1; i < profile.size(); ++i) {
+    const auto outer = Outline(profile[i - 1]), inner = Outline(profile[i]);
+    Shape ring;
+    ring.Of(kTint);
+    for (size_t a = 0; a < 4; ++a) {
+      const size_t b = (a + 1) % 4;
+      FaceToward(ring, {outer[a], outer[b], inner[b], inner[a]},
+                 (outer[a] + outer[b] - low - high) * 0.01f + Vector3{0, 0, 1});
+    }
+    if (profile[i].y < profile[i - 1].y)
+      for (Vertex& corner : ring.parts[0].corners) corner.color = shade;
+    shape.Add(ring);
+  }
+  const auto last = Outline(profile.back());
+  FaceToward(shape.Of(middle), {last.begin(), last.end()}, {0, 0, 1});
+}
+
 void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, bool glass,
            std::string_view knob, bool drawer) {
-  constexpr float gap = 0.012f;
-  Vector3 a{low.x + gap, low.y + gap, low.z}, b{high.x - gap, high.y - gap, low.z + 0.022f};
-  shape.Of(kTint).Box(a, b);
-  if (framed) {
-    float frame = std::min(0.07f, (b.y - a.y) / 4);
-    shape.Box({a.x, a.y, b.z}, {a.x + frame, b.y, b.z + 0.012f});
-    shape.Box({b.x - frame, a.y, b.z}, {b.x, b.y, b.z + 0.012f});
-    shape.Box({a.x + frame, a.y, b.z}, {b.x - frame, a.y + frame, b.z + 0.012f});
-    shape.Box({a.x + frame, b.y - frame, b.z}, {b.x - frame, b.y, b.z + 0.012f});
-  }
-  if (glass)
-    shape.Of("#BCDCE4").Box({a.x + 0.07f, a.y + 0.07f, b.z}, {b.x - 0.07f, b.y - 0.07f, b.z + 0.005f});
+  constexpr float gap = 0.011f, face = 0.03f;
+  const Vector3 a{low.x + gap, low.y + gap, low.z}, b{high.x - gap, high.y - gap, low.z};
+  if (framed && !glass)
+    Panel(shape, a, b, kRaisedPanel, kTint);
+  else
+    Panel(shape, a, b, kNarrowRim, glass ? "#BCDCE4" : kTint);
   shape.Of(knob);
-  float x = drawer ? (a.x + b.x) / 2 : b.x - 0.05f, y = drawer       ? (a.y + b.y) / 2
-                                                        : a.y > 1.2f ? a.y + 0.12f
-                                                                     : b.y - 0.14f;
+  const float x = drawer ? (a.x + b.x) / 2 : b.x - 0.04f, z = low.z + face,
+              y = drawer       ? (a.y + b.y) / 2
+                  : a.y > 1.2f ? a.y + 0.16f
+                               : b.y - 0.18f;
   if (framed) {
-    shape.Ball({x, y, b.z + 0.035f}, {0.018f, 0.018f, 0.018f}, 6);
-  } else if (drawer) {
-    shape.Box({x - 0.09f, y - 0.008f, b.z}, {x + 0.09f, y + 0.008f, b.z + 0.025f});
+    shape.Ball({x, y, z + 0.025f}, {0.03f, 0.03f, 0.025f}, 10);
   } else {
-    shape.Box({x - 0.008f, y - 0.08f, b.z}, {x + 0.008f, y + 0.08f, b.z + 0.025f});
+    const Vector3 half = drawer ? Vector3{0.1f, 0.014f, 0} : Vector3{0.014f, 0.1f, 0};
+    shape.SoftBox(Vector3{x, y, z} - half, Vector3{x, y, z + 0.045f} + half, 0.01f);
   }
+}
+
+// It is dark in the gaps between them.
+void BehindFronts(Shape& shape, const Vector3& low, const Vector3& high) {
+  constexpr float ahead = 0.002f;
+  const float z = low.z + ahead;
+  FaceToward(shape.Of("#5A4335"),
+             {{low.x, low.y, z}, {high.x, low.y, z}, {high.x, high.y, z}, {low.x, high.y, z}}, {0, 0, 1});
 }
 
 void Row(Shape& shape, Stretch s, float low, float high, float depth, bool framed, int glassEvery,
          std::string_view knob, bool drawers) {
   float wall = -roomDepth / 2 + 0.1f;
   shape.Of(kTint).Box({s.from, low, wall}, {s.to, high, wall + depth});
+  BehindFronts(shape, {s.from, low, wall + depth}, {s.to, high, wall + depth});
   int count = std::max(1, int(std::lround(s.Width() / 0.56f)));
   for (int i = 0; i < count; ++i) {
     float left = s.from + s.Width() * float(i) / float(count),
@@ -437,7 +480,7 @@ void AddBulb(Shape& lamp, const Vector3& middle) {
 Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
-  std::string_view knob = level < 3 ? kSteel : kGold;
+  std::string_view knob = kHandle;
   float wall = -roomDepth / 2 + 0.1f;
   if (level == 4) {  // a tall one for brooms and supplies
     Row(shape, {row.from, row.from + kTallCabinet - 0.01f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors,
@@ -448,11 +491,17 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + kCounterDepth - 0.12f});
   shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.36f},
                           {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.16f}, 0.01f);
-  for (float x : {-0.72f, -0.24f, 0.24f, 0.72f}) {
-    Shape door;
-    Front(door, {-0.24f, 0.1f, 0}, {0.24f, kCounterHeight - 0.08f, 0}, framedDoors, false, knob, false);
-    shape.Add(door, {x, 0, kIslandZ - 0.36f}, 180);
+  constexpr float half = kIslandWidth / 2 - 0.12f, foot = 0.1f, top = kCounterHeight - 0.07f;
+  constexpr int panels = 4;
+  Shape doors, boards;
+  for (Shape* side : {&doors, &boards}) BehindFronts(*side, {-half, foot, 0}, {half, top, 0});
+  for (int i = 0; i < panels; ++i) {
+    const float left = half * (2 * float(i) / panels - 1), right = left + 2 * half / panels;
+    Front(doors, {left, foot, 0}, {right, top, 0}, framedDoors, false, knob, false);
+    Panel(boards, {left + 0.008f, foot, 0}, {right - 0.008f, top, 0}, kNarrowRim, kTint);
   }
+  shape.Add(doors, {0, 0, kIslandZ - 0.36f}, 180);
+  shape.Add(boards, {0, 0, kIslandZ + 0.16f});  // where one sits
   return shape;
 }
 
@@ -460,7 +509,7 @@ Shape WallCabinets(int roomWidth, int level, bool framedDoors) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
   if (level == 4) row.from += kTallCabinet;
-  const std::string_view knob = level < 3 ? kSteel : kGold;
+  const std::string_view knob = kHandle;
   const float wall = -roomDepth / 2 + 0.1f, top = level == 1 ? 2.2f : 2.4f;
   for (Stretch free : FreeWall(roomWidth, row)) {
     Row(shape, free, 1.55f, top, 0.38f, framedDoors, level >= 3 ? 2 : 0, knob, false);
