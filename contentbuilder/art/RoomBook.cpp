@@ -21,7 +21,7 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr Glass kDaylight{"#CDEBF7", "#CDEBF7"};  // from inside
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#A39580";
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -269,19 +269,19 @@ Shape Banister() {
   return rail;
 }
 
-// Where the stairs come up one looks down a flight that vanishes in the dusk. The lawn lies close below, so
-// that its steps are low. Each lies as far from the wall behind as one would see a real one, across the
-// opening: so they stand out against that wall.
+// Where the stairs come up one looks down a flight into the warm light of the hall below. The lawn lies close
+// below, so that its steps are low. Each lies as far from the wall behind as one would see a real one, across
+// the opening: so they stand out against that wall, and whatever hangs there follows them.
 Shape StairWell() {
   constexpr int steps = 9;
   constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.125f,
                   left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
-  constexpr std::string_view plaster = "#F6E7CF", oak = "#D9985C", runner = "#3FA79B", shadow = "#7A4E33";
+  constexpr std::string_view paint = "#8FB59E", panel = "#EADBC2", groove = "#C7AF8E", rail = "#A9683C",
+                             oak = "#D9985C", runner = "#3FA79B", shadow = "#7A4E33";
   Shape well;
-  auto Dusk = [](const Vector3& at) {
-    const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back),
-                light = engine::Lerp(1.f, 0.2f, 0.5f * down + 0.5f * along);
-    return Color{light, light, light, 1};
+  auto Dusk = [](const Vector3& at) {  // and then into the warm light of the hall
+    const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
+    return engine::Lerp(Color{1, 1, 1, 1}, Color{0.74f, 0.55f, 0.36f, 1}, 0.3f * along + 0.7f * down);
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
@@ -289,10 +289,24 @@ Shape StairWell() {
     for (Vertex& corner : face.parts[0].corners) corner.color = corner.color * Dusk(corner.position);
     well.Add(face);
   };
+  // On the wall behind: so many steps along the flight, and so many below the floor.
+  auto OnWall = [&](float along, float down, float ahead) {
+    return Vector3{left + shift * down + ahead, deep * down / steps + ahead, kStairHole.front - run * along};
+  };
+  auto Hang = [&](std::string_view color, const std::array<Vector2, 4>& corners, float ahead) {
+    std::vector<Vector3> places;
+    for (const Vector2& at : corners) places.push_back(OnWall(at.x, at.y, ahead));
+    Face(color, places, {1, 1, 0});
+  };
   for (int i = 0; i < steps; ++i) {
     const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
-                edge = std::min(left + shift * float(i + 1), right);
-    Face(plaster, {{left, 0, from}, {left, 0, to}, {edge, low, to}, {edge, low, from}}, {1, 1, 0});
+                edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1), wainscot = 2.4f;
+    const float top = std::max(foot - wainscot, 0.f), next = std::max(foot + 1 - wainscot, 0.f);
+    Hang(paint, {{{foot - 1, 0}, {foot, 0}, {foot, foot}, {foot - 1, foot}}}, 0);
+    Hang(panel, {{{foot - 1, top}, {foot, next}, {foot, foot}, {foot - 1, foot}}}, 0.002f);
+    Hang(groove, {{{foot - 0.1f, next}, {foot, next}, {foot, foot}, {foot - 0.1f, foot - 0.1f}}}, 0.003f);
+    if (next > 0)
+      Hang(rail, {{{foot - 1, top}, {foot, next}, {foot, next + 0.22f}, {foot - 1, top + 0.22f}}}, 0.004f);
     auto Strip = [&](std::string_view color, float x0, float x1, float z0, float z1, float above) {
       Face(color,
            {{x0, low + above, z0}, {x1, low + above, z0}, {x1, low + above, z1}, {x0, low + above, z1}},
@@ -302,8 +316,21 @@ Shape StairWell() {
     if (edge + 0.2f < right) Strip(runner, edge + 0.2f, right, from, to, 0.003f);
     Strip(shadow, edge, right, from, from - 0.16f * run, 0.006f);
   }
-  Face(plaster, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
-  Face(plaster,
+  for (const auto& [along, down, sky, hill] : {std::tuple{4.4f, 0.4f, "#BFE3EE", "#4F9DB0"},
+                                               {6, 1.2f, "#FFDFA0", "#E2705C"},
+                                               {7.6f, 2, "#F6E3C0", "#5E9A62"}}) {
+    auto Sheet = [&](std::string_view tone, float inset, float share, float ahead) {
+      const float a = along - 0.5f + inset, b = along + 0.5f - inset, foot = down + 2.6f - 2 * inset,
+                  top = engine::Lerp(foot, down + 2 * inset, share);
+      Hang(tone, {{{a, top}, {b, top}, {b, foot}, {a, foot}}}, ahead);
+    };
+    Sheet("#8F5A32", 0, 1, 0.006f);
+    Sheet("#FFF6E4", 0.09f, 1, 0.008f);
+    Sheet(sky, 0.2f, 1, 0.01f);
+    Sheet(hill, 0.2f, 0.45f, 0.012f);
+  }
+  Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
+  Face(paint,
        {{right, deep, back}, {right, deep, kStairHole.front}, {right, 0, kStairHole.front}, {right, 0, back}},
        {-1, 0, 0});
   return well;
@@ -474,7 +501,7 @@ struct Dim {
   float away, light;
 };
 constexpr std::array<Dim, 3> kDims = {{{0, 0.76f}, {0.36f, 0.91f}, {1.3f, 1}}};
-constexpr float kCornice = 0.16f, kBelowCornice = 0.3f, kCorniceShade = 0.92f;
+constexpr float kCornice = 0.07f, kBelowCornice = 0.3f, kCorniceShade = 0.92f;
 
 float LightAt(float away) {
   for (size_t i = 1; i < kDims.size(); ++i) {
@@ -545,9 +572,8 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
 Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick - 0.003f;
-  face.Of("wall");
+  face.Of(kWallTop);
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
-  SpanStorey(face);
   return face;
 }
 
@@ -567,13 +593,18 @@ Shape Block(const WallPiece& wall, float low, float high, std::string_view mater
 
 // The garden goes on from one window to the next; each wall shows another part of it.
 void AddView(Shape& window, const Opening& o, float frame, float from) {
-  constexpr float wide = 7.47f;  // of the whole picture, which is as high as a window
+  constexpr float wide = 7.47f;    // of the whole picture, which is as high as a window
+  constexpr float reveal = 0.16f;  // the wall shades it from above
+  constexpr Color shade{0.62f, 0.68f, 0.76f, 1};
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
   window.Of("art/garden");
-  FaceToward(window, {{-half, low, frame}, {half, low, frame}, {half, high, frame}, {-half, high, frame}},
-             Vector3::Forward());
-  for (Vertex& corner : window.parts.back().corners)
+  for (const auto& [foot, top] : {std::pair{low, high - reveal}, {high - reveal, high}})
+    FaceToward(window, {{-half, foot, frame}, {half, foot, frame}, {half, top, frame}, {-half, top, frame}},
+               Vector3::Forward());
+  for (Vertex& corner : window.parts.back().corners) {
     corner.uv = {(from + corner.position.x) / wide, (corner.position.y - low) / o.height};
+    if (corner.position.y == high) corner.color = shade;
+  }
 }
 
 // The way into the next room, from both sides.
@@ -594,14 +625,32 @@ Shape ClosedDoor() {
   return door;
 }
 
+// Slim and a little darker than what stands in the room, with the garden deep behind it.
+Shape InnerWindow(const Opening& o, float viewFrom) {
+  constexpr float wide = 0.075f, deep = 0.07f, soft = 0.02f, bar = 0.022f, view = 0.032f, before = 0.052f;
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height, middle = (low + high) / 2;
+  Shape window;
+  AddView(window, o, view, viewFrom);
+  window.Of(kWoodwork);
+  for (float side : {-half - wide, half}) window.SoftBox({side, low, 0}, {side + wide, high, deep}, soft);
+  window.SoftBox({-half - wide, high, 0}, {half + wide, high + wide, deep}, soft);
+  window.SoftBox({-half - wide - 0.05f, low - 0.06f, 0}, {half + wide + 0.05f, low, deep + 0.09f}, soft);
+  for (int i = 1; i < o.panes; ++i) {
+    const float x = o.width * float(i) / float(o.panes) - half;
+    window.Box({x - bar, low, view}, {x + bar, high, before});
+  }
+  window.Box({-half, middle - bar, view}, {half, middle + bar, before});
+  return window;
+}
+
 // Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
 Shape Woodwork(const WallPiece& wall, float height) {
-  Shape wood = Block(wall, height - 0.01f, height + 0.02f, "#E9DFCF");
+  Shape wood = Block(wall, height - 0.01f, height + 0.004f, kWallTop);
   // Boards meet those of the next wall in the corner, a hair below its face.
-  constexpr float deep = kThick + 0.025f, skirting = 0.2f, hair = 0.002f;
+  constexpr float deep = kThick + 0.025f, skirting = 0.17f, hair = 0.002f;
   float end = float(wall.length) / 2 + deep - hair, way = kDoorWidth / 2;
   bool door = wall.kind == WallPiece::Kind::Door;
-  wood.Of(kTrim);
+  wood.Of(kWoodwork);
   if (door) {
     wood.Box({-end, 0, -deep}, {-way, skirting, deep});
     wood.Box({way, 0, -deep}, {end, skirting, deep});
@@ -616,15 +665,12 @@ Shape Woodwork(const WallPiece& wall, float height) {
     wood.Box({-end, 0, -deep}, {end, skirting, deep});
   }
   if (height < 2) return wood;
-  wood.Box({-end - 0.02f, height - 0.16f, -deep - 0.02f}, {end + 0.02f, height, deep + 0.02f});
+  wood.Of(kWallTop).Box({-end, height - kCornice, -deep}, {end, height, deep});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     for (const float side : {1.f, -1.f}) {
-      Shape window;
-      Window(window, opening, kTrim, false, kDaylight);
-      constexpr float pane = 0.032f;  // its bars lie before it
-      AddView(window, opening, pane, 1.7f * float(wall.length) - side * (opening.at + 1.9f));
-      wood.Add(window, {-opening.at, 0, side * kThick}, side > 0 ? 0 : 180);
+      const float from = 1.7f * float(wall.length) - side * (opening.at + 1.9f);
+      wood.Add(InnerWindow(opening, from), {-opening.at, 0, side * kThick}, side > 0 ? 0 : 180);
     }
   }
   return wood;
@@ -680,9 +726,8 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
   bool door = wall.kind == WallPiece::Kind::Door;
   for (const Side& side : kSides) {
     bool isLong = int(side.turn) % 180 == 0;
-    Prefab face =
-        Drawn(side.name, isLong ? LongFace(wall, height, side.turn > 0) : EndFace(wall.length, height),
-              "Wall", "PAM02L1_c0");
+    Prefab face = isLong ? Drawn(side.name, LongFace(wall, height, side.turn > 0), "Wall", "PAM02L1_c0")
+                         : Drawn(side.name, EndFace(wall.length, height), "Wall");
     face.turn = side.turn;
     if (isLong) {
       if (const Shape dirt = Dirt(wall, height, side.turn > 0); !dirt.Empty()) {
@@ -874,7 +919,7 @@ engine::Image DrawSunlight() {
       };
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
-      pixel[3] = uint8_t(54 * Bright(x) * Bright(y));  // so little that pale tiles keep their colour
+      pixel[3] = uint8_t(96 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -1007,14 +1052,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 40", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 42", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 44",
+                       .version = "tile 45",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1031,7 +1076,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 44", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 45", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
