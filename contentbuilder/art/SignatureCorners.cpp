@@ -162,8 +162,9 @@ Shape Blooming(std::string_view pot, std::string_view band, std::string_view pet
     const float up = 1 - 1.7f * (float(i) + 0.5f) / 16, out = 0.36f * std::sqrt(std::max(1 - up * up, 0.f)),
                 angle = 2.4f * float(i);
     tree.Of(petals).Ball({out * std::cos(angle), 1.18f + 0.3f * up, out * std::sin(angle)},
-                         {0.065f, 0.06f, 0.065f}, 7);
+                         {0.055f, 0.05f, 0.055f}, 10);
   }
+  SmoothNormals(tree, 60);
   FootShade(tree, {}, 0.8f, 0.8f);
   return tree;
 }

@@ -111,21 +111,27 @@ void Slats(Shape& shape, std::string_view color, float deep, float half) {
 }
 
 void Valance(Shape& shape, std::string_view color, std::string_view other, std::string_view rim) {
-  constexpr float half = kHalf + 0.05f, deep = 0.5f;
+  constexpr float half = kHalf + 0.05f, deep = 0.5f, hem = 0.06f, near = 0.17f;
   constexpr int folds = 14;
+  Shape cloth;
   for (int i = 0; i < folds; ++i) {
-    const float left = half * (2 * float(i) / folds - 1), right = half * (2 * float(i + 1) / folds - 1),
-                near = i % 2 ? 0.2f : 0.15f, far = i % 2 ? 0.15f : 0.2f;
-    shape.Of(i % 2 ? other : color);
-    FaceToward(shape, {{left, -deep, near}, {right, -deep, far}, {right, 0, far}, {left, 0, near}},
-               {0, 0, 1});
-    shape.Of(rim);
-    FaceToward(
-        shape,
-        {{left, -deep - 0.07f, near}, {right, -deep - 0.07f, far}, {right, -deep, far}, {left, -deep, near}},
-        {0, 0, 1});
+    const float left = half * (2 * float(i) / folds - 1), right = left + 2 * half / folds,
+                middle = (left + right) / 2;
+    // Folds are painted: deep ones would end in steps for whoever sees them from the side.
+    for (const auto& [from, to] : {std::pair{left, middle}, {middle, right}}) {
+      for (const auto& [tone, low, high] :
+           {std::tuple{i % 2 ? other : color, -deep, 0.f}, {rim, -deep - hem, -deep}}) {
+        Shape part;
+        FaceToward(part.Of(tone), {{from, low, near}, {to, low, near}, {to, high, near}, {from, high, near}},
+                   {0, 0, 1});
+        for (Vertex& corner : part.parts[0].corners)
+          if (corner.position.x != middle) corner.color = corner.color * Color{0.84f, 0.82f, 0.82f, 1};
+        cloth.Add(part);
+      }
+    }
   }
-  shape.Of(kOak).Beam({-half - 0.05f, 0.02f, 0.17f}, {half + 0.05f, 0.02f, 0.17f}, 0.05f, 0.05f);
+  shape.Add(cloth);
+  shape.Of(kOak).Beam({-half - 0.05f, 0.02f, near}, {half + 0.05f, 0.02f, near}, 0.05f, 0.05f);
 }
 
 // A mirror in a golden frame, its top round.
@@ -144,19 +150,20 @@ Shape GiltMirror(float half, float high) {
   return mirror;
 }
 
-// Where the plaster has come off.
+// Between two posts of steel.
 void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window) {
-  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f;
+  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f, post = 0.05f;
   constexpr std::array<std::string_view, 5> tones = {"#B5654A", "#A4553E", "#C27757", "#AD5D45", "#96503D"};
   auto Lay = [&](std::string_view color, float left, float right, float low, float top, float z) {
     Flat(wall, color, {{left, low}, {right, low}, {right, top}, {left, top}}, z);
   };
+  const float end = area.x + area.width;
   const int rows = int(area.height / high);
   for (int row = 0; row < rows; ++row) {
     const float low = area.y + high * float(row), top = low + high;
     const bool isBeside = top > window.y && low < window.y + window.height;
-    for (float x = area.x + (row % 2 ? 0 : wide / 2); x + wide <= area.x + area.width + 0.01f; x += wide) {
-      float left = x, right = x + wide;
+    for (float x = area.x - (row % 2 ? 0 : wide / 2); x < end - joint; x += wide) {
+      float left = std::max(x, area.x), right = std::min(x + wide, end);
       if (isBeside && left < window.x + window.width && right > window.x) {
         if (left < window.x)
           right = window.x;
@@ -171,6 +178,8 @@ void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window
           top, face);
     }
   }
+  for (float x : {area.x, end})
+    Board(wall, "#4F5A61", x - post, x + post, area.y, area.y + high * float(rows), 0, 0.08f, 0.015f);
 }
 
 // Bare bulbs on an iron pipe, before bricks.
@@ -194,10 +203,10 @@ Shape BulbsOnPipe() {
 
 // Around a window, with blinds of steel.
 Shape BricksAroundWindow() {
-  constexpr float trim = 0.13f;
+  constexpr float trim = 0.07f;
   Shape wall;
-  LayBricks(wall, {-kHalf - 0.6f, -2.2f, 2 * kHalf + 1.2f, 2.5f},
-            {-kHalf - trim, kSill - 0.16f, 2 * kHalf + 2 * trim, -kSill + 0.16f - 0.1f});
+  LayBricks(wall, {-kHalf - 0.7f, -2.2f, 2 * kHalf + 1.4f, 2.5f},
+            {-kHalf - trim, kSill, 2 * kHalf + 2 * trim, -kSill - 0.2f});
   Rail(wall, kInk, kSteel, 0.07f);
   Slats(wall, "#5B666C", 0.36f);
   return wall;
