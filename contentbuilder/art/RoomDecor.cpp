@@ -223,14 +223,15 @@ Shape FloorRug(float width, float depth, std::string_view color) {
 }
 
 Shape StripedRug(float width, float depth, std::string_view color) {
-  constexpr int stripes = 9;
-  constexpr float fringe = 0.06f;
+  constexpr int stripes = 8;
+  constexpr float fringe = 0.06f, thin = 0.035f;
   Shape rug;
+  rug.Of("#EFDDBF").Box({-width / 2 - fringe, 0, -depth / 2}, {width / 2 + fringe, 0.01f, depth / 2});
+  rug.Of(color).Box({-width / 2, 0, -depth / 2}, {width / 2, 0.018f, depth / 2});
   for (int i = 0; i < stripes; ++i) {
-    const float from = width * (float(i) / stripes - 0.5f);
-    rug.Of(i % 2 ? kCream : color).Box({from, 0, -depth / 2}, {from + width / stripes, 0.018f, depth / 2});
+    const float x = width * ((float(i) + 0.5f) / stripes - 0.5f);
+    rug.Of("#EFDDBF").Box({x - thin, 0, -depth / 2}, {x + thin, 0.022f, depth / 2});
   }
-  rug.Of(kCream).Box({-width / 2 - fringe, 0, -depth / 2}, {width / 2 + fringe, 0.01f, depth / 2});
   return rug;
 }
 
@@ -760,7 +761,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     Stand("Friend", rest.Open(kFriendReach));
   }
   if (items == "DR") {
-    all.Add(FloorRug(3.8f, 2.9f, kPaleTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
+    all.Add(FloorRug(3.8f, 2.9f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
     rest.InCorner(all, LeafyPlant(1.8f, kCream), 0.45f);
     Stand("Friend", rest.Open(kFriendReach));
@@ -773,7 +774,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
     if (!rest.InTheOpen(all, BreakfastTable(), 0.95f))
-      all.Add(StripedRug(2.7f, 1.5f, kPaleCoral), {0, 0, shell.deep - 1.4f});
+      all.Add(StripedRug(2.7f, 1.5f, kTeal), {0, 0, shell.deep - 1.4f});
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
   }

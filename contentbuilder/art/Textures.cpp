@@ -145,7 +145,10 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
   if (s.pattern == "cloth") {
     float weft = std::sin(at.x * 2 * kPi * float(s.columns)),
           warp = std::sin(at.y * 2 * kPi * float(s.columns));
-    return 1 - s.vary * (0.5f + 0.5f * weft * warp) - s.grain * noise.At({at.x * 8, at.y * 128}, 128);
+    // Threads blend with those of the next repeat, so that no seam shows.
+    const float thread = engine::Lerp(noise.At({at.x * 8, at.y * 128}, 128),
+                                      noise.At({at.x * 8 + 120, at.y * 128}, 128), at.x);
+    return 1 - s.vary * (0.5f + 0.5f * weft * warp) - s.grain * thread;
   }
   return 1;
 }
