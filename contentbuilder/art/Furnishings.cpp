@@ -213,13 +213,24 @@ Shape Coat(std::string_view color, float length) {
 Shape Coats() {
   Shape coats;
   coats.Of(kWood).SoftBox({-0.52f, -0.06f, 0}, {0.52f, 0.06f, 0.03f}, 0.01f);
-  constexpr std::array<std::string_view, 3> colors = {kTint, kYellow, kCoral};
-  for (int i = 0; i < 3; ++i) {
-    const float x = -0.34f + 0.34f * float(i);
+  constexpr float apart = 0.36f;
+  for (float x : {-apart, 0.f, apart}) {
     coats.Of(kGold).Box({x - 0.015f, -0.03f, 0.02f}, {x + 0.015f, 0, 0.13f});
     coats.Ball({x, 0, 0.13f}, {0.025f, 0.025f, 0.025f}, 8);
-    coats.Add(Coat(colors[size_t(i)], i == 1 ? 0.62f : 0.82f), {x, 0.01f, 0.11f});
   }
+  coats.Add(Coat(kTint, 0.82f), {-apart, 0.01f, 0.11f});
+  coats.Add(Coat(kCoral, 0.7f), {apart, 0.01f, 0.11f});
+  // Between them a straw hat and a bag.
+  constexpr std::string_view straw = "#E9C98A";
+  Shape hat;
+  hat.Of(straw).Ball({0, -0.02f, 0.13f}, {0.2f, 0.2f, 0.025f}, 20);
+  hat.Of(kCoral).Ball({0, -0.02f, 0.14f}, {0.118f, 0.118f, 0.05f}, 16);
+  hat.Of(straw).Ball({0, -0.02f, 0.15f}, {0.108f, 0.108f, 0.09f}, 16);
+  SmoothNormals(hat, 80);
+  coats.Add(hat);
+  for (float side : {-1.f, 1.f})
+    coats.Of(kWood).Beam({0, 0, 0.09f}, {side * 0.1f, -0.44f, 0.09f}, 0.022f, 0.022f);
+  coats.Of(kYellow).SoftBox({-0.15f, -0.72f, 0.03f}, {0.15f, -0.42f, 0.14f}, 0.05f);
   return coats;
 }
 
@@ -287,7 +298,7 @@ std::vector<Stretch> FreeWall(int roomWidth, Stretch row) {
   return free;
 }
 
-// Of doors and drawers: how far from its edge a front lies how far ahead.
+// Doors and drawers, from their edge inwards: how far that is, and how far ahead they lie there.
 constexpr std::array<Vector2, 5> kNarrowRim = {
     {{0, 0}, {0, 0.018f}, {0.01f, 0.03f}, {0.045f, 0.03f}, {0.06f, 0.016f}}};
 constexpr std::array<Vector2, 7> kRaisedPanel = {{{0, 0},
@@ -326,15 +337,14 @@ void Panel(Shape& shape, const Vector3& low, const Vector3& high, std::span<cons
   FaceToward(shape.Of(middle), {last.begin(), last.end()}, {0, 0, 1});
 }
 
-void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, bool glass,
-           std::string_view knob, bool drawer) {
+void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, bool glass, bool drawer) {
   constexpr float gap = 0.011f, face = 0.03f;
   const Vector3 a{low.x + gap, low.y + gap, low.z}, b{high.x - gap, high.y - gap, low.z};
   if (framed && !glass)
     Panel(shape, a, b, kRaisedPanel, kTint);
   else
     Panel(shape, a, b, kNarrowRim, glass ? "#BCDCE4" : kTint);
-  shape.Of(knob);
+  shape.Of(kHandle);
   const float x = drawer ? (a.x + b.x) / 2 : b.x - 0.04f, z = low.z + face,
               y = drawer       ? (a.y + b.y) / 2
                   : a.y > 1.2f ? a.y + 0.16f
@@ -356,7 +366,7 @@ void BehindFronts(Shape& shape, const Vector3& low, const Vector3& high) {
 }
 
 void Row(Shape& shape, Stretch s, float low, float high, float depth, bool framed, int glassEvery,
-         std::string_view knob, bool drawers) {
+         bool drawers) {
   float wall = -roomDepth / 2 + 0.1f;
   shape.Of(kTint).Box({s.from, low, wall}, {s.to, high, wall + depth});
   BehindFronts(shape, {s.from, low, wall + depth}, {s.to, high, wall + depth});
@@ -369,12 +379,11 @@ void Row(Shape& shape, Stretch s, float low, float high, float depth, bool frame
       for (int d = 0; d < 3; ++d) {
         float step = (high - low) / 3;
         Front(shape, {left, low + step * float(d), z}, {right, low + step * float(d + 1), z}, framed, false,
-              knob, true);
+              true);
       }
       continue;
     }
-    Front(shape, {left, low, z}, {right, high, z}, framed, glassEvery > 0 && i % glassEvery == 0, knob,
-          false);
+    Front(shape, {left, low, z}, {right, high, z}, framed, glassEvery > 0 && i % glassEvery == 0, false);
   }
 }
 
@@ -480,14 +489,13 @@ void AddBulb(Shape& lamp, const Vector3& middle) {
 Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
-  std::string_view knob = kHandle;
   float wall = -roomDepth / 2 + 0.1f;
   if (level == 4) {  // a tall one for brooms and supplies
     Row(shape, {row.from, row.from + kTallCabinet - 0.01f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors,
-        0, knob, false);
+        0, false);
     row.from += kTallCabinet;
   }
-  Row(shape, row, 0.1f, kCounterHeight - 0.05f, kCounterDepth - 0.06f, framedDoors, 0, knob, true);
+  Row(shape, row, 0.1f, kCounterHeight - 0.05f, kCounterDepth - 0.06f, framedDoors, 0, true);
   shape.Of(kDark).Box({row.from, 0, wall}, {row.to, 0.1f, wall + kCounterDepth - 0.12f});
   shape.Of(kTint).SoftBox({-kIslandWidth / 2 + 0.1f, 0, kIslandZ - 0.36f},
                           {kIslandWidth / 2 - 0.1f, kCounterHeight - 0.05f, kIslandZ + 0.16f}, 0.01f);
@@ -497,7 +505,7 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   for (Shape* side : {&doors, &boards}) BehindFronts(*side, {-half, foot, 0}, {half, top, 0});
   for (int i = 0; i < panels; ++i) {
     const float left = half * (2 * float(i) / panels - 1), right = left + 2 * half / panels;
-    Front(doors, {left, foot, 0}, {right, top, 0}, framedDoors, false, knob, false);
+    Front(doors, {left, foot, 0}, {right, top, 0}, framedDoors, false, false);
     Panel(boards, {left + 0.008f, foot, 0}, {right - 0.008f, top, 0}, kNarrowRim, kTint);
   }
   shape.Add(doors, {0, 0, kIslandZ - 0.36f}, 180);
@@ -509,10 +517,9 @@ Shape WallCabinets(int roomWidth, int level, bool framedDoors) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
   if (level == 4) row.from += kTallCabinet;
-  const std::string_view knob = kHandle;
   const float wall = -roomDepth / 2 + 0.1f, top = level == 1 ? 2.2f : 2.4f;
   for (Stretch free : FreeWall(roomWidth, row)) {
-    Row(shape, free, 1.55f, top, 0.38f, framedDoors, level >= 3 ? 2 : 0, knob, false);
+    Row(shape, free, 1.55f, top, 0.38f, framedDoors, level >= 3 ? 2 : 0, false);
     if (level >= 3)
       shape.Of(kTint).Box({free.from - 0.02f, top, wall}, {free.to + 0.02f, top + 0.07f, wall + 0.44f});
   }

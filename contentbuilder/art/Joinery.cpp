@@ -219,17 +219,23 @@ Shape CoffeeTable(const Craft& craft) {
 
 Shape Chair(const Craft& craft) {
   constexpr float half = 0.27f, seat = 0.5f;
+  const bool isPadded = craft.seat == Craft::Seat::Rolled;  // its back too, within an oval of wood
+  const float posts = craft.modern ? 0.9f : isPadded ? 0.8f : 1.08f;
   Shape chair;
   Legs(chair, craft.legs == Craft::Legs::Base ? Craft::Legs::Post : craft.legs, half - 0.03f, half - 0.03f,
        seat - 0.06f, 0.08f);
   chair.Of(craft.legs == Craft::Legs::Steel ? kGunmetal : kOak);
   for (float x : {-half + 0.04f, half - 0.04f})
-    chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, craft.modern ? 0.9f : 1.08f, -half + 0.07f});
+    chair.Box({x - 0.035f, seat - 0.06f, -half}, {x + 0.035f, posts, -half + 0.07f});
   chair.SoftBox({-half, seat - 0.08f, -half}, {half, seat - 0.02f, half}, 0.02f);
   chair.Of(kTint).SoftBox({-half + 0.02f, seat - 0.03f, -half + 0.05f},
                           {half - 0.02f, seat + 0.06f, half + 0.01f}, 0.03f);
   if (craft.modern) {
     chair.SoftBox({-half, seat + 0.08f, -half - 0.02f}, {half, 1.02f, -half + 0.08f}, 0.035f);
+  } else if (isPadded) {
+    constexpr float middle = 0.9f, behind = -half + 0.03f;
+    chair.Of(kOak).Ball({0, middle, behind}, {0.28f, 0.3f, 0.045f}, 24);
+    chair.Of(kTint).Ball({0, middle, behind}, {0.22f, 0.24f, 0.075f}, 24);
   } else {
     chair.Of(kOak).SoftBox({-half, 0.96f, -half - 0.01f}, {half, 1.1f, -half + 0.07f}, 0.025f);
     for (float x : {-0.11f, 0.f, 0.11f})

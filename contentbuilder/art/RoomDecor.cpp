@@ -14,6 +14,7 @@
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/RoomPets.h"
+#include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Signatures.h"
 #include "contentbuilder/art/Upholstery.h"
 
@@ -39,16 +40,49 @@ void Hang(Shape& shape, const Shape& thing, const RoomShell& shell, float along,
   shape.Add(thing, {shell.seen * (shell.half - 0.02f), height, along}, 180 + 90 * shell.seen);
 }
 
+constexpr float kCanvas = 0.061f;  // how far ahead of their wall pictures are painted
+
+void PaintBouquet(Shape& frame, const Vector2& half, std::string_view petals) {
+  auto At = [&](float x, float y) { return Vector2{x * half.x, y * half.y}; };
+  signature::Flat(frame, kPaleTeal, {At(-1, -1), At(1, -1), At(1, -0.55f), At(-1, -0.55f)}, kCanvas);
+  signature::Flat(frame, "#5F9F52", {At(0, -0.2f), At(0.75f, 0.2f), At(0, 0.75f), At(-0.75f, 0.2f)},
+                  kCanvas + 0.002f);
+  signature::Flat(frame, kTeal, {At(-0.22f, -0.8f), At(0.22f, -0.8f), At(0.36f, -0.1f), At(-0.36f, -0.1f)},
+                  kCanvas + 0.004f);
+  for (const auto& [x, y, color] : {std::tuple{-0.42f, 0.14f, kCoral},
+                                    {0.42f, 0.16f, std::string_view("#FFFDF6")},
+                                    {-0.2f, 0.56f, std::string_view("#FFFDF6")},
+                                    {0.24f, 0.58f, kCoral},
+                                    {0.f, 0.3f, petals}})
+    signature::Disc(frame, color, {x * half.x, y * half.y, kCanvas + 0.006f}, 0.3f * half.x, 12);
+}
+
+void PaintHills(Shape& frame, const Vector2& half, std::string_view sun) {
+  constexpr int steps = 6;
+  signature::Disc(frame, sun, {0.35f * half.x, 0.35f * half.y, kCanvas}, 0.3f * half.y, 16);
+  for (const auto& [color, high, wave, ahead] :
+       {std::tuple{kPaleTeal, 0.05f, 2.2f, 0.002f}, {kTeal, -0.4f, -2.6f, 0.004f}}) {
+    auto Top = [&](int step) {
+      const float x = 2 * float(step) / steps - 1;
+      return Vector2{x * half.x, (high + 0.2f * std::sin(wave * x)) * half.y};
+    };
+    for (int i = 0; i < steps; ++i)
+      signature::Flat(frame, color, {{Top(i).x, -half.y}, {Top(i + 1).x, -half.y}, Top(i + 1), Top(i)},
+                      kCanvas + ahead);
+  }
+}
+
 Shape Frame(float width, float height, std::string_view rim, std::string_view ground, std::string_view mark) {
   Shape frame;
   const float x = width / 2, y = height / 2;
   frame.Of(rim).SoftBox({-x, -y, 0}, {x, y, 0.05f}, 0.015f);
   frame.Of("#FFFDF6").Box({-x + 0.05f, -y + 0.05f, 0}, {x - 0.05f, y - 0.05f, 0.055f});
   frame.Of(ground).Box({-x + 0.1f, -y + 0.1f, 0}, {x - 0.1f, y - 0.1f, 0.06f});
-  Shape sun;
-  sun.Of(mark).Lathe({}, std::array<Vector2, 2>{{{std::min(x, y) * 0.45f, 0.01f}, {0, 0.01f}}}, 14);
-  frame.Add(sun, engine::Placement({0, y * 0.1f, 0.055f}, engine::Quaternion::FromEuler({90, 0, 0}),
-                                   Vector3::One()));
+  const Vector2 half{x - 0.1f, y - 0.1f};
+  if (y > x)
+    PaintBouquet(frame, half, mark);
+  else
+    PaintHills(frame, half, mark);
   return WithoutBack(frame, kFlat);
 }
 
