@@ -107,7 +107,7 @@ Margins MarginsOf(UIState view, float aspect) {
     case UIState::Interior_TopDown:
       return {0.17f, 0.9f, 0.25f, 0.25f};
     case UIState::Room:  // fills the screen
-      return {0, 0.97f, 0.14f, 0.08f};
+      return {0.07f, 0.98f, 0.14f, 0.08f};
     default:
       return {0.14f, 0.89f, 0.25f, 0.25f};
   }
