@@ -111,7 +111,7 @@ Shape Clock() {
 std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vector<Placed>& placed,
                                           const Style& style, const std::optional<Vector3>& corner,
                                           float least) {
-  constexpr float curtain = 0.5f, step = 0.05f, eyes = 1.78f;
+  constexpr float curtain = 0.5f, step = 0.05f, eyes = 1.78f, besideCorner = kCornerReach + 0.3f;
   std::vector<std::pair<float, float>> hidden;
   for (const Opening& window : shell.windows)
     hidden.emplace_back(window.at - window.width / 2 - curtain, window.at + window.width / 2 + curtain);
@@ -124,7 +124,7 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
     if (isTall && AtWall(ground)) hidden.emplace_back(ground.left, ground.right);
   }
   if (corner && corner->z < -shell.deep + 1)
-    hidden.emplace_back(corner->x - kCornerReach, corner->x + kCornerReach);
+    hidden.emplace_back(corner->x - besideCorner, corner->x + besideCorner);
   float best = 0, free = 0;
   for (float x = -shell.half; x < shell.half; x += step) {
     float room = std::min(shell.half - x, shell.half + x);

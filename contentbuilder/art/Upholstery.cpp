@@ -382,11 +382,11 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
     }
     case Craft::Rug::Diamonds: {
       rug.Field(kTint, 0);
-      rug.Field(kWeave, isLarge ? 0.24f : 0.1f);
-      if (!isLarge) rug.Field(kTint, 0.15f);
+      rug.Field(kWeave, isLarge ? 0.2f : 0.1f);
+      rug.Field(kTint, isLarge ? 0.28f : 0.15f);
       const int count = std::max(1, int(depth / 0.5f));
       for (int i = 0; i < count; ++i)
-        rug.Diamond(isLarge ? kTint : kWeave, std::min(0.3f, x - 0.3f), 0.17f,
+        rug.Diamond(kWeave, std::min(0.3f, x - 0.3f), 0.17f,
                     (float(i) + 0.5f) / float(count) * (depth - 0.6f) - z + 0.3f);
       rug.Fringes(kWeave);
       break;
