@@ -123,7 +123,7 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
     const bool isTall = ItemShape(*piece.item, style).Extent().Size().y + piece.at.y > 1.3f;
     if (isTall && AtWall(ground)) hidden.emplace_back(ground.left, ground.right);
   }
-  if (corner && corner->z < -shell.deep + 1)
+  if (corner && corner->z < -shell.deep + 2)
     hidden.emplace_back(corner->x - besideCorner, corner->x + besideCorner);
   float best = 0, free = 0;
   for (float x = -shell.half; x < shell.half; x += step) {
