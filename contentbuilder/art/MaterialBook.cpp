@@ -66,6 +66,7 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
 std::string OldPaint(const Palette& palette, int color = 0) {
   const std::string& paint = palette.colors[size_t(color)];
   if (palette.name == "paint") return Faded(palette.colors[2], 0.12f);  // still friendly
+  if (palette.name == "stone") return Faded(palette.colors[5]);  // darker than cupboards
   return palette.name == "roof" ? paint : palette.name == "facade" ? Faded(paint, 0.12f) : Faded(paint);
 }
 
