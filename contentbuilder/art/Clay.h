@@ -129,6 +129,7 @@ struct Model {
     Finish finish;
     std::vector<Paint> paints = {};
     bool below = false;
+    Vector3 middle = {};  // of the head, for combed hair
   };
   std::vector<Part> parts;
 

@@ -351,10 +351,10 @@ class Photographer {
   // Hair lies in strands, which run down from the crown and a little aside.
   static Vector3 Combed(const Vector3& p, const Vector3& n) {
     const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
-                strand = std::sin(11 * angle + 2.2f * std::sin(3 * p.y + 2 * angle)) +
-                         0.3f * std::sin(29 * angle + 4 * p.y);
+                strand = std::sin(13 * angle + 2.2f * std::sin(3 * p.y + 2 * angle)) +
+                         0.5f * std::sin(31 * angle + 4 * p.y);
     return Straight(n + Vector3{std::cos(angle), 0, -std::sin(angle)} *
-                            (0.08f * strand * Rise(0.1f, 0.45f, away)));
+                            (0.14f * strand * Rise(0.1f, 0.45f, away)));
   }
 
   // The band of light across them.
@@ -388,7 +388,8 @@ class Photographer {
   }
 
   Vector3 Lit(const Vector3& p, const Vector3& smooth, const Model::Part& part) const {
-    const Vector3 color = ColorAt(p, part), n = part.finish == Finish::Combed ? Combed(p, smooth) : smooth;
+    const Vector3 color = ColorAt(p, part),
+                  n = part.finish == Finish::Combed ? Combed(p - part.middle, smooth) : smooth;
     const float facing = std::max(n.Dot(eye_), 0.f), away = 1 - facing, rim = away * away * away;
     const float open = Openness(p, n, space_), toSun = n.Dot(sun_),
                 shadow = toSun > 0 || part.finish == Finish::Skin ? Shadow(p + n * 0.004f, space_) : 0,
@@ -407,7 +408,7 @@ class Photographer {
         return light + pose_.light.sky * (rim * 0.12f * open);
       case Finish::Combed:
         return light + pose_.light.sky * (rim * 0.12f * open) +
-               (color * 0.75f + Vector3{0.035f, 0.027f, 0.02f}) * (Sheen(p, n) * shadow * open);
+               (color * 0.75f + Vector3{0.035f, 0.027f, 0.02f}) * (Sheen(p - part.middle, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
         auto Beyond = [&](float far) {

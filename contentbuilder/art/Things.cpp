@@ -38,9 +38,9 @@ const std::string& ThingPicture(const std::string& name) {
 
 std::vector<std::filesystem::path> ThingSources(const std::vector<std::string>& names) {
   const std::filesystem::path here = engine::SourceFile("contentbuilder/art");
-  std::set<std::filesystem::path> files{here / "Clay.cpp",      here / "Photograph.cpp",
-                                        here / "Bust.cpp",      here / "Hair.cpp",
-                                        here / "ToyGarden.cpp", here / "things/Common.cpp"};
+  std::set<std::filesystem::path> files{
+      here / "Clay.cpp",    here / "Photograph.cpp", here / "Bust.cpp",         here / "Hair.cpp",
+      here / "Clothes.cpp", here / "ToyGarden.cpp",  here / "things/Common.cpp"};
   for (const std::string& name : names) files.insert(here / "things" / Find(name).file);
   return std::vector(files.begin(), files.end());
 }

@@ -169,88 +169,102 @@ void Banner(Model& m, Pose& pose) {
 
 struct Sitter {
   bool woman;
-  const char *skin, *hair;
+  const char *skin, *hair, *iris;
   Hairstyle style;
-  const char* coat;
+  Clothes wear;
+  const char* clothes;
+  HeadShape head = {};
   void (*worn)(Bust&) = nullptr;
 };
-constexpr auto kFair = "#FFD9BC", kTan = "#E8AE80", kDark = "#A56E48", kBrown = "#6B4630", kBlack = "#3A2D2A",
-               kAuburn = "#A2492E";
-constexpr Sitter kMan{false, kFair, kBrown, Quiff, kTeal}, kWoman{true, kTan, kAuburn, Bun, kCoral},
-    kBoy{false, kTan, kBrown, Mop, kGold}, kGirl{true, kFair, kAuburn, Pigtails, kPurple},
-    kGrandmother{true, kFair, "#D9D4CC", Bun, kBlue};
+constexpr auto kFair = "#FFD3B4", kTan = "#E8AE80", kDark = "#A56E48", kBrown = "#6B4630", kBlack = "#3A2D2A",
+               kAuburn = "#B4512E", kBlond = "#E2A13F";
+constexpr Sitter kMan{false, kFair, kBrown, "#3E8A78",
+                      Quiff, Shirt, kTeal,  {.jaw = 0.62f, .chinWide = 0.24f}},
+    kWoman{true, kTan, kAuburn, "#8A5A22", Bun, Shirt, kCoral, {.jaw = 0.52f, .cheeks = 1.06f}},
+    kFriend{false, kDark, kBlack, "#A85F26", Curls, Hoodie, kTeal, {.jaw = 0.56f}},
+    kBoy{false, kTan, kBrown, "#8A5A22", Mop, Hoodie, kGold, {.jaw = 0.56f, .chin = -0.04f}},
+    kGirl{true, kFair, kAuburn, "#3E8A78", Pigtails, Dots, kPurple, {.jaw = 0.54f, .chin = -0.04f}},
+    kGrandmother{true, kFair, "#D9D4CC", "#3F78A8", Bun, Jacket, kBlue, {.jaw = 0.58f}},
+    kBuilder{false,
+             kTan,
+             kBrown,
+             "#8A5A22",
+             Cropped,
+             Dungarees,
+             kTeal,
+             {.jaw = 0.62f, .chinWide = 0.26f},
+             [](Bust&b) {
+               CutHair(b);
+               Beard(b);
+               HardHat(b);
+             }};
 
-// One that is still a face where it is as small as a fingernail: large dark eyes and one mouth.
-void ShowPlainly(Bust& b) {
-  const Solid mouth = Grown(Meet(Circle({0, -0.1f}, 0.19f), Field({0, -0.62f}, {1, 0.5f})), 0.025f);
-  b.model.Draw("#7E2A2A", mouth, 0.015f);
-  b.model.Draw("#FF8A7A", Meet(mouth, Circle({0, -0.33f}, 0.13f)), 0.015f);
-  for (float side : {-1.f, 1.f}) {
-    const Vector3 eye = b.OnFace({side * 0.27f, 0.2f});
-    b.model.Add("#33231E", Matte, Egg(eye - Vector3{0, 0, 0.02f}, {0.125f, 0.17f, 0.08f}));
-    b.model.Add("#FFFFFF", Glow, Ball(eye + Vector3{-0.035f, 0.065f, 0.045f}, 0.05f));
-  }
-}
-
-// The hosts' workshop makes these too.
-void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter) {
-  Bust b(sitter.woman, sitter.skin, sitter.hair);
+// One of the hosts' family, cut off below the chest; the head leans in the picture.
+void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, float lean = 0) {
+  Bust b(sitter.woman, sitter.skin, sitter.hair, sitter.head);
+  b.iris = sitter.iris;
   b.Blush();
-  ShowPlainly(b);
+  b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Laugh});
   sitter.style(b);
   if (sitter.worn) sitter.worn(b);
-  b.Dress(sitter.coat);
-  const Solid below = Box({0, -3.02f, 0}, {3, 2, 3}, 0);
-  auto Put = [&](const Solid& solid) { return Moved(Scaled(solid, Vector3::One() * size), at); };
-  for (Model::Part& part : b.model.parts) {
-    part.solid = Put(Cut(part.solid, below, 0.1f));
-    if (part.finish == Combed) part.finish = Matte;
+  const size_t body = b.model.parts.size();
+  sitter.wear(b, sitter.clothes);
+  const Solid below = Box({0, -3.1f, 0}, {3, 2, 3}, 0);
+  for (size_t i = 0; i < b.model.parts.size(); ++i) {
+    Model::Part part = b.model.parts[i];
+    auto Put = [&](const Solid& solid) {
+      return Moved(
+          Scaled(i < body ? Turned(solid, {0, 0, -lean}, {0, -0.5f, 0}) : solid, Vector3::One() * size), at);
+    };
+    part.solid = Put(i < body ? part.solid : Cut(part.solid, below, 0.1f));
+    part.middle = at;
     for (Model::Paint& paint : part.paints) paint.figure = Put(paint.figure), paint.soft *= size;
     m.parts.push_back(std::move(part));
   }
 }
 
+constexpr Pose kPortrait{.turn = 15, .pitch = 5, .rim = 1.9f};
+
 void One(Model& m, Pose& pose) {
-  AddPerson(m, {}, 0.9f, kWoman);
-  pose = {.turn = 17, .pitch = 6};
+  AddPerson(m, {}, 0.9f, kWoman, -5);
+  pose = kPortrait;
 }
 
 void Two(Model& m, Pose& pose) {
-  AddPerson(m, {-0.5f, 0.16f, -0.12f}, 0.7f, kMan);
-  AddPerson(m, {0.5f, 0.06f, 0.1f}, 0.68f, kWoman);
-  pose = {.turn = 10, .pitch = 6};
+  AddPerson(m, {-0.53f, 0.12f, -0.14f}, 0.74f, kMan, 7);
+  AddPerson(m, {0.53f, 0, 0.14f}, 0.72f, kWoman, -7);
+  pose = kPortrait;
 }
 
 void Three(Model& m, Pose& pose) {
   Two(m, pose);
-  AddPerson(m, {0, -0.5f, 0.62f}, 0.48f, kBoy);
+  AddPerson(m, {0, -0.56f, 0.7f}, 0.5f, kBoy, 4);
 }
 
 void Four(Model& m, Pose& pose) {
   Two(m, pose);
-  AddPerson(m, {-0.44f, -0.56f, 0.62f}, 0.45f, kBoy);
-  AddPerson(m, {0.42f, -0.58f, 0.66f}, 0.43f, kGirl);
+  AddPerson(m, {-0.44f, -0.58f, 0.66f}, 0.46f, kBoy, 5);
+  AddPerson(m, {0.42f, -0.6f, 0.7f}, 0.45f, kGirl, -5);
 }
 
 void Five(Model& m, Pose& pose) {
   Four(m, pose);
-  AddPerson(m, {0, 0.78f, -0.55f}, 0.6f, kGrandmother);
+  AddPerson(m, {0.02f, 0.94f, -0.5f}, 0.46f, kGrandmother);
 }
 
 void Worker(Model& m, Pose& pose) {
-  AddPerson(m, {}, 0.9f, {false, kTan, kBrown, Cropped, kTeal, [](Bust& b) {
-                            CutHair(b);
-                            HardHat(b);
-                          }});
-  pose = {.turn = 17, .pitch = 6};
+  AddPerson(m, {}, 0.9f, kBuilder, 5);
+  pose = kPortrait;
 }
 
 void Squad(Model& m, Pose& pose) {
-  m.Add(kPaper, Enamel, Disc({0, 0.1f, -0.8f}, 1.2f, 0.08f));
-  m.Add(kPurple, Enamel, Disc({0, 0.1f, -0.72f}, 1.06f, 0.08f));
-  AddPerson(m, {-0.5f, 0, 0}, 0.7f, {false, kDark, kBlack, Curls, kTeal});
-  AddPerson(m, {0.5f, -0.1f, 0.16f}, 0.68f, {true, kFair, kAuburn, Bun, kGold});
-  pose = {.turn = 10, .pitch = 6};
+  m.Add(kPaper, Enamel, Disc({0, 0.1f, -0.8f}, 1.12f, 0.08f));
+  m.Add(kPurple, Enamel, Disc({0, 0.1f, -0.72f}, 0.98f, 0.08f));
+  Sitter friendly = kWoman;
+  friendly.skin = kFair, friendly.hair = kBlond, friendly.clothes = kGold;
+  AddPerson(m, {-0.55f, 0.02f, -0.04f}, 0.8f, kFriend, 6);
+  AddPerson(m, {0.55f, -0.12f, 0.2f}, 0.78f, friendly, -6);
+  pose = kPortrait;
 }
 
 void Lighthouse(Model& m, Pose& pose) {
