@@ -197,9 +197,16 @@ Solid Bust::Upright() const {
 }
 
 Solid Bust::Collar(float thick) const {
-  Solid ring = Scaled(Lathe(Circle({0.31f, 0}, thick)), {1.06f, 1, 1.02f});
-  return Moved(Turned(Cut(ring, Box({0, 0, 0.4f}, {0.1f, 0.3f, 0.3f}, 0.04f), 0.03f), {14, 0, 0}),
-               {0, -0.56f, 0.01f});
+  const Solid band = Moved(
+                  Turned(
+                      Lathe(Outline({{0.2f, -0.2f}, {0.42f, -0.2f}, {0.32f, 0.06f}, {0.27f, 0.06f}}, 0.02f)),
+                      {10, 0, 0}),
+                  {0, -0.56f, 0.01f}),
+              inFront = Box({0, 0, 1}, {2, 3, 1}, 0), behind = Box({0, 0.37f, -1}, {0.44f, 1, 1}, 0),
+              wings = Mirrored(Outline(
+                  {{0.025f, -0.66f}, {0.13f, -0.42f}, {0.5f, -0.3f}, {0.37f, -0.64f}, {0.2f, -0.8f}}, 0.03f));
+  return Meet(Grown(Join(Torso(), band, 0.1f), 0.75f * thick), Join(Meet(wings, inFront), behind, 0.03f),
+              0.03f);
 }
 
 void Bust::Dress(const char* clothes) {
