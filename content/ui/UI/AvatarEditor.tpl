@@ -23,9 +23,7 @@
         { "name": "AvatarPartTab", "active": false, "rect": { "size": [116, 116] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain" }, { "type": "Button", "onClick": "AudioComponent.PlaySound_Select" }, "AudioComponent" ],
           "children": [
-            { "name": "Window", "rect": { "anchor": "stretch", "margins": [1, 1, 1, 1] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9EEF6", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-              "children": [
-                { "use": "UI/AvatarLook", "name": "Face", "anchor": "stretch", "size": [0, 0] } ] },
+            { "use": "UI/Kit/Image", "name": "Icon", "anchor": "stretch", "margins": [12, 12, 12, 12] },
             { "name": "Rim", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/rim", "raycastTarget": false } ] },
             { "name": "Selected", "active": false, "rect": { "anchor": "stretch", "margins": [-6, -6, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] } ] },
     { "use": "UI/Kit/Grid", "name": "Choices", "anchor": "stretch", "margins": [576, 12, 12, 164], "columns": 5, "cellSize": [176, 176], "spacing": [20, 20],

@@ -36,30 +36,28 @@ void Frame(AvatarLook& look, const Crop& crop) {
 
 struct Tab {
   AvatarPart part;
-  Crop crop;           // of the faces below it
-  const char* sample;  // shown on it, whatever the player wears
+  const char* icon;
+  Crop crop;  // of the faces below it
 };
-constexpr Tab kTabs[] = {{AvatarPart::Hair, {}, ""},
-                         {AvatarPart::Head, {1.4f, -0.07f}, ""},
-                         {AvatarPart::Eyes, {1.8f, 0.108f}, ""},
-                         {AvatarPart::Body, {2.1f, 0.55f}, ""},
-                         {AvatarPart::Glasses, {2.2f, -0.02f}, "glasses_f_00"},
-                         {AvatarPart::Accessory, {1.15f, 0}, "accessory_f_05"}};
+constexpr Tab kTabs[] = {
+    {AvatarPart::Hair, "look_hair", {1.1f, -0.02f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
+    {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},      {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
+    {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}}, {AvatarPart::Accessory, "look_hat", {1.15f, 0}}};
 
 bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
 }
 
-// Hair and hats would hide how heads differ.
-void ShowFace(const Object& button, AvatarLook::Parts parts, const Tab& tab, const std::string& name) {
-  auto* face = button.Child("Window/Face")->Get<AvatarLook>();
-  face->SetActive(!name.empty());
-  if (name.empty()) return;
-  if (tab.part == AvatarPart::Head)
-    for (AvatarPart worn : {AvatarPart::Hair, AvatarPart::Accessory, AvatarPart::Glasses}) parts.erase(worn);
-  parts[tab.part] = name;
-  face->Show(parts);
-  Frame(*face, tab.crop);
+// Hats, beards and glasses would hide how heads and hair differ.
+AvatarLook::Parts Wearing(AvatarLook::Parts parts, AvatarPart part, const std::string& name) {
+  if (part == AvatarPart::Head) parts.erase(AvatarPart::Hair);
+  if (part == AvatarPart::Head || part == AvatarPart::Hair) {
+    parts.erase(AvatarPart::Accessory);
+    parts.erase(AvatarPart::Glasses);
+    parts[AvatarPart::Eyes] = name.find("_f_") != name.npos ? "eyes_f_00" : "eyes_m_05";
+  }
+  parts[part] = name;
+  return parts;
 }
 
 AvatarLook::Parts AnyFace() {
@@ -91,7 +89,8 @@ void PlayerAvatarCustomizeUIScript::ShowFaces() {
   auto Worn = [&](AvatarPart part) { return own.contains(part) ? ToLower(own.at(part)) : ""; };
   tabs.Fill(kTabs, [&](Object& button, const Tab& tab) {
     button.name = EnumName(tab.part);
-    ShowFace(button, own, tab, *tab.sample ? tab.sample : Worn(tab.part));
+    button.Child("Icon")->Get<UIImage>()->SetSprite(
+        Assets::FindSprite(fmt::format("UI/Sprites/Things/{}", tab.icon)));
     button.Child("Selected")->SetActive(tab.part == part_);
     SetTap(*button.Get<Button>(), [this, part = tab.part] { Open(part); });
   });
@@ -99,7 +98,10 @@ void PlayerAvatarCustomizeUIScript::ShowFaces() {
   choices.Fill(names_, [&](Object& button, const std::string& name) {
     button.name = name;
     button.Child("Window/Nothing")->SetActive(name.empty());
-    ShowFace(button, own, open, name);
+    auto* face = button.Child("Window/Face")->Get<AvatarLook>();
+    face->SetActive(!name.empty());
+    face->Show(Wearing(own, part_, name));
+    Frame(*face, open.crop);
     button.Child("Selected")->SetActive(name == Worn(part_));
     SetTap(*button.Get<Button>(), [this, name] {
       SelectedImage->SetPart(part_, name);

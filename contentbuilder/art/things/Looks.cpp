@@ -1,0 +1,56 @@
+// What people can change about their looks, each without anybody who wears it.
+#include "contentbuilder/art/Clothes.h"
+#include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/things/Common.h"
+
+namespace content {
+namespace {
+
+Things::Make Worn(const char* color, void (*wear)(Bust&)) {
+  return [=](Model& m, Pose& pose) {
+    Bust b(true, "#F0BD8E", color);
+    b.model.parts.clear();
+    wear(b);
+    m = b.model;
+    pose = {.turn = 15, .pitch = 5, .rim = 1.9f};
+  };
+}
+
+void Face(Model& m, Pose& pose) {
+  Bust b(true, "#F0BD8E", "#8A5A3A");
+  b.Blush();
+  b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Grin});
+  b.model.parts[0].solid = Cut(b.model.parts[0].solid, Box({0, -1.6f, 0}, {2, 1, 2}, 0), 0.1f);
+  m = b.model;
+  pose = {.turn = 15, .pitch = 5, .rim = 1.9f};
+}
+
+void Hair(Bust& b) {
+  b.model.Add("#F3CDA6", Skin, Grown(b.head, 0.01f));
+  b.Blush();
+  b.Show({0.04f, 0, Eyes::Closed, Mouth::Smile});
+  Waves(b);
+}
+
+void Shirt(Bust& b) {
+  b.hasLegs = true;
+  const Solid sleeves = Mirrored(Rod({0.4f, -0.86f, 0}, {0.8f, -1.1f, 0.02f}, 0.24f, 0.27f));
+  b.model.Add(
+      kCoral, Matte,
+      Cut(Join(b.Torso(), sleeves, 0.08f),
+          Join(Egg({0, -0.56f, 0.04f}, {0.3f, 0.24f, 0.34f}), Mirrored(Ball({1.02f, -1.24f, 0.04f}, 0.24f))),
+          0.03f));
+  for (float down : {1.08f, 1.32f}) b.model.Draw(kPaper, Field({0, -down}, {0.62f, 0.05f}), 0.01f);
+}
+
+const Things looks{{{"look_hair", Worn("#8A4B2C", Hair)},
+                    {"look_head", Face},
+                    {"look_clothes", Worn(kCoral, Shirt)},
+                    {"look_glasses", Worn(kCoral,
+                                          [](Bust& b) {
+                                            Spectacles(b, kCoral, {{0.23f, 0.21f}, 0.18f, 0, "#4A3A68"});
+                                          })},
+                    {"look_hat", Worn(kCoral, SunHat)}}};
+
+}  // namespace
+}  // namespace content
