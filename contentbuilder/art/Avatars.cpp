@@ -146,8 +146,8 @@ struct MoodLook {
   const char* drop = nullptr;
 };
 constexpr MoodLook kMoods[] = {
-    {"smirk", {Eyes::Narrow, Mouth::Smirk}},       {"shock", {Eyes::Wide, Mouth::Round}},
-    {"relief", {Eyes::Closed, Mouth::Smile}},      {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
+    {"smirk", {Eyes::Open, Mouth::Laugh}},         {"shock", {Eyes::Wide, Mouth::Round}},
+    {"relief", {Eyes::Open, Mouth::Grin}},         {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
     {"weary", {Eyes::Narrow, Mouth::Sad}, -0.06f}, {"angry", {Eyes::Open, Mouth::Sad}, 0.09f},
     {"triumph", {Eyes::Smiling, Mouth::Laugh}},    {"thinking", {Eyes::Narrow, Mouth::Wavy}},
     {"yawning", {Eyes::Closed, Mouth::Round}},     {"sleepy", {Eyes::Closed, Mouth::Flat}}};

@@ -20,14 +20,14 @@ constexpr auto kYellow = "#FFC93C";
 
 const Things faces{{{"face_smirk", Feeling(kYellow, {0.02f, 0.05f, Eyes::Narrow, Mouth::Smirk})},
                     {"face_shock", Feeling(kYellow, {0.12f, 0, Eyes::Wide, Mouth::Round})},
-                    {"face_relief", Feeling(kYellow, {0.04f, -0.03f, Eyes::Closed, Mouth::Smile})},
-                    {"face_sad", Feeling("#8FC6F0", {0.05f, -0.09f, Eyes::Open, Mouth::Sad})},
+                    {"face_relief", Feeling(kYellow, {0.05f, -0.03f, Eyes::Smiling, Mouth::Grin})},
+                    {"face_sad", Feeling(kYellow, {0.05f, -0.09f, Eyes::Open, Mouth::Sad})},
                     {"face_weary", Feeling(kYellow, {0.02f, -0.09f, Eyes::Closed, Mouth::Sad})},
                     {"face_angry", Feeling("#FF6A55", {-0.04f, 0.1f, Eyes::Open, Mouth::Sad})},
                     {"face_triumph", Feeling(kYellow, {0, 0.08f, Eyes::Smiling, Mouth::Grin})},
                     {"face_thinking", Feeling(kYellow, {0.06f, 0.02f, Eyes::Open, Mouth::Flat})},
                     {"face_yawning", Feeling(kYellow, {0.09f, -0.03f, Eyes::Closed, Mouth::Round})},
-                    {"face_sleepy", Feeling("#B9A2E8", {0.02f, -0.03f, Eyes::Closed, Mouth::Flat})},
+                    {"face_sleepy", Feeling(kYellow, {0.02f, -0.03f, Eyes::Closed, Mouth::Flat})},
                     {"face_happy", Feeling(kYellow, {0.03f, 0, Eyes::Smiling, Mouth::Laugh})}}};
 
 }  // namespace

@@ -21,8 +21,9 @@ void News(Model& m, Pose& pose) {
 }
 
 void Letter(Model& m, Pose& pose) {
-  m.Add(kPaper, Matte, Box({}, {1.05f, 0.7f, 0.1f}, 0.07f));
-  m.Add("#F3E2C4", Matte,
+  m.Add("#DDBF93", Matte, Box({}, {1.07f, 0.72f, 0.1f}, 0.07f));
+  m.Add(kPaper, Matte, Box({0, 0, 0.05f}, {1.01f, 0.66f, 0.08f}, 0.05f));
+  m.Add("#EBD3AB", Matte,
         Plate(Outline({{-0.94f, 0.62f}, {0.94f, 0.62f}, {0, -0.12f}}, 0.05f), 0.05f, 0.03f, 0.09f));
   m.Add(kRed, Enamel, HeartSolid(0.3f, {0, -0.06f, 0.18f}));
   pose.turn = 24;
@@ -82,11 +83,14 @@ void Fire(Model& m, Pose& pose) {
   pose.turn = 8;
 }
 
-// One of many that burn side by side.
-void Flame(Model& m, Pose& pose) {
-  const Solid tip = Join(Rod({-0.04f, 0, 0}, {0.16f, 0.52f, 0}, 0.46f, 0.26f),
-                         Rod({0.16f, 0.52f, 0}, {0, 1.1f, 0}, 0.26f, 0.09f), 0.24f);
-  const Solid whole = Join(Egg({0, -0.46f, 0}, {0.62f, 0.66f, 0.5f}), tip, 0.34f);
+// A tongue of fire that bends to one side and back.
+Solid Tongue(const Vector2& foot, const Vector2& bend, const Vector2& tip, float thick) {
+  return Join(Rod(Vector3{foot, 0}, Vector3{bend, 0}, thick, 0.56f * thick),
+              Rod(Vector3{bend, 0}, Vector3{tip, 0}, 0.56f * thick, 0.06f), 0.24f);
+}
+
+// One of many that burn side by side, white where it is hottest.
+void Burn(Model& m, Pose& pose, const Solid& whole) {
   auto Heart = [whole](float size) -> Solid {  // without an end in z
     return [=](const Vector3& p) { return size * whole({p.x / size, (p.y + 1.06f) / size - 1.06f, 0}); };
   };
@@ -97,6 +101,24 @@ void Flame(Model& m, Pose& pose) {
   m.Draw("#FFF8CF", Heart(0.42f), 0.16f);
   pose.turn = 0;
   pose.pitch = 4;
+}
+
+void Flame(Model& m, Pose& pose) {
+  Burn(m, pose,
+       Join(Egg({0, -0.46f, 0}, {0.62f, 0.66f, 0.5f}), Tongue({-0.04f, 0}, {0.16f, 0.52f}, {0, 1.1f}, 0.46f),
+            0.34f));
+}
+
+void ForkedFlame(Model& m, Pose& pose) {
+  const Solid tongues = Join(Tongue({0.2f, -0.2f}, {0.44f, 0.4f}, {0.2f, 1.1f}, 0.44f),
+                             Tongue({-0.34f, -0.3f}, {-0.56f, 0.1f}, {-0.4f, 0.56f}, 0.34f), 0.1f);
+  Burn(m, pose, Join(Egg({0, -0.5f, 0}, {0.8f, 0.6f, 0.5f}), tongues, 0.24f));
+}
+
+void CurlingFlame(Model& m, Pose& pose) {
+  const Solid tongues = Join(Tongue({0, -0.1f}, {-0.3f, 0.4f}, {0.14f, 1.1f}, 0.42f),
+                             Tongue({0.3f, -0.4f}, {0.52f, -0.06f}, {0.42f, 0.3f}, 0.26f), 0.1f);
+  Burn(m, pose, Join(Egg({0, -0.56f, 0}, {0.56f, 0.54f, 0.5f}), tongues, 0.24f));
 }
 
 void Done(Model& m, Pose& pose) {
@@ -213,13 +235,12 @@ void Flag(Model& m, Pose&) {
   });
 }
 
-const Things things{{{"news", News},         {"flag", Flag},       {"letter", Letter},
-                     {"warning", Warning},   {"bell", Bell},       {"update", Update},
-                     {"undo", Undo},         {"bolt", Bolt},       {"fire", Fire},
-                     {"flame", Flame},       {"done", Done},       {"info", Info},
-                     {"question", Question}, {"alert", Alert},     {"hand", Hand},
-                     {"note", Note},         {"speaker", Speaker}, {"megaphone", Megaphone},
-                     {"chat", Chat},         {"target", Target},   {"roomswap", RoomSwap}}};
+const Things things{{{"news", News}, {"flag", Flag},     {"letter", Letter},       {"warning", Warning},
+                     {"bell", Bell}, {"update", Update}, {"undo", Undo},           {"bolt", Bolt},
+                     {"fire", Fire}, {"flame", Flame},   {"flame_2", ForkedFlame}, {"flame_3", CurlingFlame},
+                     {"done", Done}, {"info", Info},     {"question", Question},   {"alert", Alert},
+                     {"hand", Hand}, {"note", Note},     {"speaker", Speaker},     {"megaphone", Megaphone},
+                     {"chat", Chat}, {"target", Target}, {"roomswap", RoomSwap}}};
 
 }  // namespace
 }  // namespace content

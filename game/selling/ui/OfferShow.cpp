@@ -278,6 +278,7 @@ void OfferShow::AssignEmojiToOffersAfterEachMovement(int landingIndex, int start
   const bool hasMoved = landingIndex != startingIndex;
   if (landingIndex == 0 || hasMoved) Feel(static_cast<size_t>(landingIndex), Emotion::Smirk, kSmirk);
   if (landingIndex == 1) Feel(size_t{0}, Emotion::Relief, kSmirk);
+  grid->ForEach([this](OfferCard& card) { card.emotions->getsBored = card.GetOffer() != seen_.front(); });
   if (!isAtWar) return;
   for (int passed = startingIndex; passed > landingIndex; --passed) {
     float order = static_cast<float>(startingIndex - passed);
