@@ -50,7 +50,10 @@ void Fox(Model& m, Pose& pose) {
   AddEars(m, "#F4812F", "#4A3728", PointedEar({0.5f, 0.42f}, {0.74f, 1.12f}, 0.3f),
           Moved(PointedEar({0.53f, 0.5f}, {0.7f, 0.96f}, 0.14f), {0, 0, 0.06f}));
   m.Add("#F4812F", Skin, head);
-  m.Draw(kPaper, Mirrored(Circle({0.52f, -0.48f}, 0.48f)), 0.02f);
+  m.Draw(kPaper,
+         Mirrored(Outline({{-0.1f, -0.16f}, {0.34f, -0.1f}, {1.1f, -0.26f}, {0.9f, -0.9f}, {-0.1f, -0.9f}},
+                          0.06f)),
+         0.02f);
   m.Add(kPaper, Skin,
         Join(Egg({0, -0.3f, 0.4f}, {0.3f, 0.24f, 0.3f}), Egg({0, -0.28f, 0.6f}, {0.16f, 0.14f, 0.2f}), 0.1f));
   m.Draw(kNose, Smile({0, -0.32f}, 0.15f));
@@ -166,9 +169,9 @@ void Frog(Model& m, Pose& pose) {
   m.Add("#6BBF4F", Skin, Join(head, Mirrored(Ball({0.5f, 0.38f, 0.06f}, 0.32f)), 0.1f));
   m.Draw("#DDF0B4", Circle({0, -1.12f}, 0.66f), 0.03f);
   m.Draw("#F2A08A", Mirrored(Circle({0.7f, -0.2f}, 0.15f)), 0.12f);
-  std::vector<Vector2> smile;
-  for (int i = -8; i <= 8; ++i) smile.push_back({float(i) * 0.07f, -0.38f + 0.002f * float(i * i)});
-  m.Draw("#2F6B34", Stroke(smile, 0.035f));
+  const Solid mouth = Grown(Meet(Circle({0, -0.12f}, 0.46f), Circle({0, -1.02f}, 0.8f)), 0.03f);
+  m.Draw("#8A2F3A", mouth, 0.015f);
+  m.Draw("#FF8A7A", Meet(mouth, Circle({0, -0.72f}, 0.24f)), 0.02f);
   for (float side : {-1.f, 1.f}) {
     m.Add(kPaper, Skin, Ball({side * 0.5f, 0.42f, 0.2f}, 0.25f));
     m.Add(kDark, Glass, Egg({side * 0.48f, 0.42f, 0.4f}, {0.13f, 0.16f, 0.08f}));

@@ -137,6 +137,7 @@ void Tap(Model& m, Pose& pose) {
 void AddTin(Model& m, std::string_view label = kPaper) {
   m.Add(kSteel, Metal, Lathe(Field({0, -0.2f}, {0.66f, 0.66f}, 0.04f)));
   m.Add(label, Enamel, Lathe(Field({0, -0.3f}, {0.68f, 0.34f}, 0.02f)));
+  m.Draw("#E2CCA6", Moved(HouseSign(0.3f), {0, -0.3f, 0}));
   m.Add(kSteel, Metal, Lathe(Circle({0.66f, 0.46f}, 0.07f)));
 }
 
@@ -163,7 +164,7 @@ void Paint(Model& m, Pose& pose) {
   pose = {.turn = 20, .pitch = 24};
 }
 
-constexpr Pose kColoredTin{.turn = 20, .pitch = 24, .view = {-0.94f, -1.02f, 1.88f, 1.88f}};
+constexpr Pose kColoredTin{.turn = 20, .pitch = 24, .view = {-1, -1.13f, 2, 2}};
 
 void PaintTin(Model& m, Pose& pose) {
   AddTin(m);
