@@ -969,25 +969,27 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
          const auto& [x, z, turn] :
          {std::tuple{10.4f, 0.8f, 20.f}, {9.8f, -0.8f, 80.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}})
       scenery.Add(Resting(kResting[number++ % kResting.size()], {middle + x, high, z}, turn));
-    if (const auto shore = PlaceFor({4.5f, 10}, 1.6f)) {  // a family that has seen the boat
-      scenery.Add(Resting(kResting[3], *shore + Vector3{-1, 0, -0.9f}, 80));
-      scenery.Add(Resting(kResting[0], *shore + Vector3{-1.2f, 0, 0.9f}, 50));
-      scenery.Add(Thing("child_0", *shore + Vector3{0.6f, 0, -0.8f}, 60, kTownsman));
-      scenery.Add(Thing("child_1", *shore + Vector3{0.4f, 0, 1.1f}, 30, kTownsman));
-    }
   }
+  auto Meet = [&](int group, const Vector2& wish) {
+    const auto at = PlaceFor(wish, 2);
+    if (!at) return;
+    scenery.Add(Thing(fmt::format("group_{}", group), *at, kTowardsCamera, kTownsman));
+    KeepWarm(scenery.children.back(), city);
+  };
+  Meet(0, {-7.5f, 9.5f});
+  Meet(1, {11, 9.5f});
+  if (!city.snow) Meet(2, {3.5f, 9.5f});
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
-  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
-  for (unsigned i = 0; i < 7; ++i) {
+  for (const float x : {-2.f, 1.5f}) Put("planter", {x, deep - 1}, 1, 0);
+  for (unsigned i = 0; i < 2; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
-        PlaceFor({half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 0.7f);
+        PlaceFor({half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 1.4f);
     if (!at) continue;
     const float turn = kTowardsCamera + 110 * (Noise::Random(seed, 73) - 0.5f);
-    scenery.Add(i % 4 == 3 ? Thing(fmt::format("child_{}", i / 4), *at, turn, kTownsman)
-                           : Resting(kResting[seed % kResting.size()], *at, turn));
+    scenery.Add(Resting(kResting[seed % kResting.size()], *at, turn));
     KeepWarm(scenery.children.back(), city);
   }
 }
@@ -1682,19 +1684,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 99", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 100", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 57", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 58", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 190",
+         .version = "city 194",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
