@@ -92,7 +92,7 @@ struct Bend {  // where a lock passes, over the skull
 using Way = std::vector<Bend>;
 
 // Locks side by side, from the first to the last.
-Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.07f) {
+Solid Comb(const Way& first, const Way& last, int count, float thick, float soft = 0.03f) {
   Solid all;
   for (int i = 0; i < count; ++i) {
     const float share = float(i) / float(std::max(count - 1, 1));
