@@ -75,12 +75,21 @@ void BuyerEmotions::Setup(const std::string& avatarCode) {
   StopAllTasks();
   code_ = avatarCode;
   faces->ShowAvatar(code_);
-  faces->ShowMood("");
+  leads_ = false;
+  ShowRestingFace();
   bubble->SetActive(false);
   pending_ = Emotion::None;
   idleEmotionPlayed_ = false;
   getsBored = true;
   UpdateNextIdleEmotionTime();
+}
+
+void BuyerEmotions::Lead(bool leads) {
+  if (std::exchange(leads_, leads) != leads && !bubble->IsActiveSelf()) ShowRestingFace();
+}
+
+void BuyerEmotions::ShowRestingFace() {
+  faces->ShowMood(leads_ ? "smirk" : "");
 }
 
 void BuyerEmotions::UpdateEmotion(Emotion emotion, float delay) {
@@ -98,7 +107,7 @@ void BuyerEmotions::UpdateNextIdleEmotionTime() {
 void BuyerEmotions::OnUpdate() {
   if (code_.empty()) return;  // nobody is there yet
   const double now = Clock::Seconds();
-  if (pending_ == Emotion::None && getsBored && now >= idleTime_) {
+  if (pending_ == Emotion::None && getsBored && !leads_ && now >= idleTime_) {
     idleEmotionPlayed_ = true;
     UpdateEmotion(Luck().Int(0, 2) == 1 ? Emotion::Sleepy : Emotion::Yawning);
   }
@@ -107,7 +116,7 @@ void BuyerEmotions::OnUpdate() {
     StartTask(BrieflyShowEmotionIcon(std::exchange(pending_, Emotion::None)));
   } else if (moodEnds_ != 0 && now >= moodEnds_) {
     moodEnds_ = 0;
-    faces->ShowMood("");
+    ShowRestingFace();
   }
 }
 

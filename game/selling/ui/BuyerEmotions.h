@@ -30,6 +30,7 @@ class BuyerEmotions : public Component {
   // Some feelings are seen only now and then. The delay is in seconds.
   void UpdateEmotion(Emotion emotion, float delay = 0);
   void UpdateNextIdleEmotionTime();
+  void Lead(bool leads);  // whoever offers the most is glad, and never bored
 
   float pace = 1;  // how much longer than usual all of it takes
   bool getsBored = true;
@@ -43,6 +44,7 @@ class BuyerEmotions : public Component {
   void OnDisable() override;
 
  private:
+  void ShowRestingFace();
   Task BrieflyShowEmotionIcon(Emotion emotion);
   bool IsInterrupted(Emotion shown) const;
   void PlayEmojiSound(Emotion emotion) const;
@@ -51,7 +53,7 @@ class BuyerEmotions : public Component {
   std::string code_;
   Emotion pending_ = Emotion::None;
   double showTime_ = 0, idleTime_ = 0, moodEnds_ = 0;
-  bool idleEmotionPlayed_ = false;
+  bool idleEmotionPlayed_ = false, leads_ = false;
 };
 
 }  // namespace casmora

@@ -145,6 +145,7 @@ void OfferShow::ShowAll() {
   seen_ = house_->offers;
   grid->PerformOneAnimationCycle(seen_);
   grid->ForEach([](OfferCard& card) { card.UpdateDisplayData(); });
+  if (!seen_.empty()) ShowLeader();
   offersChanged.Raise();
 }
 
@@ -274,11 +275,15 @@ void OfferShow::Feel(const OfferPtr& offer, Emotion emotion, float delay) {
   if (OfferCard* card = grid->CardOf(offer)) card->emotions->UpdateEmotion(emotion, delay * grid->Pace());
 }
 
+void OfferShow::ShowLeader() {
+  grid->ForEach([this](OfferCard& card) { card.emotions->Lead(card.GetOffer() == seen_.front()); });
+}
+
 void OfferShow::AssignEmojiToOffersAfterEachMovement(int landingIndex, int startingIndex, bool isAtWar) {
   const bool hasMoved = landingIndex != startingIndex;
   if (landingIndex == 0 || hasMoved) Feel(static_cast<size_t>(landingIndex), Emotion::Smirk, kSmirk);
   if (landingIndex == 1) Feel(size_t{0}, Emotion::Relief, kSmirk);
-  grid->ForEach([this](OfferCard& card) { card.emotions->getsBored = card.GetOffer() != seen_.front(); });
+  ShowLeader();
   if (!isAtWar) return;
   for (int passed = startingIndex; passed > landingIndex; --passed) {
     float order = static_cast<float>(startingIndex - passed);

@@ -38,6 +38,7 @@ class OfferShow : public Component {
   Task PerformOfferFoldingAction(BiddingWar::Turn turn);
   Task SimulateBiddingWarState();
   Task PlayFinishWarEndVFX();
+  void ShowLeader();
   void AssignEmojiToOffersAfterEachMovement(int landingIndex, int startingIndex, bool isAtWar);
   void Feel(const OfferPtr& offer, OfferBiddingWarEmotion emotion, float delay = 0);
   void Feel(size_t index, OfferBiddingWarEmotion emotion, float delay) {
