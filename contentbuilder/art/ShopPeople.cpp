@@ -35,7 +35,7 @@ void AddLegs(Bust& b) {
     const Solid shoe = Cut(Egg(sole + Vector3{0, 0.1f, 0.14f}, {0.23f, 0.22f, 0.37f}),
                            Box(sole - Vector3{0, 1, 0}, {2, 1, 2}, 0));
     b.model.Add("#B9743F", Enamel, Turned(shoe, {0, out, 0}, sole));
-    b.model.Add(kLinen, Matte,
+    b.model.Add("#7A4A2C", Matte,
                 Turned(Meet(Grown(shoe, 0.03f), Box(sole, {2, 0.07f, 2}, 0)), {0, out, 0}, sole));
   };
   AddLeg({-0.24f, -1.8f, 0}, {-0.24f, -2.2f, 0.02f}, {-0.2f, -2.6f, 0}, -14);

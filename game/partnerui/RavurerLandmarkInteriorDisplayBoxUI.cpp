@@ -1,5 +1,6 @@
 #include "partnerui/RavurerLandmarkInteriorDisplayBoxUI.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/physics/BoxCollider.h"
@@ -26,7 +27,7 @@ void Box::AssignProp(const std::string& propId) {
   if (!prop) return;
   propItem_ = Instantiate(*prop->Owner(), PropParent->Owner());
   // Large enough to look at, and not over the edge while it turns.
-  constexpr float kLarge = 1.22f, kRoom = 3.1f;
+  constexpr float kLarge = 1.22f, kRoom = 2.85f;
   const auto* box = propItem_->Get<BoxCollider>();
   const float across = box ? std::hypot(box->size.x, box->size.z) : 0;
   PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kRoom / std::max(across, 0.1f)));
@@ -53,17 +54,12 @@ void Box::TurnLight(bool on) {
   light->SetActive(on);
 }
 
-// In the dark it goes back to its best side.
+// It swings to both sides, as far as one still sees its front, and in the dark it goes back to the middle.
 void Box::OnUpdate() {
-  constexpr float kTurnsBy = 24, kTurnsBackBy = 160;
-  if (light->IsActiveSelf()) {
-    turn_ = std::fmod(turn_ + kTurnsBy * Clock::Delta(), 360.0f);
-  } else if (turn_ != 0) {
-    const float way = kTurnsBackBy * Clock::Delta(), turned = turn_ < 180 ? turn_ - way : turn_ + way;
-    turn_ = turned <= 0 || turned >= 360 ? 0 : turned;
-  } else {
-    return;
-  }
+  constexpr float kAside = 24, kPace = 0.8f, kTurnsBy = 30;
+  const float wish = light->IsActiveSelf() ? kAside * std::sin(kPace * float(Clock::Seconds())) : 0;
+  if (turn_ == wish) return;
+  turn_ += std::clamp(wish - turn_, -kTurnsBy * Clock::Delta(), kTurnsBy * Clock::Delta());
   PropParent->SetLocalEuler({0, 180 + turn_, 0});
 }
 
