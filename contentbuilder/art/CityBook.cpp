@@ -131,8 +131,8 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr float kColorful = 1.3f, kHomely = 1.6f,
-                kNarrow = 0.15f;  // the last on landmarks, with many small roofs
+constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .sparkles = false},
+    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.5f, .sparkles = false};
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -151,7 +151,7 @@ MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   files.push_back(WriteMesh(fixed, kArt, FarMesh(plan, "Fixed")));
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  files.push_back(WriteMesh(SnowOn(roof, kHomely, 1.5f), kArt, "snow_" + plan.Code()));
+  files.push_back(WriteMesh(SnowOn(roof, kFromAfar), kArt, "snow_" + plan.Code()));
   for (const FarPiece& piece : kFarPieces) {
     Shape surface;
     if (const Part* part = (house.*piece.shape).Find(piece.skill)) surface.parts.push_back(*part);
@@ -332,11 +332,10 @@ void KeepAwnings(Part& part) {
 
 Shape SnowOnScenery(const std::string& name) {
   Shape building = DrawScenery(name);
-  constexpr float coarse = 2.4f;  // there are hundreds of them
-  if (!IsCommonBuilding(name)) return SnowOn(building, kHomely, coarse);
+  if (!IsCommonBuilding(name)) return SnowOn(building, kFromAfar);
   for (Part& part : building.parts)
     if (part.material == kPlain) KeepAwnings(part);
-  return SnowOn(building, kColorful);
+  return SnowOn(building, kFromAfar);
 }
 
 // The game shows it in winter.
@@ -367,7 +366,7 @@ void CoverWithSnow(Prefab& thing) {
   for (Prefab& child : thing.children) CoverWithSnow(child);
   if (!thing.shape.Empty()) {
     Prefab snow = Snow("");
-    snow.shape = SnowOn(thing.shape, kNarrow);
+    snow.shape = SnowOn(thing.shape, kOnLandmarks);
     if (!snow.shape.Empty()) thing.Add(std::move(snow));
   } else if (thing.mesh.starts_with("art/") && IsUnderSnow(thing.mesh.substr(4))) {
     thing.Add(Snow("art/snow_" + thing.mesh.substr(4)));
@@ -1360,8 +1359,8 @@ Shape DrawSideSnow() {
   return ground;
 }
 
-// Behind the house, dark and calm, so that its roof stands out. In front of the last homes. In the greens of
-// other trees, which carry snow in winter.
+// Behind the house, calm, so that its roof stands out. In front of the last homes. Those at the back lie in
+// haze. In the greens of other trees, which carry snow in winter.
 Shape DrawWoods() {
   constexpr unsigned crowns = 64, rows = 3;
   constexpr float width = 200;
@@ -1371,9 +1370,11 @@ Shape DrawWoods() {
     const auto row = float(i % rows);
     const float wide = 2.3f + 1.3f * Noise::Random(i, 41),
                 tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
-                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.74f + 0.07f * row;
+                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.84f;
     const bool isFir = i % 7 == 3 && i % rows != 0;
-    const Color color = *Color::Parse(isFir ? "#4F8152" : greens[(i * 7 / 3) % greens.size()]) *
+    const Color color = *Color::Parse(row == 2 ? kHazyLeaf
+                                      : isFir  ? "#4F8152"
+                                               : greens[(i * 7 / 3) % greens.size()]) *
                         Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
@@ -1388,7 +1389,7 @@ Shape DrawWoods() {
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
                   {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
                   {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, 40, true);
+                 color, 10);
     }
     woods.Add(tree, {x, 0, -3.2f * row});
   }
@@ -1616,15 +1617,15 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 11", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 15", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 10", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 13", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 5", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 8", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
@@ -1647,11 +1648,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 29", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 32", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 4", .make = [](const Made&) {
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 7", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
@@ -1663,13 +1664,13 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          return MadeFiles{WriteMesh(DrawRoomSnow(), kArt, "room_snow")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 6", .make = [](const Made&) {
+      {.name = fmt::format("{}/leafy_hedge", kArt), .version = "leafy hedge 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(Hedge(15, 1.1f, 0.8f), kArt, "leafy_hedge")};
        }});
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 82",
+                       .version = "far house 86",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1684,12 +1685,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 100", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 104", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 58", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 62", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }

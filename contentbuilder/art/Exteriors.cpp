@@ -314,7 +314,7 @@ class HouseDrawing {
   void AddSkylight(bool isSide, float along, float down);
   void AddVentPipe(bool isSide, float along, float down);
   void RoofWindows();
-  void SnowOnEaves();
+  void Icicles();
   static void DustyGlass(Shape& window, const Opening& o, bool isBroken);
   void Neglect();
   void Care();
@@ -1419,7 +1419,7 @@ void HouseDrawing::Borders() {
 Shape HouseDrawing::Shrub(unsigned seed, float size) const {
   if (!far_) return Bush(seed, size, kShrub);
   Shape shrub;
-  AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 12);
+  AddFoliage(shrub, {{{0, 0.5f * size, 0}, {size, 0.65f * size, size}}}, *Color::Parse(kShrub), 7);
   return shrub;
 }
 
@@ -1673,10 +1673,10 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
   all.Beam(wall, foot, pipe, pipe);
 }
 
-// It has slid down to the gutters, hangs over them, and drips into icicles.
-void HouseDrawing::SnowOnEaves() {
+// What melts on the roof drips from the gutters.
+void HouseDrawing::Icicles() {
   if (!main_) return;
-  constexpr float step = 0.55f, thick = 0.2f;
+  constexpr float step = 0.42f, thick = 0.2f, below = 0.24f;
   const Roof& r = *main_;
   const float half = (r.alongX ? r.area.Depth() : r.area.Width()) / 2, slope = r.rise / half,
               eave = r.eave - slope * r.overhang + thick;
@@ -1690,37 +1690,16 @@ void HouseDrawing::SnowOnEaves() {
              at.z < area.front + 0.3f;
     });
   };
-  float seed = 0;
   auto Along = [&](const Vector3& from, const Vector3& to, const Vector3& out) {
     const int count = int((to - from).Length() / step);
-    auto Wave = [&](int i) {
-      const float way = float(i) + seed;
-      return 0.5f + 0.3f * std::sin(0.9f * way) + 0.2f * std::sin(2.3f * way);
-    };
-    auto At = [&](int i, float up, float lift) {
+    for (int i = 1; i < count; ++i) {
       const Vector3 at = from + (to - from) * (float(i) / float(count));
-      return at - out * up + Vector3{0, slope * up + lift, 0};
-    };
-    Shape snow;
-    for (int i = 0; i < count; ++i) {
-      if (IsHidden(At(i, 0, 0)) || IsHidden(At(i + 1, 0, 0))) continue;
-      auto Row = [&](int k) {
-        const float wide = 0.3f + 0.4f * Wave(k), drop = 0.1f + 0.16f * Wave(k + 3);
-        return std::array{At(k, wide, 0.02f), At(k, 0.7f * wide, 0.13f), At(k, -0.02f, 0.12f),
-                          At(k, -0.12f, -drop)};
-      };
-      const auto here = Row(i), next = Row(i + 1);
-      for (size_t k = 0; k < 3; ++k) {
-        snow.Of(k == 1 ? "#F1F7FF" : k == 0 ? "#DCEBFB" : "#B3D3F0");
-        FaceToward(snow, {here[k], next[k], next[k + 1], here[k + 1]}, out * 0.5f + Vector3::Up());
-      }
-      if (i % 4 == 3) continue;
-      const float tall = 0.35f + 0.6f * Noise::Random(unsigned(i), 69);
-      snow.Of("#C4E0FA").Lathe(here[3] + out * 0.06f - Vector3{0, tall - 0.06f, 0},
-                               std::array<Vector2, 2>{{{0, 0}, {0.1f, tall}}}, 5);
+      if (i % 5 == 3 || IsHidden(at)) continue;
+      const float tall =
+          0.25f + 0.3f * std::abs(std::sin(1.3f * float(i))) + 0.2f * Noise::Random(unsigned(i), 69);
+      out_.ice.Of("#C4E0FA").Lathe(at - out * 0.04f - Vector3{0, below + tall, 0},
+                                   std::array<Vector2, 3>{{{0, 0}, {0.06f, 0.6f * tall}, {0.11f, tall}}}, 6);
     }
-    seed += 2.5f;
-    out_.ice.Add(snow);
   };
   const float end = r.isHipped ? r.overhang : r.gableOverhang;
   const Area ends = r.alongX ? Area{r.area.left - end, edge.back, r.area.right + end, edge.front}
@@ -2222,7 +2201,7 @@ Exterior HouseDrawing::Draw() {
   Shade();
   ShadeRoof();
   if (main_) RoofWindows();
-  SnowOnEaves();
+  Icicles();
   Neglect();
   Care();
   const float shade = plan_.style == "modern" ? 0.3f : 1;  // whose front is of dark wood

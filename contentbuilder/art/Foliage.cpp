@@ -10,7 +10,7 @@ namespace content {
 namespace {
 
 constexpr float kPi = std::numbers::pi_v<float>;
-constexpr int kFew = 30;  // leaves: clumps with less are seen from afar, and simple
+constexpr int kNear = 12;  // sides: rounder clumps also have leaves
 
 // Never so light that it would become another tone.
 Color Lit(const Color& color, float light) {
@@ -18,7 +18,7 @@ Color Lit(const Color& color, float light) {
   return {color.r * light, color.g * light, color.b * light, 1};
 }
 
-// Clumps of leaves that meet in dark folds, each a ball with large leaves on it.
+// Smooth round clumps of leaves that meet in dark folds.
 class Foliage {
  public:
   Foliage(const std::vector<Lump>& lumps, const Color& color, bool isOpen)
@@ -39,7 +39,7 @@ class Foliage {
       std::vector<Vertex>& row = corners.emplace_back();
       for (int i = 0; i < count; ++i) {
         const float around = 2 * kPi * (float(i) + 0.5f * float(ring % 2)) / float(count);
-        row.push_back(Corner(lump, lump.at + Toward(down, around) * lump.radii * 0.94f));
+        row.push_back(Corner(lump, lump.at + Toward(down, around) * lump.radii));
       }
     }
     std::vector<Vertex>& faces = PlainPart(shape);
@@ -61,36 +61,30 @@ class Foliage {
     }
   }
 
-  // They hang over each other as shingles do, and their tips make the outline.
-  void AddLeaves(Shape& shape, const Lump& lump, int count) const {
-    constexpr float golden = 2.399963f;
+  // A few lie on it, a breath darker, as if painted.
+  void AddLeaves(Shape& shape, const Lump& lump) const {
+    constexpr int leaves = 9;
+    constexpr float golden = 2.399963f, lift = 0.03f;
     std::vector<Vertex>& faces = PlainPart(shape);
-    const Vector3& r = lump.radii;
-    const float size = 2.35f * std::sqrt((r.x * r.y + r.y * r.z + r.z * r.x) / float(count));
-    for (int i = 0; i < count; ++i) {
-      const float down = std::acos(1 - (1 - std::cos(lowest_)) * (float(i) + 0.5f) / float(count));
-      const Vertex middle = Corner(lump, lump.at + Toward(down, golden * float(i) + lump.at.x) * lump.radii);
-      if (IsHidden(lump, middle)) continue;
-      const float turn = 0.5f * std::sin(7.3f * float(i)), light = 1.05f + 0.03f * std::sin(4.1f * float(i));
+    const float size = 0.2f * (lump.radii.x + lump.radii.y);
+    for (int i = 0; i < leaves; ++i) {
+      const float down = std::acos(0.8f - 0.9f * float(i) / leaves), around = golden * float(i) + lump.at.x,
+                  turn = 0.7f * std::sin(7.3f * float(i));
+      const Vertex middle = Corner(lump, lump.at + Toward(down, around) * lump.radii);
+      if (Depth(lump, middle.position) > -0.2f) continue;
       const Vector3 side = Vector3{0.01f, -1, 0.02f}.Cross(middle.normal).Normalized(),
                     fall = middle.normal.Cross(side), along = fall * std::cos(turn) + side * std::sin(turn),
                     aside = side * std::cos(turn) - fall * std::sin(turn);
-      auto At = [&](float far, float wide, float lift, float shine) {
-        Vertex corner =
-            Corner(lump, middle.position + (along * far + aside * wide + middle.normal * lift) * size);
-        corner.color = Lit(corner.color, light * shine);
+      auto At = [&](float far, float wide) {
+        const Vector3 out = middle.position + (along * far + aside * wide) * size - lump.at,
+                      share{out.x / lump.radii.x, out.y / lump.radii.y, out.z / lump.radii.z};
+        Vertex corner = Corner(lump, lump.at + out * ((1 + lift) / share.Length()));
+        corner.color = Lit(corner.color, 0.93f);
         return corner;
       };
-      const Vertex left = At(0.1f, -0.42f, -0.02f, 1), tip = At(0.56f, 0, -0.04f, 1.04f),
-                   right = At(0.1f, 0.42f, -0.02f, 1);
-      if (count < kFew) {
-        const Vertex top = At(-0.5f, 0, -0.14f, 0.96f);
-        faces.insert(faces.end(), {top, left, tip, top, tip, right});
-        continue;
-      }
-      const Vertex upperLeft = At(-0.42f, -0.26f, -0.16f, 0.96f),
-                   upperRight = At(-0.42f, 0.26f, -0.16f, 0.96f);
-      faces.insert(faces.end(), {upperLeft, left, tip, upperLeft, tip, upperRight, upperRight, tip, right});
+      const Vertex stalk = At(-0.42f, 0), left = At(-0.12f, -0.28f), tip = At(0.5f, 0),
+                   right = At(-0.12f, 0.28f);
+      faces.insert(faces.end(), {stalk, left, tip, stalk, tip, right});
     }
   }
 
@@ -104,7 +98,6 @@ class Foliage {
     return {std::sin(down) * std::cos(around), std::cos(down), std::sin(down) * std::sin(around)};
   }
 
-  // Lit as the round clump is, wherever its leaves stand out: so all of it looks soft.
   Vertex Corner(const Lump& lump, const Vector3& at) const {
     const Vector3 out = at - lump.at, squared = lump.radii * lump.radii,
                   normal = Vector3{out.x / squared.x, out.y / squared.y, out.z / squared.z}.Normalized();
@@ -129,7 +122,7 @@ class Foliage {
   Color Painted(const Lump& lump, const Vector3& at, const Vector3& normal) const {
     const float height = (at.y - extent_.min.y) / extent_.Size().y,
                 fold = std::clamp(Depth(lump, at) + 0.3f, 0.f, 0.3f),
-                light = 0.64f + 0.24f * height + 0.34f * normal.y - 0.9f * fold;
+                light = 0.62f + 0.2f * height + 0.38f * normal.y - 0.9f * fold;
     return Lit(color_, light);
   }
 
@@ -141,12 +134,12 @@ class Foliage {
 
 }  // namespace
 
-void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int leaves, bool isOpen) {
+void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides, bool isOpen) {
   const Foliage foliage(lumps, color, isOpen);
   Shape all;
   for (const Lump& lump : lumps) {
-    foliage.AddClump(all, lump, leaves < kFew ? 6 : 8);
-    foliage.AddLeaves(all, lump, leaves);
+    foliage.AddClump(all, lump, sides);
+    if (sides >= kNear) foliage.AddLeaves(all, lump);
   }
   shape.Add(all);
 }

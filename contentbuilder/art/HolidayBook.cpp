@@ -566,7 +566,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, draw] :
        {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 2", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 4", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},
@@ -575,7 +575,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
          }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 32",
+                       .version = "holiday 35",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});

@@ -208,7 +208,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
 void AddSnow(Prefab& roofing, const Exterior& house) {
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  Shape snow = ThickSnow(roof);
+  Shape snow = SnowOn(roof);
   snow.Add(house.ice);
   roofing.Add({.name = "Snow",
                .layer = roofing.layer,
@@ -324,11 +324,11 @@ Prefab MoneyTree() {
 
 void AddHouses(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/Collectible_Tree", kBundle),
-                     .version = "money tree 11",
+                     .version = "money tree 14",
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 127",
+                       .version = "house 131",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -56,52 +56,60 @@ Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
               wide = crown.width;
   Trunk(tree, crown.trunkHeight + 0.3f * tall, 0.2f, detail, crown.trunk);
   std::vector<Lump> lumps{{{0, crown.height - 0.4f * tall, 0}, {0.68f * wide, 0.4f * tall, 0.68f * wide}}};
-  constexpr int around = 5;
+  constexpr int around = 4;
   for (int i = 0; i < around; ++i) {
     const float angle = first + 6.283f * (float(i) + Between(seed, unsigned(i) + 30, -0.12f, 0.12f)) / around,
-                size = wide * Between(seed, unsigned(i) + 20, 0.46f, 0.6f), out = 1.1f * wide - size,
+                size = wide * Between(seed, unsigned(i) + 20, 0.54f, 0.66f), out = 1.1f * wide - size,
                 high = crown.trunkHeight + tall * (i % 2 ? 0.42f : 0.26f);
     lumps.push_back({{std::cos(angle) * out, high, std::sin(angle) * out},
                      {size, std::min(0.86f * size, 0.32f * tall), size}});
     if (detail >= 8 && i % 2 == 0)
       tree.Of(crown.trunk).Beam({0, 0.72f * crown.trunkHeight, 0}, lumps.back().at, 0.15f, 0.15f);
   }
-  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 20 : 40);
+  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 8 : 14);
   return tree;
 }
 
-// Boughs in layers, dark where they grow and light at their tips.
+// Soft skirts over each other, light on their shoulders and dark where the next one hangs over them.
 Shape Conifer(unsigned seed, int detail, bool snow) {
+  struct Ring {
+    float away, high, light;
+  };
+  constexpr std::array<Ring, 6> skirt = {{{0, 1, 1.05f},
+                                          {0.46f, 0.52f, 0.6f},
+                                          {0.66f, 0.33f, 1},
+                                          {0.92f, 0.12f, 1.14f},
+                                          {1, 0.01f, 0.9f},
+                                          {0.84f, -0.07f, 0.6f}}};
+  const bool isNear = detail >= 8;
+  const int skirts = isNear ? 4 : 3, sides = isNear ? 14 : 8;
   Shape tree;
   Trunk(tree, 1.6f, 0.2f, detail, "#7A5A42");
-  const int layers = detail < 8 ? 4 : 5, boughs = detail < 8 ? 7 : 10;
-  Shape green;
-  std::vector<Vertex>& faces = green.parts.emplace_back(Part{std::string(kPlain), {}}).corners;
-  for (int i = 0; i < layers; ++i) {
-    const float share = float(i) / float(layers), foot = 0.85f + share * 4.7f,
-                radius = 1.75f * (1 - share * 0.8f), height = 2.2f - share * 0.5f;
-    for (int bough = 0; bough < boughs; ++bough) {
-      const float middle = 6.283f * (float(bough) + 0.5f * float(i % 2)) / float(boughs),
-                  half = 3.9f / float(boughs),
-                  reach = radius * Between(seed, unsigned(i * 20 + bough), 0.9f, 1.08f);
-      auto At = [&](float turn, float away, float high, float light) {
-        const Vector3 out{std::cos(middle + turn), 0, std::sin(middle + turn)};
-        return Vertex{out * away + Vector3{0, foot + high, 0},
-                      (out + Vector3{0, 0.7f, 0}).Normalized(),
-                      {},
-                      Tone(kFir, light * (0.92f + 0.12f * share))};
-      };
-      const Vertex root = At(0, 0.02f, height, 0.62f), left = At(-half, 0.74f * reach, 0.24f * height, 0.9f),
-                   tip = At(0, reach, -0.08f * height, 1.25f),
-                   right = At(half, 0.74f * reach, 0.24f * height, 0.9f);
-      faces.insert(faces.end(), {root, left, tip, root, tip, right});
-    }
+  for (int i = 0; i < skirts; ++i) {
+    const float share = float(i) / float(skirts - 1), foot = 0.9f + share * 3.1f,
+                radius = (1.75f - share * 0.85f) * Between(seed, unsigned(i) + 20, 0.94f, 1.06f),
+                height = 2.2f + 0.1f * share;
+    auto At = [&](const Ring& ring, int side) {
+      const float angle = 6.283f * (float(side % sides) + 0.5f * float(i % 2)) / float(sides);
+      const Vector3 out{std::cos(angle), 0, std::sin(angle)};
+      return Vertex{out * (ring.away * radius) + Vector3{0, foot + ring.high * height, 0},
+                    (out + Vector3{0, 0.8f * (ring.light - 0.4f), 0}).Normalized(),
+                    {},
+                    Tone(kFir, (i == skirts - 1 ? std::max(ring.light, 0.95f) : ring.light))};
+    };
+    std::vector<Vertex>& faces = tree.parts[0].corners;
+    const bool isTop = i == skirts - 1;  // the others end below the next one
+    for (size_t ring = isTop ? 1 : 2; ring < (isNear ? skirt.size() : skirt.size() - 1); ++ring)
+      for (int side = 0; side < sides; ++side) {
+        const Vertex a = At(skirt[ring - 1], side), b = At(skirt[ring], side), c = At(skirt[ring], side + 1),
+                     d = At(skirt[ring - 1], side + 1);
+        faces.insert(faces.end(), {a, b, c});
+        if (ring > 1) faces.insert(faces.end(), {a, c, d});
+      }
     if (snow)
-      green.Of("#F4F8FA").Lathe({0, foot + height * 0.5f, 0},
-                                std::array<Vector2, 2>{{{radius * 0.5f, 0}, {0, height * 0.55f}}}, boughs);
+      tree.Of("#F4F8FA").Lathe({0, foot + height * 0.4f, 0},
+                               std::array<Vector2, 2>{{{radius * 0.62f, 0}, {0, height * 0.64f}}}, sides);
   }
-  tree.Add(green);
-  tree.Of(Tone(kFir, 0.5f)).Lathe({}, std::array<Vector2, 2>{{{1.25f, 1.1f}, {0.2f, 5.4f}}}, 6);
   return tree.Moved({}, Between(seed, 1, 0, 360), Between(seed, 2, 0.85f, 1.15f));
 }
 
@@ -152,7 +160,7 @@ Shape Cactus(unsigned seed) {
 }  // namespace
 
 std::vector<std::string_view> LeafColors() {
-  std::vector<std::string_view> colors{kPoplar, kCypress, kFir, kHedgeTop};
+  std::vector<std::string_view> colors{kPoplar, kCypress, kFir, kHedgeTop, kHazyLeaf};
   for (const auto& [kind, crown] : kCrowns) colors.emplace_back(crown.leaf);
   return colors;
 }
@@ -187,8 +195,8 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     Trunk(tree, 1.2f, 0.16f, detail);
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
-                {{0, 0.6f + 1.3f * half, 0}, {0.66f * wide, 0.7f * half, 0.66f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 28 : 56);
+                {{0, 0.6f + 1.12f * half, 0}, {0.78f * wide, 0.88f * half, 0.78f * wide}}},
+               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 8 : 14);
     return tree;
   }
   auto crown = kCrowns.find(kind);
@@ -202,7 +210,7 @@ Shape Bush(unsigned seed, float size, std::string_view color) {
              {{{0, 0.4f, -0.08f}, {0.5f, 0.46f, 0.46f}},
               {{0.46f, 0.2f, 0.14f}, {0.4f, 0.36f, 0.4f}},
               {{-0.46f, 0.22f, 0.06f}, {0.38f, 0.34f, 0.38f}}},
-             *Color::Parse(color), 32);
+             *Color::Parse(color), 12);
   return bush.Moved({}, Between(seed, 3, 0, 360), size);
 }
 
@@ -268,8 +276,8 @@ Shape Hedge(float length, float height, float lump) {
   }
   const bool isNear = lump < 1;
   Shape hedge;
-  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 22 : 20);
-  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 15);
+  AddFoliage(hedge, row, *Color::Parse(kHedgeTop), isNear ? 10 : 7);
+  if (isNear) AddBlossoms(hedge, Shape(hedge), *Color::Parse("#FFB3C4"), 0.13f, 7);
   return hedge;
 }
 
@@ -298,7 +306,7 @@ Shape PottedPlant(unsigned seed, float height) {
              {{{0, 0.44f + half, 0}, {0.32f, half, 0.32f}},
               {{0.1f, 0.36f + half, 0.12f}, {0.27f, 0.7f * half, 0.27f}},
               {{-0.12f, 0.4f + half, -0.08f}, {0.26f, 0.66f * half, 0.26f}}},
-             *Color::Parse("#69A04C"), 24);
+             *Color::Parse("#69A04C"), 12);
   return plant.Moved({}, Between(seed, 1, 0, 360));
 }
 

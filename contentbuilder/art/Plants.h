@@ -10,8 +10,9 @@ namespace content {
 // Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
 // high.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
-std::vector<std::string_view> LeafColors();  // of all that have a round crown
-void PaintLeaves(engine::Image& palette);    // cooler in the shade, warmer in the sun
+inline constexpr std::string_view kHazyLeaf = "#8CCB98";  // far behind others
+std::vector<std::string_view> LeafColors();               // of all that have a round crown
+void PaintLeaves(engine::Image& palette);                 // cooler in the shade, warmer in the sun
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6CA552");
 Shape Flowers(unsigned seed, float width, float depth);          // a low bed of them

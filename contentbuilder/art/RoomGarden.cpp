@@ -126,7 +126,7 @@ Shape Border(unsigned seed, float length) {
                {{foot + Vector3{0, 0.56f * size, 0}, {round, 0.6f * size, round}},
                 {foot + out + Vector3{0, 0.4f * size, 0}, {round, 0.48f * size, round}},
                 {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * round, 0.44f * size, 0.9f * round}}},
-               *Color::Parse(leaves[(i + seed) % leaves.size()]), 26);
+               *Color::Parse(leaves[(i + seed) % leaves.size()]), 10);
     plants.Add(shrub);
     if ((i + seed) % 3 == 0)
       AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 4);
@@ -151,7 +151,7 @@ Shape WinterBorder(unsigned seed, float length) {
     for (const Lump& lump :
          {Lump{foot + Vector3{0, 0.62f * size, 0}, {0.78f * size, 0.7f * size, 0.78f * size}},
           {foot + out + Vector3{0, 0.4f * size, 0}, {0.6f * size, 0.5f * size, 0.6f * size}}}) {
-      AddFoliage(green, {lump}, *Color::Parse(kEvergreen), 26);
+      AddFoliage(green, {lump}, *Color::Parse(kEvergreen), 10);
       bushes.Of(kHeapedSnow)
           .Ball(lump.at + Vector3{0, 0.62f * lump.radii.y, 0},
                 {0.86f * lump.radii.x, 0.52f * lump.radii.y, 0.86f * lump.radii.z}, 10);

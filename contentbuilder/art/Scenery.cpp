@@ -758,7 +758,7 @@ Shape DrawPlanter() {
       12);
   planter.Of("#7C5A43").Lathe({0, 0.84f, 0}, std::array<Vector2, 2>{{{0.76f, 0}, {0, 0}}}, 10);
   planter.Of("#A9794F").Cylinder({0, 0.8f, 0}, 0.11f, 1, 6);
-  AddFoliage(planter, {{{0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}}}, *Color::Parse("#7DB84C"), 50, false);
+  AddFoliage(planter, {{{0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}}}, *Color::Parse("#7DB84C"), 14, false);
   constexpr std::array colors = {"#FFFDF6", "#FFCB3D", "#FFFDF6"};
   for (int i = 0; i < 6; ++i) {
     const float angle = 1.047f * float(i);

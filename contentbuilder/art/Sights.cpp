@@ -29,7 +29,7 @@ void Olive(Shape& s, const Vector3& foot, unsigned seed) {
   };
   AddFoliage(
       s, {Lump(-0.45f, 1.3f, 0.1f, 0.62f), Lump(0.48f, 1.4f, -0.15f, 0.66f), Lump(0.05f, 1.8f, 0.05f, 0.66f)},
-      *Color::Parse("#AFC287"), 24);
+      *Color::Parse("#AFC287"), 8);
 }
 
 // A rock that was cut into terraces, longer than it is deep, with olives on them and stairs that lead up.
@@ -295,49 +295,6 @@ Shape Oslo() {
   AddLit(s, std::move(lit));
   for (float x : {-6.6f, 6.6f}) s.Add(Tree("pine", unsigned(x + 9), 6), {x, 0, -4}, 0, 0.8f);
   return s;
-}
-
-// A thick sheet from a ridge along x down to its eave, with a round lip.
-void SnowSlope(Shape& snow, float half, const Vector3& ridge, const Vector3& eave) {
-  constexpr int columns = 14;
-  constexpr std::array<Vector2, 6> profile = {
-      // how far down, and how thick
-      {{0, 0.3f}, {0.5f, 0.34f}, {0.82f, 0.32f}, {0.92f, 0.24f}, {0.97f, 0.1f}, {0.97f, -0.02f}}};
-  const Vector3 down = eave - ridge;
-  auto At = [&](int column, size_t point) {
-    const float wave = 0.94f + 0.06f * std::sin(1.3f * float(column) + 5 * half);
-    Vector3 at = ridge + down * (profile[point].x * wave) + Vector3{0, profile[point].y, 0};
-    at.x = half * (2 * float(column) / columns - 1);
-    return at;
-  };
-  Shape sheet;
-  for (int column = 0; column < columns; ++column)
-    for (size_t point = 1; point < profile.size(); ++point) {
-      sheet.Of(point < 4 ? kSnow : *Color::Parse("#B9D6EF"));
-      FaceToward(sheet,
-                 {At(column, point - 1), At(column + 1, point - 1), At(column + 1, point), At(column, point)},
-                 {0, 1, down.z});
-    }
-  SmoothNormals(sheet, 80);
-  for (Vertex& corner : sheet.parts[0].corners)
-    corner.normal = engine::Lerp(corner.normal, Vector3::Up(), 0.6f).Normalized();
-  for (const int end : {0, columns}) {
-    std::vector<Vector3> side{{At(end, 0).x, ridge.y, ridge.z}};
-    for (size_t point = 0; point < profile.size(); ++point) side.push_back(At(end, point));
-    FaceToward(sheet.Of("#CFE3F5"), side, {end ? 1.f : -1.f, 0, 0});
-  }
-  snow.Add(sheet);
-}
-
-Shape ChurchSnow() {
-  Shape snow;
-  for (const Tier& tier : kTiers) {
-    const float eave = tier.foot + tier.wall + 0.2f, slope = tier.Rise() / tier.Deep();
-    for (const float side : {-1.f, 1.f})
-      SnowSlope(snow, tier.half + 0.46f, {0, eave + tier.Rise(), 0},
-                {0, eave - slope * kChurchEaves, side * (tier.Deep() + kChurchEaves)});
-  }
-  return snow;
 }
 
 // The parliament by the river.
@@ -661,7 +618,6 @@ Shape DrawSight(std::string_view city) {
 }
 
 Shape SnowOnSight(std::string_view city) {
-  if (city == "oslo") return ChurchSnow();
   return city == "kyoto" ? PagodaSnow() : Shape();
 }
 

@@ -5,11 +5,15 @@ namespace content {
 
 inline constexpr Color kSnow{0.925f, 0.97f, 1, 1};
 
-// What lies on roofs and other high places in winter, thick and soft. It has slipped away so far from their
-// edges, more here and less there. It is made of squares so wide.
-Shape SnowOn(const Shape& building, float bare = 0.5f, float step = 1);
+struct SnowDepth {
+  float bare = 0.9f;  // what it leaves free along eaves
+  float thick = 0.36f;
+  float step = 0.9f;        // between the corners of its edge
+  float narrowest = 0.35f;  // of the roofs that it lies on
+  bool sparkles = true;
+};
 
-// The same for a roof that one stands before.
-Shape ThickSnow(const Shape& roofing);
+// What lies on roofs and other high places in winter: a soft pillow on each slope.
+Shape SnowOn(const Shape& building, const SnowDepth& depth = {});
 
 }  // namespace content
