@@ -116,8 +116,8 @@ void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& 
     shade.parts[0].corners.push_back({at, up, {way, 0.5f}, Color::White()});
 }
 
-// Along the lines where a smaller roof meets the front slope of the main one.
-void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
+// Along the lines where a smaller roof meets the front slope of the main one, under caps.
+void AddValleys(Shape& roofing, Shape& shade, const Roof& main, const Roof& roof) {
   constexpr float wide = 0.8f, lift = 0.22f;
   const float middle = main.area.MiddleZ(), steep = main.rise / (main.area.Depth() / 2),
               end = main.area.front + main.overhang, slope = roof.rise / (roof.area.Width() / 2),
@@ -127,9 +127,12 @@ void ShadeBeside(Shape& shade, const Roof& main, const Roof& roof) {
   auto OnMain = [&](float away, float z) {
     return Vector3{roof.area.MiddleX() + away, main.Ridge() + lift - steep * (z - middle), z};
   };
-  const Vector3 high = OnMain(0, MeetingZ(0)), above = OnMain(0, MeetingZ(0) - wide);
-  SoftStrip(shade, high, OnMain(-last, MeetingZ(last)), OnMain(-last - wide, MeetingZ(last)), above);
-  SoftStrip(shade, OnMain(last, MeetingZ(last)), high, above, OnMain(last + wide, MeetingZ(last)));
+  const Vector3 high = OnMain(0, MeetingZ(0)), above = OnMain(0, MeetingZ(0) - wide),
+                left = OnMain(-last, MeetingZ(last)), right = OnMain(last, MeetingZ(last));
+  SoftStrip(shade, high, left, OnMain(-last - wide, MeetingZ(last)), above);
+  SoftStrip(shade, right, high, above, OnMain(last + wide, MeetingZ(last)));
+  constexpr Vector3 sunk{0, 0.04f, 0};
+  for (const Vector3& low : {left, right}) RidgeCap(roofing, high - sunk, low - sunk);
 }
 
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
@@ -462,15 +465,28 @@ void HouseDrawing::AllWindows() {
   }
 }
 
+// One large pane in a slim frame, with dark metal around it.
+void WindowOfMetal(Shape& window, const Opening& o) {
+  constexpr float wide = 0.09f, deep = 0.1f, soft = 0.02f, bar = 0.025f, metal = 0.17f;
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
+  window.Of(kAnthracite).Box({-half - metal, low - metal, 0}, {half + metal, high + metal, 0.02f});
+  Pane(window, {-half, low}, {half, high}, 0.03f);
+  window.Of(kFrame);
+  for (float side : {-half - wide, half})
+    window.SoftBox({side, low - wide, 0}, {side + wide, high + wide, deep}, soft);
+  for (float y : {low - wide, high}) window.SoftBox({-half, y, 0}, {half, y + wide, deep}, soft);
+  for (int i = 1; i < o.panes; ++i) {
+    const float x = -half + o.width * float(i) / float(o.panes);
+    window.Box({x - bar, low, 0.02f}, {x + bar, high, 0.07f});
+  }
+}
+
 void HouseDrawing::AddWindow(const Opening& opening, const Vector3& at, float turn) {
   Shape window;
-  Window(window, opening, kFrame, far_);
-  if (IsModern() && !far_) {  // dark metal around the frame
-    constexpr float wide = 0.27f, deep = 0.04f;
-    window.Of(kAnthracite)
-        .Box({-opening.width / 2 - wide, opening.sill - wide, 0},
-             {opening.width / 2 + wide, opening.sill + opening.height + wide, deep / 2});
-  }
+  if (IsModern() && !far_)
+    WindowOfMetal(window, opening);
+  else
+    Window(window, opening, kFrame, far_);
   out_.windows.Add(window, at, turn);
   seen_.push_back({opening, at, turn});
 }
@@ -499,8 +515,8 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
-  constexpr std::array<std::string_view, 4> stones = {"#CDBBA2", "#B9A68E", "#DCCBB2", "#A99883"};
-  constexpr float row = 0.46f, lift = 0.02f;
+  constexpr std::array<std::string_view, 4> stones = {"#CDBBA2", "#C0AD94", "#D8C7AE", "#B5A38B"};
+  constexpr float row = 0.32f, lift = 0.02f;
   Shape& all = out_.pillars;
   all.Of("#9D8E7B").Box({foot.left, kLawn, foot.back}, {foot.right, top, foot.front});
   all.Of(kTrim).SoftBox({foot.left - 0.12f, top, foot.back - 0.12f},
@@ -512,7 +528,7 @@ void HouseDrawing::StoneChimney(const Area& foot, float top) {
     unsigned seed = unsigned(from.x * 7 + from.z * 13);
     for (float low = 0; low < top - kLawn - 0.2f; low += row) {
       for (float at = 0; at < 0.999f;) {
-        const float next = std::min(1.f, at + (0.45f + 0.35f * Noise::Random(++seed, 1)) / along.Length()),
+        const float next = std::min(1.f, at + (0.3f + 0.3f * Noise::Random(++seed, 1)) / along.Length()),
                     end = 1 - next < 0.2f / along.Length() ? 1 : next, gap = 0.025f / along.Length();
         const Vector3 foot = from + out * lift + Vector3{0, low + 0.03f, 0}, up{0, row - 0.05f, 0};
         all.Of(stones[size_t(Noise::Random(seed, 2) * 3.99f)]);
@@ -858,12 +874,15 @@ void HouseDrawing::DressGable(const Roof& roof) {
   }
 }
 
-// Whatever a flat roof is made of, it lies there in long strips, with seams between them.
+// Whatever a flat roof is made of, it lies there in long strips, with seams between them. Its edges are
+// smooth.
 void HouseDrawing::LayInStrips() {
   constexpr float row = 0.155f;  // of the texture, where each has nothing but its sides
   for (Part& part : out_.roofing.parts)
-    for (Vertex& corner : part.corners)
-      if (part.material == kRoof) corner.uv = {corner.position.z / kTextureSpan, row};
+    for (size_t i = 0; i < part.corners.size() && part.material == kRoof; ++i) {
+      const bool isEdge = IsNarrow(&part.corners[i - i % 3]);
+      part.corners[i].uv = {isEdge ? row : part.corners[i].position.z / kTextureSpan, row};
+    }
 }
 
 // Two wings spread from a wall of stones, with glass below the higher one.
@@ -1174,7 +1193,7 @@ void HouseDrawing::Shade() {
   }
   if (!main_ || !main_->alongX) return;
   for (const Roof& roof : over_) {
-    if (!roof.alongX) ShadeBeside(out_.shade, *main_, roof);
+    if (!roof.alongX && roof.Ridge() > main_->eave) AddValleys(out_.roofing, out_.shade, *main_, roof);
   }
 }
 
@@ -1185,7 +1204,7 @@ void HouseDrawing::ShadeRoof() {
   const auto roof = std::ranges::find(out_.roofing.parts, kRoof, &Part::material);
   if (roof == out_.roofing.parts.end()) return;
   const Bounds extent = out_.roofing.Extent();
-  const Color shade{0.66f, 0.67f, 0.78f, 1};
+  const Color shade{0.52f, 0.5f, 0.68f, 1};
   std::vector<Vertex> all;
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
@@ -1200,7 +1219,7 @@ void HouseDrawing::ShadeRoof() {
       const Vector3& at = all[k].position;
       const float up = (at.y - extent.min.y) / extent.Size().y,
                   patch = patches.At(Vector2{at.x + 100, at.z + 100} / 5, 256) - 0.5f,
-                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.42f + 0.5f * up + 0.35f * patch;
+                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.36f + 0.75f * up + 0.4f * patch;
       all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
     }
   }

@@ -96,10 +96,10 @@ void Rectangle(Shape& all, const Spot& spot, const Vector2& from, const Vector2&
 
 // Uneven and round, a little higher in its middle.
 void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, float lift, unsigned seed) {
-  constexpr unsigned corners = 11;
+  constexpr unsigned corners = 9;
   auto Rim = [&](unsigned i) {
     const float angle = 6.2832f * float(i) / corners,
-                reach = 0.78f + 0.32f * Noise::Random(seed, i % corners);
+                reach = 0.88f + 0.16f * Noise::Random(seed, i % corners);
     return spot.Beside(wide * reach * std::cos(angle), deep * reach * std::sin(angle), lift);
   };
   for (unsigned i = 0; i < corners; ++i)
@@ -108,11 +108,19 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
 
 void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
   constexpr std::array greens = {"#6F8F4A", "#7F9C50", "#5F8048"};
-  Shape cushion;
-  cushion.Of(greens[seed % greens.size()]);
-  Blotch(cushion, spot, size, 0.75f * size, 0.09f, 0.025f, seed);
-  SmoothNormals(cushion, 80);
-  all.Add(cushion);
+  for (unsigned i = 0; i < 3; ++i) {  // a clump
+    const float turn = 2.1f * float(i + seed), away = i ? 0.9f * size : 0, part = i ? 0.6f * size : size;
+    Spot place = spot;
+    place.at = spot.Beside(away * std::cos(turn), away * std::sin(turn), 0);
+    Shape cushion;
+    cushion.Of(greens[(seed + i) % greens.size()]);
+    Blotch(cushion, place, part, 0.8f * part, 0.4f * part, 0.02f, seed + i);
+    SmoothNormals(cushion, 80);
+    for (Vertex& corner : cushion.parts[0].corners)  // light on top
+      if ((corner.position - place.at).Length() < 0.5f * part)
+        corner.color = corner.color * Color{1.3f, 1.3f, 1.3f, 1};
+    all.Add(cushion);
+  }
 }
 
 // Into the dark below a roof: its rafters lie in there, and its shingles hang in over the upper edge.
@@ -279,38 +287,35 @@ bool Touch(const Bounds& a, const Bounds& b) {
 }  // namespace
 
 Shape PeeledPaint(float wide, float high, unsigned seed) {
-  constexpr float rim = 0.07f, joint = 0.035f;
+  constexpr float rim = 0.09f, joint = 0.035f;
+  constexpr int slices = 3;  // of a board, so that the edge is round
   constexpr std::array woods = {"#C9B497", "#BCA78B", "#D2BFA2"};
   const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
+  const float half = kBoard * float(rows), turn = 6.283f * Noise::Random(seed, 3);
   Shape all;
+  // How far it reaches to one side, in soft waves.
+  auto Reach = [&](float y, float side, float more) {
+    const float up = y / (half + more), wave = 1 + 0.2f * std::sin(2.6f * y + turn + 2 * side);
+    return side * (0.5f * wide * wave * std::sqrt(std::max(0.f, 1 - up * up)) + more);
+  };
+  auto Layer = [&](float low, float top, float more, float lift) {
+    FaceToward(all,
+               {wall.Beside(Reach(low, -1, more), low, lift), wall.Beside(Reach(low, 1, more), low, lift),
+                wall.Beside(Reach(top, 1, more), top, lift), wall.Beside(Reach(top, -1, more), top, lift)},
+               wall.up);
+  };
+  all.Of("#F6EEDF");  // the first coat
+  const float step = (half + rim) / float(rows * slices);
+  for (int slice = -rows * slices; slice < rows * slices; ++slice)
+    Layer(float(slice) * step, float(slice + 1) * step, rim, 0.012f);
   for (int row = -rows; row < rows; ++row) {
-    const auto number = unsigned(row + rows);
-    const float up = (float(row) + 0.5f) / float(rows), low = float(row) * kBoard,
-                half = 0.5f * wide * std::sqrt(1 - up * up) * (0.7f + 0.5f * Noise::Random(seed, number)),
-                shift = 0.3f * half * (Noise::Random(seed, number + 20) - 0.5f);
-    const float left = shift - half, right = shift + half, top = low + kBoard, middle = low + kBoard / 2;
-    auto At = [&](float x, float y, float lift) { return wall.Beside(x, y, lift); };
-    all.Of("#F6EEDF");  // the first coat
-    constexpr float coat = 0.012f, bare = 0.018f;
-    FaceToward(
-        all,
-        {At(left - rim, low - rim, coat), At(right + rim, low - rim, coat), At(right + 4 * rim, middle, coat),
-         At(right + rim, top + rim, coat), At(left - rim, top + rim, coat), At(left - 4 * rim, middle, coat)},
-        wall.up);
-    all.Of(woods[(seed + number) % woods.size()]);
-    Rectangle(all, wall, {left, low}, {right, top}, bare);
-    for (unsigned tooth = 0; tooth < 3; ++tooth)  // ragged at both ends
-      for (float side : {-1.f, 1.f}) {
-        const float from = low + kBoard * float(tooth) / 3, to = from + kBoard / 3,
-                    edge = side < 0 ? left : right,
-                    reach = 0.08f + 0.3f * Noise::Random(seed + tooth, number + (side < 0 ? 40 : 60));
-        FaceToward(all,
-                   {At(edge, from, bare), At(edge, to, bare), At(edge + side * reach, (from + to) / 2, bare)},
-                   wall.up);
-      }
+    const float low = float(row) * kBoard;
+    all.Of(woods[(seed + unsigned(row + rows)) % woods.size()]);
+    for (int slice = 0; slice < slices; ++slice)
+      Layer(low + kBoard * float(slice) / slices, low + kBoard * float(slice + 1) / slices, 0, 0.018f);
     all.Of("#77685B");
-    Rectangle(all, wall, {shift - half, low}, {shift + half, low + joint}, 0.024f);
+    if (row > -rows) Layer(low, low + joint, 0, 0.024f);
   }
   return all;
 }
@@ -367,7 +372,7 @@ Shape MossyRoof(const Shape& roofing, std::string_view material) {
                  {spot->Beside(-0.11f, 0, 0.03f), spot->Beside(0, -0.06f, 0.05f),
                   spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
                  spot->up);
-    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.62f) {
+    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.66f) {
       Moss(all, *spot, 0.13f + 0.24f * Noise::Random(i, 83), i);
     }
   }
