@@ -262,10 +262,11 @@ struct LotPlace {
   bool turned;  // looks towards -z
 };
 
-// Each neighbourhood has two columns of four lots; its friends live behind the houses for sale.
+// Each neighbourhood has two columns of four lots; its friends live behind the houses for sale. None of these
+// turns its back on who arrives.
 LotPlace PlaceOfLot(int lot) {
   constexpr std::array<float, 4> rows = {32, -32, 62, -62};
-  constexpr std::array<int, 8> order = {0, 1, 2, 3, 4, 5, 6, 7};  // column first, then row
+  constexpr std::array<int, 8> order = {0, 1, 2, 3, 6, 5, 4, 7};  // column first, then row
   int block = lot < 9 ? lot / 3 : (lot - 9) / 5, number = lot < 9 ? 5 + lot % 3 : (lot - 9) % 5;
   int place = order[size_t(number)];
   float x = -70 + 28 * float(block * 2 + place % 2), z = rows[size_t(place / 2)];
@@ -797,7 +798,7 @@ void AddTraffic(Prefab& scenery, const City& city) {
 }
 
 // People are larger than their doors: one wants to see their faces.
-constexpr float kTownsman = 1.5f, kTowardsCamera = 50;
+constexpr float kTownsman = 1.5f, kTowardsCamera = 35;
 
 // Whoever is out in the snow has put something on.
 void KeepWarm(Prefab& person, const City& city) {
@@ -1607,7 +1608,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 27",
+                       .version = "lawn 28",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1630,7 +1631,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 14", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 15", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
          }});
@@ -1685,7 +1686,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 104", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 105", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

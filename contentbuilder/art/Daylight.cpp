@@ -14,19 +14,19 @@ struct Hour {
   float clear, hidden;  // how far one sees
 };
 
-constexpr Hour kMorning{40, 132, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
-    kAfternoon{36, 132, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
-    kGolden{34, 132, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
-    kFestive{36, 132, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
-    kFrost{36, 132, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
-    kRosyFrost{33, 132, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
-    kBlueEvening{38, 132, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
-    kViolet{30, 128, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
+constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
+    kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
+    kGolden{34, 72, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
+    kFestive{36, 72, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
+    kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
+    kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
+    kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
+    kViolet{30, 72, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
     // Of Christmas, when the trees are lit.
-    kPinkDusk{36, 128, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
-    kGoldenDusk{36, 128, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
-    kRedDusk{36, 128, "#FFCC94", 2.05f, "#4E7ACC", "#6874A2", "#FAC08C", 150, 430},
-    kBlueDusk{36, 128, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
+    kPinkDusk{36, 72, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
+    kGoldenDusk{36, 72, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
+    kRedDusk{36, 72, "#FFCC94", 2.05f, "#4E7ACC", "#6874A2", "#FAC08C", 150, 430},
+    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun
 

@@ -25,7 +25,7 @@ namespace {
 constexpr std::string_view kArt = "resources/art";
 constexpr std::array kBright = {"#E9453C", "#F5B83D", "#3E9BD6", "#7CC25B", "#F4EFE6", "#D86BB0"};
 constexpr float kLawn = 0.05f, kFences = 20;  // those behind the first homes
-constexpr float kTowardsCamera = 55;
+constexpr float kTowardsCamera = 35;
 
 // A bulb on a line or a ball on a tree; there are hundreds of them.
 void Bulb(Shape& shape, const Vector3& at, float size) {
@@ -373,7 +373,7 @@ void Christmas(Prefab& group, Square& square, const City& city) {
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
   AddRow(group, square, "holiday_tree",
          std::array<Vector2, 5>{
-             {{market - 7, 10}, {market + 7, 10}, {market + 24, 10}, {sight - 21, 10}, {market + 19, -9}}},
+             {{market + 11, 9}, {sight - 22, 9}, {market + 11, -9}, {sight - 22, -9}, {market + 27, 9}}},
          1.1f, kTowardsCamera);
   AddGarlands(group);
 }
@@ -426,8 +426,8 @@ void AddBats(Prefab& group, float middle) {
 void Halloween(Prefab& group, Square& square, const City& city) {
   group.Add(HalloweenLight());
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
-  AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 7, 10.5f}, {market + 7, 10.5f}}},
-         2, kTowardsCamera);
+  AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market + 11, 9}, {sight - 22, 9}}}, 2,
+         kTowardsCamera);
   AddRow(group, square, "holiday_ghost",
          std::array<Vector2, 4>{{{market - 1, -10}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
          1.3f, kTowardsCamera);
@@ -580,7 +580,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 51", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 55", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

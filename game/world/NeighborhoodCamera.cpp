@@ -21,7 +21,7 @@ namespace {
 
 constexpr float kGround = 1;
 constexpr float kLow = -9, kAside = -34;  // degrees, of who sees a new city for the first time
-constexpr float kFirstTurn = -10, kFirstRise = -8;
+constexpr float kFirstTurn = 16, kFirstRise = -8;
 
 float Wrapped(float degree) {
   degree = std::fmod(degree, 360.0f);
@@ -169,7 +169,7 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
-  constexpr float kRise = 4, kCostOfRise = 0.08f, kCostOfMissing = 4, kTolerance = 0.01f;
+  constexpr float kRise = 4, kCostOfRise = 0.1f, kCostOfMissing = 5, kTolerance = 0.01f;
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   Vector3 best = origin_, chosen;
