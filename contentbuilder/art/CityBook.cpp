@@ -206,6 +206,26 @@ void AddFarMaterials(Recipes& recipes) {
            return files;
          }});
   }
+  recipes.push_back(
+      {.name = fmt::format("{}/stones", kArt), .version = "stones 1", .make = [](const Made&) {
+         const Surface stones{.pattern = "tiles",
+                              .columns = 4,
+                              .rows = 6,
+                              .shift = 0.5f,
+                              .gap = 0.012f,
+                              .gapLight = 0.86f,
+                              .vary = 0.1f,
+                              .rough = 0.03f,
+                              .cloud = 0.08f};
+         MadeFiles files{{fmt::format("{}/stones.png", kArt), engine::EncodePng(DrawSurface(stones))}};
+         auto Add = [&](std::string_view material, std::string_view color) {
+           Json look{{"shader", "Lit"}, {"_Color", color}, {"_MainTex", "art/stones"}};
+           files.emplace_back(fmt::format("resources/{}.mat", material), look.dump());
+         };
+         Add(kPlazaStones, "#FFE3BA");
+         for (const Land& land : Lands()) Add(StonesOf(land), land.paving);
+         return files;
+       }});
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
       {.name = fmt::format("{}/shingles", kArt), .version = "shingles 12", .make = [](const Made&) {
@@ -1698,7 +1718,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 194",
+         .version = "city 195",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -123,20 +123,21 @@ Shape Fields(std::string_view color) {
 // Warm stones around the landmark, which lead the eye to it. They are swept in winter.
 void AddPlaza(Shape& shape, float middle) {
   constexpr float half = kBetweenPaths - 1.2f, deep = 13.1f;
-  constexpr std::array<std::string_view, 4> stones = {"#D9804F", "#FFE9BE", "#F5B67F", "#FFD9A2"};
-  for (int ring = 0; ring < 4; ++ring) {
-    constexpr std::array insets = {0.f, 0.5f, 1.5f, 2.f};
-    const float inset = insets[size_t(ring)];
-    Plate(shape, {middle - half + inset, inset - deep, middle + half - inset, deep - inset},
-          0.06f + 0.006f * float(ring), stones[size_t(ring)]);
-  }
-  constexpr int columns = 11, rows = 7;  // odd, so that every other stone makes a pattern
-  constexpr float wide = 2 * (half - 2) / columns, length = 2 * (deep - 2) / rows;
-  for (int i = 0; i < columns * rows; i += 2) {
-    const float left = middle - half + 2 + wide * float(i % columns),
-                back = 2 - deep + length * float(i / columns);
-    Plate(shape, {left, back, left + wide, back + length}, 0.084f, "#FFE9C0");
-  }
+  constexpr std::array<std::string_view, 4> rings = {"#D99B74", "#FFE9C8", "#EDBE94", kPlazaStones};
+  constexpr std::array insets = {0.f, 0.4f, 1.5f, 1.9f};
+  for (size_t ring = 0; ring < rings.size(); ++ring)
+    Plate(shape,
+          {middle - half + insets[ring], insets[ring] - deep, middle + half - insets[ring],
+           deep - insets[ring]},
+          0.06f + 0.006f * float(ring), rings[ring]);
+}
+
+// One sees them from afar.
+void EnlargeStones(Shape& shape) {
+  constexpr float larger = 4;
+  for (Part& part : shape.parts)
+    if (part.material.starts_with(kStones))
+      for (Vertex& corner : part.corners) corner.uv = corner.uv / larger;
 }
 
 }  // namespace
@@ -282,10 +283,11 @@ Shape DrawLand(const Land& land, unsigned seed) {
 
   // The square: a promenade on both sides, and freshly mown lawns between the paths that join them.
   constexpr std::string_view border = "#CDBE9E";
+  const std::string paving = StonesOf(land);
   Plate(shape, {-84, -20, 84, 20}, 0.02f, Sunny(land.lawn));
   for (float z : {-15.f, 15.f}) {
     Plate(shape, {-85.6f, z - 1.9f, 85.6f, z + 1.9f}, 0.045f, border);
-    Plate(shape, {-85.6f, z - 1.65f, 85.6f, z + 1.65f}, 0.06f, land.paving);
+    Plate(shape, {-85.6f, z - 1.65f, 85.6f, z + 1.65f}, 0.06f, paving);
   }
   for (int i = -1; i < 8; ++i) {
     float path = kFirstPath + kBetweenPaths * float(i);
@@ -296,11 +298,12 @@ Shape DrawLand(const Land& land, unsigned seed) {
             Sunny(land.mown));
     if (i < 0) continue;
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
-    Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, land.paving);
+    Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, paving);
   }
   const float club = land.ClubPlace();
-  Plate(shape, {club - 1, 2, club + 1, 13.4f}, 0.05f, land.paving);
+  Plate(shape, {club - 1, 2, club + 1, 13.4f}, 0.05f, paving);
   AddPlaza(shape, land.LandmarkPlace());
+  EnlargeStones(shape);
   TopFirst(shape);
   return shape;
 }

@@ -42,6 +42,12 @@ struct Land {
 const Land& LandNamed(const std::string& name);
 const std::vector<Land>& Lands();
 
+// Of the promenades and around the landmark, laid of worn stones: materials.
+inline constexpr std::string_view kStones = "art/stones_", kPlazaStones = "art/stones_plaza";
+inline std::string StonesOf(const Land& land) {
+  return std::string(kStones) + land.name;
+}
+
 // Homes are paler from afar, so that the square with its landmark is what one sees first.
 std::string Quiet(const std::string& color, float share);
 
