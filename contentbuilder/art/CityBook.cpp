@@ -1002,7 +1002,7 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
-  for (const float x : {-2.f, 1.5f}) Put("planter", {x, deep - 1}, 1, 0);
+  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
   for (unsigned i = 0; i < 2; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
@@ -1718,7 +1718,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 195",
+         .version = "city 197",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -50,7 +50,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        }},
       {"Waco_Suspension_Bridge",
        [] {
-         return Bridge({"#DDB08E", "#C2A27E", "#4E6470", 2, 8, 1});
+         return Bridge({"#EDBB92", "#C2A27E", "#3F7C88", 2, 8, 1});
        }},
       {"Coronado_Bridge",
        [] {
@@ -145,17 +145,28 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                             .overhang = 0.35f,
                             .material = roof});
          }
-         constexpr std::array<Vector2, 8> portal = {{{-1.7f, 0},
-                                                     {1.7f, 0},
-                                                     {1.7f, 3.6f},
-                                                     {1.2f, 4.6f},
-                                                     {0.5f, 5.1f},
-                                                     {-0.5f, 5.1f},
-                                                     {-1.2f, 4.6f},
-                                                     {-1.7f, 3.6f}}};
-         s.Of("#FFF4E2").Prism(portal, -1.1f, 0.1f);
-         s.Of("#1F9A8F").Box({-0.8f, 0, 0.08f}, {0.8f, 2.3f, 0.16f});
-         s.Of(kGold).Ball({0, 3.6f, 0.1f}, {0.55f, 0.55f, 0.12f}, 10);
+         MissionGable(s, {0, 0, 0.1f}, 2.5f, 6.6f, 1.2f);
+         // A door below a round arch, and a bell in the wall above it.
+         auto Arch = [&](std::string_view color, float half, float low, float high, float front) {
+           std::vector<Vector2> outline{{-half, low}, {half, low}};
+           for (int i = 0; i <= 10; ++i)
+             outline.push_back(
+                 {half * std::cos(0.31416f * float(i)), high + half * std::sin(0.31416f * float(i))});
+           s.Of(color).Prism(outline, 0, front);
+         };
+         Arch("#F0A56C", 1.15f, 0, 1.75f, 0.26f);
+         Arch("#1F9A8F", 0.85f, 0, 1.75f, 0.3f);
+         Arch("#F0A56C", 0.78f, 3.7f, 4.5f, 0.26f);
+         Arch("#8A4E4A", 0.56f, 3.85f, 4.5f, 0.3f);
+         s.Of(kGold).Lathe(
+             {0, 3.95f, 0.4f},
+             std::array<Vector2, 5>{{{0.46f, 0}, {0.36f, 0.2f}, {0.3f, 0.6f}, {0.16f, 0.78f}, {0, 0.8f}}},
+             12);
+         for (float x : {-2.5f, 2.5f}) {
+           s.Of("#FFF1D8").SoftBox({x - 0.42f, 0, -1.2f}, {x + 0.42f, 3.7f, 0.4f}, 0.12f);
+           s.Of("#F0A56C").SoftBox({x - 0.54f, 3.6f, -1.3f}, {x + 0.54f, 3.9f, 0.52f}, 0.1f);
+           s.Of("#FFF1D8").Ball({x, 4.25f, -0.4f}, {0.42f, 0.46f, 0.42f}, 10);
+         }
          for (int i = 0; i < 5; ++i)
            s.Of("#F2DDBB").Box({-3.9f + 1.9f * float(i), 0, -0.7f}, {-3.6f + 1.9f * float(i), 2.6f, -0.3f});
          s.Box({-4.4f, 2.5f, -0.8f}, {4.4f, 2.9f, -0.2f});

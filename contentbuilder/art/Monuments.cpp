@@ -164,6 +164,17 @@ void TiledHipRoof(Shape& s, const Roof& roof) {
   RidgeCap(s, tops[0], tops[2], roof.material);
 }
 
+void TiledPyramid(Shape& s, const Vector3& foot, float width, float height, std::string_view color) {
+  const Vector3 top = foot + Vector3{0, height, 0};
+  for (float turn : {0.f, 90.f, 180.f, 270.f}) {
+    const engine::Quaternion side = engine::Quaternion::FromEuler({0, turn, 0});
+    Tiles(s,
+          {foot + side * Vector3{-width / 2, 0, width / 2}, foot + side * Vector3{width / 2, 0, width / 2},
+           top, top},
+          color);
+  }
+}
+
 void Pyramid(Shape& s, const Vector3& foot, float width, float depth, float height, std::string_view color) {
   Vector3 top = foot + Vector3{0, height, 0}, half{width / 2, 0, depth / 2};
   std::array<Vector3, 4> corners{
@@ -335,9 +346,6 @@ void Boat(Shape& s, const Vector3& at, float turn) {
   s.Add(boat, at, turn);
 }
 
-namespace {
-
-// Round all along, so that light runs over it.
 void Rope(Shape& s, std::span<const Vector3> points, float radius, std::string_view color) {
   constexpr int sides = 6;
   Shape rope;
@@ -357,6 +365,31 @@ void Rope(Shape& s, std::span<const Vector3> points, float radius, std::string_v
   SmoothNormals(rope, 75);
   s.Add(rope);
 }
+
+void MissionGable(Shape& s, const Vector3& foot, float half, float high, float deep) {
+  constexpr int bends = 36;
+  auto At = [&](int bend) {  // steps, each in a curve of its own
+    const float along = 2 * float(bend) / bends - 1, away = std::abs(along);
+    const float up = away < 0.42f ? 0.84f + 0.16f * std::sqrt(1 - away * away / 0.1765f)
+                     : away < 0.72f
+                         ? 0.66f + 0.18f * std::pow((0.72f - away) / 0.3f, 2.2f)
+                         : 0.5f + 0.16f * std::sqrt(std::max(0.f, 1 - std::pow((away - 0.72f) / 0.28f, 2.f)));
+    return Vector2{half * along, high * up};
+  };
+  Shape gable;
+  std::vector<Vector3> edge;
+  for (int i = 0; i <= bends; ++i) edge.push_back({At(i).x, At(i).y, 0});
+  for (int i = 0; i < bends; ++i)
+    gable.Of("#FFF1D8").Prism(std::array<Vector2, 4>{{{At(i).x, 0}, {At(i + 1).x, 0}, At(i + 1), At(i)}},
+                              -deep, 0);
+  for (float z : {-deep, 0.f}) {
+    for (Vector3& point : edge) point.z = z;
+    Rope(gable, edge, 0.17f, "#F0A56C");
+  }
+  s.Add(gable, foot);
+}
+
+namespace {
 
 // Blocks on a wall that looks to +z, each of its own tone, with joints between them.
 void Stones(Shape& s, const Vector2& low, const Vector2& high, float z, const Color& color) {
@@ -378,6 +411,36 @@ void Stones(Shape& s, const Vector2& low, const Vector2& high, float z, const Co
                   {left + joint, bottom + tall - joint, z}},
                  {0, 0, 1});
     }
+}
+
+// Of a battlement, worn round.
+Shape Merlon() {
+  constexpr float wide = 0.42f, deep = 0.3f, high = 0.62f;
+  constexpr int bends = 6;
+  std::vector<Vector2> outline{{-wide, 0}, {wide, 0}};
+  for (int i = 0; i <= bends; ++i) {
+    const float angle = 3.1416f * float(i) / bends;
+    outline.push_back({wide * std::cos(angle), high + 0.75f * wide * std::sin(angle)});
+  }
+  Shape merlon;
+  merlon.Of("#F9E3BE").Prism(outline, -deep, deep);
+  SmoothNormals(merlon, 50);
+  return merlon;
+}
+
+// It waves along x, seen from both sides.
+Shape Pennant() {
+  constexpr int pieces = 6;
+  auto At = [](int piece, float side) {
+    const float along = float(piece) / pieces;
+    return Vector3{1.7f * along, side * 0.42f * (1 - 0.8f * along), 0.16f * std::sin(6 * along)};
+  };
+  Shape flag;
+  flag.Of("#F2604F");
+  for (int i = 0; i < pieces; ++i)
+    for (float side : {-1.f, 1.f})
+      FaceToward(flag, {At(i, -1), At(i + 1, -1), At(i + 1, 1), At(i, 1)}, {0, 0, side});
+  return flag;
 }
 
 // A tower of stone, through whose round arches a road leads along x.
@@ -420,12 +483,14 @@ Shape Gate(const BridgeLook& look) {
                           0.06f);
   gate.SoftBox({-half - 0.3f, look.height, -thick - 0.3f}, {half + 0.3f, look.height + 0.34f, thick + 0.3f},
                0.1f);
-  for (int i = 0; i < 5; ++i)  // battlements
-    for (float z : {-thick, thick}) {
-      const float x = (half - 0.05f) * (float(i) / 2 - 1);
-      gate.Of("#FFF4DC").SoftBox({x - 0.26f, look.height + 0.3f, z - 0.2f},
-                                 {x + 0.26f, look.height + 0.85f, z + 0.2f}, 0.07f);
-    }
+  for (float x = 0.28f - half; x < half; x += 0.48f)  // on brackets
+    gate.Of("#FFF4DC").Ball({x, look.height - 0.06f, 0}, {0.15f, 0.2f, thick + 0.24f}, 8);
+  for (float x : {-1.f, 0.f, 1.f})
+    for (float z : {-thick, thick}) gate.Add(Merlon(), {x * (half - 0.2f), look.height + 0.3f, z});
+  const Vector3 pole{0, look.height + 0.3f, 0};
+  gate.Of("#FFF4DC").Cylinder(pole, 0.09f, 2.5f, 8);
+  gate.Of(kGold).Ball(pole + Vector3{0, 2.55f, 0}, {0.17f, 0.17f, 0.17f}, 8);
+  gate.Add(Pennant(), pole + Vector3{0, 2, 0}, -90);
   return gate.Moved({}, 90);
 }
 
@@ -499,14 +564,15 @@ Shape Bridge(const BridgeLook& look) {
         const float share = float(i) / bends, x = engine::Lerp(from, to, share);
         points[size_t(i)] = {x, engine::Lerp(fromY, toY, share) - sag * 4 * share * (1 - share), z};
         const Vector3& at = points[size_t(i)];
-        if (i % 2 == 0 && at.y > DeckAt(x) + 0.4f) s.Of(look.cable).Beam({x, DeckAt(x), z}, at, 0.07f, 0.07f);
+        if (i % 4 == 2 && at.y > DeckAt(x) + 0.9f)
+          s.Of(look.cable).Cylinder({x, DeckAt(x), z}, 0.07f, at.y - DeckAt(x), 6);
         if (i % 2) lamps.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);
       }
-      Rope(s, points, 0.1f, look.cable);
+      Rope(s, points, 0.15f, look.cable);
     };
     const float high = look.height - 0.2f, shore = kBridgeEnd - 1.6f, low = DeckAt(shore) + 0.2f;
     Cable(-shore, -first, low, high, 0.9f);
-    if (look.towers == 2) Cable(-first, first, high, high, look.height - kBridgeDeck - 1.1f);
+    if (look.towers == 2) Cable(-first, first, high, high, look.height - kBridgeDeck - 0.75f);
     Cable(first, shore, high, low, 0.9f);
   }
   AddLit(s, std::move(lamps));

@@ -24,6 +24,7 @@ void StainedWindow(Shape& s, const Vector3& sill, float width, float height, flo
 // Rows of tiles on a slope, from the two ends of its eave to those of its ridge, which may be one point.
 void Tiles(Shape& s, const std::array<Vector3, 4>& slope, std::string_view color);
 void TiledHipRoof(Shape& s, const Roof& roof);
+void TiledPyramid(Shape& s, const Vector3& foot, float width, float height, std::string_view color);
 void Pyramid(Shape& s, const Vector3& foot, float width, float depth, float height, std::string_view color);
 void Dome(Shape& s, const Vector3& foot, float radius, std::string_view color, float drum = 1,
           std::string_view lantern = kGold);
@@ -34,6 +35,11 @@ void Spire(Shape& s, const Vector3& foot, float width, float height, float roof,
            std::string_view color, int floors = 3, std::string_view glass = "#6F8FA0");
 void Clock(Shape& s, const Vector3& at, float radius, float turn);
 void Lawn(Shape& s, float width, float depth, std::string_view color = kGrass);
+
+// Round all along, so that light runs over it.
+void Rope(Shape& s, std::span<const Vector3> points, float radius, std::string_view color);
+// The front of a mission's church, in curves, with a thick rim. It looks to +z.
+void MissionGable(Shape& s, const Vector3& foot, float half, float high, float deep);
 
 void Lake(Shape& s, float halfWidth, float halfDepth);  // between sandy banks
 void Boat(Shape& s, const Vector3& at, float turn);

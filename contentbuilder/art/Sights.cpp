@@ -256,6 +256,17 @@ struct Tier {
 constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
 constexpr float kChurchEaves = 0.4f;
 
+// On a bent neck, looking out towards +x.
+Shape DragonHead() {
+  Shape head;
+  constexpr std::array<Vector3, 6> neck = {
+      {{0, 0, 0}, {0.45f, 0.12f, 0}, {0.72f, 0.42f, 0}, {0.7f, 0.8f, 0}, {0.82f, 1.1f, 0}, {1.1f, 1.18f, 0}}};
+  Rope(head, neck, 0.17f, kGold);
+  head.Of(kGold).Ball({1.15f, 1.16f, 0}, {0.36f, 0.23f, 0.22f}, 9);
+  head.Of("#E0503F").Lathe({0.8f, 1.24f, 0}, std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.42f}}}, 7);
+  return head;
+}
+
 // A stave church: roof above roof, with dragons' heads.
 Shape Oslo() {
   Shape s, lit;
@@ -272,11 +283,10 @@ Shape Oslo() {
                .overhang = kChurchEaves,
                .gable = "#D99F62",
                .trim = "#F0C48A",
-               .material = dark});
+               .material = "#84583F"});
     float ridge = eave + tier.Rise() + 0.2f;
     for (float side : {-1.f, 1.f})
-      s.Of(kGold).Beam({side * (half + 0.4f), ridge, 0}, {side * (half + 1.1f), ridge + 0.8f, 0}, 0.2f,
-                       0.24f);
+      s.Add(DragonHead(), {side * (half + 0.3f), ridge - 0.1f, 0}, 90 - 90 * side);
     if (tier.foot == 0) continue;
     for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
       const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
@@ -289,7 +299,10 @@ Shape Oslo() {
     }
   }
   ChurchEnds(s, kTiers[0].half);
-  Pyramid(s, {0, 11.7f, 0}, 1.6f, 1.6f, 3.2f, dark);
+  s.Of(wood).SoftBox({-0.62f, 11.6f, -0.62f}, {0.62f, 13, 0.62f}, 0.08f);
+  TiledPyramid(s, {0, 12.8f, 0}, 1.9f, 3.6f, "#95684A");
+  s.Of(kGold).Ball({0, 16.5f, 0}, {0.24f, 0.24f, 0.24f}, 10);
+  s.Cylinder({0, 16.6f, 0}, 0.07f, 0.9f, 6);
   s.Of("#E0503F").Box({-0.8f, 0, 3.4f}, {0.8f, 1.9f, 3.7f});
   for (float x : {-3.3f, -2.f, 2.f, 3.3f}) lit.Of(kLit).Box({x - 0.3f, 0.9f, 3.4f}, {x + 0.3f, 1.8f, 3.58f});
   AddLit(s, std::move(lit));
