@@ -21,7 +21,7 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
-    kViolet{30, 72, "#FFB862", 2.1f, "#5C74CA", "#5E549C", "#A37CC0", 140, 420},
+    kViolet{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330},
     // Of Christmas, when the trees are lit.
     kPinkDusk{36, 72, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
     kGoldenDusk{36, 72, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
@@ -85,7 +85,7 @@ Prefab ChristmasLight(const City& city) {
 }
 
 Prefab HalloweenLight() {
-  return Light("HalloweenLight", kViolet, 0.55f, 0.5f);
+  return Light("HalloweenLight", kViolet, 0.85f, 0.55f);
 }
 
 }  // namespace content

@@ -17,6 +17,7 @@
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Square.h"
 
 namespace content {
@@ -176,14 +177,40 @@ Shape Garland() {
 
 // ---- The other seasons
 
-Shape Pumpkin() {
-  constexpr int ribs = 9;
-  Shape pumpkin, face;
-  for (int i = 0; i < ribs; ++i) {
-    const float angle = float(i) * 6.283f / ribs + 1.571f;
-    pumpkin.Of(i % 2 ? "#F07A22" : "#FF9434")
-        .Ball({std::cos(angle) * 0.55f, 0.72f, std::sin(angle) * 0.55f}, {0.52f, 0.74f, 0.52f}, 9);
+// Plump and round, with deep soft grooves.
+Shape PumpkinBody() {
+  constexpr int ribs = 9, sides = 4 * ribs, rings = 9;
+  constexpr float radius = 1.06f, half = 0.72f;
+  const Color orange = *Color::Parse("#FF9430");
+  auto Ridge = [](int side) { return std::abs(std::cos(3.1416f * ribs * float(side) / sides)); };
+  auto At = [&](int ring, int side) {
+    const float up = 3.1416f * (float(ring) / rings - 0.5f), angle = 6.2832f * float(side) / sides + 1.571f,
+                out = std::pow(std::max(std::cos(up), 0.f), 0.72f) * radius *
+                      (0.86f + 0.14f * std::sqrt(Ridge(side)));
+    const float dent = 0.2f * std::pow(std::abs(std::sin(up)), 8.f);  // around the stalk
+    return Vector3{out * std::cos(angle), half * (1 + std::sin(up) * (1 - dent)), out * std::sin(angle)};
+  };
+  Shape body;
+  for (int ring = 0; ring < rings; ++ring)
+    for (int side = 0; side < sides; ++side) {
+      const std::array<std::pair<int, int>, 4> corners = {
+          {{ring, side}, {ring, side + 1}, {ring + 1, side + 1}, {ring + 1, side}}};
+      std::vector<Vector3> face;
+      for (const auto& [up, along] : corners) face.push_back(At(up, along));
+      FaceToward(body.Of(orange), face, (face[0] + face[2]) * 0.5f - Vector3{0, half, 0});
+    }
+  SmoothNormals(body, 100);
+  for (Vertex& corner : body.parts[0].corners) {
+    const float angle = std::atan2(corner.position.z, corner.position.x) - 1.571f,
+                ridge = std::abs(std::cos(0.5f * ribs * angle)),
+                light = 0.62f + 0.38f * std::min(1.f, 1.5f * ridge);
+    corner.color = orange * Color{light, light, light, 1};
   }
+  return body;
+}
+
+Shape Pumpkin() {
+  Shape pumpkin = PumpkinBody(), face;
   pumpkin.Of("#5E8A3C").Beam({0, 1.3f, 0}, {0.1f, 1.66f, 0}, 0.26f, 0.26f);
   pumpkin.Beam({0.1f, 1.62f, 0}, {0.36f, 1.84f, 0.05f}, 0.2f, 0.2f);
   auto Carve = [&](std::span<const Vector2> hole) { face.Prism(hole, 0.86f, 1.09f); };
@@ -391,7 +418,7 @@ void Winter(Prefab& group, Square& square, const City&) {
 void AddBats(Prefab& group, float middle) {
   constexpr int bats = 4, points = 8;
   const std::array<Vector3, bats> places = {
-      {{middle - 4, 9, -24}, {middle + 22, 10, 20}, {middle - 26, 10, 15}, {middle + 40, 9, -20}}};
+      {{middle + 2, 10, -26}, {middle + 52, 11, 4}, {middle - 30, 11, -22}, {middle + 30, 10, -40}}};
   for (int i = 0; i < bats; ++i) {
     const std::string name = fmt::format("Flight{}", i);
     std::vector<Vector3> circle;
@@ -423,10 +450,24 @@ void AddBats(Prefab& group, float middle) {
   }
 }
 
+// Low over the gardens and the streets, in one shape, which is quick to draw.
+void AddMist(Prefab& group) {
+  Shape mist;
+  for (unsigned i = 0; i < 26; ++i) {
+    const float row = i % 2 ? 1.f : -1.f, wide = 15 + 8 * Noise::Random(i, 81),
+                deep = 5 + 3 * Noise::Random(i, 82), x = -84 + 13 * float(i / 2) + 8 * Noise::Random(i, 83),
+                z = row * (24 + 20 * Noise::Random(i, 84)), high = 0.8f + 0.9f * Noise::Random(i, 85);
+    mist.Of("art/mist")
+        .PictureQuad({x - wide, high, z - deep}, {x + wide, high, z - deep}, {x + wide, high, z + deep},
+                     {x - wide, high, z + deep});
+  }
+  group.Add({.name = "Mist", .shape = mist, .materials = {"art/mist"}, .castsShadow = false});
+}
+
 void Halloween(Prefab& group, Square& square, const City& city) {
   group.Add(HalloweenLight());
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
-  AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market + 11, 9}, {sight - 22, 9}}}, 2,
+  AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 6, 10.5f}, {sight - 22, 9}}}, 2,
          kTowardsCamera);
   AddRow(group, square, "holiday_ghost",
          std::array<Vector2, 4>{{{market - 1, -10}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
@@ -440,6 +481,7 @@ void Halloween(Prefab& group, Square& square, const City& city) {
       group.children.back().materials = materials;
     }
   AddGarlands(group);
+  AddMist(group);
   AddBats(group, sight);
 }
 
@@ -573,14 +615,34 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                {fmt::format("{}/{}.mat", kArt, name),
                 Json{{"shader", "Lit"}, {"_MainTex", picture}, {"keywords", {"_PALETTE"}}}.dump()}};
          }});
+  recipes.push_back(
+      {.name = fmt::format("{}/mist", kArt), .version = "mist 1", .make = [](const Made&) {
+         constexpr int size = 64;
+         engine::Image mist(size, size);
+         const Noise noise(91);
+         for (int y = 0; y < size; ++y)
+           for (int x = 0; x < size; ++x) {
+             const Vector2 at{(float(x) + 0.5f) / size, (float(y) + 0.5f) / size};
+             const float near = std::clamp(1 - 2 * (at - Vector2{0.5f, 0.5f}).Length(), 0.f, 1.f),
+                         soft = near * near * (3 - 2 * near), thick = 0.45f + 0.9f * noise.Soft(at * 5, 64);
+             std::fill_n(mist.At(x, y), 3, uint8_t(255));
+             mist.At(x, y)[3] = uint8_t(std::min(150 * soft * thick, 255.f));
+           }
+         return MadeFiles{{fmt::format("{}/mist_picture.png", kArt), engine::EncodePng(mist)},
+                          {fmt::format("{}/mist.mat", kArt), Json{{"shader", "Unlit"},
+                                                                  {"_MainTex", "art/mist_picture"},
+                                                                  {"_Color", "#B79CF0"},
+                                                                  {"keywords", {"_BLENDED"}}}
+                                                                 .dump()}};
+       }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 35",
+                       .version = "holiday 36",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 55", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 58", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;
