@@ -1806,9 +1806,9 @@ void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   }
 }
 
-// Of winter evenings: brightest around the lamp.
+// Brightest around the lamp. It shines through dusty glass too.
 void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
-  constexpr float lift = 0.034f;
+  constexpr float lift = 0.042f;
   const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
   const Vector3 lamp{0, low + 0.45f * o.height, lift};
   const std::array<Vector3, 4> rim = {

@@ -152,11 +152,12 @@ Prefab InSeason(std::string name, Shape shape, bool active = true) {
 
 // What clings to the house leaves the garden with it.
 std::pair<Shape, Shape> OnHouseAndBeside(const Shape& all, const Exterior& house) {
-  constexpr float kClings = 0.35f, kOnLawn = kLawn + 0.08f;
+  constexpr float kClings = 0.35f, kOnLawn = kLawn + 0.08f, kEaves = 2.2f, kOverhang = 1.5f;
   const Bounds walls = house.walls.Extent();
   auto isOnHouse = [&](const Vector3& at) {
-    return at.y > kOnLawn && at.x > walls.min.x - kClings && at.x < walls.max.x + kClings &&
-           at.z > walls.min.z - kClings && at.z < walls.max.z + kClings;
+    const float around = at.y > kEaves ? kOverhang : kClings;  // gutters hang far out
+    return at.y > kOnLawn && at.x > walls.min.x - around && at.x < walls.max.x + around &&
+           at.z > walls.min.z - around && at.z < walls.max.z + around;
   };
   std::pair<Shape, Shape> both;
   for (const Part& part : all.parts) {
@@ -183,7 +184,8 @@ Prefab WindowLight(const Bounds& walls) {
   return light;
 }
 
-// The game shows what the house has deserved, and the flag where a whole squad works.
+// The game shows what the house has deserved, lamps behind all windows while it is celebrated, and the flag
+// where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
   const Lot lot(plan);
   ground.Add({.name = "Shade", .layer = "Furniture", .shape = house.shade, .castsShadow = false});
@@ -199,6 +201,11 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
                             .shape = house.lamplight,
                             .castsShadow = false});
   care.Add(WindowLight(house.walls.Extent()));
+  ground.Add({.name = "Lamps",
+              .layer = "Furniture",
+              .active = false,
+              .shape = house.lamplight,
+              .castsShadow = false});
   ground.Add(InSeason("SquadFlag", flag, false));
   ground.Add(Hedgehog({lot.path.left - 3.4f, kLawn, kLotFront - 0.9f}));
   ground.Add(Contractor({(lot.drive.left + lot.drive.right) / 2, kLawn + 0.05f, 14}, 20));
@@ -328,7 +335,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 133",
+                       .version = "house 134",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -2,6 +2,7 @@
 
 #include "core/Engine.h"
 #include "engine/assets/Assets.h"
+#include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "house/HouseScene.h"
@@ -21,6 +22,7 @@ constexpr Vector3 kHouse{6, 2.5f, 6};  // its middle, roughly: they differ in wi
 constexpr float kAround = 6;           // half a house, and the thing's own crown or eaves
 constexpr float kBelowSight = 6;       // cars before one's feet are in the way too
 constexpr float kRisesIn = 0.25f;      // seconds
+constexpr float kFartherIn = 0.01f;    // more for each unit away from the house
 constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands in the light as on a stage: thin before it, a
 // little darker while it is celebrated, and as dark as in the evening around its rooms.
@@ -159,8 +161,9 @@ void Surroundings::MakeRoom(float seconds) {
   const Vector3 eye = camera->GetTransform()->Position() - Vector3(0, kBelowSight + lift, 0);
   const bool isStage = !isOutside && IsBeforeOpenWall(*camera->GetTransform());
   const Vector3 behind{3 * kHouse.x - 2 * eye.x, 0, 3 * kHouse.z - 2 * eye.z};
-  const float step = seconds / kRisesIn;
   for (Thing& thing : things_) {
+    const Vector3 away = thing.bounds.Center() - kHouse;
+    const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
     const bool isSeen = !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
@@ -168,7 +171,8 @@ void Surroundings::MakeRoom(float seconds) {
     thing.height = height;
     CastShadow(thing);
     thing.object->SetActive(height > 0);
-    const float sunk = (1 - height) * thing.bounds.Size().y;  // made flat it would look like litter
+    const float sunk =
+        (1 - Ease(Easing::Out, height)) * thing.bounds.Size().y;  // made flat it would look like litter
     thing.object->GetTransform()->SetLocalPosition(thing.place - Vector3(0, sunk, 0));
   }
 }

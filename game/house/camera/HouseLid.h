@@ -5,8 +5,8 @@
 
 namespace casmora {
 
-// Who flies into the house sees it lifted off its rooms, like a lid, with its garden and all that stands
-// there. On the way out it comes back.
+// Who flies into the house sees it lifted off its rooms, like a lid: first the roof, then the walls. Its
+// garden sinks into the ground. On the way out all of it comes back.
 class HouseLid {
  public:
   void Hold(BuiltHouse& house);  // it stands there, over whatever is shown of its rooms
@@ -17,8 +17,13 @@ class HouseLid {
   struct Part {
     Ref<Object> object;
     Vector3 place;
+    float begins;  // as a share of the whole
+    bool sinks;
   };
+  void Add(Object& part, float begins, bool sinks);
+
   std::vector<Part> parts_;
+  std::vector<Ref<Object>> furniture_;
   Ref<Object> house_;
 };
 
