@@ -7,7 +7,6 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
 #include "house/HouseScene.h"
-#include "house/Surroundings.h"
 #include "house/camera/HouseFlights.h"
 #include "hub/UISoundType.h"
 #include "ui/BackKey.h"
@@ -25,6 +24,7 @@ DESCRIBE(HouseFanfares) {
   Field("sale", &HouseFanfares::sale);
   Field("door", &HouseFanfares::door);
   Field("admires", &HouseFanfares::admires);
+  Field("lights", &HouseFanfares::lights);
   Field("goesHome", &HouseFanfares::goesHome);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
@@ -72,6 +72,7 @@ void HouseFanfares::OnUpdate() {
   if (!HouseScene::S()) return;
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
+  LightWindows(lights > 0);
   if (goesHome > 0) door->SetAnchoredPosition(FindDoor() * goesHome);
 }
 
@@ -89,11 +90,11 @@ Vector2 HouseFanfares::FindDoor() const {
 // He may have bought it while he was in one of its rooms.
 void HouseFanfares::GoOutside() {
   if (auto* scene = HouseScene::S()) scene->flights->BeginOutside();
-  Outshine(true);
 }
 
-void HouseFanfares::Outshine(bool outshines) {
-  if (auto* street = World::FindFirst<Surroundings>()) street->isDusk = outshines;
+void HouseFanfares::LightWindows(bool areLit) {
+  for (const HouseSet& set : HouseScene::S()->house.rooms.at(0).sets)
+    if (Object* lamps = set.piece ? set.piece->Child("Lamps") : nullptr) lamps->SetActive(areLit);
 }
 
 // The player may have to leave the house meanwhile.
@@ -103,6 +104,7 @@ void HouseFanfares::OnDisable() {
 
 void HouseFanfares::End() {
   shown_.reset();
+  if (HouseScene::S()) LightWindows(false);
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
@@ -156,7 +158,6 @@ void HouseFanfares::LeaveDusk(HouseFanfare fanfare) {
 
 void HouseFanfares::Finish() {
   const char* way = shown_ == HouseFanfare::HouseBought ? "Home" : "Leave";
-  Outshine(false);
   auto* animator = Get<Animator>();
   if (!animator->IsIn(way)) animator->Play(way);
 }

@@ -31,8 +31,8 @@ class HouseFanfares : public Component {
   Ref<UIImage> roof, icon;
   std::vector<Ref<Object>> cheers;  // not after a loss
   Ref<SaleResult> sale;
-  Ref<RectTransform> door;          // to which the key flies
-  float admires = 0, goesHome = 0;  // the house, and its key; moved by the clips
+  Ref<RectTransform> door;                      // to which the key flies
+  float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
 
  protected:
   void OnEnable() override;
@@ -40,7 +40,7 @@ class HouseFanfares : public Component {
   void OnDisable() override;
 
  private:
-  static void Outshine(bool outshines);  // what is around the house
+  static void LightWindows(bool areLit);
   Vector2 FindDoor() const;
   void OnBackKey();
   void LeaveDusk(HouseFanfare fanfare);

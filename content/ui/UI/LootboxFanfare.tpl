@@ -11,7 +11,7 @@
       { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
-        { "use": "VFX/UI_Popper", "name": "Left", "at": [-300, -60] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [300, -60] } ] },
+        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-300, -60] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [300, -60] } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -90], "scale": 1.7,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [

@@ -16,15 +16,17 @@
             "children": [
               { "use": "UI/Kit/Image", "name": "Hole", "at": [0, 8], "size": [72, 72], "sprite": "UI/Sprites/UI/disc", "color": "#4A3728" },
               { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -26], "size": [32, 54], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
+    { "use": "UI/Kit/Image", "name": "Gap", "active": false, "size": [100, 1500], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
-      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [390, -150], "size": [780, 780] },
+      { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 390], "size": [2300, 2300], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
+      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 390], "size": [560, 560] },
       { "use": "VFX/UI_Popper", "name": "Popper", "active": false, "at": [390, -250] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-        { "use": "VFX/UI_Popper", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Popper", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
+        { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
         { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-620, 300] },
-        { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -70], "size": [520, 520] },
+        { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -8], "size": [540, 540] },
           "children": [
             { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" } ] },
         { "name": "Plate", "rect": { "anchor": "bottom", "at": [245, 24], "size": [980, 244], "pivot": [0.5, 0] },

@@ -12,7 +12,7 @@
     { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "VFX/UI_Popper", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Popper", "name": "Right", "at": [820, -420] } ] },
+          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [820, -420] } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [444, 40], "size": [560, 560] },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 60], "size": [300, 300], "sprite": "UI/Sprites/Things/stopwatch" },
