@@ -5,6 +5,7 @@
 #include "engine/base/Curve.h"
 #include "engine/render/Renderer.h"
 #include "house/camera/CameraOrbit.h"
+#include "world/LotAppearance.h"
 
 namespace casmora {
 namespace {
@@ -34,6 +35,12 @@ const Curve& SquashByAge() {
                             {0.28f, 0.6f, Easing::Out},
                             {0.4f, 1.14f, Easing::InOut},
                             {0.52f, 1, Easing::InOut}});
+  return curve;
+}
+
+// As it comes to rest.
+const Curve& ShineByAge() {
+  static const Curve curve({{0, 0}, {kFalls, 0}, {0.3f, 0.4f, Easing::Out}, {0.52f, 0, Easing::InOut}});
   return curve;
 }
 
@@ -130,6 +137,7 @@ void Growth::End(const Object& room) {
 // What is built in has no middle of its own: it rises from the floor.
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
+  SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age)));
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {

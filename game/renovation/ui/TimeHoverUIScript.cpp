@@ -11,7 +11,6 @@
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
-#include "engine/render/Graphics.h"
 #include "hub/Catalogue.h"
 #include "hub/Pictures.h"
 #include "hub/Place.h"
@@ -57,7 +56,6 @@ using Rush = RenovationManager::Rush;
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
 constexpr Vector2 kBelowTheTime{0, -80};
-constexpr float kBesideTheWork = 480;
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -310,21 +308,22 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 }
 
 void TimeHoverUIScript::ThrowRewards(int64_t experience) {
-  const auto& here = *RectTransform::Of(*this);
-  const float side = here.WorldCenter().x > Graphics::Size().x / 2 ? -1.0f : 1.0f;  // where more room is
-  Object* number =
-      ShowPip("UI/House/JobGain", "+" + GameUtility::FormatNumber(static_cast<float>(experience)),
-              {side * kBesideTheWork, 0});
-  if (number) number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
+  auto* particles = UIParticleManager::S();
   const auto* button = Hud::Checklist();
-  if (!button) return;
-  ThrowJobRewards(here, *RectTransform::Of(*button));
-  if (number && UIParticleManager::S())
-    number->SetParent(UIParticleManager::S()->Owner());               // before the coins
+  if (!particles || !button) return;
+  // Where the scene's buttons were, so that it hides nothing of what is new.
+  Object* number = Instantiate(*Assets::FindTemplate("UI/House/JobGain"), particles->Owner());
+  for (CMTextUIHelper* label : number->GetAllInChildren<CMTextUIHelper>(true))
+    label->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
+  number->Get<Animator>()->Play("Add");
+  const auto& from = *RectTransform::Of(number);
+  ThrowJobRewards(from, *RectTransform::Of(*button));
+  number->SetAsLastSibling();                                         // before the coins
   const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
-  if (!earnsStar_ || earned == 0 || earned > button->stars.size() || !UIParticleManager::S()) return;
+  if (!earnsStar_ || earned == 0 || earned > button->stars.size()) return;
   const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());
-  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, here.WorldCenter().XY(), star.WorldCenter().XY());
+  particles->SpawnParticle(ParticleType::STAR, from.WorldCenter().XY(), star.WorldCenter().XY());
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

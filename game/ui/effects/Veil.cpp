@@ -6,9 +6,12 @@ namespace casmora {
 
 DESCRIBE(Veil) {
   Field("blurs", &Veil::blurs);
+  Field("isForGain", &Veil::isForGain);
 }
 DESCRIBE(SharedShade) {}
-DESCRIBE(BehindVeil) {}
+DESCRIBE(BehindVeil) {
+  Field("takesGains", &BehindVeil::takesGains);
+}
 
 namespace {
 
@@ -27,6 +30,7 @@ Task MakeClear(Ref<Camera> camera) {
 void Veil::OnEnable() {
   ++shown_;
   blurring_ += blurs;
+  forGains_ += isForGain;
 }
 
 // The camera may be that of a new scene.
@@ -37,6 +41,7 @@ void Veil::OnUpdate() {
 void Veil::OnDisable() {
   --shown_;
   blurring_ -= blurs;
+  forGains_ -= isForGain;
   if (Camera* camera = IsBlurring() ? nullptr : Camera::Main()) camera->StartTask(MakeClear(camera));
 }
 
@@ -67,7 +72,7 @@ void BehindVeil::OnCreate() {
 }
 
 void BehindVeil::OnUpdate() {
-  const bool isGone = Veil::IsUp();
+  const bool isGone = Veil::shown_ > (takesGains ? Veil::forGains_ : 0);
   group_->alpha = std::clamp(group_->alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
   group_->interactable = group_->alpha == 1;  // nobody means a button that he can't see yet
   group_->blocksInput = !isGone;
