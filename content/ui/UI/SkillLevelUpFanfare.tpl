@@ -3,8 +3,8 @@
   "change": {
     "Shade": { "children": [
       { "name": "poppers", "active": false, "children": [
-        { "use": "VFX/UI_Popper", "name": "Left", "at": [-380, -80], "turn": 50 },
-        { "use": "VFX/UI_Popper", "name": "Right", "at": [380, -80], "turn": -50 } ] } ] },
+        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-380, -80], "turn": 50 },
+        { "use": "VFX/UI_Cannon", "name": "Right", "at": [380, -80], "turn": -50 } ] } ] },
     "Panel/Header": { "look": "UI/Sprites/UI/header_gold", "change": { "Title": { "style": "DarkBrownText" } } },
     "Panel/CloseButton": { "active": false } },
   "content": [
@@ -12,6 +12,7 @@
     { "name": "Pieces", "rect": { "anchor": "top", "at": [0, -216], "size": [804, 384] },
       "components": [ { "type": "GridLayout", "cellSize": [128, 128], "spacing": [6, 0], "alignment": "Center" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "stagingPiece", "size": [128, 128] } ] },
+    { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "at": [0, -226], "size": [716, 468], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8" },
     { "name": "materialCard", "active": false, "rect": { "anchor": "top", "pivot": [0, 0.5], "at": [-358, -226], "size": [716, 468] }, "components": [ "Mask" ],
       "children": [
         { "name": "Ground", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [716, 468] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
@@ -20,7 +21,7 @@
             { "use": "UI/Kit/Image", "name": "Glow", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
             { "use": "UI/Kit/Image", "name": "materialCardImage", "anchor": "stretch" },
             { "use": "UI/Kit/Sheen", "name": "Sheen" } ] },
-        { "use": "UI/Kit/Image", "name": "wetEdge", "anchor": "right", "pivot": [1, 0.5], "size": [120, 700], "sprite": "UI/Sprites/UI/wetedge", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
+        { "use": "UI/Kit/Image", "name": "wetEdge", "anchor": "right", "pivot": [1, 0.5], "size": [120, 700], "sprite": "UI/Sprites/UI/wetedge", "color": "#E9DCC9", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "skillImage", "anchor": "top", "at": [0, -216], "size": [396, 396] },
     { "name": "colorUnlockParent", "active": false, "rect": { "anchor": "top", "at": [0, -216], "size": [270, 330] }, "scale": 1.14, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" } ],
       "children": [

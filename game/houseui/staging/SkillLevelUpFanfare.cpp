@@ -29,6 +29,7 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("materialCard", &SkillLevelUpFanfare::materialCard);
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
   Field("wetEdge", &SkillLevelUpFanfare::wetEdge);
+  Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("poppers", &SkillLevelUpFanfare::poppers);
   Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
@@ -113,10 +114,12 @@ bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   StopTask(card_);
   hasMaterial_ = false;
   materialCard->SetActive(false);
+  plaster->SetActive(false);
+  skillImage->GetRectTransform()->SetAnchoredPosition(glow->AnchoredPosition());
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
   colorUnlockParent->SetActive(news.color != nullptr);
   skillImage->SetActive(!news.color);
-  for (Transform* one : {skillImage->GetTransform(), glow.Get()}) one->SetLocalScale(Vector3::One());
+  for (Transform* one : {skillImage->GetRectTransform(), glow.Get()}) one->SetLocalScale(Vector3::One());
   if (news.color) return FillColor(*news.color);
   news.level > 0 ? FillLevel(news) : FillSkill(news.abilityId);
   return true;
@@ -224,22 +227,31 @@ Task SkillLevelUpFanfare::Celebrate() {
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
 }
 
-// The skill's tool makes room, and the material flows across the card in strokes, up and down.
+// The skill's tool leaves its place and rolls the material over bare plaster, up and down.
 Task SkillLevelUpFanfare::PaintMaterial() {
-  constexpr float kAside = 0.2f, kAcross = 0.95f, kStroke = 70, kStrokes = 16, kDries = 0.8f;
-  const Vector2 whole = materialCard->Owner()->Child(0)->Get<RectTransform>()->SizeDelta();
-  const Curve way({{kAside, 0}, {kAcross, 1, Easing::Out}}), size({{0, 1}, {kAside, 0, Easing::InBack}});
+  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 110, kStrokes = 16, kDries = 0.8f;
+  constexpr float kSmall = 0.62f;  // at work
+  const Vector2 whole = materialCard->Owner()->Child(0)->Get<RectTransform>()->SizeDelta(),
+                edge = materialCard->AnchoredPosition(), home = glow->AnchoredPosition();
+  const Curve way({{kSetsOut, 0}, {kAcross, 1, Easing::InOut}}),
+      size({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
+      setsOut({{0, 0}, {kSetsOut, 1, Easing::InOut}});
+  plaster->SetActive(true);
+  materialCard->SetActive(true);
   for (float age = 0; age < kAcross;) {
     age += Clock::Delta();
-    const float across = way.At(age), dry = std::max(across - kDries, 0.0f) / (1 - kDries);
-    materialCard->SetActive(age > kAside);
+    const float across = way.At(age), dry = std::max(across - kDries, 0.0f) / (1 - kDries),
+                stroke = std::sin(age * kStrokes);
     materialCard->SetSizeDelta({whole.x * across, whole.y});
-    wetEdge->SetAnchoredPosition({dry * wetEdge->Width(), kStroke * std::sin(age * kStrokes)});
-    for (Transform* one : {skillImage->GetTransform(), glow.Get()})
-      one->SetLocalScale(Vector3::One() * size.At(age));
+    wetEdge->SetAnchoredPosition({dry * wetEdge->Width(), 0.6f * kStroke * stroke});
+    const Vector2 at = edge + Vector2(whole.x * across, kStroke * stroke);
+    skillImage->GetRectTransform()->SetAnchoredPosition(home + (at - home) * setsOut.At(age));
+    skillImage->GetTransform()->SetLocalScale(Vector3::One() * size.At(age));
+    glow->SetLocalScale(Vector3::One() * (1 - setsOut.At(age)));
     co_await NextFrame();
   }
   skillImage->SetActive(false);
+  plaster->SetActive(false);
 }
 
 }  // namespace casmora

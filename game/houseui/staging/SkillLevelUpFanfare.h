@@ -21,10 +21,11 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
 
   Ref<CMTextUIHelper> headerText, subheaderText;
   Ref<UIImage> skillImage;
-  Ref<Transform> glow;              // behind it
+  Ref<RectTransform> glow;          // behind it
   Ref<RectTransform> materialCard;  // what the level brings
   Ref<UIImage> materialCardImage;
-  Ref<RectTransform> wetEdge;  // of the paper that isn't covered yet
+  Ref<RectTransform> wetEdge;  // where the material ends meanwhile
+  Ref<Object> plaster;         // which it covers
   Ref<Object> poppers;
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
