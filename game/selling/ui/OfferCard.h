@@ -23,7 +23,7 @@ class OfferCard : public Component {
   void Shrink(float seconds);  // and is free
   void Win();                  // at the gavel's blow it grows on its side of the house, and hops
   Vector3 WinnersPlace() const;
-  static constexpr float kBlow = 0.25f, kGrows = 0.4f;  // seconds
+  static constexpr float kBlow = 0.25f, kHolds = 0.2f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place

@@ -108,7 +108,7 @@ void OfferGrid::ShowWinner() {
   StopTask(leap_);
   ForEach([this](OfferCard& card) {
     card.Win();
-    leap_ = StartTask(LeapTo(card.WinnersPlace(), OfferCard::kBlow));
+    leap_ = StartTask(LeapTo(card.WinnersPlace(), OfferCard::kBlow + OfferCard::kHolds));
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
