@@ -224,7 +224,7 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) 
 }
 
 void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
-  constexpr float kNearer = 0.56f, kSeconds = 3, kBelowRoof = 0.55f;
+  constexpr float kNearer = 0.56f, kSeconds = 2, kBelowRoof = 0.55f;
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
   const float distance = (origin_ - Vector3(0, height_, 0) - PlaceOnCircle()).Length();
@@ -237,10 +237,7 @@ void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
 
 void NeighborhoodCamera::Come() {
   auto* flights = CameraManagerScript::S();
-  constexpr float kAdmires = 0.3f;  // of the flight, before it sets off
-  const float way = flights->IsAutoMove()
-                        ? Ease(Easing::InOut, std::max(flights->Progress() - kAdmires, 0.0f) / (1 - kAdmires))
-                        : 1;
+  const float way = flights->IsAutoMove() ? Ease(Easing::InOut, flights->Progress()) : 1;
   Place();
   const Vector3 there = origin_ - Vector3(0, height_, 0), turn = CameraPlace().Euler();
   const float distance = Lerp(comesFromDistance_, (there - PlaceOnCircle()).Length(), way);

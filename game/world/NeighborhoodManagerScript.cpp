@@ -177,9 +177,9 @@ void NeighborhoodManagerScript::OnStart() {
   if (std::exchange(CityFanfare::leadsToNewCity, false)) {
     Welcome();
   } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
-    constexpr float kLooksAround = 1.1f;
+    constexpr float kComesToRest = 1.4f;
     ComeFromSight();
-    BringSigns(kLooksAround);
+    BringSigns(kComesToRest);
   }
   if (hud) QueueArrival();
 }
