@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
+#include <array>
 #include <cmath>
 
 #include "engine/base/Math.h"
@@ -17,6 +19,25 @@ std::string Faded(std::string_view color, float by) {
   const float grey = (c.r + c.g + c.b) / 3;
   auto Weaker = [&](float value) { return engine::Lerp(value, grey, by) * (1 - 0.18f * by); };
   return HexOf({Weaker(c.r), Weaker(c.g) * (1 - 0.09f * by), Weaker(c.b) * (1 - 0.3f * by), 1});
+}
+
+engine::Image Blurred(const engine::Image& sharp, int cell, int reach) {
+  engine::Image blurred(sharp.width / cell, sharp.height / cell);
+  for (int y = 0; y < blurred.height; ++y) {
+    for (int x = 0; x < blurred.width; ++x) {
+      const int left = std::max(x * cell + cell / 2 - reach, 0),
+                top = std::max(y * cell + cell / 2 - reach, 0),
+                right = std::min(left + 2 * reach, sharp.width),
+                bottom = std::min(top + 2 * reach, sharp.height);
+      std::array<int, 4> sum{};
+      for (int row = top; row < bottom; ++row)
+        for (int column = left; column < right; ++column)
+          for (size_t c = 0; c < 4; ++c) sum[c] += sharp.At(column, row)[c];
+      for (size_t c = 0; c < 4; ++c)
+        blurred.At(x, y)[c] = uint8_t(sum[c] / ((right - left) * (bottom - top)));
+    }
+  }
+  return blurred;
 }
 
 }  // namespace content

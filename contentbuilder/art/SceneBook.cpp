@@ -6,6 +6,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/ShopPeople.h"
 #include "contentbuilder/art/Stage.h"
 #include "contentbuilder/art/Things.h"
@@ -209,18 +210,6 @@ void Club(Model& m, Pose& pose) {
   for (float x : kClubLamps) AddClubLamp(m, x);
   for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(), chair);
   pose = kClub;
-}
-
-// Behind the chat, out of focus: only lamps are made out.
-void ClubBehindChat(Model& m, Pose& pose) {
-  m.Add("#86566E", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  m.Draw("#5B4470", Field({0, -1.1f}, {3, 0.9f}), 0.7f);
-  for (int i = -3; i <= 3; ++i)
-    m.Draw("#B57A78", Circle({0.42f * float(i), 0.3f + 0.16f * std::cos(2 * float(i))}, 0.12f), 0.1f);
-  pose = kClub;
-  pose.width /= 3;
-  pose.height /= 3;
-  pose.pitch = 0;
 }
 
 // All of whoever sits there but head and collar: a cardigan over his own clothes, jeans and shoes. His hands
@@ -463,7 +452,6 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/club_chat", ClubBehindChat, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
@@ -486,8 +474,20 @@ void AddScene(const Scene& scene, Recipes& recipes) {
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
 }
 
+// Behind the chat, out of focus.
+void AddClubBehindChat(Recipes& recipes) {
+  const std::string club = "resources/ui/sprites/scenes/club.png",
+                    chat = "resources/ui/sprites/scenes/club_chat.png";
+  recipes.push_back(
+      {.name = chat, .version = "blurred club 2", .uses = {club}, .make = [=](const Made& made) {
+         return MadeFiles{
+             {chat, engine::EncodePng(Blurred(Blurred(engine::DecodeImage(*made.Find(club)), 4, 18), 1, 5))}};
+       }});
+}
+
 void AddScenes(Recipes& recipes) {
   for (const Scene& scene : kScenes) AddScene(scene, recipes);
+  AddClubBehindChat(recipes);
   for (size_t i = 0; i < std::size(kClubChairs); ++i)
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },

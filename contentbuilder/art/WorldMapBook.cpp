@@ -8,6 +8,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Studio.h"
 #include "contentbuilder/art/WorldMap.h"
 
@@ -43,27 +44,6 @@ engine::Image DrawMap(const Made& made, const std::string& map, const std::vecto
     drawn.pixels[i] = uint8_t(std::min(model + paper * drawn.pixels[i] / flat[i % 4], 255));
   }
   return drawn;
-}
-
-// What is left of it behind a menu: small, since it is drawn large again.
-engine::Image Blurred(const engine::Image& sharp) {
-  constexpr int cell = 24, reach = 36;  // pixels of the sharp one
-  engine::Image blurred(sharp.width / cell, sharp.height / cell);
-  for (int y = 0; y < blurred.height; ++y) {
-    for (int x = 0; x < blurred.width; ++x) {
-      const int left = std::max(x * cell + cell / 2 - reach, 0),
-                top = std::max(y * cell + cell / 2 - reach, 0),
-                right = std::min(left + 2 * reach, sharp.width),
-                bottom = std::min(top + 2 * reach, sharp.height);
-      std::array<int, 4> sum{};
-      for (int row = top; row < bottom; ++row)
-        for (int column = left; column < right; ++column)
-          for (size_t c = 0; c < 4; ++c) sum[c] += sharp.At(column, row)[c];
-      for (size_t c = 0; c < 4; ++c)
-        blurred.At(x, y)[c] = uint8_t(sum[c] / ((right - left) * (bottom - top)));
-    }
-  }
-  return blurred;
 }
 
 Json Picture(const std::string& name, const std::string& sprite, std::array<float, 2> at,
@@ -164,8 +144,9 @@ void AddWorld(const Lists& lists, Recipes& recipes) {
                        .onMainThread = true,
                        .make = [map, cities, file](const Made& made) {
                          const engine::Image drawn = DrawMap(made, map, cities);
-                         return MadeFiles{{file + "_picture.png", engine::EncodePng(drawn)},
-                                          {file + "_blurred_picture.png", engine::EncodePng(Blurred(drawn))}};
+                         return MadeFiles{
+                             {file + "_picture.png", engine::EncodePng(drawn)},
+                             {file + "_blurred_picture.png", engine::EncodePng(Blurred(drawn, 24, 36))}};
                        }});
   }
   for (const City& city : lists.cities) {

@@ -31,7 +31,6 @@ DESCRIBE(GuildChatMessageTabScript_Chat) {
   Field("messageText", &GuildChatMessageTabScript_Chat::messageText);
   Field("timestampText", &GuildChatMessageTabScript_Chat::timestampText);
   Field("avatarBackground", &GuildChatMessageTabScript_Chat::avatarBackground);
-  Field("headerBackground", &GuildChatMessageTabScript_Chat::headerBackground);
 }
 
 DESCRIBE(GuildChatMessageTabScript_System) {
@@ -55,11 +54,11 @@ DESCRIBE(GuildChatMessageTabScript_Reward) {
 
 namespace {
 
-constexpr float kHeader = 62, kBelowWords = 24;  // in a bubble, over and under the words
+constexpr float kHeader = 58, kBelowWords = 32;  // in a bubble, over and under the words
 constexpr float kBesideWords = 32;               // on each side
-constexpr float kFace = 132;
-constexpr float kNarrowest = 600;     // a bubble has room for its header
-constexpr float kBesideBubble = 220;  // for the face, and some room on the other side
+constexpr float kFace = 148;
+constexpr float kNarrowest = 520;     // a bubble has room for its header
+constexpr float kBesideBubble = 190;  // for the face, and some room on the other side
 
 std::string TimeOf(const GuildChatMessage& message) {
   return GameUtility::FormatTimeRelativeSimple(message.timestamp, true);
@@ -104,7 +103,8 @@ void GuildChatMessageTabScript_Chat::Setup(const GuildChatMessage& message) {
   usernameText->SetText(!sender ? "" : isOwn ? player.userName : sender->username);
   avatar->SetAvatar(!sender ? "" : isOwn ? player.avatarName : sender->avatarName);
   roleText->SetText(TitleOf(role));
-  for (auto* background : {&avatarBackground, &headerBackground}) (*background)->SetImageColor(ColorOf(role));
+  roleText->SetActive(role != GuildMemberData::RoleType::member);
+  avatarBackground->SetImageColor(ColorOf(role));
   timestampText->SetText(TimeOf(message));
   messageText->SetText(message.message);
 

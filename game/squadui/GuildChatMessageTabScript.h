@@ -24,7 +24,7 @@ class GuildChatMessageTabScript_Chat : public GuildChatMessageTabBase {
   Ref<AvatarSelectButtonUIScript> avatar;
   Ref<CMRichTextUIHelper> usernameText, messageText;
   Ref<CMTextUIHelper> roleText, timestampText;
-  Ref<ImageColorHelper> avatarBackground, headerBackground;  // in the colour of his role
+  Ref<ImageColorHelper> avatarBackground;  // in the colour of his role
 
  private:
   Vector2 SizeOfWords(const std::string& words) const;

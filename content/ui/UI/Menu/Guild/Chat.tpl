@@ -1,16 +1,15 @@
 { "name": "Chat", "rect": { "anchor": "stretch" },
   "components": [ { "type": "GuildChatUIScript", "messages": "Conversation/List/guildChatScrollRect/Viewport/Content", "messageRow": "Conversation/List/guildChatScrollRect/Viewport/Content/messageRow" } ],
   "children": [
-    { "name": "Side", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [200, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ] },
-    { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [12, -12], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
-    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [12, -200], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
+    { "name": "Wall", "rect": { "anchor": "stretch" },
+      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] } ] },
+    { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [16, -16], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
+    { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [16, -268], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },
       "children": [
-        { "name": "Wall", "rect": { "anchor": "stretch", "margins": [0, 108, 0, 0] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-          "children": [
-            { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] } ] },
-        { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 120, 12, 12] },
+        { "name": "List", "rect": { "anchor": "stretch", "margins": [12, 124, 20, 4] },
           "children": [
             { "use": "UI/Kit/LongList", "name": "guildChatScrollRect", "anchor": "stretch", "spacing": 0,
               "content": [
@@ -23,7 +22,7 @@
                           "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [24, 2, 24, 2], "fontSize": 30, "text": "Your partnership begins", "key": "guildChat_together" } ] } ] } ] } ] },
             { "use": "UI/Kit/Label", "name": "noMessages", "active": false, "anchor": "stretch", "margins": [96, 40, 96, 40], "fontSize": 44, "style": "WhiteText_Outline", "text": "Nobody has said anything yet. Say hello!" },
             { "name": "partnerIntroPlace", "active": false, "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 120] } } ] },
-        { "name": "inputBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 96] },
+        { "name": "inputBox", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [-108, 16], "size": [184, 96] },
           "children": [
             { "use": "UI/Kit/InputField", "name": "chatMessageInputField", "anchor": "stretch", "margins": [0, 2, 112, 2], "hint": "Write a message", "hintKey": "guildChat_hint",
               "components": [ { "type": "InputField", "characterLimit": 500, "onChange": "GuildChatUIScript.OnChatMessageEdit", "onSubmit": "GuildChatUIScript.OnSendButtonTapped()" } ] },
