@@ -56,6 +56,7 @@ using Rush = RenovationManager::Rush;
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
 constexpr Vector2 kBelowTheTime{0, -80};
+constexpr float kButtonsLeave = 0.15f;  // the clip of what is gained waits for it
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -288,8 +289,10 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   anim->Play("Collected");
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
   ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
-  co_await Seconds(kConfettiFlies);
-  ThrowRewards(experience);
+  co_await Seconds(kConfettiFlies - kButtonsLeave);
+  const Ref<Object> number = ShowGain(experience);
+  co_await Seconds(kButtonsLeave);
+  if (number) ThrowRewards(*number);
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
   expBar->SetActive(true);
@@ -307,23 +310,28 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   SetActive(false);
 }
 
-void TimeHoverUIScript::ThrowRewards(int64_t experience) {
-  auto* particles = UIParticleManager::S();
-  const auto* button = Hud::Checklist();
-  if (!particles || !button) return;
-  // Where the scene's buttons were, so that it hides nothing of what is new.
+// Where the scene's buttons were, so that it hides nothing of what is new.
+Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
+  const auto* particles = UIParticleManager::S();
+  if (!particles || !Hud::Checklist()) return nullptr;
   Object* number = Instantiate(*Assets::FindTemplate("UI/House/JobGain"), particles->Owner());
   for (CMTextUIHelper* label : number->GetAllInChildren<CMTextUIHelper>(true))
     label->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
   number->Get<Animator>()->Play("Add");
-  const auto& from = *RectTransform::Of(number);
+  return number;
+}
+
+void TimeHoverUIScript::ThrowRewards(Object& number) {
+  const auto* button = Hud::Checklist();
+  if (!button) return;
+  const auto& from = *RectTransform::Of(&number);
   ThrowJobRewards(from, *RectTransform::Of(*button));
-  number->SetAsLastSibling();                                         // before the coins
+  number.SetAsLastSibling();                                          // before the coins
   const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
   if (!earnsStar_ || earned == 0 || earned > button->stars.size()) return;
   const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());
-  particles->SpawnParticle(ParticleType::STAR, from.WorldCenter().XY(), star.WorldCenter().XY());
+  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, from.WorldCenter().XY(), star.WorldCenter().XY());
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

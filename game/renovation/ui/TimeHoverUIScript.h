@@ -50,7 +50,8 @@ class TimeHoverUIScript : public Component {
   void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
   Object* ShowPip(const char* look, const std::string& text, Vector2 at);
-  void ThrowRewards(int64_t experience);
+  Object* ShowGain(int64_t experience) const;
+  void ThrowRewards(Object& number);
   void FadeTo(float alpha);
 
   void CollectRenovation(const RenovationInProgress& job);
