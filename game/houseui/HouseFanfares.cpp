@@ -93,8 +93,9 @@ void HouseFanfares::GoOutside() {
 }
 
 void HouseFanfares::LightWindows(bool areLit) {
-  for (const HouseSet& set : HouseScene::S()->house.rooms.at(0).sets)
-    if (Object* lamps = set.piece ? set.piece->Child("Lamps") : nullptr) lamps->SetActive(areLit);
+  const Object* outside = HouseScene::S() ? HouseScene::S()->house.Exterior() : nullptr;
+  for (const Object* piece : outside ? outside->Children() : std::vector<Object*>())
+    if (Object* lamps = piece->Child("Lamps")) lamps->SetActive(areLit);
 }
 
 // The player may have to leave the house meanwhile.
@@ -104,7 +105,7 @@ void HouseFanfares::OnDisable() {
 
 void HouseFanfares::End() {
   shown_.reset();
-  if (HouseScene::S()) LightWindows(false);
+  LightWindows(false);
   BackKey::Dequeue(kBackKey);
   Hud::SetShowingFanfare(false);
 }
