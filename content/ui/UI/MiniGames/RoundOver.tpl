@@ -17,9 +17,9 @@
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 60], "size": [300, 300], "sprite": "UI/Sprites/Things/stopwatch" },
           { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [310, 130], "fontSize": 100, "style": "GuildLeagueFanfare" } ] },
-        { "name": "Ribbon", "rect": { "anchor": "top", "at": [0, -104], "size": [1060, 180] },
+        { "name": "Ribbon", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [-162, -76], "size": [-380, 150] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 44, 130, 18], "fontSize": 80, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
+          "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 34, 130, 12], "fontSize": 76, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
     { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
       "children": [
         { "use": "UI/Kit/Backdrop", "name": "Shade" },
