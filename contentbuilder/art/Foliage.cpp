@@ -61,14 +61,14 @@ class Foliage {
     }
   }
 
-  // A few lie on it, a breath darker, as if painted.
+  // A few lie on its sides, a breath darker, as if painted. Its top may be under snow.
   void AddLeaves(Shape& shape, const Lump& lump) const {
-    constexpr int leaves = 9;
+    constexpr int leaves = 7;
     constexpr float golden = 2.399963f, lift = 0.03f;
     std::vector<Vertex>& faces = PlainPart(shape);
     const float size = 0.2f * (lump.radii.x + lump.radii.y);
     for (int i = 0; i < leaves; ++i) {
-      const float down = std::acos(0.8f - 0.9f * float(i) / leaves), around = golden * float(i) + lump.at.x,
+      const float down = std::acos(0.4f - 0.6f * float(i) / leaves), around = golden * float(i) + lump.at.x,
                   turn = 0.7f * std::sin(7.3f * float(i));
       const Vertex middle = Corner(lump, lump.at + Toward(down, around) * lump.radii);
       if (Depth(lump, middle.position) > -0.2f) continue;

@@ -4,6 +4,7 @@
 #include <array>
 #include <climits>
 #include <cmath>
+#include <functional>
 #include <map>
 #include <set>
 #include <vector>
@@ -27,6 +28,7 @@ Place PlaceOf(const Vector3& at) {
 struct Slope {
   std::vector<Vector3> outline;
   Vector3 up, middle;
+  float width = 0;
 
   const Vector3& After(size_t corner) const { return outline[(corner + 1) % outline.size()]; }
 };
@@ -71,7 +73,39 @@ class Outlines {
   std::map<std::pair<Place, Place>, Vector3> sides_;
 };
 
-std::vector<Slope> SlopesOf(const Shape& building, float narrowest) {
+using Side = std::pair<Place, Place>;
+
+Side SideBehind(const Slope& slope, size_t corner) {
+  return {PlaceOf(slope.After(corner)), PlaceOf(slope.outline[corner])};
+}
+
+// Narrow ones are rims and caps, unless a wide one goes on in them, as bent roofs do.
+std::vector<Slope> Wide(std::vector<Slope> slopes, float narrowest) {
+  constexpr float bent = 0.88f;
+  std::vector<Slope> wide;
+  std::map<Side, Vector3> known;
+  auto Belongs = [&](const Slope& slope) {
+    if (slope.width > narrowest) return true;
+    for (size_t i = 0; i < slope.outline.size(); ++i)
+      if (const auto beside = known.find(SideBehind(slope, i));
+          beside != known.end() && beside->second.Dot(slope.up) > bent)
+        return true;
+    return false;
+  };
+  for (size_t before = slopes.size() + 1; slopes.size() < before;) {
+    before = slopes.size();
+    const auto others = std::ranges::partition(slopes, std::not_fn(Belongs));
+    for (Slope& slope : others) {
+      for (size_t i = 0; i < slope.outline.size(); ++i)
+        known[{PlaceOf(slope.outline[i]), PlaceOf(slope.After(i))}] = slope.up;
+      wide.push_back(std::move(slope));
+    }
+    slopes.erase(others.begin(), others.end());
+  }
+  return wide;
+}
+
+std::vector<Slope> SlopesOf(const Shape& building) {
   std::map<std::array<int, 4>, std::pair<Vector3, Outlines>> planes;
   for (const Part& part : building.parts)
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
@@ -87,15 +121,17 @@ std::vector<Slope> SlopesOf(const Shape& building, float narrowest) {
   for (auto& [plane, found] : planes)
     for (std::vector<Vector3>& outline : std::move(found.second).Each()) {
       if (outline.size() < 3) continue;
-      Vector3 middle, area;
+      Slope slope{.outline = std::move(outline), .up = found.first};
+      Vector3 area;
       float longest = 0;
-      for (size_t k = 0; k < outline.size(); ++k) {
-        const Vector3& next = outline[(k + 1) % outline.size()];
-        middle += outline[k] / float(outline.size());
-        area += (next - outline[0]).Cross(outline[k] - outline[0]) / 2;
-        longest = std::max(longest, (next - outline[k]).Length());
+      for (size_t i = 0; i < slope.outline.size(); ++i) {
+        const Vector3 &first = slope.outline[0], &here = slope.outline[i], &next = slope.After(i);
+        slope.middle += here / float(slope.outline.size());
+        area += (next - first).Cross(here - first) / 2;
+        longest = std::max(longest, (next - here).Length());
       }
-      if (area.Dot(found.first) > narrowest * longest) slopes.push_back({outline, found.first, middle});
+      slope.width = area.Dot(slope.up) / longest;
+      if (slope.width > 0) slopes.push_back(std::move(slope));
     }
   return slopes;
 }
@@ -113,8 +149,8 @@ class Pillows {
         Joint &start = joints_[PlaceOf(from)], &end = joints_[PlaceOf(to)];
         start.up += slope.up;
         if (IsFree(from, to)) {
-          const Side side = SideOf(slope, from, to);
-          start.free.push_back(side), end.free.push_back(side);
+          start.free.push_back(EndOf(slope, from, to));
+          end.free.push_back(start.free.back());
         } else {
           start.ways.push_back(to - from), end.ways.push_back(from - to);
         }
@@ -126,12 +162,12 @@ class Pillows {
   }
 
  private:
-  struct Side {
+  struct End {
     Vector3 in;
     float bare;
   };
   struct Joint {
-    std::vector<Side> free;
+    std::vector<End> free;
     std::vector<Vector3> ways;  // along ridges and valleys
     Vector3 up;
   };
@@ -145,7 +181,7 @@ class Pillows {
   }
 
   // It slides off at eaves, and lies almost to the end of gables.
-  Side SideOf(const Slope& slope, const Vector3& from, const Vector3& to) const {
+  End EndOf(const Slope& slope, const Vector3& from, const Vector3& to) const {
     constexpr float flat = 0.98f, level = 0.1f, most = 0.3f;
     const Vector3 along = (to - from).Normalized(), in = along.Cross(slope.up).Normalized();
     const bool isGable = std::abs(along.y) > level, isTop = (from.y + to.y) / 2 > slope.middle.y + level;
@@ -158,7 +194,7 @@ class Pillows {
   // Where two ends of a roof meet, or along the ridge that ends there.
   static Vector3 Inward(const Joint& joint, float awayA, float awayB) {
     constexpr float straight = 0.05f, longest = 0.8f;
-    const Side &a = joint.free[0], &b = joint.free[1];
+    const End &a = joint.free[0], &b = joint.free[1];
     if (!joint.ways.empty()) {
       const Vector3 in = (a.in + b.in).Normalized(),
                     way = *std::ranges::max_element(
@@ -228,18 +264,24 @@ class Pillows {
     auto Inner = [&](const Point& point) {
       return Corner(point, lip[0].out, 1, point.in == Vector3() ? kCrest : kSlope);
     };
-    Vector3 middle;
-    for (const Point& point : around) middle += point.at / float(around.size());
-    const Vertex top = Corner({middle, {}, slope.up}, 0, 1.1f, kSlope);
-    if (depth_.sparkles) {
-      std::vector<Vertex> edge;
-      for (const Point& point : around) edge.push_back(Inner(point));
-      AddSparkles(snow, top, edge);
+    const float plump = std::clamp((slope.width - 2) / 2, 0.f, 1.f);  // small ones are parts of a bent roof
+    std::vector<Vertex> edge;
+    for (const Point& point : around) edge.push_back(Inner(point));
+    Vertex top{{}, {}, {}, {0, 0, 0, 1}};
+    for (const auto& [at, normal, uv, color] : edge) {
+      const float part = 1 / float(edge.size());
+      top.position += at * part, top.normal += normal * part;
+      top.color = {top.color.r + color.r * part, top.color.g + color.g * part, top.color.b + color.b * part,
+                   1};
     }
+    top.position.y += 0.1f * thick * plump;
+    top.normal = engine::Lerp(top.normal, slope.up, plump).Normalized();
+    top.color = engine::Lerp(top.color, kSlope, plump);
+    if (depth_.sparkles && plump > 0) AddSparkles(snow, top, edge);
     std::vector<Vertex>& faces = snow.parts[0].corners;
     for (size_t i = 0; i < around.size(); ++i) {
       const Point &here = around[i], &next = around[(i + 1) % around.size()];
-      faces.insert(faces.end(), {top, Inner(here), Inner(next)});
+      faces.insert(faces.end(), {top, edge[i], edge[(i + 1) % edge.size()]});
       for (size_t ring = 1; ring < lip.size() && here.isFree; ++ring) {
         auto At = [&](const Point& point, const Ring& on) {
           return Corner(point, on.out, on.high, on.color);
@@ -269,7 +311,7 @@ class Pillows {
 
   const std::vector<Slope> slopes_;
   const SnowDepth depth_;
-  std::set<std::pair<Place, Place>> sides_;
+  std::set<Side> sides_;
   std::map<Place, Joint> joints_;
 };
 
@@ -277,7 +319,7 @@ class Pillows {
 
 Shape SnowOn(const Shape& building, const SnowDepth& depth) {
   Shape snow;
-  std::vector<Slope> slopes = SlopesOf(building, depth.narrowest);
+  std::vector<Slope> slopes = Wide(SlopesOf(building), depth.narrowest);
   if (slopes.empty()) return snow;
   snow.parts.push_back({std::string(kPlain), {}});
   Pillows(std::move(slopes), depth).Draw(snow);
