@@ -1595,8 +1595,9 @@ Prefab Street(const Lists& lists, const City& city) {
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
     if (i % 2 && std::abs(x) > 25)  // low in front of a house it would stand in its pictures
       scene.Add(Thing(HedgeOf(land), {middle + x, 0, z}, 0, 0.62f));
-    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
-                    {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
+    if (std::abs(x) > 32)  // or their tops would stand before the garden
+      scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
+                      {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
   for (const auto& [flowers, at] :
        {std::pair{"verge", Vector3{middle, 0, street + edge}}, {"side_garden", {middle + 28, 0, 0}}})
@@ -1620,7 +1621,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 100",
+                       .version = "street 101",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1718,7 +1719,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 198",
+         .version = "city 199",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

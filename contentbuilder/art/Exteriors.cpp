@@ -62,16 +62,24 @@ const std::map<std::string_view, Look> kLooks = {
      {.accent = "#B5443A", .band = 0.85f, .trim = "#6E4C39", .corner = 0.16f, .fence = "fence_bamboo"}},
 };
 
-// Against a wall that looks that way: four faces around its highest point.
+// Against a wall that looks that way: soft, and darker towards its rim.
 void Leaf(Shape& shape, const Vector3& at, float turn, float size, float lean) {
+  constexpr size_t corners = 6;
   const auto wall = engine::Quaternion::FromEuler({0, turn, 0});
-  std::array<Vector3, 4> rim;
-  for (size_t i = 0; i < 4; ++i) {
-    const float angle = 1.5708f * float(i) + 0.3f * lean, reach = i == 3 ? 1.15f : 0.9f;
-    rim[i] = at + wall * Vector3{size * reach * std::cos(angle), size * reach * std::sin(angle), 0};
+  const Vector3 out = wall * Vector3::Forward(), top = at + out * (0.35f * size);
+  std::array<Vector3, corners> rim;
+  for (size_t i = 0; i < corners; ++i) {
+    const float angle = 1.0472f * float(i) - 1.5708f, reach = size * (i == 0 ? 1.25f : 0.85f),
+                tilt = 0.3f * lean;
+    rim[i] = at + wall * Vector3{reach * std::cos(angle + tilt), reach * std::sin(angle + tilt), 0};
   }
-  const Vector3 top = at + wall * Vector3{0, 0, 0.45f * size};
-  for (size_t i = 0; i < 4; ++i) FaceToward(shape, {rim[i], rim[(i + 1) % 4], top}, wall * Vector3{0, 0, 1});
+  for (size_t i = 0; i < corners; ++i) FaceToward(shape, {rim[i], rim[(i + 1) % corners], top}, out);
+  std::vector<Vertex>& drawn = std::ranges::find(shape.parts, kPlain, &Part::material)->corners;
+  for (size_t i = drawn.size() - 3 * corners; i < drawn.size(); ++i) {
+    const float dark = drawn[i].position == top ? 1 : 0.84f;
+    drawn[i].normal = (out + (drawn[i].position - at) * (0.5f / size)).Normalized();
+    drawn[i].color = drawn[i].color * Color{dark, dark, dark, 1};
+  }
 }
 
 Shape Only(std::string_view season, Shape shape) {
@@ -1586,9 +1594,9 @@ void HouseDrawing::Ivy() {
       }
     }
   }
-  for (unsigned i = 0; i < 190; ++i) {
+  for (unsigned i = 0; i < 130; ++i) {
     const float root = Noise::Random(i, 41), up = Noise::Random(i, 42) * Reach(root),
-                along = root * (1 - 0.4f * up), size = 0.2f + 0.17f * (1 - up) * Noise::Random(i, 43);
+                along = root * (1 - 0.4f * up), size = 0.24f + 0.16f * (1 - up) * Noise::Random(i, 43);
     const bool isFront = i % 2;
     all.Of(i % 3 ? "#5F8F4B" : isFront ? "#7FB05E" : "#4F7D40");
     Leaf(all, At(isFront, along, up * height_ + 0.1f), isFront ? 0.f : 90.f, size, float(i % 5) - 2);

@@ -287,9 +287,9 @@ bool Touch(const Bounds& a, const Bounds& b) {
 }  // namespace
 
 Shape PeeledPaint(float wide, float high, unsigned seed) {
-  constexpr float rim = 0.09f, joint = 0.035f;
+  constexpr float rim = 0.05f, joint = 0.035f;
   constexpr int slices = 3;  // of a board, so that the edge is round
-  constexpr std::array woods = {"#C9B497", "#BCA78B", "#D2BFA2"};
+  constexpr std::array woods = {"#AB9780", "#9D8A75", "#B7A38B"};
   const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
   const float half = kBoard * float(rows), turn = 6.283f * Noise::Random(seed, 3);
