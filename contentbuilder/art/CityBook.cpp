@@ -1621,7 +1621,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 101",
+                       .version = "street 102",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1643,11 +1643,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 14", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 15", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 9", .make = [](const Made&) {
+      {.name = fmt::format("{}/side_snow", kArt), .version = "side snow 10", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideSnow(), kArt, "side_snow")};
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
@@ -1666,15 +1666,15 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 4", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 5", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 33", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 34", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(
-      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 8", .make = [](const Made&) {
+      {.name = fmt::format("{}/winter_beds", kArt), .version = "winter beds 9", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawWinterBorders(), kArt, "winter_beds")};
        }});
   recipes.push_back(
@@ -1707,7 +1707,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 105", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 106", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1719,7 +1719,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 199",
+         .version = "city 200",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

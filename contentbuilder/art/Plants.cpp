@@ -214,38 +214,49 @@ Shape Bush(unsigned seed, float size, std::string_view color) {
   return bush.Moved({}, Between(seed, 3, 0, 360), size);
 }
 
-Shape Flowers(unsigned seed, float width, float depth) {
-  Shape bed;
+namespace {
+
+// Earth, and a row of low cushions on it.
+std::vector<Lump> Cushions(Shape& bed, unsigned seed, float width, float depth, std::string_view color) {
+  constexpr float apart = 0.52f;
   bed.Of("#7C5A43").SoftBox({-width / 2, 0, -depth / 2}, {width / 2, 0.12f, depth / 2}, 0.05f);
+  const int across = std::max(1, int(std::lround(width / apart))),
+            along = std::max(1, int(std::lround(depth / apart)));
+  const float wide = 0.56f * width / float(across), deep = 0.56f * depth / float(along);
+  std::vector<Lump> cushions;
+  for (int i = 0; i < across * along; ++i)
+    cushions.push_back({{(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.1f,
+                         (float(i / across) + 0.5f) / float(along) * depth - depth / 2},
+                        {wide, Between(seed, unsigned(i) + 50, 0.24f, 0.34f), deep}});
+  AddFoliage(bed, cushions, *Color::Parse(color), 8);
+  return cushions;
+}
+
+}  // namespace
+
+Shape Flowers(unsigned seed, float width, float depth) {
   constexpr std::array colors = {"#F2788F", "#F7C948", "#FFFFFF", "#B98AD8", "#F58F5B"};
-  int across = std::max(1, int(width / 0.32f)), along = std::max(1, int(depth / 0.32f));
-  for (int i = 0; i < across * along; ++i) {
-    unsigned s = seed * 97 + unsigned(i);
-    Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2 + Between(s, 1, -0.08f, 0.08f),
-               0.1f,
-               (float(i / across) + 0.5f) / float(along) * depth - depth / 2 + Between(s, 2, -0.08f, 0.08f)};
-    const float height = Between(s, 3, 0.2f, 0.32f), size = Between(s, 6, 0.11f, 0.15f);
-    bed.Of(Tone("#6FA04A", Between(s, 4, 0.85f, 1.1f)))
-        .Lathe(at, std::array<Vector2, 3>{{{0.13f, 0}, {0.16f, 0.6f * height}, {0, height}}}, 5);
-    AddBlossom(bed, at + Vector3{0, height, 0}, Vector3::Up(), size,
-               *Color::Parse(colors[size_t(Between(s, 5, 0, 4.99f))]));
-  }
+  constexpr unsigned each = 4;
+  Shape bed;
+  for (unsigned s = seed * 97; const Lump& cushion : Cushions(bed, seed, width, depth, kHedgeTop))
+    for (unsigned i = 0; i < each; ++i) {
+      const float turn = 1.5708f * (float(i) + Between(++s, 1, 0.2f, 0.8f)),
+                  away = Between(s, 2, 0.45f, 0.7f);
+      const Vector3 out{away * std::cos(turn), std::sqrt(1 - away * away), away * std::sin(turn)};
+      AddBlossom(bed, cushion.at + out * cushion.radii, (out + Vector3::Up()).Normalized(),
+                 Between(s, 3, 0.11f, 0.15f), *Color::Parse(colors[size_t(Between(s, 5, 0, 4.99f))]));
+    }
   return bed;
 }
 
 Shape WinterBed(unsigned seed, float width, float depth) {
-  constexpr float apart = 0.4f;
   Shape bed;
-  bed.Of("#7C5A43").SoftBox({-width / 2, 0, -depth / 2}, {width / 2, 0.12f, depth / 2}, 0.05f);
-  const int across = std::max(1, int(width / apart)), along = std::max(1, int(depth / apart));
-  for (int i = 0; i < across * along; ++i) {
-    const unsigned s = seed * 61 + unsigned(i);
-    const Vector3 at{(float(i % across) + 0.5f) / float(across) * width - width / 2, 0.16f,
-                     (float(i / across) + 0.5f) / float(along) * depth - depth / 2};
-    const float size = Between(s, 1, 0.16f, 0.22f);
-    bed.Of("#4F9468").Ball(at, {size, size, size}, 6);
-    bed.Of(i % 3 ? "#EE4B40" : "#F7FBFF").Ball(at + Vector3{0.04f, size, 0.05f}, {0.07f, 0.07f, 0.07f}, 5);
-  }
+  for (unsigned s = seed * 61; const Lump& cushion : Cushions(bed, seed, width, depth, kFir))
+    for (int i = 0; i < 2; ++i) {
+      const float turn = Between(++s, 1, 0, 6.283f);
+      const Vector3 out{0.75f * std::cos(turn), 0.66f, 0.75f * std::sin(turn)};
+      bed.Of("#EE4B40").Ball(cushion.at + out * cushion.radii, {0.07f, 0.07f, 0.07f}, 6);
+    }
   return bed;
 }
 
