@@ -295,6 +295,7 @@ class HouseDrawing {
   void Terrace();
   void LayInStrips();
   void RoofGarden();
+  void HangingGarden();
   void Plinth();
   void AllWindows();
   void DoorFrame();
@@ -1034,6 +1035,30 @@ void HouseDrawing::Terrace() {
 }
 
 // A harbour's old store: bricks, striped awnings, and a tank between the deck chairs on its roof.
+// Its plants hang over the parapet, at the front beside the gable.
+void HouseDrawing::HangingGarden() {
+  constexpr float step = 0.55f, top = 4.5f, out = 0.22f;
+  const float right = area_.right + out, front = area_.front + out;
+  for (const auto& [from, to] : {std::pair{Vector3{0.2f, top, front}, Vector3{2.7f, top, front}},
+                                 {{width_ - 2.7f, top, front}, {right, top, front}},
+                                 {{right, top, front - 0.5f}, {right, top, front - 3.4f}},
+                                 {{right, top, 1.6f}, {right, top, 4.6f}}}) {
+    const int count = int((to - from).Length() / step);
+    std::vector<Lump> lumps;
+    for (int i = 0; i <= count; ++i) {
+      const float wave = 0.5f + 0.5f * std::sin(2.2f * float(i) + from.x), wide = 0.4f + 0.12f * wave;
+      const Vector3 at = engine::Lerp(from, to, float(i) / float(count));
+      lumps.push_back({at, {wide, 0.3f + 0.08f * wave, wide}});
+      if (i % 2)
+        lumps.push_back({at - Vector3{0, 0.3f + 0.15f * wave, 0}, {0.32f, 0.36f + 0.1f * wave, 0.3f}});
+    }
+    Shape leaves;
+    AddFoliage(leaves, lumps, *Color::Parse("#7DB84C"), far_ ? 6 : 10, false);
+    out_.pillars.Add(leaves);
+    if (!far_) AddBlossoms(out_.pillars, leaves, *Color::Parse("#FFB3C4"), 0.12f, 7);
+  }
+}
+
 void HouseDrawing::Condo() {
   FlatRoof(out_.roofing, {.area = area_, .eave = height_ + 0.55f, .overhang = 0.25f, .isThick = !far_}, 0.6f);
   // A frieze of brick below the cornice, and a pier between the windows.
@@ -1073,6 +1098,7 @@ void HouseDrawing::Condo() {
   stepsEnd_ = area_.front + 2.1f;
   Awning({door_.x, 2.95f, area_.front}, 0, 2.5f);
   RoofGarden();
+  HangingGarden();
   if (far_) return;
   for (float side : {-1.2f, 1.2f}) {
     Railing(p, {door_.x + side, 0, area_.front + 0.1f}, {door_.x + side, 0, area_.front + 1.45f}, "#3B3F43",

@@ -257,12 +257,15 @@ class Pillows {
       float out, high;
       Color color;
     };
-    const std::array<Ring, 4> lip = {{{-0.9f * thick, 1, kSlope},
-                                      {-0.1f * thick, 0.86f, kCrest},
-                                      {0.24f * thick, 0.45f, kSlope},
+    // Sides are bluer than the front, so that one sees where they meet.
+    const Color tint = engine::Lerp(Color::White(), {0.72f, 0.8f, 0.93f, 1}, std::abs(slope.up.x)),
+                crest = kCrest * tint, side = kSlope * tint;
+    const std::array<Ring, 4> lip = {{{-0.9f * thick, 1, side},
+                                      {-0.1f * thick, 0.86f, crest},
+                                      {0.24f * thick, 0.45f, side},
                                       {0.08f * thick, -0.05f, kFoot}}};
     auto Inner = [&](const Point& point) {
-      return Corner(point, lip[0].out, 1, point.in == Vector3() ? kCrest : kSlope);
+      return Corner(point, lip[0].out, 1, point.in == Vector3() ? crest : side);
     };
     const float plump = std::clamp((slope.width - 2) / 2, 0.f, 1.f);  // small ones are parts of a bent roof
     std::vector<Vertex> edge;
@@ -276,7 +279,7 @@ class Pillows {
     }
     top.position.y += 0.1f * thick * plump;
     top.normal = engine::Lerp(top.normal, slope.up, plump).Normalized();
-    top.color = engine::Lerp(top.color, kSlope, plump);
+    top.color = engine::Lerp(top.color, side, plump);
     if (depth_.sparkles && plump > 0) AddSparkles(snow, top, edge);
     std::vector<Vertex>& faces = snow.parts[0].corners;
     for (size_t i = 0; i < around.size(); ++i) {
