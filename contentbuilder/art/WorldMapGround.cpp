@@ -91,21 +91,15 @@ std::string Woods(const Layout& layout) {
   return fmt::format(R"-(<g fill="url(#wood)">{}</g>)-", woods);
 }
 
-// Grass in tufts, each a few short strokes of the brush, and a patch of light or shade here and there.
+// A patch of light or shade here and there.
 std::string Grass() {
-  std::string patches, tufts;
-  for (unsigned i = 0; i < 1500; ++i) {
-    const float x = kPaperWidth * Noise::Random(i, 51), y = kPaperHeight * Noise::Random(i, 52);
-    if (i % 5 == 0)
-      patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-", x,
-                             y, 22 + 34 * Noise::Random(i, 53), 9 + 12 * Noise::Random(i, 54),
-                             i % 2 ? "#FFFBD0" : "#2F6A48");
-    else
-      tufts += fmt::format("M{:.0f} {:.0f}l-3 -5m3 5v-7m0 7l3 -5", x, y);
-  }
-  return fmt::format(
-      R"-(<g fill-opacity=".1">{}</g><path d="{}" fill="none" stroke="#3E6B3A" stroke-opacity=".3" stroke-width="1.6" stroke-linecap="round"/>)-",
-      patches, tufts);
+  std::string patches;
+  for (unsigned i = 0; i < 240; ++i)
+    patches += fmt::format(R"-(<ellipse cx="{:.0f}" cy="{:.0f}" rx="{:.0f}" ry="{:.0f}" fill="{}"/>)-",
+                           kPaperWidth * Noise::Random(i, 51), kPaperHeight * Noise::Random(i, 52),
+                           30 + 50 * Noise::Random(i, 53), 12 + 18 * Noise::Random(i, 54),
+                           i % 2 ? "#FFFBD0" : "#2F6A48");
+  return fmt::format(R"-(<g fill-opacity=".09">{}</g>)-", patches);
 }
 
 std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_view look) {
@@ -113,6 +107,26 @@ std::string Strokes(const std::vector<std::vector<Vector2>>& lines, std::string_
   for (const auto& line : lines)
     drawn +=
         fmt::format(R"-(<path d="{}" fill="none" stroke-linecap="round" {}/>)-", Curve(line, false), look);
+  return drawn;
+}
+
+// They begin where they end in the sea or in others, and grow narrow towards their springs, with wide and
+// narrow stretches in between.
+std::string Rivers(const Layout& layout, float share, std::string_view look) {
+  std::string drawn;
+  for (const std::vector<Vector2>& river : layout.rivers) {
+    std::vector<Vector2> banks[2];
+    for (size_t i = 0; i < river.size(); ++i) {
+      const Vector2 way = river[std::min(i + 1, river.size() - 1)] - river[i > 0 ? i - 1 : 0],
+                    aside{-way.y / way.Length(), way.x / way.Length()};
+      const float up = float(i) / float(river.size() - 1),
+                  pool = std::max(0.f, std::sin(0.9f * float(i) + river[0].x)),
+                  half = share * (14 - 9.5f * up) * (0.8f + 0.5f * pool);
+      for (int side : {0, 1}) banks[side].push_back(river[i] + aside * (side ? -half : half));
+    }
+    banks[0].insert(banks[0].end(), banks[1].rbegin(), banks[1].rend());
+    drawn += fmt::format(R"-(<path d="{}" {}/>)-", Curve(banks[0], true), look);
+  }
   return drawn;
 }
 
@@ -201,14 +215,16 @@ engine::Image Paint(const Layout& layout, const std::vector<const City*>& cities
   const std::string sea = Around("#FFF", 20) + Around("#A6EBEC", 13) + Waves() +
                           Strokes(roads, R"(stroke="#FFFFFF" stroke-width="6" stroke-dasharray="2 17")") +
                           Around("#C99A5E", 0),
-                    land = Regions(cities) + Grass() + Woods(layout) +
-                           fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) +
-                           Strokes(layout.rivers, R"(stroke="#F3E2B0" stroke-width="19")") +
-                           Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +
-                           Strokes(layout.rivers, R"(stroke="#55BFE0" stroke-width="12")") +
-                           Strokes(layout.rivers, R"(stroke="#86DCEB" stroke-width="5")") + countryside +
-                           Strokes(roads, R"(stroke="#B98F5C" stroke-width="17")") +
-                           Strokes(roads, R"(stroke="#FFF3D8" stroke-width="12")");
+                    land =
+                        Regions(cities) + Grass() + Woods(layout) +
+                        fmt::format(R"-(<g fill="url(#light)">{}</g>)-", lights) +
+                        Rivers(
+                            layout, 1,
+                            R"(fill="#F3E2B0" stroke="#F3E2B0" stroke-width="8" stroke-linejoin="round")") +
+                        Coasts(layout, R"(fill="none" stroke="#FBEBC0" stroke-width="30")") +
+                        Rivers(layout, 1, R"(fill="#4FB9DE")") + Rivers(layout, 0.5f, R"(fill="#84DAEC")") +
+                        countryside + Strokes(roads, R"(stroke="#C9A26C" stroke-width="15")") +
+                        Strokes(roads, R"(stroke="#FFF0D0" stroke-width="11")");
   return DrawPart(
       {-kSea * kPaperWidth, -kSea * kPaperHeight, (1 + 2 * kSea) * kPaperWidth,
        (1 + 2 * kSea) * kPaperHeight},

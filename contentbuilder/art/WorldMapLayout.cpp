@@ -270,7 +270,7 @@ class Surveyor {
 
   // In a crescent behind the landmark. Below it hangs the city's sign.
   void AddHomes(const City& city) {
-    constexpr std::array<Vector2, 4> places = {{{-132, 10}, {-112, -58}, {104, -70}, {130, -8}}};
+    constexpr std::array<Vector2, 4> places = {{{-144, 8}, {-124, -62}, {116, -74}, {142, -10}}};
     const Vector2 at = worldmap::OnPaper(city);
     for (size_t i = 0; i < places.size(); ++i) {
       constexpr float farthest = 16;  // that it may be pushed

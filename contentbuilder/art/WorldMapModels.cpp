@@ -15,7 +15,7 @@ namespace content::worldmap {
 namespace {
 
 void AddLandmark(Shape& all, const City& city, const Relief& relief) {
-  constexpr float widest = 18, highest = 15.5f;
+  constexpr float widest = 21.5f, highest = 17.5f;
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   AddCourses(sight);
@@ -73,8 +73,8 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
     all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at),
             spot.seed % 2 ? 24.f : 12.f, size);
   };
-  for (const Spot& home : layout.homes) House(home, home.at, 0.6f);
-  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.52f);
+  for (const Spot& home : layout.homes) House(home, home.at, 0.5f);
+  for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.46f);
   for (const Spot& farm : layout.farms)
     all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
@@ -83,7 +83,7 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   for (const Spot& tree : layout.trees) {
     const auto& kinds = LandNamed(tree.nearest->land).trees;
     all.Add(Tree(kinds[tree.seed % kinds.size()], tree.seed % 5, 6), relief.FootAt(tree.at),
-            float(tree.seed * 70 % 360), 0.56f + 0.2f * Noise::Random(tree.seed, 13));
+            float(tree.seed * 70 % 360), 0.5f + 0.16f * Noise::Random(tree.seed, 13));
   }
   AddCars(all, cities, relief);
   for (size_t i = 0; i < layout.boats.size(); ++i) {

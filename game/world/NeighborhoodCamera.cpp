@@ -169,7 +169,8 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
-  constexpr float kRise = 4, kCostOfRise = 0.1f, kCostOfMissing = 5, kTolerance = 0.01f;
+  constexpr float kRise = 4, kCostOfRise = 0.1f, kCostOfMissing = 5, kTolerance = 0.01f, kApart = 0.24f,
+                  kCostOfHiding = 2;
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   Vector3 best = origin_, chosen;
@@ -183,8 +184,9 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
       const Bounds seen = Seen(all);
       const float beyond = std::max({part.x - seen.min.x, seen.max.x - part.Right(), part.y - seen.min.y,
                                      seen.max.y - part.Top()}),
-                  aside = std::abs(Seen({places.back()}).min.x - 0.5f),
-                  cost = aside + kCostOfRise * rise / kRise +
+                  hero = Seen({places.back()}).min.x,
+                  behind = std::max(kApart - std::abs(Seen({other}).min.x - hero), 0.0f),
+                  cost = std::abs(hero - 0.5f) + kCostOfHiding * behind + kCostOfRise * rise / kRise +
                          kCostOfMissing * std::max(beyond - kTolerance, 0.0f);
       if (cost < lowest) lowest = cost, best = origin_, chosen = other;
     }

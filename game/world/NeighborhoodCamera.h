@@ -24,7 +24,7 @@ class NeighborhoodCamera : public Component {
 
   void TeleportToHouse(const Vector3& housePosition);
   // All of these and one of the others come into that part of the screen, from near by and with the last of
-  // these close to its middle.
+  // these close to its middle and the other beside it.
   void ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                      const Rect& part);
   // Ignored while another flight is under way.
