@@ -22,9 +22,15 @@
             { "name": "Picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [168, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F1E3CB", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [ { "use": "UI/Kit/Image", "name": "lockedSample", "anchor": "stretch" } ] },
             { "use": "UI/Kit/Label", "name": "lockedName", "anchor": [0, 0.5, 1, 1], "margins": [192, 0, 16, 12], "fontSize": 34, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [216, 42], "size": [52, 52], "sprite": "UI/Sprites/Things/lock" },
+            { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomLeft", "at": [214, 36], "size": [44, 44], "sprite": "UI/Sprites/Things/lock" },
             { "use": "UI/Kit/Bar", "name": "lockedAmountNeeded", "anchor": [0, 0, 1, 0.5], "margins": [252, 22, 20, 4] },
             { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [252, 16, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
-    { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }
+    { "use": "UI/House/ColorChoice", "name": "colors", "active": false,
+      "change": {
+        "Value": { "components": [ { "type": "LayoutElement", "preferredHeight": 0 } ] },
+        "Value/gainSign": { "anchor": "right", "at": [-204, 42] },
+        "Value/lossSign": { "anchor": "right", "at": [-204, 42] },
+        "Value/potentialValueTitleText": { "active": false },
+        "Value/potentialValueText": { "anchor": "right", "at": [-8, 42], "size": [172, 60], "align": "MiddleLeft" } } } ] }

@@ -2,14 +2,15 @@
   "components": [ { "type": "SwatchSlotButtonScript", "button": "contentParent" }, "LayoutElement" ],
   "children": [
     { "name": "contentParent", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Button", "targetGraphic": "background", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "SwatchSlotButtonScript.OnTapped" } ],
+      "components": [ { "type": "Button", "targetGraphic": "Place", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "SwatchSlotButtonScript.OnTapped" } ],
       "children": [
-        { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#1FB0A2", "raycastTarget": false } ] },
-        { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc" } ] },
-        { "name": "Shine", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/paintdrop", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "size": [40, 40], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
+        { "name": "Place", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch_place" } ] },
+        { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [4, 4, 4, 4], "sprite": "UI/Sprites/Things/samplecard",
+          "children": [ { "use": "UI/Kit/Image", "name": "background", "anchor": "stretch", "sprite": "UI/Sprites/Things/paintsample" } ] },
+        { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-11, -11, -11, -11] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_teal", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "anchor": [0.25, 0.25, 0.75, 0.75], "size": [0, 0], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Heart", "at": [0, 12], "size": [44, 44], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-            { "use": "UI/Kit/Label", "name": "priceText", "at": [0, -22], "size": [76, 32], "fontSize": 28 } ] },
+            { "use": "UI/Kit/Image", "name": "Heart", "anchor": [0.16, 0.4, 0.84, 0.92], "size": [0, 0], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+            { "use": "UI/Kit/Label", "name": "priceText", "anchor": [0, 0.08, 1, 0.42], "size": [-12, 0], "fontSize": 44 } ] },
         { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

@@ -179,6 +179,24 @@ void WhitePaint(Model& m, Pose& pose) {
   pose = kColoredTin;
 }
 
+// A card for a sample of paint, and paint that runs down on it and takes any colour in the game.
+void SampleCard(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Glow, Plate(Field({}, {0.7f, 0.95f}, 0.2f), 0.05f, 0.03f));
+  pose = {.width = 192, .height = 256, .turn = 0, .pitch = 0, .view = {-0.75f, -1, 1.5f, 2}};
+}
+
+void PaintSample(Model& m, Pose& pose) {
+  SampleCard(m, pose);
+  m.LayBelow();
+  Solid paint = Field({0, 0.4f}, {0.68f, 0.53f}, 0.2f);
+  for (const Vector3& drip : {Vector3{-0.52f, -0.44f, 0.16f},
+                              {-0.18f, -0.22f, 0.13f},
+                              {0.17f, -0.64f, 0.17f},
+                              {0.53f, -0.32f, 0.15f}})
+    paint = Join(paint, Stroke({{drip.x, 0.2f}, {drip.x, drip.y}}, drip.z), 0.08f);
+  m.Add("#FFFFFF", Enamel, Plate(Meet(paint, Field({}, {0.68f, 0.93f}, 0.19f)), 0.1f, 0.08f, 0.03f));
+}
+
 // Kinds of paint differ in their shine: a large wall mirrors the window across from it, and the glossier it
 // is the less it blurs it. The best paint comes in stripes.
 struct PaintKind {
@@ -293,6 +311,8 @@ const Things things{
      {"paint", Paint},
      {"whitepaint", WhitePaint},
      {"painttin", PaintTin},
+     {"samplecard", SampleCard},
+     {"paintsample", PaintSample},
      {"paint_1", FreshWall({"#FFD145", "#FFDE78", 2})},
      {"paint_2", FurnishedWall({"#5FD6A4", "#A6F0CF", 0.6f}, "rockingchair", 1.17f, 0.76f)},
      {"paint_3", FurnishedWall({"#48AEFF", "#A9DDFF", 0.2f}, "armchair", 0.87f, 0.84f)},

@@ -12,6 +12,7 @@ class ColorChoice : public Component {
 
   Ref<SwatchStrip> colorTypeSample;
   Ref<CMTextUIHelper> potentialValueTitleText, potentialValueText;
+  Ref<Object> gainSign, lossSign;
 };
 
 }  // namespace casmora

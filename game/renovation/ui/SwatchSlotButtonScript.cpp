@@ -18,6 +18,7 @@ DESCRIBE(SwatchSlotButtonScript) {
   Field("newText", &SwatchSlotButtonScript::newText);
   Field("selection", &SwatchSlotButtonScript::selection);
   Field("priceText", &SwatchSlotButtonScript::priceText);
+  Field("sample", &SwatchSlotButtonScript::sample);
   Field("background", &SwatchSlotButtonScript::background);
   Field("button", &SwatchSlotButtonScript::button);
   Action("OnTapped", &SwatchSlotButtonScript::OnTapped);
@@ -27,8 +28,6 @@ namespace {
 
 using Slot = SwatchSlots::Slot;
 using ProfileEvent = ProfileManager::ProfileEvent;
-
-constexpr float kWaiting = 0.4f;  // how much is seen of a slot whose turn hasn't come
 
 }  // namespace
 
@@ -67,17 +66,15 @@ void SwatchSlotButtonScript::OnChanged(const std::string& id) {
 void SwatchSlotButtonScript::Refresh() {
   if (slot_ < 0) return;
   const Slot state = place_.StateOf(slot_);
-  const bool isColor = state == Slot::Color;
   contentParent->SetActive(state != Slot::Hidden);
   Get<LayoutElement>()->SetIgnoresLayout(state == Slot::Hidden);
   unlockParent->SetActive(state == Slot::ForSale);
-  plusParent->SetActive(state == Slot::NextEmpty || state == Slot::Empty);
+  plusParent->SetActive(state == Slot::NextEmpty);
   button->SetInteractable(state != Slot::Empty);
   newText->SetActive(state != Slot::Hidden && place_.IsNewsFor(slot_));
   priceText->SetText(std::to_string(place_.PriceOf(slot_)));
-  Color color = isColor ? place_.Shown(place_.ColorIn(slot_)) : Color{1, 1, 1, 1};
-  if (state == Slot::Empty) color.a = kWaiting;
-  background->SetColor(color);
+  sample->SetActive(state == Slot::Color);
+  if (state == Slot::Color) background->SetColor(place_.Shown(place_.ColorIn(slot_)));
 }
 
 void SwatchSlotButtonScript::OnTapped() {

@@ -17,9 +17,9 @@ class SwatchSlotButtonScript : public Component {
   void SetSelected(bool selected) { selection->SetActive(selected); }
   void OnTapped();
 
-  Ref<Object> contentParent, unlockParent, plusParent, newText, selection;
+  Ref<Object> contentParent, unlockParent, plusParent, sample, newText, selection;
   Ref<CMTextUIHelper> priceText;
-  Ref<UIImage> background;
+  Ref<UIImage> background;  // the paint on its card
   Ref<Button> button;
 
  protected:

@@ -7,10 +7,10 @@
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
     { "name": "Details", "rect": { "anchor": "stretch", "margins": [768, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D9F1EA", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -12], "size": [-48, 88], "fontSize": 68 },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 8, 0, 92] },
-          "components": [ { "type": "GridLayout", "cellSize": [152, 152], "spacing": [44, 4], "alignment": "Center", "columns": 3, "alignsLastRow": true } ],
-          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot", "size": [126, 126] } ] },
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -40], "size": [-48, 88], "fontSize": 68 },
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 60, 0, 128] },
+          "components": [ { "type": "GridLayout", "cellSize": [126, 168], "spacing": [12, 12], "alignment": "Center", "columns": 5 } ],
+          "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Lock", "anchor": "center", "at": [0, 44], "size": [176, 176], "sprite": "UI/Sprites/Things/lock" },
