@@ -12,14 +12,17 @@
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [60, 2], "size": [80, 80], "sprite": "UI/Sprites/Things/clock" },
-            { "use": "UI/Kit/Label", "name": "newNextOfferTime", "anchor": "left", "at": [208, 0], "size": [196, 64], "fontSize": 48, "align": "MiddleLeft" },
-            { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "left", "at": [412, 0], "size": [184, 92], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
-              "change": { "Base/Label": { "name": "bloodRushCost" } } },
-            { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "left", "at": [608, 0], "size": [184, 92], "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
-            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "right", "at": [-556, 2], "size": [72, 72], "sprite": "UI/Sprites/Things/tag" },
-            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "right", "at": [-416, 0], "size": [192, 56], "fontSize": 38, "align": "MiddleLeft" },
-            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "right", "at": [-164, 0], "size": [288, 92], "fontSize": 34, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" } ] },
+            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "left", "at": [60, 2], "size": [72, 72], "sprite": "UI/Sprites/Things/tag" },
+            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "left", "at": [204, 0], "size": [196, 52], "fontSize": 34, "style": "GreyText", "align": "MiddleLeft" },
+            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "left", "at": [440, 0], "size": [256, 84], "fontSize": 32, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" },
+            { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "right", "at": [-618, 0], "size": [184, 92], "look": "UI/Sprites/UI/button_cream", "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
+            { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "right", "at": [-260, 6], "size": [496, 128], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
+              "change": {
+                "Base": { "components": [ { "type": "HorizontalLayout", "padding": [348, 14, 24, 10] } ],
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "Clock", "ignoresLayout": true, "anchor": "left", "at": [76, 4], "size": [92, 92], "sprite": "UI/Sprites/Things/clock", "components": [ "LayoutElement" ] },
+                    { "use": "UI/Kit/Label", "name": "newNextOfferTime", "ignoresLayout": true, "anchor": "left", "at": [236, 2], "size": [212, 72], "fontSize": 52, "style": "DarkBrownText", "align": "MiddleLeft", "components": [ "LayoutElement" ] } ] },
+                "Base/Label": { "name": "bloodRushCost" } } } ] },
         { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },
           "children": [
