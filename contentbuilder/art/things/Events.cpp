@@ -70,6 +70,21 @@ void Podium(Model& m, Pose& pose) {
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
 
+// The same for squads, low and wide: their names stand on it.
+void SquadPodium(Model& m, Pose& pose) {
+  constexpr struct {
+    float x, half;
+    const char *color, *top;
+  } kSteps[] = {{-0.94f, 0.235f, "#B9C9D8", "#E4EDF5"},
+                {0.94f, 0.2f, "#D58F58", "#F0BC8C"},
+                {0, 0.28f, "#FFB92B", "#FFE08A"}};
+  for (const auto& [x, half, color, top] : kSteps) {
+    m.Add(color, Enamel, Box({x, half - 0.6f, 0}, {0.45f, half, 0.32f}, 0.04f));
+    m.Add(top, Enamel, Box({x, 2 * half - 0.61f, 0}, {0.485f, 0.035f, 0.36f}, 0.034f));
+  }
+  pose = {.width = 924, .height = 352, .turn = 0, .pitch = 14, .view = {-1.5f, -0.66f, 3, 1.143f}};
+}
+
 // What waits along the road stands on it.
 void Stand(Model& m, Pose& pose) {
   m.Add(kTeal, Enamel, Lathe(Field({0, -0.38f}, {1.26f, 0.42f}, 0.1f)));
@@ -241,6 +256,7 @@ std::map<std::string, Things::Make> Prizes() {
 const Things prizes{Prizes()};
 const Things things{{{"profittoken", ProfitToken},
                      {"podium", Podium},
+                     {"squadpodium", SquadPodium},
                      {"stand", Stand},
                      {"crown", Crown},
                      {"league", League},

@@ -5,7 +5,8 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Rays", "anchor": "top", "at": [0, -90], "size": [1300, 1300], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF50" },
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -90], "size": [560, 560], "sprite": "UI/Sprites/UI/glow_gold" },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, -24], "size": [272, 290], "color": "#D3DEE8" },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, -24], "size": [272, 276], "color": "#E9AE7C" },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "at": [0, -24], "size": [296, 316], "step": "UI/Sprites/UI/panel_gold", "change": { "insigniaImage": { "at": [0, -62], "size": [176, 176] }, "rankingImage": { "at": [0, -130], "size": [88, 88] } } } ] },
+        { "use": "UI/Kit/Image", "name": "Steps", "anchor": "bottom", "pivot": [0.5, 0], "size": [924, 352], "sprite": "UI/Sprites/Things/squadpodium" },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, 0], "size": [284, 312] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, 0], "size": [284, 290] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "size": [284, 342] } ] },
     { "use": "UI/Menu/Guild/RankingRow", "name": "other", "anchor": "stretch" } ] }

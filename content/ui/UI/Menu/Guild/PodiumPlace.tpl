@@ -2,9 +2,9 @@
   "components": [
     { "type": "GuildGlobalLeaderboardTabScript", "backgroundImage": "Step/Plate", "backgroundColor": "Step/Plate", "usernameText": null, "playerAvatar": null, "defaultSprite": "UI/Sprites/UI/plain", "highlightSprite": "UI/Sprites/UI/row_gold" } ],
   "children": [
-    { "name": "Step", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+    { "name": "Step", "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 32], "size": [-28, 88] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
+        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 14], "size": [-28, 88] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
           "children": [
             { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -4], "size": [-20, 42], "fontSize": 34, "align": "MiddleCenter", "components": [ { "type": "Text", "wraps": false } ] },
             { "name": "Points", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [-20, 40] },
@@ -14,7 +14,6 @@
                 { "use": "UI/Kit/Label", "name": "pointsText", "size": [100, 40], "fontSize": 34, "font": "Quicksand Heavy" },
                 { "use": "UI/Kit/Image", "name": "profitIcon", "active": false, "size": [40, 40], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "LayoutElement", "preferredWidth": 40 } ] },
                 { "use": "UI/Kit/Image", "name": "cloutIcon", "size": [40, 40], "sprite": "UI/Sprites/Voting/icon_clout", "components": [ { "type": "LayoutElement", "preferredWidth": 40 } ] } ] } ] } ] },
-    { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "top", "at": [0, -64], "size": [160, 160] },
-    { "use": "UI/Kit/Image", "name": "rankingImage", "anchor": "top", "at": [0, -118], "size": [72, 72], "sprite": "UI/Sprites/UI/round_white",
-      "children": [ { "use": "UI/Kit/Label", "name": "rankingText", "anchor": "stretch", "margins": [6, 6, 6, 6], "fontSize": 34 } ] } ],
-  "exposes": { "color": "Step:Image.color", "step": "Step:Image.sprite" } }
+    { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "top", "at": [0, -84], "size": [168, 168] },
+    { "use": "UI/Kit/Image", "name": "rankingImage", "anchor": "top", "at": [72, -128], "size": [76, 76], "sprite": "UI/Sprites/UI/round_white",
+      "children": [ { "use": "UI/Kit/Label", "name": "rankingText", "anchor": "stretch", "margins": [6, 6, 6, 6], "fontSize": 34 } ] } ] }
