@@ -31,7 +31,7 @@ namespace {
 
 // On a fine day, whatever the hour and the season.
 Image TakeByDay(Camera& camera, float bearing) {
-  constexpr Color kSun{1, 0.86f, 0.67f, 1}, kSky{0.57f, 0.66f, 0.86f, 1}, kGround{0.8f, 0.63f, 0.54f, 1};
+  constexpr Color kSun{1, 0.86f, 0.67f, 1}, kSky{0.47f, 0.56f, 0.76f, 1}, kGround{0.7f, 0.55f, 0.47f, 1};
   constexpr float kStrength = 2;
   DirectionalLight* sun = DirectionalLight::Current();
   Ambience* air = Ambience::Current();
@@ -47,6 +47,21 @@ Image TakeByDay(Camera& camera, float bearing) {
   place.SetRotation(rotation);
   light = before;
   return picture;
+}
+
+// Deeper shadows and fuller colours, as on a print.
+void Develop(Image& photo) {
+  constexpr float kContrast = 0.45f, kSaturation = 1.16f;
+  for (size_t i = 0; i < photo.pixels.size(); i += 4) {
+    uint8_t* pixel = &photo.pixels[i];
+    const float grey = static_cast<float>(pixel[0] + pixel[1] + pixel[2]) / (3 * 255);
+    for (int channel = 0; channel < 3; ++channel) {
+      const float full =
+          std::clamp(Lerp(grey, static_cast<float>(pixel[channel]) / 255, kSaturation), 0.f, 1.f);
+      pixel[channel] =
+          static_cast<uint8_t>(255 * Lerp(full, full * full * (3 - 2 * full) * 0.97f, kContrast));
+    }
+  }
 }
 
 // Up to here nothing belongs to the picture: trees and signs whose feet lie below its lower edge.
@@ -142,6 +157,7 @@ SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const
   const float nearPlane = std::exchange(camera.nearPlane, ClearWay(house, eye.Position(), look));
   Image picture = TakeByDay(camera, bearing);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
+  Develop(picture);
   camera.nearPlane = nearPlane;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);

@@ -10,14 +10,14 @@
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
-            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1088, 880], "title": "Hearts", "key": "hearts", "cellSize": [260, 392], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
+            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 392], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
               "goods": [
                 { "use": "UI/Store/BestCard", "name": "Truckload", "ignoresLayout": true, "anchor": "topLeft", "pivot": [0, 1], "item": "Truckload_of_Hearts", "components": [ "LayoutElement" ] },
-                { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [260, 392], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [248, 208], "components": [ "LayoutElement" ] },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 392], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [212, 178], "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [164, 152] },
                 { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [188, 164] },
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [200, 180] },
-                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [220, 196] } ] },
+                { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [200, 178] } ] },
             { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [488, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [488, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
