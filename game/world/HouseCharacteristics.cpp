@@ -91,9 +91,11 @@ HouseCharacteristics HouseManager::DetermineCharacteristics() const {
   auto heaviest = [](const std::vector<int>& kinds, size_t start) {
     return static_cast<int>(Heaviest(kinds, start));
   };
+  const int family = heaviest(weights.familySize, 1);
+  found.isAlone = family == 0;
   for (const BuyerKind& kind :
        {BuyerKind::Budget(heaviest(weights.job, 1)), BuyerKind::Style(heaviest(weights.aesthetics, 2)),
-        BuyerKind::Family(heaviest(weights.familySize, 1))}) {
+        BuyerKind::Family(family)}) {
     found.icons.push_back(kind.icon);
     found.texts.push_back(kind.text);
   }

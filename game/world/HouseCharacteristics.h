@@ -11,6 +11,7 @@ namespace casmora {
 struct HouseCharacteristics {
   std::vector<SpritePtr> icons;
   std::vector<std::string> texts;
+  bool isAlone = false;  // no family yet
 };
 
 }  // namespace casmora

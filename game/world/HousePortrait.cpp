@@ -51,7 +51,7 @@ Image TakeByDay(Camera& camera, float bearing) {
 
 // Deeper shadows and fuller colours, as on a print.
 void Develop(Image& photo) {
-  constexpr float kContrast = 0.45f, kSaturation = 1.16f;
+  constexpr float kContrast = 0.75f, kSaturation = 1.2f;
   for (size_t i = 0; i < photo.pixels.size(); i += 4) {
     uint8_t* pixel = &photo.pixels[i];
     const float grey = static_cast<float>(pixel[0] + pixel[1] + pixel[2]) / (3 * 255);

@@ -16,8 +16,18 @@ DESCRIBE(OpenHouseUIScript) {
   Field("budgetText", &OpenHouseUIScript::budgetText);
   Field("styleText", &OpenHouseUIScript::styleText);
   Field("familyText", &OpenHouseUIScript::familyText);
+  Field("buyers", &OpenHouseUIScript::buyers);
   Field("closeButton", &OpenHouseUIScript::closeButton);
 }
+
+namespace {
+
+// Somebody like those who will come.
+constexpr const char *kBuyer = "1|Head_F_02,Body_F_01,Hair_F_03,Eyes_F_01|",
+                     *kCouple =
+                         "2|Head_M_01,Body_M_02,Hair_M_03,Eyes_M_01|Head_F_02,Body_F_01,Hair_F_03,Eyes_F_01|";
+
+}  // namespace
 
 SpritePtr HouseIcon(const std::string& houseStyle) {
   SpritePtr icon = Pictures::GetTechTreeIcons("house_" + houseStyle);
@@ -44,6 +54,7 @@ void OpenHouseUIScript::SetCharacteristics(const HouseCharacteristics& character
     ShowIcon(*images[i], characteristics.icons[i]);
     texts[i]->SetText(characteristics.texts[i]);
   }
+  if (buyers) buyers->ShowAvatar(characteristics.isAlone ? kBuyer : kCouple);
 }
 
 }  // namespace casmora

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/ui/Button.h"
 #include "engine/ui/UIImage.h"
+#include "selling/ui/CMAvatarMaker.h"
 #include "ui/CMTextUIHelper.h"
 
 namespace casmora {
@@ -19,6 +20,7 @@ class OpenHouseUIScript : public Component {
   Ref<UIImage> houseIcon;
   Ref<UIImage> budgetImage, styleImage, familyImage;
   Ref<CMTextUIHelper> budgetText, styleText, familyText;
+  Ref<CMAvatarMaker> buyers;  // may be missing
   Ref<Button> closeButton;
 };
 

@@ -3,7 +3,7 @@
   "change": {
     "Panel": { "at": [0, -24],
       "components": [
-        { "type": "OpenHouseUIScript", "typeText": "Header/Title", "closeButton": "CloseButton", "budgetImage": "Content/Budget/Picture", "budgetText": "Content/Budget/Word",
+        { "type": "OpenHouseUIScript", "buyers": null, "typeText": "Header/Title", "closeButton": "CloseButton", "budgetImage": "Content/Budget/Picture", "budgetText": "Content/Budget/Word",
           "styleImage": "Content/Style/Picture", "styleText": "Content/Style/Word", "familyImage": "Content/Family/Picture", "familyText": "Content/Family/Word" } ] } },
   "content": [
     { "use": "UI/House/Portrait", "anchor": "topLeft", "at": [366, -232], "size": [732, 474] },

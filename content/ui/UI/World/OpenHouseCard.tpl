@@ -7,6 +7,10 @@
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
     { "use": "UI/House/Portrait", "anchor": "top", "at": [0, -386], "size": [832, 540] },
     { "use": "UI/House/Price", "anchor": "top", "at": [-226, -604] },
+    { "name": "Faces", "rect": { "anchor": "top", "at": [306, -556], "size": [236, 236] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
+      "children": [
+        { "name": "Air", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#A9DCEE", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch", "margins": [8, -4, 8, 12] } ] } ] },
     { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -690], "size": [840, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
     { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -768], "titleKey": "budget_label", "title": "Budget" },
     { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -768], "titleKey": "style_label", "title": "Style" },
