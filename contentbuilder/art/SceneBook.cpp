@@ -212,15 +212,32 @@ void Club(Model& m, Pose& pose) {
   pose = kClub;
 }
 
-// All of whoever sits there but head and collar: a cardigan over his own clothes, jeans and shoes. His hands
-// lie on his lap, around his company.
-void AddClubBody(Model& m, const char* wool, const char* shoes) {
+struct ClubGuest {
+  const char *wool, *shoes, *company;
+  std::array<Vector3, 2> wrists, ankles;  // the left ones of the picture first
+  bool hasTea = false;                    // in the hand on the right
+};
+constexpr Vector3 kLapLeft{-0.2f, 0.26f, 0.58f}, kLapRight{0.2f, 0.26f, 0.58f};
+constexpr ClubGuest kClubGuests[] = {
+    {kCoral, kGold, "cat", {kLapLeft, kLapRight}, {{{0.1f, -0.54f, 0.8f}, {-0.08f, -0.54f, 0.66f}}}},
+    {kGold,
+     kTeal,
+     "books",
+     {{kLapLeft, {0.56f, 0.5f, 0.5f}}},
+     {{{-0.3f, -0.54f, 0.7f}, {0.3f, -0.54f, 0.86f}}},
+     true},
+    {kTeal, kCoral, "teddy", {kLapLeft, kLapRight}, {{{-0.26f, -0.54f, 0.72f}, {-0.2f, -0.06f, 0.98f}}}},
+    {"#9B6BD6", kGold, "gift", {kLapLeft, kLapRight}, {{{-0.14f, -0.54f, 0.78f}, {0.14f, -0.54f, 0.78f}}}}};
+
+// All of whoever sits there but head and collar: a cardigan over his own clothes, jeans and shoes.
+void AddClubBody(Model& m, const ClubGuest& guest) {
+  const char* wool = guest.wool;
   for (float side : {-1.f, 1.f}) {
-    const Vector3 hip{side * 0.17f, 0.12f, 0.1f}, knee{side * 0.24f, 0.13f, 0.66f},
-        ankle{side * 0.25f, -0.54f, 0.72f};
+    const Vector3 hip{side * 0.17f, 0.12f, 0.1f}, ankle = guest.ankles[side > 0],
+                                                  knee{side * 0.24f, ankle.y > -0.4f ? 0.22f : 0.13f, 0.66f};
     m.Add("#4A74A8", Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
     m.Add("#8FB3DC", Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
-    m.Add(shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
+    m.Add(guest.shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
   }
   const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
                            Egg({0, 0.2f, 0.1f}, {0.36f, 0.34f, 0.27f}), 0.2f),
@@ -229,22 +246,22 @@ void AddClubBody(Model& m, const char* wool, const char* shoes) {
   m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
   for (float side : {-1.f, 1.f}) {
     const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f}, elbow{side * 0.49f, 0.17f, 0.28f},
-        wrist{side * 0.2f, 0.26f, 0.58f};
+        wrist = guest.wrists[side > 0];
     m.Add(wool, Matte, Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
     m.Add(kPaper, Matte, Rod(wrist, wrist + (wrist - elbow) * 0.12f, 0.115f));
   }
+  if (!guest.hasTea) return;
+  const Vector3 cup = guest.wrists[1] + Vector3{-0.02f, 0.1f, 0.1f};
+  m.Add(kCoral, Enamel,
+        Cut(Lathe(Field({}, {0.14f, 0.14f}, 0.04f), cup), Lathe(Field({0, 0.1f}, {0.11f, 0.1f}), cup)));
+  m.Add("#8A5A3A", Enamel, Lathe(Field({0, 0.07f}, {0.11f, 0.01f}), cup));
 }
-
-constexpr struct {
-  const char *wool, *shoes, *company;
-} kClubGuests[] = {
-    {kCoral, kGold, "cat"}, {kGold, kTeal, "books"}, {kTeal, kCoral, "teddy"}, {"#9B6BD6", kGold, "gift"}};
 
 void ClubSeat(Model& m, Pose& pose, size_t number) {
   Model chair = ClubChairFront();
-  const auto& [wool, shoes, company] = kClubGuests[number];
-  AddClubBody(chair, wool, shoes);
-  Put(chair, Thing(company), {.at = {0, 0.38f, 0.66f}, .size = 0.2f, .turn = 8});
+  const ClubGuest& guest = kClubGuests[number];
+  AddClubBody(chair, guest);
+  Put(chair, Thing(guest.company), {.at = {0, 0.38f, 0.66f}, .size = 0.2f, .turn = 8});
   PutClubChair(m, std::move(chair), kClubChairs[number]);
   pose = kClub;
   pose.width /= 4;
