@@ -150,13 +150,18 @@ void Trophy(Model& m, Pose& pose) {
   pose.turn = 20;
 }
 
-void Star(Model& m, Pose& pose) {
-  m.Add(kGold, Metal, PuffyStar(1.1f));
+// Domed, with a clear edge.
+Solid ClearStar() {
+  return Meet(Plate(Star(5, 1.1f, 0.57f, 0.14f), 0.3f, 0.12f), Egg({}, {1.2f, 1.2f, 0.34f}), 0.06f);
+}
+
+void GoldenStar(Model& m, Pose& pose) {
+  m.Add(kGold, Metal, ClearStar());
   pose.turn = 18;
 }
 
 void EmptyStar(Model& m, Pose& pose) {
-  m.Add("#D9C8AA", Matte, PuffyStar(1.1f));
+  m.Add("#D9C8AA", Matte, ClearStar());
   pose.turn = 18;
 }
 
@@ -311,7 +316,7 @@ const Things things{{{"heart", Heart},
                      {"key", Key},
                      {"ticket", Ticket},
                      {"trophy", Trophy},
-                     {"star", Star},
+                     {"star", GoldenStar},
                      {"star_empty", EmptyStar},
                      {"shoppingbag", ShoppingBag},
                      {"tag", Tag},

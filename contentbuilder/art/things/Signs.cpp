@@ -7,8 +7,9 @@ namespace content {
 namespace {
 
 void News(Model& m, Pose& pose) {
-  m.Add("#E9DCC6", Matte, Turned(Box({0.1f, 0, -0.14f}, {0.8f, 1, 0.07f}, 0.05f), {0, 0, -7}));
-  m.Add(kPaper, Matte, Box({0, 0, 0}, {0.82f, 1, 0.09f}, 0.06f));
+  m.Add("#D3B88E", Matte, Turned(Box({0.1f, 0, -0.14f}, {0.8f, 1, 0.07f}, 0.05f), {0, 0, -7}));
+  m.Add("#D9C09A", Matte, Box({0, 0, -0.03f}, {0.85f, 1.03f, 0.08f}, 0.06f));
+  m.Add(kPaper, Matte, Box({}, {0.79f, 0.97f, 0.09f}, 0.05f));
   auto Print = [&](const char* color, Vector2 at, Vector2 half) {
     m.Add(color, Enamel, Plate(Field(at, half, 0.03f), 0.03f, 0.015f, 0.09f));
   };
