@@ -990,15 +990,23 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
          {std::tuple{10.4f, 0.8f, 20.f}, {9.8f, -0.8f, 80.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}})
       scenery.Add(Resting(kResting[number++ % kResting.size()], {middle + x, high, z}, turn));
   }
-  auto Meet = [&](int group, const Vector2& wish) {
+  // Those who carry or give something, and who stands beside them.
+  auto Meet = [&](int group, const Vector2& wish, std::initializer_list<Prefab> others) {
     const auto at = PlaceFor(wish, 2);
     if (!at) return;
-    scenery.Add(Thing(fmt::format("group_{}", group), *at, kTowardsCamera, kTownsman));
-    KeepWarm(scenery.children.back(), city);
+    const auto turned = engine::Quaternion::FromEuler({0, kTowardsCamera, 0});
+    auto Come = [&](Prefab person) {
+      person.at = *at + turned * person.at * kTownsman;
+      person.turn += kTowardsCamera;
+      scenery.Add(std::move(person));
+      KeepWarm(scenery.children.back(), city);
+    };
+    Come(Thing(fmt::format("group_{}", group), {}, 0, kTownsman));
+    for (const Prefab& other : others) Come(other);
   };
-  Meet(0, {-7.5f, 9.5f});
-  Meet(1, {11, 9.5f});
-  if (!city.snow) Meet(2, {3.5f, 9.5f});
+  Meet(0, {-7.5f, 9.5f},
+       {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
+  Meet(1, {4.6f, 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
@@ -1707,7 +1715,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 106", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 107", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1719,7 +1727,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 200",
+         .version = "city 201",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -395,92 +395,44 @@ struct Friend {
   Stance stance;
 };
 
-// One sits on his father's shoulders and holds a balloon; an ice cream changes hands; somebody has a
-// birthday.
-const std::array<std::vector<Friend>, kGroups> kFriends = {
-    {{{Who::Father,
-       {},
-       0,
-       {.left = Vector3{-0.26f, 1.12f, 0.3f}, .right = Vector3{0.26f, 1.12f, 0.3f}, .nod = -6}},
-      {Who::Toddler,
-       {0, 1.42f, -0.26f},
-       0,
-       {.left = Vector3{-0.46f, 0.98f, 0.1f},
-        .right = Vector3{0.46f, 1, 0.1f},
-        .nod = -6,
-        .tilt = 8,
-        .sits = true}},
-      {Who::Neighbour,
-       {-0.98f, 0, 0.1f},
-       35,
-       {.left = Vector3{-0.36f, 0.62f, 0.14f},
-        .right = Vector3{0.3f, 1.3f, 0.3f},
-        .turn = -18,
-        .nod = -14,
-        .tilt = -8}},
-      {Who::Girl,
-       {0.9f, 0, 0.25f},
-       -30,
-       {.left = Vector3{-0.3f, 0.98f, 0.2f},
-        .right = Vector3{0.3f, 0.98f, 0.2f},
-        .turn = 10,
-        .nod = -16,
-        .stride = 0.2f}}},
-     {{Who::Grandmother,
-       {-0.62f, 0, 0},
-       70,
-       {.right = Vector3{0.12f, 0.78f, 0.52f}, .turn = -34, .nod = -2, .tilt = 6, .lean = 9}},
-      {Who::Boy,
-       {0.42f, 0, 0.16f},
-       -66,
-       {.left = Vector3{-0.1f, 0.74f, 0.3f}, .right = Vector3{0.1f, 0.74f, 0.3f}, .turn = 34, .nod = -10}},
-      {Who::Grandfather,
-       {-1.34f, 0, -0.34f},
-       40,
-       {.left = Vector3{-0.3f, 0.8f, 0.4f}, .turn = -24, .nod = -8, .tilt = 9}}},
-     {{Who::Shopper,
-       {-1, 0.36f, 0},
-       62,
-       {.right = Vector3{0.2f, 0.98f, 0.42f}, .turn = -34, .nod = -8, .tilt = 6, .sits = true}},
-      {Who::Singer,
-       {1, 0.36f, 0},
-       -62,
-       {.left = Vector3{-0.2f, 0.98f, 0.42f}, .turn = 34, .nod = -8, .tilt = -6, .sits = true}},
-      {Who::Mover,
-       {0, 0, -0.95f},
-       0,
-       {.left = Vector3{-0.46f, 1.24f, 0.16f},
-        .right = Vector3{0.46f, 1.24f, 0.16f},
-        .turn = 1,
-        .nod = -10}}}}};
+// One sits on his father's shoulders and holds a balloon; an ice cream changes hands.
+const std::array<std::array<Friend, 2>, kGroups> kFriends = {
+    {{{{Who::Father,
+        {},
+        0,
+        {.left = Vector3{-0.26f, 1.12f, 0.3f}, .right = Vector3{0.26f, 1.12f, 0.3f}, .nod = -6}},
+       {Who::Toddler,
+        {0, 1.42f, -0.26f},
+        0,
+        {.left = Vector3{-0.46f, 0.98f, 0.1f},
+         .right = Vector3{0.46f, 1, 0.1f},
+         .nod = -6,
+         .tilt = 8,
+         .sits = true}}}},
+     {{{Who::Grandmother,
+        {-0.62f, 0, 0},
+        70,
+        {.right = Vector3{0.12f, 0.78f, 0.52f}, .turn = -34, .nod = -2, .tilt = 6, .lean = 9}},
+       {Who::Boy,
+        {0.42f, 0, 0.16f},
+        -66,
+        {.left = Vector3{-0.1f, 0.74f, 0.3f},
+         .right = Vector3{0.1f, 0.74f, 0.3f},
+         .turn = 34,
+         .nod = -10}}}}}};
 
-void AddBirthdayTable(Shape& s) {
-  s.Of("#FFFDF6").Lathe({}, std::array<Vector2, 4>{{{0.6f, 0.06f}, {0.56f, 0.6f}, {0.6f, 0.66f}, {0, 0.68f}}},
-                        14);
-  s.Of("#FF9DB6").Cylinder({0, 0.68f, 0}, 0.3f, 0.16f, 12);
-  s.Of("#FFF1DA").Cylinder({0, 0.84f, 0}, 0.31f, 0.05f, 12);
-  s.Of("#EE3B37").Cylinder({0, 0.89f, 0}, 0.2f, 0.1f, 10);
-  for (const float x : {-0.1f, 0.f, 0.1f}) {
-    s.Of("#1FB0A2").Beam({x, 0.98f, 0}, {x, 1.12f, 0}, 0.03f, 0.03f);
-    s.Of("#FFCB3D").Ball({x, 1.16f, 0}, {0.03f, 0.05f, 0.03f}, 5);
-  }
-  for (const float side : {-1.f, 1.f}) s.Of("#FF6F5E").Cylinder({side, 0, 0}, 0.3f, 0.34f, 10);
-}
-
-Shape DrawGroup(size_t number, Seen seen) {
+Shape DrawGroup(size_t number) {
   Shape s;
   for (const Friend& one : kFriends.at(number))
-    s.Add(DrawPerson(one.who, one.stance, seen), one.at, one.turn);
+    s.Add(DrawPerson(one.who, one.stance, Seen::InGroup), one.at, one.turn);
   if (number == 0) {
     s.Of("#FBF7EF").Beam({0.46f, 2.3f, -0.16f}, {0.6f, 2.9f, -0.16f}, 0.022f, 0.022f);
     s.Of("#EE3B37").Ball({0.62f, 3.2f, -0.16f}, {0.28f, 0.34f, 0.28f}, 12);
     AddDog(s, {0.34f, 0, 0.95f}, -20);
-  } else if (number == 1) {
+  } else {
     s.Of("#E5A95C").Lathe({0.02f, 0.74f, 0.2f}, std::array<Vector2, 2>{{{0, 0}, {0.09f, 0.24f}}}, 8);
     s.Of("#FF9DB6").Ball({0.02f, 1.02f, 0.2f}, {0.13f, 0.12f, 0.13f}, 9);
     s.Of("#FFF6E8").Ball({0.02f, 1.15f, 0.2f}, {0.1f, 0.09f, 0.1f}, 8);
-  } else {
-    AddBirthdayTable(s);
   }
   return s;
 }
@@ -1027,7 +979,7 @@ std::vector<std::string> SceneryNames() {
 }
 
 bool HasCloseUp(std::string_view name) {
-  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "group_", "story_", "band"};
+  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_", "band"};
   return std::ranges::any_of(people, [&](const char* start) { return name.starts_with(start); });
 }
 
@@ -1110,7 +1062,7 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("warm_child_"))
     return DrawWarmClothes(kChildrenInTown.at(size_t(number)),
                            kStances[kTownspeople.size() + size_t(number)]);
-  if (name.starts_with("group_")) return DrawGroup(size_t(number), seen);
+  if (name.starts_with("group_")) return DrawGroup(size_t(number));
   if (name.starts_with("warm_group_")) return DrawWarmGroup(size_t(number));
   if (name.starts_with("leg_")) return DrawLeg(kTownspeople.at(size_t(number)), seen);
   if (name == "arm_waving") return DrawArm(Who::Neighbour, kGreeting, seen, true);

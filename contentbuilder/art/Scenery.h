@@ -28,7 +28,7 @@ inline constexpr std::array kTownspeople = {Who::DogOwner, Who::Shopper,  Who::F
 inline constexpr std::array kWalkers = {0, 1, 2, 4}, kResting = {3, 5, 6, 7};
 inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
 inline constexpr size_t kChildren = kChildrenInTown.size();
-inline constexpr size_t kGroups = 3;  // of friends, "group_0" …
+inline constexpr size_t kGroups = 2;  // of friends, "group_0" …
 std::vector<std::string> SceneryNames();
 
 // People have a finer mesh, "art/near_person_3", for whoever comes near.

@@ -44,8 +44,8 @@ struct Stance {
 };
 
 // Whoever is seen from near has fingers and a window in his eyes; so he has when one comes close to him in
-// town.
-enum class Seen { FromAfar, CloseUp, FromNear };
+// town. Groups of friends look the same from everywhere.
+enum class Seen { FromAfar, InGroup, CloseUp, FromNear };
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen = Seen::FromAfar);
 
