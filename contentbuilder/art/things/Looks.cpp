@@ -6,13 +6,15 @@
 namespace content {
 namespace {
 
+constexpr Pose kSmall{.width = 112, .height = 112, .turn = 15, .pitch = 5, .rim = 1.9f};
+
 Things::Make Worn(const char* color, void (*wear)(Bust&)) {
   return [=](Model& m, Pose& pose) {
     Bust b(true, "#F0BD8E", color);
     b.model.parts.clear();
     wear(b);
     m = b.model;
-    pose = {.turn = 15, .pitch = 5, .rim = 1.9f};
+    pose = kSmall;
   };
 }
 
@@ -22,7 +24,7 @@ void Face(Model& m, Pose& pose) {
   b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Grin});
   b.model.parts[0].solid = Cut(b.model.parts[0].solid, Box({0, -1.6f, 0}, {2, 1, 2}, 0), 0.1f);
   m = b.model;
-  pose = {.turn = 15, .pitch = 5, .rim = 1.9f};
+  pose = kSmall;
 }
 
 void Hair(Bust& b) {

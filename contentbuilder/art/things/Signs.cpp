@@ -100,8 +100,7 @@ void Burn(Model& m, Pose& pose, const Solid& whole) {
   m.Draw("#FFB52E", Heart(0.86f), 0.22f);
   m.Draw("#FFE066", Heart(0.66f), 0.2f);
   m.Draw("#FFF8CF", Heart(0.42f), 0.16f);
-  pose.turn = 0;
-  pose.pitch = 4;
+  pose = {.width = 160, .height = 160, .turn = 0, .pitch = 4};
 }
 
 void Flame(Model& m, Pose& pose) {
