@@ -111,11 +111,12 @@ void MixSamples(unsigned colors, unsigned depths) {
   glDepthFunc(GL_LEQUAL);
 }
 
-void DarkenCorners(float strength) {
-  static Program program(kScreenVertexShader, kVignetteFragmentShader);
+void DimEdges(const Color& dusk) {
+  static Program program(kScreenVertexShader, kDuskFragmentShader);
   program.Use();
-  program.Set("strength", std::min(strength, 1.0f));
-  Blend();
+  program.Set("dusk", dusk);
+  glEnable(GL_BLEND);
+  glBlendFunc(GL_ZERO, GL_SRC_COLOR);
   DrawOverAll();
   glDisable(GL_BLEND);
 }

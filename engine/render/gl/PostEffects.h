@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/base/Math.h"
 
 namespace engine {
 class Texture;
@@ -15,6 +16,6 @@ void Soften(const Texture& picture, float strength);
 // Of pictures with four samples a pixel, with their depth.
 void MixSamples(unsigned colors, unsigned depths);
 void CopyPicture(const Texture& from);  // of the same size
-void DarkenCorners(float strength);     // of the part that is being drawn
+void DimEdges(const Color& dusk);       // of the part that is being drawn
 
 }  // namespace engine::gl
