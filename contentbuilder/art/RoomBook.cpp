@@ -919,7 +919,7 @@ engine::Image DrawSunlight() {
       };
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
-      pixel[3] = uint8_t(95 * Bright(x) * Bright(y));  // more would bleach pale tiles
+      pixel[3] = uint8_t(74 * Bright(x) * Bright(y));  // more would bleach pale tiles
     }
   }
   return image;

@@ -17,7 +17,7 @@
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFE6C2", "intensity": 1.3, "shadow": 0.8 }, { "type": "Ambience", "sky": "#F0E3DA", "ground": "#E0BEA6", "front": 0.36, "low": 0.05, "isOnFilm": true } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFE6C2", "intensity": 1.3, "shadow": 0.8 }, { "type": "Ambience", "sky": "#F0E3DA", "ground": "#E0BEA6", "front": 0.29, "low": 0.05, "isOnFilm": true } ] },
       { "name": "Noon", "active": false, "turn": [62, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFF1DC", "intensity": 0.8, "shadow": 0.5 }, { "type": "Ambience", "sky": "#CDC9CB", "ground": "#C4B09C", "front": 0.1, "isOnFilm": true } ] } ] },
 
