@@ -132,7 +132,7 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
 constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .sparkles = false},
-    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.5f, .sparkles = false};
+    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .sparkles = false};
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -1727,7 +1727,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 202",
+         .version = "city 203",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
