@@ -93,8 +93,6 @@ void Treasure(Model& m, Pose& pose) {
     AddCoin(m, {std::cos(angle) * away * 1.36f, 0.1f - 0.42f * away, std::sin(angle) * away * 0.62f},
             {-58 - 20 * std::sin(float(i)), 0, 30 * std::cos(3 * float(i))}, 0.27f);
   }
-  for (Vector3 at : {Vector3{-0.98f, -0.12f, 0.34f}, {0.9f, -0.1f, 0.42f}, {0.28f, -0.06f, 0.66f}})
-    m.Add(kRed, Enamel, Moved(Turned(HeartSolid(0.2f), {-20, 0, 40 * at.x}), at));
   pose = {.width = 640, .height = 256, .turn = 0, .pitch = 20, .view = {-1.6f, -0.7f, 3.2f, 1.28f}};
 }
 

@@ -41,10 +41,10 @@ MissionStatus StatusOf(bool isCollected, bool isUnclaimed) {
   return isUnclaimed ? MissionStatus::COMPLETED : MissionStatus::IN_PROGRESS;
 }
 
-// The more a player owns, the larger the thing to keep it in.
+// Missions that ask for more and more stand beside each other.
 SpritePtr CapitalIcon(const std::string& mission) {
   const int milestone = ParseNumber<int>(std::string_view(mission).substr(4)).value_or(1);  // "CAPI0003"
-  const char* thing = milestone < 2 ? "purse" : milestone < 3 ? "moneybag" : "chest";
+  const char* thing = milestone < 2 ? "purse" : milestone < 3 ? "moneytree" : "chest";
   return Assets::FindSprite(std::string("UI/Sprites/Things/") + thing);
 }
 
