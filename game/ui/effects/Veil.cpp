@@ -1,5 +1,6 @@
 #include "ui/effects/Veil.h"
 
+#include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 
 namespace casmora {
@@ -35,6 +36,7 @@ void Veil::OnEnable() {
 
 // The camera may be that of a new scene.
 void Veil::OnUpdate() {
+  if (isForGain && Keys::AnyTouch()) SetEnabled(false);  // who goes on working wants his buttons back
   if (Camera* camera = blurs ? Camera::Main() : nullptr) camera->blur = 1;  // then it is also cheap to draw
 }
 
