@@ -14,10 +14,10 @@ struct Hour {
   float clear, hidden;  // how far one sees
 };
 
-constexpr Hour kMorning{40, 72, "#FFE4BA", 2.15f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
-    kAfternoon{36, 72, "#FFDDA6", 2.5f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
-    kGolden{34, 72, "#FFDBA0", 2.5f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
-    kFestive{36, 72, "#FFDFAC", 2.5f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
+constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
+    kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
+    kGolden{34, 72, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
+    kFestive{36, 72, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
     kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
@@ -39,7 +39,7 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
 
 // Clouds take so much of its sun from all but the clearing. There warm light comes back from bright stones,
 // and in the evening from lamps.
-Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmth, float low) {
+Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmth) {
   return {.name = name,
           .turn = hour.bearing + 180,
           .tilt = hour.height,
@@ -55,9 +55,6 @@ Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmt
                           {"fogEnd", hour.hidden},
                           {"clearing", 18.0f},
                           {"cloud", cloud},
-                          {"low", low},
-                          {"isOnFilm", true},
-                          {"dusk", "#3850A030"},
                           {"warmth", warmth}}}};
 }
 
@@ -68,14 +65,14 @@ Prefab Daylight(const City& city) {
                               {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
                               {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon), 0.35f, kBright, 0.17f);
+  return Light("Daylight", In(hours, city, kAfternoon), 0.35f, kBright);
 }
 
 Prefab WinterLight(const City& city) {
   static const Hours hours = {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
-  return Light("WinterLight", In(hours, city, kBlueEvening), 0.3f, 0.5f * kBright, 0.06f);
+  return Light("WinterLight", In(hours, city, kBlueEvening), 0.3f, 0.5f * kBright);
 }
 
 Prefab ChristmasLight(const City& city) {
@@ -84,12 +81,11 @@ Prefab ChristmasLight(const City& city) {
                               {"miami", kPinkDusk},
                               {"valencia", kPinkDusk},
                               {"marseille", kPinkDusk}};
-  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.78f, 0.7f,
-               city.snow ? 0.1f : 0.25f);
+  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.78f, 0.7f);
 }
 
 Prefab HalloweenLight() {
-  return Light("HalloweenLight", kViolet, 0.85f, 0.55f, 0.25f);
+  return Light("HalloweenLight", kViolet, 0.85f, 0.55f);
 }
 
 }  // namespace content

@@ -919,7 +919,7 @@ engine::Image DrawSunlight() {
       };
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
-      pixel[3] = uint8_t(74 * Bright(x) * Bright(y));  // more would bleach pale tiles
+      pixel[3] = uint8_t(96 * Bright(x) * Bright(y));
     }
   }
   return image;
@@ -1076,7 +1076,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 47", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 45", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

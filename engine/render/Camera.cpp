@@ -61,6 +61,7 @@ DESCRIBE(Camera) {
   Field("isMain", &Camera::isMain);
   Field("antialiased", &Camera::antialiased);
   Field("blur", &Camera::blur);
+  Field("vignette", &Camera::vignette);
   Field("target", &Camera::target);
 }
 

@@ -27,8 +27,9 @@ class Camera : public Component {
   int order = 0;              // higher ones draw later
   bool isMain = false;
   bool antialiased = true;
-  float blur = 0;     // 0..1: how soft the finished picture becomes, behind menus
-  TexturePtr target;  // null: the screen
+  float blur = 0;      // 0..1: how soft the finished picture becomes, behind menus
+  float vignette = 0;  // 0..1: how dark its corners become
+  TexturePtr target;   // null: the screen
 
   View GetView() const;
   View DrawnView() const;  // with its sides

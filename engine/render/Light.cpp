@@ -37,11 +37,6 @@ DESCRIBE(Ambience) {
   Field("clearing", &Ambience::clearing);
   Field("cloud", &Ambience::cloud);
   Field("warmth", &Ambience::warmth);
-  Field("spot", &Ambience::spot);
-  Field("spotlight", &Ambience::spotlight);
-  Field("low", &Ambience::low);
-  Field("isOnFilm", &Ambience::isOnFilm);
-  Field("dusk", &Ambience::dusk);
 }
 
 DirectionalLight* DirectionalLight::Current() {

@@ -36,10 +36,6 @@ class Ambience : public Component {
   float spotlight = 0;  // 0..1: how far the sun has broken through there
   float warmth = 0;     // what comes back from the ground in both
 
-  float low = 0;           // how much less of all light lies on flat ground than on what stands there
-  bool isOnFilm = false;   // what is brighter than white still has tones
-  Color dusk{0, 0, 0, 0};  // the main camera's picture falls off towards its edges in it; alpha: how much
-
  protected:
   void OnEnable() override;
   void OnDisable() override;

@@ -24,6 +24,7 @@
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
+#include "hub/QualityManager.h"
 #include "hub/SceneChange.h"
 #include "hub/UISoundType.h"
 #include "liveops/InterfaceAnalytics.h"
@@ -94,6 +95,7 @@ constexpr const char* kLandmarks[] = {"Renovation_Station", "Hearts_Building", "
                                       "Guild_House"};
 constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
+constexpr float kVignette = 0.25f;
 // The part of the screen that is clear of balances and buttons.
 constexpr Rect kRoomForSigns{0.18f, 0.35f, 0.61f, 0.38f};
 
@@ -126,6 +128,8 @@ void NeighborhoodManagerScript::QueuePostSaleUpdate(bool capitalRestored) {
 void NeighborhoodManagerScript::OnCreate() {
   if (auto* flights = CameraManagerScript::S()) flights->ResetCamera();
   if (auto* audio = AudioManager::S()) audio->PlaySong(AudioManager::SongType::MAIN);
+  bool hasPower = QualityManager::qualityLevel > 0 && !QualityManager::wasLowMemoryTriggered;
+  if (Camera* camera = Camera::Main()) camera->vignette = hasPower ? kVignette : 0;
   const Object* beam = Assets::Resources().FindTemplate("VFX/FX_OpenHouse_BeamGlow_1");
   for (size_t i = 0; beam && i < openHouseSigns.size(); ++i) {
     openHouseVFX_.push_back(Instantiate(*beam));

@@ -41,15 +41,12 @@ Lighting::Lighting() {
   spot = air.spot;
   spotlight = air.spotlight;
   warmth = air.warmth;
-  low = air.low;
-  dusk = air.dusk;
-  isOnFilm = air.isOnFilm;
 }
 
 FrameBlock::FrameBlock(const View& view, const Lighting& light)
     : worldToClip(view.WorldToClip()),
       worldToShadow(ShadowMap::WorldToTexture()),
-      sunColor(Squared(light.sunColor, light.intensity * kSunlight, light.low)),
+      sunColor(Squared(light.sunColor, light.intensity * kSunlight, 0)),
       sky(Squared(light.sky, 1, ShadowMap::Texel() * 1.5f)),
       ground(Squared(light.ground, 1, light.front)),
       fogColor{light.fogColor.r, light.fogColor.g, light.fogColor.b, 1},

@@ -14,9 +14,6 @@ struct Lighting {
   float clearing = 0, cloud = 0;
   Vector3 spot;
   float spotlight = 0, warmth = 0;
-  float low = 0;
-  Color dusk;
-  bool isOnFilm = false;
   bool isBrief = false;  // for a frame that is gone at once: shadows may have narrower edges
 
   Lighting();

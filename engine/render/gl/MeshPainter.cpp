@@ -29,7 +29,6 @@ Program& ProgramFor(const Surface& surface, const Lighting& light) {
       {!surface.unlit && light.shadow > 0, "SHADOW"},
       {!surface.unlit && light.HasFog(), "FOG"},
       {!surface.unlit && light.shadow > 0 && light.isBrief, "BRIEF"},
-      {!surface.unlit && light.isOnFilm, "FILM"},
   };
   unsigned key = 0;
   for (size_t i = 0; i < std::size(switches); ++i) key |= static_cast<unsigned>(switches[i].first) << i;

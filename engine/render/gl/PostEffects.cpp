@@ -111,12 +111,11 @@ void MixSamples(unsigned colors, unsigned depths) {
   glDepthFunc(GL_LEQUAL);
 }
 
-void DimEdges(const Color& dusk) {
-  static Program program(kScreenVertexShader, kDuskFragmentShader);
+void DarkenCorners(float strength) {
+  static Program program(kScreenVertexShader, kVignetteFragmentShader);
   program.Use();
-  program.Set("dusk", dusk);
-  glEnable(GL_BLEND);
-  glBlendFunc(GL_ZERO, GL_SRC_COLOR);
+  program.Set("strength", std::min(strength, 1.0f));
+  Blend();
   DrawOverAll();
   glDisable(GL_BLEND);
 }

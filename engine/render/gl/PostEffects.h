@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/base/Math.h"
 
 namespace engine {
 class Texture;
@@ -16,6 +15,6 @@ void Soften(const Texture& picture, float strength);
 // Of pictures with four samples a pixel, with their depth.
 void MixSamples(unsigned colors, unsigned depths);
 void CopyPicture(const Texture& from);  // of the same size
-void DimEdges(const Color& dusk);       // of the part that is being drawn
+void DarkenCorners(float strength);     // of the part that is being drawn
 
 }  // namespace engine::gl

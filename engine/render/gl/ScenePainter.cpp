@@ -134,7 +134,6 @@ void PaintScene(const Camera& camera, const View& view, const Texture& target, b
   }
   SetScissor(view.pixels);
   SetViewport(view.pixels);
-  if (camera.isMain && light.dusk.a > 0) DimEdges(light.dusk);
   PaintHovering(camera, view);
   glDisable(GL_SCISSOR_TEST);
 }
@@ -200,6 +199,9 @@ void ScenePainter::Paint(const Camera& camera, const View& view, const Texture& 
     PaintSigns(camera, view, target);
     if (camera.blur > 0 && !isEmpty) Soften(target, camera.blur);
   }
+  glBindFramebuffer(GL_FRAMEBUFFER, target.Frame());
+  SetViewport(view.pixels);
+  if (camera.vignette > 0) DarkenCorners(camera.vignette);
   ReturnToScreen();
 }
 

@@ -114,7 +114,7 @@ void main() {
   "  mat4 worldToShadow;\n"                                                                \
   "  vec4 eye;         // w = 0: the direction to it, for cameras without perspective\n"   \
   "  vec4 sun;         // towards it; w: what a shadow takes away\n"                       \
-  "  vec4 sunColor;    // w: less light on what lies flat\n"                               \
+  "  vec4 sunColor;\n"                                                                     \
   "  vec4 sky;         // w: how far shadows are looked up above a surface\n"              \
   "  vec4 ground;      // w: more light on what faces the eye\n"                           \
   "  vec4 fogColor;\n"                                                                     \
@@ -202,9 +202,7 @@ void main() {
 #else
   vec3 around = mix(ground.rgb, sky.rgb, n.y * 0.5 + 0.5) * (1.0 + away * away * away * (0.35 - 0.35 * abs(n.y))) +
                 ground.w * max(dot(n, v), 0.0);
-  float flatness = max(n.y, 0.0);
-  flatness *= flatness; flatness *= flatness; flatness *= flatness;
-  float open = length(normal) * (1.0 - sunColor.w * flatness);  // how much light finds its way there
+  float open = length(normal);  // how much light finds its way there
   steady = vec4(albedo * around * (1.0 - glowing) * open, base.a);
   sunny = albedo * sunColor.rgb * max(dot(n, sun.xyz), 0.0) * (1.0 - glowing) * open;
   vec2 fromSpot = (world.xz - spot.xy) / 14.0;
@@ -313,9 +311,6 @@ void main() {
   alpha *= texel.a;
 #endif
   vec3 color = sqrt(shade);
-#ifdef FILM
-  color = min(color, 0.55 + 0.39 * color);
-#endif
 #ifdef FOG
   color = mix(color, haze, clamp(mist, 0.0, 1.0));
 #endif
@@ -388,14 +383,13 @@ void main() {
 }
 )";
 
-const char* const kDuskFragmentShader = R"(
-uniform vec4 dusk;
+const char* const kVignetteFragmentShader = R"(
+uniform float strength;
 in vec2 at;
 out vec4 result;
 void main() {
-  vec2 aside = at * 2.0 - 1.0;
-  float outwards = dot(aside, aside);
-  result = vec4(1.0 - (1.0 - dusk.rgb) * (dusk.a * outwards * outwards), 1.0);
+  vec2 out_ = at * 2.0 - 1.0;
+  result = vec4(0.0, 0.0, 0.0, strength * smoothstep(0.35, 1.9, dot(out_, out_)));
 }
 )";
 

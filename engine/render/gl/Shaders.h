@@ -18,6 +18,6 @@ extern const char* const kScreenVertexShader;
 extern const char* const kMixSamplesFragmentShader;
 extern const char* const kCopyFragmentShader;
 extern const char* const kSoftenFragmentShader;
-extern const char* const kDuskFragmentShader;
+extern const char* const kVignetteFragmentShader;
 
 }  // namespace engine::gl
