@@ -1,5 +1,5 @@
 { "use": "UI/Kit/Popup", "name": "AvatarEditor", "title": "YOUR OWN FACE", "key": "avatarEditor_header", "panelSize": [1620, 896],
-  "components": [ { "type": "PlayerAvatarCustomizeUIScript", "choicesScroll": "Choices" } ],
+  "components": [ { "type": "PlayerAvatarCustomizeUIScript", "choicesScroll": "Panel/Content/Choices" } ],
   "content": [
     { "name": "Player", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [12, 0], "size": [540, 0], "margins": [0, 12, 0, 12] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],

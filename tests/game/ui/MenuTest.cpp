@@ -36,9 +36,13 @@ TEST_F(KitTest, TemplatesHoldWhatTheyNeed) {
   for (const FileMistake& mistake : mistakes) ADD_FAILURE() << mistake.Text();
 }
 
-// Designers look at a template without the game: its scripts must do without their managers.
+// Designers look at a template without the game: its scripts must do without their managers. They find all
+// parts that it names.
 TEST_F(KitTest, EachTemplateCanBeDrawnAlone) {
   int count = 0;
+  const int listening = log::Listen([](const LogLine& line) {
+    if (line.text.find(": no object ") != std::string::npos) ADD_FAILURE() << line.text;
+  });
   for (const std::string& file : Assets::Resources().Files()) {
     if (!file.starts_with("ui/") || !file.ends_with(".tpl")) continue;
     Ref<Object> shown = Instantiate(*Assets::FindTemplate(file.substr(0, file.size() - 4)), canvas->Owner());
@@ -47,6 +51,7 @@ TEST_F(KitTest, EachTemplateCanBeDrawnAlone) {
     if (shown) Destroy(shown.Get());
     ++count;
   }
+  log::StopListening(listening);
   EXPECT_GT(count, 150);
 }
 
