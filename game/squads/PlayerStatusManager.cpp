@@ -83,7 +83,8 @@ void PlayerStatusManager::SetPlayerStatusText(const std::string& playerCode, CMT
   using enum CMTextUIHelper::ColorType;
   if (IsOnline(playerCode)) return target.SetTextAndColor(GameText("statusOnline_detail"), LightGreenText);
   std::string text = GameText("statusOffline_detail");
-  if (const auto status = players.find(playerCode); status != players.end()) {
+  const auto status = players.find(playerCode);
+  if (status != players.end() && status->second.lastOnline > 0) {  // he may never have been
     const uint64_t last =
         std::min(status->second.lastOnline, GameClock::Now());  // the server's clock may be ahead
     text = GameText("statusLastOnline_header") + ":\n" + GameUtility::FormatTimeRelativeSimple(last);
