@@ -66,12 +66,12 @@ void SwatchSlotButtonScript::OnChanged(const std::string& id) {
 void SwatchSlotButtonScript::Refresh() {
   if (slot_ < 0) return;
   const Slot state = place_.StateOf(slot_);
-  contentParent->SetActive(state != Slot::Hidden);
-  Get<LayoutElement>()->SetIgnoresLayout(state == Slot::Hidden);
+  const bool isShown = state != Slot::Hidden && state != Slot::Empty;
+  contentParent->SetActive(isShown);
+  Get<LayoutElement>()->SetIgnoresLayout(!isShown);
   unlockParent->SetActive(state == Slot::ForSale);
   plusParent->SetActive(state == Slot::NextEmpty);
-  button->SetInteractable(state != Slot::Empty);
-  newText->SetActive(state != Slot::Hidden && place_.IsNewsFor(slot_));
+  newText->SetActive(isShown && place_.IsNewsFor(slot_));
   priceText->SetText(std::to_string(place_.PriceOf(slot_)));
   sample->SetActive(state == Slot::Color);
   if (state == Slot::Color) background->SetColor(place_.Shown(place_.ColorIn(slot_)));

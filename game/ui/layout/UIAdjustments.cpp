@@ -26,6 +26,8 @@ DESCRIBE(TallRows) {
   Field("tallest", &TallRows::tallest);
 }
 
+DESCRIBE(WideColumns) {}
+
 namespace {
 
 constexpr std::string_view deviceModelsWithNotch[] = {
@@ -119,6 +121,14 @@ void TallRows::OnLateUpdate() {
   const float rows = (grid.GetLayoutSize(Axis::Vertical).preferred - around) / (grid.CellSize().y + gap);
   const float room = RectTransform::Of(Owner()->Parent())->Height() - around;
   if (rows > 0) grid.SetCellSize({grid.CellSize().x, std::clamp(room / rows - gap, lowest_, tallest)});
+}
+
+void WideColumns::OnLateUpdate() {
+  auto& grid = *Get<GridLayout>();
+  const float gap = grid.Spacing().x, around = grid.Padding().x + grid.Padding().z - gap;
+  const float columns = (grid.GetLayoutSize(Axis::Horizontal).preferred - around) / (grid.CellSize().x + gap);
+  const float room = RectTransform::Of(*this)->Width() - around;
+  if (columns > 0) grid.SetCellSize({room / columns - gap, grid.CellSize().y});
 }
 
 }  // namespace casmora

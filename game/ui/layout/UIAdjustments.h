@@ -65,4 +65,10 @@ class TallRows : public Component {
   float lowest_ = 0;  // as in the template
 };
 
+// Beside a grid with a fixed number of rows. Its cells share the whole width.
+class WideColumns : public Component {
+ protected:
+  void OnLateUpdate() override;
+};
+
 }  // namespace casmora
