@@ -5,15 +5,18 @@
     "AnimationSoundCoordinator", { "type": "Animator", "controller": "UI/World/Card" } ],
   "content": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
-    { "use": "UI/House/Portrait", "anchor": "top", "at": [0, -386], "size": [832, 540] },
-    { "use": "UI/House/Price", "anchor": "top", "at": [-226, -604] },
-    { "name": "Faces", "rect": { "anchor": "top", "at": [306, -556], "size": [236, 236] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
+    { "name": "Photo", "rect": { "anchor": "top", "at": [0, -362], "size": [848, 500] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
-        { "name": "Air", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#A9DCEE", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-          "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch", "margins": [8, -4, 8, 12] } ] } ] },
-    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [0, -690], "size": [840, 40], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "style": "GreyText" },
-    { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -768], "titleKey": "budget_label", "title": "Budget" },
-    { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -768], "titleKey": "style_label", "title": "Style" },
-    { "use": "UI/World/BuyerWish", "name": "Family", "anchor": "top", "at": [294, -768], "titleKey": "family_label", "title": "Family" },
+        { "name": "Window", "rect": { "anchor": "stretch", "margins": [8, 10, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "houseIcon", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true } ] } ] } ] },
+    { "use": "UI/House/Price", "anchor": "top", "at": [-246, -670], "size": [344, 84] },
+    { "name": "Faces", "rect": { "anchor": "top", "at": [8, -668], "size": [116, 116] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false } ],
+      "children": [
+        { "name": "Air", "rect": { "anchor": "stretch", "margins": [5, 5, 5, 5] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "color": "#A9DCEE", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+          "children": [ { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch", "margins": [4, -2, 4, 6] } ] } ] },
+    { "use": "UI/Kit/Label", "name": "Heading", "anchor": "top", "at": [254, -668], "size": [348, 88], "key": "houseHunters_label", "text": "Who is looking for a house here", "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
+    { "use": "UI/World/BuyerWish", "name": "Budget", "anchor": "top", "at": [-294, -782], "titleKey": "budget_label", "title": "Budget" },
+    { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [0, -782], "titleKey": "style_label", "title": "Style" },
+    { "use": "UI/World/BuyerWish", "name": "Family", "anchor": "top", "at": [294, -782], "titleKey": "family_label", "title": "Family" },
     { "use": "UI/Kit/Button", "name": "Visit", "anchor": "bottom", "at": [0, 22], "size": [440, 108], "key": "visitHouse_button", "label": "VISIT", "onClick": "NeighborhoodManagerScript.DoGoto" },
     { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] }
