@@ -18,7 +18,7 @@
                 { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [188, 164] },
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [200, 180] },
                 { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [200, 178] } ] },
-            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [488, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [488, 256],
+            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [560, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [560, 256],
               "goods": [
                 { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
                 { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },

@@ -2,7 +2,7 @@
   "components": [ { "type": "StoreItemButton", "button": "Base" } ],
   "change": { "Base": { "components": [ { "type": "Button", "looks": { "disabled": "#FFFFFF" } } ] } },
   "content": [
-    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#EADBC0", "raycastTarget": false } ],
+    { "name": "DarkenCard", "active": false, "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#D3EEFA", "raycastTarget": false } ],
       "children": [ { "use": "UI/Kit/Image", "name": "Tick", "anchor": "bottomRight", "at": [-262, 60], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_check", "color": "#1F9A8E" } ] },
     { "use": "UI/Kit/Image", "name": "IconImage", "anchor": "left", "at": [132, 0], "size": [192, 192], "sprite": "UI/Sprites/Store Icons/icon_ticket_1" },
     { "use": "UI/Store/Price", "name": "Price", "anchor": "bottomRight", "at": [-160, 66], "size": [256, 84] },
