@@ -16,5 +16,5 @@
     "content/Rewards/rewards1/Label": { "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "rerollButton": { "anchor": "bottomRight", "at": [-440, 78] },
     "goButton": { "at": [-210, 84], "size": [352, 116], "fontSize": 46 },
-    "collectButton": { "at": [-210, 84], "size": [352, 116], "fontSize": 46 },
+    "collectButton": { "at": [-210, 84], "size": [352, 116], "fontSize": 46, "look": "UI/Sprites/UI/button_gold", "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
     "completedCheckmark": { "at": [-210, 84] } } }

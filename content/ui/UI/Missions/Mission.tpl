@@ -22,5 +22,5 @@
             { "use": "UI/Missions/Reward", "name": "rewards1" } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [50, 50], "size": [76, 76], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [54, 54] },
     { "use": "UI/Kit/Button", "name": "goButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34 },
-    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34, "label": "COLLECT", "key": "collect", "change": { "Base": { "children": [ { "use": "UI/Kit/Sheen", "name": "Sheen", "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold" } ] } ] } } },
+    { "use": "UI/Kit/ButtonPlain", "name": "collectButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34, "style": "DarkBrownText", "label": "COLLECT", "key": "collect" },
     { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "bottomRight", "at": [-120, 54] } ] }
