@@ -386,6 +386,15 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
+// The club's quiet corner, behind what its members write.
+void ClubWall(Model& m, Pose& pose) {
+  m.Add("#C3B4E8", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Add("#CDBFEE", Glow, Papered(Plate(HouseSign(0.04f), 0.006f, 0.004f, 0.05f), {0.2f, 0.16f}));
+  m.Add("#9C86D2", Matte, Box({0, -0.66f, 0.05f}, {2, 0.2f, 0.03f}, 0));
+  m.Add(kPaper, Matte, Box({0, -0.45f, 0.07f}, {2, 0.022f, 0.04f}, 0.012f));
+  pose = {.width = 1200, .height = 528, .turn = 0, .pitch = 0, .view = {-1.6f, -0.704f, 3.2f, 1.408f}};
+}
+
 // ---- What is new
 
 void Corner(Model& m, const char* wall, const char* stripe) {
@@ -469,6 +478,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
+    {"resources/ui/sprites/scenes/club_chat", ClubWall, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
@@ -491,20 +501,8 @@ void AddScene(const Scene& scene, Recipes& recipes) {
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);
 }
 
-// Behind the chat, out of focus.
-void AddClubBehindChat(Recipes& recipes) {
-  const std::string club = "resources/ui/sprites/scenes/club.png",
-                    chat = "resources/ui/sprites/scenes/club_chat.png";
-  recipes.push_back(
-      {.name = chat, .version = "blurred club 2", .uses = {club}, .make = [=](const Made& made) {
-         return MadeFiles{
-             {chat, engine::EncodePng(Blurred(Blurred(engine::DecodeImage(*made.Find(club)), 4, 18), 1, 5))}};
-       }});
-}
-
 void AddScenes(Recipes& recipes) {
   for (const Scene& scene : kScenes) AddScene(scene, recipes);
-  AddClubBehindChat(recipes);
   for (size_t i = 0; i < std::size(kClubChairs); ++i)
     AddScene({fmt::format("resources/ui/sprites/scenes/club_seat_{}", i),
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
