@@ -156,7 +156,7 @@ int SquadBoardRow::Count(const GuildGlobalLeaderboard& board) {
 }
 
 float SquadBoardRow::HeightOf(int row) {
-  return row == 0 ? 352 : 88;
+  return row == 0 ? 440 : 88;
 }
 
 void SquadBoardRow::Show(const GuildGlobalLeaderboard& board, EventType eventType, int row) {

@@ -74,15 +74,19 @@ void Podium(Model& m, Pose& pose) {
 void SquadPodium(Model& m, Pose& pose) {
   constexpr struct {
     float x, half;
-    const char *color, *top;
-  } kSteps[] = {{-0.94f, 0.235f, "#B9C9D8", "#E4EDF5"},
-                {0.94f, 0.2f, "#D58F58", "#F0BC8C"},
-                {0, 0.28f, "#FFB92B", "#FFE08A"}};
-  for (const auto& [x, half, color, top] : kSteps) {
-    m.Add(color, Enamel, Box({x, half - 0.6f, 0}, {0.45f, half, 0.32f}, 0.04f));
-    m.Add(top, Enamel, Box({x, 2 * half - 0.61f, 0}, {0.485f, 0.035f, 0.36f}, 0.034f));
+    const char *color, *metal;
+  } kSteps[] = {{-0.94f, 0.25f, "#C2D2E0", "#E6EEF5"},
+                {0.94f, 0.21f, "#E9AC78", "#F6C299"},
+                {0, 0.31f, "#FFC93F", "#FFE07A"}};
+  for (const auto& [x, half, color, metal] : kSteps) {
+    const float top = 2 * half - 0.66f, z = x == 0 ? 0.16f : 0;
+    m.Add(color, Enamel, Lathe(Field({0, half - 0.66f}, {0.44f, half}, 0.04f), {x, 0, z}));
+    m.Add(metal, Metal,
+          Join(Lathe(Field({0, top}, {0.49f, 0.045f}, 0.04f), {x, 0, z}),
+               Lathe(Field({0, -0.64f}, {0.47f, 0.04f}, 0.03f), {x, 0, z})));
+    m.Add(kPaper, Enamel, Lathe(Field({0, top + 0.04f}, {0.4f, 0.02f}, 0.02f), {x, 0, z}));
   }
-  pose = {.width = 924, .height = 352, .turn = 0, .pitch = 14, .view = {-1.5f, -0.66f, 3, 1.143f}};
+  pose = {.width = 924, .height = 440, .turn = 0, .pitch = 12, .view = {-1.5f, -0.74f, 3, 1.4286f}};
 }
 
 // What waits along the road stands on it.

@@ -5,8 +5,8 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Rays", "anchor": "top", "at": [0, -90], "size": [1300, 1300], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF50" },
         { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -90], "size": [560, 560], "sprite": "UI/Sprites/UI/glow_gold" },
-        { "use": "UI/Kit/Image", "name": "Steps", "anchor": "bottom", "pivot": [0.5, 0], "size": [924, 352], "sprite": "UI/Sprites/Things/squadpodium" },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, 0], "size": [284, 312] },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, 0], "size": [284, 290] },
-        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "size": [284, 342] } ] },
+        { "use": "UI/Kit/Image", "name": "Steps", "anchor": "bottom", "pivot": [0.5, 0], "size": [924, 440], "sprite": "UI/Sprites/Things/squadpodium" },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, 0], "size": [284, 398] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, 0], "size": [284, 374] },
+        { "use": "UI/Menu/Guild/PodiumPlace", "name": "first", "anchor": "bottom", "pivot": [0.5, 0], "size": [284, 436] } ] },
     { "use": "UI/Menu/Guild/RankingRow", "name": "other", "anchor": "stretch" } ] }

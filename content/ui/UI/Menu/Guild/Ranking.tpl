@@ -12,7 +12,7 @@
           "children": [
             { "use": "UI/Kit/IconText", "name": "Capital", "size": [168, 52], "icon": "UI/Sprites/Misc/icon_capital", "fontSize": 34 },
             { "use": "UI/Kit/IconText", "name": "Clout", "size": [168, 52], "icon": "UI/Sprites/Voting/icon_clout", "fontSize": 34 } ] },
-        { "name": "Contractor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-32, 204] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
+        { "name": "Contractor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 16], "size": [-32, 204] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Hat", "anchor": "topLeft", "at": [56, -52], "size": [88, 88], "sprite": "UI/Sprites/Things/hardhat" },
             { "use": "UI/Kit/Label", "name": "workerDescriptionText", "anchor": "stretchTop", "pivot": [0, 1], "at": [104, -12], "size": [-116, 84], "fontSize": 34 },
@@ -31,12 +31,12 @@
         { "use": "UI/Kit/RoundButton", "name": "LegendButton", "size": [92, 92], "icon": "UI/Sprites/Misc/icon_league", "iconSize": [68, 68], "onClick": "GuildLeaderboardUIScript.OnLegendButtonTapped" } ] },
     { "name": "board", "rect": { "anchor": "stretch", "margins": [472, 0, 0, 104] },
       "children": [
-        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 184, 0, 0], "spacing": 8,
+        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 96, 0, 0], "spacing": 8,
           "content": [ { "use": "UI/Menu/Guild/BoardRow", "name": "row", "active": false } ] },
         { "use": "UI/Kit/Spinner", "name": "loadingIcon", "active": false, "at": [0, 76], "size": [96, 96] },
-        { "use": "UI/Menu/Guild/RankingRow", "name": "Own", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 88], "size": [-16, 88] },
-        { "use": "UI/Kit/Label", "name": "playerGuildTooltipText", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [-16, 84], "fontSize": 32 } ] },
+        { "use": "UI/Menu/Guild/RankingRow", "name": "Own", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 0], "size": [-16, 88] } ] },
     { "name": "guildLeagueLegendUI", "active": false, "rect": { "anchor": "stretch", "margins": [472, 0, 0, 104] }, "components": [ { "type": "GuildLeagueLegendUIScript", "list": "List/Viewport/Content" } ],
       "children": [
-        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "spacing": 8,
+        { "use": "UI/Kit/Label", "name": "playerGuildTooltipText", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [-16, 84], "fontSize": 32 },
+        { "use": "UI/Kit/LongList", "name": "List", "anchor": "stretch", "margins": [0, 0, 0, 92], "spacing": 8,
           "content": [ { "use": "UI/Menu/Guild/League", "name": "league", "active": false } ] } ] } ] }
