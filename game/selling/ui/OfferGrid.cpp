@@ -9,7 +9,6 @@ DESCRIBE(OfferGrid) {
   Field("offer", &OfferGrid::cards);
   Field("place", &OfferGrid::place);
   Field("fire", &OfferGrid::fire);
-  Field("waiting", &OfferGrid::waiting);
 }
 
 namespace {
@@ -68,7 +67,6 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 
 void OfferGrid::BeginWar() {
   if (std::exchange(isWar_, true)) return;
-  waiting->SetActive(false);
   Stage("War");
   Spread(kApartInWar);
   ForEach([this](OfferCard& card) {
@@ -124,7 +122,6 @@ void OfferGrid::Stage(std::string_view state) const {
 bool OfferGrid::CentreRow(size_t offers) {
   const size_t count = std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow;
   const bool isWide = count <= 2;
-  waiting->SetActive(count == 1 && !isWar_);
   const float steps = static_cast<float>(count - 1),
               step = isWide ? kWideStep : std::min(kWidestStep, kRow / steps);
   float x = -step * steps / 2;

@@ -28,7 +28,6 @@ class OfferGrid : public Component {
   Rows<OfferCard> cards;
   std::vector<Ref<RectTransform>> place;  // the best one's is the first
   Ref<RectTransform> fire;
-  Ref<Object> waiting;  // empty places beside a third buyer
 
  private:
   OfferCard* FreeCard() const;
