@@ -24,11 +24,10 @@ constexpr float kBelowSight = 6;       // cars before one's feet are in the way 
 constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kFartherIn = 0.01f;    // more for each unit away from the house
 constexpr float kClimbs = 8;           // units a second
-// Lies over all that is around, so that the house stands in the light as on a stage: thin before it, a
-// little darker while it is celebrated, and as dark as in the evening around its rooms.
+// Lies over all that is around, so that the house stands in the light as on a stage: thin before it, and as
+// dark as in the evening around its rooms.
 constexpr Color kVeil{0.2f, 0.34f, 0.42f, 0.2f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.12f, 0.34f, 0.3f, 0.38f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f},
-    kDusk{0.1f, 0.26f, 0.22f, 0.25f}, kDuskInSnow{0.36f, 0.44f, 0.68f, 0.3f};
+    kAroundRooms{0.12f, 0.34f, 0.3f, 0.38f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr float kFallsIn = 0.2f;  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
@@ -146,9 +145,8 @@ void Surroundings::MakeRoom(float seconds) {
   // The street stays as long as the house is in sight.
   const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
              isSnow = HouseScene::S()->house.isUnderSnow;
-  const Color veil = !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms)
-                     : isDusk   ? (isSnow ? kDuskInSnow : kDusk)
-                                : (isSnow ? kVeilInSnow : kVeil);
+  const Color veil =
+      !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms) : (isSnow ? kVeilInSnow : kVeil);
   isAroundRooms_ = !isOutside;
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;

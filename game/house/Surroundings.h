@@ -15,8 +15,6 @@ class Surroundings : public Component {
   void ShowCity(const std::string& name);  // of another player's house
   void Settle();                           // at once, before a picture is taken
 
-  bool isDusk = false;  // so that nothing but the house stands in the light
-
  protected:
   void OnStart() override;
   void OnLateUpdate() override;

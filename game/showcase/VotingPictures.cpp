@@ -20,6 +20,7 @@ namespace {
 
 constexpr size_t kPairsAhead = 2;
 constexpr int kRowsInFrame = 128;  // of a picture
+constexpr float kAir = 1.12f;      // around a house, so that its frame cuts nothing off
 
 }  // namespace
 
@@ -29,7 +30,6 @@ void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
   if (!street || place == Atlas::Neighborhoods().end()) return;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
   if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city]);
-  street->isDusk = true;
 }
 
 void VotingPictures::Begin() {
@@ -43,7 +43,6 @@ void VotingPictures::End() {
   StopTask(work_);
   pictures_.clear();
   standing_ = nullptr;
-  if (auto* street = World::FindFirst<Surroundings>()) street->isDusk = false;
 }
 
 const VotingPictures::Views* VotingPictures::Of(const VotingHouse& house) {
@@ -101,7 +100,9 @@ Task VotingPictures::Photograph(HousePtr house) {
   for (HouseCameraType view : kHouseViews) {  // in small steps, unless the player waits
     if (!isUrgent_) co_await NextFrame();
     const TexturePtr picture = Texture::Sheet(HousePhotos::kSide, HousePhotos::kSide);
-    HousePhotos::Show(view, *HouseViews::Find(*house, view));
+    HouseCameraData pose = *HouseViews::Find(*house, view);
+    if (view == HouseCameraType::Exterior) pose.fieldOfView *= kAir;
+    HousePhotos::Show(view, pose);
     if (!isUrgent_) co_await NextFrame();
     if (!isUrgent_) HousePhotos::PrepareShadows();
     for (int top = 0, rows = 0; top < HousePhotos::kSide; top += rows) {
