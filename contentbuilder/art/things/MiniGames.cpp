@@ -234,33 +234,30 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Calm and light, so that each cable stands out.
-constexpr auto kTile = "#FFF3DF";
+// Calm and dark, so that whatever has power shines.
+constexpr auto kTile = "#2C5468";
 void WireTile(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.16f));
-  m.Draw(kTile, Field({}, {0.86f, 0.86f}, 0.14f), 0.05f);
+  m.Add("#3F7286", Enamel, Box({}, {0.975f, 0.975f, 0.14f}, 0.16f));
+  m.Draw(kTile, Field({}, {0.88f, 0.88f}, 0.14f), 0.06f);
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
 // the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
 // by, so that the sun stays where it is.
-constexpr float kCable = 0.2f;
+constexpr float kCable = 0.13f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a cable runs: it lies loosely, and bends softly between two sides.
+// Where a cable runs: straight on, or in a bow that the game's sparks know too.
 std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   if (ends.size() == 1) return {kSides[ends[0]] * 1.4f, {}};
   const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
-  constexpr float bend = 0.6f, swing = 0.17f;
-  constexpr int steps = 30;
+  if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
+  constexpr int steps = 24;
   std::vector<Vector2> way{from * 1.4f};
   for (int i = 0; i <= steps; ++i) {
-    const float along = 2 * float(i) / steps - 1, angle = engine::Radians(45 * (along + 1));
-    const float middle = 1 - along * along, aside = swing * std::sin(3.1416f * along) * middle * middle;
-    way.push_back(from + to == Vector2{}
-                      ? to * along + Vector2{to.y, to.x} * aside
-                      : (from + to - from * std::sin(angle) - to * std::cos(angle)) * bend);
+    const float along = float(i) / steps, left = 1 - along;
+    way.push_back(from * (left * left) + to * (along * along));
   }
   way.push_back(to * 1.4f);
   return way;
@@ -275,6 +272,7 @@ Solid Cable(const std::vector<Vector2>& way, float thick) {
   return cable;
 }
 
+// Without power it is dull rubber.
 void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
@@ -290,28 +288,16 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
-    core = With(core, Stroke(way, 0.12f));
-    halo = With(halo, Stroke(way, 0.86f));
+    core = With(core, Stroke(way, 0.09f));
+    halo = With(halo, Stroke(way, 0.62f));
   }
-  constexpr auto warm = "#FFE98C";
-  m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.19f}, {1.5f, 1.5f, 0.2f}, 0));
+  if (ends.size() > 2) cable = Join(cable, Disc({0, 0, 0.16f}, 0.27f, 0.14f, 0.1f), 0.06f);
+  constexpr auto warm = "#FFB52E";
+  m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  if (isLit) m.Draw(warm, halo, 0.7f);
-  m.Add(isLit ? "#FFA412" : "#E4574A", isLit ? Glow : Enamel, Meet(cable, tile));
-  if (isLit) m.Draw("#FFFDE6", core, 0.1f);
-  // Where two cables meet, a plug of brass sits in a sleeve of rubber.
-  for (int end : ends) {
-    const Vector2 side = kSides[end];
-    auto Sleeve = [&](float from, float to, float radius) {
-      const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
-                                 side.x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
-      return Meet(Moved(along, Vector3(side * ((from + to) / 2), kCable)), tile);
-    };
-    m.Add(isLit ? "#FFF0A8" : "#FFD272", isLit ? Enamel : Metal, Sleeve(0.88f, 1.2f, 0.255f));
-    m.Add(isLit ? "#F28A1C" : "#A83A40", Enamel, Sleeve(0.68f, 0.9f, 0.27f));
-  }
-  if (ends.size() > 2)
-    m.Add(isLit ? "#FFB81E" : "#A83A40", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.36f, 0.24f, 0.14f));
+  if (isLit) m.Draw(warm, halo, 0.8f);
+  m.Add(isLit ? "#FFC21F" : "#8FA5B2", isLit ? Glow : Matte, Meet(cable, tile));
+  if (isLit) m.Draw("#FFFEEA", core, 0.09f);
 }
 
 // A lamp stands where a cable ends, and waits for its light.

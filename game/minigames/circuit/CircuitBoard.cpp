@@ -94,7 +94,7 @@ int CircuitBoard::Neighbor(int cell, int side) const {
 void CircuitBoard::Power() {
   std::vector<int> reached;
   for (int cell = 0; cell < Size(); ++cell) {
-    cells_[static_cast<size_t>(cell)].distance = -1;
+    cells_[static_cast<size_t>(cell)].distance = cells_[static_cast<size_t>(cell)].entry = -1;
     if (At(cell) == Piece::Start) reached = {cell};
   }
   if (reached.empty()) return;
@@ -105,6 +105,7 @@ void CircuitBoard::Power() {
       const int next = IsOpen(cell, side) ? Neighbor(cell, side) : -1;
       if (next < 0 || IsPowered(next) || !IsOpen(next, (side + 2) % kSides)) continue;
       cells_[static_cast<size_t>(next)].distance = Distance(cell) + 1;
+      cells_[static_cast<size_t>(next)].entry = (side + 2) % kSides;
       reached.push_back(next);
     }
   }

@@ -35,6 +35,7 @@ class CircuitBoard {
   // How far from the source the power has come when it reaches the cell; −1 when it does not.
   int Distance(int cell) const { return cells_[static_cast<size_t>(cell)].distance; }
   bool IsPowered(int cell) const { return Distance(cell) >= 0; }
+  int Entry(int cell) const { return cells_[static_cast<size_t>(cell)].entry; }  // the side it comes from
   bool IsSolved() const;
 
   // Sides are numbered clockwise from the left.
@@ -45,7 +46,7 @@ class CircuitBoard {
   struct Cell {
     Piece piece;
     int turns;
-    int distance = -1;
+    int distance = -1, entry = -1;
   };
   void Power();
 

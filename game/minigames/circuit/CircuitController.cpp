@@ -14,6 +14,7 @@ DESCRIBE(CircuitController) {
   Field("grid", &CircuitController::grid);
   Field("frame", &CircuitController::frame);
   Field("piece", &CircuitController::piece);
+  Field("spark", &CircuitController::spark);
   Field("levelClock", &CircuitController::levelClock);
 }
 
@@ -22,6 +23,17 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kShineStep = 0.03f, kRim = 64;
+constexpr float kSparkPace = 3.2f, kSparkGap = 2;  // tiles a second; from one spark to the next
+
+// Where a spark is between the middle of a tile and its sides, each of them 0.5 away.
+Vector2 OnWire(CircuitBoard::Piece piece, int entry, int exit, float along) {
+  constexpr std::array<Vector2, 4> kSides = {Vector2{-0.5f, 0}, {0, 0.5f}, {0.5f, 0}, {0, -0.5f}};
+  const Vector2 from = entry < 0 ? Vector2() : kSides[static_cast<size_t>(entry)],
+                to = kSides[static_cast<size_t>(exit)];
+  const float left = 1 - along;
+  if (piece == CircuitBoard::Piece::Arc) return from * (left * left) + to * (along * along);
+  return from * std::max(left - along, 0.0f) + to * std::max(along - left, 0.0f);
+}
 
 // The hosts have boards of their own, where one tap shows what a piece is for.
 struct Lesson {
@@ -162,6 +174,25 @@ void CircuitController::ShowPower() {
     piece[static_cast<size_t>(cell)]->ChargeWire(board_.IsPowered(cell));
 }
 
+// They run from the source as far as the power comes.
+void CircuitController::ShowSparks() {
+  std::vector<Vector2> places;  // in tiles, from the upper left corner
+  for (int cell = 0; cell < board_.Size(); ++cell) {
+    if (!board_.IsPowered(cell)) continue;
+    const double way = (kSparkPace * Clock::Seconds() - board_.Distance(cell)) / kSparkGap;
+    const auto along = static_cast<float>(kSparkGap * (way - std::floor(way)));
+    if (along >= 1) continue;
+    const Vector2 middle = {static_cast<float>(cell % board_.Columns()) + 0.5f,
+                            -static_cast<float>(cell / board_.Columns()) - 0.5f};
+    for (int side = 0; side < 4; ++side)
+      if (side != board_.Entry(cell) && board_.IsOpen(cell, side))
+        places.push_back(middle + OnWire(board_.At(cell), board_.Entry(cell), side, along));
+  }
+  spark.Fill(places, [this](Object& one, const Vector2& place) {
+    RectTransform::Of(&one)->SetAnchoredPosition(place * grid->CellSize().x);
+  });
+}
+
 // The light runs from the source to the bulbs.
 Task CircuitController::Solve() {
   clock_.isRunning = false;
@@ -179,6 +210,7 @@ Task CircuitController::Solve() {
 void CircuitController::OnUpdate() {
   if (clock_.Pass(PlayTime())) FailLevel();
   levelClock->Show(clock_.remaining, duration_);
+  ShowSparks();
 }
 
 }  // namespace casmora

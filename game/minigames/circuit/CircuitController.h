@@ -17,6 +17,7 @@ class CircuitController : public MiniGameController {
   Ref<GridLayout> grid;
   Ref<RectTransform> frame;  // around the wires
   Rows<CircuitPieceController> piece;
+  Rows<Object> spark;  // above the wires
   Ref<LevelClockUIScript> levelClock;
 
  protected:
@@ -32,6 +33,7 @@ class CircuitController : public MiniGameController {
   void FitPieces();
   void PieceTapped(int cell);
   void ShowPower();
+  void ShowSparks();
   Task Begin();
   float Away() const;  // out of sight
   void StartLesson(size_t number);

@@ -13,7 +13,6 @@ DESCRIBE(CircuitPieceController) {
   Field("glow", &CircuitPieceController::glow);
   Field("waiting", &CircuitPieceController::waiting);
   Field("rays", &CircuitPieceController::rays);
-  Field("tile", &CircuitPieceController::tile);
   Field("On", &CircuitPieceController::On);
   Field("Off", &CircuitPieceController::Off);
   Field("bulb", &CircuitPieceController::bulb);
@@ -23,7 +22,6 @@ DESCRIBE(CircuitPieceController) {
 namespace {
 
 constexpr float kQuarter = 90, kQuarterTime = 0.075f, kPop = 0.12f, kLarge = 1.14f;
-constexpr Color kWarm{1, 0.85f, 0.44f, 1};  // what a glowing cable makes of its tile
 
 // Each quarter has a picture of its own, so that light and shadow stay where they are.
 std::string PictureOf(CircuitBoard::Piece piece, int turns) {
@@ -82,7 +80,6 @@ Task CircuitPieceController::Rotate() {
 void CircuitPieceController::ChargeWire(bool isPowered) {
   On->SetActive(isPowered);
   Off->SetActive(!isPowered);
-  tile->SetColor(isPowered ? kWarm : Color::White());
   const bool isBulb = piece_ == CircuitBoard::Piece::End;
   bulb->SetSprite(
       Assets::FindSprite(isPowered ? "UI/Sprites/Things/wirelamp_lit" : "UI/Sprites/Things/wirelamp"));

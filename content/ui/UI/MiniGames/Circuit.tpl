@@ -18,7 +18,7 @@
                 { "name": "button", "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
+                    { "use": "UI/Kit/Image", "name": "Tile", "anchor": "stretch", "sprite": "UI/Sprites/Things/wiretile" },
                     { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "margins": [-20, -20, -20, -20], "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFE9A0" },
                     { "name": "waiting", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
@@ -29,4 +29,9 @@
                         { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },
                         { "use": "UI/Kit/Image", "name": "On", "active": false, "anchor": "stretch" } ] },
                     { "use": "UI/Kit/Image", "name": "rays", "active": false, "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93CC0" },
-                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch" } ] } ] } ] } ] } ] }
+                    { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch" } ] } ] } ] },
+        { "name": "Sparks", "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] },
+          "children": [
+            { "name": "spark", "active": false, "rect": { "anchor": "topLeft", "size": [1, 1] }, "children": [
+              { "use": "UI/Kit/Image", "name": "Glow", "size": [110, 110], "sprite": "UI/Sprites/UI/glow", "color": "#FFF2B0" },
+              { "use": "UI/Kit/Image", "name": "Glint", "size": [84, 84], "sprite": "UI/Sprites/UI/glint" } ] } ] } ] } ] }
