@@ -147,7 +147,7 @@ void AddBackdrops(Recipes& recipes) {
   };
   for (const Room& room : {Room{"fusebox", "#B4DBF2", "#D6ECF4", "#86B4D2", "#EBB274", 0, true},
                            Room{"studio", "#C0EEDF", "#DFF8E8", "#92CEBB", "#F6CB94", 0.38f},
-                           Room{"parlour", "#FFE6C6", "#FFF4DA", "#EDBE90", "#DB9C62"},
+                           Room{"parlour", "#FFD8AA", "#FFEFC6", "#E8AC78", "#DB9C62"},
                            Room{"paintshop", "#FFDACB", "#FFEBD8", "#F0B4A0", "#EBB274", 0.57f}})
     Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
   Add("garden", Garden);

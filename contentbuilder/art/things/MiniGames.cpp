@@ -221,8 +221,8 @@ constexpr Pose kSquare = {.turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f
 
 void BoardFrame(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
-        Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.3f}, 0.1f), 0.05f));
-  m.Add("#FFF1D8", Matte, Box({0, 0, -0.06f}, {0.8f, 0.8f, 0.08f}, 0.02f));
+        Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.42f}, 0.1f), 0.05f));
+  m.Add("#8A5B3D", Matte, Box({0, 0, -0.12f}, {0.8f, 0.8f, 0.04f}, 0.02f));
   for (float x : {-0.86f, 0.86f})
     for (float y : {-0.86f, 0.86f}) m.Add(kGold, Metal, Egg({x, y, 0.16f}, {0.07f, 0.07f, 0.05f}));
   pose = kSquare;

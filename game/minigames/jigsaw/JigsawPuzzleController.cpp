@@ -13,7 +13,6 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
-  Field("ghost", &JigsawPuzzleController::ghost);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
@@ -122,10 +121,8 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
     return Rect{(left + column * tile) / sheet.x, (bottom + row * tile) / sheet.y, width * tile / sheet.x,
                 height * tile / sheet.y};
   };
-  for (RawImage* whole : {&*goal, &*ghost}) {
-    whole->SetTexture(picture->texture);
-    whole->SetPart(part(0, 0, across, down));
-  }
+  goal->SetTexture(picture->texture);
+  goal->SetPart(part(0, 0, across, down));
   const int home = board_.TileAt(board_.Empty());
   const auto column = static_cast<float>(home % board_.Columns()),
              row = static_cast<float>(home / board_.Columns());

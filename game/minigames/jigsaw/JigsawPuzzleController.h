@@ -15,7 +15,7 @@ class JigsawPuzzleController : public MiniGameController {
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
-  Ref<RawImage> goal, ghost;            // the finished picture, and how it shines through where no tile lies
+  Ref<RawImage> goal;                   // the finished picture
   Ref<RectTransform> missing;           // in the goal: where the last tile belongs
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
