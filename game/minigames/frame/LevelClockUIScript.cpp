@@ -1,6 +1,7 @@
 #include "minigames/frame/LevelClockUIScript.h"
 
 #include "core/GameText.h"
+#include "engine/assets/Assets.h"
 #include "minigames/frame/MiniGameAudioManager.h"
 
 namespace casmora {
@@ -8,7 +9,6 @@ namespace casmora {
 DESCRIBE(LevelClockUIScript) {
   Field("under", &LevelClockUIScript::under);
   Field("fill", &LevelClockUIScript::fill);
-  Field("fuse", &LevelClockUIScript::fuse);
   Field("seconds", &LevelClockUIScript::seconds);
   Field("bonus", &LevelClockUIScript::bonus);
   Field("hourglass", &LevelClockUIScript::hourglass);
@@ -16,10 +16,13 @@ DESCRIBE(LevelClockUIScript) {
 
 namespace {
 
-constexpr std::array<Color, 3> kLayers = {Color{0.17f, 0.65f, 0.60f, 1}, Color{0.96f, 0.72f, 0.24f, 1},
-                                          Color{0.95f, 0.42f, 0.36f, 1}};
-constexpr float kFillsPerSecond = 30;
+constexpr std::array kLayers = {"teal", "gold", "coral"};
+constexpr float kFillsPerSecond = 30, kShortest = 0.06f;  // so that its ends stay round
 constexpr int kHurry = 10;
+
+SpritePtr Look(const char* color) {
+  return Assets::FindSprite(std::string("UI/Sprites/UI/pill_") + color);
+}
 
 std::string SecondsWords(int seconds) {
   return std::to_string(seconds) + GameText("seconds");
@@ -32,10 +35,9 @@ void LevelClockUIScript::Show(float remaining, float full) {
   const size_t layer = std::min(static_cast<size_t>(shown_ / full), kLayers.size() - 1);
   const float share = std::min(1.0f, shown_ / full - static_cast<float>(layer));
   under->SetActive(layer > 0);
-  if (layer > 0) under->SetColor(kLayers[layer - 1]);
-  fill->SetColor(layer == 0 && shown_ < kHurry ? kLayers.back() : kLayers[layer]);
-  fill->SetFillAmount(share);
-  fuse->SetAnchoredPosition({RectTransform::Of(*fill)->Width() * (share - 0.5f), 0});
+  if (layer > 0) under->SetSprite(Look(kLayers[layer - 1]));
+  fill->SetSprite(Look(layer == 0 && shown_ < kHurry ? kLayers.back() : kLayers[layer]));
+  RectTransform::Of(*fill)->SetAnchors({0, 0}, {std::max(share, kShortest), 1});
   const int second = static_cast<int>(std::ceil(shown_));
   if (std::exchange(second_, second) == second) return;
   seconds->SetText(SecondsWords(second));

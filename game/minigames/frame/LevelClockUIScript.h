@@ -12,7 +12,6 @@ class LevelClockUIScript : public Component {
   void ShowBonus(int won);
 
   Ref<UIImage> under, fill;
-  Ref<RectTransform> fuse;
   Ref<CMTextUIHelper> seconds, bonus;
   Ref<Animator> hourglass;
 

@@ -1,11 +1,10 @@
 { "name": "levelClock", "rect": { "size": [900, 60] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, "LevelClockUIScript" ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "borderScale": 1.7, "raycastTarget": false }, "LevelClockUIScript" ],
   "children": [
-    { "use": "UI/Kit/Image", "name": "under", "anchor": "stretch", "margins": [6, 6, 6, 6], "keepsAspect": false, "sprite": "UI/Sprites/UI/bar_white" },
-    { "name": "fill", "rect": { "anchor": "stretch", "margins": [6, 6, 6, 6] },
-      "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "fill": "Horizontal", "raycastTarget": false } ],
+    { "name": "under", "rect": { "anchor": "stretch", "margins": [4, 3, 4, 5] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
+    { "name": "fill", "rect": { "anchor": "stretch", "margins": [4, 3, 4, 5] }, "components": [ { "type": "Image", "raycastTarget": false } ],
       "children": [
-        { "name": "fuse", "rect": { "size": [0, 0] }, "children": [
+        { "name": "Fuse", "rect": { "anchor": "right", "at": [-28, 4], "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "Glow", "size": [150, 150], "sprite": "UI/Sprites/UI/glow_gold" },
           { "use": "UI/Kit/Image", "name": "Spark", "size": [56, 56], "sprite": "UI/Sprites/Things/fire" } ] } ] },
     { "use": "UI/Kit/Label", "name": "seconds", "anchor": "stretch", "margins": [64, 2, 64, 2], "fontSize": 38, "style": "WhiteText_Outline" },
@@ -13,4 +12,6 @@
       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ] },
     { "name": "hourglass", "rect": { "anchor": "left", "at": [8, 0], "size": [104, 104] },
       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Clock" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hourglass" } ] } ] }
+      "children": [
+        { "use": "UI/Kit/Image", "name": "Base", "anchor": "stretch", "sprite": "UI/Sprites/UI/round_cream" },
+        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [14, 14, 14, 14], "sprite": "UI/Sprites/Things/hourglass" } ] } ] }
