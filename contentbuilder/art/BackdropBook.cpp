@@ -81,6 +81,37 @@ void MakeRoom(const Room& room, Model& m, Pose& pose) {
   pose = kBackdrop;
 }
 
+// Of light wood, seen from above, with a cloth on it for the cards.
+void Table(Model& m, Pose& pose) {
+  constexpr float plank = 0.3f;
+  m.Add("#EFBE84", Matte, Box({0, 0, -0.05f}, {2, 2, 0.05f}, 0));
+  m.Draw("#F8D3A0", Circle({-0.5f, 0.4f}, 1.5f), 1.2f);
+  m.Draw(
+      "#D49A5E",
+      [](const Vector3& p) {
+        const float row = std::round(p.y / plank), away = p.y - plank * row;
+        const float grain =
+            std::abs(away - 0.03f * std::sin(1.9f * p.x + 2.7f * row) - 0.04f * std::sin(5 * row));
+        return std::min(plank / 2 - std::abs(away) - 0.006f, grain - 0.003f);
+      },
+      0.005f);
+  const Vector2 middle{-0.1f, -0.09f}, half{1.18f, 0.78f};
+  m.Add("#F39C86", Matte, Plate(Field(middle, half, 0.07f), 0.015f, 0.01f));
+  auto Stripes = [](float at) { return std::abs(at - 0.16f * std::round(at / 0.16f)) - 0.04f; };
+  m.Draw(
+      "#F7AC94", [=](const Vector3& p) { return Stripes(p.x); }, 0.004f);
+  m.Draw(
+      "#FBBFA6", [=](const Vector3& p) { return Stripes(p.y); }, 0.004f);
+  m.Draw(
+      "#FFD2B8", [=](const Vector3& p) { return std::max(Stripes(p.x), Stripes(p.y)); }, 0.004f);
+  m.Draw("#FFE9CC",
+         Cut(Field(middle, half - Vector2{0.025f, 0.025f}, 0.05f),
+             Field(middle, half - Vector2{0.037f, 0.037f}, 0.04f)),
+         0.004f);
+  pose = kBackdrop;
+  pose.pitch = 0;
+}
+
 void Garden(Model& m, Pose& pose) {
   m.Add("#7CC8F0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
   m.Draw("#E8F7F4", Field({0, -1.2f}, {3, 1.9f}), 0.9f);
@@ -146,11 +177,11 @@ void AddBackdrops(Recipes& recipes) {
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
   };
   for (const Room& room : {Room{"fusebox", "#B4DBF2", "#D6ECF4", "#86B4D2", "#EBB274", 0, true},
-                           Room{"studio", "#C0EEDF", "#DFF8E8", "#92CEBB", "#F6CB94", 0.38f},
                            Room{"parlour", "#FFD8AA", "#FFEFC6", "#E8AC78", "#DB9C62"},
                            Room{"paintshop", "#FFDACB", "#FFEBD8", "#F0B4A0", "#EBB274", 0.57f}})
     Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
   Add("garden", Garden);
+  Add("table", Table);
   Add("town", Town);
 }
 

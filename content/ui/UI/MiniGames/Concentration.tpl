@@ -1,12 +1,9 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
-  "place": "UI/Sprites/UI/minigames/studio", "things": [
-    { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [-200, -300, 160, -200], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFF6CCD8" },
-    { "use": "UI/MiniGames/FootShade", "anchor": [0, 0.637, 0, 0.637], "at": [88, 0], "size": [150, 26] },
-    { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [86, 52], "size": [150, 150], "sprite": "UI/Sprites/Things/books" },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [126, 62], "size": [210, 48] },
-    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-126, 32], "size": [150, 46] },
-    { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [122, 122], "size": [180, 180], "sprite": "UI/Sprites/Things/palette" },
-    { "use": "UI/Kit/Image", "name": "Lamp", "anchor": "bottomRight", "at": [-132, 116], "size": [196, 196], "sprite": "UI/Sprites/Things/lamp" },
+  "place": "UI/Sprites/UI/minigames/table", "things": [
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [100, 60], "size": [210, 60] },
+    { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [96, 122], "size": [190, 190], "sprite": "UI/Sprites/Things/palette" },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-150, 48], "size": [200, 56] },
+    { "use": "UI/Kit/Image", "name": "Cards", "anchor": "bottomRight", "at": [-150, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/cards" },
     { "use": "UI/Kit/Image", "name": "Shade", "anchor": "stretch", "margins": [-160, -90, -160, -90], "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight", "color": "#FFFFFF90" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
   "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "paperlantern" ] } ],
@@ -19,7 +16,7 @@
             { "name": "button", "rect": { "anchor": "stretch" },
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
               "children": [
-                { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-14, -30, -14, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
+                { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-8, -20, -14, -2] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                 { "name": "light", "rect": { "anchor": "stretch", "margins": [-12, -12, -12, -12] }, "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
