@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Stage.h"
 #include "contentbuilder/art/Things.h"
 #include "contentbuilder/art/ToyGarden.h"
@@ -138,7 +139,7 @@ void Garden(Model& m, Pose& pose) {
   pose = kBackdrop;
 }
 
-// Behind the building site, in the blue air of the morning.
+// Behind the building site, out of focus.
 void Town(Model& m, Pose& pose) {
   constexpr auto air = "#DDF0FC";
   m.Add("#A9DCC9", Matte,
@@ -148,14 +149,14 @@ void Town(Model& m, Pose& pose) {
     Put(m, Thing(thing),
         {.at = {x, 0.9f * size, z}, .size = size, .turn = x < 0 ? 20.f : -20.f, .haze = haze, .air = air});
   };
-  for (int i = 0; i < 9; ++i) Stand(i % 2 ? "tree" : "pine", 0.38f * float(i) - 1.52f, -0.2f, 0.15f, 0.62f);
-  Stand("home_tower", -0.96f, -0.1f, 0.36f, 0.56f);
-  Stand("home_town", 0.16f, -0.1f, 0.3f, 0.56f);
-  Stand("home_cottage", -1.4f, -0.1f, 0.24f, 0.56f);
-  Stand("house_2", 0.98f, -0.1f, 0.28f, 0.56f);
-  Stand("house", -0.7f, 0.3f, 0.24f, 0.3f);
-  Stand("shop", 0.46f, 0.3f, 0.24f, 0.3f);
-  for (float x : {-1.36f, -1.06f, 0.14f, 0.8f, 1.2f}) Stand("tree", x, 0.34f, 0.15f, 0.3f);
+  for (int i = 0; i < 9; ++i) Stand(i % 2 ? "tree" : "pine", 0.38f * float(i) - 1.52f, -0.2f, 0.15f, 0.3f);
+  Stand("home_tower", -0.96f, -0.1f, 0.36f, 0.22f);
+  Stand("home_town", 0.16f, -0.1f, 0.3f, 0.22f);
+  Stand("home_cottage", -1.4f, -0.1f, 0.24f, 0.22f);
+  Stand("house_2", 0.98f, -0.1f, 0.28f, 0.22f);
+  Stand("house", -0.7f, 0.3f, 0.24f, 0.06f);
+  Stand("shop", 0.46f, 0.3f, 0.24f, 0.06f);
+  for (float x : {-1.36f, -1.06f, 0.14f, 0.8f, 1.2f}) Stand("tree", x, 0.34f, 0.15f, 0.06f);
   pose = {.width = 1400,
           .height = 392,
           .turn = 0,
@@ -165,14 +166,15 @@ void Town(Model& m, Pose& pose) {
 }
 
 void AddBackdrops(Recipes& recipes) {
-  auto Add = [&](const std::string& name, std::function<void(Model&, Pose&)> make) {
+  auto Add = [&](const std::string& name, std::function<void(Model&, Pose&)> make, bool isFar = false) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
         {.name = file, .version = "backdrop 1", .sources = ThingSources({}), .make = [=](const Made&) {
            Model model;
            Pose pose;
            make(model, pose);
-           return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+           const engine::Image photo = Photograph(model, pose);
+           return MadeFiles{{file, engine::EncodePng(isFar ? Blurred(photo, 2, 6) : photo)}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
   };
@@ -182,7 +184,7 @@ void AddBackdrops(Recipes& recipes) {
     Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
   Add("garden", Garden);
   Add("table", Table);
-  Add("town", Town);
+  Add("town", Town, true);
 }
 
 const RecipeBook backdrops{AddBackdrops};

@@ -29,12 +29,16 @@ engine::Image Blurred(const engine::Image& sharp, int cell, int reach) {
                 top = std::max(y * cell + cell / 2 - reach, 0),
                 right = std::min(left + 2 * reach, sharp.width),
                 bottom = std::min(top + 2 * reach, sharp.height);
-      std::array<int, 4> sum{};
-      for (int row = top; row < bottom; ++row)
-        for (int column = left; column < right; ++column)
-          for (size_t c = 0; c < 4; ++c) sum[c] += sharp.At(column, row)[c];
-      for (size_t c = 0; c < 4; ++c)
-        blurred.At(x, y)[c] = uint8_t(sum[c] / ((right - left) * (bottom - top)));
+      std::array<int, 4> sum{};  // what can't be seen has no colour
+      for (int row = top; row < bottom; ++row) {
+        for (int column = left; column < right; ++column) {
+          const auto& pixel = sharp.At(column, row);
+          for (size_t c = 0; c < 3; ++c) sum[c] += pixel[c] * pixel[3];
+          sum[3] += pixel[3];
+        }
+      }
+      for (size_t c = 0; c < 3; ++c) blurred.At(x, y)[c] = uint8_t(sum[c] / std::max(sum[3], 1));
+      blurred.At(x, y)[3] = uint8_t(sum[3] / ((right - left) * (bottom - top)));
     }
   }
   return blurred;

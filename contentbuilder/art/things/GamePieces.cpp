@@ -50,6 +50,25 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
   pose = BoardPose();
 }
 
+// Where it was sawn one sees its rings.
+void BoardEnd(Model& m, Pose& pose) {
+  const float wide = 0.105f;
+  pose = BoardPose();
+  const Vector3 half{wide, kFront / kPixels / std::cos(engine::Radians(pose.pitch)) / 2,
+                     kTop / kPixels / std::sin(engine::Radians(pose.pitch)) / 2};
+  m.Add("#FBE2B4", Matte, Box({}, half, 0.09f));
+  for (float ring : {0.3f, 0.62f, 0.92f})
+    m.Draw(
+        "#D39A5C",
+        [=](const Vector3& p) {
+          return std::abs(std::hypot(p.x / 0.5f, p.y + 0.03f) - 0.16f * ring) - 0.009f;
+        },
+        0.008f);
+  pose.width = 72;
+  pose.height *= 2;
+  pose.view = {-wide, pose.view.y, 2 * wide, pose.view.height};
+}
+
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
   m.Add(kGold, Enamel, BoardSolid());
@@ -177,6 +196,7 @@ void CardFace(Model& m, Pose& pose) {
   pose = CardPose();
 }
 
+                     {"board_end", BoardEnd},
 // Five times five hollows.
 void CardTable(Model& m, Pose& pose) {
   constexpr float step = 0.572f, half = 0.262f;

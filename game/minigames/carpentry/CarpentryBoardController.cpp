@@ -106,12 +106,12 @@ Task CarpentryBoardController::Fall(float height) {
 void CarpentryBoardController::Cut(float share, bool fromLeft) {
   wood->SetFill(UIImage::Fill::Horizontal);
   wood->SetFillsBackwards(fromLeft);
-  wood->SetFillAmount(share);
   shade->SetAnchors({fromLeft ? 1 - share : 0, 0}, {fromLeft ? 1 : share, 0});
   sawnEdge->SetActive(true);
   RectTransform& line = *RectTransform::Of(sawnEdge.Get());
   const float edge = (share - 0.5f) * Width() - line.Width() / 2;  // within the wood
-  line.SetAnchoredPosition({fromLeft ? -edge : edge, -9});
+  line.SetAnchoredPosition({fromLeft ? -edge : edge, 0});
+  wood->SetFillAmount(edge / Width() + 0.5f);  // as far as the middle of its round end
 }
 
 void CarpentryBoardController::DropBoard(float push) {

@@ -11,7 +11,7 @@
             { "name": "Street", "rect": { "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "at": [162, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
               { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [162, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
-              { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [162, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFFA0" },
+              { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [162, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFF48" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
@@ -36,7 +36,7 @@
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
                     { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "sawnEdge", "active": false, "rect": { "size": [6, 62] }, "components": [ { "type": "Image", "color": "#FFE3B4A0", "raycastTarget": false } ] },
+                    { "name": "sawnEdge", "active": false, "rect": { "size": [36, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/board_end", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
