@@ -141,53 +141,15 @@ Pose CardPose() {
   return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// A little house, its door closed: nobody knows what is in it.
+// Nobody knows what is in the house.
 void CardBack(Model& m, Pose& pose, int look) {
-  struct Look {
-    const char *wall, *roof, *door;
-  };
-  constexpr Look looks[] = {
-      {"#FFF4DF", "#F4644F", kTeal}, {"#FFE3A6", "#4E86D6", kCoral}, {"#FFD3C2", "#8A63C4", "#FFC23A"}};
-  const auto& [wall, roof, door] = looks[look];
-  const float side = look == 1 ? -0.32f : look == 2 ? 0.32f : 0;  // where the door is
-  m.Add("#C65A45", Enamel, Box({look == 1 ? -0.56f : 0.56f, 0.56f, -0.04f}, {0.13f, 0.36f, 0.1f}, 0.04f));
-  m.Add(wall, Enamel,
-        Plate(Outline({{-0.86f, -0.94f}, {0.86f, -0.94f}, {0.86f, 0.14f}, {0, 0.8f}, {-0.86f, 0.14f}}, 0.05f),
-              0.14f));
-  m.Add(
-      roof, Enamel,
-      Mirrored(Turned(Box({0.5f, 0.84f, 0.1f}, {0.74f, 0.15f, 0.2f}, 0.1f), {0, 0, -37.5f}, {0, 0.84f, 0})));
-  auto AddOpening = [&](const char* color, Vector2 at, Vector2 half, float top) {
-    auto Shape = [=](float more) {
-      return Join(Field(at, half + Vector2{more, more}, 0.03f),
-                  Circle(at + Vector2{0, half.y}, top > 0 ? half.x + more : 0.01f));
-    };
-    m.Add("#FFFFFF", Enamel, Plate(Shape(0.07f), 0.05f, 0.03f, 0.15f));
-    m.Add(color, Enamel, Plate(Shape(0), 0.05f, 0.03f, 0.2f));
-  };
-  AddOpening(door, {side, -0.62f}, {0.2f, 0.32f}, 1);
-  m.Add(kGold, Metal, Ball({side + 0.1f, -0.6f, 0.28f}, 0.045f));
-  // Shutters keep their secret.
-  auto AddShutters = [&](Vector2 at) {
-    AddOpening(door, at, {0.16f, 0.2f}, 0);
-    m.Draw("#FFFFFF", Field(at, {0.016f, 0.22f}), 0.01f);
-  };
-  if (look == 0) {
-    AddOpening("#FFD56A", {0, 0.3f}, {0.12f, 0.01f}, 1);
-    for (float x : {-0.55f, 0.55f}) AddShutters({x, -0.44f});
-  } else {
-    AddShutters({-1.2f * side, -0.42f});
-    AddOpening("#FFD56A", {0, 0.26f}, {0.12f, 0.01f}, 1);
-  }
+  constexpr const char* colors[][2] = {
+      {"#F4644F", "#D8402F"}, {"#FFB92E", "#E08A10"}, {"#9068D0", "#6C44AE"}};
+  const auto& [ground, sign] = colors[look];
+  m.Add(ground, Enamel, Box({}, {0.97f, 0.97f, 0.2f}, 0.18f));
+  m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.86f), {0, 0.03f, 0}), 0.1f, 0.06f, 0.2f));
+  m.Add(sign, Enamel, Plate(Moved(QuestionSign(0.46f), {0, -0.16f, 0}), 0.06f, 0.04f, 0.32f));
   pose = CardPose();
-}
-
-// Where it stands, and what is left of it.
-void CardPlot(Model& m, Pose& pose) {
-  m.Add("#8ECB68", Matte, Lathe(Field({0, 0}, {1.5f, 0.07f}, 0.07f)));
-  for (const Vector2& at : {Vector2{-1.05f, 0.3f}, {-0.8f, 0.62f}, {0.3f, 0.9f}, {1, 0.42f}, {0.6f, -0.5f}})
-    m.Add(at.x > 0.5f ? "#FFD95E" : "#FFFFFF", Enamel, Egg({at.x, 0.09f, at.y}, {0.09f, 0.06f, 0.09f}));
-  pose = {.width = 192, .height = 60, .turn = 0, .pitch = 15, .view = {-1.56f, -0.4875f, 3.12f, 0.975f}};
 }
 
 void CardFace(Model& m, Pose& pose) {
@@ -196,7 +158,6 @@ void CardFace(Model& m, Pose& pose) {
   pose = CardPose();
 }
 
-                     {"board_end", BoardEnd},
 // Five times five hollows.
 void CardTable(Model& m, Pose& pose) {
   constexpr float step = 0.572f, half = 0.262f;
@@ -207,16 +168,12 @@ void CardTable(Model& m, Pose& pose) {
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
-  // Each row has a colour of its own.
-  constexpr const char* rows[] = {"#FFD3BC", "#FFEBAE", "#CDEFC0", "#BDE6F8", "#DFD0FA"};
-  for (int row = 0; row < 5; ++row)
-    m.Draw(
-        rows[row],
-        [=](const Vector3& p) {
-          return std::max(hollows({p.x, p.y, 0.18f}) + 0.012f,
-                          std::abs(p.y - step * float(2 - row)) - step / 2);
-        },
-        0.01f);
+  m.Draw(
+      "#6DB8AC",
+      [=](const Vector3& p) {
+        return hollows({p.x, p.y, 0.18f}) + 0.012f;
+      },
+      0.01f);
   pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
 }
 
@@ -239,6 +196,7 @@ std::map<std::string, Things::Make> Series() {
 
 const Things series{Series()};
 const Things things{{{"board_milestone", MilestoneBoard},
+                     {"board_end", BoardEnd},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},
                      {"crane_hub", CraneHub},
@@ -246,7 +204,6 @@ const Things things{{{"board_milestone", MilestoneBoard},
                      {"crane_lamp", Lamp},
                      {"lawn", Lawn},
                      {"card_face", CardFace},
-                     {"card_plot", CardPlot},
                      {"card_table", CardTable}}};
 
 }  // namespace

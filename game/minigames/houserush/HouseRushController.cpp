@@ -64,7 +64,6 @@ using AdEvent = AdvertisementManager::AdEvent;
 
 constexpr size_t kTiles = HouseRushBoard::kTiles;
 constexpr const char* kLeave = "HouseRushController_ReturnToHouse";
-constexpr std::array<int, 6> kDeckRows = {4, 4, 4, 4, 5, 4};
 constexpr float kDealStep = 0.02f, kSpinStep = 0.06f, kFloatStep = 0.1f, kFloat = 0.4f, kFlight = 0.3f;
 constexpr float kIdle = 2;
 
@@ -143,7 +142,7 @@ void HouseRushController::OnDestroy() {
 
 void HouseRushController::OnStart() {
   MiniGameUIController::TakeScreen();
-  cardSize_ = std::floor(std::min(deck->Width() / 5.2f, deck->Height() / 6.2f));
+  cardSize_ = std::floor(std::min(deck->Width(), deck->Height()) / 5.3f);
   for (size_t i = 0; i < rewardText.size(); ++i)
     rewardText[i]->SetText(FormatValue(rewardAmounts_[i + 1]).ToText("N0"));
   SetTap(*exitButton, [this] { ReturnToHouse(); });
@@ -180,12 +179,10 @@ bool HouseRushController::IsPicked(size_t number) const {
 }
 
 Vector2 HouseRushController::PlaceInDeck(size_t card) const {
-  int column = static_cast<int>(card), row = 0;
-  while (column >= kDeckRows[static_cast<size_t>(row)]) column -= kDeckRows[static_cast<size_t>(row++)];
-  const auto inRow = static_cast<float>(kDeckRows[static_cast<size_t>(row)]);
-  const float across = std::min(cardSize_ * 1.04f, (deck->Width() - cardSize_) / (inRow - 1)),
-              down = deck->Height() / static_cast<float>(kDeckRows.size());
-  return {(static_cast<float>(column) - (inRow - 1) / 2) * across, (2.5f - static_cast<float>(row)) * down};
+  constexpr int side = HouseRushBoard::gridSize;
+  const int place = static_cast<int>(card);
+  return {static_cast<float>(place % side - side / 2) * deck->Width() / side,
+          static_cast<float>(side / 2 - place / side) * deck->Height() / side};
 }
 
 Vector2 HouseRushController::TileFromDeck(int place) const {

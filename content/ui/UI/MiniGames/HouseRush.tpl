@@ -7,19 +7,22 @@
     { "use": "UI/Kit/Image", "name": "green_right", "anchor": "topRight", "at": [-30, -110], "size": [300, 300] },
     { "name": "table", "rect": { "size": [1544, 1040] },
       "children": [
-        { "name": "Signs", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 136] },
+        { "name": "Signs", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [880, 136] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
-            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [76, 0], "size": [96, 96], "sprite": "UI/Sprites/Things/cards" },
-            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [190, 2], "size": [120, 104], "fontSize": 84 },
-            { "name": "Plus", "rect": { "anchor": "left", "at": [516, 84] }, "children": [
+            { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [92, 0], "size": [104, 104], "sprite": "UI/Sprites/Things/cards" },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [222, 2], "size": [130, 104], "fontSize": 88 },
+            { "name": "Plus", "rect": { "anchor": "left", "at": [760, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
-            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [340, 0], "size": [180, 72], "fontSize": 32, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" },
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "anchor": "right", "at": [-656, 0], "label": "1 LINE", "key": "houseRush_oneLine",
+            { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [490, 0], "size": [380, 80], "fontSize": 44, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
+        { "name": "Prizes", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [632, 322] },
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+          "children": [
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-150, 3], "label": "1 LINE", "key": "houseRush_oneLine",
               "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
-            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "anchor": "right", "at": [-232, 0], "label": "2 LINES", "key": "houseRush_twoLines",
-              "change": { "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
+            { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [150, 3], "label": "2 LINES", "key": "houseRush_twoLines",
+              "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
         { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [880, 880] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
@@ -28,7 +31,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [11, 11, 11, 11], "color": "#FFFFFFB8" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14], "color": "#0E454270" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
@@ -42,15 +45,13 @@
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
               { "name": "flash", "active": false, "rect": { "size": [900, 230] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
-        { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 160] },
+        { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 346] },
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
-            { "name": "deck", "rect": { "anchor": "stretch", "margins": [32, 36, 32, 36] },
+            { "name": "deck", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 32] },
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "children": [
-                  { "use": "UI/Kit/Image", "name": "Shade", "anchor": [-0.06, -0.14, 1.1, 0.22], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#0A3A34B0" },
-                  { "use": "UI/Kit/Image", "name": "Plot", "anchor": [-0.04, -0.1, 1.04, 0.24], "keepsAspect": false, "sprite": "UI/Sprites/Things/card_plot" } ] },
+                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#0E454260", "raycastTarget": false } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
