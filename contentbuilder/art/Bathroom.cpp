@@ -15,8 +15,7 @@
 namespace content {
 namespace {
 
-constexpr std::string_view kEnamel = "#FFFBF2", kInside = "#F0EBE0", kWater = "#8FD6EA", kFoam = "#FFFFFF",
-                           kGlass = "#C5E4EE";
+constexpr std::string_view kEnamel = "#FFFBF2", kInside = "#F0EBE0", kWater = "#8FD6EA", kFoam = "#FFFFFF";
 constexpr float kWallFace = 0.12f;
 
 // Round things of any length: a profile as wide as 1, drawn out to both sides.
@@ -268,11 +267,16 @@ struct Beam {
 constexpr std::array<Beam, 2> kBeams = {{{-0.2f, 0.2f}, {0.25f, 0.1f}}};
 constexpr float kLean = 0.5f;
 
-// The bright ceiling above the dim floor, and that light.
+constexpr std::string_view kRoom = "art/mirror";  // what mirrors show
+constexpr float kWidest = 0.8f;                   // half of the mirror that shows all of it
+
+// The bright ceiling above the dim floor, and that light. In front of it stands the same part of the room in
+// mirrors of all sizes.
 void Reflect(Shape& glass, float half, float high) {
   constexpr float dim = 0.84f, bright = 0.96f, shine = 0.16f;
   for (Vertex& corner : glass.parts[0].corners) {
     const Vector3& at = corner.position;
+    corner.uv = {0.5f + at.x / (2 * kWidest), 0.5f + at.y / kWidest};
     float light = engine::Lerp(dim, bright, (at.y / high + 1) / 2);
     for (const Beam& beam : kBeams)
       light +=
@@ -308,14 +312,14 @@ Shape Plumbing(int level) {
   return all;
 }
 
-Shape RoundMirror(float radius) {
+Shape RoundMirror(float radius, std::string_view reflection) {
   constexpr float ahead = 0.04f;
   Shape rim, glass, mirror;
   rim.Of(kOak).Lathe(
       {}, std::array<Vector2, 3>{{{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}}, 24);
   std::vector<Vector2> rings;
   for (int ring = 8; ring >= 0; --ring) rings.emplace_back(radius * float(ring) / 8, ahead);
-  glass.Of(kGlass).Lathe({}, rings, 24);
+  glass.Of(reflection).Lathe({}, rings, 24);
   const engine::Matrix upright =
       engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One());
   mirror.Add(glass, upright);
@@ -326,11 +330,11 @@ Shape RoundMirror(float radius) {
 
 Shape BathroomMirror(int level) {
   const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
-  if (level == 2 || level == 3) return RoundMirror(0.36f).Moved(middle);
+  if (level == 2 || level == 3) return RoundMirror(0.36f, kRoom).Moved(middle);
   constexpr float high = 0.39f, ahead = 0.06f;
-  const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
+  const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : kWidest;
   Shape mirror;
-  mirror.Of(kGlass);
+  mirror.Of(kRoom);
   Vector3 low{-half, -high, ahead}, top{-half, high, ahead};
   auto Pane = [&](float to, float lean) {
     const Vector3 nextLow{to - lean * high, -high, ahead}, nextTop{to + lean * high, high, ahead};

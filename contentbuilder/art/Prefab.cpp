@@ -129,9 +129,9 @@ void AddSurfaces(Prefab& parent, const Shape& shape,
   for (const Part& part : shape.parts) {
     if (part.corners.empty()) continue;
     auto name = names.find(part.material);
-    Prefab child{.name = part.material == kPlain ? "Fixed"
-                         : name != names.end()   ? name->second
-                                                 : part.material + "_Surface"};
+    Prefab child{.name = part.material.starts_with("art/") ? "Fixed"
+                         : name != names.end()             ? name->second
+                                                           : part.material + "_Surface"};
     child.layer = parent.layer;
     child.shape.parts.push_back(part);
     if (auto look = looks.find(part.material); look != looks.end()) child.materials = {look->second};

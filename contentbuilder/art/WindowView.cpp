@@ -1,5 +1,5 @@
 // What one sees through the windows of rooms: gardens in the morning sun, out of focus, in summer and in
-// snow.
+// snow. And in mirrors: the other side of a room.
 #include <fmt/format.h>
 
 #include <array>
@@ -91,6 +91,41 @@ engine::Image OutOfFocus(const engine::Image& sharp) {
   return soft;
 }
 
+engine::Image DrawMirroredRoom() {
+  Model m;
+  m.Add("#DDEBE4", Matte, Box({0, 0, -0.6f}, {2, 2, 0.02f}, 0));
+  m.Add("#F6F1E6", Matte, Box({0, -0.66f, -0.57f}, {2, 0.4f, 0.02f}, 0.01f));
+  m.Add("#FFFDF6", Matte, Box({-0.1f, 0.1f, -0.57f}, {0.34f, 0.36f, 0.03f}, 0.02f));
+  for (const float x : {-0.25f, 0.05f})
+    for (const float y : {-0.05f, 0.26f}) {
+      m.Add("#BFE9FF", Glow, Box({x, y, -0.54f}, {0.13f, 0.14f, 0.01f}, 0));
+      if (y < 0) m.Add("#9CCB74", Glow, Egg({x, y - 0.06f, -0.53f}, {0.12f, 0.07f, 0.01f}));
+    }
+  for (const float x : {-0.56f, 0.36f})
+    m.Add("#F4A793", Matte, Box({x, 0.04f, -0.5f}, {0.09f, 0.46f, 0.04f}, 0.03f));
+  Put(m, Thing("pottedplant"), {.at = {0.72f, -0.2f, -0.2f}, .size = 0.3f});
+  return Photograph(m, {.width = 256,
+                        .height = 128,
+                        .turn = 0,
+                        .pitch = 0,
+                        .view = {-1, -0.5f, 2, 1},
+                        .light = {.sun = {1.1f, 0.98f, 0.76f}}});
+}
+
+void AddMirror(Recipes& recipes) {
+  const std::string file = "resources/art/mirror";
+  recipes.push_back(
+      {.name = file + ".mat",
+       .version = "mirror 1",
+       .sources = ThingSources({"pottedplant"}),
+       .make = [=](const Made&) {
+         return MadeFiles{
+             {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawMirroredRoom()))},
+             {file + ".mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/mirror_picture"}}.dump()}};
+       }});
+  recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/WindowView.cpp"));
+}
+
 void AddViews(Recipes& recipes) {
   for (const Season& season : {Season{"garden",
                                       "#9EDCFA",
@@ -121,6 +156,7 @@ void AddViews(Recipes& recipes) {
 }
 
 const RecipeBook views{AddViews};
+const RecipeBook mirror{AddMirror};
 
 }  // namespace
 }  // namespace content
