@@ -158,7 +158,7 @@ float Wall(const Surface& s, float height, float light) {
   constexpr float rail = 0.022f;
   if (s.dado > 0 && height > s.dado) {
     const float above = height - s.dado;
-    light = above < rail ? 1 : 0.93f - 0.2f * (1 - Smooth(0, 0.012f, above - rail));
+    light = above < rail ? 1 : 0.99f - 0.2f * (1 - Smooth(0, 0.012f, above - rail));
   }
   return light * (1 - s.shade * (1 - Smooth(0, 0.2f, height)) - 0.7f * s.shade * Smooth(0.8f, 1, height));
 }
