@@ -593,7 +593,7 @@ Shape Block(const WallPiece& wall, float low, float high, std::string_view mater
 
 // The garden goes on from one window to the next; each wall shows another part of it.
 void AddView(Shape& window, const Opening& o, float frame, float from) {
-  constexpr float wide = 7.47f;    // of the whole picture, which is as high as a window
+  constexpr float wide = 9.8f;     // of the whole picture: trees stay round where one looks along a wall
   constexpr float reveal = 0.16f;  // the wall shades it from above
   constexpr Color shade{0.62f, 0.68f, 0.76f, 1};
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
@@ -1052,7 +1052,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 42", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 43", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
