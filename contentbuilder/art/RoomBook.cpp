@@ -271,13 +271,14 @@ Shape Banister() {
 
 // Where the stairs come up one looks down a flight into the warm light of the hall below. The lawn lies close
 // below, so that its steps are low. Each lies as far from the wall behind as one would see a real one, across
-// the opening: so they stand out against that wall, and whatever hangs there follows them.
+// the opening: so they stand out against that wall, and its handrail follows them.
 Shape StairWell() {
   constexpr int steps = 9;
   constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.125f,
                   left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
-  constexpr std::string_view paint = "#8FB59E", panel = "#EADBC2", groove = "#C7AF8E", rail = "#A9683C",
-                             oak = "#D9985C", runner = "#3FA79B", shadow = "#7A4E33";
+  constexpr float handrail = 3, border = 0.14f;
+  constexpr std::string_view paint = "#EADBC2", rail = "#A9683C", oak = "#D9985C", nose = "#FFD9A0",
+                             runner = "#3FA79B", runnerNose = "#8FDCCB", shadow = "#6B4330";
   Shape well;
   auto Dusk = [](const Vector3& at) {  // and then into the warm light of the hall
     const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
@@ -298,36 +299,24 @@ Shape StairWell() {
     for (const Vector2& at : corners) places.push_back(OnWall(at.x, at.y, ahead));
     Face(color, places, {1, 1, 0});
   };
+  Hang(paint, {{{0, 0}, {steps, 0}, {steps, steps}, {steps, steps}}}, 0);
+  Hang(rail, {{{handrail, 0}, {steps, steps - handrail}, {steps, steps - handrail + 0.3f}, {handrail, 0.3f}}},
+       0.004f);
   for (int i = 0; i < steps; ++i) {
     const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
-                edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1), wainscot = 2.4f;
-    const float top = std::max(foot - wainscot, 0.f), next = std::max(foot + 1 - wainscot, 0.f);
-    Hang(paint, {{{foot - 1, 0}, {foot, 0}, {foot, foot}, {foot - 1, foot}}}, 0);
-    Hang(panel, {{{foot - 1, top}, {foot, next}, {foot, foot}, {foot - 1, foot}}}, 0.002f);
-    Hang(groove, {{{foot - 0.1f, next}, {foot, next}, {foot, foot}, {foot - 0.1f, foot - 0.1f}}}, 0.003f);
-    if (next > 0)
-      Hang(rail, {{{foot - 1, top}, {foot, next}, {foot, next + 0.22f}, {foot - 1, top + 0.22f}}}, 0.004f);
+                edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1);
+    Hang(paint, {{{foot - 1, foot - 1}, {foot, foot}, {foot, foot}, {foot - 1, foot}}}, 0);
     auto Strip = [&](std::string_view color, float x0, float x1, float z0, float z1, float above) {
       Face(color,
            {{x0, low + above, z0}, {x1, low + above, z0}, {x1, low + above, z1}, {x0, low + above, z1}},
            Vector3::Up());
     };
     Strip(oak, edge, right, from, to, 0);
-    if (edge + 0.2f < right) Strip(runner, edge + 0.2f, right, from, to, 0.003f);
-    Strip(shadow, edge, right, from, from - 0.16f * run, 0.006f);
-  }
-  for (const auto& [along, down, sky, hill] : {std::tuple{4.4f, 0.4f, "#BFE3EE", "#4F9DB0"},
-                                               {6, 1.2f, "#FFDFA0", "#E2705C"},
-                                               {7.6f, 2, "#F6E3C0", "#5E9A62"}}) {
-    auto Sheet = [&](std::string_view tone, float inset, float share, float ahead) {
-      const float a = along - 0.5f + inset, b = along + 0.5f - inset, foot = down + 2.6f - 2 * inset,
-                  top = engine::Lerp(foot, down + 2 * inset, share);
-      Hang(tone, {{{a, top}, {b, top}, {b, foot}, {a, foot}}}, ahead);
-    };
-    Sheet("#8F5A32", 0, 1, 0.006f);
-    Sheet("#FFF6E4", 0.09f, 1, 0.008f);
-    Sheet(sky, 0.2f, 1, 0.01f);
-    Sheet(hill, 0.2f, 0.45f, 0.012f);
+    const float cloth = edge + border, end = right - border;
+    if (cloth < end) Strip(runner, cloth, end, from, to, 0.003f);
+    Strip(shadow, edge, right, from, from - 0.22f * run, 0.006f);
+    Strip(nose, edge, right, to, to + 0.18f * run, 0.006f);
+    if (cloth < end) Strip(runnerNose, cloth, end, to, to + 0.18f * run, 0.009f);
   }
   Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
   Face(paint,
@@ -1059,7 +1048,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 48",
+                       .version = "tile 50",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
