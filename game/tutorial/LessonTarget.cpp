@@ -23,10 +23,11 @@ Rect PlaceOnScreen(const RectTransform& rect) {
   return {low.x, low.y, size.x, size.y};
 }
 
-// The box around a thing of the world, and no less than a finger.
-std::optional<Rect> PlaceInWorld(const Object& thing) {
+// The box around a thing of the world, and no less than a finger. A long and flat one has a frame.
+std::optional<LessonTarget::Spot> PlaceInWorld(const Object& thing) {
   constexpr float kFinger = 0.15f;  // of the screen's height
   constexpr float kNearer = 0.08f;  // than its middle, where one sees it best
+  constexpr float kFlat = 3;        // times as wide as high
   const Camera* camera = Camera::Main();
   if (!camera) return std::nullopt;
   const auto* box = thing.Get<BoxCollider>();
@@ -34,7 +35,7 @@ std::optional<Rect> PlaceInWorld(const Object& thing) {
       camera->WorldToScreen(box ? box->WorldBounds().Center() : thing.GetTransform()->Position());
   if (!middle.IsInFront()) return std::nullopt;
   const float finger = kFinger * Graphics::Size().y;
-  Vector2 low = middle.point - Vector2{finger, finger} / 2, high = low + Vector2{finger, finger};
+  Vector2 low = middle.point, high = low;
   for (int corner = 0; box && corner < 8; ++corner) {
     const Vector3 side{corner & 1 ? 0.5f : -0.5f, corner & 2 ? 0.5f : -0.5f, corner & 4 ? 0.5f : -0.5f};
     const Seen seen = camera->WorldToScreen(TransformPoint(box->Place(), side));
@@ -42,8 +43,14 @@ std::optional<Rect> PlaceInWorld(const Object& thing) {
     low = {std::min(low.x, seen.point.x), std::min(low.y, seen.point.y)};
     high = {std::max(high.x, seen.point.x), std::max(high.y, seen.point.y)};
   }
+  const Rect outline{low.x, low.y, high.x - low.x, high.y - low.y};
+  const Vector2 half = Vector2{finger, finger} / 2;
+  low = {std::min(low.x, middle.point.x - half.x), std::min(low.y, middle.point.y - half.y)};
+  high = {std::max(high.x, middle.point.x + half.x), std::max(high.y, middle.point.y + half.y)};
   const Vector2 size = high - low;
-  return Rect{low.x, low.y - kNearer * size.y, size.x, size.y};
+  return LessonTarget::Spot{.pixels = {low.x, low.y - kNearer * size.y, size.x, size.y},
+                            .outline = outline,
+                            .isRound = outline.width <= kFlat * outline.height};
 }
 
 // Pictures of buttons and cards with corners have borders, since they come in all sizes.
@@ -62,10 +69,15 @@ std::optional<LessonTarget::Spot> LessonTarget::Place() {
   if (!object_ || !object_->IsActiveInHierarchy()) object_ = Find();
   if (!object_ || !object_->IsActiveInHierarchy()) return std::nullopt;
   const auto* rect = RectTransform::Of(object_.Get());
-  const std::optional<Rect> place = rect ? PlaceOnScreen(*rect) : PlaceInWorld(*object_);
+  std::optional<Spot> spot;
+  if (rect) {
+    const Rect place = PlaceOnScreen(*rect);
+    spot = {.pixels = place, .outline = place, .isRound = IsRound(*object_)};
+  } else {
+    spot = PlaceInWorld(*object_);
+  }
   const Vector2 screen = Graphics::Size();
-  if (place && Rect{0, 0, screen.x, screen.y}.Contains(place->Center()))
-    return Spot{*place, !rect || IsRound(*object_)};
+  if (spot && Rect{0, 0, screen.x, screen.y}.Contains(spot->pixels.Center())) return spot;
   object_ = nullptr;
   return std::nullopt;
 }

@@ -19,8 +19,9 @@ class LessonTarget {
   // Where the player sees it. Nothing while it isn't there, or lies beyond the screen; then it is
   // looked up again, since lists make their rows anew.
   struct Spot {
-    Rect pixels;
-    bool isRound = false;  // to be marked with a ring: round buttons, and whatever stands in the world
+    Rect pixels;           // to tap
+    Rect outline;          // of what is seen, which may be slimmer than a finger
+    bool isRound = false;  // to be marked with a ring: round buttons, and what stands in the world
   };
   std::optional<Spot> Place();
 

@@ -108,7 +108,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   if (!isSeen) return;
   const Rect& pixels = spot->pixels;
   PlaceHand(pixels);
-  Cover(*frame, pixels, kFramePadding);
+  Cover(*frame, spot->outline, kFramePadding);
   Cover(*ring, Square(pixels), kRingPadding);
   Cover(*darkness, pixels, kFramePadding);
   Cover(*hiddenButton, pixels, 0);
