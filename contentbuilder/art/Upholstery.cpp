@@ -356,6 +356,11 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
       break;
     case Craft::Rug::Stripes:
       rug.Field(kTint, 0);
+      if (isLarge) {  // calm between those at both ends
+        for (const float at : {-x + 0.16f, x - 0.32f}) rug.Patch(kWeave, at, at + 0.16f, -z, z);
+        rug.Patch(kWeave, -x + 0.48f, x - 0.48f, -z, z);
+        break;
+      }
       for (float at = -x + 0.16f; at < x - 0.1f; at += 0.32f) rug.Patch(kWeave, at, at + 0.16f, -z, z);
       break;
     case Craft::Rug::Checks: {
