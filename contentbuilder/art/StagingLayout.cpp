@@ -42,9 +42,9 @@ class Room {
     if (item.place == "middle") return PlaceInMiddle(item, size);
     constexpr float leaves = 0.85f;  // of a plant may hang over what stands beside it
     const Vector3 foot = item.place == "corner" ? size * leaves : size;
-    for (bool allowed : {false, true}) {  // to hide a window
+    for (bool allowed : {false, true}) {  // to hide a window or the fire
       for (const auto& [at, turn] : Spots(item.place, size)) {
-        if (!allowed && HidesWindow(at, turn, size)) continue;
+        if (!allowed && (HidesWindow(at, turn, size) || HidesFire(at, size))) continue;
         if (TryPut(item, at, turn, foot)) return;
       }
     }
@@ -75,6 +75,13 @@ class Room {
     const Ground ground = Under(at, turn, size);
     return size.y > 1.5f &&
            std::ranges::any_of(shell_.bright, [&](const Ground& other) { return ground.Overlaps(other); });
+  }
+
+  // Who looks into the room sees it past whatever stands in the corner before it.
+  bool HidesFire(const Vector3& at, const Vector3& size) const {
+    constexpr float reach = 1.4f;  // from the wall
+    return size.y > 1 && at.z > 0 &&
+           std::ranges::any_of(shell_.fires, [&](float side) { return half_ - at.x * side < reach; });
   }
 
   // The first piece of a room leads the others: they stand before it and beside it.
@@ -307,6 +314,8 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
         }
       }
       for (const FurnitureSet& set : lists.Room(room.kind).sets) {
+        if (set.name == "Fireplace")
+          shell.fires.push_back(std::copysign(1.f, Own(PlaceOf(plan, number, set).position).x));
         if (set.name == "Plumbing" || set.name == "Fireplace")
           shell.taken.push_back(Around(Own(PlaceOf(plan, number, set).position),
                                        set.name == "Plumbing" ? 9 : 1.05f, 1.05f, true));

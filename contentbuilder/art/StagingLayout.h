@@ -26,6 +26,7 @@ struct RoomShell {
   int arrangement = 0;           // 0: below the windows; 1: along the wall that one sees; 2: in a corner
   float half = 0, deep = 0;      // from the middle to the faces of the walls
   std::vector<Ground> taken;     // doorways, stairs, baths and fireplaces
+  std::vector<float> fires;      // at which sides fireplaces stand
   std::vector<Ground> ways;      // that those who come in take: better left free
   std::vector<Ground> bright;    // before windows: nothing tall stands there
   std::vector<Opening> windows;  // of the outer wall
