@@ -169,11 +169,11 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
-  constexpr float kRise = 4, kHighest = 12, kCostOfRise = 0.08f, kCostOfMissing = 5, kTolerance = 0.01f,
-                  kApart = 0.24f, kCostOfHiding = 2;  // behind the last of these
+  constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 4, kTolerance = 0.01f,
+                  kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f;  // of the last of these
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
-  Vector3 best = origin_, chosen;
+  Vector3 best = origin_;
   float lowest = std::numeric_limits<float>::max();
   for (float rise = 0; rise <= kHighest; rise += kRise) {
     for (const Vector3& other : others) {
@@ -181,18 +181,19 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
       all.push_back(other);
       Stand(start + Vector3{0, rise, 0});
       Bring(all, {part.Center().x, part.Center().y});
+      Bring({other}, part);  // where not all find room, it comes first
       const Bounds seen = Seen(all);
       const Vector3 hero = Seen({places.back()}).min, house = Seen({other}).min;
-      const float hidden = house.y > hero.y ? std::max(kApart - std::abs(house.x - hero.x), 0.0f) : 0;
+      const float hidden = std::max(kApart - std::abs(house.x - hero.x), 0.0f),
+                  inFront = house.y < hero.y ? kCostInFront : 0;
       const float beyond = std::max({part.x - seen.min.x, seen.max.x - part.Right(), part.y - seen.min.y,
                                      seen.max.y - part.Top()}),
-                  cost = std::abs(hero.x - 0.5f) + kCostOfHiding * hidden + kCostOfRise * rise / kRise +
-                         kCostOfMissing * std::max(beyond - kTolerance, 0.0f);
-      if (cost < lowest) lowest = cost, best = origin_, chosen = other;
+                  cost = std::abs(hero.x - 0.5f) + inFront + kCostOfHiding * hidden +
+                         kCostOfRise * rise / kRise + kCostOfMissing * std::max(beyond - kTolerance, 0.0f);
+      if (cost < lowest) lowest = cost, best = origin_;
     }
   }
   Stand(best);
-  Bring({chosen}, part);  // where not all find room, it comes first
 }
 
 void NeighborhoodCamera::Bring(const std::vector<Vector3>& places, const Rect& part) {

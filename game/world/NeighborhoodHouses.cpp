@@ -28,7 +28,7 @@
 namespace casmora {
 namespace {
 
-constexpr Vector3 kSignHeight{0, 2, 0};
+constexpr Vector3 kSignHeight{0, 0.3f, 0};
 
 const Object* PriceTag(const Object& lot) {
   const Object* tag = lot.Child("PriceTag_center");

@@ -162,10 +162,12 @@ void NeighborhoodManagerScript::OnStart() {
   if (isThere) {
     orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
     std::vector<Vector3> heroes;
-    constexpr float kBelowTip = 0.7f;  // which needs no room for a sign
+    constexpr float kBelowTip = 0.7f;        // which needs no room for a sign
+    constexpr Vector3 kAboveGate{0, 8, 10};  // where a button may cover nothing
     for (const char* anchor : {"Landmarks/Renovation_Station/Market_Anchor", "Landmarks/Sight_Anchor"})
       if (const Object* hero = map_->Child(anchor))
         heroes.push_back(hero->GetTransform()->Position() * Vector3{1, kBelowTip, 1});
+    if (heroes.size() == 2) heroes.insert(heroes.begin(), heroes[1] * Vector3{1, 0, 1} + kAboveGate);
     orbitCamera->ShowWithOneOf(heroes, PlacesForSale(), kRoomForSigns);
   }
   // Who comes back to the game chooses where to go on. The map puts the camera to sleep.
