@@ -23,10 +23,10 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
     kViolet{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330},
     // Of Christmas, when the trees are lit.
-    kPinkDusk{36, 72, "#FFB878", 2.3f, "#4E76C8", "#6670A8", "#F0BCC0", 150, 430},
-    kGoldenDusk{36, 72, "#FFBC66", 2.3f, "#4C74C2", "#60729C", "#F8CFA0", 150, 430},
-    kRedDusk{36, 72, "#FFCC94", 2.05f, "#4E7ACC", "#6874A2", "#FAC08C", 150, 430},
-    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
+    kPinkDusk{36, 72, "#FFC084", 2.1f, "#6E8EC8", "#80789C", "#F6C8BC", 150, 430},
+    kGoldenDusk{36, 72, "#FFC87A", 2.1f, "#6890BC", "#7C7E90", "#FAD4A4", 150, 430},
+    kRedDusk{36, 72, "#FFC888", 2.05f, "#7284C4", "#887894", "#FAC08C", 150, 430},
+    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#5288D4", "#5C86B4", "#A4BEEA", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun
 
@@ -81,11 +81,12 @@ Prefab ChristmasLight(const City& city) {
                               {"miami", kPinkDusk},
                               {"valencia", kPinkDusk},
                               {"marseille", kPinkDusk}};
-  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk), 0.78f, 0.7f);
+  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk),
+               city.snow ? 0.5f : 0.28f, 0.42f);
 }
 
 Prefab HalloweenLight() {
-  return Light("HalloweenLight", kViolet, 0.85f, 0.55f);
+  return Light("HalloweenLight", kViolet, 0.72f, 0.55f);
 }
 
 }  // namespace content

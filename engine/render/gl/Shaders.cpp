@@ -210,7 +210,7 @@ void main() {
                (1.0 - spot.z * clamp(1.6 - dot(fromSpot, fromSpot), 0.0, 1.0));
   sunny *= 1.0 - outside * fog.w * vec3(1.1, 0.93, 0.55);  // what a cloud leaves is cool
   // Lamps and bright stones light walls more than the ground.
-  steady.rgb += albedo * vec3(1.0, 0.6, 0.26) * (spot.w * (1.0 - outside) * open * (1.0 - 0.6 * max(n.y, 0.0)));
+  steady.rgb += albedo * vec3(1.0, 0.6, 0.26) * (spot.w * (1.0 - outside * fog.w) * open * (1.0 - 0.8 * max(n.y, 0.0)));
 #if defined(SHADOW) && !defined(GLOSS)
   steady.rgb += sunny * (1.0 - sun.w);  // what shines into shadows too
   sunny *= sun.w;
