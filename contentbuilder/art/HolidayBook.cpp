@@ -414,11 +414,12 @@ void Winter(Prefab& group, Square& square, const City&) {
   group.children.back().castsShadow = false;
 }
 
-// They hover over the roofs, and look at whoever sees the town.
+// They hover over the roofs behind the square, and look at whoever sees the town.
 void AddBats(Prefab& group, float middle) {
   constexpr int bats = 4, points = 8;
   const std::array<Vector3, bats> places = {
-      {{middle + 2, 10, -26}, {middle + 52, 11, 4}, {middle - 30, 11, -22}, {middle + 30, 10, -40}}};
+      {{middle + 3, 12, -30}, {middle + 33, 12, -23}, {middle - 26, 13, -24}, {middle + 10, 13, -42}}};
+  constexpr std::array<float, bats> sizes = {0.95f, 0.7f, 0.8f, 0.6f}, turns = {-30, 35, 15, -10};
   for (int i = 0; i < bats; ++i) {
     const std::string name = fmt::format("Flight{}", i);
     std::vector<Vector3> circle;
@@ -430,9 +431,9 @@ void AddBats(Prefab& group, float middle) {
     group.Add(Path(name, circle));
     Prefab& flying = group.Add({.name = "Bat",
                                 .at = circle[0],
-                                .turn = kTowardsCamera,
+                                .turn = kTowardsCamera + turns[size_t(i)],
                                 .tilt = -25,
-                                .scale = Vector3::One() * 1.7f});
+                                .scale = Vector3::One() * sizes[size_t(i)]});
     flying.components = {{{"type", "MoveOnPathScript"},
                           {"PathToFollow", name},
                           {"CurrentWayPointID", 1},
@@ -642,7 +643,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 63", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 64", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;
