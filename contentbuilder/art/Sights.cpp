@@ -256,14 +256,40 @@ struct Tier {
 constexpr std::array<Tier, 4> kTiers = {{{4.4f, 0, 2.5f}, {2.9f, 4, 2}, {1.8f, 7.2f, 1.6f}, {1, 9.9f, 1.3f}}};
 constexpr float kChurchEaves = 0.4f;
 
-// On a bent neck, looking out towards +x.
+// Carved from a board that lies on the ridge, looking out towards +x.
 Shape DragonHead() {
+  struct Rib {
+    Vector2 at;
+    float half;
+  };
+  constexpr std::array<Rib, 8> ribs = {{{{-0.7f, 0}, 0.12f},
+                                        {{-0.1f, 0.02f}, 0.17f},
+                                        {{0.22f, 0.26f}, 0.16f},
+                                        {{0.3f, 0.62f}, 0.12f},
+                                        {{0.42f, 0.9f}, 0.15f},
+                                        {{
+                                             0.64f,
+                                             1,
+                                         },
+                                         0.17f},
+                                        {{0.86f, 0.94f}, 0.1f},
+                                        {{1.06f, 0.92f}, 0.06f}}};
+  constexpr float thick = 0.09f;
+  auto At = [&](size_t rib, float side, float z) {
+    const Vector2 along = ribs[std::min(rib + 1, ribs.size() - 1)].at - ribs[rib > 0 ? rib - 1 : 0].at,
+                  edge = ribs[rib].at + Vector2{-along.y, along.x} * (side * ribs[rib].half / along.Length());
+    return Vector3{edge.x, edge.y, z};
+  };
   Shape head;
-  constexpr std::array<Vector3, 6> neck = {
-      {{0, 0, 0}, {0.45f, 0.12f, 0}, {0.72f, 0.42f, 0}, {0.7f, 0.8f, 0}, {0.82f, 1.1f, 0}, {1.1f, 1.18f, 0}}};
-  Rope(head, neck, 0.17f, kGold);
-  head.Of(kGold).Ball({1.15f, 1.16f, 0}, {0.36f, 0.23f, 0.22f}, 9);
-  head.Of("#E0503F").Lathe({0.8f, 1.24f, 0}, std::array<Vector2, 2>{{{0.13f, 0}, {0, 0.42f}}}, 7);
+  head.Of(kGold);
+  for (size_t i = 0; i + 1 < ribs.size(); ++i)
+    for (float side : {-1.f, 1.f}) {
+      const float z = side * thick;
+      FaceToward(head, {At(i, -1, z), At(i + 1, -1, z), At(i + 1, 1, z), At(i, 1, z)}, {0, 0, side});
+      const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
+      FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
+    }
+  head.Of("#E0503F").Beam({0.42f, 1, 0}, {0.14f, 1.3f, 0}, 0.08f, 0.12f);
   return head;
 }
 
@@ -286,7 +312,7 @@ Shape Oslo() {
                .material = "#84583F"});
     float ridge = eave + tier.Rise() + 0.2f;
     for (float side : {-1.f, 1.f})
-      s.Add(DragonHead(), {side * (half + 0.3f), ridge - 0.1f, 0}, 90 - 90 * side);
+      s.Add(DragonHead(), {side * (half + 0.3f), ridge, 0}, 90 - 90 * side, 0.7f + 0.1f * half);
     if (tier.foot == 0) continue;
     for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
       const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
