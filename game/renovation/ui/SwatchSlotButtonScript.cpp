@@ -29,6 +29,8 @@ namespace {
 using Slot = SwatchSlots::Slot;
 using ProfileEvent = ProfileManager::ProfileEvent;
 
+constexpr Color kFillNow{0.12f, 0.69f, 0.63f, 1}, kFillLater{0.8f, 0.76f, 0.7f, 1};
+
 }  // namespace
 
 void SwatchSlotButtonScript::Setup(const SwatchSlots& place, int slot, Tapped tapped) {
@@ -66,12 +68,13 @@ void SwatchSlotButtonScript::OnChanged(const std::string& id) {
 void SwatchSlotButtonScript::Refresh() {
   if (slot_ < 0) return;
   const Slot state = place_.StateOf(slot_);
-  const bool isShown = state != Slot::Hidden && state != Slot::Empty;
-  contentParent->SetActive(isShown);
-  Get<LayoutElement>()->SetIgnoresLayout(!isShown);
+  contentParent->SetActive(state != Slot::Hidden);
+  Get<LayoutElement>()->SetIgnoresLayout(state == Slot::Hidden);
   unlockParent->SetActive(state == Slot::ForSale);
-  plusParent->SetActive(state == Slot::NextEmpty);
-  newText->SetActive(isShown && place_.IsNewsFor(slot_));
+  plusParent->SetActive(state == Slot::NextEmpty || state == Slot::Empty);
+  plusParent->SetColor(state == Slot::NextEmpty ? kFillNow : kFillLater);
+  button->SetInteractable(state != Slot::Empty);
+  newText->SetActive(state != Slot::Hidden && place_.IsNewsFor(slot_));
   priceText->SetText(std::to_string(place_.PriceOf(slot_)));
   sample->SetActive(state == Slot::Color);
   if (state == Slot::Color) background->SetColor(place_.Shown(place_.ColorIn(slot_)));

@@ -17,9 +17,9 @@ class SwatchSlotButtonScript : public Component {
   void SetSelected(bool selected) { selection->SetActive(selected); }
   void OnTapped();
 
-  Ref<Object> contentParent, unlockParent, plusParent, sample, newText, selection;
+  Ref<Object> contentParent, unlockParent, sample, newText, selection;
   Ref<CMTextUIHelper> priceText;
-  Ref<UIImage> background;  // the paint on its card
+  Ref<UIImage> background, plusParent;  // the paint on its card, and the sign that one is missing
   Ref<Button> button;
 
  protected:
