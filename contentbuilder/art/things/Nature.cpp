@@ -344,28 +344,16 @@ void WiltedTree(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// A thistle in a bad mood: its prickly leaves and its face tell it from all flowers.
+// A thistle in a bad mood: its spikes and its face tell it from all flowers.
 void Weed(Model& m, Pose& pose) {
   constexpr auto stem = "#5A9448", leaf = "#74B356";
   m.Add(stem, Enamel, Rod({0, -0.9f, 0}, {0, 0.1f, 0}, 0.14f));
-  const Solid prickly = Plate(Outline({{0, -0.1f},
-                                       {0.24f, -0.26f},
-                                       {0.36f, -0.14f},
-                                       {0.6f, -0.28f},
-                                       {0.68f, -0.12f},
-                                       {1.06f, 0},
-                                       {0.68f, 0.12f},
-                                       {0.6f, 0.28f},
-                                       {0.36f, 0.14f},
-                                       {0.24f, 0.26f},
-                                       {0, 0.1f}},
-                                      0.03f),
-                              0.07f, 0.05f);
+  const Solid blade = Egg({0.5f, 0, 0}, {0.54f, 0.21f, 0.14f});
   for (float side : {-1.f, 1.f})
     for (float angle : {8.f, 44.f}) {
       const float turn = side > 0 ? angle : 180 - angle, size = angle < 20 ? 0.98f : 0.6f;
       m.Add(angle < 20 ? stem : leaf, Enamel,
-            Moved(Turned(Scaled(prickly, Vector3::One() * size), {0, 0, turn}),
+            Moved(Turned(Scaled(blade, Vector3::One() * size), {0, 0, turn}),
                   {0, angle < 20 ? -0.82f : -0.56f, angle < 20 ? 0.1f : 0.2f}));
     }
   Solid crown = Egg({0, 0.5f, 0}, {0.46f, 0.24f, 0.4f});
@@ -431,7 +419,7 @@ void GardenBed(Model& m, Pose& pose) {
       const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
       const float sine = std::sin(turn), cosine = std::cos(turn),
-                  size = 0.88f + 0.07f * std::sin(1.9f * turn);
+                  size = 0.86f + 0.12f * std::sin(1.9f * turn);
       return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
     };
   };
@@ -445,19 +433,16 @@ void GardenBed(Model& m, Pose& pose) {
   };
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
-  m.Add("#C98A5C", Matte, Cut(rows, InEachPlace(Grown(hole, 0.008f)), 0.01f));
-  m.Add("#8A583A", Matte,
+  const Solid rim = Lathe(Circle({0.142f, -0.012f}, 0.03f));
+  m.Add("#C98A5C", Matte, Cut(Join(rows, InEachPlace(rim), 0.03f), InEachPlace(Grown(hole, 0.008f)), 0.02f));
+  m.Add("#4A2A1E", Matte,
         Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
-  m.Add("#8E5C3E", Matte,
+  m.Add("#6B4029", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
-  Solid heap = Ball({0, -0.3f, 0}, 0.01f);  // what was dug out lies around it
-  for (int i = 0; i < 8; ++i) {
-    const float way = 0.785f * float(i), out = 0.146f + 0.01f * float(i * 5 % 3),
-                size = 0.013f + 0.006f * float(i * 7 % 4);
-    heap = Join(heap, Egg({out * std::sin(way), 0, out * std::cos(way)}, {size * 1.3f, size, size * 1.3f}),
-                0.02f);
-  }
-  m.Add("#DDA478", Matte, InEachPlace(heap));
+  Solid pebbles = Ball({0.18f, 0, 0.05f}, 0.018f);  // what was dug out
+  for (const Vector3& at : {Vector3{-0.1f, 0, 0.16f}, {-0.185f, 0, -0.04f}})
+    pebbles = Join(pebbles, Ball(at, 0.014f));
+  m.Add("#DDA478", Matte, InEachPlace(pebbles));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
