@@ -4,20 +4,20 @@
     { "name": "Event", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [456, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Label", "name": "Title", "anchor": "top", "at": [0, -34], "size": [408, 48], "fontSize": 38, "text": "SQUAD EVENT", "key": "guildEvent_header" },
-        { "name": "Timer", "rect": { "anchor": "top", "at": [0, -90], "size": [288, 56] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+        { "name": "Timer", "rect": { "anchor": "top", "at": [-106, -384], "size": [200, 52] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Clock", "anchor": "left", "at": [28, 0], "size": [60, 60], "sprite": "UI/Sprites/HUD/clock" },
-            { "use": "UI/Kit/Label", "name": "eventTimerText", "anchor": "stretch", "margins": [60, 4, 20, 4], "fontSize": 38, "style": "WhiteText" } ] },
-        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -228], "size": [424, 208] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
+            { "use": "UI/Kit/Label", "name": "eventTimerText", "anchor": "stretch", "margins": [60, 4, 16, 4], "fontSize": 34, "style": "WhiteText" } ] },
+        { "name": "Picture", "rect": { "anchor": "top", "at": [0, -184], "size": [432, 244] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
           "children": [
             { "name": "Window", "rect": { "anchor": "stretch", "margins": [12, 16, 12, 12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#BFE3F2", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
               "children": [
-                { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFF90", "components": [ { "type": "Image", "keepsAspect": false, "overflows": true } ] },
+                { "use": "UI/Kit/Image", "name": "eventCityIcon", "anchor": "stretch", "color": "#FFFFFFB0", "components": [ { "type": "Image", "overflows": true } ] },
                 { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "components": [ { "type": "Image", "keepsAspect": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 4], "size": [248, 248] } ] },
-        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -354], "size": [424, 44], "fontSize": 34, "align": "MiddleCenter" },
-        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [0, -400], "size": [200, 52] },
-        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [0, -400], "size": [408, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
+            { "use": "UI/Kit/Image", "name": "eventHouseIcon", "at": [0, 0], "size": [300, 300] } ] },
+        { "use": "UI/Kit/RichLabel", "name": "eventHouseInfoText", "anchor": "top", "at": [0, -332], "size": [424, 44], "fontSize": 34, "align": "MiddleCenter" },
+        { "use": "UI/Kit/PriceTag", "name": "eventHousePriceParent", "anchor": "top", "at": [106, -384], "size": [200, 52] },
+        { "use": "UI/Kit/Label", "name": "eventHouseStatusText", "active": false, "anchor": "top", "at": [106, -384], "size": [204, 52], "fontSize": 34, "style": "LightGreenText", "text": "Your house", "key": "guildEvent_renovating" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePlayerAvatar", "anchor": "bottom", "at": [-76, 164], "size": [96, 96] },
         { "use": "UI/Kit/Image", "name": "Plus", "anchor": "bottom", "at": [0, 164], "size": [36, 36], "sprite": "UI/Sprites/UI/sign_plus", "color": "#A79F94" },
         { "use": "UI/Kit/Avatar", "name": "eventHousePartnerAvatar", "anchor": "bottom", "at": [76, 164], "size": [96, 96] },
