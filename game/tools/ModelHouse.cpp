@@ -30,7 +30,7 @@ constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 300, 203},           /
                              {20103, 20203, 10103, 20103, 304, 204, 4, 0, 0},  // coastal
                              {20206, 20200, 20206, 20200, 302, 205, 5, 4, 2},  // industrial
                              {20201, 20201, 20204, 20201, 302, 201, 1, 5, 3},  // rustic
-                             {20200, 20202, 10104, 20202, 300, 203, 4, 1, 0},  // farmhouse
+                             {20203, 20202, 10104, 20202, 300, 203, 4, 1, 0},  // farmhouse
                              {20306, 20301, 10306, 20306, 300, 201, 1, 5, 0},  // craftsman
                              {201, 204, 10302, 20102, 300, 203, 3, 3, 4},      // boho
                              {501, 501, 501, 501, 201, 201, 1, 3, 3},          // Tuscan
@@ -73,9 +73,11 @@ int BestOutside(const FurnitureTypeSet& set, int last) {
 
 int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
   const std::string& type = set.setType;
+  constexpr int kWhite = 4, kSlate = 6;  // of cupboards; of what would vanish between them
   const int color = type == "Cabinets" || type == "Door"           ? taste.wood
                     : type == "Fireplace" || type == "Countertops" ? taste.stone
                     : type == "Plumbing"                           ? taste.enamel
+                    : type == "Appliances" && taste.wood == kWhite ? kSlate
                                                                    : 0;
   return last > 0 ? last * 10000 + color : 200 + color;
 }
