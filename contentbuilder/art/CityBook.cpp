@@ -853,16 +853,39 @@ Prefab Walking(int number, const City& city, const Vector3& at, float turn) {
   return person;
 }
 
-// Up and down both promenades, at one speed.
+constexpr std::array kPlaying = {int(kTownspeople.size()), int(kTownspeople.size()) + 1};  // child_0 …
+
+// Nobody stands in two places that one sees at once.
+class Crowd {
+ public:
+  std::optional<int> Next(const Vector3& at, std::span<const int> of = kResting) {
+    constexpr float inSight = 56;
+    std::optional<int> next;
+    for (float farthest = inSight; int person : of) {
+      float away = 2 * inSight;
+      for (const auto& [who, place] : standing_)
+        if (who == person) away = std::min(away, (place - at).Length());
+      if (away > farthest) farthest = away, next = person;
+    }
+    if (next) Stand(*next, at);
+    return next;
+  }
+  void Stand(int person, const Vector3& at) { standing_.emplace_back(person, at); }
+
+ private:
+  std::vector<std::pair<int, Vector3>> standing_;
+};
+
+// Up and down both promenades, at one speed, and each on one of them.
 void AddWalkers(Prefab& scenery, const City& city) {
   constexpr float end = 78, apart = 0.6f, middle = 14.4f;
   for (float side : {-1.f, 1.f}) {
     const std::string path = side < 0 ? "Promenade0" : "Promenade1";
     const float near = side * (middle - apart), far = side * (middle + apart);
     scenery.Add(Path(path, {{end, 0.07f, near}, {end, 0.07f, far}, {-end, 0.07f, far}, {-end, 0.07f, near}}));
-    for (int i = 0; i < int(kWalkers.size()); ++i) {
-      const bool isBack = i % 2 == 1;
-      const float x = -60 + 36 * float(i) + (side < 0 ? 14.f : 0.f) + 3 * float(city.index % 4);
+    for (int i = side < 0 ? 0 : 1; i < int(kWalkers.size()); i += 2) {
+      const bool isBack = i / 2 % 2 == 1;
+      const float x = -56 + 22 * float(i) + 3 * float(city.index % 4);
       Prefab walker =
           Walking(kWalkers[size_t(i)], city, {x, 0.07f, isBack ? far : near}, isBack ? 270.f : 90.f);
       walker.components.push_back({{"type", "MoveOnPathScript"},
@@ -900,7 +923,7 @@ void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& pla
                .castsShadow = false});
 }
 
-void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
+void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& crowd) {
   unsigned seed = unsigned(city.index) * 1000;
   auto Random = [&](float low, float high) { return low + (high - low) * Noise::Random(++seed, 1); };
   std::vector<Vector3> lamps;
@@ -921,7 +944,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   // Where neither stories nor trees hide them, and across the streets.
   constexpr float edge = 16.2f, street = kStreetZ + kStreetHalf + 0.6f;
-  size_t number = size_t(city.index);
+  int number = city.index;
   for (const auto& [x, z] : std::initializer_list<std::pair<float, float>>{{-45.5f, -edge},
                                                                            {2.5f, -edge},
                                                                            {49.5f, -edge},
@@ -933,9 +956,11 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city) {
                                                                            {-18, street}}) {
     const Vector3 at{x, 0.07f, z};
     const float turn = kTowardsCamera + Random(-40, 40);
-    scenery.Add(++number % 3 == 1
-                    ? Thing(fmt::format("child_{}", number / 3 % kChildren), at, turn, kTownsman)
-                    : Resting(kResting[number % kResting.size()], at, turn));
+    const bool isChild = ++number % 3 == 1;
+    const auto person = isChild ? crowd.Next(at, kPlaying) : crowd.Next(at);
+    if (!person) continue;
+    scenery.Add(isChild ? Thing(fmt::format("child_{}", *person - kPlaying[0]), at, turn, kTownsman)
+                        : Resting(*person, at, turn));
     KeepWarm(scenery.children.back(), city);
   }
   AddWalkers(scenery, city);
@@ -964,7 +989,7 @@ Prefab PlazaSnow(const City& city) {
 }
 
 // People meet at the landmark, wherever it leaves room for them.
-void AddPlazaLife(Prefab& scenery, const City& city) {
+void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   constexpr float half = kBetweenPaths - 2.6f, deep = 11.8f, farthest = 3.5f;
   const float middle = LandNamed(city.land).LandmarkPlace();
   Square square(city, true);
@@ -983,13 +1008,6 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
     if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
   const bool hasBridge = !city.landmarks.empty() && city.landmarks.size() <= 3 &&
                          city.landmarks[0].ends_with("_Bridge");  // a large one
-  if (hasBridge) {
-    constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
-    for (size_t number = 2;
-         const auto& [x, z, turn] :
-         {std::tuple{10.4f, 0.8f, 20.f}, {9.8f, -0.8f, 80.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}})
-      scenery.Add(Resting(kResting[number++ % kResting.size()], {middle + x, high, z}, turn));
-  }
   // Those who carry or give something, and who stands beside them.
   auto Meet = [&](int group, const Vector2& wish, std::initializer_list<Prefab> others) {
     const auto at = PlaceFor(wish, 2);
@@ -1007,6 +1025,15 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
   Meet(0, {-7.5f, 9.5f},
        {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
   Meet(1, {4.6f, 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
+  for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
+  if (hasBridge) {
+    constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
+    for (const auto& [x, z, turn] :
+         {std::tuple{10.4f, 0.8f, 20.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}}) {
+      const Vector3 at{middle + x, high, z};
+      if (const auto person = crowd.Next(at)) scenery.Add(Resting(*person, at, turn));
+    }
+  }
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
@@ -1015,9 +1042,10 @@ void AddPlazaLife(Prefab& scenery, const City& city) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
         PlaceFor({half * (2 * Noise::Random(seed, 71) - 1), 4 + 7 * Noise::Random(seed, 72)}, 1.4f);
-    if (!at) continue;
+    const auto person = at ? crowd.Next(*at) : std::nullopt;
+    if (!person) continue;
     const float turn = kTowardsCamera + 110 * (Noise::Random(seed, 73) - 0.5f);
-    scenery.Add(Resting(kResting[seed % kResting.size()], *at, turn));
+    scenery.Add(Resting(*person, *at, turn));
     KeepWarm(scenery.children.back(), city);
   }
 }
@@ -1203,8 +1231,9 @@ Prefab CityMap(const Lists& lists, const City& city) {
   scenery.Add({.name = "Land", .shape = ground, .castsShadow = false});
   AddTraffic(scenery, city);
   Prefab summer{.name = "Summer"};  // which the game takes away in winter
-  AddStreetLife(scenery, summer, city);
-  AddPlazaLife(scenery, city);
+  Crowd crowd;
+  AddPlazaLife(scenery, city, crowd);
+  AddStreetLife(scenery, summer, city, crowd);
   if (city.snow) scenery.Add(PlazaSnow(city));
   AddSurroundings(scenery, summer, city);
   if (land.feature == "sea") AddSeaside(scenery, land);
@@ -1629,7 +1658,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 102",
+                       .version = "street 103",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1715,7 +1744,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 107", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 110", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1727,7 +1756,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 205",
+         .version = "city 206",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -314,6 +314,20 @@ const std::array<Stance, kTownspeople.size() + kChildren> kStances = {
       .tilt = 13,
       .sway = 7},
      {.right = {}, .turn = 8, .nod = -12, .tilt = 10, .sway = 3},
+     {.left = Vector3{-0.4f, 0.84f, 0.3f},
+      .right = Vector3{0.4f, 0.78f, 0.2f},
+      .turn = 20,
+      .nod = -8,
+      .lean = 6,
+      .walks = true},
+     {.right = Vector3{0.32f, 0.84f, 0.42f}, .turn = 24, .nod = -10, .tilt = 8, .walks = true},
+     {.left = Vector3{-0.3f, 0.84f, 0.44f}, .right = Vector3{0.3f, 0.84f, 0.44f}, .nod = -4, .tilt = 6},
+     {.left = Vector3{-0.17f, 0.92f, 0.46f},
+      .right = Vector3{0.17f, 0.92f, 0.46f},
+      .turn = -10,
+      .nod = -12,
+      .tilt = -8},
+     {.left = Vector3{-0.28f, 0.74f, 0.4f}, .right = Vector3{0.44f, 0.94f, 0.3f}, .turn = 10, .nod = -12},
      {.right = Vector3{0.4f, 0.9f, 0.12f}, .turn = 10, .nod = -12, .tilt = 6},
      {.left = Vector3{-0.42f, 0.78f, 0.1f},
       .right = Vector3{0.42f, 0.62f, -0.06f},
@@ -361,6 +375,29 @@ void AddBelongings(Shape& s, unsigned number, Seen seen) {
       s.Ball({0.12f, 0.72f, 0.38f}, {0.2f, 0.19f, 0.085f}, 9);
       s.Of("#6B4128").Beam({0.1f, 0.7f, 0.44f}, {0.76f, 0.98f, 0.4f}, 0.08f, 0.05f);
       s.Ball({-0.04f, 0.66f, 0.44f}, {0.08f, 0.08f, 0.05f}, 7);
+      break;
+    case 9:  // has bought flowers
+      s.Of("#FFF6E8").Lathe({0.32f, 0.7f, 0.5f}, std::array<Vector2, 2>{{{0.03f, 0}, {0.2f, 0.42f}}}, 8);
+      s.Of("#69B04C").Ball({0.32f, 1.12f, 0.5f}, {0.23f, 0.1f, 0.23f}, 8);
+      for (const auto& [x, z, color] :
+           {std::tuple{-0.1f, 0.08f, "#FFCB3D"}, {0.1f, 0.08f, "#FF9DB6"}, {0, -0.1f, "#EE3B37"}})
+        s.Of(color).Ball({0.32f + x, 1.2f, 0.5f + z}, {0.1f, 0.09f, 0.1f}, 7);
+      break;
+    case 10:  // reads the news
+      for (float side : {-1.f, 1.f}) {
+        s.Of("#FFF6E8").Beam({0, 0.9f, 0.56f}, {side * 0.36f, 0.9f, 0.46f}, 0.025f, 0.46f);
+        s.Of("#8A949C").Beam({side * 0.08f, 0.98f, 0.58f}, {side * 0.3f, 0.98f, 0.52f}, 0.02f, 0.08f);
+      }
+      break;
+    case 11:  // collects sights
+      s.Of("#3F4A52").SoftBox({-0.17f, 0.86f, 0.42f}, {0.17f, 1.08f, 0.58f}, 0.04f);
+      s.Of("#D2DCE4").Ball({0, 0.97f, 0.6f}, {0.09f, 0.09f, 0.07f}, 9);
+      s.Of("#33231E").Ball({0, 0.97f, 0.64f}, {0.06f, 0.06f, 0.05f}, 8);
+      break;
+    case 12:  // brings fresh bread
+      s.Of("#D99F62").SoftBox({-0.42f, 0.5f, 0.34f}, {-0.06f, 0.86f, 0.6f}, 0.05f);
+      for (float x : {-0.34f, -0.24f, -0.14f})
+        s.Of("#E9A650").Beam({x, 0.7f, 0.47f}, {x * 1.3f, 1.16f, 0.5f}, 0.1f, 0.1f);
       break;
   }
 }
@@ -512,14 +549,14 @@ Shape IceCreamCart(Seen seen) {
 
 // Trumpet, sousaphone and drum, on a low stage.
 Shape BrassBand(Seen seen) {
-  constexpr std::string_view brass = "#FFC22E";
+  constexpr std::string_view brass = "#F7B52C", inside = "#A9661C", rim = "#FFE39A";
   Shape s;
   s.Of("#7E4FB8").Lathe({}, std::array<Vector2, 3>{{{2.7f, 0}, {2.7f, 0.22f}, {0, 0.22f}}}, 20);
   s.Of("#FFC93A").Lathe({0, 0.1f, 0}, std::array<Vector2, 3>{{{2.74f, 0}, {2.78f, 0.06f}, {2.74f, 0.12f}}},
                         20);
   constexpr float floor = 0.22f;
   const Vector3 trumpet{-1.35f, floor, 0.6f}, tuba{0, floor, -0.5f}, drum{1.35f, floor, 0.6f};
-  AddPerson(s, seen, Who::Singer, trumpet, 0,
+  AddPerson(s, seen, Who::IceCreamMan, trumpet, 0,
             {.left = Vector3{-0.1f, 1.02f, 0.56f},
              .right = Vector3{0.12f, 1.02f, 0.5f},
              .turn = 1,
@@ -527,25 +564,28 @@ Shape BrassBand(Seen seen) {
              .lean = -6});
   s.Of(brass).Beam(trumpet + Vector3{0, 1.2f, 0.5f}, trumpet + Vector3{0, 1.34f, 1.2f}, 0.1f, 0.1f);
   Shape bell;
-  bell.Of(brass).Lathe({}, std::array<Vector2, 4>{{{0.05f, 0}, {0.12f, 0.24f}, {0.36f, 0.42f}, {0, 0.36f}}},
-                       10);
+  bell.Of(brass).Lathe(
+      {}, std::array<Vector2, 4>{{{0.05f, 0}, {0.08f, 0.26f}, {0.17f, 0.42f}, {0.35f, 0.5f}}}, 14);
+  bell.Of(rim).Lathe({}, std::array<Vector2, 3>{{{0.35f, 0.5f}, {0.37f, 0.53f}, {0.31f, 0.53f}}}, 14);
+  bell.Of(inside).Lathe({}, std::array<Vector2, 3>{{{0.31f, 0.53f}, {0.13f, 0.4f}, {0, 0.2f}}}, 14);
   s.Add(bell, engine::Placement(trumpet + Vector3{0, 1.32f, 1.1f}, engine::Quaternion::FromEuler({78, 0, 0}),
                                 Vector3::One()));
-  AddPerson(s, seen, Who::Father, tuba, 0,
+  AddPerson(s, seen, Who::Mover, tuba, 0,
             {.left = Vector3{-0.3f, 0.8f, 0.4f}, .right = Vector3{0.3f, 0.9f, 0.4f}, .turn = 1});
-  for (int i = 0; i < 12; ++i) {  // around its player
-    auto At = [&](int step) {
-      const float angle = 0.5236f * float(step);
-      return tuba + Vector3{0.78f * std::cos(angle), 0.95f + 0.62f * std::sin(angle),
-                            0.1f + 0.34f * std::cos(angle)};
-    };
-    s.Of(brass).Beam(At(i), At(i + 1), 0.2f, 0.2f);
+  std::array<Vector2, 7> pipe;
+  for (size_t i = 0; i < pipe.size(); ++i) {
+    const float angle = 6.2832f * float(i) / float(pipe.size() - 1);
+    pipe[i] = {0.74f + 0.11f * std::cos(angle), 0.11f * std::sin(angle)};
   }
-  s.Beam(tuba + Vector3{0.72f, 1.2f, -0.1f}, tuba + Vector3{0.62f, 2.5f, -0.2f}, 0.22f, 0.22f);
-  s.Add(bell, engine::Placement(tuba + Vector3{0.62f, 2.4f, -0.3f}, engine::Quaternion::FromEuler({62, 0, 0}),
-                                Vector3::One() * 2.3f));
+  Shape ring;
+  ring.Of(brass).Lathe({}, pipe, 18);
+  s.Add(ring, engine::Placement(tuba + Vector3{0, 0.95f, 0.1f},  // around its player
+                                engine::Quaternion::FromEuler({90, -24, 0}), {1, 1, 0.84f}));
+  s.Of(brass).Beam(tuba + Vector3{0.72f, 1.2f, -0.1f}, tuba + Vector3{0.62f, 2.5f, -0.2f}, 0.22f, 0.22f);
+  s.Add(bell, engine::Placement(tuba + Vector3{0.62f, 2.4f, -0.3f}, engine::Quaternion::FromEuler({48, 0, 0}),
+                                Vector3::One() * 1.9f));
   AddPerson(
-      s, seen, Who::Grandfather, drum, 0,
+      s, seen, Who::Painter, drum, 0,
       {.left = Vector3{-0.34f, 0.94f, 0.5f}, .right = Vector3{0.36f, 1.06f, 0.5f}, .turn = 1, .sway = 5});
   Shape barrel;
   barrel.Of("#2FA56A").Cylinder({}, 0.46f, 0.5f, 14);

@@ -23,9 +23,12 @@ constexpr bool IsForSummer(int story) {
   return story == 0 || story == 2 || story == 3;
 }
 // "person_0" … in this order. Those who walk have legs of their own in town, "leg_0".
-inline constexpr std::array kTownspeople = {Who::DogOwner, Who::Shopper,  Who::Father, Who::Grandfather,
-                                            Who::Roofer,   Who::Gardener, Who::Singer, Who::Neighbour};
-inline constexpr std::array kWalkers = {0, 1, 2, 4}, kResting = {3, 5, 6, 7};
+inline constexpr std::array kTownspeople = {Who::DogOwner, Who::Shopper,  Who::Mother, Who::Grandfather,
+                                            Who::Roofer,   Who::Gardener, Who::Singer, Who::Neighbour,
+                                            Who::Runner,   Who::Florist,  Who::Reader, Who::Photographer,
+                                            Who::Baker};
+inline constexpr std::array kWalkers = {0, 1, 2, 4, 8, 9};
+inline constexpr std::array kResting = {3, 5, 6, 7, 10, 11, 12};
 inline constexpr std::array kChildrenInTown = {Who::Girl, Who::Boy};
 inline constexpr size_t kChildren = kChildrenInTown.size();
 inline constexpr size_t kGroups = 2;  // of friends, "group_0" …

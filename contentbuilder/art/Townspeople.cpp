@@ -67,7 +67,7 @@ void ForWinter(Bust& b) {
 }
 
 // In the order of Who.
-constexpr std::array<Person, 21> kPeople = {{
+constexpr std::array<Person, 27> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
      PushedBack<PeakedCap, 9>},
     {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow},
@@ -101,6 +101,14 @@ constexpr std::array<Person, 21> kPeople = {{
      ForWinter},
     {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Trousers, kNavy, kBrown,
      ForWinter},
+    {false, Age::Grown, "#F0BD8E", "#33272A", Spikes, Hoodie, "#2E9FF0", Below::Shorts, kNavy, kCoral,
+     Headphones},
+    {true, Age::Grown, "#FFD6B8", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold},
+    {false, Age::Grown, "#DDA274", "#5A3A2A", Parted, Jumper, "#5FAE6A", Below::Trousers, kSand, kBrown,
+     Beard},
+    {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Trousers, kTeal, kLinen},
+    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown},
+    {true, Age::Grown, "#A56E48", "#33272A", Bun, Shirt, kPurple, Below::Trousers, kTeal, kGold, Earrings},
 }};
 
 const Person& PersonOf(Who who) {

@@ -27,7 +27,13 @@ enum class Who {
   Contractor,
   SnowGirl,  // they are out in winter
   SnowBoy,
-  SnowFather
+  SnowFather,
+  Runner,
+  Florist,
+  Reader,
+  Photographer,
+  Baker,
+  Mother
 };
 
 // In metres and degrees, of somebody who stands at 0 and looks towards +z.
