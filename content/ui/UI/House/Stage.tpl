@@ -4,16 +4,16 @@
       "components": [
         { "type": "GameManagerScript", "houseCamera": "Main Camera", "flights": "Main Camera",
           "visibility": ".", "looks": ".", "highlight": ".", "interiorLights": "interiorLights", "exteriorLights": "exteriorLights",
-          "backgroundOwned": "#BFE3F2", "backgroundNotOwned": "#CBE6EA", "backgroundList": "#F6E3B8" },
+          "backgroundOwned": "#A9DDF6", "backgroundNotOwned": "#A9DDF6", "backgroundList": "#F6E3B8" },
         "HouseVisibility", "RenovationLooks", "HouseHighlight" ] },
 
     { "name": "Main Camera", "at": [40, 25, 40], "turn": [25, 225, 0],
-      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "background": "#BFE3F2", "fillsSides": true }, "Body", "CameraManagerScript",
+      "components": [ { "type": "Camera", "isMain": true, "fieldOfView": 20, "nearPlane": 1, "farPlane": 1000, "background": "#A9DDF6", "fillsSides": true }, "Body", "CameraManagerScript",
         { "type": "HouseCamera" }, { "type": "HouseFlights", "houseCamera": "." } ] },
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 212, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#D5DFF0", "fogStart": 75, "fogEnd": 360 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#CDE4F2", "fogStart": 115, "fogEnd": 420 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
