@@ -159,7 +159,7 @@ void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vecto
 
 void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material) {
   constexpr std::array<Vector2, 5> round = {
-      {{-0.26f, -0.16f}, {-0.17f, 0.08f}, {0, 0.15f}, {0.17f, 0.08f}, {0.26f, -0.16f}}};
+      {{-0.19f, -0.14f}, {-0.12f, 0.04f}, {0, 0.08f}, {0.12f, 0.04f}, {0.19f, -0.14f}}};
   const Vector3 along = to - from, side = Vector3::Up().Cross(along).Normalized();
   Shape cap;
   cap.Of(material);

@@ -22,7 +22,7 @@ constexpr float kSkin = 0.15f;                  // the shell lies so far outside
 constexpr float kTowerRadius = 1.75f;           // of a Victorian castle
 constexpr float kBackLawn = -3.7f;              // behind the driveway
 constexpr std::string_view kShrub = "#6CA552";  // as hedges, on which snow lies in winter
-constexpr std::string_view kPorchFloor = "#E3C6A0";
+constexpr std::string_view kPorchFloor = "#E3C6A0", kOldTrim = "#E6DDCB";
 
 constexpr std::string_view kAnthracite = "#46525B", kCedar = "#C08955";  // of modern houses
 
@@ -124,8 +124,8 @@ void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& 
     shade.parts[0].corners.push_back({at, up, {way, 0.5f}, Color::White()});
 }
 
-// Along the lines where a smaller roof meets the front slope of the main one, under caps.
-void AddValleys(Shape& roofing, Shape& shade, const Roof& main, const Roof& roof) {
+// Along the lines where a smaller roof meets the front slope of the main one.
+void ShadeValleys(Shape& shade, const Roof& main, const Roof& roof) {
   constexpr float wide = 0.8f, lift = 0.22f;
   const float middle = main.area.MiddleZ(), steep = main.rise / (main.area.Depth() / 2),
               end = main.area.front + main.overhang, slope = roof.rise / (roof.area.Width() / 2),
@@ -139,8 +139,6 @@ void AddValleys(Shape& roofing, Shape& shade, const Roof& main, const Roof& roof
                 left = OnMain(-last, MeetingZ(last)), right = OnMain(last, MeetingZ(last));
   SoftStrip(shade, high, left, OnMain(-last - wide, MeetingZ(last)), above);
   SoftStrip(shade, right, high, above, OnMain(last + wide, MeetingZ(last)));
-  constexpr Vector3 sunk{0, 0.04f, 0};
-  for (const Vector3& low : {left, right}) RidgeCap(roofing, high - sunk, low - sunk);
 }
 
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
@@ -300,6 +298,8 @@ class HouseDrawing {
   void AllWindows();
   void DoorFrame();
   void Porch(const Area& floor, float eave, bool railing = true);
+  void AddPost(const Vector3& foot, float height);
+  void AddRailing(const Vector3& from, const Vector3& to);
   void Dormer(float x, float z, float y, float width, const Roof& main);
   void AddGable(Roof roof);
   void GableWindow(float x, float y, float z, float turn);
@@ -585,6 +585,16 @@ void HouseDrawing::DoorFrame() {
   out_.windows.Add(frame, {door_.x, 0, area_.front});
 }
 
+void HouseDrawing::AddPost(const Vector3& foot, float height) {
+  PorchPost(far_ ? out_.pillars : out_.porch, foot, height, look_.post, kTrim, far_);
+  if (!far_) PorchPost(out_.oldPorch, foot, height, look_.post, kOldTrim, far_);
+}
+
+void HouseDrawing::AddRailing(const Vector3& from, const Vector3& to) {
+  Railing(far_ ? out_.pillars : out_.porch, from, to, kTrim, far_);
+  if (!far_) out_.oldPorch.Add(BrokenRailing(from, to, kOldTrim));
+}
+
 void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   Shape& p = out_.pillars;
   p.Of("#A39A8E").Box({floor.left + 0.1f, kLawn, floor.back},
@@ -599,17 +609,16 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
     if (x > floor.left + 1 && x < floor.right - 1) posts.push_back(x);
   }
   std::ranges::sort(posts);
-  for (float x : posts) PorchPost(p, {x, 0, z}, eave, look_.post, kTrim, far_);
+  for (float x : posts) AddPost({x, 0, z}, eave);
   p.Of(kTrim).Box({floor.left + 0.1f, eave - 0.02f, z - 0.13f},
                   {floor.right - 0.1f, eave + 0.22f, z + 0.13f});
   if (!railing) return;
   for (size_t i = 1; i < posts.size(); ++i) {
     if ((posts[i] + posts[i - 1]) / 2 - door_.x < 0.3f && door_.x - (posts[i] + posts[i - 1]) / 2 < 0.3f)
       continue;
-    Railing(p, {posts[i - 1], 0, z}, {posts[i], 0, z}, kTrim, far_);
+    AddRailing({posts[i - 1], 0, z}, {posts[i], 0, z});
   }
-  for (float x : {floor.left + 0.3f, floor.right - 0.3f})
-    Railing(p, {x, 0, floor.back}, {x, 0, z}, kTrim, far_);
+  for (float x : {floor.left + 0.3f, floor.right - 0.3f}) AddRailing({x, 0, floor.back}, {x, 0, z});
 }
 
 void HouseDrawing::GableWindow(float x, float y, float z, float turn) {
@@ -818,9 +827,9 @@ void HouseDrawing::Farmhouse() {
   float side = area_.right + deep, back = 4;
   p.Of("#A39A8E").Box({area_.right, kLawn, back}, {side - 0.1f, -0.12f, area_.front});
   p.Of(kPorchFloor).Box({area_.right, -0.12f, back}, {side, 0, area_.front});
-  for (float z : {back + 0.3f, 8.2f}) PorchPost(p, {side - 0.3f, 0, z}, eave, look_.post, kTrim, far_);
-  Railing(p, {side - 0.3f, 0, back + 0.3f}, {side - 0.3f, 0, 8.2f}, kTrim, far_);
-  Railing(p, {side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f}, kTrim, far_);
+  for (float z : {back + 0.3f, 8.2f}) AddPost({side - 0.3f, 0, z}, eave);
+  AddRailing({side - 0.3f, 0, back + 0.3f}, {side - 0.3f, 0, 8.2f});
+  AddRailing({side - 0.3f, 0, 8.2f}, {side - 0.3f, 0, porch.front - 0.3f});
   p.Of(kTrim).Box({side - 0.43f, eave - 0.02f, back}, {side - 0.17f, eave + 0.22f, porch.front - 0.3f});
   constexpr float low = eave + 0.3f, high = 3.45f, out = 0.25f;
   auto Slope = [&](const std::vector<Vector3>& corners, const std::vector<bool>& free) {
@@ -1227,7 +1236,7 @@ void HouseDrawing::Shade() {
   }
   if (!main_ || !main_->alongX) return;
   for (const Roof& roof : over_) {
-    if (!roof.alongX && roof.Ridge() > main_->eave) AddValleys(out_.roofing, out_.shade, *main_, roof);
+    if (!roof.alongX && roof.Ridge() > main_->eave) ShadeValleys(out_.shade, *main_, roof);
   }
 }
 
@@ -1795,10 +1804,11 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// Mirrors the sky above, and below one sees who lives there: a lamp, a plant or books.
+// Mirrors the sky above trees, and below one sees who lives there: a lamp, a plant or books.
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   const float half = o.width / 2, size = std::min(half, o.height / 2);
-  const Color deep = *Color::Parse("#3E6676"), sky = *Color::Parse("#BCE4F2");
+  const Color deep = *Color::Parse("#3E6676"), sky = *Color::Parse("#BCE4F2"),
+              leaves = *Color::Parse("#7DBB98");
   auto Add = [&](std::vector<Vector2> rim, float lift, auto colorAt) {
     std::vector<Vector3> corners;
     for (const Vector2& at : rim) corners.push_back({half * at.x, o.sill + o.height * at.y, lift});
@@ -1808,13 +1818,21 @@ void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
       corner.color = colorAt((corner.position.y - o.sill) / o.height);
     window.Add(pane);
   };
-  auto Mirrored = [&](float up) { return engine::Lerp(deep, sky, std::clamp(1.25f * up - 0.2f, 0.f, 1.f)); };
-  auto Glint = [&](float up) { return engine::Lerp(Mirrored(up), Color::White(), 0.2f + 0.3f * up); };
+  auto Mirrored = [&](float up) { return engine::Lerp(deep, sky, std::clamp(1.7f * up - 0.25f, 0.f, 1.f)); };
+  auto Trees = [&](float up) {
+    return engine::Lerp(Mirrored(up), leaves, std::clamp(3 * up - 0.6f, 0.f, 0.8f));
+  };
   for (const auto& [low, high] : {std::pair{0.f, 0.35f}, {0.35f, 1.f}})
     Add({{-1, low}, {1, low}, {1, high}, {-1, high}}, 0.033f, Mirrored);
-  for (const auto& [from, wide] : {std::pair{-0.3f, 0.4f}, {0.22f, 0.12f}})
-    Add({{from - 0.4f, 0}, {from - 0.4f + wide, 0}, {from + 0.4f + wide, 1}, {from + 0.4f, 1}}, 0.036f,
-        Glint);
+  for (const auto& [from, to, top] :
+       {std::tuple{-1.f, -0.1f, 0.5f}, {-0.1f, 0.45f, 0.4f}, {0.45f, 1.f, 0.56f}})
+    Add({{from, 0.2f},
+         {to, 0.2f},
+         {to, top - 0.12f},
+         {to - 0.16f, top},
+         {from + 0.16f, top},
+         {from, top - 0.12f}},
+        0.036f, Trees);
   auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
     const float middle = size * x, foot = o.sill + size * y;
     FaceToward(window.Of(color),
@@ -2255,11 +2273,12 @@ Exterior HouseDrawing::Draw() {
   ShadeRoof();
   if (main_) RoofWindows();
   Icicles();
+  SoilFeet(out_.oldPorch);
   Neglect();
   Care();
   const float shade = plan_.style == "modern" ? 0.3f : 1;  // whose front is of dark wood
-  for (Shape* shape :
-       {&out_.walls, &out_.siding, &out_.windows, &out_.pillars, &out_.wornWalls, &out_.wornSiding})
+  for (Shape* shape : {&out_.walls, &out_.siding, &out_.windows, &out_.pillars, &out_.porch, &out_.oldPorch,
+                       &out_.wornWalls, &out_.wornSiding})
     ShadeSide(*shape, shade);
   return std::move(out_);
 }
@@ -2282,7 +2301,7 @@ int FirstColor(const Plan& plan, std::string_view skill) {
     int wall, roof, siding;
   };
   constexpr std::array<Colors, 9> kColors = {
-      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 1}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
+      {{1, 2, 0}, {2, 0, 0}, {1, 4, 0}, {4, 4, 4}, {0, 1, 0}, {0, 2, 0}, {2, 3, 0}, {0, 0, 0}, {0, 4, 1}}};
   constexpr int kWhite = 5, kFlowers = 4;
   const Colors& colors = kColors[size_t(plan.number - 1) % kColors.size()];
   if (skill == kWall) return colors.wall;

@@ -26,6 +26,7 @@ inline constexpr std::string_view kInSummer = "summer", kInWinter = "winter";
 // One shape for each set of the exterior that players renew on its own.
 struct Exterior {
   Shape walls, siding, roofing, pillars, windows, driveway, ground, wornYard;
+  Shape porch, oldPorch;                  // its posts and railings, and those before all is mended
   std::array<Shape, 6> yard;              // what each landscaping level adds
   Shape shade;                            // below eaves and beside small roofs
   Shape neglect, care;                    // before all is mended, and afterwards

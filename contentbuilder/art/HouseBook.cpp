@@ -282,6 +282,10 @@ MadeFiles MakeHouse(const Lists& lists, const Plan& plan) {
     if (kind.name == "Roofing") AddSnow(piece, house), AddWear(piece, house.wornRoof);
     if (kind.name == "Wall") AddWear(piece, house.wornWalls);
     if (kind.name == "Siding") AddWear(piece, house.wornSiding);
+    if (kind.name == "Pillars") {
+      piece.Add({.name = "Care", .layer = piece.layer, .shape = house.porch});
+      piece.Add({.name = "Neglect", .layer = piece.layer, .active = false, .shape = house.oldPorch});
+    }
     Write(piece);
   }
   Write(Yard(lists, fmt::format("EX_0_YardProps_{}_01", plan.Code()), house, looks));
@@ -335,7 +339,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 140",
+                       .version = "house 143",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

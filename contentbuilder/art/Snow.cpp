@@ -258,7 +258,7 @@ class Pillows {
       Color color;
     };
     // Sides are bluer than the front, so that one sees where they meet.
-    const Color tint = engine::Lerp(Color::White(), {0.72f, 0.8f, 0.93f, 1}, std::abs(slope.up.x)),
+    const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1}, std::abs(slope.up.x)),
                 crest = kCrest * tint, side = kSlope * tint;
     const std::array<Ring, 4> lip = {{{-0.9f * thick, 1, side},
                                       {-0.1f * thick, 0.86f, crest},

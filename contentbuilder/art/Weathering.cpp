@@ -286,36 +286,39 @@ bool Touch(const Bounds& a, const Bounds& b) {
 
 }  // namespace
 
+// Each board has lost its own, in long tongues with torn ends. What is left of the paint is so thick that its
+// upper edge shades the wood.
 Shape PeeledPaint(float wide, float high, unsigned seed) {
-  constexpr float rim = 0.05f, joint = 0.035f;
-  constexpr int slices = 3;  // of a board, so that the edge is round
-  constexpr std::array woods = {"#AB9780", "#9D8A75", "#B7A38B"};
+  constexpr float thick = 0.03f, joint = 0.035f, torn = 0.17f;
+  constexpr unsigned teeth = 4;  // at each end of a board
+  constexpr std::array woods = {"#C2AC90", "#B5A088", "#CBB79B"};
   const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
-  const float half = kBoard * float(rows), turn = 6.283f * Noise::Random(seed, 3);
   Shape all;
-  // How far it reaches to one side, in soft waves.
-  auto Reach = [&](float y, float side, float more) {
-    const float up = y / (half + more), wave = 1 + 0.2f * std::sin(2.6f * y + turn + 2 * side);
-    return side * (0.5f * wide * wave * std::sqrt(std::max(0.f, 1 - up * up)) + more);
-  };
-  auto Layer = [&](float low, float top, float more, float lift) {
-    FaceToward(all,
-               {wall.Beside(Reach(low, -1, more), low, lift), wall.Beside(Reach(low, 1, more), low, lift),
-                wall.Beside(Reach(top, 1, more), top, lift), wall.Beside(Reach(top, -1, more), top, lift)},
-               wall.up);
-  };
-  all.Of("#F6EEDF");  // the first coat
-  const float step = (half + rim) / float(rows * slices);
-  for (int slice = -rows * slices; slice < rows * slices; ++slice)
-    Layer(float(slice) * step, float(slice + 1) * step, rim, 0.012f);
   for (int row = -rows; row < rows; ++row) {
-    const float low = float(row) * kBoard;
-    all.Of(woods[(seed + unsigned(row + rows)) % woods.size()]);
-    for (int slice = 0; slice < slices; ++slice)
-      Layer(low + kBoard * float(slice) / slices, low + kBoard * float(slice + 1) / slices, 0, 0.018f);
-    all.Of("#77685B");
-    if (row > -rows) Layer(low, low + joint, 0, 0.024f);
+    const unsigned number = 20 * seed + unsigned(row + rows);
+    const float low = float(row) * kBoard, up = (float(row) + 0.5f) / float(rows),
+                usual = 0.5f * wide * std::sqrt(1 - 0.7f * up * up),
+                aside = 0.3f * wide * (Noise::Random(number, 13) - 0.5f);
+    auto End = [&](float side, unsigned tooth) {
+      const float reach = usual * (0.6f + 0.4f * Noise::Random(number, side < 0 ? 11 : 12));
+      return aside + side * (reach - torn * Noise::Random(number, tooth + (side < 0 ? 20 : 30)));
+    };
+    auto Layer = [&](std::string_view color, float in, float lift) {
+      all.Of(color);
+      for (unsigned tooth = 0; tooth < teeth; ++tooth) {
+        const float from = low + kBoard * float(tooth) / teeth,
+                    to = std::min(low + kBoard * float(tooth + 1) / teeth, low + kBoard - in);
+        FaceToward(all,
+                   {wall.Beside(End(-1, tooth) + in, from, lift), wall.Beside(End(1, tooth), from, lift),
+                    wall.Beside(End(1, tooth + 1), to, lift), wall.Beside(End(-1, tooth + 1) + in, to, lift)},
+                   wall.up);
+      }
+    };
+    Layer("#8A7562", 0, 0.012f);
+    Layer(woods[number % woods.size()], thick, 0.018f);
+    all.Of("#8A7562");
+    Rectangle(all, wall, {End(-1, 0), low}, {End(1, 0), low + joint}, 0.024f);
   }
   return all;
 }
@@ -330,13 +333,13 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     const Facade facade(walls, material, turn);
     std::vector<Bounds> taken = doors;
-    const unsigned most = turn < 180 ? 7 : 3;  // who comes along the street sees two sides
+    const unsigned most = turn < 180 ? 9 : 3;  // who comes along the street sees two sides
     for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
       const unsigned seed = i + 300 * unsigned(turn);
       const bool isBoard = done % 5 == 2;
       const float size = done < 4 ? 1.6f : 0.9f,
-                  wide = isBoard ? 1.5f : size * (1.4f + Noise::Random(seed, 86)),
-                  high = isBoard ? 1.2f : size * (1.1f + 0.8f * Noise::Random(seed, 87));
+                  wide = isBoard ? 1.5f : size * (1.5f + Noise::Random(seed, 86)),
+                  high = isBoard ? 1.2f : size * (0.6f + 0.6f * Noise::Random(seed, 87));
       const std::optional<Vector3> at = facade.Anywhere(wide, high, seed);
       if (!at) continue;
       const bool isAcross = turn == 0 || turn == 180;
@@ -417,7 +420,10 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
         if (!spot || spot->up.x < away || spot->up.z < away) continue;
         if (taken && (spot->at - *taken).Length() < apart) continue;
         if (best && Distance(spot->at) > Distance(best->at)) continue;
-        if (slopes.HasRoom(*spot, wide, deep)) best = spot;
+        Spot below = *spot;  // where a smaller roof would hide it from the street
+        below.at = spot->Beside(0, 1.2f * deep, 0);
+        if (slopes.HasRoom(*spot, 1.2f * wide, 1.1f * deep) && slopes.HasRoom(below, 1.2f * wide, deep))
+          best = spot;
       }
     return best;
   };
@@ -450,6 +456,34 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
     break;
   }
   return all;
+}
+
+Shape BrokenRailing(const Vector3& from, const Vector3& to, std::string_view color) {
+  constexpr float high = 0.9f, low = 0.14f, apart = 0.24f, sags = 0.12f, leans = 0.2f;
+  const Vector3 along = to - from, way = along.Normalized(), up{0, high, 0}, foot{0, low, 0};
+  const int bars = int(along.Length() / apart);
+  Shape all;
+  if (bars < 2) return all;
+  const Vector3 middle = from + along * 0.55f + up - Vector3{0, sags, 0};
+  all.Of(color).Beam(from + up, middle, 0.12f, 0.08f);
+  all.Beam(middle, to + up, 0.12f, 0.08f);
+  all.Beam(from + foot, to + foot, 0.07f, 0.07f);
+  for (int i = 1; i < bars; ++i) {
+    const float luck = Noise::Random(unsigned(i), unsigned(bars) + 90);
+    if (luck < 0.4f) continue;
+    const Vector3 at = from + along * (float(i) / float(bars)), aside = way * (luck > 0.85f ? leans : 0);
+    all.Beam(at + foot, at + aside + up - Vector3{0, 0.5f * sags, 0}, 0.05f, 0.05f);
+  }
+  return all;
+}
+
+void SoilFeet(Shape& shape) {
+  constexpr Color soiled{0.8f, 0.75f, 0.66f, 1};
+  constexpr float high = 1.2f;
+  for (Part& part : shape.parts)
+    for (Vertex& corner : part.corners)
+      corner.color =
+          corner.color * engine::Lerp(soiled, Color::White(), std::clamp(corner.position.y / high, 0.f, 1.f));
 }
 
 Shape BareBricks(float wide, float high, unsigned seed) {

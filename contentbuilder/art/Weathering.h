@@ -21,6 +21,12 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
 // One such place. Looks towards +z, around its middle, which lies between two boards.
 Shape PeeledPaint(float wide, float high, unsigned seed);
 
+// Some of its balusters are missing, others hang askew.
+Shape BrokenRailing(const Vector3& from, const Vector3& to, std::string_view color);
+
+// Rain has splashed earth against whatever stands on the ground.
+void SoilFeet(Shape& shape);
+
 // Where plaster has fallen from a wall. Looks towards +z, around its middle.
 Shape BareBricks(float wide, float high, unsigned seed);
 
