@@ -217,6 +217,7 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
   camera.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
   // Comes nearer as long as all of it fits, and moves it to the middle again after each step.
   constexpr float kNearest = -0.85f, kFarthest = 1, kStep = 0.01f;
+  constexpr float kSpareRoad = 0.1f;  // low houses have more sky above them, rather than more road below
   Framing next{.farther = kFarthest}, framing = next;
   for (; next.farther > kNearest; next.farther -= kStep) {
     const float height = 2 * usual * (1 + next.farther) * std::tan(Radians(traits.fieldOfView / 2));
@@ -229,7 +230,8 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
       to = {std::max(to.x, at.x), std::max(to.y, at.y)};
     }
     if (to.y - from.y > margins.high - margins.low || (to.x - from.x) * aspect > free) break;
-    next.lift += (margins.low + margins.high - from.y - to.y) / 2;
+    const float spare = margins.high - margins.low - (to.y - from.y);
+    next.lift += margins.low - from.y + (view == UIState::Exterior ? kSpareRoad : 0.5f) * spare;
     if (view == UIState::Room) next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
     framing = next;
   }
