@@ -60,8 +60,8 @@ class Slopes {
   // Whether the roof is flat so far around a place.
   bool HasRoom(const Spot& spot, float wide, float deep) const {
     constexpr float bump = 0.05f;
-    for (float x : {-1.f, 0.f, 1.f})
-      for (float y : {-1.f, 0.f, 1.f}) {
+    for (float x : {-1.f, -0.5f, 0.f, 0.5f, 1.f})
+      for (float y : {-1.f, -0.5f, 0.f, 0.5f, 1.f}) {
         const Vector3 corner = spot.Beside(x * wide, y * deep, 0);
         const std::optional<Spot> there = At(corner.x, corner.z);
         if (!there || std::abs(there->at.y - corner.y) > bump) return false;
@@ -289,11 +289,12 @@ bool Touch(const Bounds& a, const Bounds& b) {
 // Each board has lost its own, in long tongues with torn ends. What is left of the paint is so thick that its
 // upper edge shades the wood.
 Shape PeeledPaint(float wide, float high, unsigned seed) {
-  constexpr float thick = 0.03f, joint = 0.035f, torn = 0.17f;
+  constexpr float thick = 0.03f, joint = 0.035f;
   constexpr unsigned teeth = 4;  // at each end of a board
   constexpr std::array woods = {"#C2AC90", "#B5A088", "#CBB79B"};
   const Spot wall{{}, Vector3::Forward(), Vector3::Right(), Vector3::Up()};
   const int rows = std::max(1, int(high / kBoard / 2 + 0.5f));
+  const float torn = std::min(0.17f, 0.15f * wide);
   Shape all;
   for (int row = -rows; row < rows; ++row) {
     const unsigned number = 20 * seed + unsigned(row + rows);
