@@ -246,7 +246,7 @@ float ParticleSystem::FacingOf(const Particle& particle) {
 }
 
 Color ParticleSystem::ColorOf(const Particle& particle) const {
-  constexpr float darkest = 0.62f;
+  constexpr float darkest = 0.75f;
   const float light = Lerp(darkest, 1.f, FacingOf(particle));
   const Color own = particle.color * Color{light, light, light, 1};
   if (!colorsOverLife || colors.empty()) return own;

@@ -75,10 +75,13 @@ Solid PuffyStar(float size, Vector3 at, float thick) {
   return Moved(Scaled(star, Vector3{1, 1, thick} * size), at);
 }
 
+// Its face is enamelled, which stays bright however it turns: metal would mirror a dark wall there.
 void AddCoin(Model& m, Vector3 at, Vector3 turn, float size) {
   auto Put = [&](Solid solid) { return Moved(Turned(Scaled(solid, Vector3::One() * size), turn), at); };
-  m.Add(kGold, Metal, Put(Cut(Disc({}, 1, 0.17f, 0.07f), Disc({0, 0, 0.25f}, 0.78f, 0.17f, 0.02f), 0.02f)));
-  m.Add(kBrass, Metal, Put(Plate(DollarSign(0.52f), 0.17f, 0.05f)));
+  m.Add("#FFD84A", Metal,
+        Put(Cut(Disc({}, 1, 0.17f, 0.07f), Disc({0, 0, 0.25f}, 0.78f, 0.17f, 0.02f), 0.02f)));
+  m.Add("#FFE04A", Enamel, Put(Disc({}, 0.8f, 0.1f, 0.02f)));
+  m.Add("#F29A1F", Enamel, Put(Plate(DollarSign(0.52f), 0.17f, 0.05f)));
 }
 
 void AddHearts(Model& m, Vector3 at, float wide, int count, float size) {

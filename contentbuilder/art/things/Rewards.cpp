@@ -39,14 +39,13 @@ void MoneyBag(Model& m, Pose&) {
     return mouth({p.x * pleats, p.y, p.z * pleats}) * 0.8f;
   });
   m.Add(kRed, Enamel, Lathe(Circle({0.27f, 0.56f}, 0.1f)));
-  auto Lean = [](Solid solid) { return Moved(Turned(solid, {-8, 0, 0}), {0, -0.3f, 0.72f}); };
-  m.Add(kGold, Metal, Lean(Disc({}, 0.5f, 0.1f, 0.05f)));
-  m.Add(kBrass, Enamel, Lean(Plate(DollarSign(0.34f), 0.05f, 0.03f, 0.1f)));
+  AddCoin(m, {0, -0.3f, 0.72f}, {-8, 0, 0}, 0.52f);
 }
 
 void Coin(Model& m, Pose& pose) {
   AddCoin(m, {}, {});
-  pose.turn = 28;
+  pose = {.turn = 20, .pitch = 4, .rim = 1.6f};
+  pose.light.sun = pose.light.sun * 1.35f;  // it flies past dark things
 }
 
 void Coins(Model& m, Pose& pose) {
