@@ -44,6 +44,22 @@ const Curve& ShineByAge() {
   return curve;
 }
 
+// Once all are there, joy runs through the room, from the largest on.
+constexpr float kReachesFarther = 0.045f;  // seconds for each unit
+const Curve& CheerByAge() {
+  static const Curve curve({{0, 1},
+                            {0.07f, 0.9f, Easing::Out},
+                            {0.2f, 1.1f, Easing::InOut},
+                            {0.32f, 0.97f, Easing::InOut},
+                            {0.4f, 1, Easing::InOut}});
+  return curve;
+}
+
+const Curve& GlowByAge() {
+  static const Curve curve({{0, 0}, {0.12f, 0.36f, Easing::Out}, {0.4f, 0, Easing::InOut}});
+  return curve;
+}
+
 std::optional<Bounds> BoundsOf(const Object& thing) {
   std::optional<Bounds> all;
   for (const Renderer* part : thing.GetAllInChildren<Renderer>()) {
@@ -112,6 +128,10 @@ void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before
     if (added.size() > 1 && &thing == &added.back()) age -= kBeforeLast;
     age -= between * pauseBefore(thing);
     thing.age = age;
+  }
+  const float allStand = SquashByAge().Duration() - age;
+  for (Thing& thing : added) {
+    thing.cheers = thing.age + allStand + kReachesFarther * (thing.foot - added.back().foot).Length();
     Show(thing);
     things_.push_back(thing);
   }
@@ -125,25 +145,31 @@ void Growth::Update(float seconds) {
     if (thing.object && thing.falls && thing.volume > kHeavy && wasFalling && thing.age >= kFalls)
       RaiseDust(thing.foot);
   }
-  std::erase_if(things_, [](const Thing& thing) { return thing.age >= SquashByAge().Duration(); });
+  std::erase_if(things_, [](const Thing& thing) { return thing.age >= EndOf(thing); });
+}
+
+float Growth::EndOf(const Thing& thing) {
+  return thing.cheers + CheerByAge().Duration();
 }
 
 void Growth::End(const Object& room) {
   for (Thing& thing : things_)
-    if (thing.object && thing.object->IsBelow(room)) thing.age = SquashByAge().Duration();
+    if (thing.object && thing.object->IsBelow(room)) thing.age = EndOf(thing);
   Update(0);
 }
 
 // What is built in has no middle of its own: it rises from the floor.
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
-  SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age)));
+  const float cheer = thing.age - thing.cheers;
+  SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age) + GlowByAge().At(cheer)));
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {
-    const float high = SquashByAge().At(thing.age), wide = !hasMiddle           ? 1
-                                                           : thing.age < kFalls ? high
-                                                                                : 2 - high;
+    const float high = SquashByAge().At(thing.age) * CheerByAge().At(cheer), wide = !hasMiddle ? 1
+                                                                                    : thing.age < kFalls
+                                                                                        ? high
+                                                                                        : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
     return place.SetLocalPosition(thing.place + Vector3(0, HeightByAge().At(thing.age), 0));
   }

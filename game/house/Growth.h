@@ -6,7 +6,7 @@
 namespace casmora {
 
 // New things come one after another, the largest last. Furniture falls into its place, bounces and settles;
-// what is built in, or hangs, grows.
+// what is built in, or hangs, grows. At last all of them hop in a wave of light.
 class Growth {
  public:
   // All that stands in a room now, and outside what stands in the yard.
@@ -22,8 +22,10 @@ class Growth {
     Vector3 size, place, foot;
     float volume = 0;
     bool falls = false;
-    float age = 0;  // below 0 while it waits for its turn
+    float age = 0;     // below 0 while it waits for its turn
+    float cheers = 0;  // at this age, since all are there
   };
+  static float EndOf(const Thing& thing);
   static void Show(const Thing& thing);
 
   std::vector<Thing> things_;

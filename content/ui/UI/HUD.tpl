@@ -31,7 +31,7 @@
         { "use": "UI/Kit/RoundButton", "name": "Map", "anchor": "bottomLeft", "at": [80, 80], "size": [128, 128], "iconSize": [100, 100], "icon": "UI/Sprites/HUD/map", "onClick": "HudTrips.CitySelect",
           "components": [ { "type": "HudScreenButton", "screen": "UI/Overworld" } ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
 
-    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, { "type": "BehindVeil", "takesGains": true } ] },
+    { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ] },
 
     { "use": "UI/Kit/Backdrop", "name": "Menu", "active": false,
       "components": [ "CanvasGroup", "SharedShade", { "type": "Button", "looks": { "pressed": "#FFFFFF" }, "onClick": [ "AudioComponent.PlaySound_Close", "ManagerUIScript.OnBackdropTapped" ] }, "AudioComponent" ] },

@@ -11,6 +11,7 @@
 #include "data/HouseData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
+#include "engine/render/Graphics.h"
 #include "hub/Catalogue.h"
 #include "hub/Pictures.h"
 #include "hub/Place.h"
@@ -56,7 +57,6 @@ using Rush = RenovationManager::Rush;
 constexpr uint64_t kHeldUp = 1;
 constexpr float kFade = 0.3f, kNewTime = 0.5f;
 constexpr Vector2 kBelowTheTime{0, -80};
-constexpr float kButtonsLeave = 0.15f;  // the clip of what is gained waits for it
 
 RenovationManager& Jobs() {
   return The<RenovationManager>();
@@ -289,10 +289,8 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   anim->Play("Collected");
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
   ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
-  co_await Seconds(kConfettiFlies - kButtonsLeave);
-  const Ref<Object> number = ShowGain(experience);
-  co_await Seconds(kButtonsLeave);
-  if (number) ThrowRewards(*number);
+  co_await Seconds(kConfettiFlies);
+  if (Object* number = ShowGain(experience)) ThrowRewards(*number);
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
   expBar->SetActive(true);
@@ -310,7 +308,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   SetActive(false);
 }
 
-// Where the scene's buttons were, so that it hides nothing of what is new.
+// Above what is new, and whole.
 Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
   const auto* particles = UIParticleManager::S();
   if (!particles || !Hud::Checklist()) return nullptr;
@@ -318,6 +316,12 @@ Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
   for (CMTextUIHelper* label : number->GetAllInChildren<CMTextUIHelper>(true))
     label->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
   number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
+  constexpr float kAside = 480, kAbove = 220;  // room for it, and for the balances
+  const float unit = UIParticleManager::ScaleFactor();
+  const Vector2 screen = Graphics::Size() / unit,
+                bubble = RectTransform::Of(*this)->WorldCenter().XY() / unit;
+  number->Get<RectTransform>()->SetAnchoredPosition(
+      {std::clamp(bubble.x, kAside, screen.x - kAside), screen.y - kAbove});
   number->Get<Animator>()->Play("Add");
   return number;
 }

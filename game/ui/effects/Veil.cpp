@@ -1,18 +1,14 @@
 #include "ui/effects/Veil.h"
 
-#include "engine/input/Keys.h"
 #include "engine/render/Camera.h"
 
 namespace casmora {
 
 DESCRIBE(Veil) {
   Field("blurs", &Veil::blurs);
-  Field("isForGain", &Veil::isForGain);
 }
 DESCRIBE(SharedShade) {}
-DESCRIBE(BehindVeil) {
-  Field("takesGains", &BehindVeil::takesGains);
-}
+DESCRIBE(BehindVeil) {}
 
 namespace {
 
@@ -31,19 +27,16 @@ Task MakeClear(Ref<Camera> camera) {
 void Veil::OnEnable() {
   ++shown_;
   blurring_ += blurs;
-  forGains_ += isForGain;
 }
 
 // The camera may be that of a new scene.
 void Veil::OnUpdate() {
-  if (isForGain && Keys::AnyTouch()) SetEnabled(false);  // who goes on working wants his buttons back
   if (Camera* camera = blurs ? Camera::Main() : nullptr) camera->blur = 1;  // then it is also cheap to draw
 }
 
 void Veil::OnDisable() {
   --shown_;
   blurring_ -= blurs;
-  forGains_ -= isForGain;
   if (Camera* camera = IsBlurring() ? nullptr : Camera::Main()) camera->StartTask(MakeClear(camera));
 }
 
@@ -74,7 +67,7 @@ void BehindVeil::OnCreate() {
 }
 
 void BehindVeil::OnUpdate() {
-  const bool isGone = Veil::shown_ > (takesGains ? Veil::forGains_ : 0);
+  const bool isGone = Veil::IsUp();
   group_->alpha = std::clamp(group_->alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
   group_->interactable = group_->alpha == 1;  // nobody means a button that he can't see yet
   group_->blocksInput = !isGone;

@@ -13,7 +13,6 @@ class Veil : public Component {
   static bool IsBlurring() { return blurring_ > 0; }
 
   bool blurs = true;
-  bool isForGain = false;  // which flies to one of the buttons
 
  protected:
   void OnEnable() override;
@@ -21,8 +20,7 @@ class Veil : public Component {
   void OnDisable() override;
 
  private:
-  friend class BehindVeil;
-  static inline int shown_ = 0, blurring_ = 0, forGains_ = 0;
+  static inline int shown_ = 0, blurring_ = 0;
 };
 
 // A shade that several panels share comes and goes softly by itself.
@@ -37,9 +35,6 @@ class SharedShade : public Component {
 };
 
 class BehindVeil : public Component {
- public:
-  bool takesGains = false;  // and is there then
-
  protected:
   void OnCreate() override;
   void OnUpdate() override;

@@ -1,6 +1,6 @@
-{ "name": "JobGain", "rect": { "anchor": "bottom", "at": [0, 132], "size": [480, 240] },
+{ "name": "JobGain", "rect": { "anchor": "bottomLeft", "size": [480, 240] },
   "components": [
-    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.55 }, { "type": "Veil", "blurs": false, "isForGain": true },
+    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.4 },
     { "type": "Animator", "controller": "UI/House/JobGain", "unscaled": true } ],
   "children": [
     { "name": "Burst", "rect": { "size": [8, 8] },
