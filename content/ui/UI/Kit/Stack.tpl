@@ -1,3 +1,3 @@
 { "name": "Stack", "rect": { "size": [816, 100] },
-  "components": [ "Cascade", { "type": "VerticalLayout", "spacing": 28, "alignment": "Top", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
+  "components": [ { "type": "VerticalLayout", "spacing": 28, "alignment": "Top", "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
   "exposes": { "spacing": "VerticalLayout.spacing" } }
