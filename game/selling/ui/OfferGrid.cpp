@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "hub/UISoundType.h"
+#include "ui/CMAnimUIObjectScript.h"
 
 namespace casmora {
 
@@ -112,6 +113,8 @@ void OfferGrid::ShowWinner() {
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
+  CallLater(OfferCard::kBlow,
+            [this] { GetInParents<CMAnimUIObjectScript>()->Get<Animator>()->Play("Panel_Struck"); });
 }
 
 // The meter and the strip below the cards move with them.
