@@ -12,12 +12,12 @@
     { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [820, -420] } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [444, 40], "size": [560, 560] },
+          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [480, -420], "turn": 14 } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-162, 0], "size": [900, 900] },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 60], "size": [300, 300], "sprite": "UI/Sprites/Things/stopwatch" },
           { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [310, 130], "fontSize": 100, "style": "GuildLeagueFanfare" } ] },
-        { "name": "Ribbon", "rect": { "anchor": "stretchTop", "pivot": [0.5, 0.5], "at": [-162, -76], "size": [-380, 150] },
+        { "name": "Ribbon", "rect": { "at": [-162, 300], "size": [1200, 150] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Words", "anchor": "stretch", "margins": [130, 34, 130, 12], "fontSize": 76, "style": "DarkBrownText", "text": "Congratulations!", "key": "congratulationsExclamation" } ] } ] },
     { "name": "Board", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Arrival", "seconds": 1 } ],
