@@ -12,7 +12,8 @@
     { "name": "Pieces", "rect": { "anchor": "top", "at": [0, -216], "size": [804, 384] },
       "components": [ { "type": "GridLayout", "cellSize": [128, 128], "spacing": [6, 0], "alignment": "Center" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "stagingPiece", "size": [128, 128] } ] },
-    { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "at": [0, -226], "size": [716, 468], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8" },
+    { "use": "UI/Kit/Image", "name": "plaster", "active": false, "anchor": "top", "at": [0, -226], "size": [716, 468], "keepsAspect": false, "sprite": "UI/Sprites/UI/plain", "color": "#E9D6B8", "components": [ { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "oldWall", "anchor": "stretch", "color": "#B9A48C70" } ] },
     { "name": "materialCard", "active": false, "rect": { "anchor": "top", "pivot": [0, 0.5], "at": [-358, -226], "size": [716, 468] }, "components": [ "Mask" ],
       "children": [
         { "name": "Ground", "rect": { "anchor": "left", "pivot": [0, 0.5], "size": [716, 468] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE09A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],

@@ -30,6 +30,7 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
   Field("wetEdge", &SkillLevelUpFanfare::wetEdge);
   Field("plaster", &SkillLevelUpFanfare::plaster);
+  Field("oldWall", &SkillLevelUpFanfare::oldWall);
   Field("poppers", &SkillLevelUpFanfare::poppers);
   Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
@@ -207,7 +208,7 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   const SpritePtr picture =
       GameUtility::GetSkillMaterialSprite(*type, price ? &*price : nullptr, static_cast<int>(material));
   if (!price || !picture) return false;
-  GameUtility::ShowMaterial(*materialCardImage, picture);
+  for (UIImage* place : {materialCardImage.Get(), oldWall.Get()}) GameUtility::ShowMaterial(*place, picture);
   subheaderText->SetText(subheaderText->GetText() + ": " + price->Name());
   return true;
 }

@@ -26,6 +26,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<UIImage> materialCardImage;
   Ref<RectTransform> wetEdge;  // where the material ends meanwhile
   Ref<Object> plaster;         // which it covers
+  Ref<UIImage> oldWall;        // on which one sees faintly what comes
   Ref<Object> poppers;
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
