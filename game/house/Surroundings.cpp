@@ -144,6 +144,7 @@ void Surroundings::MakeRoom(float seconds) {
   const HouseVisibility& house = *HouseScene::S()->visibility;
   // The street stays as long as the house is in sight.
   const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
+             isInside = !isOutside || HouseScene::S()->flights->ClearsGarden(),
              isSnow = HouseScene::S()->house.isUnderSnow;
   const Color veil =
       !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms) : (isSnow ? kVeilInSnow : kVeil);
@@ -162,7 +163,8 @@ void Surroundings::MakeRoom(float seconds) {
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isSeen = !house.IsWithinWalls() && (isOutside ? thing.isOutside : thing.isInside) &&
+    const bool isSeen = !house.IsWithinWalls() &&
+                        ((isOutside && thing.isOutside) || (isInside && thing.isInside)) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);
     if (height == thing.height) continue;

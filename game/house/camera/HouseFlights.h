@@ -23,6 +23,8 @@ class HouseFlights : public Component {
   int Room() const { return room_; }      // −1: none, 0: outside, from 1 on the template's rooms
 
   bool MovesHouse() const { return lid_.IsHeld(); }  // off its rooms, or back onto them
+  // What stands around open rooms may come.
+  bool ClearsGarden() const { return lid_.FadesGarden() && !isLowered_; }
 
   bool SeesInto(int room) const;  // what hovers there can be shown
 

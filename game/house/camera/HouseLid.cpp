@@ -8,18 +8,13 @@ namespace casmora {
 namespace {
 
 constexpr float kMoves = 0.7f;  // how long each part is on its way
+constexpr float kGardenFades = 0.3f, kFadesIn = 0.35f;
 
 // It comes loose before it leaps.
 float LiftedBy(float share) {
   constexpr float kRises = 18, kWaits = 0.3f, kHops = 0.35f;
   if (share < kWaits) return kHops * std::sin(Radians(180 * share / kWaits));
   return kRises * Ease(Easing::In, (share - kWaits) / (1 - kWaits));
-}
-
-// Trees are the highest of what goes into the ground.
-float SunkBy(float share) {
-  constexpr float kDeep = 5;
-  return -kDeep * Ease(Easing::In, share);
 }
 
 // Furniture gives way as the house comes loose, and settles.
@@ -38,39 +33,85 @@ bool IsGarden(const HouseSet& set) {
 }  // namespace
 
 void HouseLid::Hold(BuiltHouse& house) {
-  constexpr float kWallsFollow = 0.15f;
+  constexpr float kWallsFollow = 0.2f;
   Lift(1);
   house_ = house.Exterior();
   if (!house_) return;
   house_->SetActive(true);
+  isUnderSnow_ = house.isUnderSnow;
   for (const HouseSet& set : house.rooms[0].sets) {
     if (!set.piece || set.IsDoor()) continue;
-    const bool isGarden = IsGarden(set), isRoof = set.piece->tag == "Roof";
-    Add(*set.piece, isGarden ? 1 - kMoves : isRoof ? 0 : kWallsFollow, isGarden);
-    for (const char* life : {"Shade", "Neglect/OnHouse", "Care/OnHouse"})
-      if (Object* clinging = set.piece->Child(life)) Add(*clinging, kWallsFollow, false);
+    std::vector<const Object*> clinging;
+    for (const char* life : {"Shade", "Neglect/OnHouse", "Care/OnHouse"}) {
+      Object* part = set.piece->Child(life);
+      if (!part) continue;
+      Add(*part, kWallsFollow);
+      clinging.push_back(part);
+    }
+    if (IsGarden(set))
+      AddGarden(*set.piece, clinging);
+    else
+      Add(*set.piece, set.piece->tag == "Roof" ? 0 : kWallsFollow);
   }
   for (const HouseRoom& room : house.rooms | std::views::drop(1))
     for (const HouseSet& set : room.sets)
       if (set.piece && !set.IsDoor() && !set.IsFireplace()) furniture_.push_back(set.piece);
 }
 
-void HouseLid::Add(Object& part, float begins, bool sinks) {
-  parts_.push_back({&part, part.GetTransform()->LocalPosition(), begins, sinks});
+void HouseLid::Add(Object& part, float begins) {
+  parts_.push_back({&part, part.GetTransform()->LocalPosition(), begins});
+}
+
+void HouseLid::AddGarden(const Object& piece, const std::vector<const Object*>& clinging) {
+  for (Renderer* part : piece.GetAllInChildren<Renderer>()) {
+    const bool isOnHouse = std::ranges::any_of(
+        clinging, [&](const Object* one) { return part->Owner() == one || part->Owner()->IsBelow(*one); });
+    if (isOnHouse || !part->IsEnabled()) continue;
+    Thing& thing = garden_.emplace_back(Thing{part, part->GetOwnOfEach()});
+    for (size_t i = 0; i < part->Materials().size(); ++i)
+      thing.paints.push_back({part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
+  }
+}
+
+// Into the colour of the lawn, until it can go. Light adds up in squares.
+void HouseLid::FadeGarden(float share) const {
+  const Color lawn = isUnderSnow_ ? Color(0.84f, 0.9f, 0.98f) : Color(0.47f, 0.69f, 0.25f);
+  const float own = std::sqrt(1 - share);
+  auto under = [&](float glow, float over) {
+    return std::sqrt(glow * glow * (1 - share) + over * over * share);
+  };
+  for (const Thing& thing : garden_) {
+    if (!thing.part) continue;
+    thing.part->SetEnabled(share < 1);
+    thing.part->SetOwnOfEach(thing.own);
+    for (size_t i = 0; share > 0 && i < thing.paints.size(); ++i) {
+      const auto& [color, glow] = thing.paints[i];
+      MaterialProperties& look = thing.part->Own(i);
+      look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
+      look.SetColor("_EmissionColor",
+                    {under(glow.r, lawn.r), under(glow.g, lawn.g), under(glow.b, lawn.b), 1});
+    }
+  }
+}
+
+bool HouseLid::FadesGarden() const {
+  return IsHeld() && share_ > kGardenFades;
 }
 
 void HouseLid::Lift(float share) {
   const bool isGone = share >= 1;
+  share_ = share;
+  FadeGarden(isGone ? 0 : std::clamp((share - kGardenFades) / kFadesIn, 0.0f, 1.0f));
   for (const Part& part : parts_) {
     if (!part.object) continue;
     const float way = isGone ? 0 : std::clamp((share - part.begins) / kMoves, 0.0f, 1.0f);
-    part.object->GetTransform()->SetLocalPosition(part.place +
-                                                  Vector3(0, part.sinks ? SunkBy(way) : LiftedBy(way), 0));
+    part.object->GetTransform()->SetLocalPosition(part.place + Vector3(0, LiftedBy(way), 0));
   }
   for (const Ref<Object>& piece : furniture_)
     if (piece) piece->GetTransform()->SetLocalScale({1, isGone ? 1 : FurnitureBy().At(share), 1});
   if (!isGone || parts_.empty()) return;
   parts_.clear();
+  garden_.clear();
   furniture_.clear();
   if (house_) house_->SetActive(false);
 }
