@@ -72,6 +72,12 @@ bool IsFast(const RenovationInProgress& job) {
   return job.Multiplier() > 1;
 }
 
+void StandBelow(RectTransform& number, const RectTransform& other) {
+  constexpr float kRow = 176;
+  const Vector2 at = number.AnchoredPosition(), above = other.AnchoredPosition();
+  number.SetAnchoredPosition({at.x, std::min(at.y, above.y - kRow)});
+}
+
 std::string TimeText(uint64_t milliseconds, bool withSeconds) {
   return withSeconds ? GameUtility::FormatTimeWithSeconds(milliseconds)
                      : GameUtility::FormatTime(milliseconds);
@@ -312,6 +318,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
 Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
   const auto* particles = UIParticleManager::S();
   if (!particles || !Hud::Checklist()) return nullptr;
+  const std::vector<Object*> others = particles->Owner()->Children();
   Object* number = Instantiate(*Assets::FindTemplate("UI/House/JobGain"), particles->Owner());
   for (CMTextUIHelper* label : number->GetAllInChildren<CMTextUIHelper>(true))
     label->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
@@ -322,6 +329,8 @@ Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
                 bubble = RectTransform::Of(*this)->WorldCenter().XY() / unit;
   number->Get<RectTransform>()->SetAnchoredPosition(
       {std::clamp(bubble.x, kAside, screen.x - kAside), screen.y - kAbove});
+  for (const Object* other : others)  // what another job has brought just now stays readable
+    if (other->name == number->name) StandBelow(*RectTransform::Of(number), *RectTransform::Of(other));
   number->Get<Animator>()->Play("Add");
   return number;
 }
