@@ -267,8 +267,7 @@ struct Beam {
 constexpr std::array<Beam, 2> kBeams = {{{-0.2f, 0.2f}, {0.25f, 0.1f}}};
 constexpr float kLean = 0.5f;
 
-constexpr std::string_view kRoom = "art/mirror";  // what mirrors show
-constexpr float kWidest = 0.8f;                   // half of the mirror that shows all of it
+constexpr float kWidest = 0.8f;  // half of the mirror that shows all of it
 
 // The bright ceiling above the dim floor, and that light. In front of it stands the same part of the room in
 // mirrors of all sizes.
@@ -314,7 +313,7 @@ Shape Plumbing(int level) {
 
 Shape RoundMirror(float radius, std::string_view reflection) {
   constexpr float ahead = 0.04f;
-  Shape rim, glass, mirror;
+  Shape rim, glass, turned, mirror;
   rim.Of(kOak).Lathe(
       {}, std::array<Vector2, 3>{{{radius + 0.09f, 0}, {radius + 0.08f, 0.05f}, {radius, 0.06f}}}, 24);
   std::vector<Vector2> rings;
@@ -322,19 +321,20 @@ Shape RoundMirror(float radius, std::string_view reflection) {
   glass.Of(reflection).Lathe({}, rings, 24);
   const engine::Matrix upright =
       engine::Placement({}, engine::Quaternion::FromEuler({90, 0, 0}), Vector3::One());
-  mirror.Add(glass, upright);
-  Reflect(mirror, radius, radius);
+  turned.Add(glass, upright);
+  Reflect(turned, radius, radius);
   mirror.Add(rim, upright);
+  mirror.Add(turned);
   return WithoutBack(mirror, 0.05f);
 }
 
 Shape BathroomMirror(int level) {
   const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
-  if (level == 2 || level == 3) return RoundMirror(0.36f, kRoom).Moved(middle);
+  if (level == 2 || level == 3) return RoundMirror(0.36f, kReflection).Moved(middle);
   constexpr float high = 0.39f, ahead = 0.06f;
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : kWidest;
   Shape mirror;
-  mirror.Of(kRoom);
+  mirror.Of(kReflection);
   Vector3 low{-half, -high, ahead}, top{-half, high, ahead};
   auto Pane = [&](float to, float lean) {
     const Vector3 nextLow{to - lean * high, -high, ahead}, nextTop{to + lean * high, high, ahead};

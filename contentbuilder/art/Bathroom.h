@@ -6,6 +6,8 @@ namespace content {
 
 // Along a side wall, which lies at -z; origin at the wall's foot, in its middle.
 Shape Plumbing(int level);
+constexpr std::string_view kReflection = "art/mirror";  // the other side of a room
+
 // Looks towards +z. It is of glass, or of a material that shows what it reflects.
 Shape RoundMirror(float radius, std::string_view reflection = "#C5E4EE");
 Shape BathroomMirror(int level);  // on the wall over the basin

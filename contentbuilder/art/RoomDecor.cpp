@@ -822,7 +822,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   if (items == "HW") {
     if (const auto along = rest.AtWall(all, Console(), shell.seen)) {
       const Vector3 wall{shell.seen * (shell.half - 0.02f), 0, *along};
-      hung.Add(RoundMirror(0.36f), wall + Vector3{0, 1.75f, 0.08f}, 180 + 90 * shell.seen);
+      hung.Add(RoundMirror(0.36f, kReflection), wall + Vector3{0, 1.75f, 0.08f}, 180 + 90 * shell.seen);
       hung.Add(ConsoleGlow(), wall + Vector3{0, 1.25f, 0}, 180 + 90 * shell.seen);
     }
     rest.AtWall(all, ShoeRack(), -shell.seen);
@@ -978,7 +978,7 @@ BesideStairs FurnishBesideStairs() {
                                                   {kPaleCoral, kYellow, -1.55f, 1.9f},
                                                   {kPaleYellow, kTeal, -0.75f, 2.3f}})
     hall.above.Add(Frame(0.56f, 0.7f, kOak, ground, mark), {outer, high, along}, -inwards);
-  hall.hung.Add(RoundMirror(0.34f), {wall, eyes, atDoor}, inwards);
+  hall.hung.Add(RoundMirror(0.34f, kReflection), {wall, eyes, atDoor}, inwards);
   hall.hung.Add(Frame(0.95f, 0.7f, kOak, kPaleCoral, kYellow), {wall, eyes, atWindow}, inwards);
   return hall;
 }
