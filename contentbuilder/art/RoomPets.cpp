@@ -17,6 +17,7 @@ namespace {
 
 constexpr std::string_view kWhite = "#FFF8EC", kDark = "#35261F", kPink = "#FFAEB0";
 constexpr float kDetail = 26;
+constexpr int kTriangles = 1900;  // of a body, and of a head
 
 // A ball of wool.
 Solid Curls(const Vector3& at, float radius) {
@@ -41,7 +42,7 @@ void AddLook(Model& head, const Vector3& eye) {
 }
 
 // Sits, looks up and waits for the ball.
-Shape Sitting(const Model& body, const Model& head, int triangles = 0) {
+Shape Sitting(const Model& body, const Model& head, int triangles = kTriangles) {
   constexpr float size = 0.4f;
   Shape dog = Sculpture(body, kDetail, triangles).Moved({}, 0, size);
   dog.Add(Sculpture(head, kDetail, triangles),
@@ -105,8 +106,8 @@ Shape SleepingCat(std::string_view fur, std::string_view stripes) {
   head.Add(kWhite, Skin, Mirrored(Egg({0.07f, -0.14f, 0.32f}, {0.12f, 0.09f, 0.09f})));
   head.Add(kPink, Glass, Egg({0, -0.07f, 0.4f}, {0.05f, 0.036f, 0.04f}));
   constexpr float size = 0.36f;
-  basket.Add(Sculpture(cat, kDetail), {0, 0.11f, 0}, 0, size);
-  basket.Add(Sculpture(head, kDetail),
+  basket.Add(Sculpture(cat, kDetail, kTriangles), {0, 0.11f, 0}, 0, size);
+  basket.Add(Sculpture(head, kDetail, kTriangles),
              engine::Placement({0.15f, 0.28f, 0.13f}, engine::Quaternion::FromEuler({-8, -12, -10}),
                                Vector3::One() * size));
   return basket;
