@@ -126,7 +126,7 @@ Shape Border(unsigned seed, float length) {
                {{foot + Vector3{0, 0.56f * size, 0}, {round, 0.6f * size, round}},
                 {foot + out + Vector3{0, 0.4f * size, 0}, {round, 0.48f * size, round}},
                 {foot - out + Vector3{0, 0.32f * size, 0}, {0.9f * round, 0.44f * size, 0.9f * round}}},
-               *Color::Parse(leaves[(i + seed) % leaves.size()]), 10);
+               *Color::Parse(leaves[(i + seed) % leaves.size()]), 8);
     plants.Add(shrub);
     if ((i + seed) % 3 == 0)
       AddBlossoms(plants, shrub, *Color::Parse(petals[(seed + i / 3) % petals.size()]), 0.13f, 4);
