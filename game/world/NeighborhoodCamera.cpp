@@ -169,7 +169,7 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
-  constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 4, kTolerance = 0.01f,
+  constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 7, kTolerance = 0.01f,
                   kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f;  // of the last of these
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
