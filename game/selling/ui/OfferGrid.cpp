@@ -113,8 +113,10 @@ void OfferGrid::ShowWinner() {
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");
-  CallLater(OfferCard::kBlow,
-            [this] { GetInParents<CMAnimUIObjectScript>()->Get<Animator>()->Play("Panel_Struck"); });
+  CallLater(OfferCard::kBlow, [this] {
+    auto* panel = GetInParents<CMAnimUIObjectScript>()->Get<Animator>();
+    if (panel->IsIn("Idle")) panel->Play("Panel_Struck");  // else it comes or leaves
+  });
 }
 
 // The meter and the strip below the cards move with them.
