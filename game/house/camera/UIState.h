@@ -5,7 +5,7 @@ namespace casmora {
 // From where the player looks at a house. Rooms are looked at from outside of their walls, but for the last
 // two.
 enum class UIState {
-  Exterior,          // circles the house a little above its eaves
+  Exterior,          // circles the house at its eaves
   Interior,          // circles it high up, without roof and outer walls, one floor
   Room,              // circles one room
   Exterior_Eye,      // circles the house at the height of its middle
