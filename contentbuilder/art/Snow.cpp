@@ -185,7 +185,7 @@ class Pillows {
     constexpr float flat = 0.98f, level = 0.1f, most = 0.3f;
     const Vector3 along = (to - from).Normalized(), in = along.Cross(slope.up).Normalized();
     const bool isGable = std::abs(along.y) > level, isTop = (from.y + to.y) / 2 > slope.middle.y + level;
-    const float share = isGable ? 0.4f : isTop ? 0.1f : slope.up.y > flat ? 0.7f : 1;
+    const float share = isGable ? 0.4f : isTop ? 0.25f : slope.up.y > flat ? 0.7f : 1;
     float deep = 0;
     for (const Vector3& corner : slope.outline) deep = std::max(deep, (corner - from).Dot(in));
     return {in, std::min(share * depth_.bare, most * deep)};

@@ -51,8 +51,8 @@ TEST_F(HousesTest, NothingStandsBeforeTheirFrontDoors) {
     SCOPED_TRACE(plan.File());
     const Vector3 door = FrontDoor(Walls(plan)).position, leaf = door + Vector3{0.2f, 0.7f, 0.05f};
     const Exterior house = DrawExterior(plan);
-    for (Shape Exterior::*piece :
-         {&Exterior::walls, &Exterior::siding, &Exterior::pillars, &Exterior::windows})
+    for (Shape Exterior::*piece : {&Exterior::walls, &Exterior::siding, &Exterior::pillars, &Exterior::porch,
+                                   &Exterior::oldPorch, &Exterior::windows})
       for (const Part& part : (house.*piece).parts)
         for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
           int left = 0;  // edges that have the leaf on their left, seen from the street
