@@ -20,7 +20,6 @@ namespace {
 
 constexpr size_t kPairsAhead = 2;
 constexpr int kRowsInFrame = 128;  // of a picture
-constexpr float kAir = 1.12f;      // around a house, so that its frame cuts nothing off
 
 }  // namespace
 
@@ -100,9 +99,7 @@ Task VotingPictures::Photograph(HousePtr house) {
   for (HouseCameraType view : kHouseViews) {  // in small steps, unless the player waits
     if (!isUrgent_) co_await NextFrame();
     const TexturePtr picture = Texture::Sheet(HousePhotos::kSide, HousePhotos::kSide);
-    HouseCameraData pose = *HouseViews::Find(*house, view);
-    if (view == HouseCameraType::Exterior) pose.fieldOfView *= kAir;
-    HousePhotos::Show(view, pose);
+    HousePhotos::Show(view, *HouseViews::Find(*house, view));
     if (!isUrgent_) co_await NextFrame();
     if (!isUrgent_) HousePhotos::PrepareShadows();
     for (int top = 0, rows = 0; top < HousePhotos::kSide; top += rows) {

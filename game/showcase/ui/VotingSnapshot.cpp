@@ -22,7 +22,7 @@ DESCRIBE(VotingSnapshot) {
 namespace {
 
 constexpr float kFadesIn = 0.25f;
-constexpr Color kDark{0.2f, 0.16f, 0.12f, 1}, kWarm{1, 0.97f, 0.88f, 1};
+constexpr Color kDark{0.2f, 0.16f, 0.12f, 1}, kBright{1, 1, 1, 1};
 
 }  // namespace
 
@@ -40,8 +40,8 @@ void VotingSnapshot::SetSnapshotTexture(const TexturePtr& picture, bool isBeingT
   const bool isNew = picture && !SnapshotImage->GetTexture();
   SnapshotImage->SetTexture(picture);
   LoadingIcon->SetActive(isBeingTaken);
-  SnapshotImage->SetColor(picture && !isNew ? kWarm : kDark);
-  if (isNew) StartTask(AnimationUtils::LerpColor(SnapshotImage, kDark, kWarm, kFadesIn));
+  SnapshotImage->SetColor(picture && !isNew ? kBright : kDark);
+  if (isNew) StartTask(AnimationUtils::LerpColor(SnapshotImage, kDark, kBright, kFadesIn));
 }
 
 void VotingSnapshot::OnReportButtonTapped() {
