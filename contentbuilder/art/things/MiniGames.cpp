@@ -234,18 +234,20 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Calm and dark, so that whatever has power shines.
-constexpr auto kTile = "#2C5468";
+// Light and plain, with a screw in each corner.
+constexpr auto kTile = "#FFF3DD";
 void WireTile(Model& m, Pose& pose) {
-  m.Add("#3F7286", Enamel, Box({}, {0.975f, 0.975f, 0.14f}, 0.16f));
-  m.Draw(kTile, Field({}, {0.88f, 0.88f}, 0.14f), 0.06f);
+  m.Add("#FFE9C4", Enamel, Box({}, {0.975f, 0.975f, 0.14f}, 0.16f));
+  m.Add(kTile, Glow, Plate(Field({}, {0.88f, 0.88f}, 0.14f), 0.03f, 0.02f, 0.13f));
+  for (float x : {-0.76f, 0.76f})
+    for (float y : {-0.76f, 0.76f}) m.Add(kGold, Metal, Egg({x, y, 0.14f}, {0.055f, 0.055f, 0.04f}));
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
 // the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
 // by, so that the sun stays where it is.
-constexpr float kCable = 0.13f;
+constexpr float kCable = 0.105f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
 // Where a cable runs: straight on, or in a bow that the game's sparks know too.
@@ -272,8 +274,11 @@ Solid Cable(const std::vector<Vector2>& way, float thick) {
   return cable;
 }
 
-// Without power it is dull rubber.
-void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
+// A brass plug at each end fits that of the next cable. Those without power have cool colours; the others
+// shine on a tile that is golden too, so that one needs no colours to tell them apart.
+constexpr auto kLive = "#FFC21F";
+void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, const char* color) {
+  const bool isLit = color == kLive;
   pose = {.width = 192,
           .height = 192,
           .turn = 0,
@@ -284,20 +289,29 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   std::vector<std::vector<Vector2>> ways{
       CableWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
   if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
-  Solid cable, core, halo;
+  Solid cable, core, edge, halo;
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
-    core = With(core, Stroke(way, 0.09f));
-    halo = With(halo, Stroke(way, 0.62f));
+    core = With(core, Stroke(way, 0.08f));
+    halo = With(halo, Stroke(way, 0.46f));
+    edge = With(edge, Stroke(way, 0.17f));
   }
-  if (ends.size() > 2) cable = Join(cable, Disc({0, 0, 0.16f}, 0.27f, 0.14f, 0.1f), 0.06f);
-  constexpr auto warm = "#FFB52E";
+  if (ends.size() > 2) cable = Join(cable, Disc({0, 0, 0.13f}, 0.24f, 0.12f, 0.1f), 0.06f);
+  constexpr auto warm = "#FFA51F";
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  if (isLit) m.Draw(warm, halo, 0.8f);
-  m.Add(isLit ? "#FFC21F" : "#8FA5B2", isLit ? Glow : Matte, Meet(cable, tile));
+  if (isLit) {
+    m.Draw(warm, Field({}, {0.9f, 0.9f}, 0.14f), 0.03f);
+    m.Draw("#FFE568", halo, 0.5f);
+    m.Draw("#EE7A00", edge, 0.08f);
+  }
+  m.Add(color, isLit ? Glow : Enamel, Meet(cable, tile));
   if (isLit) m.Draw("#FFFEEA", core, 0.09f);
+  for (int end : ends)
+    m.Add(isLit ? "#FFD84A" : kBrass, Metal,
+          Meet(Rod(Vector3(kSides[end] * 0.9f, kCable), Vector3(kSides[end] * 1.4f, kCable), 0.17f), tile,
+               0.03f));
 }
 
 // A lamp stands where a cable ends, and waits for its light.
@@ -329,10 +343,10 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
 
 // The cable begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
-  AddCable(m, pose, {0}, quarter, true);
-  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.76f, 0.76f, 0.32f}, 0.2f));
-  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.58f, 0.1f, 0.06f));
-  const Solid bolt = Turned(BoltSign(0.52f), {0, 0, 90 * float(quarter)});
+  AddCable(m, pose, {0}, quarter, kLive);
+  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.68f, 0.68f, 0.32f}, 0.2f));
+  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.53f, 0.1f, 0.06f));
+  const Solid bolt = Turned(BoltSign(0.48f), {0, 0, 90 * float(quarter)});
   m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
   m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
   m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
@@ -488,18 +502,23 @@ std::map<std::string, Things::Make> MiniGames() {
       {"gamecard_cover", GameCardCover},
       {"found", FoundSign},
       {"mole", Mole}};
-  const std::pair<const char*, std::vector<int>> cables[] = {
-      {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};
+  struct Kind {
+    const char* name;
+    std::vector<int> ends;
+    const char* color;
+  };
+  const Kind cables[] = {
+      {"i", {0, 2}, kTeal}, {"l", {2, 1}, kBlue}, {"t", {0, 2, 3}, kPurple}, {"end", {0}, kTeal}};
   for (int quarter = 0; quarter < 4; ++quarter) {
     all[fmt::format("wire_plug_{}_lit", quarter)] = [=](Model& m, Pose& pose) {
       AddSocket(m, pose, quarter);
     };
     for (bool isLit : {false, true}) {
       const std::string end = fmt::format("_{}{}", quarter, isLit ? "_lit" : "");
-      for (const auto& [name, ends] : cables)
+      for (const auto& [name, ends, color] : cables)
         if (quarter < 2 || ends != std::vector{0, 2})
           all[fmt::format("wire_{}{}", name, end)] = [=](Model& m, Pose& pose) {
-            AddCable(m, pose, ends, quarter, isLit);
+            AddCable(m, pose, ends, quarter, isLit ? kLive : color);
           };
     }
   }
