@@ -235,7 +235,7 @@ void TileFrame(Model& m, Pose& pose) {
 }
 
 // Light and plain, with a screw in each corner.
-constexpr auto kTile = "#FFF3DD";
+constexpr auto kTile = "#FBE3C0";
 void WireTile(Model& m, Pose& pose) {
   m.Add("#FFE9C4", Enamel, Box({}, {0.975f, 0.975f, 0.14f}, 0.16f));
   m.Add(kTile, Glow, Plate(Field({}, {0.88f, 0.88f}, 0.14f), 0.03f, 0.02f, 0.13f));
@@ -294,7 +294,7 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, c
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
     cable = With(cable, Cable(way, kCable));
     core = With(core, Stroke(way, 0.08f));
-    halo = With(halo, Stroke(way, 0.46f));
+    halo = With(halo, Stroke(way, 0.6f));
     edge = With(edge, Stroke(way, 0.17f));
   }
   if (ends.size() > 2) cable = Join(cable, Disc({0, 0, 0.13f}, 0.24f, 0.12f, 0.1f), 0.06f);
@@ -303,7 +303,7 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, c
   m.LayBelow();
   if (isLit) {
     m.Draw(warm, Field({}, {0.9f, 0.9f}, 0.14f), 0.03f);
-    m.Draw("#FFE568", halo, 0.5f);
+    m.Draw("#FFE368", halo, 0.8f);
     m.Draw("#EE7A00", edge, 0.08f);
   }
   m.Add(color, isLit ? Glow : Enamel, Meet(cable, tile));
