@@ -276,8 +276,8 @@ Solid Cable(const std::vector<Vector2>& way, float thick) {
 
 // A brass plug at each end fits that of the next cable. Those without power have cool colours; the others
 // shine on a tile that is golden too, so that one needs no colours to tell them apart.
-constexpr auto kLive = "#FFC21F";
-void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, const char* color) {
+constexpr std::string_view kLive = "#FFC21F";
+void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, std::string_view color) {
   const bool isLit = color == kLive;
   pose = {.width = 192,
           .height = 192,
@@ -505,7 +505,7 @@ std::map<std::string, Things::Make> MiniGames() {
   struct Kind {
     const char* name;
     std::vector<int> ends;
-    const char* color;
+    std::string_view color;
   };
   const Kind cables[] = {
       {"i", {0, 2}, kTeal}, {"l", {2, 1}, kBlue}, {"t", {0, 2, 3}, kPurple}, {"end", {0}, kTeal}};
