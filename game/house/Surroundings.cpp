@@ -24,10 +24,10 @@ constexpr float kBelowSight = 6;       // cars before one's feet are in the way 
 constexpr float kRisesIn = 0.25f;      // seconds
 constexpr float kFartherIn = 0.01f;    // more for each unit away from the house
 constexpr float kClimbs = 8;           // units a second
-// Lies over all that is around, so that the house stands out: a breath of warm sun before it, and as dark as
-// in the evening around its rooms.
+// Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
+// the shade of a garden around its rooms, which is evening in snow.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.12f, 0.34f, 0.3f, 0.38f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
+    kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr float kFallsIn = 0.2f;  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
