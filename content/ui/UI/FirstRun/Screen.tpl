@@ -6,7 +6,8 @@
 
     { "use": "UI/Kit/RoundButton", "name": "ChecklistButton", "active": false, "anchor": "bottomRight", "at": [-140, 136], "size": [200, 200], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/checklist", "iconSize": [116, 116],
       "children": [
-        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, 30], "scale": 0.9 } ] },
+        { "use": "UI/HUD/StarsPlate" },
+        { "use": "UI/Kit/Stars", "name": "Stars", "anchor": "top", "at": [0, 38], "scale": 0.8 } ] },
     { "use": "UI/Kit/RoundButton", "name": "ViewChangeButton", "active": false, "anchor": "bottomRight", "at": [-140, 364], "size": [120, 120], "iconSize": [86, 86], "icon": "UI/Sprites/HUD/view" },
     { "use": "UI/Kit/RoundButton", "name": "BackButton", "active": false, "anchor": "bottomLeft", "at": [140, 120], "size": [144, 144], "iconSize": [104, 104], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/HUD/floors" },
     { "use": "UI/Kit/IconButton", "name": "RenovationButton", "active": false, "anchor": "bottom", "at": [0, 172], "size": [400, 112], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE" },

@@ -15,9 +15,13 @@
           { "name": "ChecklistButtonChecklistIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [116, 116], "sprite": "UI/Sprites/HUD/checklist" }, { "use": "UI/HUD/ButtonName", "key": "mainButton_work", "text": "To do" } ] },
           { "name": "ChecklistButtonOffersIcon", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/Image", "name": "Icon", "at": [0, 4], "size": [120, 120], "sprite": "UI/Sprites/HUD/sell" }, { "use": "UI/HUD/ButtonName", "key": "mainButton_buyers", "text": "Buyers" } ] } ] } },
       "children": [
-        { "use": "UI/Kit/Badge", "name": "Badge" },
         { "name": "Stars", "rect": { "anchor": "top", "at": [0, 36], "size": [200, 64] },
           "children": [
-            { "use": "UI/HUD/ChecklistStar", "name": "Star0", "at": [-62, -8] },
-            { "use": "UI/HUD/ChecklistStar", "name": "Star1", "at": [0, 6] },
-            { "use": "UI/HUD/ChecklistStar", "name": "Star2", "at": [62, -8] } ] } ] } ] }
+            { "use": "UI/HUD/StarsPlate", "anchor": "center", "at": [0, 0] },
+            { "use": "UI/Kit/Image", "name": "Place0", "at": [-58, 4], "size": [52, 52], "sprite": "UI/Sprites/UI/star_empty" },
+            { "use": "UI/Kit/Image", "name": "Place1", "at": [0, 4], "size": [52, 52], "sprite": "UI/Sprites/UI/star_empty" },
+            { "use": "UI/Kit/Image", "name": "Place2", "at": [58, 4], "size": [52, 52], "sprite": "UI/Sprites/UI/star_empty" },
+            { "use": "UI/HUD/ChecklistStar", "name": "Star0", "at": [-58, 4] },
+            { "use": "UI/HUD/ChecklistStar", "name": "Star1", "at": [0, 4] },
+            { "use": "UI/HUD/ChecklistStar", "name": "Star2", "at": [58, 4] } ] },
+        { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] }
