@@ -21,7 +21,7 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#A39580";
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#D9CCB8";
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -654,7 +654,8 @@ Shape Woodwork(const WallPiece& wall, float height) {
     wood.Box({-end, 0, -deep}, {end, skirting, deep});
   }
   if (height < 2) return wood;
-  wood.Of(kWallTop).Box({-end, height - kCornice, -deep}, {end, height, deep});
+  constexpr float slim = kThick + 0.004f;
+  wood.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     for (const float side : {1.f, -1.f}) {
@@ -1041,7 +1042,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 43", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 44", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
