@@ -526,6 +526,27 @@ Shape WallCabinets(int roomWidth, int level, bool framedDoors) {
   return shape;
 }
 
+// Glazed tiles, above the worktop's own edge.
+Shape Splashback(const Stretch& wall, float low, float high) {
+  constexpr std::array<std::string_view, 3> glaze = {"#BFDFD6", "#D3EAE2", "#ABD2C8"};
+  constexpr int rows = 4;
+  constexpr float joint = 0.008f, thick = 0.016f;
+  const int columns = std::max(1, int(std::lround((wall.to - wall.from) / 0.2f)));
+  const float wide = (wall.to - wall.from) / float(columns), tall = (high - low) / rows;
+  Shape tiles;
+  tiles.Of("#F7EEDD").Box({wall.from, low, 0}, {wall.to, high, thick});
+  for (int row = 0; row < rows; ++row)
+    for (int column = 0; column < columns; ++column) {
+      const float left = wall.from + wide * float(column) + joint, right = left + wide - 2 * joint,
+                  foot = low + tall * float(row) + joint, top = foot + tall - 2 * joint,
+                  face = thick + 0.003f;
+      tiles.Of(glaze[size_t(2 * column + row * row) % glaze.size()]);
+      FaceToward(tiles, {{left, foot, face}, {right, foot, face}, {right, top, face}, {left, top, face}},
+                 Vector3::Forward());
+    }
+  return tiles;
+}
+
 Shape Countertop(int roomWidth) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
@@ -533,8 +554,8 @@ Shape Countertop(int roomWidth) {
   float wall = -roomDepth / 2 + 0.11f, y = kCounterHeight;
   shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
   shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.03f});
-  for (Stretch free : FreeWall(roomWidth, row))
-    shape.Box({free.from, y, wall}, {free.to, 1.55f, wall + 0.02f});
+  for (Stretch free : FreeWall(roomWidth, row)) shape.Add(Splashback(free, y + 0.1f, 1.55f), {0, 0, wall});
+  shape.Of(kTint);
   shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.42f}, {kIslandWidth / 2, y, kIslandZ + 0.48f},
                 0.02f);
   float x = (row.from + row.to) / 2, z = wall + 0.32f;

@@ -34,14 +34,14 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 9",
+                       .version = "surface 10",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {
                          Surface look = ReadSurface(surface);
                          // Rooms have stains of their own, which go when somebody moves in.
-                         const bool isPlain =
-                             look.pattern == "plain";  // where they would be all that one sees
+                         const bool isPlain = look.pattern == "plain" ||
+                                              look.pattern == "speckle";  // they would be all that one sees
                          if (worn) look.worn = look.shade > 0 || isPlain ? 0.3f : 0.7f;
                          return MadeFiles{{file, engine::EncodePng(DrawSurface(look))}};
                        }});
@@ -66,7 +66,7 @@ void AddFiles(const std::string& name, std::vector<MaterialFile> materials, Reci
 std::string OldPaint(const Palette& palette, int color = 0) {
   const std::string& paint = palette.colors[size_t(color)];
   if (palette.name == "paint") return Faded(palette.colors[2], 0.12f);  // still friendly
-  if (palette.name == "stone") return Faded(palette.colors[5]);  // darker than cupboards
+  if (palette.name == "stone") return Faded(palette.colors[7], 0.1f);   // once white
   return palette.name == "roof" ? paint : palette.name == "facade" ? Faded(paint, 0.12f) : Faded(paint);
 }
 
@@ -89,7 +89,8 @@ void AddSkillMaterials(const Lists& lists, Recipes& recipes) {
             files.push_back({files.back().name + "_Dil", OldPaint(palette, color), texture + "_worn"});
         }
       }
-      files.push_back({skill.WornMaterial(int(level)), OldPaint(palette), texture + "_worn"});
+      files.push_back({skill.WornMaterial(int(level)), OldPaint(palette), texture + "_worn",
+                       palette.name == "stone" ? gloss : 0});
     }
     AddFiles(skill.id, files, recipes);
   }

@@ -247,6 +247,25 @@ Shape WallShelf(float width) {
   return WithoutBack(shelf);
 }
 
+// What one eats from every day, and herbs.
+Shape DishShelf(float width) {
+  constexpr float top = 0.06f, middle = 0.14f;
+  Shape shelf;
+  shelf.Of(kOak).SoftBox({-width / 2, 0, 0}, {width / 2, top, 0.28f}, 0.015f);
+  for (int plate = 0; plate < 5; ++plate)
+    shelf.Of(plate % 2 ? kTeal : kCream)
+        .Lathe({-width * 0.32f, top + 0.032f * float(plate), middle},
+               std::array<Vector2, 3>{{{0.08f, 0}, {0.13f, 0.03f}, {0, 0.03f}}}, 14);
+  for (float side : {-1.f, 1.f}) {
+    constexpr float tall = 0.13f;
+    shelf.Of(side < 0 ? kCoral : kYellow)
+        .Lathe({0.02f + 0.09f * side, top, middle},
+               std::array<Vector2, 4>{{{0.05f, 0}, {0.07f, 0.04f}, {0.07f, tall}, {0.055f, tall}}}, 12);
+  }
+  shelf.Add(PottedPlant(3, 0.9f), {width * 0.34f, top, middle}, 0, 0.38f);
+  return WithoutBack(shelf);
+}
+
 Shape FloorRug(float width, float depth, std::string_view color) {
   Shape rug;
   rug.Of(color).Box({-width / 2, 0, -depth / 2}, {width / 2, 0.014f, depth / 2});
@@ -802,7 +821,8 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "KT") {
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
-    for (float height : {1.6f, 2.1f}) Hang(hung, WallShelf(0.85f), shell, 2.35f, height);
+    Hang(hung, DishShelf(0.95f), shell, 2.3f, 1.55f);
+    Hang(hung, WallShelf(0.95f), shell, 2.3f, 2.1f);
     all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
