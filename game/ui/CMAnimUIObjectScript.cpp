@@ -3,6 +3,7 @@
 #include "engine/render/Graphics.h"
 #include "engine/ui/Arrival.h"
 #include "engine/ui/Button.h"
+#include "ui/effects/PanelParts.h"
 #include "ui/effects/WayHome.h"
 
 namespace casmora {
@@ -70,6 +71,7 @@ void CMAnimUIObjectScript::PlayObjectAppearAnim(AnimationEventCallback callback,
     if (callback) callback();
     return;
   }
+  if (currentAppearType == AppearType::Panel_Pop) PanelParts::Of(*Owner()).Come();
   const AnimClips& clips = appearAnimClips[static_cast<int>(currentAppearType)];
   bool wide = currentAppearType == AppearType::Side_Slide && Graphics::Width() == kWideScreen;
   std::string form = wide ? "Wide" : "";
@@ -82,7 +84,10 @@ void CMAnimUIObjectScript::PlayObjectDisappearAnim(AnimationEventCallback callba
     if (callback) callback();
     return;
   }
-  if (currentDisappearType == DisappearType::Panel_Pop) WayHome::Of(*Owner()).Go();
+  if (currentDisappearType == DisappearType::Panel_Pop) {
+    WayHome::Of(*Owner()).Go();
+    PanelParts::Of(*Owner()).Go();
+  }
   const AnimClips& clips = disappearAnimClips[static_cast<int>(currentDisappearType)];
   PlayPair(clips.startAnim, clips.endAnim, std::move(callback), callbackTime);
 }
