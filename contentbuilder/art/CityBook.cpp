@@ -1335,14 +1335,13 @@ Shape Hill(float wide, float tall, const Color& color) {
 // A few of them side by side, from the middle of the street.
 Shape DrawHills(const Land& land) {
   constexpr unsigned hills = 3;
-  const Color near = Color::Parse(land.ground).value_or(Color{}), sky{0.8f, 0.9f, 0.92f};
   Shape range;
   for (unsigned i = 0; i < hills; ++i) {
     const bool isNear = i == 1;
     const float angle = 6.2832f * (float(i) + 0.5f) / (hills * kHillRanges), away = isNear ? 150.f : 185.f,
                 tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
-    range.Add(Hill(wide, tall, engine::Lerp(near, sky, isNear ? 0.3f : 0.45f)),
-              {away * std::cos(angle), 0, away * std::sin(angle)}, -90 - engine::Degrees(angle));
+    range.Add(Hill(wide, tall, HillColor(land, isNear)), {away * std::cos(angle), 0, away * std::sin(angle)},
+              -90 - engine::Degrees(angle));
   }
   return range;
 }

@@ -558,6 +558,9 @@ engine::Image WinterPalette() {
   }
   std::set<int> covered{ColumnOf(palette, LandNamed("snowland").patch),
                         ColumnOf(palette, kSand)};  // lavender, and beaches
+  for (const Land& land : Lands())
+    for (const bool isNear : {false, true})
+      covered.insert(int(PaletteUV(HillColor(land, isNear)).x * float(palette.width)));
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(palette, flower));
   std::set<int> thawed;
   for (const Land& land : Lands())
@@ -583,7 +586,7 @@ engine::Image WinterPalette() {
       Color below = color;
       if (const auto leaf = leaves.find(x); leaf != leaves.end()) {
         const bool isGreen = color.g >= color.r;
-        cover = std::clamp((light / leaf->second - 1.01f) / 0.06f, 0.f, 1.f);
+        cover = std::clamp((light / leaf->second - 0.95f) / 0.08f, 0.f, 1.f);
         snow = {0.97f, 0.98f, 1, 1};
         if (isGreen) below = Color{0.26f, 0.86f, 0.6f, 1} * Color{light, light, light, 1};
       }
@@ -609,7 +612,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, draw] :
        {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 4", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 8", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},
