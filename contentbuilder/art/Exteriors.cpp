@@ -1472,7 +1472,8 @@ void HouseDrawing::Borders() {
   for (float x : {lot.left + 0.2f, lot.right - 0.2f}) Put(back, front, x, false);
   Put(lot.left + 0.2f, lot.right - 0.2f, back, true);
   Put(lot.left + 0.2f, lot.path.left - 0.2f, edge, true, low);
-  Put(lot.path.right + 0.2f, lot.drive.left - 0.2f, edge, true, low);
+  if (lot.drive.left - lot.path.right > 2.4f)  // a lone picket would look forgotten
+    Put(lot.path.right + 0.2f, lot.drive.left - 0.2f, edge, true, low);
   Put(lot.drive.right + 0.2f, lot.right - 0.2f, edge, true, low);
   for (float side : {-1.9f, 1.9f})
     out_.border.Add(Bed(side > 0 ? 2 : 5, 1.6f, 0.65f), {door_.x + side, kLawn, kLotFront - 0.65f});

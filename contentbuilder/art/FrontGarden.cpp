@@ -9,6 +9,7 @@
 #include "contentbuilder/art/OldThings.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
+#include "contentbuilder/art/Simplify.h"
 
 namespace content {
 namespace {
@@ -433,7 +434,14 @@ Shape Sandpit(bool isForgotten) {
 Shape LetterBox() {
   Shape box;
   box.Of("#9A7B5C").Box({-0.06f, 0, -0.06f}, {0.06f, 1.05f, 0.06f});
-  box.Of("#F47D6C").SoftBox({-0.24f, 1, -0.38f}, {0.24f, 1.42f, 0.38f}, 0.12f);
+  Shape drum;
+  drum.Of("#F47D6C").Lathe(
+      {},
+      std::array<Vector2, 6>{
+          {{0, -0.4f}, {0.17f, -0.37f}, {0.24f, -0.28f}, {0.24f, 0.28f}, {0.17f, 0.37f}, {0, 0.4f}}},
+      18);
+  SmoothNormals(drum, 60);
+  Turned(box, drum, {0, 1.22f, 0}, {90, 0, 0});
   box.Of("#FFCB3D").Box({0.24f, 1.14f, 0.1f}, {0.29f, 1.56f, 0.2f});
   return box;
 }
