@@ -1428,6 +1428,7 @@ Shape DrawWoods() {
     const float wide = 2.3f + 1.3f * Noise::Random(i, 41),
                 tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
                 x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.84f;
+    if (std::abs(x) > 86) continue;  // in a hill
     const bool isFir = i % 7 == 3 && i % rows != 0;
     const Color color = *Color::Parse(row == 2 ? kHazyLeaf
                                       : isFir  ? "#4F8152"
@@ -1438,7 +1439,7 @@ Shape DrawWoods() {
       for (int tier = 0; tier < 4; ++tier) {
         const float low = 0.27f * tall * float(tier), half = wide * (0.85f - 0.19f * float(tier));
         tree.Of(color).Lathe({0, low, 0},
-                             std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 9);
+                             std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 16);
       }
       tree.Shade(0, 1.2f * tall, 0.75f);
     } else {
@@ -1446,7 +1447,11 @@ Shape DrawWoods() {
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
                   {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
                   {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, 10);
+                 color, row == 2 ? 18 : 14, true, false);
+      for (Vertex& corner : tree.parts[0].corners) {  // sunny tops, where snow lies in winter
+        const float sun = 1 + 0.16f * std::max(corner.normal.y, 0.f);
+        corner.color = corner.color * Color{sun, sun, sun, 1};
+      }
     }
     woods.Add(tree, {x, 0, -3.2f * row});
   }
@@ -1615,14 +1620,14 @@ Prefab Street(const Lists& lists, const City& city) {
   for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
     const size_t grove = i / 3;
     const float turn = 2.1f * float(i) + float(grove), away = i % 3 ? 2.6f : 0.4f;
-    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[(grove + i % 2) % land.trees.size()], kNearTree),
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[(grove + i % 2) % land.trees.size()], kRoundTree),
                     {kGroves[grove].x + away * std::cos(turn), 0, kGroves[grove].y + away * std::sin(turn)},
                     float(i * 40), i % 3 ? 0.72f + 0.1f * float(i % 2) : 1.2f));
   }
   for (int i = 0; i < 30; i += 3) {
     const float x = -78 + 5.4f * float(i) + 3 * Noise::Random(unsigned(i), 1),
                 z = 2 * street + 10 + 10 * Noise::Random(unsigned(i), 3);
-    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
+    scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kRoundTree),
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
   for (float x : {-46.f, -6.f, 34.f})  // none before a front door
@@ -1632,7 +1637,7 @@ Prefab Street(const Lists& lists, const City& city) {
     if (i % 2 && std::abs(x) > 25)  // low in front of a house it would stand in its pictures
       scene.Add(Thing(HedgeOf(land), {middle + x, 0, z}, 0, 0.62f));
     if (std::abs(x) > 32)  // or their tops would stand before the garden
-      scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kNearTree),
+      scene.Add(Thing(fmt::format("tree_{}_{}", land.trees[size_t(i) % land.trees.size()], kRoundTree),
                       {middle + x + (i % 2 ? 6.2f : -1.5f), 0, z + 0.6f}, float(i * 70), 0.72f));
   }
   for (const auto& [flowers, at] :
@@ -1657,7 +1662,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 106",
+                       .version = "street 108",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1675,7 +1680,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 16", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 22", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1743,7 +1748,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 111", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 114", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -1435,8 +1435,8 @@ void HouseDrawing::Yard() {
   Put(4, lights, left + 0.5f, 11.2f, 6);
   for (float z : {-3.6f, 0.8f, 5.2f, 9.6f}) Put(5, Hedge(4.3f), left + 0.5f, z, 90);
   Put(5, Hedge(3.4f, 0.55f), left + 2.4f, 16.1f);
-  Put(5, Tree("oak", 11), left + 2.4f, -2.4f, 0, 0.85f);
-  Put(5, Tree("blossom", 4), left + 2.3f, 3.2f, 0, 0.8f);
+  Put(5, Tree("oak", 11, 12), left + 2.4f, -2.4f, 0, 0.85f);
+  Put(5, Tree("blossom", 4, 12), left + 2.3f, 3.2f, 0, 0.8f);
   Shape pergola;
   for (float x : {-1.05f, 1.05f}) {
     pergola.Of("#B98152").Box({x * 0.8f - 0.1f, 0.38f, -0.62f}, {x * 0.8f + 0.1f, 0.46f, 0.62f});

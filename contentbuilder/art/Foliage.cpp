@@ -10,7 +10,7 @@ namespace content {
 namespace {
 
 constexpr float kPi = std::numbers::pi_v<float>;
-constexpr int kNear = 12;  // sides: rounder clumps also have leaves
+constexpr int kNear = 12, kRound = 15;  // sides of clumps that have leaves, and of those before the sky
 
 // Never so light that it would become another tone.
 Color Lit(const Color& color, float light) {
@@ -31,7 +31,8 @@ class Foliage {
   }
 
   void AddClump(Shape& shape, const Lump& lump, int sides) const {
-    const int rings = std::max(3, int(std::lround(float(sides) * lowest_ / (2 * kPi))));
+    const float slim = sides < kRound ? 1 : std::clamp(1.25f * lump.radii.y / lump.radii.x, 1.f, 1.8f);
+    const int rings = std::max(3, int(std::lround(slim * float(sides) * lowest_ / (2 * kPi))));
     std::vector<std::vector<Vertex>> corners;
     for (int ring = 0; ring <= rings; ++ring) {
       const float down = lowest_ * float(ring) / float(rings), wide = std::sin(down);
@@ -134,12 +135,13 @@ class Foliage {
 
 }  // namespace
 
-void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides, bool isOpen) {
+void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides, bool isOpen,
+                bool hasLeaves) {
   const Foliage foliage(lumps, color, isOpen);
   Shape all;
   for (const Lump& lump : lumps) {
     foliage.AddClump(all, lump, sides);
-    if (sides >= kNear) foliage.AddLeaves(all, lump);
+    if (hasLeaves && sides >= kNear) foliage.AddLeaves(all, lump);
   }
   shape.Add(all);
 }

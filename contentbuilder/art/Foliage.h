@@ -10,10 +10,10 @@ struct Lump {
   Vector3 at, radii;
 };
 
-// Each clump is round with so many sides: 8 from afar, 12 from near. It is open below, unless somebody may
-// look up at it.
+// Each clump is round with so many sides: 8 from afar, 12 from near, 18 before the sky. It is open below,
+// unless somebody may look up at it.
 void AddFoliage(Shape& shape, const std::vector<Lump>& lumps, const Color& color, int sides,
-                bool isOpen = true);
+                bool isOpen = true, bool hasLeaves = true);
 void AddBlossom(Shape& shape, const Vector3& at, const Vector3& facing, float size, const Color& color);
 // Flowers on what looks up, one on each of so many corners.
 void AddBlossoms(Shape& shape, const Shape& leaves, const Color& color, float size, int apart);

@@ -35,6 +35,11 @@ void Trunk(Shape& shape, float height, float radius, int detail, std::string_vie
     shape.Of(color).Lathe({}, outline, 7);
 }
 
+// Of clumps of leaves.
+int SidesOf(int detail) {
+  return detail < 8 ? 8 : detail < 12 ? 14 : 18;
+}
+
 struct Crown {
   const char *leaf, *trunk;
   float height, width, trunkHeight;
@@ -66,7 +71,7 @@ Shape RoundTree(const Crown& crown, unsigned seed, int detail) {
     if (detail >= 8 && i % 2 == 0)
       tree.Of(crown.trunk).Beam({0, 0.72f * crown.trunkHeight, 0}, lumps.back().at, 0.15f, 0.15f);
   }
-  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), detail < 8 ? 8 : 14);
+  AddFoliage(tree, lumps, *Color::Parse(crown.leaf), SidesOf(detail));
   return tree;
 }
 
@@ -196,7 +201,7 @@ Shape Tree(std::string_view kind, unsigned seed, int detail) {
     AddFoliage(tree,
                {{{0, 0.5f + 0.62f * half, 0}, {wide, 0.62f * half, wide}},
                 {{0, 0.6f + 1.12f * half, 0}, {0.78f * wide, 0.88f * half, 0.78f * wide}}},
-               *Color::Parse(isSlim ? kCypress : kPoplar), detail < 8 ? 8 : 14);
+               *Color::Parse(isSlim ? kCypress : kPoplar), SidesOf(detail));
     return tree;
   }
   auto crown = kCrowns.find(kind);

@@ -24,7 +24,7 @@ namespace {
 
 constexpr std::array kTrees = {"oak",    "maple",   "poplar",        "pine",  "snowPine", "cypress", "palm",
                                "acacia", "blossom", "japaneseMaple", "birch", "beech",    "cactus"};
-constexpr int kTreeShapes = 3;
+constexpr int kTreeShapes = 4;
 
 struct Car {
   const char* paint;
@@ -1095,7 +1095,10 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("club_")) return WithoutLawn(ClubHouse(number));
   if (name.starts_with("park_")) return Park(number);
   if (name.starts_with("tree_"))
-    return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1), number == kNearTree ? 11 : 6);
+    return Tree(name.substr(5, last - 5), unsigned(number * 7 + 1),
+                number == kRoundTree  ? 12
+                : number == kNearTree ? 11
+                                      : 6);
   if (name.starts_with("person_")) return DrawTownsman(unsigned(number), seen);
   if (name.starts_with("warm_person_"))
     return DrawWarmClothes(kTownspeople.at(size_t(number)), kStances[size_t(number)]);

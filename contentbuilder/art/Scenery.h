@@ -12,8 +12,8 @@ namespace content {
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
 // resources, as "art/<name>".
 // What "person_3" puts on in winter is "warm_person_3".
-// The last shape of each tree is round enough to stand near.
-inline constexpr int kNearTree = 2;
+// These shapes of each tree are round enough to stand near, and before the sky.
+inline constexpr int kNearTree = 2, kRoundTree = 3;
 inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;
 inline constexpr int kSnowStory = 6;
 inline constexpr std::string_view kPickets = "#FFFDEB";  // only they, so that they are seen in winter
