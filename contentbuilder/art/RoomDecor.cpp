@@ -748,9 +748,10 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   std::vector<SignaturePlace> signatures;
   Rest rest(shell, placed, style);
   const bool isWet = items == "KT" || items == "BTH" || items == "LD";
-  constexpr float rail = 0.26f;
+  const bool hasBlinds = isWet || items == "HW";
+  const float rail = hasBlinds ? 0.12f : 0.26f;
   for (const Opening& window : shell.windows)
-    signatures.push_back({.kind = isWet || items == "HW" ? "Blind" : "Drapes",
+    signatures.push_back({.kind = hasBlinds ? "Blind" : "Drapes",
                           .at = {window.at, window.sill + window.height + rail, -shell.deep},
                           .scale = {window.width / kSignatureWindow, 1, 1}});
   auto Stand = [&](std::string_view kind, const std::optional<Vector3>& place) {

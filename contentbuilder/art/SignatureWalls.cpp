@@ -111,7 +111,7 @@ void Slats(Shape& shape, std::string_view color, float deep, float half) {
 }
 
 void Valance(Shape& shape, std::string_view color, std::string_view other, std::string_view rim) {
-  constexpr float half = kHalf + 0.05f, deep = 0.5f, hem = 0.06f, near = 0.17f;
+  constexpr float half = kHalf + 0.05f, deep = 0.5f, hem = 0.06f, near = 0.1f;
   constexpr int folds = 14;
   Shape cloth;
   for (int i = 0; i < folds; ++i) {

@@ -280,7 +280,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 129",
+       .version = "staging 130",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -298,7 +298,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 13",
+                         .version = "signature 14",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -314,7 +314,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 56",
+                           .version = "bare room 57",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);
