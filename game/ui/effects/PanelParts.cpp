@@ -21,7 +21,8 @@ constexpr float kFirst = 0.07f, kBetween = 0.018f, kOver = 0.34f;
 constexpr float kUnseen = 1e-5f;  // so narrow, but not low: texts would get small glyphs
 constexpr size_t kLast = 7;       // all others come with it
 
-constexpr const char* kRoof[] = {"Header", "CloseButton", "CancelButton"};
+constexpr const char* kRoof[] = {"Header", "Roof",         "CloseButton",
+                                 "Close",  "CancelButton", "guidePanelCloseButton"};
 
 bool IsRoof(const Object& part) {
   return std::ranges::find(kRoof, part.name) != std::end(kRoof);
