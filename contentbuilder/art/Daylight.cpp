@@ -26,7 +26,7 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kPinkDusk{36, 72, "#FFC084", 2.1f, "#6E8EC8", "#80789C", "#F6C8BC", 150, 430},
     kGoldenDusk{36, 72, "#FFC87A", 2.1f, "#6890BC", "#7C7E90", "#FAD4A4", 150, 430},
     kRedDusk{36, 72, "#FFC888", 2.05f, "#7284C4", "#887894", "#FAC08C", 150, 430},
-    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#5288D4", "#5C86B4", "#A4BEEA", 140, 400};
+    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun
 
@@ -82,7 +82,7 @@ Prefab ChristmasLight(const City& city) {
                               {"valencia", kPinkDusk},
                               {"marseille", kPinkDusk}};
   return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk),
-               city.snow ? 0.5f : 0.28f, 0.42f);
+               city.snow ? 0.72f : 0.28f, city.snow ? 0.7f : 0.42f);
 }
 
 Prefab HalloweenLight() {
