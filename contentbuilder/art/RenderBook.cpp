@@ -47,16 +47,19 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
   recipes.push_back(std::move(recipe));
 }
 
+// A lamp's light belongs to the room around it.
+Actor Piece(const std::string& name, std::map<std::string, std::string> materials = {}) {
+  return {
+      .file = "furniture-staging/" + name + ".tpl", .materials = std::move(materials), .hidden = {"Glow"}};
+}
+
 void AddItems(const Lists& lists, Recipes& recipes) {
   for (const Item& item : lists.items) {
     bool flat = item.place == "below" || item.thing == "Mat";
     for (const Style& style : lists.styles) {
       std::string name = item.ObjectName(style);
       Add(recipes, kIcons + name + ".png",
-          {.actors = {{.file = "furniture-staging/" + name + ".tpl"}},
-           .width = 192,
-           .height = 192,
-           .pitch = flat ? 50.f : 20.f});
+          {.actors = {Piece(name)}, .width = 192, .height = 192, .pitch = flat ? 50.f : 20.f});
     }
   }
   // What a style looks like at each of its levels.
@@ -65,10 +68,7 @@ void AddItems(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles) {
     for (size_t level = 1; level <= pieces.size(); ++level) {
       Add(recipes, kIcons + style.Ability(int(level)) + ".png",
-          {.actors = {{.file =
-                           "furniture-staging/" + std::string(pieces[level - 1]) + style.Suffix() + ".tpl"}},
-           .width = 256,
-           .height = 256});
+          {.actors = {Piece(pieces[level - 1] + style.Suffix())}, .width = 256, .height = 256});
     }
   }
 }
@@ -82,10 +82,7 @@ void AddFirstHouse(const Lists& lists, Recipes& recipes) {
         {.actors = {actor}, .width = 384, .height = 256, .pitch = pitch, .room = room});
   };
   for (int color : {0, 1})
-    Choice(
-        "staging", color,
-        {.file = "furniture-staging/" + bed + ".tpl", .materials = {{bed, style.Material("cloth", color)}}},
-        22, 0.8f);
+    Choice("staging", color, Piece(bed, {{bed, style.Material("cloth", color)}}), 22, 0.8f);
   for (int color = 0; color < 5; ++color)
     Choice("countertops", color,
            {.file = "resources/art/floor_sample.tpl",
@@ -98,8 +95,7 @@ void AddProduct(const Item& item, const Style& style, int color, const std::stri
                 Recipes& recipes) {
   const std::string piece = item.ObjectName(style);
   Add(recipes, "resources/Ravurer/ProductImages/" + product + ".png",
-      {.actors = {{.file = "furniture-staging/" + piece + ".tpl",
-                   .materials = {{piece, style.Material(item.palette, color)}}}},
+      {.actors = {Piece(piece, {{piece, style.Material(item.palette, color)}})},
        .width = 400,
        .height = 400,
        .pitch = item.place == "below" ? 50.f : 16.f,
