@@ -107,7 +107,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   if (canTap && !couldTap) Arrival::Of(*hiddenButton->Owner()).Come();  // a double tap wasn't meant for it
   if (!isSeen) return;
   const Rect& pixels = spot->pixels;
-  PlaceHand(pixels);
+  PlaceHand(*spot);
   Cover(*frame, spot->outline, kFramePadding);
   Cover(*ring, Square(pixels), kRingPadding);
   Cover(*darkness, pixels, kFramePadding);
@@ -116,13 +116,14 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
 
 // The fingertip taps the middle, or beside the words of something wide. Low on the screen, and beside words,
 // the hand comes from the side; it never hangs over the screen's edge.
-void TutorialUIScript::PlaceHand(const Rect& pixels) const {
+void TutorialUIScript::PlaceHand(const Spot& spot) const {
+  const Rect& pixels = spot.pixels;
   constexpr float kRight = 0.68f, kFarRight = 0.8f, kLow = 0.4f;  // of the screen
   constexpr float kWide = 2.2f, kInside = 0.12f;                  // of its own height
   constexpr float kSideways = 74;
   const Vector2 screen = Graphics::Size();
   Vector2 tip = pixels.Center();
-  const bool hasWords = pixels.width > kWide * pixels.height,
+  const bool hasWords = !spot.isRound && pixels.width > kWide * pixels.height,
              isSideways = hasWords || tip.y < kLow * screen.y;
   const float side = tip.x > (hasWords ? kFarRight : kRight) * screen.x ? -1.0f : 1.0f;
   if (hasWords) tip.x += side * (pixels.width / 2 - kInside * pixels.height);

@@ -42,7 +42,7 @@ class TutorialUIScript : public Component {
 
  private:
   void Follow(const std::optional<Spot>& spot) const;
-  void PlaceHand(const Rect& pixels) const;
+  void PlaceHand(const Spot& spot) const;
   void PlaceHint() const;
   void Cover(RectTransform& rect, const Rect& pixels, float padding) const;
 
