@@ -9,6 +9,7 @@
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/HudParts.h"
 #include "ui/hud/Menus.h"
+#include "ui/hud/SceneScreen.h"
 
 namespace casmora {
 
@@ -26,7 +27,7 @@ void IG_MS_Contractors::UpdateFinished() {
 TutorialMilestone::Script IG_MS_Contractors::Steps() {
   using namespace places;
   return {
-      /* 0 */ {Say(Corvane, HAPPY, "tutorial_contractors_1")},
+      /* 0 */ {SceneScreen::ReturnToIdle, Say(Corvane, HAPPY, "tutorial_contractors_1")},
       /* 1 */ {PointAt([] { return Hud::Checklist()->checklistButton; })},
       /* 2 */ {[] { Hud::ToggleChecklist(true); }, Freeze(1)},
       /* 3 */ {},
