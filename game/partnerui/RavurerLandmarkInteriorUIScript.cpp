@@ -101,7 +101,15 @@ void Shop::BackToNeighborhood() {
 }
 
 void Shop::OnDestroy() {
-  if (!IsShuttingDown()) HideHud(false);
+  if (IsShuttingDown()) return;
+  HideHud(false);
+  Hud::PutCurrencyToFront(false, false);
+}
+
+// Pieces can be had for hearts too. The store, where one gets more of them, is in the city.
+void Shop::ShowBalances(bool show) {
+  Hud::HideCurrency(!show);
+  Hud::PutCurrencyToFront(show, show);
 }
 
 // ---- What is on display

@@ -24,6 +24,7 @@ class RavurerLandmarkInteriorUIScript : public Singleton<RavurerLandmarkInterior
   void BackToNeighborhood();
   void SetupCarousels();
   void OpenDetails(const Box& box);  // the checkout, for what the partner sells
+  static void ShowBalances(bool show);
 
   Location CurrentLocation() const { return location_; }
   RavurerLandmarkInteriorCarouselUI* CarouselAt(Location location) const;  // null where there is none

@@ -23,6 +23,7 @@
 #include "partnershop/Globals.h"
 #include "partnershop/OrderRecords.h"
 #include "partnershop/RavurerManager.h"
+#include "partnerui/RavurerLandmarkInteriorUIScript.h"
 #include "progression/RewardDescription.h"
 #include "store/PropProperties.h"
 #include "store/StorePrices.h"
@@ -120,6 +121,8 @@ void Menu::OnCreate() {
 
 void Menu::ShowHide(bool show, Callback animAction) {
   if (show) PlayUISound(UISoundType::WINDOW_POPUP_MEDIUM);
+  using Shop = RavurerLandmarkInteriorUIScript;
+  if (Shop::S()) Shop::ShowBalances(show);
   MenuUIScript::ShowHide(show, std::move(animAction));
 }
 

@@ -75,9 +75,11 @@ void DialogUIScript::HideAnd(Callback next) {
   if (next) next();
 }
 
+// It is in the city.
 void DialogUIScript::GoToStore(int position) {
   ShowHide(false);
-  Hud::ToggleStore(position);
+  auto open = [position] { Hud::ToggleStore(position); };
+  Hud::LeavePartnerShop() ? Hud::EnqueueAction(open) : open();
   InterfaceAnalytics::RegisterGoToMarket(std::string(EnumName(curPanelType)));
 }
 
@@ -99,10 +101,6 @@ void DialogUIScript::FillSweat() {
 void DialogUIScript::FillHearts() {
   AskForMissing("hearts", kHeartsShelf);
   if (request_.currencyMissing == 1) Say(guidePanelHint, GameText("buyMissingHeart_label"));
-  SetButton(guidePanelWarningStoreButton, [this] {
-    if (!Hud::LeavePartnerShop()) return GoToStore(kHeartsShelf);
-    Hud::EnqueueAction(WhileAlive(this, [this] { GoToStore(kHeartsShelf); }));
-  });
 }
 
 void DialogUIScript::FillCapital() {

@@ -226,6 +226,7 @@ void HudTrips::GoToRavurerInterior(RavurerInteriorLocation location) {
 
 bool HudTrips::LeavePartnerShop() {
   if (!IsIn(kPartnerShop)) return false;
+  if (Hud::IsShowing<ProductView>()) Hud::GetPopup<MenuUIScript>(kPopupFor<ProductView>)->ShowHide(false);
   Ui().JustExitFromRavurerInterior = true;
   GotoNeighborhood(Place::CityID(), false);
   return true;
