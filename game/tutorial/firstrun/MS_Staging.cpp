@@ -30,6 +30,9 @@ TutorialMilestone::Script MS_Staging::Steps() {
   auto isInBedroom = [] {
     return House().Flights().Room() == House().RoomOf(kBed) && !HouseFlights::IsFlying();
   };
+  auto enterBedroom = [=] {  // who skips steps hasn't tapped it
+    if (!isInBedroom()) House().Flights().EnterRoom(House().RoomOf(kBed));
+  };
   return {
       {
           /* -1 */ {Wear(Outfit::Concentration), Say(Lisendra, HAPPY, "backButton")},
@@ -43,7 +46,7 @@ TutorialMilestone::Script MS_Staging::Steps() {
           {Hint("masterBedroomTooltip"), HoldAt(bedroom), [] { House().LetEnter(House().RoomOf(kBed)); },
            WaitUntil(isInBedroom)},
           /* 6 */
-          {Report("enter_bedroom"), Open("RenovationButton"), Hint("tapRenovationTooltip"),
+          {Report("enter_bedroom"), enterBedroom, Open("RenovationButton"), Hint("tapRenovationTooltip"),
            PointAt("RenovationButton")},
           /* 7 */
           {Report("tap_renovation_button"), Close("RenovationButton"), [=] { panel->Show(kBed); },
