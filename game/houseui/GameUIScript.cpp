@@ -321,7 +321,7 @@ void GameUIScript::GoToRoom(int room, int set) {
 }
 
 void GameUIScript::ShowRenovationRush(int slot) {
-  cancelled.Raise();
+  Cancel();
   Scene().timers->ShowRenovationRushUI(slot);
 }
 
