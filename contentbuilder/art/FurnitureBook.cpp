@@ -108,9 +108,9 @@ Shape FireGlow() {
 
 // Nobody lights a fire before the first work is done.
 void AddHearth(Prefab& fireplace, int level) {
-  Shape fire = Flames(level);
-  fire.Add(FireGlow());
-  fireplace.Add({.name = "Fire", .layer = "Furniture", .shape = fire, .castsShadow = false});
+  Prefab fire{.name = "Fire", .layer = "Furniture", .shape = Flames(level), .castsShadow = false};
+  fire.Add({.name = "Glow", .layer = "Furniture", .shape = FireGlow(), .castsShadow = false});
+  fireplace.Add(std::move(fire));
   // Whoever furnishes the room puts something on the shelf.
   fireplace.Add({.name = SignaturePlace{.kind = "Mantel"}.AnyName(),
                  .layer = "Furniture",
@@ -184,7 +184,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 57",
+                       .version = "furniture 58",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -47,7 +47,7 @@ void Add(Recipes& recipes, const std::string& file, Shot shot) {
   recipes.push_back(std::move(recipe));
 }
 
-// A lamp's light belongs to the room around it.
+// The light of lamps and fires belongs to the room around them.
 Actor Piece(const std::string& name, std::map<std::string, std::string> materials = {}) {
   return {
       .file = "furniture-staging/" + name + ".tpl", .materials = std::move(materials), .hidden = {"Glow"}};
@@ -132,7 +132,7 @@ void AddSkills(const Lists& lists, Recipes& recipes) {
     for (int level = 1; level <= int(skill.levels.size()); ++level) {
       Shot shot{.width = 384, .height = 384};
       if (std::string object = ObjectOf(skill, level); !object.empty()) {
-        shot.actors = {{.file = object + ".tpl"}};
+        shot.actors = {{.file = object + ".tpl", .hidden = {"Glow"}}};
         if (skill.id == "ELE01") shot.pitch = -14, shot.shadow = false;  // from below, and lit
       } else if (skill.id == "SPE02") {
         shot.actors = {{.file = "resources/art/garden_sample.tpl"}};
