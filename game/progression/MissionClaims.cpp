@@ -12,6 +12,7 @@
 #include "liveops/Analytics.h"
 #include "progression/MissionManager.h"
 #include "progression/PersistentDailyMissionManager.h"
+#include "renovation/ReputationManager.h"
 #include "showcase/VotingManager.h"
 
 namespace casmora {
@@ -88,14 +89,27 @@ void MissionManager::DoClaimPersistentDailyMission(PersistentDailyMission::ID id
   if (mission == missions.end() || !mission->second.unclaimed) return;
   mission->second.unclaimed = false;
   mission->second.completed = true;
-  CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(
-      std::string(EnumName(id)), {}, WhileAlive(this, [this, id](const std::string&) {
-        log::Error("Failed to complete mission");
-        PersistentDailyMission& refused = The<PersistentDailyMissionManager>().persistentDailyMissions[id];
-        refused.unclaimed = true;
-        refused.completed = false;
-        AnnounceChange();
-      }));
+  auto refused = WhileAlive(this, [this, id](const std::string&) {
+    log::Error("Failed to complete mission");
+    PersistentDailyMission& open = The<PersistentDailyMissionManager>().persistentDailyMissions[id];
+    open.unclaimed = true;
+    open.completed = false;
+    AnnounceChange();
+  });
+  VotingManager& votes = The<VotingManager>();
+  if (id == PersistentDailyMission::ID::DLY00004 && !votes.dailyVoteSetRewardCollected) {
+    // The polling place pays it, with its own reward for the day.
+    votes.CollectDailyVoteSetReward({}, [&votes, refused] {
+      if (!votes.dailyVoteSetRewardCollected) refused("");
+    });
+  } else {
+    auto takeClout = [](const JSONObject& answer) {
+      if (answer.Has("reputationPoints"))
+        The<ReputationManager>().ChangeReputation(answer.Get<int64_t>("reputationPoints"));
+    };
+    CloudStorageDataManager::CM_GrantPersistentDailyMissionReward(std::string(EnumName(id)), takeClout,
+                                                                  refused);
+  }
   AnnounceChange();
 }
 

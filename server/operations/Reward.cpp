@@ -163,7 +163,9 @@ template <bool (*pay)(const Call&, const std::string&), bool tellsMissions>
 JSONObject GrantMission(Call& call) {
   bool isPaid = pay(call, call.request.Text("id"));
   JSONObject answer = Success({{"userVirtualCurrency", Balances(call.account)}});
-  if (isPaid && tellsMissions) AddMissions(call, answer);
+  if (!isPaid || !tellsMissions) return answer;
+  AddMissions(call, answer);
+  answer.Set("reputationPoints", call.account.Section("voteData").Get<int64_t>("totalReputationPoints"));
   return answer;
 }
 

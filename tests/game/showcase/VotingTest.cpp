@@ -1,6 +1,8 @@
 #include "backend/operations/UserData.h"
 #include "core/The.h"
 #include "hub/Balances.h"
+#include "progression/MissionManager.h"
+#include "progression/PersistentDailyMissionManager.h"
 #include "renovation/ReputationManager.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
@@ -67,6 +69,31 @@ TEST_F(VotingTest, ANewDayTakesNothingAwayFromWhoLooksAtHisReward) {
     EXPECT_EQ(Balances::Sweat(), std::max(70, 60 + paid));
     EXPECT_EQ(The<ReputationManager>().CurrentReputation(), std::max(50, 40 + paid));
   }
+}
+
+// In the list of goals too, where the day's votes are paid as at the polling place.
+TEST_F(VotingTest, GoalsOfTheDayPayCloutAtOnce) {
+  using enum PersistentDailyMission::ID;
+  const JSONObject patch = JSONObject::Parse(R"({"userData": {
+      "voteData": {"dailyVoteSetsCount": 5, "dailyVoteSetsRewardCollected": false, "totalReputationPoints": 40},
+      "missionProgress": {"persistentDailyMissions": {"persistentDailies": [
+        {"id": "DLY00004", "unclaimed": true, "rewardType": "reputationPoints", "rewardAmount": 10},
+        {"id": "DLY00005", "unclaimed": true, "rewardType": "reputationPoints", "rewardAmount": 20}]}}}})");
+  CloudStorageDataManager::CallDebugFunction("patchAccount", {{"patch", patch}});
+  The<MissionManager>().missionProgress.dailyMission.deadline = 0;  // then the server tells of today
+  The<MissionManager>().SaveMissionProgressToCloud();
+  const auto& goals = The<PersistentDailyMissionManager>().persistentDailyMissions;
+  ASSERT_TRUE(Until([&] { return goals.contains(DLY00005) && goals.at(DLY00005).unclaimed; }));
+
+  int64_t clout = 40;
+  for (const auto& [goal, pays] : {std::pair{DLY00004, 10 + 25}, {DLY00005, 20}}) {
+    The<MissionManager>().DoClaimPersistentDailyMission(goal);
+    clout += pays;
+    EXPECT_TRUE(Until([&] { return The<ReputationManager>().CurrentReputation() == clout; }))
+        << The<ReputationManager>().CurrentReputation();
+    EXPECT_TRUE(goals.at(goal).completed);
+  }
+  EXPECT_TRUE(Votes().dailyVoteSetRewardCollected);
 }
 
 }  // namespace
