@@ -11,7 +11,7 @@
     "content/progressBar": { "at": [60, -188], "size": [-1000, 48] },
     "content/locked": { "at": [60, -186], "size": [-1000, 52] },
     "content/locked/Text": { "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
-    "content/Rewards": { "anchor": "right", "pivot": [0.5, 0.5], "at": [-210, 66], "size": [276, 72], "scale": 1.5, "components": [ { "type": "HorizontalLayout", "alignment": "Center" } ] },
+    "content/Rewards": { "anchor": "right", "pivot": [0.5, 0.5], "at": [-210, 66], "size": [276, 72], "scale": 1.36, "components": [ { "type": "HorizontalLayout", "alignment": "Center", "spacing": 14 } ] },
     "content/Rewards/rewards0/Label": { "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "content/Rewards/rewards1/Label": { "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "rerollButton": { "anchor": "bottomRight", "at": [-440, 78] },
