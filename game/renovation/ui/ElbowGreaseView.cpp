@@ -7,6 +7,7 @@
 #include "hub/Balances.h"
 #include "hub/ElbowGreaseMarket.h"
 #include "hub/UISoundType.h"
+#include "ui/BackKey.h"
 #include "world/NeighborhoodManagerScript.h"
 
 namespace casmora {
@@ -27,6 +28,7 @@ DESCRIBE(ElbowGreaseView) {
 namespace {
 
 constexpr const char* kNumber = "#,##0";
+constexpr std::array kBackKeys = {"TechTreeUIScript_ShowToolTip_0", "TechTreeUIScript_ShowToolTip_1"};
 
 std::string Number(float value) {
   return FormatValue(value).ToText(kNumber);
@@ -34,9 +36,14 @@ std::string Number(float value) {
 
 }  // namespace
 
+void ElbowGreaseView::OnCreate() {
+  for (int i : {0, 1})
+    BackKey::Add(
+        kBackKeys[static_cast<size_t>(i)], [this, i] { ToggleToolTip(i); }, this);
+}
+
 void ElbowGreaseView::OnEnable() {
-  storageTooltip->SetActive(false);
-  collectionTooltip->SetActive(false);
+  HideToolTips();
   Refresh();
 }
 
@@ -76,11 +83,16 @@ void ElbowGreaseView::OnCollectButtonTapped() {
 
 void ElbowGreaseView::ToggleToolTip(int index) {
   const Ref<Object>& wanted = index == 0 ? storageTooltip : collectionTooltip;
-  const Ref<Object>& other = index == 0 ? collectionTooltip : storageTooltip;
   const bool show = !wanted->IsActiveSelf();
   PlayUISound(show ? UISoundType::OFFER_DECLINED : UISoundType::SELECT_CITY_BUTTON);
-  other->SetActive(false);
+  HideToolTips();
   wanted->SetActive(show);
+  if (show) BackKey::Queue(kBackKeys.at(static_cast<size_t>(index)));
+}
+
+void ElbowGreaseView::HideToolTips() {
+  for (const Ref<Object>& one : {storageTooltip, collectionTooltip}) one->SetActive(false);
+  for (const char* key : kBackKeys) BackKey::Remove(key);
 }
 
 }  // namespace casmora

@@ -16,11 +16,13 @@ class ElbowGreaseView : public Component {
   Ref<Object> collectButton, storageTooltip, collectionTooltip;
 
  protected:
+  void OnCreate() override;
   void OnEnable() override;
   void OnUpdate() override;
 
  private:
   void Refresh();
+  void HideToolTips();
 
   float untilRefresh_ = 0;
 };
