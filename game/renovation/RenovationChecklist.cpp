@@ -12,6 +12,7 @@
 #include "data/MetaData.h"
 #include "data/Template.h"
 #include "hub/Catalogue.h"
+#include "hub/PlayerRecords.h"
 #include "progression/MissionSteps.h"
 #include "renovation/RenovationInfo.h"
 #include "selling/Prices.h"
@@ -189,10 +190,13 @@ int RenovationChecklist::FindSlot(const Renovation& renovation) const {
 }
 
 void RenovationChecklist::CountStars() {
+  // A house for practice, or one with partners, completes no missions: the server pays for the player's own.
+  const bool isOwn = std::ranges::any_of(PlayerHouses().Houses(),
+                                         [this](const HousePtr& own) { return own.get() == house_.get(); });
   for (int section = ProblemAreas; section <= Staging; ++section) {
     if (!sections[static_cast<size_t>(section)].IsComplete()) continue;
     ++stars_;
-    CheckMissionProgress(kTriggers[section]);
+    if (isOwn) CheckMissionProgress(kTriggers[section]);
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/GameClock.h"
 #include "core/GameConstants.h"
+#include "progression/MissionManager.h"
 #include "renovation/RenovationManager.h"
 #include "selling/AppraiseManager.h"
 #include "tests/game/renovation/OwnHouse.h"
@@ -64,6 +65,16 @@ TEST_F(RenovationChecklistTest, StarsComeWithFinishedParts) {
 
   List().Setup(std::make_shared<HouseDataInstance>());
   EXPECT_EQ(List().Stars(), 0) << "not the player's";
+}
+
+TEST_F(RenovationChecklistTest, OnlyOwnHousesCompleteMissions) {
+  auto& goals = The<MissionManager>().missionProgress.currentLinearTypes;
+  goals = {"TASK0001"};  // no problems left
+  House()->problemAreas.clear();
+  List().Setup(std::make_shared<HouseDataInstance>(*House()));
+  EXPECT_EQ(std::ranges::count(goals, "TASK0001"), 1);
+  List().Setup(House());
+  EXPECT_EQ(std::ranges::count(goals, "TASK0001"), 0);
 }
 
 // Nobody could ever mend what the layout no longer has, and buyers would go on complaining.
