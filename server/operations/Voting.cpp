@@ -80,8 +80,10 @@ JSONObject VoteOnHousePair(Call& call) {
   return answer;
 }
 
+// Whoever asks again, because the first answer was lost, hears what he has now.
 JSONObject CollectDailyVoteSetsReward(Call& call) {
-  Require(PayVoteDay(call), "there are sets left to vote on, or today's reward is collected");
+  const bool isPaid = VoteData(call).Get<bool>("dailyVoteSetsRewardCollected");
+  Require(isPaid || PayVoteDay(call), "there are sets left to vote on");
   PayPersistentMission(call, "DLY00004");
   return Success({{"dailyVoteSetsReward",
                    JSONObject{{"elbowGreaseReward", GrantCurrency(call, "elbowgrease", 0)},

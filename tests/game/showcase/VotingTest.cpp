@@ -93,7 +93,13 @@ TEST_F(VotingTest, GoalsOfTheDayPayCloutAtOnce) {
         << The<ReputationManager>().CurrentReputation();
     EXPECT_TRUE(goals.at(goal).completed);
   }
+  // As if the answer had been lost.
+  Votes().dailyVoteSetRewardCollected = false;
+  bool isAnswered = false;
+  Votes().CollectDailyVoteSetReward({}, [&] { isAnswered = true; });
+  ASSERT_TRUE(Until([&] { return isAnswered; }));
   EXPECT_TRUE(Votes().dailyVoteSetRewardCollected);
+  EXPECT_EQ(The<ReputationManager>().CurrentReputation(), clout);
 }
 
 }  // namespace
