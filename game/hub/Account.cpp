@@ -23,10 +23,8 @@ namespace {
 
 constexpr uint64_t kRecentDays = 28;
 
-bool CheckAchievements(std::initializer_list<const char*> types) {
-  bool isEarned = false;
-  for (const char* type : types) isEarned |= The<AchievementManager>().CheckAchievements(type);
-  return isEarned;
+void CheckAchievements(std::initializer_list<const char*> types) {
+  for (const char* type : types) The<AchievementManager>().CheckAchievements(type);
 }
 
 }  // namespace
@@ -71,9 +69,9 @@ void Account::VisitLandmark(const std::string& landmark) {
   CheckAchievements({"LANV0", "LANV1", "LANV2"});
 }
 
-bool Account::VisitOpenHouse() {
+void Account::VisitOpenHouse() {
   ++PlayerProfile().openHousesVisited;
-  return CheckAchievements({"OPNV0"});
+  CheckAchievements({"OPNV0"});
 }
 
 }  // namespace casmora

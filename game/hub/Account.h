@@ -29,7 +29,7 @@ class Account : public Component, public PlayerFacts {
   void AddLifeTimeEarnings(int64_t profit);
   void AddLifeTimeSoft(int64_t amount);
   void VisitLandmark(const std::string& landmark);
-  bool VisitOpenHouse();  // true when that earned an achievement
+  void VisitOpenHouse();
 
  private:
   void CountPurchases(const CloudStorageUserAccountInfo& login);

@@ -47,13 +47,13 @@ int64_t ElbowGreaseMarket::Waiting() const {
 
 void ElbowGreaseMarket::CollectSoftCurrency() {
   float collectionBefore = currentCollection;
-  const int64_t amount = Waiting();
-  int64_t total = std::min(Balances::Sweat() + amount, Balances::MaxSweat());
-  lastCollectionSurplus = static_cast<uint64_t>(
-      RoundHalfEven(static_cast<float>(Balances::Sweat() + amount - total) / Multiplier()));
+  const int64_t amount = Waiting(), before = Balances::Sweat();
+  int64_t total = std::min(before + amount, Balances::MaxSweat());
+  lastCollectionSurplus =
+      static_cast<uint64_t>(RoundHalfEven(static_cast<float>(before + amount - total) / Multiplier()));
   if (lastCollection == 0) total = Balances::MaxSweat();  // the first one fills the storage
   Balances::Set(Currency::Sweat, total, Balances::Counter::Later);
-  The<Account>().AddLifeTimeSoft(amount);
+  The<Account>().AddLifeTimeSoft(total - before);  // the rest counts when there is room for it
   currentCollection = 0;
   lastCollection = GameClock::Now();
   refreshCollection = lastCollection + kGrowthStep;

@@ -238,8 +238,8 @@ HousePtr NeighborhoodManagerScript::UnownedHouse(int house) {
   auto& visited = PlayerProfile().visitedHouses;
   if (std::ranges::find(visited, lot) == visited.end()) {
     visited.push_back(lot);
-    // An achievement that it earns tells the server of the visit, too.
-    if (!The<Account>().VisitOpenHouse()) CloudStorageDataManager::VisitHouse();
+    The<Account>().VisitOpenHouse();
+    CloudStorageDataManager::VisitHouse();
   }
   HousePtr prepared = PreparedHouse();
   return prepared ? prepared : The<HouseManager>().SetupStartingHouseRenovations(neighborhood, house);

@@ -47,6 +47,7 @@ TEST_F(ManagerScriptTest, CollectingStopsAtTheStorageAndKeepsTheRest) {
   EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 700);
   The<ElbowGreaseMarket>().CollectSoftCurrency();
   EXPECT_EQ(Balances::Sweat(), 10000);
+  EXPECT_EQ(PlayerProfile().lifeTimeSoft, 200u) << "achievements count what was stored, as the server does";
   EXPECT_EQ(The<ElbowGreaseMarket>().lastCollectionSurplus, 300u);
   EXPECT_EQ(The<ElbowGreaseMarket>().Rate(), 300) << "the surplus waits for the next collection";
 }
