@@ -31,9 +31,9 @@
                 { "use": "UI/Store/ItemPoster", "name": "swatchCrate", "item": "colorLootbox" } ] },
             { "use": "UI/Store/Shelf", "name": "ticketShelf", "size": [560, 880], "title": "Quick Fix Tickets", "key": "quickFixTickets_label", "cellSize": [560, 256],
               "goods": [
-                { "use": "UI/Store/ItemRow", "name": "Few", "item": "Tickets_0" },
-                { "use": "UI/Store/ItemRow", "name": "More", "item": "Tickets_1" },
-                { "use": "UI/Store/ItemRow", "name": "Many", "item": "Tickets_2" } ] },
+                { "use": "UI/Store/TicketRow", "name": "Few", "item": "Tickets_0" },
+                { "use": "UI/Store/TicketRow", "name": "More", "item": "Tickets_1" },
+                { "use": "UI/Store/TicketRow", "name": "Many", "item": "Tickets_2" } ] },
             { "use": "UI/Store/StagingShelf", "name": "stagingShelf", "category": "staging", "key": "storeCategory_staging_intro_header" },
             { "use": "UI/Store/StagingShelf", "name": "constructionShelf", "category": "construction", "key": "storeCategory_construction_intro_header" },
             { "use": "UI/Store/StagingShelf", "name": "roomShelf", "category": "stagingRoom", "key": "storeCategory_stagingRoom_intro_header" },
