@@ -59,6 +59,14 @@ std::string CardOf(const std::string& itemId) {
   return room == offers.end() ? itemId : room->currentOffer;
 }
 
+// As far as the store goes on; of a shelf that is wider than the screen one sees the beginning.
+void BringToMiddle(ScrollView& store, const RectTransform& place) {
+  const Rect whole = store.content->GetRect(), wanted = place.RectIn(*store.content);
+  const float width = RectTransform::Of(store)->Width(), hidden = whole.width - width;
+  const float left = wanted.x - std::max(0.0f, (width - wanted.width) / 2) - whole.x;
+  if (hidden > 0) store.SetHorizontalPosition(std::clamp(left / hidden, 0.0f, 1.0f));
+}
+
 // Whoever comes for a style, or for a kind of room, is brought to its shelf.
 void ReportCategory(const std::string& itemId) {
   const auto& offers = The<StoreOfferManager>().shopOffers;
@@ -109,7 +117,7 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
   const std::string card = CardOf(shelf.itemId);
   const Object* place = card.empty() ? nullptr : fullStore->FindDescendant(card);
   if (!place && position < std::size(shelves)) place = shelves[position].Get();
-  if (place) storeScrollRect->ScrollTo(*RectTransform::Of(place));
+  if (place) BringToMiddle(*storeScrollRect, *RectTransform::Of(place));
   if (shelf.position == kStaging) ReportCategory(shelf.itemId);
 }
 
