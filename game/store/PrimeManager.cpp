@@ -12,11 +12,11 @@
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/Record.h"
-#include "engine/assets/Assets.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "liveops/NotificationManager.h"
+#include "progression/RewardDescription.h"
 #include "store/AnchoredPropSystem.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
@@ -110,7 +110,7 @@ void PrimeManager::ClaimPropItem(const GiftPropOffer& offer, std::function<void(
     if (self) self->CheckAndUpdateAvailableOffers();
     PlayUISound(UISoundType::FANFARE_GENERIC_01);
     Tell("success_header", "amazon_landing_page_successful_claim_body",
-         Assets::FindSprite("UI/Sprites/Misc/icon_props"));
+         GetRewardIcon({.type = GameConstants::PROP, .details = {{"propId", propId}}}));
     success();
   };
   auto used = [refused](const JSONObject&) {
