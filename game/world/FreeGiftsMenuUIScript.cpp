@@ -63,12 +63,18 @@ using LoginBonusEvent = LoginBonusManager::LoginBonusEvent;
 
 }  // namespace
 
+void FreeGiftRow::OnCreate() {
+  readyColor_ = buttonText->currentColorType;
+}
+
 void FreeGiftRow::Show(const FreeGifts::Gift& gift) {
   locked->SetActive(!gift.isUnlocked);
   button->SetActive(gift.isUnlocked);
   button->SetInteractable(gift.isReady);
   for (const auto& shine : {sheen, glow}) shine->SetActive(gift.isReady);
-  if (buttonText->GetText() != gift.text) buttonText->SetText(gift.text);
+  using enum CMTextUIHelper::ColorType;
+  if (buttonText->GetText() != gift.text)
+    buttonText->SetTextAndColor(gift.text, gift.isReady ? readyColor_ : DarkBrownText);
 }
 
 void FreeGiftsMenuUIScript::OnCreate() {

@@ -16,6 +16,12 @@ class FreeGiftRow : public Component {
   Ref<CMTextUIHelper> buttonText;
   Ref<Object> locked;
   Ref<Object> sheen, glow;  // over the button of a ready gift, and around its row
+
+ protected:
+  void OnCreate() override;
+
+ private:
+  CMTextUIHelper::ColorType readyColor_{};
 };
 
 // The menu of the hearts landmark: all that the player can have for nothing.
