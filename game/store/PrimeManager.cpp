@@ -45,8 +45,7 @@ std::string LastLoginPath() {
 }
 
 void Tell(const char* header, const char* body, SpritePtr icon = nullptr) {
-  Dialogs::CreateGenericDialog(GameText(header), GameText(body), GameText("amazon_gotItButton"), {}, icon,
-                               true, !icon);
+  Dialogs::CreateGenericDialog(GameText(header), GameText(body), GameText("amazon_gotItButton"), {}, icon);
 }
 
 }  // namespace
