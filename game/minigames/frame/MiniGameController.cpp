@@ -245,7 +245,7 @@ bool MiniGameController::IsTalking() {
 }
 
 float MiniGameController::PlayTime() const {
-  return IsTalking() ? 0 : Clock::Delta();
+  return IsTalking() || Dialogs::IsDialogActive() ? 0 : Clock::Delta();
 }
 
 // ---- What they bring

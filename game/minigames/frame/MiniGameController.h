@@ -70,7 +70,7 @@ class MiniGameController : public Component {
   static Task Say(Host host, Mood mood, const char* text);  // by its name
   static bool IsTalking();
   void CompleteTutorial();
-  float PlayTime() const;  // of this frame; none while a host talks
+  float PlayTime() const;  // of this frame; none below a host or a dialog
 
   int currentLevel = 0;  // 0: the entry, which takes the ticket
   int currentTier = 0;

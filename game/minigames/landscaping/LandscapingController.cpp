@@ -97,11 +97,11 @@ void LandscapingController::React(int place, GardenPlot::Change change) {
 
 void LandscapingController::OnUpdate() {
   if (clock_.isRunning) {
-    garden_.Advance(Clock::Delta());
+    garden_.Advance(PlayTime());
     ShowTallies();
     if (garden_.IsWon()) {
       CompleteLevel();
-    } else if (clock_.Pass(Clock::Delta())) {
+    } else if (clock_.Pass(PlayTime())) {
       FailLevel();
     }
   }

@@ -6,6 +6,8 @@
 #include "minigames/paintmixing/PaintMixingController.h"
 #include "tests/game/minigames/Electrician.h"
 #include "tests/game/ui/KitTest.h"
+#include "ui/DialogManager.h"
+#include "ui/UIDialog.h"
 
 namespace casmora {
 namespace {
@@ -138,13 +140,17 @@ TEST_F(PlayTest, AnElectricianLightsAllBulbs) {
   EXPECT_LE(game->RenovationDeadline(), game->Now());
 }
 
-TEST_F(PlayTest, TheClockWaitsForAMinimizedGame) {
+TEST_F(PlayTest, TheClockWaitsForAMinimizedGameAndBelowADialog) {
+  auto* dialogs = canvas->Owner()->Add<DialogManager>();
   auto* game = Show<CircuitController>("UI/MiniGames/Circuit");
   auto hasEnded = [game] { return game->RoundOverRoundController->IsShowingEnd(); };
   ASSERT_TRUE(Until([game] { return game->frame->IsActiveAndEnabled(); }));
   World::NotifyPause(true);
   Frames(60, 1);
   World::NotifyPause(false);
+  UIDialog* notice = dialogs->CreateGenericDialog("Lost connection", "");
+  Frames(60, 1);
+  Destroy(notice->Owner());
   Frames(60, 0.05f);
   EXPECT_FALSE(hasEnded());
   EXPECT_TRUE(Until(hasEnded));
