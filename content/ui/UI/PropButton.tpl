@@ -11,6 +11,6 @@
       { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "at": [0, -100], "size": [196, 180] },
       { "use": "UI/Kit/Label", "name": "techName", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-28, 60], "fontSize": 30, "font": "Quicksand Heavy" } ] } },
   "children": [
-    { "use": "UI/Kit/PriceTag", "name": "lockedBackground", "active": false, "anchor": "bottom", "at": [0, 98], "size": [140, 48], "icon": "UI/Sprites/Things/heart", "fontSize": 30 },
+    { "use": "UI/Kit/PriceTag", "name": "lockedBackground", "active": false, "anchor": "bottom", "at": [0, 106], "size": [140, 48], "icon": "UI/Sprites/Things/heart", "fontSize": 30 },
     { "use": "UI/Kit/RoundButton", "name": "infoButton", "active": false, "anchor": "topRight", "at": [-34, -34], "size": [76, 76], "iconSize": [52, 52], "icon": "UI/Sprites/HUD/info" },
     { "use": "UI/Kit/Badge", "name": "notification", "anchor": "topLeft", "at": [20, -20] } ] }
