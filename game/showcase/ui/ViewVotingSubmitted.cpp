@@ -57,6 +57,7 @@ DESCRIBE(ViewVotingSubmitted) {
   Field("DailySetsProgressBar", &ViewVotingSubmitted::DailySetsProgressBar);
   Field("VoteNowButton", &ViewVotingSubmitted::VoteNowButton);
   Field("CollectButton", &ViewVotingSubmitted::CollectButton);
+  Field("VotingLockObject", &ViewVotingSubmitted::VotingLockObject);
   Field("ShowcaseLockObject", &ViewVotingSubmitted::ShowcaseLockObject);
   Field("ownPhoto", &ViewVotingSubmitted::ownPhoto);
   Field("ownPicture", &ViewVotingSubmitted::ownPicture);
@@ -243,7 +244,9 @@ void ViewVotingSubmitted::ShowInformation() {
   const bool pays = sets >= most && !Votes().dailyVoteSetRewardCollected;
   CollectButton->SetActive(pays);
   VoteNowButton->SetActive(!pays);
-  VoteNowButton->SetInteractable(Votes().doneGettingVotingData && Votes().GetCurrentHousesToVote());
+  const bool isOpen = PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::pollingPlace);
+  VotingLockObject->SetActive(!isOpen);
+  VoteNowButton->SetInteractable(isOpen && Votes().doneGettingVotingData && Votes().GetCurrentHousesToVote());
 }
 
 void ViewVotingSubmitted::OnSecond() {
@@ -268,7 +271,7 @@ void ViewVotingSubmitted::OnSecond() {
 // ---- What the buttons do
 
 void ViewVotingSubmitted::OnVoteButtonTapped() {
-  if (PlayerProgress::IsFeatureUnlocked(GameConstants::Feature::pollingPlace)) Hud::GoToVoteHouse();
+  Hud::GoToVoteHouse();
 }
 
 void ViewVotingSubmitted::OnCollectButtonTapped() {

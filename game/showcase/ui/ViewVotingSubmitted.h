@@ -50,7 +50,7 @@ class ViewVotingSubmitted : public HudMenuScript {
   Ref<CMTextUIHelper> ReputationRankText, SubmissionKeyText;
   Ref<UIProgressBar> ReputationProgressBar, DailySetsProgressBar;
   Ref<Button> VoteNowButton, CollectButton;
-  Ref<Object> ShowcaseLockObject, ownPhoto;
+  Ref<Object> VotingLockObject, ShowcaseLockObject, ownPhoto;
   Ref<RawImage> ownPicture;
 
  protected:

@@ -13,7 +13,8 @@
         { "use": "UI/Kit/Label", "name": "SetsLabel", "anchor": "stretchTop", "at": [0, -338], "size": [-64, 48], "fontSize": 34, "key": "dailyVotes_label", "text": "Today's votes" },
         { "use": "UI/Kit/Bar", "name": "DailySetsProgressBar", "anchor": "top", "at": [0, -394], "size": [344, 52] },
         { "use": "UI/Kit/Label", "name": "DailySetsTooltipText", "anchor": "stretchTop", "at": [0, -474], "size": [-64, 84], "fontSize": 28, "style": "GreyText", "key": "dailyVotes_detail", "text": "Complete them all for a bonus, every day." },
-        { "use": "UI/Kit/Button", "name": "VoteNowButton", "anchor": "bottom", "at": [0, 80], "size": [344, 128], "key": "voteNow_button", "label": "VOTE NOW", "onClick": "ViewVotingSubmitted.OnVoteButtonTapped" },
+        { "use": "UI/Kit/Button", "name": "VoteNowButton", "anchor": "bottom", "at": [0, 80], "size": [344, 128], "key": "voteNow_button", "label": "VOTE NOW", "onClick": "ViewVotingSubmitted.OnVoteButtonTapped",
+          "children": [ { "use": "UI/Kit/Image", "name": "VotingLockObject", "active": false, "anchor": "topLeft", "at": [10, -12], "size": [72, 72], "sprite": "UI/Sprites/HUD/lock" } ] },
         { "use": "UI/Kit/ButtonGold", "name": "CollectButton", "active": false, "anchor": "bottom", "at": [0, 80], "size": [344, 128], "key": "collect", "label": "COLLECT", "onClick": "ViewVotingSubmitted.OnCollectButtonTapped" } ] },
     { "name": "Cities", "rect": { "anchor": "stretch", "margins": [436, 0, 0, 0] },
       "children": [
