@@ -9,7 +9,7 @@ namespace casmora {
 struct RenovationAnalytics {
   uint64_t selectRenoTime = 0;  // when he chose it
   int colorSwatchClickCount = 0;
-  int selectColorIndex = 0;
+  int selectColorIndex = -1;  // none yet
   bool inCheckList = false;
   bool blitzActive = false;  // the house has three stars
   int renovationLevel = 0;

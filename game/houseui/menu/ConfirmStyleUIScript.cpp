@@ -72,8 +72,8 @@ void ConfirmStyleUIScript::UpdateAnalytics() {
   RenovationAnalytics& told = renovationAnalytics_;
   if (told.selectRenoTime == 0) told.selectRenoTime = GameClock::Now();
   told.overwrites = choice.look.overwrites;
-  told.inCheckList =
-      IsListed(house->needsImprovements, choice.look) || IsListed(house->problemAreas, choice.look);
+  told.inCheckList = IsListed(house->needsImprovements, choice.look) ||
+                     IsListed(house->problemAreas, choice.look) || GameUtility::IsStaging(choice.abilityID);
   told.renovationLevel = GameUtility::LevelOf(choice.abilityID);
   const auto room = static_cast<size_t>(choice.look.room);
   told.roomType =
