@@ -54,6 +54,17 @@ JSONObject AskBeforePurchase(const JSONObject& request) {
   return {};
 }
 
+// ---- Invitations
+
+// They go to the clipboard, which nobody would notice.
+JSONObject Share(const JSONObject& request) {
+  if (DialogManager::S()) {
+    Dialogs::CreateGenericDialog(GameText("inviteFriends_button"), GameText("invitationCopied_body"), "", {},
+                                 Assets::FindSprite("UI/Sprites/Things/letter"));
+  }
+  return LocalForm(Service::Share)(request);
+}
+
 // ---- Adverts
 
 JSONObject ShowAdvert(const JSONObject& request) {
@@ -75,6 +86,7 @@ SpritePtr SomePicture() {
 
 void ProvidePlatformScreens() {
   Outside::Provide(Service::BuyProduct, AskBeforePurchase);
+  Outside::Provide(Service::Share, Share);
   Outside::Provide(Service::ShowAdvert, ShowAdvert);
   Outside::Provide(Service::IsAdvertReady, [](const JSONObject&) {
     return JSONObject{{"ready", AdvertScreen::isAvailable}};

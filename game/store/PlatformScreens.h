@@ -5,8 +5,8 @@
 
 namespace casmora {
 
-// Where there is no platform with a shop and adverts, the game shows their screens itself: a box that asks
-// before a purchase, and a picture to look at for some seconds.
+// Where there is no platform with a shop, adverts and a way to share, the game shows their screens itself: a
+// box that asks before a purchase, a picture to look at for some seconds, and where an invitation went.
 void ProvidePlatformScreens();
 
 // The advert. Who leaves it early gets nothing.
