@@ -7,6 +7,7 @@
 #include "hub/UISoundType.h"
 #include "liveops/Analytics.h"
 #include "ui/AnimationUtils.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -78,7 +79,10 @@ void NewsMenuUIScript::ShowPosts(size_t from) {
     if (i < from) return;
     row.Setup(*this, Feed().postsList[i], true);
     row.Select(false);
-    SetTap(*row.button, [this, i] { SelectFeedToShow(i, false); });
+    SetTap(*row.button, [this, i] {
+      PlaySound_Select();
+      SelectFeedToShow(i, false);
+    });
   });
 }
 
