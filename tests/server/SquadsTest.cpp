@@ -509,6 +509,8 @@ TEST(Company, GreetsTalksAndFindsTime) {
   ann.code = ann.login.Object("player").Text("playerCode");
   std::vector<JSONObject> guilds = ann.Call("guild/getGuilds").Objects("guilds");
   ASSERT_GE(guilds.size(), 5U);
+  JSONObject search{{"keyword", ""}, {"region", "germany"}};  // as flags are called
+  EXPECT_EQ(ann.Call("guild/searchGuilds", search).Objects("guilds").size(), 1U);
   const std::string id = guilds[0].Object("settings").Text("guildId");
   ASSERT_EQ(ann.Do("joinGuild", {{"guildId", id}}), kDone);
   ann.Do("joinGuildEventGroup", {{"groupId", ""}});
