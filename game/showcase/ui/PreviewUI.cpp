@@ -3,6 +3,7 @@
 #include "core/Engine.h"
 #include "core/The.h"
 #include "showcase/Photoframer.h"
+#include "ui/ButtonSounds.h"
 
 namespace casmora {
 
@@ -10,6 +11,7 @@ DESCRIBE(PreviewSnapshot) {
   Field("SnapshotImage", &PreviewSnapshot::SnapshotImage);
   Field("PhotoFrame", &PreviewSnapshot::PhotoFrame);
   Field("DescriptionText", &PreviewSnapshot::DescriptionText);
+  Field("SnapshotButton", &PreviewSnapshot::SnapshotButton);
   Field("RetakeButton", &PreviewSnapshot::RetakeButton);
 }
 
@@ -18,7 +20,7 @@ DESCRIBE(PreviewUI) {
 }
 
 void PreviewUI::SetupContent(const std::map<HouseCameraType, TexturePtr>& taken,
-                             std::function<void(HouseCameraType)> retake) {
+                             std::function<void(HouseCameraType)> go) {
   const SpritePtr frame = The<Photoframer>().GetCurrentPhotoFrameSprite();
   snapshots.Fill(kHouseViews, [&](PreviewSnapshot& cell, HouseCameraType view) {
     cell.Owner()->name = EnumName(view);
@@ -30,10 +32,13 @@ void PreviewUI::SetupContent(const std::map<HouseCameraType, TexturePtr>& taken,
     cell.PhotoFrame->SetSprite(frame);
     cell.DescriptionText->SetText(HouseViews::NameOf(view));
     cell.RetakeButton->SetActive(isTaken);
-    SetTap(*cell.RetakeButton, [this, retake, view] {
-      ShowHide(false);
-      retake(view);
-    });
+    for (const Ref<Button>& button : {cell.SnapshotButton, cell.RetakeButton}) {
+      SetTap(*button, [this, go, view] {
+        PlaySound_Select();
+        ShowHide(false);
+        go(view);
+      });
+    }
   });
 }
 

@@ -17,14 +17,14 @@ class PreviewSnapshot : public Component {
   Ref<RawImage> SnapshotImage;
   Ref<UIImage> PhotoFrame;
   Ref<CMTextUIHelper> DescriptionText;
-  Ref<Button> RetakeButton;
+  Ref<Button> SnapshotButton, RetakeButton;  // both lead to where it is taken
 };
 
 // The pictures that the player has taken so far, as others will see them.
 class PreviewUI : public MenuUIScript {
  public:
   void SetupContent(const std::map<HouseCameraType, TexturePtr>& snapshots,
-                    std::function<void(HouseCameraType)> retake);
+                    std::function<void(HouseCameraType)> go);
 
   Rows<PreviewSnapshot> snapshots;
 };

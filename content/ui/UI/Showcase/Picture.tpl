@@ -1,7 +1,7 @@
 { "name": "Picture", "rect": { "size": [400, 470] },
   "components": [ "PreviewSnapshot" ],
   "children": [
-    { "name": "Paper", "rect": { "anchor": "stretch", "margins": [0, 70, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" } ],
+    { "name": "SnapshotButton", "rect": { "anchor": "stretch", "margins": [0, 70, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white" }, { "type": "Button", "looks": { "pressed": "#E6E6E6" } } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Missing", "size": [160, 160], "sprite": "UI/Sprites/Voting/icon_camera", "color": "#FFFFFF60" },
         { "name": "SnapshotImage", "rect": { "anchor": "stretch", "margins": [20, 20, 20, 20] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] },
