@@ -79,6 +79,7 @@ void GuildManager::SetupGuildData(const GuildData& guild) {
 
   guildChatMessages.clear();
   guildChatUnreadMessageCount = 0;
+  isNewSeason = false;
   GuildEventGroupFullyJoinTime.clear();
   if (The<GamePhase>().starting) {  // a squad may lend a contractor
     Hud::UpdateDisplayWorkers();
@@ -88,6 +89,7 @@ void GuildManager::SetupGuildData(const GuildData& guild) {
   UpdatePermanentGuildBenefits();
   StopTask(running_->binding);
   running_->binding = StartTask(BindListeners(previousId));
+  GuildEventSystem.TriggerEvent(GuildEvents::ChatNotificationUpdate);
   GuildEventSystem.TriggerEvent(GuildEvents::SettingsChanged);
 }
 
