@@ -96,12 +96,14 @@ TEST_F(GuildManagerTest, PlayersLiveInTheirSquad) {
   EXPECT_TRUE(Until([] { return !The<ChatManager>().GetCurrentChannelId().empty(); }, 30))
       << "a partner has time";
 
+  Squads().isNewSeason = true;
   Squads().LeaveGuild();
   EXPECT_TRUE(Until([&] { return !Squads().isInGuild; }));
   Until([] { return false; }, 2);
   EXPECT_EQ(timesLeft_, 1U) << "his own removal is no news to him";
   EXPECT_TRUE(The<PlayerStatusManager>().players.empty());
   EXPECT_TRUE(Squads().guildChatMessages.empty());
+  EXPECT_FALSE(Squads().isNewSeason) << "nor is its season news any more";
   EXPECT_EQ(PowerUpManager::S()->GetActiveMultiplier("offerPowerUps"), 1);
 }
 
