@@ -55,6 +55,11 @@ const Curve& CheerByAge() {
   return curve;
 }
 
+const Curve& HopByAge() {
+  static const Curve curve({{0, 0}, {0.07f, 0}, {0.19f, 0.4f, Easing::Out}, {0.31f, 0, Easing::In}});
+  return curve;
+}
+
 const Curve& GlowByAge() {
   static const Curve curve({{0, 0}, {0.12f, 0.36f, Easing::Out}, {0.4f, 0, Easing::InOut}});
   return curve;
@@ -97,7 +102,7 @@ std::vector<Ref<Object>> Growth::ThingsIn(const HouseRoom& room) {
   return things;
 }
 
-void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
+std::optional<Vector3> Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
   std::vector<Ref<Object>> things = ThingsIn(room);
   std::erase_if(things,
                 [&](const Ref<Object>& thing) { return std::ranges::find(before, thing) != before.end(); });
@@ -108,12 +113,15 @@ void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before
     const Transform& place = *thing->GetTransform();
     const Bounds bounds = BoundsOf(*thing).value_or(Bounds());
     const Vector3 size = bounds.Size(), middle = bounds.Center();
+    const bool isLight = thing->name.ends_with("Light");
     added.push_back({.object = thing,
                      .size = place.LocalScale(),
                      .place = place.LocalPosition(),
                      .foot = {middle.x, bounds.min.y, middle.z},
+                     .middle = middle,
                      .volume = size.x * size.y * size.z,
-                     .falls = IsMoved(*thing) && bounds.min.y < floor + kHangs});
+                     .falls = !isLight && IsMoved(*thing) && bounds.min.y < floor + kHangs,
+                     .isLight = isLight});
   }
   // What belongs to the room's corners comes before the pieces that the player has chosen.
   std::ranges::stable_sort(added, {}, [](const Thing& thing) {
@@ -129,12 +137,14 @@ void Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before
     age -= between * pauseBefore(thing);
     thing.age = age;
   }
+  if (added.empty()) return std::nullopt;
   const float allStand = SquashByAge().Duration() - age;
   for (Thing& thing : added) {
     thing.cheers = thing.age + allStand + kReachesFarther * (thing.foot - added.back().foot).Length();
     Show(thing);
     things_.push_back(thing);
   }
+  return added.back().middle;
 }
 
 void Growth::Update(float seconds) {
@@ -162,7 +172,8 @@ void Growth::End(const Object& room) {
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
   const float cheer = thing.age - thing.cheers;
-  SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age) + GlowByAge().At(cheer)));
+  if (!thing.isLight)
+    SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age) + GlowByAge().At(cheer)));
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {
@@ -171,9 +182,10 @@ void Growth::Show(const Thing& thing) {
                                                                                         ? high
                                                                                         : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
-    return place.SetLocalPosition(thing.place + Vector3(0, HeightByAge().At(thing.age), 0));
+    const float above = HeightByAge().At(thing.age) + HopByAge().At(cheer);
+    return place.SetLocalPosition(thing.place + Vector3(0, above, 0));
   }
-  const float share = SizeByAge().At(thing.age);
+  const float share = thing.isLight ? std::min(SizeByAge().At(thing.age), 1.0f) : SizeByAge().At(thing.age);
   const float width = hasMiddle ? share : 1;
   place.SetLocalScale({thing.size.x * width, thing.size.y * share, thing.size.z * width});
 }

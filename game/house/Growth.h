@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "house/BuiltHouse.h"
@@ -12,18 +13,19 @@ class Growth {
   // All that stands in a room now, and outside what stands in the yard.
   static std::vector<Ref<Object>> ThingsIn(const HouseRoom& room);
 
-  void Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);  // of all that wasn't there
+  // Of all that wasn't there. Returns the middle of the largest, around which the others cheer.
+  std::optional<Vector3> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 
  private:
   struct Thing {
     Ref<Object> object;
-    Vector3 size, place, foot;
+    Vector3 size, place, foot, middle;
     float volume = 0;
-    bool falls = false;
-    float age = 0;     // below 0 while it waits for its turn
-    float cheers = 0;  // at this age, since all are there
+    bool falls = false, isLight = false;  // which only lies on the walls
+    float age = 0;                        // below 0 while it waits for its turn
+    float cheers = 0;                     // at this age, since all are there
   };
   static float EndOf(const Thing& thing);
   static void Show(const Thing& thing);

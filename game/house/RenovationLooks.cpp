@@ -265,6 +265,7 @@ Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
 
 Task RenovationLooks::Transition(RenovationInProgress renovation) {
   constexpr float kBubbleBursts = 0.15f;  // seconds
+  pride.reset();
   co_await Seconds(kBubbleBursts);
   const bool isFurniture = renovation.Element() == RenovatedElement::Furniture;
   const HouseRoom* old = TheHouse().FindRoom(renovation.room);
@@ -285,7 +286,7 @@ Task RenovationLooks::Transition(RenovationInProgress renovation) {
   for (const Ref<Object>& thing : cleared)
     if (thing) thing->SetActive(true);
   Apply(renovation, LookOf(renovation), true);
-  if (room) growth_.Begin(*room, before);
+  if (room) pride = growth_.Begin(*room, before);
   for (Change& change : changes) {
     change.after = change.surface->GetMaterial();
     change.surface->SetMaterial(change.before);

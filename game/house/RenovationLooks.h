@@ -24,6 +24,7 @@ class RenovationLooks : public Component {
 
   std::optional<Vector3> brush;  // where new paint comes onto a wall just now
   std::optional<Vector3> broom;  // and where old things are swept out
+  std::optional<Vector3> pride;  // the middle of the largest thing that the last job has brought
 
   Event<Object*, Object*> pieceReplaced;  // of a staging set: old, new
 

@@ -100,7 +100,6 @@ void UIParticleManager::SetupParticle(UIParticleSystem& particle, Vector2 positi
   transform.SetLocalScale(transform.LocalScale() * scale);
   particle.SetTarget(targetPosition);
   particle.ScaleParticleDensity(density);
-  particle.ScaleParticleMaxSpeed(density / 5);
   particle.GetRectTransform()->SetAnchoredPosition(position / ScaleFactor());
   DestroyLater(particle.Owner(), lifetime);
 }

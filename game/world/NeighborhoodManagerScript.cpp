@@ -42,6 +42,7 @@
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
 #include "ui/effects/Cascade.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/CityFanfare.h"
 #include "ui/hud/Hud.h"
@@ -181,6 +182,7 @@ void NeighborhoodManagerScript::OnStart() {
   } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
     constexpr float kComesToRest = 1.4f;
     ComeFromSight();
+    if (!postSaleUpdateRequired_) Stage::Clear(kComesToRest);  // else his capital is counted
     BringSigns(kComesToRest);
   }
   if (hud) QueueArrival();

@@ -4,6 +4,8 @@
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/RectTransform.h"
+#include "house/HouseScene.h"
+#include "house/RenovationLooks.h"
 #include "hub/UISoundType.h"
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
@@ -12,10 +14,17 @@ namespace casmora {
 
 using Sound = UISoundType;
 
-void ThrowJobRewards(const RectTransform& bubble, const RectTransform& checklist) {
+Vector2 JobRewardsPlace(const RectTransform& bubble) {
+  const auto* scene = HouseScene::S();
+  const Camera* camera = Camera::Main();
+  const bool isPiece = scene && camera && scene->looks->pride;
+  return isPiece ? camera->WorldToScreen(*scene->looks->pride).point : bubble.WorldCenter().XY();
+}
+
+void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
   PlayUISound(Sound::OFFER_ADDED);
   if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(ParticleType::CAPITAL, bubble.WorldCenter().XY(), checklist.WorldCenter().XY());
+    particles->SpawnParticle(ParticleType::CAPITAL, from, checklist.WorldCenter().XY());
 }
 
 void ThrowJobConfetti(Vector2 at, bool isStaging) {

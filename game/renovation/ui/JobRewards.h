@@ -13,7 +13,8 @@ constexpr float kHouseChanges = 2.1f, kRoomFills = 1.95f, kConfettiFlies = 0.45f
                 kCoinsFly = 1.2f;  // seconds
 
 void ThrowJobConfetti(engine::Vector2 at, bool isStaging);  // pixels
-// The value of the job flies from its bubble to the checklist.
-void ThrowJobRewards(const engine::RectTransform& bubble, const engine::RectTransform& checklist);
+// Where the job's value comes from: the largest new piece, or else the bubble. Pixels.
+engine::Vector2 JobRewardsPlace(const engine::RectTransform& bubble);
+void ThrowJobRewards(engine::Vector2 from, const engine::RectTransform& checklist);
 
 }  // namespace casmora

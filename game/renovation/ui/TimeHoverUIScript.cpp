@@ -25,6 +25,7 @@
 #include "ui/Dialogs.h"
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/ChecklistButton.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/HudParts.h"
@@ -72,10 +73,10 @@ bool IsFast(const RenovationInProgress& job) {
   return job.Multiplier() > 1;
 }
 
-void StandBelow(RectTransform& number, const RectTransform& other) {
-  constexpr float kRow = 176;
-  const Vector2 at = number.AnchoredPosition(), above = other.AnchoredPosition();
-  number.SetAnchoredPosition({at.x, std::min(at.y, above.y - kRow)});
+void StandAbove(RectTransform& number, const RectTransform& other) {
+  constexpr float kRow = 152;
+  const Vector2 at = number.AnchoredPosition(), below = other.AnchoredPosition();
+  number.SetAnchoredPosition({at.x, std::max(at.y, below.y + kRow)});
 }
 
 std::string TimeText(uint64_t milliseconds, bool withSeconds) {
@@ -293,10 +294,13 @@ void TimeHoverUIScript::ShowExpBar(const SkillProgress& before, int64_t experien
 Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience) {
   completeVFX->SetActive(false);
   anim->Play("Collected");
+  if (const auto* checklist = Hud::Checklist())
+    Stage::Clear(kHouseChanges + kConfettiFlies + kCoinsFly, checklist->Owner());
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
   ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
   co_await Seconds(kConfettiFlies);
-  if (Object* number = ShowGain(experience)) ThrowRewards(*number);
+  ShowGain(experience);
+  ThrowRewards();
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
   expBar->SetActive(true);
@@ -314,37 +318,30 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   SetActive(false);
 }
 
-// Above what is new, and whole.
-Object* TimeHoverUIScript::ShowGain(int64_t experience) const {
+// In the place of the buttons that have made room, so that it hides nothing new.
+void TimeHoverUIScript::ShowGain(int64_t experience) const {
   const auto* particles = UIParticleManager::S();
-  if (!particles || !Hud::Checklist()) return nullptr;
+  if (!particles) return;
   const std::vector<Object*> others = particles->Owner()->Children();
   Object* number = Instantiate(*Assets::FindTemplate("UI/House/JobGain"), particles->Owner());
-  for (CMTextUIHelper* label : number->GetAllInChildren<CMTextUIHelper>(true))
-    label->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
-  number->Child("Amount/Plate/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
-  constexpr float kAside = 480, kAbove = 220;  // room for it, and for the balances
-  const float unit = UIParticleManager::ScaleFactor();
-  const Vector2 screen = Graphics::Size() / unit,
-                bubble = RectTransform::Of(*this)->WorldCenter().XY() / unit;
-  number->Get<RectTransform>()->SetAnchoredPosition(
-      {std::clamp(bubble.x, kAside, screen.x - kAside), screen.y - kAbove});
+  number->Child("Amount/Number")
+      ->Get<CMTextUIHelper>()
+      ->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
+  number->Child("Amount/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
   for (const Object* other : others)  // what another job has brought just now stays readable
-    if (other->name == number->name) StandBelow(*RectTransform::Of(number), *RectTransform::Of(other));
+    if (other->name == number->name) StandAbove(*RectTransform::Of(number), *RectTransform::Of(other));
   number->Get<Animator>()->Play("Add");
-  return number;
 }
 
-void TimeHoverUIScript::ThrowRewards(Object& number) {
+void TimeHoverUIScript::ThrowRewards() {
   const auto* button = Hud::Checklist();
   if (!button) return;
-  const auto& from = *RectTransform::Of(&number);
+  const Vector2 from = JobRewardsPlace(*RectTransform::Of(*this));
   ThrowJobRewards(from, *RectTransform::Of(*button));
-  number.SetAsLastSibling();                                          // before the coins
   const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
   if (!earnsStar_ || earned == 0 || earned > button->stars.size()) return;
   const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());
-  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, from.WorldCenter().XY(), star.WorldCenter().XY());
+  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, from, star.WorldCenter().XY());
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

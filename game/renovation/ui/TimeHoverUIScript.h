@@ -50,8 +50,8 @@ class TimeHoverUIScript : public Component {
   void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
   Object* ShowPip(const char* look, const std::string& text, Vector2 at);
-  Object* ShowGain(int64_t experience) const;
-  void ThrowRewards(Object& number);
+  void ShowGain(int64_t experience) const;
+  void ThrowRewards();
   void FadeTo(float alpha);
 
   void CollectRenovation(const RenovationInProgress& job);

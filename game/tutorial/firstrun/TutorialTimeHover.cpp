@@ -86,7 +86,7 @@ Task TutorialTimeHover::ShowExperience() {
   ThrowJobConfetti(star, work_ == Work::Staging);
   TutorialHUDManager::S()->EarnStar(star);
   co_await Seconds(TutorialHUDManager::kStarLands);
-  ThrowJobRewards(*RectTransform::Of(*this), *checklist);
+  ThrowJobRewards(JobRewardsPlace(*RectTransform::Of(*this)), *checklist);
   co_await Seconds(kCoinsFly);
   expBar->Show(before);
   expBar->SetActive(true);

@@ -81,10 +81,6 @@ void UIParticleSystem::ScaleParticleDensity(float factor) {
   burst.max = static_cast<int>(static_cast<float>(burst.max) * factor);
 }
 
-void UIParticleSystem::ScaleParticleMaxSpeed(float factor) {
-  Particles().speed.max *= factor;
-}
-
 void UIParticleSystem::OnUpdate() {
   float seconds = Clock::UnscaledDelta();
   timer_ += seconds;

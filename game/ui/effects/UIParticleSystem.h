@@ -14,7 +14,6 @@ class UIParticleSystem : public Graphic {
   void SetTarget(std::optional<Vector2> pixel);
   void SetTexture(TexturePtr texture);  // in place of the particles' own picture
   void ScaleParticleDensity(float factor);
-  void ScaleParticleMaxSpeed(float factor);
 
   float speed = 0;  // share of the way a second; 0: they don't fly
   float time = 0;   // seconds before they do

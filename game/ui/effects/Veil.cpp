@@ -1,6 +1,8 @@
 #include "ui/effects/Veil.h"
 
 #include "engine/render/Camera.h"
+#include "engine/scene/Frame.h"
+#include "engine/ui/Pointer.h"
 
 namespace casmora {
 
@@ -8,7 +10,9 @@ DESCRIBE(Veil) {
   Field("blurs", &Veil::blurs);
 }
 DESCRIBE(SharedShade) {}
-DESCRIBE(BehindVeil) {}
+DESCRIBE(BehindVeil) {
+  Field("leavesForPanels", &BehindVeil::leavesForPanels);
+}
 
 namespace {
 
@@ -20,6 +24,20 @@ Task MakeClear(Ref<Camera> camera) {
     camera->blur = std::max(camera->blur - Clock::UnscaledDelta() / kClears, 0.0f);
     co_await NextFrame();
   }
+}
+
+double stageIsClearUntil = 0;
+Ref<const Object> neededOnStage;
+
+const FrameHook kTouch(
+    FrameStep::Input,
+    [] {
+      if (PointerInput::Current().IsPressed()) Stage::Fill();
+    },
+    100);
+
+float Fade(float alpha, bool isGone) {
+  return std::clamp(alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
 }
 
 }  // namespace
@@ -61,16 +79,27 @@ void SharedShade::OnUpdate() {
   if (group.alpha == 0) SetActive(false);
 }
 
+void Stage::Clear(float seconds, const Object* needed) {
+  stageIsClearUntil = Clock::UnscaledSeconds() + seconds;
+  neededOnStage = needed;
+}
+
+void Stage::Fill() {
+  stageIsClearUntil = 0;
+}
+
 void BehindVeil::OnCreate() {
   group_ = Get<CanvasGroup>();
   if (!group_) group_ = Owner()->Add<CanvasGroup>();
 }
 
 void BehindVeil::OnUpdate() {
-  const bool isGone = Veil::IsUp();
-  group_->alpha = std::clamp(group_->alpha + Clock::UnscaledDelta() / (isGone ? -kFade : kFade), 0.0f, 1.0f);
-  group_->interactable = group_->alpha == 1;  // nobody means a button that he can't see yet
-  group_->blocksInput = !isGone;
+  const bool isVeiled = leavesForPanels && Veil::IsUp();
+  unveiled_ = Fade(unveiled_, isVeiled);
+  onStage_ = Fade(onStage_, Clock::UnscaledSeconds() < stageIsClearUntil && neededOnStage != Owner());
+  group_->alpha = std::min(unveiled_, onStage_);
+  group_->interactable = unveiled_ == 1;  // nobody means a button that he can't see yet
+  group_->blocksInput = !isVeiled;
 }
 
 }  // namespace casmora

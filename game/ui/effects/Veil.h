@@ -1,4 +1,4 @@
-// What lies behind a panel that wants the player's whole attention.
+// What lies behind a panel, or around a moment, that wants the player's whole attention.
 #pragma once
 #include "core/Engine.h"
 #include "engine/ui/CanvasGroup.h"
@@ -34,13 +34,26 @@ class SharedShade : public Component {
   void OnUpdate() override;
 };
 
+// While the game celebrates something in the scene, all that is BehindVeil leaves softly, but can be tapped
+// as ever. A touch of the screen brings it back at once.
+namespace Stage {
+
+void Clear(float seconds, const Object* needed = nullptr);  // what the moment needs stays
+void Fill();
+
+}  // namespace Stage
+
 class BehindVeil : public Component {
+ public:
+  bool leavesForPanels = true;
+
  protected:
   void OnCreate() override;
   void OnUpdate() override;
 
  private:
   Ref<CanvasGroup> group_;
+  float unveiled_ = 1, onStage_ = 1;
 };
 
 }  // namespace casmora

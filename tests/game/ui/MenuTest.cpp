@@ -127,6 +127,22 @@ TEST_F(MenuTest, WhatAPanelVeilsComesBackHoweverItGoes) {
   }
 }
 
+TEST_F(MenuTest, WhatLeavesForAMomentCanBeTappedAndComesBackAtATouch) {
+  auto* buttons = Box("Buttons", canvas, {20, 20, 100, 100})->Owner()->Add<BehindVeil>();
+  auto* needed = Box("Needed", canvas, {20, 220, 100, 100})->Owner()->Add<BehindVeil>();
+  const auto* group = buttons->Get<CanvasGroup>();
+  for (bool isTouched : {false, true}) {
+    Stage::Clear(2, needed->Owner());
+    Pass(1);
+    EXPECT_EQ(group->alpha, 0);
+    EXPECT_TRUE(group->blocksInput && group->interactable);
+    EXPECT_EQ(needed->Get<CanvasGroup>()->alpha, 1);
+    if (isTouched) Press({300, 300}), Release({300, 300});
+    Pass(isTouched ? 0.5f : 1.5f);
+    EXPECT_EQ(group->alpha, 1);
+  }
+}
+
 TEST_F(MenuTest, WhoeverSpeaksBehindAClosingPanelSpeaksOfASharpScene) {
   auto* camera = Object::Create("Camera")->Add<Camera>();
   camera->isMain = true;

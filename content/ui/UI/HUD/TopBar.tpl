@@ -6,7 +6,7 @@
       "capitalProgressionIcons": [ "UI/Sprites/Ranks/rank_00", "UI/Sprites/Ranks/rank_01", "UI/Sprites/Ranks/rank_02", "UI/Sprites/Ranks/rank_03", "UI/Sprites/Ranks/rank_04", "UI/Sprites/Ranks/rank_05", "UI/Sprites/Ranks/rank_06", "UI/Sprites/Ranks/rank_07", "UI/Sprites/Ranks/rank_08", "UI/Sprites/Ranks/rank_09", "UI/Sprites/Ranks/rank_10", "UI/Sprites/Ranks/rank_11", "UI/Sprites/Ranks/rank_12", "UI/Sprites/Ranks/rank_13", "UI/Sprites/Ranks/rank_14", "UI/Sprites/Ranks/rank_15", "UI/Sprites/Ranks/rank_16", "UI/Sprites/Ranks/rank_17", "UI/Sprites/Ranks/rank_18", "UI/Sprites/Ranks/rank_19", "UI/Sprites/Ranks/rank_20" ] } ],
   "children": [
     { "name": "Balances", "rect": { "anchor": "topRight", "pivot": [1, 1], "at": [-24, -16], "size": [10, 88] },
-      "components": [ { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 0, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" } ],
+      "components": [ { "type": "HorizontalLayout", "spacing": 6, "padding": [12, 0, 0, 0], "alignment": "Right" }, { "type": "SizeFitter", "horizontal": "Preferred" }, { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, { "type": "BehindVeil", "leavesForPanels": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Strip", "ignoresLayout": true, "anchor": "stretch", "margins": [0, 4, 0, 4], "components": [ "LayoutElement", { "type": "Image", "sprite": "UI/Sprites/UI/strip", "keepsAspect": false } ] },
         { "use": "UI/HUD/Balance", "name": "Reputation", "size": [188, 88], "icon": "UI/Sprites/Ranks/rank_00", "onClick": "ManagerUIScript.OnReputationCurrencyButtonTapped",
