@@ -17,6 +17,7 @@
 #include "renovation/SwatchSlots.h"
 #include "selling/AppraiseManager.h"
 #include "ui/AnimationUtils.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -28,7 +29,6 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("glow", &SkillLevelUpFanfare::glow);
   Field("materialCard", &SkillLevelUpFanfare::materialCard);
   Field("materialCardImage", &SkillLevelUpFanfare::materialCardImage);
-  Field("wetEdge", &SkillLevelUpFanfare::wetEdge);
   Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("oldWall", &SkillLevelUpFanfare::oldWall);
   Field("poppers", &SkillLevelUpFanfare::poppers);
@@ -81,6 +81,12 @@ void SkillLevelUpFanfare::OnCreate() {
   AddHideListener([this] { ShowNext(); });
 }
 
+// The player's balances have nothing to do with it.
+void SkillLevelUpFanfare::OnUpdate() {
+  constexpr float kUntilNext = 0.1f;
+  Stage::Clear(kUntilNext);
+}
+
 void SkillLevelUpFanfare::Setup(const SkillNews& news) {
   queue_.push_back(news);
   if (std::exchange(isRunning_, true)) return;
@@ -114,7 +120,6 @@ Task SkillLevelUpFanfare::EnableTaps() {
 bool SkillLevelUpFanfare::Fill(const SkillNews& news) {
   StopTask(card_);
   hasMaterial_ = false;
-  materialCard->SetActive(false);
   plaster->SetActive(false);
   skillImage->GetRectTransform()->SetAnchoredPosition(glow->AnchoredPosition());
   stagingPieces.Fill(0, [](UIImage&, size_t) {});
@@ -136,6 +141,8 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
                          (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
   skillImage->SetSprite(Pictures::GetTechTreeIcons(skill));
   hasMaterial_ = FillMaterial(skill, news.level);
+  plaster->SetActive(hasMaterial_);
+  materialCard->SetActive(false);
 }
 
 // More furniture for every room.
@@ -228,31 +235,27 @@ Task SkillLevelUpFanfare::Celebrate() {
   co_await AnimationUtils::LerpScale(picture, kBang, 1, 0.35f);
 }
 
-// The skill's tool leaves its place and rolls the material over bare plaster, up and down.
+// The skill's tool leaves its place and rolls the material over the old wall, up and down.
 Task SkillLevelUpFanfare::PaintMaterial() {
-  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 110, kStrokes = 16, kDries = 0.8f;
-  constexpr float kSmall = 0.62f;  // at work
-  const Vector2 whole = materialCard->Owner()->Child(0)->Get<RectTransform>()->SizeDelta(),
-                edge = materialCard->AnchoredPosition(), home = glow->AnchoredPosition();
+  constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 130, kStrokes = 16;
+  constexpr float kSmall = 0.8f;  // at work
+  constexpr float kWaves = 150;    // of the wet edge
+  const Vector2 home = glow->AnchoredPosition(), edge = home - Vector2(plaster->Width() / 2, 0);
   const Curve way({{kSetsOut, 0}, {kAcross, 1, Easing::InOut}}),
       size({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
       setsOut({{0, 0}, {kSetsOut, 1, Easing::InOut}});
-  plaster->SetActive(true);
   materialCard->SetActive(true);
   for (float age = 0; age < kAcross;) {
     age += Clock::Delta();
-    const float across = way.At(age), dry = std::max(across - kDries, 0.0f) / (1 - kDries),
-                stroke = std::sin(age * kStrokes);
-    materialCard->SetSizeDelta({whole.x * across, whole.y});
-    wetEdge->SetAnchoredPosition({dry * wetEdge->Width(), 0.6f * kStroke * stroke});
-    const Vector2 at = edge + Vector2(whole.x * across, kStroke * stroke);
+    const float width = (plaster->Width() + kWaves) * way.At(age);
+    materialCard->SetWidth(width);
+    const Vector2 at = edge + Vector2(width - kWaves / 2, kStroke * std::sin(age * kStrokes));
     skillImage->GetRectTransform()->SetAnchoredPosition(home + (at - home) * setsOut.At(age));
     skillImage->GetTransform()->SetLocalScale(Vector3::One() * size.At(age));
     glow->SetLocalScale(Vector3::One() * (1 - setsOut.At(age)));
     co_await NextFrame();
   }
   skillImage->SetActive(false);
-  plaster->SetActive(false);
 }
 
 }  // namespace casmora

@@ -22,11 +22,9 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<CMTextUIHelper> headerText, subheaderText;
   Ref<UIImage> skillImage;
   Ref<RectTransform> glow;          // behind it
-  Ref<RectTransform> materialCard;  // what the level brings
-  Ref<UIImage> materialCardImage;
-  Ref<RectTransform> wetEdge;  // where the material ends meanwhile
-  Ref<Object> plaster;         // which it covers
-  Ref<UIImage> oldWall;        // on which one sees faintly what comes
+  Ref<RectTransform> plaster;       // the old wall,
+  Ref<RectTransform> materialCard;  // and what the level brings, as far as it covers it
+  Ref<UIImage> oldWall, materialCardImage;
   Ref<Object> poppers;
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
@@ -36,6 +34,7 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
 
  protected:
   void OnCreate() override;
+  void OnUpdate() override;
 
  private:
   void ShowNext();

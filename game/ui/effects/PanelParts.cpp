@@ -16,10 +16,10 @@ namespace {
 const Curve kRoofFalls(
     {{0.08f, 96}, {0.19f, 0, Easing::In}, {0.23f, 9, Easing::Out}, {0.28f, 0, Easing::In}});
 const Curve kRoofPresses({{0, 0}, {0.07f, -20, Easing::Out}, {0.14f, 0, Easing::InOut}});
-const Curve kJump({{0, 0.7f}, {0.08f, 1.04f, Easing::Out}, {0.14f, 1, Easing::InOut}});
+constexpr float kWaiting = 0.8f;
+const Curve kJump({{0, kWaiting}, {0.08f, 1.04f, Easing::Out}, {0.14f, 1, Easing::InOut}});
 constexpr float kFirst = 0.07f, kBetween = 0.018f, kOver = 0.34f;
-constexpr float kUnseen = 1e-5f;  // so narrow, but not low: texts would get small glyphs
-constexpr size_t kLast = 7;       // all others come with it
+constexpr size_t kLast = 7;  // all others come with it
 
 constexpr const char* kRoof[] = {"Header", "Roof",         "CloseButton",
                                  "Close",  "CancelButton", "guidePanelCloseButton"};
@@ -75,8 +75,7 @@ void PanelParts::Move() {
     Transform& place = *cards_[i].object->GetTransform();
     cards_[i].scale = place.LocalScale();
     const float age = age_ - kFirst - kBetween * static_cast<float>(std::min(i, kLast));
-    const float size = kJump.At(age);
-    place.SetLocalScale(cards_[i].scale * Vector3{age < 0 ? kUnseen : size, size, size});
+    place.SetLocalScale(cards_[i].scale * kJump.At(age));
   }
 }
 
