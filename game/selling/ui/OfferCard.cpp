@@ -80,7 +80,8 @@ void OfferCard::Win() {
 
 Task OfferCard::DoWin() {
   constexpr float kScale = 1.3f, kHop = 0.26f;
-  co_await Seconds(kBlow + kHolds);
+  co_await DoGlide(GavelsSide(), GetTransform()->LocalScale().x, kGathers, Easing::InOut);
+  co_await Seconds(kBlow - kGathers + kHolds);
   co_await DoGlide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
   for (float height : {44.0f, 44.0f, 36.0f, 28.0f, 16.0f, 8.0f}) {
     for (float time = 0; time < kHop; time += Clock::Delta()) {
@@ -90,6 +91,10 @@ Task OfferCard::DoWin() {
     }
   }
   GetTransform()->SetLocalPosition(WinnersPlace());
+}
+
+Vector3 OfferCard::GavelsSide() const {
+  return {rank_ == 1 ? 330.0f : -330.0f, 72, 0};
 }
 
 Vector3 OfferCard::WinnersPlace() const {

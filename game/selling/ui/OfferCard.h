@@ -21,9 +21,9 @@ class OfferCard : public Component {
   void MoveTo(int rank, const RectTransform& place, float seconds);
   void PopUp(float seconds);
   void Shrink(float seconds);  // and is free
-  void Win();                  // at the gavel's blow it grows on its side of the house, and hops
-  Vector3 WinnersPlace() const;
-  static constexpr float kBlow = 0.25f, kHolds = 0.2f, kGrows = 0.4f;  // seconds
+  void Win();  // stands at the gavel's side, and after its blow grows beside the house, and hops
+  Vector3 GavelsSide() const;
+  static constexpr float kGathers = 0.2f, kBlow = 0.25f, kHolds = 0.2f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
@@ -44,6 +44,7 @@ class OfferCard : public Component {
   Task DoGlide(Vector3 place, float scale, float seconds, Easing easing);
   Task DoShrink(float seconds);
   Task DoWin();
+  Vector3 WinnersPlace() const;
   Task DoTickUpPrice(float seconds);
   void ShowPrice(int value);
 

@@ -109,7 +109,7 @@ void OfferGrid::ShowWinner() {
   StopTask(leap_);
   ForEach([this](OfferCard& card) {
     card.Win();
-    leap_ = StartTask(LeapTo(card.WinnersPlace(), OfferCard::kBlow + OfferCard::kHolds));
+    leap_ = StartTask(LeapTo(card.GavelsSide(), OfferCard::kGathers));
     Get<Animator>()->Play(card.Rank() == 1 ? "WonRight" : "WonLeft");
   });
   Stage("Won");

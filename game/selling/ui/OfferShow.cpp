@@ -10,6 +10,7 @@
 #include "hub/UISoundType.h"
 #include "selling/OfferManager.h"
 #include "tutorial/InGameTutorialMainManager.h"
+#include "ui/effects/Veil.h"
 #include "ui/hud/ScreenQueue.h"
 
 namespace casmora {
@@ -255,6 +256,7 @@ Task OfferShow::PlayFinishWarEndVFX() {
   grid->ForEach([](OfferCard& card) { card.emotions->getsBored = false; });
   grid->CardOf(seen_.front())->Highlight(true);
   grid->ShowWinner();
+  Stage::Clear(kLength);
   Feel(seen_.front(), Emotion::Triumph);
   offersChanged.Raise();
   AudioManager::S()->StopSong();
