@@ -9,6 +9,7 @@
 #include "hub/PlayerRecords.h"
 #include "hub/UISoundType.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "ui/effects/Veil.h"
 
 namespace casmora {
 
@@ -64,6 +65,8 @@ void MiniGameRoundOverRoundController::CelebrateLevel(uint64_t wonTime) {
       Assets::FindSprite(wonTime > 0 ? "UI/Sprites/Things/stopwatch" : "UI/Sprites/Things/trophy"));
   WonTime->SetActive(wonTime > 0);
   WonTime->SetText("\u2212" + GameUtility::FormatTimeBriefly(wonTime));
+  constexpr float kCheers = 1.6f;
+  Stage::Clear(kCheers);
   MainAnimator->Play("Won");
   isTimeOnItsWay = false;
 }

@@ -5,6 +5,7 @@
 #include "hub/Pictures.h"
 #include "minigames/MiniGamesManager.h"
 #include "minigames/frame/MiniGameAudioManager.h"
+#include "ui/AnimationUtils.h"
 
 namespace casmora {
 
@@ -24,7 +25,7 @@ namespace {
 using Sound = MiniGameAudioManager::UISoundType;
 
 constexpr float kRim = 64, kGap = 16, kGoalWidth = 288, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
-                kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f;
+                kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 
 SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetLargeImages(name) : Assets::FindSprite(name);
@@ -205,6 +206,8 @@ Task JigsawPuzzleController::Finish() {
     CompleteTutorial();
   }
   CompleteLevel();
+  co_await AnimationUtils::LerpScale(frame, 1, kCloser, kJumps);
+  co_await AnimationUtils::LerpScale(frame, kCloser, 1, kSettle);
 }
 
 // Half of the time is over.

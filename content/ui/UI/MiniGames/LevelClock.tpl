@@ -1,5 +1,5 @@
 { "name": "levelClock", "rect": { "size": [900, 60] },
-  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "borderScale": 1.7, "raycastTarget": false }, "LevelClockUIScript" ],
+  "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "borderScale": 1.7, "raycastTarget": false }, "LevelClockUIScript", { "type": "BehindVeil", "leavesForPanels": false } ],
   "children": [
     { "name": "under", "rect": { "anchor": "stretch", "margins": [4, 3, 4, 5] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
     { "name": "fill", "rect": { "anchor": "stretch", "margins": [4, 3, 4, 5] }, "components": [ { "type": "Image", "raycastTarget": false } ],
