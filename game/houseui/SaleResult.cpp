@@ -24,10 +24,10 @@ void SaleResult::Show(const SoldHouse& sale) {
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
-  if (isGain) CallLater(kPay, [this] { ThrowCoins(); });
+  CallLater(kPay, [this] { ThrowCoins(); });
 }
 
-// In an arc over the buyers, into the purse.
+// In an arc from the purse of the buyers into the player's sack.
 void SaleResult::ThrowCoins() {
   Owner()->Child("Coins")->SetActive(true);
   PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);

@@ -107,7 +107,7 @@ Task LerpNumberText(float startValue, float endValue, Ref<CMTextUIHelper> target
   co_await Seconds(delay);
   float scaledTime = time * stepScale;
   for (float timer = 0; timer < scaledTime;) {
-    timer += Clock::Delta() * stepScale;
+    timer = std::min(timer + Clock::Delta() * stepScale, scaledTime);
     show(startValue + timer * (endValue - startValue) / scaledTime);
     co_await NextFrame();
   }

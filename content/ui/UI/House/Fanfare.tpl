@@ -25,10 +25,11 @@
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
-        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-620, 300] },
         { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -8], "size": [540, 540] },
           "children": [
             { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" } ] },
+        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-348, 170] },
+        { "use": "UI/Kit/Image", "name": "Purse", "anchor": "bottom", "pivot": [0.5, 0], "at": [-348, -14], "size": [214, 214], "sprite": "UI/Sprites/Things/purse" },
         { "name": "Plate", "rect": { "anchor": "bottom", "at": [245, 24], "size": [980, 244], "pivot": [0.5, 0] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
@@ -40,7 +41,7 @@
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 64 } ] } ] },
         { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-100, 180], "size": [460, 460] },
         { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-100, 170], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-370, 130], "size": [230, 230], "sprite": "UI/Sprites/Things/key" } ] },
+        { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-640, 84], "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
