@@ -24,7 +24,7 @@ constexpr float kFlight = 0.9f, kTurningRound = 0.35f, kLiftsOff = 0.3f;  // sec
 // On the way it sees so much more that the house, which turns and tips over, stays between the buttons.
 constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
-constexpr float kWaitsForHouse = 0.75f;
+constexpr float kWaitsForHouse = 1.1f;
 // Shares of the flight into a room: the other rooms sink once one is near.
 constexpr float kLidIsOff = 0.5f, kIsNear = 0.42f, kIsAlone = 0.8f;
 // Of the flight out: first they are all there again, then the house is.
@@ -148,7 +148,7 @@ void HouseFlights::OnUpdate() {
   const float way = Ease(Easing::InOut, 1 - std::pow(left, setsOff_));
   auto& camera = *houseCamera->Get<Camera>();
   camera.fieldOfView = Lerp(fromField_, TraitsOf(view_).fieldOfView, way);
-  const float back = 1 + kStepsBack * std::sin(Radians(180 * way)) * std::min(std::abs(turn_.x) / 45, 1.0f),
+  const float back = 1 + stepsBack_ * std::sin(Radians(180 * way)) * std::min(std::abs(turn_.x) / 45, 1.0f),
               size =
                   back * from_.size * std::pow(to_.size / from_.size, way);  // as much nearer in each moment
   const float distance = size / std::tan(Radians(camera.fieldOfView / 2));
@@ -357,9 +357,10 @@ void HouseFlights::Fly(UIState from, UIState view, std::optional<float> wantedBe
   fromTurn_ = place.Euler();
   turn_ = {TurnBetween(fromTurn_.x, targetTurn_.x), TurnBetween(fromTurn_.y, targetTurn_.y), 0};
   auto& flights = *CameraManagerScript::S();
-  setsOff_ = lid_.IsHeld() && !isLowered_ ? kWaitsForHouse : kSetsOff;
-  flights.autoMoveTime =
-      kFlight + kTurningRound * std::abs(turn_.y) / 180 + (lid_.IsHeld() && !isLowered_ ? kLiftsOff : 0);
+  const bool liftsOff = lid_.IsHeld() && !isLowered_;  // the house makes room itself
+  setsOff_ = liftsOff ? kWaitsForHouse : kSetsOff;
+  stepsBack_ = liftsOff ? 0 : kStepsBack;
+  flights.autoMoveTime = kFlight + kTurningRound * std::abs(turn_.y) / 180 + (liftsOff ? kLiftsOff : 0);
   flights.CameraAutoFlyToPoint(target_, turn_.y, turn_.x, traits.fieldOfView - fromField_);
 }
 

@@ -65,7 +65,7 @@ class HouseFlights : public Component {
   HouseLid lid_;
   bool isLowered_ = false;   // the house, onto its rooms; else it is lifted
   bool othersRise_ = false;  // the rooms around the one that he leaves; else they sink
-  float setsOff_ = 1;
+  float setsOff_ = 1, stepsBack_ = 0;
   float turned_ = 0;  // degrees that the camera was turned without the player's doing; undone on the way out
   bool climbsOut_ = false;  // of a room in which the player stood
   Vector3 target_, targetTurn_;
