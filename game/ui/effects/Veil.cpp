@@ -26,13 +26,15 @@ Task MakeClear(Ref<Camera> camera) {
   }
 }
 
-double stageIsClearUntil = 0;
+constexpr double kDoubleTap = 0.4;  // whose second touch still belongs to what began the moment
+double stageIsClearSince = 0, stageIsClearUntil = 0;
 Ref<const Object> neededOnStage;
 
 const FrameHook kTouch(
     FrameStep::Input,
     [] {
-      if (PointerInput::Current().IsPressed()) Stage::Fill();
+      const bool isNew = Clock::UnscaledSeconds() > stageIsClearSince + kDoubleTap;
+      if (isNew && PointerInput::Current().IsPressed()) stageIsClearUntil = 0;
     },
     100);
 
@@ -80,12 +82,9 @@ void SharedShade::OnUpdate() {
 }
 
 void Stage::Clear(float seconds, const Object* needed) {
-  stageIsClearUntil = Clock::UnscaledSeconds() + seconds;
+  stageIsClearSince = Clock::UnscaledSeconds();
+  stageIsClearUntil = stageIsClearSince + seconds;
   neededOnStage = needed;
-}
-
-void Stage::Fill() {
-  stageIsClearUntil = 0;
 }
 
 void BehindVeil::OnCreate() {

@@ -37,11 +37,8 @@ class SharedShade : public Component {
 // While the game celebrates something in the scene, all that is BehindVeil leaves softly, but can be tapped
 // as ever. A touch of the screen brings it back at once.
 namespace Stage {
-
 void Clear(float seconds, const Object* needed = nullptr);  // what the moment needs stays
-void Fill();
-
-}  // namespace Stage
+}
 
 class BehindVeil : public Component {
  public:
