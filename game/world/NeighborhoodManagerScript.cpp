@@ -181,8 +181,7 @@ void NeighborhoodManagerScript::OnStart() {
     Welcome();
   } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
     constexpr float kComesToRest = 1.4f;
-    ComeFromSight();
-    if (!postSaleUpdateRequired_) Stage::Clear(kComesToRest);  // else his capital is counted
+    ComeFromSight(kComesToRest);
     BringSigns(kComesToRest);
   }
   if (hud) QueueArrival();
@@ -288,13 +287,15 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
 }
 
 // From the landmark, which the player knows from the postcard, to all of the town.
-void NeighborhoodManagerScript::ComeFromSight() {
+void NeighborhoodManagerScript::ComeFromSight(float seconds) {
   if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
     orbitCamera->ComeFrom(sight->GetTransform()->Position());
+  if (!postSaleUpdateRequired_) Stage::Clear(seconds);  // else his capital is counted
 }
 
 void NeighborhoodManagerScript::Welcome() {
-  ComeFromSight();
+  constexpr float kReadsName = 2.1f;
+  ComeFromSight(kReadsName);
   welcome->ended.Add([this] { BringSigns(0); }, this);
   welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
 }

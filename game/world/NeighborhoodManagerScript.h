@@ -105,7 +105,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void FindLandmarks();
   void OnSecond();
   void QueueArrival();
-  void ComeFromSight();
+  void ComeFromSight(float seconds);
   void Welcome();
   void BringSigns(float after);  // seconds
   void UpdateHUDPostMiniGame();

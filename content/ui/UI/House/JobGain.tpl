@@ -1,6 +1,6 @@
 { "name": "JobGain", "rect": { "anchor": "bottom", "at": [0, 96], "size": [480, 136] },
   "components": [
-    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.4 },
+    "CanvasGroup", { "type": "SelfDestruct", "selfDestructTime": 1.2 },
     { "type": "Animator", "controller": "UI/House/JobGain", "unscaled": true } ],
   "children": [
     { "name": "Amount", "rect": { "anchor": "stretch" },
