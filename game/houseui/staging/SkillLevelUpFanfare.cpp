@@ -239,7 +239,7 @@ Task SkillLevelUpFanfare::Celebrate() {
 Task SkillLevelUpFanfare::PaintMaterial() {
   constexpr float kSetsOut = 0.2f, kAcross = 0.95f, kStroke = 130, kStrokes = 16;
   constexpr float kSmall = 0.8f;  // at work
-  constexpr float kWaves = 150;    // of the wet edge
+  constexpr float kWaves = 150;   // of the wet edge
   const Vector2 home = glow->AnchoredPosition(), edge = home - Vector2(plaster->Width() / 2, 0);
   const Curve way({{kSetsOut, 0}, {kAcross, 1, Easing::InOut}}),
       size({{0, 1}, {kSetsOut, kSmall, Easing::InOut}, {0.9f * kAcross, kSmall}, {kAcross, 0, Easing::In}}),
