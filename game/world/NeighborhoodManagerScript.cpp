@@ -138,7 +138,7 @@ void NeighborhoodManagerScript::OnCreate() {
   }
   if (!GameRuns()) return;
   The<ElbowGreaseMarket>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
-  The<ServerTime>().rolledOver.Add([this] { RefreshAvailableHouses(); }, this);
+  The<ServerTime>().rolledOver.Add([this] { BeginDay(); }, this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {

@@ -142,6 +142,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void OfferReminder();
   void OpenCard(int house);
   void TapLot(int house);
+  void BeginDay();
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
   static inline bool capitalRestored_ = false;  // the sale has filled up the player's capital

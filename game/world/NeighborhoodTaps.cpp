@@ -156,6 +156,15 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   openHouseUI->SetActive(true);
 }
 
+// The house on an open card has another price now, or is no longer for sale.
+void NeighborhoodManagerScript::BeginDay() {
+  RefreshAvailableHouses();
+  if (!openHouseUI->Owner()->IsActiveSelf()) return;
+  const int house = *ParseNumber<int>(currentClickedObj_->name);
+  Cancel();
+  TapLot(house);
+}
+
 // ---- Landmarks
 
 void NeighborhoodManagerScript::TapSpecialStructure(const Object& building) {

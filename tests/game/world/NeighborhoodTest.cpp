@@ -1,9 +1,12 @@
 #include "core/Engine.h"
 #include "core/OnScreen.h"
+#include "core/ServerTime.h"
 #include "core/The.h"
 #include "engine/render/Graphics.h"
+#include "hub/Place.h"
 #include "tests/game/world/City.h"
 #include "world/CameraManagerScript.h"
+#include "world/HouseManager.h"
 #include "world/NeighborhoodManagerScript.h"
 #include "world/SplineFollower.h"
 
@@ -133,6 +136,16 @@ TEST_F(NeighborhoodTest, FirstTapOutsideOnlyClosesTheCard) {
   EXPECT_TRUE(Scene().HasOpenMenu() && The<OnScreen>().inMenu);
   Scene().Click(Graphics::Size() * 0.5f);
   EXPECT_FALSE(Scene().HasOpenMenu() || The<OnScreen>().inMenu);
+}
+
+TEST_F(NeighborhoodTest, CardTellsTheNewDaysPrice) {
+  Scene().OnSignTapped(1);
+  PlayerProfile().visitedSeeds.clear();
+  The<ServerTime>().rolledOver.Raise();
+  ASSERT_TRUE(Scene().HasOpenMenu());
+  constexpr int kHouse = 15;  // the second of those that beginners see
+  EXPECT_EQ(Scene().openHouseUI->priceText->GetText(),
+            FormatNumber(Market().GetPrice(Place::NeighborhoodID(), kHouse), "N0"));
 }
 
 }  // namespace
