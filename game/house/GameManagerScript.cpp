@@ -123,13 +123,15 @@ void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen
   timers->ResetRenovationIcons(true);
 }
 
+// Also while the map lies over the house, and no camera is on.
 void GameManagerScript::UpdateBackground() {
   const HousePtr& record = Place::VisitedHouse();
   const bool isOurs = IsInOwnHouse() || IsVotingOnHouses();
-  Camera::Main()->background = !isOurs                       ? backgroundNotOwned
-                               : record && record->isSelling ? backgroundList
-                                                             : backgroundOwned;
-  visibility->CopyBackgroundColorToGhost();
+  const Color& color = !isOurs                       ? backgroundNotOwned
+                       : record && record->isSelling ? backgroundList
+                                                     : backgroundOwned;
+  CameraManagerScript::S()->cam->background = color;
+  visibility->CopyBackgroundColorToGhost(color);
 }
 
 // ---- Houses of other players

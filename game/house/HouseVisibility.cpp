@@ -297,13 +297,11 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
   }
 }
 
-void HouseVisibility::CopyBackgroundColorToGhost() {
-  const Camera* camera = Camera::Main();
+void HouseVisibility::CopyBackgroundColorToGhost(const Color& background) {
   const BuiltHouse& house = TheHouse();
-  if (!camera || house.walls.empty()) return;
+  if (house.walls.empty()) return;
   const auto* ghost = house.walls[0]->Child("ghost")->GetInChildren<Renderer>(true);
-  if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr)
-    material->SetColor("_Color", camera->background);
+  if (MaterialPtr material = ghost ? ghost->GetMaterial() : nullptr) material->SetColor("_Color", background);
 }
 
 }  // namespace casmora

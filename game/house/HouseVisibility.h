@@ -39,7 +39,7 @@ class HouseVisibility : public Component {
   void BringIntoSight(int room, int set);
 
   // Ghosts take the colour of the sky.
-  void CopyBackgroundColorToGhost();
+  void CopyBackgroundColorToGhost(const Color& background);
 
  protected:
   void OnUpdate() override;

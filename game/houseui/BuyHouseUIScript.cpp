@@ -146,6 +146,7 @@ void BuyHouseUIScript::ShowWhyNot() {
 void BuyHouseUIScript::ToggleButtons(bool enabled) {
   buyButton->SetInteractable(enabled);
   card->ToggleCloseButtonEnabled(enabled);
+  enabled ? AddBackButton([this] { ShowHide(false); }, true) : BlockBackButton();
 }
 
 void BuyHouseUIScript::ShowProblemAreas() {

@@ -12,6 +12,7 @@
 #include "ui/BackKey.h"
 #include "ui/hud/Hud.h"
 #include "ui/hud/ScreenQueue.h"
+#include "ui/hud/Trips.h"
 
 namespace casmora {
 
@@ -111,6 +112,7 @@ void HouseFanfares::End() {
 }
 
 void HouseFanfares::Show(HouseFanfare fanfare) {
+  if (Hud::IsMapOpen()) Hud::ToggleOverworld(false);  // the server has taken its time
   shown_ = fanfare;
   const Content& content = kContents[static_cast<size_t>(fanfare)];
   titleText->SetText(GameText(content.title));

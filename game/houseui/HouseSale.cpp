@@ -53,7 +53,11 @@ void HouseSale::OnCreate() {
   if (!GameRuns()) return;
   HouseManager& market = The<HouseManager>();
   market.purchaseEnded.Add([this](const HousePurchase& purchase) { CompletePurchasing(purchase); }, this);
-  market.houseListed.Add([this] { Screen().fanfares->Show(HouseFanfare::HouseListed); }, this);
+  market.houseListed.Add(
+      [this] {
+        if (IsOnSale()) Screen().fanfares->Show(HouseFanfare::HouseListed);
+      },
+      this);
   market.listingFailed.Add([this] { ShowState(); }, this);
   market.listingStopped.Add([this] { ShowState(); }, this);
   The<OfferManager>().houseSold.Add([this](const SoldHouse& sale) { CompleteSale(sale); }, this);
@@ -99,6 +103,7 @@ void HouseSale::Buy() {
 }
 
 void HouseSale::CompletePurchasing(const HousePurchase& purchase) {
+  if (purchase.house != Place::VisitedHouse()) return;  // the player has gone on
   if (!purchase.success) return buyHouseUIScript->Refresh();
   buyHouseUIScript->ShowHide(false);
   ShowState();

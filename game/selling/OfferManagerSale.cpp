@@ -34,8 +34,13 @@ constexpr double kLongestWait = 1;      // seconds, for the contractors' slots
 constexpr float kTargetReached = 1.1f;  // of what the house has cost
 constexpr uint64_t kReminderToBuy = GameConstants::DayMS;
 
-void TakeRoadProgress(const JSONObject& progress) {
-  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()));
+// The player may have travelled on before the server answered.
+int CityOf(const SoldHouse& sale) {
+  return Place::GetCityId(*sale.house);
+}
+
+void TakeRoadProgress(const SoldHouse& sale, const JSONObject& progress) {
+  const std::string& city = Cities::cityNameIds.at(static_cast<size_t>(CityOf(sale)));
   JSONObject details = progress.Object("tierDetails");
   if (progress.Text("type") == "houseProgressionRoad")
     The<Account>().houseProgressionRoadUserData[city] = ReadRecord<HouseProgressionRoadUserTierInfo>(details);
@@ -50,7 +55,7 @@ void CountSale(const SoldHouse& sale) {
   The<Account>().SetNumHousesFlipped(profile.numHousesFlipped + 1);
   The<AchievementManager>().CheckAchievements("HSPC0");
   if (sale.profit > 0) The<Account>().AddLifeTimeEarnings(sale.profit);
-  if (PlayerProgress::HouseLvl() == Place::CityID() && !sale.house->isSharedHouse)
+  if (PlayerProgress::HouseLvl() == CityOf(sale) && !sale.house->isSharedHouse)
     SoldHouses().push_back(sale.house->houseOwned);
   if (std::erase(profile.availableHouses, sale.house->houseOwned) > 0) RefreshOpenHouses();
 }
@@ -139,7 +144,7 @@ void OfferManager::CompleteSale(const SoldHouse& sale, const JSONObject& answer)
   } else {
     NeighborhoodManagerScript::QueuePostSaleUpdate(answer.Get<bool>("capitalRestored"));
   }
-  TakeRoadProgress(answer.Object("progressionReturnInfo"));
+  TakeRoadProgress(sale, answer.Object("progressionReturnInfo"));
   The<EventManager>().TakeSale(answer, sale.profit, !isShared);
   CheckMissionProgress(MissionTrigger::sellHouse);
   ScheduleReminders();

@@ -128,7 +128,8 @@ bool HouseManager::VisitedHouseCollected(int neighborhoodID, int houseID, bool i
 bool HouseManager::Buy(int houseID) {
   HousePtr house = Place::VisitedHouse();
   if (running_->isBuying || !house) return false;
-  HousePurchase purchase;
+  Place::CurrentCityHouse();  // makes room for it
+  HousePurchase purchase{.house = house};
   purchase.price = debugHouse ? GetPrice(1, 0) : GetPrice(Place::NeighborhoodID(), houseID);
   log::Info("Buying house at price {}", purchase.price);
   if (Balances::Capital() < purchase.price) return false;
@@ -139,8 +140,8 @@ bool HouseManager::Buy(int houseID) {
   if (purchase.gotAchievements) profile.stylesBought.push_back(house->style);
   house->originalPrice = house->investment = purchase.price;
   running_->isBuying = true;
-  auto bought = WhileAlive(this, [this, house, purchase](const JSONObject& answer) {
-    CompletePurchase(house, purchase, answer.Text("houseUniqueId"));
+  auto bought = WhileAlive(this, [this, purchase](const JSONObject& answer) {
+    CompletePurchase(purchase, answer.Text("houseUniqueId"));
   });
   auto refused = WhileAlive(this, [this, house, purchase] {
     running_->isBuying = false;
@@ -152,23 +153,26 @@ bool HouseManager::Buy(int houseID) {
   return true;
 }
 
-void HouseManager::CompletePurchase(const HousePtr& house, HousePurchase purchase,
-                                    const std::string& uniqueId) {
+// The player may be elsewhere by now.
+void HouseManager::CompletePurchase(HousePurchase purchase, const std::string& uniqueId) {
+  const HousePtr& house = purchase.house;
+  const int city = Place::GetCityId(*house);
   running_->isBuying = false;
   purchase.success = true;
-  Analytics::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(Place::CityID()));
+  Analytics::LogProductAnalyticsEvent("CM_BuyHouse", "city", std::to_string(city));
   Balances::Spend(Currency::Capital, purchase.price);
   if (auto* notifications = NotificationManager::Instance())
     notifications->Cancel(NotificationID::UserDoesNotBuyHouse);
   house->houseUniqueId = uniqueId;
   if (!house->isSharedHouse) {
-    Place::CurrentCityHouse();  // makes room for it
     auto houses = houseData.Houses();
-    houses.at(static_cast<size_t>(Place::CityID())) = house;
+    houses.at(static_cast<size_t>(city)) = house;
     houseData.SetHouses(std::move(houses));
   }
-  owned = true;
-  Hud::HideCheckListButton(true, true);
+  if (house == Place::VisitedHouse()) {
+    owned = true;
+    Hud::HideCheckListButton(true, true);
+  }
   The<MissionManager>().CheckMissionProgress(MissionManager::Triggers::buyHouse);
   purchaseEnded.Raise(purchase);
   if (The<MissionManager>().GenerateTutorialMission("TUT00003"))

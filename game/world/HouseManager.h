@@ -16,6 +16,7 @@ struct HousePurchase {
   int price = 0;
   bool gotAchievements = false;  // the first house of its style
   bool success = false;
+  HousePtr house;
 };
 
 // The market: what the houses of a neighbourhood cost, how run-down they are, and who owns them. A seed alone
@@ -70,7 +71,7 @@ class HouseManager : public Component {
   std::map<int, ProblemAreasScalingRow> tableProblemAreasScaling;  // by neighbourhood
 
  private:
-  void CompletePurchase(const HousePtr& house, HousePurchase purchase, const std::string& uniqueId);
+  void CompletePurchase(HousePurchase purchase, const std::string& uniqueId);
   void AnnounceListing(const HouseDataInstance& house);
 
   struct Running;

@@ -31,6 +31,7 @@
 #include "progression/GiftManager.h"
 #include "progression/MissionManager.h"
 #include "progression/ProgressionRoad.h"
+#include "selling/OfferManager.h"
 #include "showcase/VotingManager.h"
 #include "squads/Squad.h"
 #include "store/AnchoredPropSystem.h"
@@ -57,6 +58,7 @@
 #include "world/CityWelcome.h"
 #include "world/FreeGifts.h"
 #include "world/HolidayPropSpawner.h"
+#include "world/HouseManager.h"
 #include "world/HouseMarket.h"
 
 namespace casmora {
@@ -138,7 +140,15 @@ void NeighborhoodManagerScript::OnCreate() {
   }
   if (!GameRuns()) return;
   The<ElbowGreaseMarket>().collectionChanged.Add([this] { RefreshSoftCurrencyCollectors(); }, this);
-  The<ServerTime>().rolledOver.Add([this] { BeginDay(); }, this);
+  The<ServerTime>().rolledOver.Add([this] { UpdateHouses(); }, this);
+  // He may have left the house before the server answered.
+  The<HouseManager>().purchaseEnded.Add([this](const HousePurchase&) { UpdateHouses(); }, this);
+  The<OfferManager>().houseSold.Add(
+      [this](const SoldHouse&) {
+        UpdateHouses();
+        if (isSetupComplete_) QueueEarnings();
+      },
+      this);
 }
 
 void NeighborhoodManagerScript::OnEnable() {
@@ -316,15 +326,7 @@ void NeighborhoodManagerScript::QueueArrival() {
       if (S()) S()->UpdateHUDPostMiniGame();
     });
   }
-  if (postSaleUpdateRequired_) {
-    auto update = [] {
-      if (S()) S()->UpdateHUDPostSale();
-    };
-    earningsCounted_ = false;
-    capitalRestored_ ? Hud::EnqueueAction(update, false) : Hud::EnqueueInstantAction(update);
-    constexpr float kCloudsPart = 1.2f;
-    if (!capitalRestored_) CallLater(kCloudsPart, [this] { CountEarnings(); });  // good news may come first
-  }
+  if (postSaleUpdateRequired_) QueueEarnings();
   if (std::exchange(hud->JustExitFromRavurerInterior, false)) return;
   HudNews::OnArrival();
   if (PlayerProfile().doneTutorial) {
@@ -336,6 +338,16 @@ void NeighborhoodManagerScript::QueueArrival() {
     AnnouncementPanel::QueueNext();
   }
   QueueSeasonEndDialog();
+}
+
+void NeighborhoodManagerScript::QueueEarnings() {
+  auto update = [] {
+    if (S()) S()->UpdateHUDPostSale();
+  };
+  earningsCounted_ = false;
+  capitalRestored_ ? Hud::EnqueueAction(update, false) : Hud::EnqueueInstantAction(update);
+  constexpr float kCloudsPart = 1.2f;
+  if (!capitalRestored_) CallLater(kCloudsPart, [this] { CountEarnings(); });  // good news may come first
 }
 
 void NeighborhoodManagerScript::QueueGiftProp() {

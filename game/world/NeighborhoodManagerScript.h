@@ -105,6 +105,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void FindLandmarks();
   void OnSecond();
   void QueueArrival();
+  void QueueEarnings();
   void ComeFromSight(float seconds);
   void Welcome();
   void BringSigns(float after);  // seconds
@@ -142,7 +143,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void OfferReminder();
   void OpenCard(int house);
   void TapLot(int house);
-  void BeginDay();
+  void UpdateHouses();
 
   static inline bool postMiniGameUpdateRequired_ = false, postSaleUpdateRequired_ = false;
   static inline bool capitalRestored_ = false;  // the sale has filled up the player's capital

@@ -156,8 +156,9 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   openHouseUI->SetActive(true);
 }
 
-// The house on an open card has another price now, or is no longer for sale.
-void NeighborhoodManagerScript::BeginDay() {
+// The house on an open card may have another price now, or no longer be for sale.
+void NeighborhoodManagerScript::UpdateHouses() {
+  if (!isSetupComplete_) return;
   RefreshAvailableHouses();
   if (!openHouseUI->Owner()->IsActiveSelf()) return;
   const int house = *ParseNumber<int>(currentClickedObj_->name);

@@ -65,10 +65,11 @@ void PropSelection::OnDisable() {
 
 // The garden comes into sight while the house moves aside.
 void PropSelection::OnUpdate() {
-  if (!HouseScene::S()) return;  // drawn by itself
+  Camera* camera = Camera::Main();
+  if (!HouseScene::S() || !camera) return;  // drawn by itself, or below the map
   constexpr float kWider = 0.25f;
   const float share = Screen().viewport->TotalCurrentShift() / ViewportShift::FullShift();
-  Camera::Main()->fieldOfView = TraitsOf(HouseScene::S()->flights->View()).fieldOfView * (1 + kWider * share);
+  camera->fieldOfView = TraitsOf(HouseScene::S()->flights->View()).fieldOfView * (1 + kWider * share);
 }
 
 void PropSelection::Show() {

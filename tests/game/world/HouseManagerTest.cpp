@@ -126,8 +126,10 @@ TEST_F(HouseManagerTest, BoughtHouseStaysAfterARestart) {
   Balances::Set(Currency::Capital, capital);
   ASSERT_TRUE(Market().Buy(15));
   EXPECT_FALSE(Market().Buy(15)) << "the first purchase is still on its way";
+  Place::LeaveHouse();
   ASSERT_TRUE(Until([&] { return purchase.has_value(); }));
   EXPECT_TRUE(purchase->success && purchase->gotAchievements);
+  EXPECT_FALSE(Market().owned) << "the player stands elsewhere by now";
   EXPECT_EQ(Balances::OwnCapital(), capital - price);
 
   World::Clear();
