@@ -1,4 +1,4 @@
-{ "name": "OptionsMenu", "active": false, "rect": { "anchor": "center", "at": [0, -48], "size": [1240, 884] },
+{ "name": "OptionsMenu", "active": false, "rect": { "anchor": "center", "at": [0, -56], "size": [1240, 884] },
   "components": [
     "CanvasGroup",
     { "type": "CMAnimUIObjectScript", "currentAppearType": "Panel_Pop", "currentDisappearType": "Panel_Pop" },
@@ -6,7 +6,7 @@
     { "type": "OptionMenuUIScript", "languageButtonText": "Panel/Columns/Links/LanguageGroup/Base/Label" }, "SignInButtons" ],
   "children": [
     { "use": "UI/Kit/DialogPanel", "name": "Panel", "size": [1240, 884],
-      "components": [ { "type": "VerticalLayout", "padding": [48, 44, 48, 124], "spacing": 24 } ], "children": [
+      "components": [ { "type": "VerticalLayout", "padding": [48, 28, 48, 124], "spacing": 18 } ], "children": [
 
     { "name": "Player", "rect": { "size": [1144, 272] },
       "components": [ { "type": "LayoutElement", "preferredHeight": 272 } ],
