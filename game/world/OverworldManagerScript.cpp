@@ -124,6 +124,7 @@ void OverworldManagerScript::OnEnable() {
 
 // Closed in the middle of it, the sequence begins again at the next opening.
 void OverworldManagerScript::OnDisable() {
+  Hud::HideHouseSelectionButton(false);
   if (!unlockingCity_) return;
   unlockingCity_ = false;
   blocker->SetActive(false);

@@ -4,6 +4,7 @@
 #include "tests/game/world/City.h"
 #include "ui/UIDialog.h"
 #include "ui/hud/CityFanfare.h"
+#include "ui/hud/Hud.h"
 #include "ui/hud/ScreenQueue.h"
 #include "ui/hud/Trips.h"
 #include "world/OverworldManagerScript.h"
@@ -80,6 +81,7 @@ TEST_F(OverworldTest, ClosedInTheMiddleItGivesTheScreenBack) {
   Until([] { return false; }, 1);
   Hud::ToggleOverworld(false);
   EXPECT_FALSE(Hud::ShowingFanfare());
+  EXPECT_TRUE(Hud::Root()->Child("Left")->IsActiveSelf());
   EXPECT_EQ(LocalPrefsUtil::GetInt(LocalPrefsType::STATE_ENTERED_NEW_CITY), 1) << "the next opening shows it";
 }
 
