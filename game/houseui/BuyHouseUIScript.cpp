@@ -146,7 +146,7 @@ void BuyHouseUIScript::ShowWhyNot() {
 void BuyHouseUIScript::ToggleButtons(bool enabled) {
   buyButton->SetInteractable(enabled);
   card->ToggleCloseButtonEnabled(enabled);
-  enabled ? AddBackButton([this] { ShowHide(false); }, true) : BlockBackButton();
+  enabled ? AddBackButton([this] { ShowHide(false); }, false) : BlockBackButton();
 }
 
 void BuyHouseUIScript::ShowProblemAreas() {
