@@ -14,6 +14,7 @@
 #include "house/ProblemAreas.h"
 #include "house/RenovationLooks.h"
 #include "house/camera/HouseFlights.h"
+#include "houseui/GameUIScript.h"
 #include "houseui/HouseFanfares.h"
 #include "houseui/HouseSale.h"
 #include "houseui/HouseScreen.h"
@@ -114,6 +115,7 @@ void GameManagerScript::OnSharedHouseUpdated(const std::string& houseUniqueId) {
 }
 
 void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen) {
+  const auto showPage = GameUIScript::S()->KeepPage();
   Hud::SetHouseState(record, true, true);
   Hud::UpdateDisplayWorkers();
   HouseScreen::S()->sale->SetupHouseData(record, isFirstOpen);
@@ -121,6 +123,7 @@ void GameManagerScript::UpdateHouseData(const HousePtr& record, bool isFirstOpen
   StartTask(Dress(record));
   UpdateBackground();
   timers->ResetRenovationIcons(true);
+  showPage();
 }
 
 // Also while the map lies over the house, and no camera is on.

@@ -238,6 +238,15 @@ void GameUIScript::PreviewJobs(bool show) {
   }
 }
 
+std::function<void()> GameUIScript::KeepPage() {
+  if (!GameSelectionUIActive() || gameSelectionUIScript->IsAnimating()) return [] {};
+  return [this, goBack = gameSelectionUIScript->WayBack()] {
+    gameSelectionUIScript->confirmStyleUIScript->Cancel();
+    PreviewJobs(true);
+    goBack();
+  };
+}
+
 // ---- Idle
 
 void GameUIScript::Cancel() {

@@ -29,6 +29,8 @@ class GameUIScript : public Singleton<GameUIScript>, public HouseScreen {
   void ShowFloorCollectionSelection() { ShowChoices(RenovatedElement::Floors); }
   void CloseSelection();
   void PreviewJobs(bool show);  // what contractors work on in this room as it will be, or as it is again
+  // Somebody else is about to change the house. Afterwards the page shows that, with the player's choice.
+  std::function<void()> KeepPage();
   // For a moment after a tap on an ability the cards that appear below the finger ignore it.
   void LatchChoosingTech() { choosingTech_ = kChoosingTechTime; }
   bool ChoosingTech() const { return choosingTech_ > 0; }

@@ -298,7 +298,9 @@ std::function<void()> GameSelectionUIScript::WayBack() {
     filter_ = filter;
     SetupRenovation(place, level == RenovationUILevel::Material ? style : -1);
     hasStyles_ = hasStyles;
-    if (card >= 0 && card < static_cast<int>(choices_.size())) OpenCard(static_cast<size_t>(card), color);
+    const auto again = static_cast<size_t>(card);
+    if (again < choices_.size() && choices_[again].lock == RenovationChoice::Lock::None)
+      OpenCard(again, color);
   };
 }
 
