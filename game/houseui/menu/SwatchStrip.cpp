@@ -110,11 +110,16 @@ void SwatchStrip::OnSlotTapped(int slot) {
   const int color = place_.ColorIn(slot);
   const bool isAgain = slot == slot_ || color < 0;
   ShowOptions(isAgain && slot != openSlot_ ? slot : -1);
-  if (color >= 0) Select(slot, color);
+  if (color >= 0) {
+    Select(slot, color);
+  } else if (openSlot_ < 0 && slot_ < 0) {
+    Select(0, place_.ColorIn(0));  // what he has only tried isn't in a slot
+  }
 }
 
 void SwatchStrip::ShowOptions(int slot) {
   openSlot_ = slot;
+  MarkSlot();
   colorOptions->SetActive(slot >= 0);
   if (unfolded) unfolded(slot >= 0);
   if (slot < 0) return;
@@ -140,10 +145,14 @@ void SwatchStrip::ShowOptions(int slot) {
   if (ScrollView* list = GetInParents<ScrollView>()) list->ScrollTo(*colorOptions->Get<RectTransform>());
 }
 
+void SwatchStrip::MarkSlot() {
+  for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(IsMarked(static_cast<int>(i)));
+}
+
 void SwatchStrip::Select(int slot, int color) {
   slot_ = slot;
   color_ = color;
-  for (size_t i = 0; i < slots.size(); ++i) slots[i]->SetSelected(IsMarked(static_cast<int>(i)));
+  MarkSlot();
   for (const auto* list : {&seasonColors, &colors}) {
     for (size_t i = 0; i < list->size(); ++i)
       (*list)[i]->selection->SetActive(slot < 0 && (*list)[i]->ColorIndex() == color);

@@ -41,6 +41,7 @@ class SwatchStrip : public Component {
   void OnSlotTapped(int slot);
   void ShowOptions(int slot);  // −1: none
   void Select(int slot, int color);
+  void MarkSlot();
   bool IsMarked(int slot) const { return slot == (openSlot_ < 0 ? slot_ : openSlot_); }
 
   SwatchSlots place_;
