@@ -10,6 +10,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/Profile.h"
+#include "engine/assets/Assets.h"
 #include "house/HouseScene.h"
 #include "house/JobTimers.h"
 #include "hub/Abilities.h"
@@ -20,12 +21,14 @@
 #include "hub/PlayerRecords.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
+#include "liveops/Analytics.h"
 #include "minigames/MiniGamesManager.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/RenovationManager.h"
 #include "selling/Prices.h"
 #include "store/AdvertisementManager.h"
 #include "ui/BackKey.h"
+#include "ui/Dialogs.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/Trips.h"
 
@@ -77,6 +80,14 @@ uint64_t TimeLeft(const RenovationInProgress& job) {
 std::string SkillOf(const RenovationInProgress& job) {
   auto info = GameUtility::RetrieveCollectionInfo(job, *HouseScene::S()->currentTemplate);
   return info ? GameUtility::SkillOf(info->abilityID) : "";
+}
+
+void InviteToPartner(std::function<void()> goThere) {
+  Analytics::SendFactsEvent("ravurer_rush_cooldown_modal");
+  Dialogs::CreateGenericDialog(GameText("ravurer_interior_deals_reduceCooldown_header"),
+                               GameText("ravurer_interior_deals_reduceCooldown_details"),
+                               GameText("ravurer_interior_deals_reduceCooldown_button"), std::move(goThere),
+                               Assets::FindSprite("UI/Sprites/Things/gift"));
 }
 
 std::string NameOf(const std::string& skill) {
@@ -178,13 +189,15 @@ void RenovationRushUIScript::Refresh() {
   UpdateRavurerButton();
 }
 
-// The partner helps for nothing, once a day. The next time has to be fetched in his shop.
+// The partner helps for nothing, once a day. The next time has to be fetched in his shop, which can also
+// shorten the wait once.
 void RenovationRushUIScript::UpdateRavurerButton() {
   const Profile& profile = PlayerProfile();
   const bool isAvailable = profile.ravurerRushAvailable,
              isCooling = GameClock::Now() < profile.ravurerRushDeadline;
   ravurerButton->Owner()->Parent()->SetActive(isAvailable || Hud::PartnerShopExists());
-  ravurerButton->SetInteractable(!Adverts().IsWatchingAd && (isAvailable || !isCooling));
+  ravurerButton->SetInteractable(!Adverts().IsWatchingAd &&
+                                 (isAvailable || !isCooling || !profile.ravurerRushAccelerated));
   ravurerText->SetText(isAvailable ? GameText("rushPartnerFree_label")
                        : isCooling ? GameUtility::FormatTime(profile.ravurerRushDeadline - GameClock::Now())
                                    : GameText("collect"));
@@ -230,8 +243,10 @@ void RenovationRushUIScript::OnAdRewarded(const EventParam& advert) {
 }
 
 void RenovationRushUIScript::OnRavurerButtonTapped() {
-  if (!PlayerProfile().ravurerRushAvailable) {
-    return Hud::GoToRavurerInterior(RavurerInteriorLocation::LOBBY);
+  const Profile& profile = PlayerProfile();
+  if (!profile.ravurerRushAvailable) {
+    auto goThere = [] { Hud::GoToRavurerInterior(RavurerInteriorLocation::LOBBY); };
+    return GameClock::Now() < profile.ravurerRushDeadline ? InviteToPartner(goThere) : goThere();
   }
   PlayUISound(Sound::FANFARE_GENERIC_02);
   Jobs().RavurerRushRenovation(index_);
