@@ -21,6 +21,7 @@
 #include "houseui/menu/WaitingChoice.h"
 #include "houseui/rush/RenovationRushUIScript.h"
 #include "houseui/staging/StagingDetailsUIScript.h"
+#include "hub/Catalogue.h"
 #include "hub/Place.h"
 #include "hub/PlayerProgress.h"
 #include "hub/PlayerRecords.h"
@@ -148,6 +149,14 @@ std::string HouseScreen::GetCurrentRoomName() const {
   return RoomNumber(CurrentRoom())
              ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomName
              : "";
+}
+
+std::string HouseScreen::GetCurrentRoomKind() const {
+  if (CurrentRoom() <= 0) return "";
+  const MetaDataRoomRow* other =
+      currentRoomType.empty() ? nullptr : Catalogue::GetMetaDataRoom(currentRoomType);
+  return other ? other->roomType
+               : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomType;
 }
 
 bool HouseScreen::CurrentRoomHasStaging() const {

@@ -54,8 +54,16 @@ void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
   expAmount->SetFillPercentage(progress.Fill());
 }
 
-// Colours that the player hasn't looked at yet.
+// Colours that the player hasn't looked at yet. Those of a furniture style belong to one kind of room.
 void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
+  if (GameUtility::IsStaging(ability.ability->id)) {
+    const std::string kind = HouseScreen::S()->GetCurrentRoomKind();
+    return newColorNotification->ToggleNotificationIcon(
+        std::ranges::any_of(NewSkillColors().NewSkillColors(), [&](const SkillColorPtr& color) {
+          return color->skillName == GameUtility::SkillOf(ability.ability->id) &&
+                 (!color->IsRoom() || color->room == kind);
+        }));
+  }
   const NewSkillColorData& news = NewSkillColors();
   std::vector<std::string> skills{GameUtility::SkillOf(ability.ability->id)};
   if (ability.IsCategory())

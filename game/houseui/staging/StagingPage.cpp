@@ -11,10 +11,10 @@
 #include "engine/ui/Arrival.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
+#include "houseui/HouseScreen.h"
 #include "houseui/ShownHouse.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/staging/StagingPieces.h"
-#include "hub/Catalogue.h"
 #include "hub/PlayerProgress.h"
 #include "hub/UISoundType.h"
 #include "renovation/StagingOverwrites.h"
@@ -68,14 +68,6 @@ int PriceOf(const Object& piece) {
   return StagingItemPrice(piece.name);
 }
 
-// "bedroom", or what the player has made of it.
-std::string KindOfRoom(const IRenovation& place) {
-  const MetaDataRoomRow* swapped =
-      place.roomType.empty() ? nullptr : Catalogue::GetMetaDataRoom(place.roomType);
-  return swapped ? swapped->roomType
-                 : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(place.room) - 1).roomType;
-}
-
 }  // namespace
 
 void StagingPage::OnCreate() {
@@ -115,7 +107,8 @@ void StagingPage::ShowStyleColors() {
   styleColors->SetActive(runningSlot_ < 0);
   if (runningSlot_ >= 0) return;
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
-  const SwatchSlots colors{.skillId = GameUtility::SkillOf(choice.abilityID), .roomType = KindOfRoom(place_)};
+  const SwatchSlots colors{.skillId = GameUtility::SkillOf(choice.abilityID),
+                           .roomType = HouseScreen::S()->GetCurrentRoomKind()};
   styleColorStrip->Setup(
       colors, choice.ColorCount(),
       [this](int color) {
