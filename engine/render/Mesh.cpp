@@ -2,7 +2,9 @@
 
 #include <epoxy/gl.h>
 
+#include <algorithm>
 #include <cstring>
+#include <limits>
 #include <stdexcept>
 
 #include "engine/render/MeshPieces.h"
@@ -110,6 +112,21 @@ std::string Mesh::Encode() const {
   Append(bytes, indices_.data(), indices_.size());
   Append(bytes, colors_.data(), colors_.size());
   return bytes;
+}
+
+float Mesh::Meet(const Vector3& origin, const Vector3& direction) const {
+  float nearest = std::numeric_limits<float>::infinity();
+  for (size_t i = 0; i + 2 < indices_.size(); i += 3) {
+    const Vector3 &corner = vertices_[indices_[i]].position,
+                  side = vertices_[indices_[i + 1]].position - corner,
+                  other = vertices_[indices_[i + 2]].position - corner, across = direction.Cross(other),
+                  from = origin - corner, up = from.Cross(side);
+    const float size = side.Dot(across);
+    if (size == 0) continue;
+    const float along = from.Dot(across) / size, aside = direction.Dot(up) / size, at = other.Dot(up) / size;
+    if (along >= 0 && aside >= 0 && along + aside <= 1 && at > 0) nearest = std::min(nearest, at);
+  }
+  return nearest;
 }
 
 unsigned Mesh::VertexArray() const {

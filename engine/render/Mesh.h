@@ -40,6 +40,9 @@ class Mesh {
   const std::vector<Color>& Colors() const { return colors_; }
   const std::vector<MeshPiece>& Pieces() const { return pieces_; }  // of its large parts, if it was read
   const Bounds& GetBounds() const { return bounds_; }
+  // Where a ray first meets it, as a multiple of its direction; infinity when it doesn't. Looks at each
+  // triangle.
+  float Meet(const Vector3& origin, const Vector3& direction) const;
   uint32_t Id() const { return id_; }  // never used twice
 
   unsigned VertexArray() const;  // on the graphics card, from its first drawing on

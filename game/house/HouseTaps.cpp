@@ -31,16 +31,41 @@ GameUIScript& Screen() {
   return *GameUIScript::S();
 }
 
+float Meet(const Renderer& part, const Ray& ray) {
+  const Transform& place = *part.GetTransform();
+  const Vector3 origin = place.ToLocal(ray.origin);
+  return part.GetMesh() ? part.GetMesh()->Meet(origin, place.ToLocal(ray.origin + ray.direction) - origin)
+                        : Physics::kEndless;
+}
+
+// Outside the boxes of roof, walls and windows lie within each other: there the part counts that the finger
+// is on. Porches and ivy let taps through to it. Null: the garden.
+Object* PartOfHouseAt(const Ray& ray) {
+  Object* found = nullptr;
+  float nearest = Physics::kEndless;
+  for (const HouseSet& set : HouseScene::S()->house.rooms.at(0).sets) {
+    const auto* kind = set.piece ? set.piece->Get<RenovationType>() : nullptr;
+    if (!kind || kind->requiredUnlockedID.empty()) continue;
+    for (const Renderer* part : set.piece->GetAllInChildren<Renderer>()) {
+      const float distance = Meet(*part, ray);
+      if (distance < nearest) nearest = distance, found = set.piece.Get();
+    }
+  }
+  return found;
+}
+
 }  // namespace
 
 void HouseTaps::Click(Vector2 screenPosition) {
   static const uint32_t kLayers = Layers::Mask({"Floor", "Wall", "Furniture", "Roof"});
   const Camera* camera = Camera::Main();
-  auto hit = camera ? Physics::Raycast(camera->ScreenToRay(screenPosition), kReach, kLayers) : std::nullopt;
+  if (!camera) return;
+  const Ray ray = camera->ScreenToRay(screenPosition);
+  auto hit = Physics::Raycast(ray, kReach, kLayers);
   if (!hit || TapSpecial(*hit->HitObject()) || Screen().GameSelectionUIActive()) return;
   HouseScene::S()->highlight->HideHighlighted();
   if (HouseFlights::IsFlying() || !MayRenovate()) return;
-  if (auto target = FindTarget(*hit)) Open(*target);
+  if (auto target = FindTarget(*hit, ray)) Open(*target);
 }
 
 // What stands in the house without being a part of it.
@@ -70,9 +95,10 @@ bool HouseTaps::MayRenovate() {
          TraitsOf(view).part != HousePart::Floor;
 }
 
-std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit) {
-  Object& object = *hit.HitObject();
+std::optional<HouseTaps::Target> HouseTaps::FindTarget(const RayHit& hit, const Ray& ray) {
   const int room = Screen().CurrentRoom();
+  Object* part = room == 0 ? PartOfHouseAt(ray) : nullptr;
+  Object& object = part ? *part : *hit.HitObject();
   if (const auto* wall = object.Get<Wall>()) {
     if (room == 0 || wall->GetRoomFromWallSide(hit.point) != room) return std::nullopt;
     return Target{RenovatedElement::Walls};

@@ -21,7 +21,7 @@ class HouseTaps : public Component {
   };
   static bool TapSpecial(Object& object);
   static bool MayRenovate();
-  static std::optional<Target> FindTarget(const RayHit& hit);
+  static std::optional<Target> FindTarget(const RayHit& hit, const Ray& ray);
   static void Open(const Target& target);
 };
 

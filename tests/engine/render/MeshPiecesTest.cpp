@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 namespace engine {
 namespace {
@@ -48,6 +49,17 @@ TEST(MeshPieces, HoldEachTriangleOfALargeMeshOnce) {
   }
   EXPECT_EQ(next, indices.size());
   EXPECT_LT(pieces.front().bounds.Size().x, side / 2);
+}
+
+TEST(Mesh, MeetsARayAtItsNearestTriangle) {
+  std::vector<Vertex> corners;
+  for (float z : {5.0f, 3.0f})  // one behind the other
+    for (const Vector3& at : {Vector3{0, 0, z}, {0, 2, z}, {2, 0, z}}) corners.push_back({at, {}, {}});
+  const Mesh mesh(corners, {0, 1, 2, 3, 4, 5});
+  const Vector3 inside{0.5f, 0.5f, 1}, beside{1.5f, 1.5f, 1};
+  EXPECT_FLOAT_EQ(mesh.Meet(inside, {0, 0, 2}), 1);
+  EXPECT_TRUE(std::isinf(mesh.Meet(inside, {0, 0, -2}))) << "behind the eye";
+  EXPECT_TRUE(std::isinf(mesh.Meet(beside, {0, 0, 2})));
 }
 
 }  // namespace
