@@ -8,6 +8,7 @@
 #include "engine/scene/Layers.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
+#include "house/RenovationMaterialRoot.h"
 #include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "hub/PlayerRecords.h"
@@ -38,6 +39,17 @@ float Meet(const Renderer& part, const Ray& ray) {
                         : Physics::kEndless;
 }
 
+// The box of a furniture set fills its room, and each piece in it has one of its own.
+std::optional<RayHit> WhatIsAt(const Ray& ray) {
+  static const uint32_t kLayers = Layers::Mask({"Floor", "Wall", "Furniture", "Roof"});
+  const std::vector<RayHit> hits = Physics::RaycastAll(ray, kReach, kLayers);
+  auto hit = std::ranges::find_if(hits, [](const RayHit& one) {
+    const auto* set = one.HitObject()->Get<RenovationMaterialRoot>();
+    return !set || set->stagingItems.empty();
+  });
+  return hit == hits.end() ? std::nullopt : std::optional(*hit);
+}
+
 // Outside the boxes of roof, walls and windows lie within each other: there the part counts that the finger
 // is on. Porches and ivy let taps through to it. Null: the garden.
 Object* PartOfHouseAt(const Ray& ray) {
@@ -57,11 +69,10 @@ Object* PartOfHouseAt(const Ray& ray) {
 }  // namespace
 
 void HouseTaps::Click(Vector2 screenPosition) {
-  static const uint32_t kLayers = Layers::Mask({"Floor", "Wall", "Furniture", "Roof"});
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const Ray ray = camera->ScreenToRay(screenPosition);
-  auto hit = Physics::Raycast(ray, kReach, kLayers);
+  const auto hit = WhatIsAt(ray);
   if (!hit || TapSpecial(*hit->HitObject()) || Screen().GameSelectionUIActive()) return;
   HouseScene::S()->highlight->HideHighlighted();
   if (HouseFlights::IsFlying() || !MayRenovate()) return;
