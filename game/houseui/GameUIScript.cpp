@@ -127,6 +127,14 @@ int ShownRoom() {
   return screen ? screen->CurrentRoom() : -1;
 }
 
+std::string ShownRoomKind() {
+  if (ShownRoom() <= 0) return "";
+  const std::string& picked = HouseScreen::S()->currentRoomType;
+  const MetaDataRoomRow* other = picked.empty() ? nullptr : Catalogue::GetMetaDataRoom(picked);
+  return other ? other->roomType
+               : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(ShownRoom()) - 1).roomType;
+}
+
 bool IsChoosingRenovation() {
   const auto* screen = HouseScreen::S();
   return screen && screen->GameSelectionUIActive();
@@ -149,14 +157,6 @@ std::string HouseScreen::GetCurrentRoomName() const {
   return RoomNumber(CurrentRoom())
              ? Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomName
              : "";
-}
-
-std::string HouseScreen::GetCurrentRoomKind() const {
-  if (CurrentRoom() <= 0) return "";
-  const MetaDataRoomRow* other =
-      currentRoomType.empty() ? nullptr : Catalogue::GetMetaDataRoom(currentRoomType);
-  return other ? other->roomType
-               : Scene().currentTemplate->roomTypes.at(static_cast<size_t>(CurrentRoom()) - 1).roomType;
 }
 
 bool HouseScreen::CurrentRoomHasStaging() const {

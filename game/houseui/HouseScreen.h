@@ -25,7 +25,6 @@ struct HouseScreen : SceneScreen {
   // ---- Where the player is. Room −1: none, 0: outside, from 1 on the template's rooms.
   int CurrentRoom() const;
   std::string GetCurrentRoomName() const;  // "EX" outside
-  std::string GetCurrentRoomKind() const;  // "bedroom", or what the player makes of it; empty outside
   bool CurrentRoomHasStaging() const;
   // The first five letters of the abilities that work on this room, if they contain the filter.
   std::vector<std::string> GetCurrentRoomConstructionSkills(const std::string& filterSkill = "") const;

@@ -6,6 +6,7 @@
 #include "data/HousePtr.h"
 #include "data/SkillColor.h"
 #include "houseui/HouseScreen.h"
+#include "houseui/ShownHouse.h"
 #include "hub/Pictures.h"
 #include "hub/PlayerRecords.h"
 #include "renovation/SkillProgress.h"
@@ -57,7 +58,7 @@ void SelectionTabScript::ShowLevel(const RoomAbility& ability) {
 // Colours that the player hasn't looked at yet. Those of a furniture style belong to one kind of room.
 void SelectionTabScript::SetupNewColorUI(const RoomAbility& ability) {
   if (GameUtility::IsStaging(ability.ability->id)) {
-    const std::string kind = HouseScreen::S()->GetCurrentRoomKind();
+    const std::string kind = ShownRoomKind();
     return newColorNotification->ToggleNotificationIcon(
         std::ranges::any_of(NewSkillColors().NewSkillColors(), [&](const SkillColorPtr& color) {
           return color->skillName == GameUtility::SkillOf(ability.ability->id) &&

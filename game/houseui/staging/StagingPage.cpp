@@ -11,7 +11,6 @@
 #include "engine/ui/Arrival.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
-#include "houseui/HouseScreen.h"
 #include "houseui/ShownHouse.h"
 #include "houseui/ViewportShift.h"
 #include "houseui/staging/StagingPieces.h"
@@ -107,8 +106,7 @@ void StagingPage::ShowStyleColors() {
   styleColors->SetActive(runningSlot_ < 0);
   if (runningSlot_ >= 0) return;
   const RenovationChoice& choice = *confirmStyleUIScript->PendingRenovation();
-  const SwatchSlots colors{.skillId = GameUtility::SkillOf(choice.abilityID),
-                           .roomType = HouseScreen::S()->GetCurrentRoomKind()};
+  const SwatchSlots colors{.skillId = GameUtility::SkillOf(choice.abilityID), .roomType = ShownRoomKind()};
   styleColorStrip->Setup(
       colors, choice.ColorCount(),
       [this](int color) {
