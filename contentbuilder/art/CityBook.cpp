@@ -131,8 +131,8 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .sparkles = false},
-    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .sparkles = false};
+constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .isNear = false},
+    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .isNear = false};
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -178,6 +178,42 @@ constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7
                                                        {"nordic", "#4C86CC", "#FFB93C"},
                                                        {"japan", "#3F659C", "#C8503E"},
                                                        {"snow", "#F2604A", "#4C9EE0"}}};
+
+// What a tree's crown leaves dark on walls and streets: spots of sun are between its leaves.
+engine::Image DrawLeafShadow() {
+  constexpr int size = 128;
+  const Noise crowns(31), leaves(32);
+  engine::Image shadow(size, size);
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x) {
+      const Vector2 at{(float(x) + 0.5f) / size, (float(y) + 0.5f) / size};
+      const float away = 2 * std::hypot(at.x - 0.5f, at.y - 0.5f),
+                  crown = 1.2f - 1.5f * away + 1.1f * (crowns.At(at * 4, 4) - 0.5f),
+                  spots = Smooth(0.4f, 0.56f, leaves.Soft(at * 9, 9, 2)),
+                  dark = Smooth(0.1f, 0.5f, crown) * (0.15f + 0.85f * spots);
+      std::ranges::copy(std::array<uint8_t, 4>{70, 44, 92, uint8_t(66 * dark)}, shadow.At(x, y));
+    }
+  return shadow;
+}
+
+// What years of rain leave on old paint: it greys, runs dark from the eaves, and is soiled above the ground.
+engine::Image DrawGrime() {
+  constexpr int wide = 256, high = 128;
+  const Noise runs(41), clouds(42);
+  engine::Image grime(wide, high);
+  for (int y = 0; y < high; ++y)
+    for (int x = 0; x < wide; ++x) {
+      const float along = (float(x) + 0.5f) / wide, down = (float(y) + 0.5f) / high,
+                  reach =
+                      0.9f * runs.Soft({along * 40, 0.5f}, 40, 2) * clouds.At({along * 7, 0.5f}, 7) + 0.05f,
+                  run = Smooth(0, 0.35f, reach - down + 0.1f), cloud = clouds.Soft({along * 6, down * 4}, 6),
+                  foot = Smooth(0.72f, 1.05f, down + 0.25f * (cloud - 0.5f)),
+                  dark = 0.1f + 0.2f * cloud + 0.34f * run + 0.35f * foot;
+      std::ranges::copy(std::array<uint8_t, 4>{120, 106, 88, uint8_t(255 * std::min(dark, 0.75f))},
+                        grime.At(x, y));
+    }
+  return grime;
+}
 
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
@@ -228,7 +264,7 @@ void AddFarMaterials(Recipes& recipes) {
        }});
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 12", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 15", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -271,6 +307,15 @@ void AddFarMaterials(Recipes& recipes) {
              Json{{"shader", "Unlit"}, {"_MainTex", "art/snowlight_picture"}, {"keywords", {"_BLENDED"}}}
                  .dump());
          files.emplace_back(fmt::format("{}/glow.mat", kArt), Json{{"shader", "Unlit"}}.dump());
+         for (const auto& [name, picture] :
+              {std::pair{"leaf_shadow", DrawLeafShadow()}, {"grime", DrawGrime()}}) {
+           const std::string path = fmt::format("{}/{}", kArt, name);
+           files.emplace_back(path + "_picture.png", engine::EncodePng(picture));
+           files.emplace_back(path + ".mat", Json{{"shader", "Unlit"},
+                                                  {"_MainTex", fmt::format("art/{}_picture", name)},
+                                                  {"keywords", {"_BLENDED"}}}
+                                                 .dump());
+         }
          return files;
        }});
 }
@@ -1346,9 +1391,24 @@ Shape DrawHills(const Land& land) {
   return range;
 }
 
-// Flowers across the street, for the same. They are low enough for who stands behind them.
+// Flowers and fallen leaves across the street, for the same. They are low enough for who stands behind them.
 Shape DrawVerge() {
+  constexpr std::array leaves = {"#E8A94A", "#DD8650", "#F2C86A", "#8FB455", "#F4B4BE"};
+  constexpr float grass = -kPavement - kVerge / 2, street = 2 * kStreetHalf;
   Shape ground;
+  for (unsigned i = 0; i < 150; ++i) {  // most of them along the kerbs
+    const float way = Noise::Random(i, 71), x = 80 * Noise::Random(i, 72) - 40,
+                z = -kPavement - 0.3f -
+                    (street - 0.6f) * (way < 0.5f ? 2 * way * way : 1 - 2 * (1 - way) * (1 - way)),
+                turn = 6.2832f * Noise::Random(i, 73), size = 0.13f + 0.06f * Noise::Random(i, 74);
+    const Vector3 at{x, 0.07f, z}, along{size * std::cos(turn), 0, size * std::sin(turn)},
+        aside{-0.5f * along.z, 0, 0.5f * along.x};
+    FaceToward(ground.Of(leaves[i % leaves.size()]), {at - along, at + aside, at + along, at - aside},
+               Vector3::Up());
+  }
+  for (unsigned i = 0; i < 9; ++i)
+    ground.Add(Flowers(40 + i, 3 + 1.5f * Noise::Random(i, 75), 0.7f),
+               {-34 + 8 * float(i) + 2 * Noise::Random(i, 76), 0.05f, grass});
   for (unsigned seed = 4; const auto& [x, z] : {std::pair{-9.f, 3.2f}, {9.f, 3.8f}, {26.f, 3.2f}}) {
     ground.Add(Flowers(++seed, 4.2f, 0.5f), {x, 0, z});
     AddDaisies(ground, {x + 3, 1.5f, x + 13, 10}, seed);
@@ -1572,12 +1632,18 @@ Prefab Street(const Lists& lists, const City& city) {
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#8B9799");
-  for (float x = -120; x < 120; x += 5)
-    Plate(road, {x, street - 0.09f, x + 2.4f, street + 0.09f}, 0.04f, "#D8D3C8");
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#BDB3A6");
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
   scene.Add(Thing("kerbs", {})).castsShadow = false;
+  Shape shade;  // of trees, over the street
+  for (const auto& [x, z] : {std::pair{-17.f, 1.f}, {-3.f, 2.5f}, {13.f, 0.f}, {29.f, 2.f}}) {
+    constexpr float wide = 6, deep = 4.5f, high = 0.06f;
+    shade.Of("art/leaf_shadow")
+        .PictureQuad({x - wide, high, street + z - deep}, {x + wide, high, street + z - deep},
+                     {x + wide, high, street + z + deep}, {x - wide, high, street + z + deep});
+  }
+  scene.Add({.name = "Tree_shade", .shape = shade, .castsShadow = false});
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHorizon(scene, land);
@@ -1653,7 +1719,7 @@ Prefab Street(const Lists& lists, const City& city) {
     KeepWarm(scene.children.back(), city);
   }
   scene.Add(Car("car_2", {-14, 0.03f, street - 1.6f}, 270));
-  scene.Add(Car("car_5", {54, 0.03f, street + 1.6f}, 90));
+  scene.Add(Car("car_5", {54, 0.03f, street + 0.1f}, 90));
   for (Prefab& thing : scene.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
   return scene;
@@ -1662,7 +1728,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 108",
+                       .version = "street 109",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1697,7 +1763,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
          }});
-  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 3", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 4", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
                      }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 6", .make = [](const Made&) {
@@ -1707,7 +1773,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 5", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 6", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
@@ -1733,12 +1799,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 92",
+                       .version = "far house 93",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 12", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 13", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))
@@ -1760,7 +1826,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 207",
+         .version = "city 208",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

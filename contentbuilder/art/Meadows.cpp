@@ -183,25 +183,26 @@ Shape DrawTufts() {
 }
 
 Shape DrawKerbs() {
-  constexpr float left = kNear.left - 60, right = kNear.right + 60, wide = 0.24f, slab = 1.6f, joint = 0.05f;
+  constexpr float left = kNear.left - 60, right = kNear.right + 60, wide = 0.24f, slab = 1.6f, joint = 0.05f,
+                  across = kStreet + kStreetHalf, verge = across - kVerge, step = 2.4f;
   Shape street;
-  for (float side : {-1.f, 1.f}) {
-    const float edge = kStreet + side * kStreetHalf, inner = edge - side * 0.3f;
+  for (float x = left; x < right; x += step) {
+    Shape grass;
+    Plate(grass, {x, verge, x + step, across}, 0.05f, kFreshGrass);
+    for (Vertex& corner : grass.parts[0].corners) corner.color = MeadowAt(corner.color, corner.position);
+    street.Add(grass);
+  }
+  for (const auto& [edge, side] : {std::pair{kStreet - kStreetHalf, -1.f}, {verge, 1.f}}) {
+    const float inner = edge - side * 0.3f;
     street.Of("#F3EDE0").Box({left, 0, std::min(edge, edge + side * wide)},
                              {right, 0.11f, std::max(edge, edge + side * wide)});
-    Plate(street, {left, std::min(edge, inner), right, std::max(edge, inner)}, 0.035f, "#6F7987");
-    const float from = std::min(edge, edge + side * kPavement);
+    Plate(street, {left, std::min(edge, inner), right, std::max(edge, inner)}, 0.035f, "#A2978C");
+  }
+  for (float from : {kStreet - kStreetHalf - kPavement, across})
     for (float x = kNear.left; x < kNear.right; x += slab)
       Plate(street, {x, from, x + joint, from + kPavement}, 0.026f, "#C6BEB0");
-  }
-  for (int stripe = 0; stripe < 6; ++stripe) {
-    const float z = kStreet - kStreetHalf + 0.55f + 0.97f * float(stripe);
-    Plate(street, {-9.4f, z, -6.6f, z + 0.5f}, 0.045f, "#E4DFD4");
-  }
-  for (const auto& [x, z] : {std::pair{15.5f, 1.5f}, {-2.f, -1.6f}, {-21.f, 1.4f}})
-    for (const auto& [radius, color, high] :
-         {std::tuple{0.52f, "#959EA9", 0.042f}, {0.44f, "#66707E", 0.046f}})
-      street.Of(color).Lathe({x, high, kStreet + z}, std::array<Vector2, 2>{{{radius, 0}, {0, 0.001f}}}, 16);
+  for (float z = kStreet - kStreetHalf + 0.55f; z < verge - 0.5f; z += 0.97f)
+    Plate(street, {-9.4f, z, -6.6f, z + 0.5f}, 0.045f, "#F0EADD");
   return street;
 }
 

@@ -21,7 +21,8 @@ Shape DrawParkWay();
 // Tufts, wherever there is neither a house nor a way.
 Shape DrawTufts();
 
-// What a street is made of besides asphalt: kerbs, slabs, a crossing and covers.
+// What a street is made of besides its pavement: kerbs, slabs, a crossing, and grass along its other side.
+inline constexpr float kVerge = 2.2f;
 Shape DrawKerbs();
 
 // The meadows under snow, as the wind has left it: 0 to 1.

@@ -15,7 +15,8 @@ namespace content {
 namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
-constexpr Color kCrest{0.86f, 0.9f, 0.96f, 1}, kSlope{0.74f, 0.81f, 0.93f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1};
+constexpr Color kCrest{0.86f, 0.9f, 0.96f, 1}, kSlope{0.74f, 0.81f, 0.93f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
+    kSunny{0.9f, 0.915f, 0.95f, 1}, kSunnySlope{0.81f, 0.86f, 0.935f, 1}, kHollow{0.58f, 0.7f, 0.91f, 1};
 
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
@@ -258,12 +259,17 @@ class Pillows {
       Color color;
     };
     // Sides are bluer than the front, so that one sees where they meet.
-    const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1}, std::abs(slope.up.x)),
-                crest = kCrest * tint, side = kSlope * tint;
-    const std::array<Ring, 4> lip = {{{-0.9f * thick, 1, side},
-                                      {-0.1f * thick, 0.86f, crest},
-                                      {0.24f * thick, 0.45f, side},
-                                      {0.08f * thick, -0.05f, kFoot}}};
+    const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1},
+                                    (depth_.isNear ? 0.3f : 1) * std::abs(slope.up.x)),
+                crest = (depth_.isNear ? kSunny : kCrest) * tint,
+                side = (depth_.isNear ? kSunnySlope : kSlope) * tint;
+    std::vector<Ring> lip = {{-0.9f * thick, 1, side},
+                             {-0.1f * thick, 0.86f, crest},
+                             {0.24f * thick, 0.45f, side},
+                             {0.08f * thick, -0.05f, kFoot}};
+    if (depth_.isNear)
+      lip = {{-1.1f * thick, 1, side},     {-0.35f * thick, 0.93f, crest},  {0.08f * thick, 0.72f, crest},
+             {0.27f * thick, 0.42f, side}, {0.26f * thick, 0.16f, kHollow}, {0.08f * thick, -0.05f, kFoot}};
     auto Inner = [&](const Point& point) {
       return Corner(point, lip[0].out, 1, point.in == Vector3() ? crest : side);
     };
@@ -280,7 +286,6 @@ class Pillows {
     top.position.y += 0.1f * thick * plump;
     top.normal = engine::Lerp(top.normal, slope.up, plump).Normalized();
     top.color = engine::Lerp(top.color, side, plump);
-    if (depth_.sparkles && plump > 0) AddSparkles(snow, top, edge);
     std::vector<Vertex>& faces = snow.parts[0].corners;
     for (size_t i = 0; i < around.size(); ++i) {
       const Point &here = around[i], &next = around[(i + 1) % around.size()];
@@ -293,22 +298,6 @@ class Pillows {
                      d = At(next, lip[ring - 1]);
         faces.insert(faces.end(), {a, b, c, a, c, d});
       }
-    }
-  }
-
-  // Small stars between the middle and the edge.
-  static void AddSparkles(Shape& snow, const Vertex& middle, const std::vector<Vertex>& edge) {
-    constexpr size_t apart = 4;
-    constexpr float wide = 0.025f, lift = 0.02f;
-    const Vector3 aside = middle.normal.Cross({0, 0, 1}).Normalized(), along = middle.normal.Cross(aside);
-    for (size_t i = 1; i < edge.size(); i += apart) {
-      const Vector3 at = engine::Lerp(middle.position, edge[i].position, 0.45f + 0.12f * float(i % 5)) +
-                         middle.normal * lift;
-      const float reach = 0.1f + 0.03f * float(i % 3);
-      for (const auto& [ray, across] : {std::pair{along, aside}, {aside, along}})
-        FaceToward(snow.Of(Color::White()),
-                   {at + ray * reach, at + across * wide, at - ray * reach, at - across * wide},
-                   Vector3::Up());
     }
   }
 
