@@ -415,7 +415,7 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
   float middle = (low + high) / 2;
   Pane(shape, {-half, low}, {half, high}, 0.03f, glass);
   shape.Of(frame);
-  constexpr float wide = 0.15f, deep = 0.12f, soft = 0.035f;
+  const float wide = far ? 0.15f : 0.19f;
   if (far) {  // a light rim behind the glass, and bars before it
     auto Flat = [&](float left, float bottom, float right, float top, float z) {
       FaceToward(shape, {{left, bottom, z}, {right, bottom, z}, {right, top, z}, {left, top, z}}, {0, 0, 1});
@@ -426,21 +426,21 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
     if (o.width > 0.7f) Flat(-thin, low, thin, high, before);
     return;
   }
+  constexpr float deep = 0.17f, soft = 0.05f, bar = 0.05f;
   shape.SoftBox({-half - wide, low, 0}, {-half, high, deep}, soft);
   shape.SoftBox({half, low, 0}, {half + wide, high, deep}, soft);
   shape.SoftBox({-half - wide - 0.06f, high, 0}, {half + wide + 0.06f, high + wide + 0.05f, deep + 0.05f},
                 soft);
   shape.SoftBox({-half - wide - 0.05f, low - wide, 0}, {half + wide + 0.05f, low, deep + 0.1f}, soft);
-  constexpr float bar = 0.04f;
   for (int i = 1; i < o.panes; ++i) {
     float x = -half + o.width * float(i) / float(o.panes);
-    shape.Box({x - bar, low, 0.02f}, {x + bar, high, 0.07f});
+    shape.Box({x - bar, low, 0.02f}, {x + bar, high, 0.1f});
   }
-  if (!o.isWhole) shape.Box({-half, middle - bar * 0.8f, 0.02f}, {half, middle + bar * 0.8f, 0.06f});
+  if (!o.isWhole) shape.Box({-half, middle - bar * 0.8f, 0.02f}, {half, middle + bar * 0.8f, 0.09f});
 }
 
 void Shutters(Shape& shape, const Opening& o, std::string_view color, bool far) {
-  float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + 0.15f;
+  float width = std::min(0.5f, o.width * 0.36f), from = o.width / 2 + (far ? 0.15f : 0.19f);
   if (far) {  // one board behind the window
     const float away = from + width, low = o.sill - 0.15f, high = o.sill + o.height + 0.15f, lift = 0.009f;
     FaceToward(shape.Of(color),

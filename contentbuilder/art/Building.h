@@ -56,6 +56,8 @@ struct Roof {
   bool isThick = false;  // as a toy's, for those that are seen from near
 
   float Ridge() const { return eave + rise; }
+  float Slope() const { return rise / ((alongX ? area.Depth() : area.Width()) / 2); }
+  float Edge() const { return eave - Slope() * overhang; }  // the height of its lower end
 };
 // A thick layer of shingles, round at its free edges, with boards below these. The others meet a wall or more
 // roof. Edges begin at the corners of the same number.

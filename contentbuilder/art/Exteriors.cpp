@@ -124,21 +124,34 @@ void SoftStrip(Shape& shade, const Vector3& a, const Vector3& b, const Vector3& 
     shade.parts[0].corners.push_back({at, up, {way, 0.5f}, Color::White()});
 }
 
-// Along the lines where a smaller roof meets the front slope of the main one.
-void ShadeValleys(Shape& shade, const Roof& main, const Roof& roof) {
+// The lines where a smaller roof meets the front slope of the main one.
+struct Valleys {
+  Valleys(const Roof& main, const Roof& roof) : main(main), middle(roof.area.MiddleX()) {
+    const float end = main.area.front + main.overhang;
+    last = std::min(roof.area.Width() / 2 + roof.overhang, (roof.Ridge() - HeightAt(end)) / roof.Slope());
+    top = ZAt(roof.Ridge()), foot = ZAt(roof.Ridge() - roof.Slope() * last);
+  }
+  float HeightAt(float z) const { return main.Ridge() - main.Slope() * (z - main.area.MiddleZ()); }
+  float ZAt(float height) const { return main.area.MiddleZ() + (main.Ridge() - height) / main.Slope(); }
+  Vector3 OnMain(float away, float z, float lift) const { return {middle + away, HeightAt(z) + lift, z}; }
+
+  const Roof& main;
+  float middle, last, top, foot;  // how far they go to both sides, and where they begin and end
+};
+
+void ShadeValleys(Shape& shade, const Valleys& at) {
   constexpr float wide = 0.8f, lift = 0.22f;
-  const float middle = main.area.MiddleZ(), steep = main.rise / (main.area.Depth() / 2),
-              end = main.area.front + main.overhang, slope = roof.rise / (roof.area.Width() / 2),
-              last = std::min(roof.area.Width() / 2 + roof.overhang,
-                              (roof.Ridge() - main.Ridge() + steep * (end - middle)) / slope);
-  auto MeetingZ = [&](float away) { return middle + (main.Ridge() - roof.Ridge() + slope * away) / steep; };
-  auto OnMain = [&](float away, float z) {
-    return Vector3{roof.area.MiddleX() + away, main.Ridge() + lift - steep * (z - middle), z};
-  };
-  const Vector3 high = OnMain(0, MeetingZ(0)), above = OnMain(0, MeetingZ(0) - wide),
-                left = OnMain(-last, MeetingZ(last)), right = OnMain(last, MeetingZ(last));
-  SoftStrip(shade, high, left, OnMain(-last - wide, MeetingZ(last)), above);
-  SoftStrip(shade, right, high, above, OnMain(last + wide, MeetingZ(last)));
+  const Vector3 high = at.OnMain(0, at.top, lift), above = at.OnMain(0, at.top - wide, lift);
+  for (float side : {-1.f, 1.f})
+    SoftStrip(shade, high, at.OnMain(side * at.last, at.foot, lift),
+              at.OnMain(side * (at.last + wide), at.foot, lift), above);
+}
+
+// With round tiles, as ridges have them.
+void SealValleys(Shape& roofing, const Valleys& at) {
+  constexpr float lift = 0.27f;
+  for (float side : {-1.f, 1.f})
+    RidgeCap(roofing, at.OnMain(0, at.top, lift), at.OnMain(side * at.last, at.foot, lift));
 }
 
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
@@ -167,7 +180,9 @@ bool IsNarrow(const Vertex* face) {
 
 // The sun stands before the house. Its side lies in cooler shade, so that one sees the volume at once.
 void ShadeSide(Shape& shape, float strength) {
-  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1},
+      foot{0.97f, 0.91f, 0.86f, 1};
+  constexpr float high = 3.4f;
   for (Part& part : shape.parts) {
     const bool isPlain = part.material == kPlain;
     if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
@@ -175,8 +190,37 @@ void ShadeSide(Shape& shape, float strength) {
       const float away = strength * std::clamp(std::max(corner.normal.x, -corner.normal.z), 0.f, 1.f);
       corner.color =
           corner.color * engine::Lerp(isPlain ? Color::White() : front, isPlain ? onPlain : side, away);
+      if (!isPlain)  // the ground throws its warmth up the walls
+        corner.color =
+            corner.color * engine::Lerp(foot, Color::White(), std::clamp(corner.position.y / high, 0.f, 1.f));
     }
   }
+}
+
+// Walls or roofs once more, a little before themselves: with a picture that reaches from their foot to their
+// top, and so far to the side.
+Shape PaintedOver(const Shape& house, std::string_view picture, float wide, auto isPainted) {
+  constexpr float lift = 0.03f;
+  const Bounds extent = house.Extent();
+  Shape paint;
+  std::vector<Vertex>& corners = paint.parts.emplace_back(Part{std::string(picture), {}}).corners;
+  for (const Part& part : house.parts) {
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vector3& out = part.corners[i].normal;
+      if (!isPainted(out)) continue;
+      for (size_t k = i; k < i + 3; ++k) {
+        const Vector3& at = part.corners[k].position;
+        const float along = std::abs(out.x) > std::abs(out.z) ? at.z : at.x;
+        corners.push_back(
+            {at + out * lift, out, {along / wide, (at.y - extent.min.y) / extent.Size().y}, Color::White()});
+      }
+    }
+  }
+  return paint;
+}
+
+bool IsUpright(const Vector3& out) {
+  return std::abs(out.y) < 0.1f;
 }
 
 Shape Skylight() {
@@ -264,13 +308,15 @@ class HouseDrawing {
         walls_(Walls(plan)),
         door_(FrontDoor(walls_).position),
         width_(float(plan.Width())),
-        height_(float(plan.Floors()) * storeyHeight),
+        height_(float(plan.Floors()) * storeyHeight + (HasHighEaves() ? 0.4f : 0)),
         area_{-kSkin, -kSkin, width_ + kSkin, houseDepth + kSkin},
         look_(kLooks.at(plan.style)) {}
 
   Exterior Draw();
 
  private:
+  // Low houses would be nothing but roof.
+  bool HasHighEaves() const { return plan_.style == "craftsman" || plan_.style == "ranch"; }
   bool IsModern() const { return plan_.style == "modern" || plan_.style == "condo"; }
 
   void Craftsman();
@@ -285,6 +331,7 @@ class HouseDrawing {
   void Machiya();
 
   void Shell(const Area& area, float height);
+  void CornerBoards(const Area& area, float low, float high);
   void Bay(const Area& bay, float eave);
   void AddWindow(const Opening& opening, const Vector3& at, float turn = 0);
   void Awning(const Vector3& at, float turn, float wide);
@@ -301,7 +348,7 @@ class HouseDrawing {
   void AddPost(const Vector3& foot, float height);
   void AddRailing(const Vector3& from, const Vector3& to);
   void Dormer(float x, float z, float y, float width, const Roof& main);
-  void AddGable(Roof roof);
+  float AddGable(Roof roof);
   void GableWindow(float x, float y, float z, float turn);
   void AtticWindows(const Roof& roof);
   void Shade();
@@ -432,6 +479,14 @@ Opening Glazed(Opening window, float wall) {
   return window;
 }
 
+// Larger than from inside, above the siding.
+Opening Generous(Opening window, float band, float top) {
+  window.width *= 1.15f;
+  window.sill = std::max(0.65f, band + 0.15f);
+  window.height = top - window.sill;
+  return window;
+}
+
 void HouseDrawing::AllWindows() {
   for (const WallPiece& wall : walls_) {
     if (!wall.IsOutside() || wall.kind == WallPiece::Kind::Plane) continue;
@@ -448,8 +503,9 @@ void HouseDrawing::AllWindows() {
     }
     auto openings =
         wall.kind == WallPiece::Kind::Door ? WindowsBesideDoor(wall.length) : WindowsIn(wall.length);
-    if (IsModern())
-      for (Opening& opening : openings) opening = Glazed(opening, look_.band);
+    for (Opening& opening : openings)
+      opening = IsModern() ? Glazed(opening, look_.band)
+                           : Generous(opening, look_.band, HasHighEaves() ? 2.65f : 2.45f);
     for (const Opening& opening : openings) {
       engine::Quaternion rotation = engine::Quaternion::FromEuler({0, turn, 0});
       Vector3 place = at + rotation * Vector3{-opening.at, 0, 0};
@@ -476,7 +532,7 @@ void HouseDrawing::AllWindows() {
 
 // One large pane in a slim frame, with dark metal around it.
 void WindowOfMetal(Shape& window, const Opening& o) {
-  constexpr float wide = 0.09f, deep = 0.1f, soft = 0.02f, bar = 0.025f, metal = 0.17f;
+  constexpr float wide = 0.1f, deep = 0.2f, soft = 0.03f, bar = 0.035f, metal = 0.18f;
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
   window.Of(kAnthracite).Box({-half - metal, low - metal, 0}, {half + metal, high + metal, 0.02f});
   Pane(window, {-half, low}, {half, high}, 0.03f);
@@ -524,7 +580,7 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
-  constexpr std::array<std::string_view, 4> stones = {"#CDBBA2", "#C0AD94", "#D8C7AE", "#B5A38B"};
+  constexpr std::array<std::string_view, 4> stones = {"#CBBBAF", "#BDACA0", "#D8CBC0", "#AF9D91"};
   constexpr float row = 0.32f, lift = 0.02f;
   Shape& all = out_.pillars;
   all.Of("#9D8E7B").Box({foot.left, kLawn, foot.back}, {foot.right, top, foot.front});
@@ -606,18 +662,23 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   float z = floor.front - 0.3f;
   std::vector<float> posts{floor.left + 0.3f, floor.right - 0.3f};
   for (float x : {door_.x - steps / 2 - 0.2f, door_.x + steps / 2 + 0.2f}) {
-    if (x > floor.left + 1 && x < floor.right - 1) posts.push_back(x);
+    if (x > floor.left + 1 && x < floor.right - 1.45f) posts.push_back(x);
   }
   std::ranges::sort(posts);
   for (float x : posts) AddPost({x, 0, z}, eave);
   p.Of(kTrim).Box({floor.left + 0.1f, eave - 0.02f, z - 0.13f},
                   {floor.right - 0.1f, eave + 0.22f, z + 0.13f});
   if (!railing) return;
-  for (size_t i = 1; i < posts.size(); ++i) {
-    if ((posts[i] + posts[i - 1]) / 2 - door_.x < 0.3f && door_.x - (posts[i] + posts[i - 1]) / 2 < 0.3f)
-      continue;
-    AddRailing({posts[i - 1], 0, z}, {posts[i], 0, z});
-  }
+  constexpr float newel = 0.08f, open = steps / 2 + 0.2f;
+  for (size_t i = 1; i < posts.size(); ++i)
+    for (const auto& [from, to] : {std::pair{posts[i - 1], std::min(posts[i], door_.x - open)},
+                                   {std::max(posts[i - 1], door_.x + open), posts[i]}}) {
+      if (to - from < 0.9f) continue;
+      AddRailing({from, 0, z}, {to, 0, z});
+      for (float x : {from, to})  // where it ends beside the steps
+        if (std::ranges::find(posts, x) == posts.end() && !far_)
+          p.Of(kTrim).SoftBox({x - newel, 0, z - newel}, {x + newel, 1.05f, z + newel}, 0.03f);
+    }
   for (float x : {floor.left + 0.3f, floor.right - 0.3f}) AddRailing({x, 0, floor.back}, {x, 0, z});
 }
 
@@ -631,10 +692,18 @@ void HouseDrawing::AtticWindows(const Roof& roof) {
     GableWindow(x, roof.eave + 0.55f, area_.MiddleZ(), turn);
 }
 
-void HouseDrawing::AddGable(Roof roof) {
+// Without an eave of its own, its edge goes on where that of the main roof ends. Returns where it rests.
+float HouseDrawing::AddGable(Roof roof) {
+  constexpr float high = 0.12f, deep = 0.1f;
   roof.isThick = !far_;
+  if (roof.eave == 0) roof.eave = main_->Edge() + roof.Slope() * roof.overhang;
   GableRoof(out_.roofing, out_.siding, roof);
   over_.push_back(roof);
+  const Area& a = roof.area;
+  if (!far_)  // a board between gable and wall
+    out_.siding.Of(kTrim).SoftBox({a.left, roof.eave - high, a.front - deep},
+                                  {a.right, roof.eave + high, a.front + deep}, 0.03f);
+  return roof.eave;
 }
 
 // A little house on the roof; its ridge runs back until the roof swallows it. Towns are seen from behind,
@@ -660,22 +729,31 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
 }
 
 void HouseDrawing::Craftsman() {
-  Roof& roof = MainRoof(2.9f);
+  Roof& roof = MainRoof(2.6f);
   roof.overhang = 0.8f;
   roof.gableOverhang = 0.7f;
   GableRoof(out_.roofing, out_.walls, roof);
   AtticWindows(roof);
-  Area porch{0.75f, area_.front, 6.4f, area_.front + 2.5f};
-  Porch(porch, 2.55f);
-  AddGable({.area = {porch.left, 9, porch.right, porch.front},
-            .eave = 2.75f,
-            .rise = 1.75f,
-            .alongX = false,
-            .overhang = 0.45f,
-            .gableOverhang = 0.45f});
-  GableWindow(porch.MiddleX(), 3.15f, porch.front, 0);
-  Dormer(8.7f, 11.2f, 3.6f, 2.3f, roof);
+  const Area porch{0.75f, area_.front, 6.95f, area_.front + 2.5f};
+  const float eave = AddGable({.area = {porch.left, 9, porch.right, porch.front},
+                               .eave = 0,
+                               .rise = 1.75f,
+                               .alongX = false,
+                               .overhang = 0.45f,
+                               .gableOverhang = 0.45f});
+  Porch(porch, eave - 0.2f);
+  GableWindow(porch.MiddleX(), eave + 0.4f, porch.front, 0);
+  Dormer(8.7f, 11.2f, 3.9f, 2.3f, roof);
   Chimney(out_.roofing, {area_.right - 1.2f, 3, 4.2f}, 3.9f);
+}
+
+// Where a part of the house stands out at the front.
+void HouseDrawing::CornerBoards(const Area& a, float low, float high) {
+  constexpr float wide = 0.22f, deep = 0.1f;
+  if (far_) return;
+  for (float x : {a.left - deep, a.right + deep - wide})
+    out_.walls.Of(look_.trim)
+        .SoftBox({x, low, a.front + deep - wide}, {x + wide, high, a.front + deep}, 0.04f);
 }
 
 // Where a room is a little larger than the house, below a gable.
@@ -688,6 +766,7 @@ void HouseDrawing::Bay(const Area& bay, float eave) {
   for (float x : {bay.left, bay.right})
     FaceToward(w, {{x, 0, bay.back}, {x, eave, bay.back}, {x, eave, bay.front}, {x, 0, bay.front}},
                {x - bay.MiddleX(), 0, 0});
+  CornerBoards(bay, 0, eave);
   const float high = look_.band;
   out_.pillars.Of("#A39A8E").Box({bay.left - 0.05f, kLawn, bay.back},
                                  {bay.right + 0.05f, 0, bay.front + 0.05f});
@@ -698,28 +777,27 @@ void HouseDrawing::Bay(const Area& bay, float eave) {
 
 // Low and long, its roof hipped, with a chimney of field stones at its end.
 void HouseDrawing::Ranch() {
-  Roof& main = MainRoof(2.7f);
+  Roof& main = MainRoof(2.1f);
   main.overhang = 0.9f;
   main.isHipped = true;
   HipRoof(out_.roofing, main);
   StoneChimney({area_.right, 5.2f, area_.right + 0.6f, 6.8f}, 5.6f);
   const Area porch{door_.x - 1.9f, area_.front, area_.right, area_.front + 1.8f};
-  Porch(porch, 2.35f, false);
-  AddGable({.area = {porch.left, 9.5f, porch.right, porch.front},
-            .eave = 2.55f,
-            .rise = 0.95f,
-            .alongX = false,
-            .overhang = 0.35f,
-            .gableOverhang = 0.4f});
-  const Area bay{6.2f, area_.front, 10.2f, area_.front + 0.9f};
-  Bay(bay, 3);
-  AddGable({.area = {bay.left, 8, bay.right, bay.front},
-            .eave = 3,
-            .rise = 1.6f,
-            .alongX = false,
-            .overhang = 0.45f,
-            .gableOverhang = 0.4f});
-  AddWindow({2.6f, 1.45f, 0.95f, 3}, {bay.MiddleX(), 0, bay.front});
+  const float eave = AddGable({.area = {porch.left, 9.5f, porch.right, porch.front},
+                               .eave = 0,
+                               .rise = 1.05f,
+                               .alongX = false,
+                               .overhang = 0.35f,
+                               .gableOverhang = 0.4f});
+  Porch(porch, eave - 0.2f, false);
+  const Area bay{6, area_.front, 10.2f, area_.front + 1.2f};
+  Bay(bay, AddGable({.area = {bay.left, 8, bay.right, bay.front},
+                     .eave = 0,
+                     .rise = 1.6f,
+                     .alongX = false,
+                     .overhang = 0.45f,
+                     .gableOverhang = 0.4f}));
+  AddWindow({2.7f, 1.75f, 1, 3}, {bay.MiddleX(), 0, bay.front});
 }
 
 void HouseDrawing::Colonial() {
@@ -812,11 +890,12 @@ void HouseDrawing::Farmhouse() {
     Area wing{x - 2.3f, 6, x + 2.3f, area_.front + 0.35f};
     Shape& w = out_.walls;
     w.Of(kWall).Box({wing.left, 3, wing.front - 0.4f}, {wing.right, 6, wing.front});
+    CornerBoards(wing, 3, 6);
     AddGable(
-        {.area = wing, .eave = 6, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
+        {.area = wing, .eave = 0, .rise = 2.3f, .alongX = false, .overhang = 0.4f, .gableOverhang = 0.4f});
     GableWindow(x, 6.35f, wing.front, 0);
     hidden_.push_back({wing.left, 12, wing.right, 12.2f});
-    AddWindow({1.9f, 1.4f, 3.85f, 2}, {x, 0, wing.front});
+    AddWindow({2.1f, 1.75f, 3.65f, 2}, {x, 0, wing.front});
   }
   hidden_.clear();
   // The porch runs round the corner, narrow and high enough to show doors and windows.
@@ -857,6 +936,11 @@ void HouseDrawing::DressGable(const Roof& roof) {
   const float middle = area_.MiddleX(), half = area_.Width() / 2, wall = area_.front;
   auto HalfAt = [&](float y) { return half * (roof.Ridge() - y) / roof.rise; };
   Shape& all = out_.pillars;
+  FaceToward(all.Of("#8F668C"),
+             {{middle - half, roof.eave, wall + 0.012f},
+              {middle + half, roof.eave, wall + 0.012f},
+              {middle, roof.Ridge(), wall + 0.012f}},
+             {0, 0, 1});
   int number = 0;
   for (float y = roof.eave + low + 0.3f; y < roof.Ridge() - 0.5f; y += row) {
     const float shift = ++number % 2 ? 0 : wide / 2, free = HalfAt(y + row) - 0.1f;
@@ -1236,7 +1320,10 @@ void HouseDrawing::Shade() {
   }
   if (!main_ || !main_->alongX) return;
   for (const Roof& roof : over_) {
-    if (!roof.alongX && roof.Ridge() > main_->eave) ShadeValleys(out_.shade, *main_, roof);
+    if (roof.alongX || roof.Ridge() <= main_->eave) continue;
+    const Valleys valleys(*main_, roof);
+    ShadeValleys(out_.shade, valleys);
+    SealValleys(out_.roofing, valleys);
   }
 }
 
@@ -1312,7 +1399,6 @@ void HouseDrawing::RoofWindows() {
     AddVentPipe(false, 6.6f, 0.3f);
   } else if (plan_.style == "ranch") {
     for (float x : {2.2f, 4.f}) AddSkylight(false, x, 0.5f);
-    for (float z : {6.7f, 8.4f}) AddSkylight(true, z, 0.64f);
     AddVentPipe(true, 5, 0.42f);
   } else if (plan_.style == "victorian") {
     for (float z : {2.6f, 4.6f}) AddSkylight(true, z, 0.5f);
@@ -1707,7 +1793,7 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
     return middle + (r.alongX ? Vector3{along, -down, across} : Vector3{across, -down, along});
   };
   for (float side : {-1.f, 1.f}) {
-    all.Of(isOld ? "#9C8B7A" : "#F7F3EA");
+    all.Of(isOld ? "#B9AD9A" : "#F7F3EA");
     if (!isOld) {
       all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
       continue;
@@ -1716,11 +1802,11 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
     const float broken = 0.72f * length;
     auto Sagging = [&](int piece) {
       const float share = float(piece) / pieces, sag = std::sin(3.1416f * share);
-      return At(engine::Lerp(-length, broken, share), side * (out + 0.1f * sag), 0.5f * sag);
+      return At(engine::Lerp(-length, broken, share), side * (out + 0.05f * sag), 0.26f * sag);
     };
     for (int i = 0; i < pieces; ++i) all.Beam(Sagging(i), Sagging(i + 1), 2 * thick, 0.15f);
-    all.Of("#B08B6C").Beam(At(broken + 0.1f, side * out, 0), At(length - 0.25f, side * (out + 0.1f), 1.2f),
-                           2 * thick, 0.15f);
+    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), 0.85f), 2 * thick,
+             0.15f);
   }
   const Vector3 top = At(length - 0.35f, out, 0.1f),
                 wall{area_.right + 0.16f, high - 0.75f, area_.front + 0.02f},
@@ -1805,35 +1891,18 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// Mirrors the sky above trees, and below one sees who lives there: a lamp, a plant or books.
+// It is warm and bright in there, the sky lies on the upper panes, and one sees who lives there: a lamp, a
+// plant or books.
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
-  const float half = o.width / 2, size = std::min(half, o.height / 2);
-  const Color deep = *Color::Parse("#3E6676"), sky = *Color::Parse("#BCE4F2"),
-              leaves = *Color::Parse("#7DBB98");
-  auto Add = [&](std::vector<Vector2> rim, float lift, auto colorAt) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : rim) corners.push_back({half * at.x, o.sill + o.height * at.y, lift});
-    Shape pane;
-    FaceToward(pane.Of(deep), corners, {0, 0, 1});
-    for (Vertex& corner : pane.parts[0].corners)
-      corner.color = colorAt((corner.position.y - o.sill) / o.height);
-    window.Add(pane);
-  };
-  auto Mirrored = [&](float up) { return engine::Lerp(deep, sky, std::clamp(1.7f * up - 0.25f, 0.f, 1.f)); };
-  auto Trees = [&](float up) {
-    return engine::Lerp(Mirrored(up), leaves, std::clamp(3 * up - 0.6f, 0.f, 0.8f));
-  };
-  for (const auto& [low, high] : {std::pair{0.f, 0.35f}, {0.35f, 1.f}})
-    Add({{-1, low}, {1, low}, {1, high}, {-1, high}}, 0.033f, Mirrored);
-  for (const auto& [from, to, top] :
-       {std::tuple{-1.f, -0.1f, 0.5f}, {-0.1f, 0.45f, 0.4f}, {0.45f, 1.f, 0.56f}})
-    Add({{from, 0.2f},
-         {to, 0.2f},
-         {to, top - 0.12f},
-         {to - 0.16f, top},
-         {from + 0.16f, top},
-         {from, top - 0.12f}},
-        0.036f, Trees);
+  const float half = o.width / 2, size = std::min(half, o.height / 2), high = o.sill + o.height;
+  Pane(window, {-half, o.sill}, {half, high}, 0.033f, {.low = "#F4B25E", .high = "#FFE9AE"});
+  for (const auto& [from, wide] : {std::pair{-0.7f, 0.5f}, {0.05f, 0.2f}})
+    FaceToward(window.Of("#FFF2C8"),
+               {{half * from, o.sill + 0.45f * o.height, 0.036f},
+                {half * (from + wide), o.sill + 0.45f * o.height, 0.036f},
+                {half * (from + wide + 0.35f), high, 0.036f},
+                {half * (from + 0.35f), high, 0.036f}},
+               {0, 0, 1});
   auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
     const float middle = size * x, foot = o.sill + size * y;
     FaceToward(window.Of(color),
@@ -1937,6 +2006,10 @@ void HouseDrawing::Neglect() {
     FallenPlaster();
   else
     WornWalls();
+  out_.wornWalls.Add(PaintedOver(out_.walls, "art/grime", 7, IsUpright));
+  out_.wornSiding.Add(PaintedOver(out_.siding, "art/grime", 7, IsUpright));
+  out_.wornRoof.Add(
+      PaintedOver(out_.roofing, "art/grime", 11, [](const Vector3& out) { return out.y > 0.4f; }));
   Ivy();
   Grime();
   Gutters(all, true);
@@ -2154,7 +2227,7 @@ void HouseDrawing::Care() {
     lived.Add(Only(kInSummer, std::move(day)));
     WarmLight(evening, o);
     out_.lamplight.Add(evening, window.at, window.turn);
-    constexpr std::array curtains = {"#FFF3DF", "#F6C9B4", "#FFE7B8"};
+    constexpr std::array curtains = {"#FFFBF0", "#FBD3C2", "#FFFBF0"};
     lived.Of(curtains[size_t(plan_.number) % curtains.size()]);
     for (float side : {-1.f, 1.f})
       FaceToward(lived,
@@ -2275,6 +2348,8 @@ Exterior HouseDrawing::Draw() {
   if (main_) RoofWindows();
   Icicles();
   SoilFeet(out_.oldPorch);
+  out_.shade.Add(PaintedOver(out_.walls, "art/leaf_shadow", houseDepth + 1,
+                             [](const Vector3& out) { return out.x > 0.9f; }));
   Neglect();
   Care();
   const float shade = plan_.style == "modern" ? 0.3f : 1;  // whose front is of dark wood
