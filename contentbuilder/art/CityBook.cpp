@@ -1766,7 +1766,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 4", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
                      }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 6", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 7", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(
@@ -1814,7 +1814,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 114", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 115", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -94,24 +94,33 @@ Shape Bed(unsigned seed, float width, float depth) {
   return bed;
 }
 
-// A piece of fence that is shorter than the whole: rails are, posts stay as far apart.
+// A piece of fence that is shorter than the whole: posts stay as far apart, and rails end at the last ones.
 Shape Shortened(const Shape& fence, float length) {
-  const float share = length / fence.Extent().Size().x;
-  Shape piece;
+  const Bounds whole = fence.Extent();
+  Shape posts, rails;
   for (const Part& part : fence.parts) {
-    std::vector<Vertex>& kept = piece.parts.emplace_back(Part{part.material, {}}).corners;
+    std::vector<Vertex>&post = posts.parts.emplace_back(Part{part.material, {}}).corners,
+    &rail = rails.parts.emplace_back(Part{part.material, {}}).corners;
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vertex* corner = &part.corners[i];
-      const auto [from, to] = std::minmax({corner[0].position.x, corner[1].position.x, corner[2].position.x});
-      const bool isRail = to - from > 2 || std::abs(to) > fence.Extent().max.x - 0.01f;
-      if (!isRail && std::max(std::abs(from), std::abs(to)) > length / 2) continue;
-      for (int k : {0, 1, 2}) {
-        kept.push_back(corner[k]);
-        if (isRail) kept.back().position.x *= share;
-      }
+      const Vertex* face = &part.corners[i];
+      const auto [from, to] = std::minmax({face[0].position.x, face[1].position.x, face[2].position.x});
+      if (to - from > 2 || std::abs(to) > whole.max.x - 0.01f)
+        rail.insert(rail.end(), face, face + 3);
+      else if (std::max(std::abs(from), std::abs(to)) <= length / 2)
+        post.insert(post.end(), face, face + 3);
     }
   }
-  return piece;
+  const Bounds kept = posts.Extent();
+  auto End = [&](float post) {  // where posts stand far apart, rails go on
+    constexpr float beyond = 0.1f, apart = 0.5f;
+    return length / 2 - std::abs(post) < apart ? std::abs(post) + beyond : length / 2;
+  };
+  const float from = -End(kept.min.x), to = End(kept.max.x);
+  for (Part& part : rails.parts)
+    for (Vertex& corner : part.corners)
+      corner.position.x = engine::Lerp(from, to, (corner.position.x - whole.min.x) / whole.Size().x);
+  posts.Add(rails);
+  return posts;
 }
 
 // Dark between the first two corners, as far on the picture's way to its middle, and gone at the others.
@@ -580,7 +589,7 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
-  constexpr std::array<std::string_view, 4> stones = {"#CBBBAF", "#BDACA0", "#D8CBC0", "#AF9D91"};
+  constexpr std::array<std::string_view, 4> stones = {"#D2B194", "#C6A283", "#DDC0A5", "#BA9575"};
   constexpr float row = 0.32f, lift = 0.02f;
   Shape& all = out_.pillars;
   all.Of("#9D8E7B").Box({foot.left, kLawn, foot.back}, {foot.right, top, foot.front});
@@ -673,7 +682,7 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   for (size_t i = 1; i < posts.size(); ++i)
     for (const auto& [from, to] : {std::pair{posts[i - 1], std::min(posts[i], door_.x - open)},
                                    {std::max(posts[i - 1], door_.x + open), posts[i]}}) {
-      if (to - from < 0.9f) continue;
+      if (to - from < 1.3f) continue;
       AddRailing({from, 0, z}, {to, 0, z});
       for (float x : {from, to})  // where it ends beside the steps
         if (std::ranges::find(posts, x) == posts.end() && !far_)
@@ -715,10 +724,10 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
   float half = width / 2;
   Shape& s = out_.siding;
   s.Quad({x - half, y, z}, {x - half, y + wall, z}, {x + half, y + wall, z}, {x + half, y, z});
-  FaceToward(s, {{x - half, y, z}, {x - half, y + wall, z}, {x - half, y + wall, back}, {x - half, y, back}},
-             {-1, 0, 0});
-  FaceToward(s, {{x + half, y, z}, {x + half, y + wall, z}, {x + half, y + wall, back}, {x + half, y, back}},
-             {1, 0, 0});
+  for (float side : {-half, half})
+    FaceToward(out_.roofing.Of(kRoof),
+               {{x + side, y, z}, {x + side, y + wall, z}, {x + side, y + wall, back}, {x + side, y, back}},
+               {side, 0, 0});
   AddGable({.area = {x - half, back, x + half, z},
             .eave = y + wall,
             .rise = rise,
@@ -2245,6 +2254,15 @@ void HouseDrawing::Care() {
     all.Add(lived, window.at, window.turn);
   }
   Gutters(all, false);
+  for (float side : {-1.f, 1.f}) {  // lamps beside the door
+    const Vector3 at{door_.x + side * (kDoorWidth / 2 + 0.5f), 1.7f, area_.front + 0.18f};
+    all.Of(kAnthracite).SoftBox(at - Vector3{0.11f, 0.2f, 0.18f}, at + Vector3{0.11f, -0.13f, 0.12f}, 0.02f);
+    all.Lathe(at + Vector3{0, 0.16f, 0}, std::array<Vector2, 2>{{{0.17f, 0}, {0, 0.14f}}}, 8);
+    Shape light;
+    light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
+    light.parts[0].material = "art/glow";
+    all.Add(light);
+  }
   // The lawn is mown in stripes, flowers line the driveway, and there is mail.
   constexpr int stripes = 9;
   constexpr float stripe = 2 * kLotHalfWidth / stripes;

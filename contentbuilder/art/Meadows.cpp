@@ -172,9 +172,9 @@ Shape DrawTufts() {
     const Vector3 foot = Anywhere(i / together) + Vector3{away * std::cos(turn), 0, away * std::sin(turn)};
     if (!IsFree(foot)) continue;
     grass.Of(greens[i % greens.size()]);
-    for (unsigned blade = 0; blade < 2; ++blade) {
-      const float angle = 2.7f * float(blade) + float(i), high = 0.26f + 0.2f * Noise::Random(i, blade + 5);
-      const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z * 0.13f, 0, out.x * 0.13f},
+    for (unsigned blade = 0; blade < 4; ++blade) {
+      const float angle = 1.7f * float(blade) + float(i), high = 0.2f + 0.14f * Noise::Random(i, blade + 5);
+      const Vector3 out{std::cos(angle), 0, std::sin(angle)}, side{-out.z * 0.05f, 0, out.x * 0.05f},
           root = foot + out * 0.08f;
       FaceToward(grass, {root - side, root + side, root + out * 0.2f + Vector3{0, high, 0}}, {0, 1, 0});
     }

@@ -45,11 +45,13 @@ void AddWheels(Shape& car, float side, float along, float radius) {
   for (float x : {-side, side}) {
     for (float z : {-along, along}) {
       Shape wheel;
-      wheel.Of("#3F3A3A").Lathe(
-          {},
-          std::array<Vector2, 4>{
-              {{radius * 0.9f, -0.13f}, {radius, -0.08f}, {radius, 0.12f}, {radius * 0.6f, 0.16f}}},
-          14);
+      wheel.Of("#3F3A3A").Lathe({},
+                                std::array<Vector2, 5>{{{0, -0.13f},
+                                                        {radius * 0.9f, -0.13f},
+                                                        {radius, -0.08f},
+                                                        {radius, 0.12f},
+                                                        {radius * 0.6f, 0.16f}}},
+                                18);
       wheel.Of("#F1ECE2").Lathe({}, std::array<Vector2, 2>{{{radius * 0.6f, 0.15f}, {0, 0.19f}}}, 12);
       car.Add(wheel,
               engine::Placement({x, radius, z}, engine::Quaternion::FromEuler({0, 0, x < 0 ? 90.f : 270.f}),
@@ -1156,7 +1158,8 @@ Shape Snowman() {
 
 Shape DrawScenery(const std::string& name) {
   Shape shape = Draw(name, Seen::FromAfar);
-  if (name != "contractor") OpenBelow(shape);  // he is seen at eye level
+  const bool isNear = name == "contractor" || name.starts_with("car_");  // seen at eye level
+  if (!isNear) OpenBelow(shape);
   return shape;
 }
 
