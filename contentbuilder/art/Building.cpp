@@ -429,7 +429,7 @@ void Window(Shape& shape, const Opening& o, std::string_view frame, bool far, co
   constexpr float deep = 0.17f, soft = 0.05f, bar = 0.05f;
   shape.SoftBox({-half - wide, low, 0}, {-half, high, deep}, soft);
   shape.SoftBox({half, low, 0}, {half + wide, high, deep}, soft);
-  shape.SoftBox({-half - wide - 0.06f, high, 0}, {half + wide + 0.06f, high + wide + 0.05f, deep + 0.05f},
+  shape.SoftBox({-half - wide - 0.07f, high, 0}, {half + wide + 0.07f, high + wide + 0.05f, deep + 0.05f},
                 soft);
   shape.SoftBox({-half - wide - 0.05f, low - wide, 0}, {half + wide + 0.05f, low, deep + 0.1f}, soft);
   for (int i = 1; i < o.panes; ++i) {

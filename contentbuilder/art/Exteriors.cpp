@@ -112,8 +112,8 @@ Shape Shortened(const Shape& fence, float length) {
   }
   const Bounds kept = posts.Extent();
   auto End = [&](float post) {  // where posts stand far apart, rails go on
-    constexpr float beyond = 0.1f, apart = 0.5f;
-    return length / 2 - std::abs(post) < apart ? std::abs(post) + beyond : length / 2;
+    constexpr float beyond = 0.1f, most = 0.35f;
+    return std::abs(post) > most * length ? std::abs(post) + beyond : length / 2;
   };
   const float from = -End(kept.min.x), to = End(kept.max.x);
   for (Part& part : rails.parts)

@@ -246,7 +246,7 @@ class Pillows {
   // So far outside of its edge, and so high above the roof.
   Vertex Corner(const Point& point, float out, float high, const Color& color) const {
     return {point.at - point.in * out + Vector3{0, high * depth_.thick, 0},
-            (point.up - point.in * (1.6f * (1 - high))).Normalized(),
+            (point.up - point.in * ((depth_.isNear ? 0.15f : 1.6f) * (1 - high))).Normalized(),
             {},
             color};
   }
@@ -260,7 +260,7 @@ class Pillows {
     };
     // Sides are bluer than the front, so that one sees where they meet.
     const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1},
-                                    (depth_.isNear ? 0.3f : 1) * std::abs(slope.up.x)),
+                                    (depth_.isNear ? 0.8f : 1) * std::abs(slope.up.x)),
                 crest = (depth_.isNear ? kSunny : kCrest) * tint,
                 side = (depth_.isNear ? kSunnySlope : kSlope) * tint;
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},

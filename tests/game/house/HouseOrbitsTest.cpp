@@ -30,7 +30,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
   struct {
     UIState view;
     Vector3 camera;
-  } const cases[] = {{UIState::Exterior, {20.929f, 5.468f, 28.393f}},
+  } const cases[] = {{UIState::Exterior, {20.982f, 4.111f, 28.486f}},
                      {UIState::Interior, {29.751f, 12.679f, 22.314f}},
                      {UIState::Interior_TopDown, {33.499f, 48.755f, 25.124f}},
                      {UIState::Room, {21.401f, 11.643f, 16.051f}}};
