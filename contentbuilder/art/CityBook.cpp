@@ -1632,7 +1632,7 @@ Prefab Street(const Lists& lists, const City& city) {
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#BDB3A6");
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, StonesOf(land));
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
   scene.Add(Thing("kerbs", {})).castsShadow = false;
@@ -1728,7 +1728,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 109",
+                       .version = "street 110",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

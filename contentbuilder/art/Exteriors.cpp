@@ -110,15 +110,13 @@ Shape Shortened(const Shape& fence, float length) {
         post.insert(post.end(), face, face + 3);
     }
   }
+  constexpr float beyond = 0.1f, least = 0.45f;  // where posts stand far apart, rails go on
   const Bounds kept = posts.Extent();
-  auto End = [&](float post) {  // where posts stand far apart, rails go on
-    constexpr float beyond = 0.1f, most = 0.35f;
-    return std::abs(post) > most * length ? std::abs(post) + beyond : length / 2;
-  };
-  const float from = -End(kept.min.x), to = End(kept.max.x);
+  const float between = kept.Size().x + 2 * beyond, reach = between > least * length ? between : length;
+  for (Part& part : posts.parts)
+    for (Vertex& corner : part.corners) corner.position.x -= kept.Center().x;
   for (Part& part : rails.parts)
-    for (Vertex& corner : part.corners)
-      corner.position.x = engine::Lerp(from, to, (corner.position.x - whole.min.x) / whole.Size().x);
+    for (Vertex& corner : part.corners) corner.position.x *= reach / whole.Size().x;
   posts.Add(rails);
   return posts;
 }
