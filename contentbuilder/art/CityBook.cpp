@@ -1396,7 +1396,7 @@ Shape DrawVerge() {
   constexpr std::array leaves = {"#E8A94A", "#DD8650", "#F2C86A", "#8FB455", "#F4B4BE"};
   constexpr float grass = -kPavement - kVerge / 2, street = 2 * kStreetHalf;
   Shape ground;
-  for (unsigned i = 0; i < 150; ++i) {  // most of them along the kerbs
+  for (unsigned i = 0; i < 110; ++i) {  // most of them along the kerbs
     const float way = Noise::Random(i, 71), x = 80 * Noise::Random(i, 72) - 40,
                 z = -kPavement - 0.3f -
                     (street - 0.6f) * (way < 0.5f ? 2 * way * way : 1 - 2 * (1 - way) * (1 - way)),
@@ -1406,13 +1406,10 @@ Shape DrawVerge() {
     FaceToward(ground.Of(leaves[i % leaves.size()]), {at - along, at + aside, at + along, at - aside},
                Vector3::Up());
   }
-  for (unsigned i = 0; i < 9; ++i)
+  for (unsigned i = 0; i < 6; ++i)
     ground.Add(Flowers(40 + i, 3 + 1.5f * Noise::Random(i, 75), 0.7f),
-               {-34 + 8 * float(i) + 2 * Noise::Random(i, 76), 0.05f, grass});
-  for (unsigned seed = 4; const auto& [x, z] : {std::pair{-9.f, 3.2f}, {9.f, 3.8f}, {26.f, 3.2f}}) {
-    ground.Add(Flowers(++seed, 4.2f, 0.5f), {x, 0, z});
-    AddDaisies(ground, {x + 3, 1.5f, x + 13, 10}, seed);
-  }
+               {-26 + 8 * float(i) + 2 * Noise::Random(i, 76), 0.05f, grass});
+  for (unsigned seed = 4; float x : {-6.f, 12.f, 29.f}) AddDaisies(ground, {x, 1.5f, x + 10, 10}, ++seed);
   return ground;
 }
 
@@ -1773,7 +1770,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 6", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 8", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(

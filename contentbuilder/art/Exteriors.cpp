@@ -383,6 +383,7 @@ class HouseDrawing {
   void Icicles();
   static void DustyGlass(Shape& window, const Opening& o, bool isBroken);
   void Neglect();
+  void DoorLamps();
   void Care();
   void Roses(float z);
   void Climber();
@@ -2221,6 +2222,19 @@ void HouseDrawing::SnowPlay() {
   out_.care.Add(Only(kInWinter, std::move(prints)));
 }
 
+void HouseDrawing::DoorLamps() {
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 at{door_.x + side * (kDoorWidth / 2 + 0.5f), 1.7f, area_.front + 0.18f};
+    Shape& all = out_.care;
+    all.Of(kAnthracite).SoftBox(at - Vector3{0.11f, 0.2f, 0.18f}, at + Vector3{0.11f, -0.13f, 0.12f}, 0.02f);
+    all.Lathe(at + Vector3{0, 0.16f, 0}, std::array<Vector2, 2>{{{0.17f, 0}, {0, 0.14f}}}, 8);
+    Shape light;
+    light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
+    light.parts[0].material = "art/glow";
+    all.Add(light);
+  }
+}
+
 // Somebody is at home again.
 void HouseDrawing::Care() {
   Shape& all = out_.care;
@@ -2252,15 +2266,7 @@ void HouseDrawing::Care() {
     all.Add(lived, window.at, window.turn);
   }
   Gutters(all, false);
-  for (float side : {-1.f, 1.f}) {  // lamps beside the door
-    const Vector3 at{door_.x + side * (kDoorWidth / 2 + 0.5f), 1.7f, area_.front + 0.18f};
-    all.Of(kAnthracite).SoftBox(at - Vector3{0.11f, 0.2f, 0.18f}, at + Vector3{0.11f, -0.13f, 0.12f}, 0.02f);
-    all.Lathe(at + Vector3{0, 0.16f, 0}, std::array<Vector2, 2>{{{0.17f, 0}, {0, 0.14f}}}, 8);
-    Shape light;
-    light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
-    light.parts[0].material = "art/glow";
-    all.Add(light);
-  }
+  if (plan_.style != "machiya") DoorLamps();  // which has lanterns there
   // The lawn is mown in stripes, flowers line the driveway, and there is mail.
   constexpr int stripes = 9;
   constexpr float stripe = 2 * kLotHalfWidth / stripes;
