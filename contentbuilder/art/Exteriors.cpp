@@ -734,6 +734,13 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
             .overhang = hangs,
             .gableOverhang = hangs});
   AddWindow({width * 0.55f, wall - 0.25f, 0.15f, 2}, {x, y, z});
+  if (far_) return;
+  constexpr float snow = 0.74f, reach = 1.1f;  // on which its light falls
+  auto At = [&](float side, float away) {
+    return Vector3{x + side * 0.75f * width,
+                   main.Ridge() - main.Slope() * (z + away - main.area.MiddleZ()) + snow, z + away};
+  };
+  out_.lamplight.Of("art/snowlight").PictureQuad(At(-1, -0.3f), At(1, -0.3f), At(1, reach), At(-1, reach));
 }
 
 void HouseDrawing::Craftsman() {
