@@ -669,7 +669,8 @@ void HouseDrawing::Porch(const Area& floor, float eave, bool railing) {
   stepsEnd_ = std::max(stepsEnd_, floor.front + 0.6f);
   float z = floor.front - 0.3f;
   std::vector<float> posts{floor.left + 0.3f, floor.right - 0.3f};
-  for (float x : {door_.x - steps / 2 - 0.2f, door_.x + steps / 2 + 0.2f}) {
+  // One comes from the driveway's side, where a post close to the door would hide it.
+  for (float x : {door_.x - steps / 2 - 0.2f, door_.x + steps / 2 + 0.8f}) {
     if (x > floor.left + 1 && x < floor.right - 1.45f) posts.push_back(x);
   }
   std::ranges::sort(posts);
