@@ -10,7 +10,7 @@ struct SnowDepth {
   float thick = 0.36f;
   float step = 0.9f;        // between the corners of its edge
   float narrowest = 0.35f;  // of the roofs that it lies on
-  bool isNear = true;  // rounder, and white where the sun lies on it
+  bool isNear = true;       // rounder, and white where the sun lies on it
 };
 
 // What lies on roofs and other high places in winter: a soft pillow on each slope.
