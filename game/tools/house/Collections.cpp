@@ -201,6 +201,7 @@ bool GridSystemScript::RebuildCollections(int room, int number) {
   int& shown = shown_.at(static_cast<size_t>(room)).sets.at(static_cast<size_t>(number));
   if (!Has(set.collections, shown)) return false;
   const std::string piece = set.collections[static_cast<size_t>(shown)].furnitureIndex;
+  if (piece.empty()) return false;  // every emptied set of other houses would have it
   std::vector<FurnitureCollection> choices = ChoicesWith(piece);
   if (choices.empty()) return false;
   const auto own = std::ranges::find(choices, piece, &FurnitureCollection::furnitureIndex);

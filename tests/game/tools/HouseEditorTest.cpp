@@ -145,5 +145,14 @@ TEST_F(HouseEditorTest, TheInteriorMovesAsOne) {
   EXPECT_EQ(House().rooms.at(0).props.at(0).setLocation, outside);
 }
 
+TEST_F(HouseEditorTest, RebuildingLeavesEmptySetsEmpty) {
+  ASSERT_EQ(Core().LoadTemplate("House01", 1), std::nullopt);
+  Core().DeleteProp(1, 0);  // other looks of this set are left
+  ASSERT_EQ(Core().SaveTemplate("Emptied"), std::nullopt);
+  ASSERT_EQ(Core().LoadTemplate("House02"), std::nullopt);
+  EXPECT_FALSE(Core().RebuildCollections(0, 0));
+  EXPECT_TRUE(Core().RebuildCollections(1, 0));
+}
+
 }  // namespace
 }  // namespace casmora
