@@ -113,8 +113,9 @@ void Spreadsheet::ShowRow(SpreadsheetRow& view, size_t row) {
         cell.Get<UIImage>()->SetColor(kChanged);
       } catch (const std::exception& error) {
         cell.Get<UIImage>()->SetColor(kWrong);
-        refused.Raise(fmt::format("Invalid cell content for {}: {}", field, error.what()));
+        return refused.Raise(fmt::format("Invalid cell content for {}: {}", field, error.what()));
       }
+      if (!Matches(row)) Show();
     });
   });
 }

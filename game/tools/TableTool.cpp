@@ -19,8 +19,8 @@ JSONObject Checked(const JSONObject& row, const JSONObject& before) {
   }
   JSONObject written = WriteRecord(record);
   for (const std::string& name : written.Names()) {  // the tables shout their flags
-    const std::string text = written.Text(name);
-    if (text == "True" || text == "False") written.Set(name, ToUpper(text));
+    const auto value = written.Get<JSONValue>(name);
+    if (value == "True" || value == "False") written.Set(name, ToUpper(written.Text(name)));
   }
   return written;
 }

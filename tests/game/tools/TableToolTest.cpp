@@ -45,5 +45,20 @@ TEST_F(TableToolTest, WhatWasNotSavedIsOfferedAgain) {
   EXPECT_FALSE(ToolWindow::S()->question->IsActiveSelf());
 }
 
+TEST_F(TableToolTest, AnEditedRowIsFilteredAnew) {
+  Open("TableTool");
+  auto& tool = *World::FindFirst<TableTool>();
+  tool.table->SetValue(5);
+  tool.sheet->FilterContent("PAM02002");
+  ASSERT_EQ(tool.sheet->rows.size(), 1u);
+  tool.sheet->rows[0]->cells[0]->onEndEdit.Raise("PAM02009");
+  EXPECT_EQ(tool.sheet->rows.size(), 0u);
+  tool.Save();
+  const auto saved = JSONObject::Parse(DesignerFiles::Read(kSpreadsheets, "MetaDataSponsorshipTable"));
+  const JSONObject row = saved.Objects("MetaDataSponsorshipTable").at(0);
+  EXPECT_EQ(row.Text("ID"), "PAM02009");
+  EXPECT_EQ(row.Get<JSONValue>("ShowBrandIcon"), JSONValue(false)) << "no text, unlike other flags";
+}
+
 }  // namespace
 }  // namespace casmora
