@@ -13,6 +13,7 @@
 #include "engine/assets/Bundles.h"
 #include "engine/base/Enum.h"
 #include "engine/storage/Preferences.h"
+#include "hub/Account.h"
 #include "hub/ChangedAccount.h"
 #include "hub/Place.h"
 #include "tools/DebugPanel.h"
@@ -128,9 +129,15 @@ std::vector<std::string> Languages() {
 
 // What the tables hold and who plays: never his token.
 std::string Identity(const DebugInput&) {
-  return fmt::format("Player {}, kept on the device: {}. Texts {}, server {}", Player(),
+  std::string road;
+  if (GameRuns()) {
+    const auto& season = The<Account>().houseProgressionRoadUserGeneralInfo;
+    road = fmt::format(". Road {}, season {} until {}", season.versionNumber, season.seasonId,
+                       FormatDate(UtcTime(static_cast<int64_t>(season.endTime)), "d"));
+  }
+  return fmt::format("Player {}, kept on the device: {}. Texts {}, server {}{}", Player(),
                      KeyChainBinding::Get().playerId, GameTextManager::Instance()->VersionNumber(),
-                     EnumName(CMServerClient::currentServerType));
+                     EnumName(CMServerClient::currentServerType), road);
 }
 
 }  // namespace

@@ -27,6 +27,7 @@
 #include "showcase/GoldenHouseSpawner.h"
 #include "showcase/HouseViews.h"
 #include "showcase/VotingManager.h"
+#include "store/StoreOfferManager.h"
 #include "tools/DebugAccount.h"
 #include "tools/DebugPanel.h"
 #include "tools/DebugUtils.h"
@@ -226,7 +227,9 @@ std::string ImportVotingHouseData(const DebugInput& input) {
 // ---- Towns and the game around them
 
 std::string FlyToHouseLot(const DebugInput& input) {
-  Town().FlyToHouseLot(input.Number(0));
+  const auto lot = ParseNumber<int>(Trim(input.texts[0]));
+  if (!lot) return "Type the number of a lot first";
+  Town().FlyToHouseLot(*lot);
   return "";
 }
 
@@ -289,6 +292,16 @@ std::vector<std::string> MiniGames() {
   return names;
 }
 
+// What a tap on its reminder opens.
+JSONObject OfferOfCity() {
+  const auto offers =
+      GameRuns() ? The<StoreOfferManager>().limitedTimeOffers : std::vector<LimitedTimeOffer>();
+  const auto running =
+      std::ranges::find(offers, LimitedTimeOffer::Type::CityUnlock, &LimitedTimeOffer::offerType);
+  if (running == offers.end()) return {{"OfferId", "kansas_city_lto"}, {"OfferType", "cityUnlock"}};
+  return {{"OfferId", running->offerId}, {"OfferType", std::string(EnumName(running->offerType))}};
+}
+
 std::string ScheduleNotification(const DebugInput& input) {
   const int hours = std::max(input.Number(0), 0), minutes = std::clamp(input.Number(1), 0, 59),
             seconds = std::clamp(input.Number(2), 0, 59);
@@ -296,8 +309,7 @@ std::string ScheduleNotification(const DebugInput& input) {
   if (delay == 0) return "Type a time first";
   const auto id = ParseEnum<NotificationID>(input.chosen).value();
   JSONObject userData;
-  if (id == NotificationID::CityLTOPreEnd)
-    userData = {{"OfferId", "kansas_city_lto"}, {"OfferType", "cityUnlock"}};
+  if (id == NotificationID::CityLTOPreEnd) userData = OfferOfCity();
   NotificationManager::Instance()->ScheduleLocalNotification(id, static_cast<uint64_t>(delay) * 1000, {},
                                                              userData);
   std::string text = fmt::format("Notification \"{}\" scheduled to fire in", input.chosen);

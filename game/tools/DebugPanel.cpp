@@ -61,7 +61,7 @@ void DebugPanel::ShowPage(size_t page) {
     tab.GetInChildren<UIImage>()->SetColor(index == page_ ? kChosen : kPlain);
     SetTap(tab, [this, index] { ShowPage(index); });
   });
-  const DebugPage& shown = pages_[page];
+  DebugPage& shown = pages_[page];
   lines.Fill(shown.rows.size(), [&](DebugLine& line, size_t index) { ShowLine(line, shown.rows[index]); });
   lineArea->SetActive(!shown.rows.empty());
   lineArea->Get<ScrollView>()->SetVerticalPosition(1);
@@ -70,7 +70,7 @@ void DebugPanel::ShowPage(size_t page) {
   Say("");
 }
 
-void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
+void DebugPanel::ShowLine(DebugLine& line, DebugRow& row) {
   line.Owner()->name = row.label;
   line.go->SetActive(!row.isOn);
   line.isOn->SetActive(row.isOn != nullptr);
@@ -78,7 +78,7 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
   line.label->SetText(row.label);
   line.go->GetInChildren<CMTextUIHelper>(true)->SetText(row.label);
   line.choice->SetActive(static_cast<bool>(row.choices));
-  const std::string current = row.current ? row.current() : "";
+  const std::string current = row.current ? row.current() : row.last.chosen;
   if (row.choices) {
     const std::vector<std::string> choices = row.choices();
     line.choice->SetOptions(choices);
@@ -93,6 +93,7 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
     field.placeholder->Get<Text>()->SetText(shown.hint);
     field.SetTextSilently(shown.text);
   });
+  for (size_t i = 0; i < row.last.texts.size(); ++i) line.fields[i]->SetTextSilently(row.last.texts[i]);
   if (row.current && !row.choices) line.fields[0]->SetTextSilently(current);
   SetTap(*line.go, [this, &line, &row] { Do(line, row); });
   line.isOn->onChange.RemoveAll();
@@ -104,10 +105,11 @@ void DebugPanel::ShowLine(DebugLine& line, const DebugRow& row) {
   });
 }
 
-void DebugPanel::Do(const DebugLine& line, const DebugRow& row) {
+void DebugPanel::Do(const DebugLine& line, DebugRow& row) {
   DebugInput input;
   if (row.choices) input = {line.choice->Value(), line.choice->CaptionText(), {}};
   for (size_t i = 0; i < row.fields.size(); ++i) input.texts.push_back(line.fields[i]->GetText());
+  row.last = input;
   try {
     Say(row.act(input));
   } catch (const std::exception& error) {

@@ -35,6 +35,7 @@ struct DebugRow {
   std::function<std::vector<std::string>()> choices;  // asked whenever its page is shown
   bool* isOn = nullptr;
   std::function<std::string()> current;  // of the choices, or in the first field; asked as they are
+  DebugInput last = {};                  // shown again, where nothing is current
 };
 
 struct DebugPage {
@@ -91,8 +92,8 @@ class DebugPanel : public Component {
 
  private:
   void ShowPage(size_t page);
-  void ShowLine(DebugLine& line, const DebugRow& row);
-  void Do(const DebugLine& line, const DebugRow& row);
+  void ShowLine(DebugLine& line, DebugRow& row);
+  void Do(const DebugLine& line, DebugRow& row);
 
   std::vector<DebugPage> pages_;
   size_t page_ = 0;
