@@ -205,11 +205,11 @@ void MainUIScript::ShowChosen() {
   const BuiltHouse& house = Core().Built();
   if (Core().CurrentRoom() < 1 || static_cast<size_t>(Core().CurrentRoom()) >= house.rooms.size()) return;
   const HouseRoom& room = house.rooms[static_cast<size_t>(Core().CurrentRoom())];
-  std::vector<Ref<Object>> chosen = room.tiles;
-  if (Core().CurrentSet() >= 0) chosen = {room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece};
-  for (const Ref<Object>& object : chosen)
-    if (object)
-      for (Renderer* renderer : object->GetAllInChildren<Renderer>()) chosen_.push_back(renderer);
+  if (Core().CurrentSet() < 0) {
+    chosen_ = Core().SurfacesOf(Core().CurrentRoom(), RenovatedElement::Floors);
+  } else if (const auto& piece = room.sets.at(static_cast<size_t>(Core().CurrentSet())).piece) {
+    for (Renderer* renderer : piece->GetAllInChildren<Renderer>()) chosen_.push_back(renderer);
+  }
   if (clickMode_ == ClickMode::AssigningSides)
     chosen_ = Core().SurfacesOf(Core().CurrentRoom(), RenovatedElement::Walls);
   for (const Ref<Renderer>& renderer : chosen_) renderer->Own().SetColor("_EmissionColor", kGlow);
