@@ -33,6 +33,8 @@ Object& ToolWindow::Open(const std::string& panel) {
   if (!wanted) throw std::invalid_argument("the tool has no panel " + panel);
   wanted->SetActive(true);
   panels->SetActive(true);  // which also keeps clicks from what lies behind
+  for (PickList* list : wanted->GetAllInChildren<PickList>())
+    if (list->filter) list->filter->SetText("");  // it was for another list
   return *wanted;
 }
 
