@@ -26,7 +26,7 @@ struct MetaDataRow : MetaDataBase {
   RenovationType::Size size = RenovationType::Size::Small;
   std::string renovationCapability;
   std::string requiredUnlockedID;
-  std::vector<std::string> replaceLevels;
+  std::vector<int> replaceLevels;
 
   template <typename Members>
   void List(Members& members) {

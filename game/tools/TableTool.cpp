@@ -14,6 +14,7 @@ namespace {
 template <typename Row>
 JSONObject Checked(const JSONObject& row, const JSONObject& before) {
   const Row record = ReadRecord<Row>(row);
+  if constexpr (std::is_same_v<Row, MetaDataRow>) ParseRoomSize(row.Text("Size"));  // the game takes any
   if constexpr (std::is_same_v<Row, MetaDataType>) {
     if (auto reason = record.WhyInvalid(ReadRecord<Row>(before))) throw std::invalid_argument(*reason);
   }

@@ -45,6 +45,24 @@ TEST_F(TableToolTest, WhatWasNotSavedIsOfferedAgain) {
   EXPECT_FALSE(ToolWindow::S()->question->IsActiveSelf());
 }
 
+TEST_F(TableToolTest, RefusesWhatItsRecordCannotHold) {
+  struct Case {
+    int table;
+    const char *column, *refused, *accepted;
+  };
+  Open("TableTool");
+  auto& tool = *World::FindFirst<TableTool>();
+  for (const auto& [table, column, refused, accepted] :
+       {Case{0, "Size", "Mediumx", "XLarge"}, Case{0, "PieceMeal", "x", "true"},
+        Case{0, "ReplaceLevels", "1,x", "1,2"}, Case{1, "ColorIDs", "12AB34", "#12AB34"},
+        Case{1, "Levels", "x", "1|2"}}) {
+    tool.table->SetValue(table);
+    SCOPED_TRACE(column);
+    EXPECT_THROW(tool.Edit(0, column, refused), std::exception);
+    EXPECT_NO_THROW(tool.Edit(0, column, accepted));
+  }
+}
+
 TEST_F(TableToolTest, AnEditedRowIsFilteredAnew) {
   Open("TableTool");
   auto& tool = *World::FindFirst<TableTool>();
