@@ -97,8 +97,9 @@ void GridSystemScript::ShowParts() {
   }
   for (const HouseSet& set : built_.rooms[0].sets) {
     const std::string& type = set.layout->setType;
-    if (set.piece)
-      set.piece->SetActive(type == "Ground" || (type == "Roofing" ? view_.roof : view_.exterior));
+    if (!set.piece) continue;
+    set.piece->SetActive(type == "Ground" || (type == "Roofing" ? view_.roof : view_.exterior));
+    if (Object* roofShade = set.piece->Child("Shade")) roofShade->SetActive(view_.roof);
   }
 }
 
