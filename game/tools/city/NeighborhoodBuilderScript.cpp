@@ -93,7 +93,8 @@ NeighborhoodBuilderScript::Failure NeighborhoodBuilderScript::SaveCity(const std
   if (city_.mapID.empty()) return "No map base instantiated!";
   const std::string file = ToLower(filename);
   for (ListedNeighborhood& one : neighborhoods_) {
-    if (one.record.neighborhoodCityName == city_.cityName && one.record.neighborhoodCityNameId == file)
+    // A copy of the city leaves them to the first one, whose file names its texts.
+    if (one.record.neighborhoodCityName == city_.cityName && !one.record.neighborhoodCityNameId.empty())
       continue;
     Neighborhood renamed = one.record;
     renamed.neighborhoodCityName = city_.cityName;

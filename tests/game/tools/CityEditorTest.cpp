@@ -42,6 +42,8 @@ TEST_F(CityEditorTest, EveryCityIsSavedAsItWasLoaded) {
 
 TEST_F(CityEditorTest, LotsBelongToTheCurrentNeighborhood) {
   ASSERT_EQ(Editor().LoadCity("waco"), std::nullopt);
+  ASSERT_EQ(Editor().SaveCity("copy"), std::nullopt);
+  EXPECT_FALSE(DesignerFiles::IsSaved(kNeighborhoods, "waco_1")) << "it belongs to waco";
   Editor().ChooseNeighborhood(1);
   const int second = Editor().Neighborhoods()[1].record.neighborhoodID;
   ASSERT_EQ(Editor().AssignHouse(3, "House07"), std::nullopt);
