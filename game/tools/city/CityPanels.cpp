@@ -280,13 +280,13 @@ void CharacteristicsToolUIScript::Open(bool isNew) {
 }
 
 void CharacteristicsToolUIScript::Accept() {
-  const std::string name(Trim(file->GetText()));
+  const std::string name(Trim(file->GetText())), shown(Trim(neighborhoodName->GetText()));
   const auto number = ParseNumber<int>(level->GetText()), price = ParseNumber<int>(maxHousePrice->GetText());
-  if (name.empty() || !number || !price)
-    return Window().Say("It needs a file, and numbers for level and price");
+  if (name.empty() || shown.empty() || !number || !price)
+    return Window().Say("It needs a file, a name, and numbers for level and price");
   Neighborhood record;
   if (!isNew_) record = Core().Neighborhoods()[static_cast<size_t>(Core().CurrentNeighborhood())].record;
-  record.neighborhoodName = neighborhoodName->GetText();
+  record.neighborhoodName = shown;
   record.level = *number;
   record.maxHousePrice = *price;
   for (size_t i = 0; i < kBuyers.size(); ++i) record.*kBuyers[i].list = buyers[i]->CaptionText();
