@@ -1,4 +1,5 @@
 #pragma once
+#include "core/DebugMode.h"
 #include "core/Engine.h"
 
 namespace casmora {
@@ -29,12 +30,5 @@ class GetProfileCurrency : public Component {
  private:
   static inline Ref<GetProfileCurrency> instance_;
 };
-
-namespace DebugUtils {
-
-bool IsDebugActive();   // the panel is open
-bool ShowsAllColors();  // also those that the player doesn't own
-
-}  // namespace DebugUtils
 
 }  // namespace casmora

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "backend/operations/Purchaser.h"
+#include "core/DebugMode.h"
 #include "core/Engine.h"
 #include "core/GameClock.h"
 #include "core/GameText.h"
-#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "data/PlayerFacts.h"
 #include "data/SkillColor.h"

@@ -499,7 +499,7 @@ DebugPage SwitchPage() {
            Switch("One finger moves the camera", Settings::panningCamera),
            Switch("In a room the camera turns on the spot", HouseGestures::turnsOnTheSpot),
            Switch("The season's timer always shows", Settings::showSeasonTimer),
-           Switch("All colours can be chosen", Settings::showAllColorsAndProps),
+           Switch("All colours and furniture can be chosen", Settings::showAllColorsAndProps),
            Switch("Paint mixing tells the shares", Settings::showPaintPercentages),
            Switch("Boards always fit", Settings::superCarpentry),
            Switch("Reminders come after two minutes", Settings::fastNotifications),

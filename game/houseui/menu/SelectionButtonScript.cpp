@@ -1,8 +1,8 @@
 #include "houseui/menu/SelectionButtonScript.h"
 
+#include "core/DebugMode.h"
 #include "core/Engine.h"
 #include "core/GameText.h"
-#include "core/GetProfileCurrency.h"
 #include "core/SkillIds.h"
 #include "core/The.h"
 #include "data/HouseData.h"

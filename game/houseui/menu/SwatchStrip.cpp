@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/DebugMode.h"
 #include "core/GameText.h"
-#include "core/GetProfileCurrency.h"
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"

@@ -1,5 +1,6 @@
 #include "houseui/staging/StagingMenu.h"
 
+#include "core/DebugMode.h"
 #include "core/Engine.h"
 #include "core/GameConstants.h"
 #include "core/GameText.h"
@@ -65,7 +66,8 @@ std::vector<RoomAbility> Styles() {
   for (RoomAbility& style : styles) {
     auto skill = PlayerSkills().find(GameUtility::SkillOf(style.ability->id));
     if (kind && skill != PlayerSkills().end())
-      style.isOwned = skill->second.skillTreeRoomInfo.contains(kind->roomType);
+      style.isOwned =
+          DebugUtils::ShowsAllColors() || skill->second.skillTreeRoomInfo.contains(kind->roomType);
   }
   std::ranges::stable_partition(styles, &RoomAbility::isOwned);
   return styles;
@@ -212,7 +214,7 @@ void StagingMenu::ShowRoomTypes() {
   const auto& unlocked = The<ProfileManager>().unlockedRoomTypes;
   roomTypeButtons.Fill(types, [&](RoomTypeButton& button, const std::string& id) {
     const MetaDataRoomRow& room = id.empty() ? *own : *Catalogue::GetMetaDataRoom(id);
-    const bool isOpen = unlocked.contains(room.roomType);
+    const bool isOpen = DebugUtils::ShowsAllColors() || unlocked.contains(room.roomType);
     button.Owner()->name = room.id;
     button.Setup(room, isOpen, RoomTypeButton::ButtonType::Overwrite, StatusOf(id));
     button.button->SetInteractable(true);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/DebugMode.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
 #include "core/SkillIds.h"
@@ -28,7 +29,8 @@ int StyleOf(std::string_view piece) {
 
 // Whoever has a style has all that belongs to it. Single pieces can be won besides.
 bool IsOwned(const MetaDataPropRow& piece) {
-  return PlayerSkills().contains(std::string(GameUtility::GetStagingSkill(StyleOf(piece.id)))) ||
+  return DebugUtils::ShowsAllColors() ||
+         PlayerSkills().contains(std::string(GameUtility::GetStagingSkill(StyleOf(piece.id)))) ||
          PlayerStagingProps().contains(ToLower(piece.propID));
 }
 
