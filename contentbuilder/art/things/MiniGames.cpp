@@ -234,24 +234,22 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Light and plain, with a screw in each corner.
-constexpr auto kTile = "#FBE3C0";
+// Dark, so that whatever gives light on it is seen at once.
+constexpr auto kTile = "#27497E";
 void WireTile(Model& m, Pose& pose) {
-  m.Add("#FFE9C4", Enamel, Box({}, {0.975f, 0.975f, 0.14f}, 0.16f));
-  m.Add(kTile, Glow, Plate(Field({}, {0.88f, 0.88f}, 0.14f), 0.03f, 0.02f, 0.13f));
-  for (float x : {-0.76f, 0.76f})
-    for (float y : {-0.76f, 0.76f}) m.Add(kGold, Metal, Egg({x, y, 0.14f}, {0.055f, 0.055f, 0.04f}));
+  m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
+  m.Draw("#315A97", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
   pose = kSquare;
 }
 
-// Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
-// the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be turned
+// Pipes lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
+// the tile's edge, where the next pipe goes on. Each has a picture for every quarter that it can be turned
 // by, so that the sun stays where it is.
-constexpr float kCable = 0.105f;
+constexpr float kPipe = 0.25f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a cable runs: straight on, or in a bow that the game's sparks know too.
-std::vector<Vector2> CableWay(const std::vector<int>& ends) {
+// Where a pipe runs: straight on, or in a bow that the game's sparks know too.
+std::vector<Vector2> PipeWay(const std::vector<int>& ends) {
   if (ends.size() == 1) return {kSides[ends[0]] * 1.4f, {}};
   const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
   if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
@@ -265,20 +263,17 @@ std::vector<Vector2> CableWay(const std::vector<int>& ends) {
   return way;
 }
 
-Solid Cable(const std::vector<Vector2>& way, float thick) {
-  Solid cable;
+Solid Pipe(const std::vector<Vector2>& way, float thick) {
+  Solid pipe;
   for (size_t i = 1; i < way.size(); ++i) {
-    Solid piece = Rod(Vector3(way[i - 1], kCable), Vector3(way[i], kCable), thick);
-    cable = cable ? Join(cable, piece) : piece;
+    Solid piece = Rod(Vector3(way[i - 1], kPipe), Vector3(way[i], kPipe), thick);
+    pipe = pipe ? Join(pipe, piece) : piece;
   }
-  return cable;
+  return pipe;
 }
 
-// A brass plug at each end fits that of the next cable. Those without power have cool colours; the others
-// shine on a tile that is golden too, so that one needs no colours to tell them apart.
-constexpr std::string_view kLive = "#FFC21F";
-void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, std::string_view color) {
-  const bool isLit = color == kLive;
+// Dull copper with sleeves of brass where two pipes meet; power makes them glow, and lights their tile.
+void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
           .turn = 0,
@@ -287,34 +282,36 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, s
           .view = {-1, -1, 2, 2}};
   const Solid tile = Box({}, {1, 1, 2}, 0);
   std::vector<std::vector<Vector2>> ways{
-      CableWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
-  if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
-  Solid cable, core, edge, halo;
+      PipeWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
+  if (ends.size() > 2) ways.push_back(PipeWay({ends[2]}));
+  Solid pipe, core, halo;
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
-    cable = With(cable, Cable(way, kCable));
-    core = With(core, Stroke(way, 0.08f));
-    halo = With(halo, Stroke(way, 0.6f));
-    edge = With(edge, Stroke(way, 0.17f));
+    pipe = With(pipe, Pipe(way, kPipe));
+    core = With(core, Stroke(way, 0.1f));
+    halo = With(halo, Stroke(way, 0.62f));
   }
-  if (ends.size() > 2) cable = Join(cable, Disc({0, 0, 0.13f}, 0.24f, 0.12f, 0.1f), 0.06f);
-  constexpr auto warm = "#FFA51F";
+  constexpr auto warm = "#FF8A1F";
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  if (isLit) {
-    m.Draw(warm, Field({}, {0.9f, 0.9f}, 0.14f), 0.03f);
-    m.Draw("#FFE368", halo, 0.8f);
-    m.Draw("#EE7A00", edge, 0.08f);
+  if (isLit) m.Draw(warm, halo, 0.55f);
+  m.Add(isLit ? "#FFB01E" : "#BE6A46", isLit ? Glow : Metal, Meet(pipe, tile));
+  m.Draw(isLit ? "#FFFBDC" : "#D98560", core, 0.14f);
+  for (int end : ends) {
+    auto Sleeve = [&](float from, float to, float radius) {
+      const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
+                                 kSides[end].x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
+      m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal,
+            Meet(Moved(along, Vector3(kSides[end] * ((from + to) / 2), kPipe)), tile));
+    };
+    Sleeve(0.83f, 1.2f, 0.32f);
+    Sleeve(0.75f, 0.86f, 0.285f);
   }
-  m.Add(color, isLit ? Glow : Enamel, Meet(cable, tile));
-  if (isLit) m.Draw("#FFFEEA", core, 0.09f);
-  for (int end : ends)
-    m.Add(isLit ? "#FFD84A" : kBrass, Metal,
-          Meet(Rod(Vector3(kSides[end] * 0.9f, kCable), Vector3(kSides[end] * 1.4f, kCable), 0.17f), tile,
-               0.03f));
+  if (ends.size() > 2)
+    m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
 }
 
-// A lamp stands where a cable ends, and waits for its light.
+// A lamp stands where a pipe ends, and waits for its light.
 void AddLamp(Model& m, Pose& pose, bool isLit) {
   m.Add(kTile, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
@@ -341,9 +338,9 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
   pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
 }
 
-// The cable begins at a box full of power, whose bolt shines.
+// The pipe begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
-  AddCable(m, pose, {0}, quarter, kLive);
+  AddPipe(m, pose, {0}, quarter, true);
   m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.68f, 0.68f, 0.32f}, 0.2f));
   m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.53f, 0.1f, 0.06f));
   const Solid bolt = Turned(BoltSign(0.48f), {0, 0, 90 * float(quarter)});
@@ -502,23 +499,18 @@ std::map<std::string, Things::Make> MiniGames() {
       {"gamecard_cover", GameCardCover},
       {"found", FoundSign},
       {"mole", Mole}};
-  struct Kind {
-    const char* name;
-    std::vector<int> ends;
-    std::string_view color;
-  };
-  const Kind cables[] = {
-      {"i", {0, 2}, kTeal}, {"l", {2, 1}, kBlue}, {"t", {0, 2, 3}, kPurple}, {"end", {0}, kTeal}};
+  const std::pair<const char*, std::vector<int>> pipes[] = {
+      {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};
   for (int quarter = 0; quarter < 4; ++quarter) {
     all[fmt::format("wire_plug_{}_lit", quarter)] = [=](Model& m, Pose& pose) {
       AddSocket(m, pose, quarter);
     };
     for (bool isLit : {false, true}) {
       const std::string end = fmt::format("_{}{}", quarter, isLit ? "_lit" : "");
-      for (const auto& [name, ends, color] : cables)
+      for (const auto& [name, ends] : pipes)
         if (quarter < 2 || ends != std::vector{0, 2})
           all[fmt::format("wire_{}{}", name, end)] = [=](Model& m, Pose& pose) {
-            AddCable(m, pose, ends, quarter, isLit ? kLive : color);
+            AddPipe(m, pose, ends, quarter, isLit);
           };
     }
   }
