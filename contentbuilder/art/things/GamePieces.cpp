@@ -10,34 +10,53 @@ namespace content {
 namespace {
 
 // ---- Carpentry. The game lays boards on each other by the height of their fronts; above that one sees their
-// tops. They are stretched between their ends.
+// tops, and beside it their left ends. They are stretched between their ends.
 
 constexpr float kLength = 3, kPixels = 512 / kLength;  // of a board; of a unit
-constexpr float kFront = 64, kTop = 20;                // pixels
+constexpr float kFront = 64, kTop = 20, kEnd = 20;     // pixels
+constexpr float kPitch = 16;
+const Vector3 kBoard{kLength, kFront / kPixels / std::cos(engine::Radians(kPitch)),
+                     kTop / kPixels / std::sin(engine::Radians(kPitch))};
 
 Pose BoardPose() {
-  constexpr float height = kFront + kTop;
-  return {.width = 512,
+  constexpr float width = kLength + kEnd / kPixels, height = kFront + kTop;
+  return {.width = int(512 + kEnd),
           .height = int(height),
           .turn = 0,
-          .pitch = 16,
-          .view = {-kLength / 2, -height / kPixels / 2, kLength, height / kPixels}};
+          .pitch = kPitch,
+          .view = {kLength / 2 - width, -height / kPixels / 2, width, height / kPixels}};
 }
 
-Solid BoardSolid() {
-  const float pitch = engine::Radians(BoardPose().pitch);
-  const Vector3 half{kLength / 2, kFront / kPixels / std::cos(pitch) / 2,
-                     kTop / kPixels / std::sin(pitch) / 2};
-  return Box({}, half, 0.13f);
+// A part of it. What is further away lies further to the left, so that one sees that end.
+Solid InBoard(Vector3 from, Vector3 to) {
+  const Solid box = Box((from + to) / 2, (to - from) / 2, 0.025f);
+  const float up = kBoard.z / 2 * std::tan(engine::Radians(kPitch));
+  return Bent(box, [=](const Vector3& p) {
+    return Vector3{p.x + (kBoard.z - p.z) * (kEnd / kPixels / kBoard.z), p.y - up, p.z};
+  });
+}
+
+// Its top lies in the sun, and the end is paler than the rest, with its rings.
+void AddBoard(Model& m, const char* front, const char* top, const char* end, Finish finish) {
+  const Vector3 half{kBoard.x / 2, kBoard.y / 2, 0};
+  constexpr float skin = 0.03f;
+  m.Add(end, finish, InBoard({-half.x, -half.y, 0}, {-half.x + 0.2f, half.y - skin, kBoard.z}));
+  const Solid rings = [](const Vector3& p) {
+    const float away = std::hypot(p.z - kBoard.z / 2, p.y + 0.06f);
+    return std::abs(away - 0.07f * std::round(away / 0.07f)) - 0.011f;
+  };
+  m.Draw("#C58A4C", rings, 0.01f);
+  m.Add(top, finish, InBoard({-half.x, half.y - 0.1f, 0}, {half.x, half.y, kBoard.z}));
+  m.Add(front, finish, InBoard({-half.x + skin, -half.y, 0.1f}, {half.x, half.y - skin, kBoard.z + 0.002f}));
 }
 
 // The grain runs along the board and around a knot.
 void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
   engine::Random random(seed);
-  m.Add(color, Matte, BoardSolid());
-  const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(-0.05f, 0.05f)};
+  AddBoard(m, color, "#F7DDB0", "#FBE6C0", Matte);
+  const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(0, 0.1f)};
   for (int line = 0; line < 4; ++line) {
-    const float y = -0.12f + 0.08f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
+    const float y = -0.07f + 0.08f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
     std::vector<Vector2> points;
     for (int i = 0; i <= 24; ++i) {
       const float x = -1.6f + 3.2f * float(i) / 24, near = std::exp(-40 * (x - knot.x) * (x - knot.x));
@@ -50,31 +69,25 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
   pose = BoardPose();
 }
 
-// Where it was sawn one sees its rings.
-void BoardEnd(Model& m, Pose& pose) {
-  const float wide = 0.105f;
-  pose = BoardPose();
-  const Vector3 half{wide, kFront / kPixels / std::cos(engine::Radians(pose.pitch)) / 2,
-                     kTop / kPixels / std::sin(engine::Radians(pose.pitch)) / 2};
-  m.Add("#FBE2B4", Matte, Box({}, half, 0.09f));
-  for (float ring : {0.3f, 0.62f, 0.92f})
-    m.Draw(
-        "#D39A5C",
-        [=](const Vector3& p) {
-          return std::abs(std::hypot(p.x / 0.5f, p.y + 0.03f) - 0.16f * ring) - 0.009f;
-        },
-        0.008f);
-  pose.width = 72;
-  pose.height *= 2;
-  pose.view = {-wide, pose.view.y, 2 * wide, pose.view.height};
-}
-
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
-  m.Add(kGold, Enamel, BoardSolid());
+  AddBoard(m, kGold, "#FFE58A", "#FBE6C0", Enamel);
   for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
     m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);
   pose = BoardPose();
+}
+
+// Its beam runs away from the viewer.
+void Trestle(Model& m, Pose& pose) {
+  for (float back : {-0.7f, 0.f})
+    for (float side : {-1.f, 1.f})
+      m.Add(back < 0 ? "#B5754A" : "#D99F62", Matte,
+            Turned(Box({side * 0.42f, 0, back}, {0.13f, 1, 0.1f}, 0.03f), {0, 0, side * 18},
+                   {side * 0.42f, 0.9f, back}));
+  m.Add("#CC8D52", Matte, Box({0, -0.25f, 0.08f}, {0.66f, 0.12f, 0.06f}, 0.03f));
+  m.Add("#E6B374", Matte, Box({0, 0.82f, -0.3f}, {0.62f, 0.2f, 0.6f}, 0.03f));
+  m.Add(kCoral, Enamel, Box({0, 0.82f, 0.31f}, {0.5f, 0.1f, 0.03f}, 0.03f));
+  pose = {.width = 256, .height = 256, .turn = 0, .pitch = 8};
 }
 
 void Blade(Model& m, Pose& pose) {
@@ -196,7 +209,7 @@ std::map<std::string, Things::Make> Series() {
 
 const Things series{Series()};
 const Things things{{{"board_milestone", MilestoneBoard},
-                     {"board_end", BoardEnd},
+                     {"trestle", Trestle},
                      {"blade", Blade},
                      {"crane_bar", CraneBar},
                      {"crane_hub", CraneHub},

@@ -9,7 +9,6 @@ namespace casmora {
 DESCRIBE(CarpentryBoardController) {
   using Board = CarpentryBoardController;
   Field("wood", &Board::wood);
-  Field("sawnEdge", &Board::sawnEdge);
   Field("perfectVFX", &Board::perfectVFX);
   Field("shade", &Board::shade);
   Field("crane", &Board::crane);
@@ -103,15 +102,9 @@ Task CarpentryBoardController::Fall(float height) {
   shade->SetActive(true);
 }
 
-void CarpentryBoardController::Cut(float share, bool fromLeft) {
-  wood->SetFill(UIImage::Fill::Horizontal);
-  wood->SetFillsBackwards(fromLeft);
-  shade->SetAnchors({fromLeft ? 1 - share : 0, 0}, {fromLeft ? 1 : share, 0});
-  sawnEdge->SetActive(true);
-  RectTransform& line = *RectTransform::Of(sawnEdge.Get());
-  const float edge = (share - 0.5f) * Width() - line.Width() / 2;  // within the wood
-  line.SetAnchoredPosition({fromLeft ? -edge : edge, 0});
-  wood->SetFillAmount(edge / Width() + 0.5f);  // as far as the middle of its round end
+void CarpentryBoardController::CutTo(float center, float width) {
+  SetCenter(center);
+  RectTransform::Of(*this)->SetWidth(width);
 }
 
 void CarpentryBoardController::DropBoard(float push) {

@@ -23,13 +23,13 @@ class CarpentryBoardController : public Component {
   void MoveCraneAway(float direction);
 
   Task Fall(float height);  // until it lies there
-  void Cut(float share, bool fromLeft);
+  void CutTo(float center, float width);
   void DropBoard(float push);  // past everything, and out of the game
   void ShowPerfectLanding();
   void Blink();  // and is gone
 
-  Ref<UIImage> wood;  // its front and top
-  Ref<Object> sawnEdge, perfectVFX;
+  Ref<UIImage> wood;  // its front, top and left end
+  Ref<Object> perfectVFX;
   Ref<RectTransform> shade;  // on the board below
   Ref<Object> crane;
   Ref<RectTransform> craneBar, leftClaw, rightClaw;

@@ -33,7 +33,7 @@ using Sound = MiniGameAudioManager::UISoundType;
 using Light = CarpentryBoardController::CraneLight;
 
 constexpr float kHeight = CarpentryBoardController::kHeight, kDrop = 2.6f * kHeight;
-constexpr float kGround = 108, kEyeLevel = 432;  // of the stack's top, from the lower edge of the screen
+constexpr float kGround = 184, kEyeLevel = 640;  // of the stack's top, from the lower edge of the screen
 constexpr float kNear = 1.2f;  // first widths from the stack; only there a board can be dropped
 constexpr int kWoods = 5;
 constexpr int kCoached = 3;  // boards of the very first game
@@ -242,7 +242,7 @@ void CarpentryController::SawOff(CarpentryBoardController& landed, const BoardSt
   const bool isRight = landed.Center() > below.center;
   const float edge = isRight ? below.Right() : below.Left(), side = isRight ? 1.0f : -1.0f,
               waste = below.width - kept.width;
-  landed.Cut(kept.width / below.width, !isRight);
+  landed.CutTo(kept.center, kept.width);
   auto* piece = Instantiate(*board->Owner(), board->Owner()->Parent())->Get<CarpentryBoardController>();
   piece->SetActive(true);
   const float height = RectTransform::Of(landed)->AnchoredPosition().y;

@@ -6,25 +6,30 @@
       "children": [
         { "name": "Clouds", "rect": { "anchor": "bottom", "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "cloud", "size": [240, 240], "sprite": "UI/Sprites/Things/cloud", "color": "#FFFFFFD0" } ] },
-        { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 108], "size": [0, 0] },
+        { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 184], "size": [0, 0] },
           "children": [
-            { "name": "Street", "rect": { "size": [0, 0] }, "children": [
+            { "name": "Street", "rect": { "at": [0, -76], "size": [0, 0] }, "children": [
               { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "at": [162, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
               { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [162, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
               { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [162, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFF48" },
-              { "use": "UI/Kit/Image", "name": "Airship", "at": [440, 880], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
+              { "use": "UI/Kit/Image", "name": "Airship", "at": [560, 540], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" } ] },
-            { "name": "Lawn", "rect": { "at": [162, -64], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
+            { "name": "Lawn", "rect": { "at": [162, -140], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
                 { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
-            { "use": "UI/MiniGames/FootShade", "at": [6, -2], "size": [1240, 84] },
-            { "name": "goalLine", "rect": { "pivot": [0.52, 0.5], "size": [1440, 32] },
+            { "use": "UI/MiniGames/FootShade", "at": [-330, -122], "size": [270, 60] },
+            { "use": "UI/MiniGames/FootShade", "at": [330, -122], "size": [270, 60] },
+            { "use": "UI/MiniGames/FootShade", "at": [0, -100], "size": [200, 48] },
+            { "use": "UI/Kit/Image", "name": "Planks", "at": [0, -66], "size": [150, 150], "sprite": "UI/Sprites/Things/planks" },
+            { "use": "UI/Kit/Image", "name": "Trestle", "at": [-330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
+            { "use": "UI/Kit/Image", "name": "Trestle2", "at": [330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
+            { "name": "goalLine", "rect": { "pivot": [0.7244, 0.5], "size": [1800, 20] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
                 { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape" } ] },
@@ -35,8 +40,7 @@
                     { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 4], "size": [8, 34] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "color": "#5A2A10B0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-                    { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
-                    { "name": "sawnEdge", "active": false, "rect": { "size": [36, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/board_end", "raycastTarget": false } ] },
+                    { "name": "wood", "rect": { "anchor": "stretch", "margins": [-20, 0, 0, 0] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
@@ -47,9 +51,8 @@
                         { "use": "UI/Kit/Image", "name": "craneLamp", "anchor": "top", "at": [0, 46], "size": [46, 46], "sprite": "UI/Sprites/Things/crane_lamp", "children": [
                           { "use": "UI/Kit/Image", "name": "Glass", "anchor": "stretch", "sprite": "UI/Sprites/Things/crane_lamp", "color": "#FFE9D866" } ] } ] } ] } ] },
             { "name": "goalFlag", "rect": { "size": [0, 0] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Pointer", "at": [-640, 30], "size": [28, 28], "turn": [0, 0, 45], "sprite": "UI/Sprites/UI/plain_small", "color": "#E0981F" },
-              { "name": "Flag", "rect": { "at": [-640, 66], "size": [220, 72] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_gold", "raycastTarget": false } ],
-                "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": "stretch", "margins": [20, 10, 20, 10], "fontSize": 36, "style": "DarkBrownText" } ] } ] },
+              { "use": "UI/Kit/Image", "name": "Flag", "at": [560, 40], "size": [250, 250], "sprite": "UI/Sprites/Things/flag",
+                "children": [ { "use": "UI/Kit/Label", "name": "goalText", "anchor": [0.2, 0.43, 0.9, 0.87], "fontSize": 42, "style": "WhiteText_Outline" } ] } ] },
             { "name": "sawdust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
