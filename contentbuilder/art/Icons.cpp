@@ -62,8 +62,10 @@ std::vector<std::string> ThingsOf(const Json& recipe) {
 
 engine::Image DrawIcon(const Json& recipe) {
   if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
-  std::string body;
+  const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
+  if (const auto clay = engine::Color::Parse(Word("clay"))) return DrawRelief(recipe.at("icon"), *clay, size);
+  std::string body;
   const std::string glow = Word("glow"), plate = Word("plate");
   if (!glow.empty())
     body +=
@@ -80,7 +82,6 @@ engine::Image DrawIcon(const Json& recipe) {
   body += DrawRow(Row(recipe), !plate.empty() ? 27 : !glow.empty() ? 22 : 0);
   if (std::string badge = Word("badge"); !badge.empty()) body += ThingElement(badge, 70, 70, 56);
   if (std::string text = Word("text"); !text.empty()) body += Number(text);
-  const int size = recipe.value("size", kThingSize);
   return DrawSvg(
       fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 128">{}</svg>)", body), size,
       size);

@@ -31,7 +31,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14], "color": "#0E454270" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14] },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
