@@ -33,7 +33,7 @@ void AddWall(Model& m, const Room& room) {
     const Vector2 away{std::abs(p.x + 0.3f * p.y + 0.1f), std::abs(p.y - 0.22f)};
     return std::max(std::abs(away.x - 0.235f) - 0.21f, std::abs(away.y - 0.235f) - 0.21f);
   };
-  m.Draw(room.sunny, Panes, 0.03f);
+  m.Draw(room.sunny, Panes, 0.12f);
   constexpr float step = 0.4f;
   m.Draw(
       room.joint, [](const Vector3& p) { return std::abs(p.x - step * std::round(p.x / step)) - 0.007f; },
