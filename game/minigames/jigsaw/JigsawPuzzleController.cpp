@@ -14,6 +14,7 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
+  Field("print", &JigsawPuzzleController::print);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
@@ -24,7 +25,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 16, kGoalWidth = 288, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
+constexpr float kRim = 64, kGap = 24, kGoalWidth = 288, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
                 kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 
 SpritePtr PictureOf(const std::string& name) {
@@ -135,6 +136,17 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
     image.SetPart(part(static_cast<float>(i % board_.Columns()),
                        down - 1 - static_cast<float>(i / board_.Columns()), 1, 1));
   }
+  print->SetTexture(picture->texture);
+  PrintGap();
+}
+
+// What belongs there shines through.
+void JigsawPuzzleController::PrintGap() {
+  const int gap = board_.Empty();
+  print->SetPart(piece[static_cast<size_t>(gap)]->picture->Part());
+  RectTransform& place = *RectTransform::Of(*print);
+  place.SetAnchoredPosition(PlaceOf(gap));
+  place.SetSizeDelta({side_ - kGap, side_ - kGap});
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
@@ -181,6 +193,7 @@ void JigsawPuzzleController::Slide(int tile) {
   JigsawPuzzlePieceController& moved = *piece[static_cast<size_t>(tile)];
   if (!board_.Slide(board_.CellOf(tile))) return moved.Refuse();
   moved.MoveTo(PlaceOf(gap));
+  PrintGap();
   MiniGameAudioManager::Play(Sound::SLIDE);
 }
 
