@@ -354,20 +354,30 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// Its back carries the game's own house on a lattice.
+// Its back carries the game's own house, somebody at home, in a golden frame.
 void GameCardCover(Model& m, Pose& pose) {
   GameCard(m, pose);
   m.Add("#17857F", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  m.Draw("#21A89C", Circle({0, 0.1f}, 1), 0.9f);
+  m.Draw("#27B5A8", Circle({0, 0.1f}, 1), 0.9f);
   const Solid lattice = [](const Vector3& p) {
     auto Line = [](float at) { return std::abs(at - 0.2f * std::round(at / 0.2f)) - 0.012f; };
     return std::max(std::min(Line(p.x + p.y), Line(p.x - p.y)), CardPanel(0.72f, 0.07f)(p));
   };
   m.Draw("#45C7B8", lattice, 0.01f);
-  m.Draw("#FFD070", Cut(CardPanel(0.75f, 0.09f), CardPanel(0.725f, 0.07f)), 0.01f);
-  Solid house = Join(Moved(HouseSign(0.62f), {0, 0.02f, 0}), Field({0.25f, 0.34f}, {0.075f, 0.18f}, 0.02f));
-  house = Cut(house, Join(Field({0, -0.3f}, {0.11f, 0.17f}, 0.04f), Circle({0, -0.13f}, 0.11f)));
-  m.Add("#FFF1DA", Enamel, Plate(house, 0.09f, 0.06f, 0.23f));
+  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.79f, 0.1f), CardPanel(0.72f, 0.06f)), 0.04f, 0.03f, 0.26f));
+  auto Lay = [&m](const char* color, Finish finish, const Solid& figure, float half, float z) {
+    m.Add(color, finish, Plate(figure, half, 0.03f, z));
+  };
+  Lay(kWood, Enamel, Field({0.3f, 0.34f}, {0.08f, 0.2f}, 0.02f), 0.06f, 0.26f);
+  Lay("#FFF1DA", Enamel,
+      Outline({{-0.42f, -0.5f}, {0.42f, -0.5f}, {0.42f, 0.1f}, {0, 0.46f}, {-0.42f, 0.1f}}, 0.03f), 0.08f,
+      0.26f);
+  Lay(kCoral, Enamel, Stroke({{-0.54f, 0.04f}, {0, 0.5f}, {0.54f, 0.04f}}, 0.09f), 0.1f, 0.32f);
+  Lay(kCoral, Enamel, Join(Field({0, -0.34f}, {0.11f, 0.15f}, 0.02f), Circle({0, -0.19f}, 0.11f)), 0.04f,
+      0.35f);
+  for (float x : {-0.27f, 0.27f})
+    Lay("#FFD35A", Glow, Field({x, -0.16f}, {0.085f, 0.1f}, 0.03f), 0.03f, 0.35f);
+  Lay("#FFD35A", Glow, Circle({0, 0.14f}, 0.085f), 0.03f, 0.35f);
 }
 
 // Lies on cards whose pair has been found.

@@ -20,6 +20,7 @@ DESCRIBE(CardController) {
 namespace {
 
 constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
+constexpr float kRaised = 1.07f, kTilt = 3, kSunk = 0.9f, kRestTime = 0.14f;
 constexpr float kOnEdge = 76;  // degrees: a card is thick, and never vanishes while it turns
 
 }  // namespace
@@ -36,6 +37,26 @@ void CardController::ShowFace(bool faceUp) {
   cover->SetActive(!faceUp);
   blankCover->SetActive(faceUp);
   if (light) light->SetActive(faceUp);
+  faceUp ? Rest(kRaised, kTilt) : Rest(1);
+}
+
+// How it lies there, whatever moves it.
+void CardController::Rest(float size, float tilt) {
+  if (!light) return;
+  StopTask(rest_);
+  rest_ = StartTask(MoveTo(size, tilt));
+}
+
+Task CardController::MoveTo(float size, float tilt) {
+  Transform& card = *button->GetTransform();
+  const float oldSize = card.LocalScale().x, oldTilt = card.LocalEuler().z;
+  for (float share = 0; share < 1;) {
+    share = std::min(share + Clock::Delta() / kRestTime, 1.0f);
+    const float now = Lerp(oldSize, size, share);
+    card.SetLocalScale({now, now, 1});
+    card.SetLocalEuler({0, 0, Lerp(oldTilt, tilt, share)});
+    co_await NextFrame();
+  }
 }
 
 void CardController::Deal(SpritePtr picture, float delay, bool faceUp) {
@@ -83,6 +104,7 @@ Task CardController::Shine(float delay) {
   co_await Seconds(delay);
   glow->SetActive(true);
   if (light) light->SetActive(false);
+  Rest(kSunk);
   co_await AnimationUtils::LerpScale(GetTransform(), 1, kLarge, kPop);
   co_await AnimationUtils::LerpScale(GetTransform(), kLarge, 1, 2 * kPop);
 }
@@ -91,6 +113,7 @@ void CardController::Cheer(float delay) {
   StopTask(motion_);
   glow->SetActive(true);  // the last pair was still on its way there
   if (light) light->SetActive(false);
+  Rest(1);
   motion_ = StartTask(Hop(delay));
 }
 

@@ -20,7 +20,7 @@ class CardController : public Component {
   void Wiggle(float degrees);
 
   Ref<Object> cover, blankCover, glow;
-  Ref<Object> light;    // behind the open card, until it is found
+  Ref<Object> light;    // behind the open card, until it is found; such cards rise and sink
   Ref<UIImage> ground;  // below the picture, where cards have colours
   Ref<UIImage> icon;
   Ref<Button> button;
@@ -34,8 +34,10 @@ class CardController : public Component {
   Task ShakeAndCover();
   Task Swing(float degrees, int times);
   void ShowFace(bool faceUp);
+  void Rest(float size, float tilt = 0);
+  Task MoveTo(float size, float tilt);
 
-  TaskHandle motion_;
+  TaskHandle motion_, rest_;
 };
 
 }  // namespace casmora

@@ -17,13 +17,16 @@
               "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
               "children": [
                 { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-8, -20, -14, -2] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
-                { "name": "light", "rect": { "anchor": "stretch", "margins": [-12, -12, -12, -12] }, "active": false, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
+                { "use": "UI/Kit/Image", "name": "light", "active": false, "anchor": [-0.34, -0.34, 1.34, 1.34], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3B8" },
                 { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                   "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard", "raycastTarget": false } ],
                   "children": [
                     { "use": "UI/Kit/Image", "name": "ground", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_ground",
                       "children": [ { "use": "UI/Kit/Image", "name": "rays", "anchor": [0.1, 0.1, 0.9, 0.9], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFFB0" } ] },
-                    { "use": "UI/Kit/Image", "name": "FootShade", "anchor": [0.2, 0.14, 0.8, 0.28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A201070" },
-                    { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.17, 0.18, 0.83, 0.84] },
-                    { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] },
+                    { "use": "UI/Kit/Image", "name": "FootShade", "anchor": [0.14, 0.08, 0.86, 0.24], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A201070" },
+                    { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.1, 0.11, 0.9, 0.91] },
+                    { "name": "glow", "active": false, "rect": { "anchor": "stretch" },
+                      "children": [
+                        { "use": "UI/Kit/Image", "name": "Veil", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#FFE6D0A0" },
+                        { "use": "UI/Kit/Image", "name": "Found", "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }
