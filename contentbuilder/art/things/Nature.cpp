@@ -440,10 +440,10 @@ void GardenBed(Model& m, Pose& pose) {
   engine::Random random(8);
   for (const char* color : {"#E9DCCB", "#C9B7A6", "#DDA478"}) {
     Solid stones = Ball({0, -1, 0}, 0.01f);
-    for (int i = 0; i < 14; ++i) {
+    for (int i = 0; i < 12; ++i) {
       const float size = random.Float(0.014f, 0.034f);
-      stones = Join(stones, Egg({column * (float(random.Int(-3, 3)) + random.Float(0.4f, 0.6f)), 0,
-                                 row * float(random.Int(-1, 2)) + random.Float(-0.14f, 0.14f)},
+      stones = Join(stones, Egg({column * (float(random.Int(-3, 3)) + random.Float(0.34f, 0.66f)), 0,
+                                 row * float(random.Int(-1, 2)) + random.Float(-0.19f, 0.19f)},
                                 {1.3f * size, 0.8f * size, size}));
     }
     m.Add(color, Matte, stones);
