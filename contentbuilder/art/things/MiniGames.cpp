@@ -203,7 +203,7 @@ constexpr Pose kSquare = {.turn = 0, .pitch = 12, .view = {-1.02f, -1.04f, 2.04f
 void BoardFrame(Model& m, Pose& pose) {
   m.Add(kWood, Enamel,
         Cut(Box({}, {1, 1, 0.16f}, 0.12f), Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.42f}, 0.1f), 0.05f));
-  m.Add("#B98358", Matte, Box({0, 0, -0.12f}, {0.8f, 0.8f, 0.04f}, 0.02f));
+  m.Add("#8A5B3D", Matte, Box({0, 0, -0.12f}, {0.8f, 0.8f, 0.04f}, 0.02f));
   for (float x : {-0.86f, 0.86f})
     for (float y : {-0.86f, 0.86f}) m.Add(kGold, Metal, Egg({x, y, 0.16f}, {0.07f, 0.07f, 0.05f}));
   pose = kSquare;
@@ -211,12 +211,11 @@ void BoardFrame(Model& m, Pose& pose) {
 
 // Around a tile of a picture, which shows in its middle. Below one sees how thick its wood is.
 void TileFrame(Model& m, Pose& pose) {
-  auto Frame = [](float low, float high) {
-    return Cut(Field({0, (low + high) / 2}, {1, (high - low) / 2}, 0.1f),
-               Field({0, 0.065f}, {0.94f, 0.875f}, 0.08f));
-  };
-  m.Add("#C98F57", Enamel, Plate(Frame(-1, 0.8f), 0.08f, 0.03f, -0.1f));
-  m.Add(kPaper, Enamel, Plate(Frame(-0.87f, 1), 0.1f, 0.06f));
+  m.Add("#E0A86C", Enamel,
+        Plate(Cut(Field({0, -0.1f}, {1, 0.9f}, 0.1f), Field({0, 0.2f}, {2, 1.04f})), 0.08f, 0.02f, -0.06f));
+  m.Add(kPaper, Enamel,
+        Plate(Cut(Field({0, 0.065f}, {1, 0.935f}, 0.1f), Field({0, 0.065f}, {0.94f, 0.875f}, 0.08f)), 0.1f,
+              0.06f));
   pose = kSquare;
 }
 
