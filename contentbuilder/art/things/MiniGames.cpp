@@ -281,7 +281,7 @@ void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bo
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.55f);
   m.Add(isLit ? "#FFB01E" : "#BE6A46", isLit ? Glow : Metal, Meet(pipe, tile));
-  m.Draw(isLit ? "#FFFBDC" : "#D98560", core, 0.14f);
+  m.Draw(isLit ? "#FFFBDC" : "#F2A67C", core, 0.14f);
   for (int end : ends) {
     auto Sleeve = [&](float from, float to, float radius) {
       const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
