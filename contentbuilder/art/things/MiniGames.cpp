@@ -72,6 +72,27 @@ void PaintDrop(Model& m, Pose& pose) {
   pose = {.width = 64, .height = 64};
 }
 
+// What paint throws up where it falls; the stream comes down behind it.
+void PaintCrown(Model& m, Pose& pose) {
+  Solid crown = [](const Vector3& p) {
+    const float angle = std::atan2(p.x, p.z),
+                high = 0.1f + 0.2f * std::cos(7 * angle) + 0.08f * std::sin(3 * angle + 1),
+                wall = std::abs(std::hypot(p.x, p.z) - 0.72f - 0.34f * p.y * std::abs(p.y)) - 0.07f;
+    return 0.6f * std::max(wall, std::max(p.y - high, -0.3f - p.y));
+  };
+  for (int i = -2; i <= 2; ++i) {
+    const float angle = 6.2832f * float(i) / 7, away = 0.86f + 0.05f * float(i * i % 3);
+    crown = Join(
+        crown,
+        Ball({away * std::sin(angle), 0.36f + 0.07f * float((i + 2) % 3), away * std::cos(angle)}, 0.12f),
+        0.14f);
+  }
+  m.Add("#FFFFFF", Enamel, Meet(crown, Box({0, 0, 1}, {2, 2, 1.15f}, 0)));
+  pose = {.width = 192, .height = 128, .turn = 0, .pitch = kTub.pitch, .view = {-1.2f, -0.75f, 2.4f, 1.6f}};
+  pose.light.sky = pose.light.sky * 1.25f;
+  pose.light.ground = pose.light.ground * 1.25f;
+}
+
 void PaintPuddle(Model& m, Pose& pose) {
   constexpr Vector3 lumps[] = {{-0.62f, 0.1f, 0.52f},
                                {0.1f, 0.2f, 0.6f},
@@ -477,6 +498,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"tin", Tin(false)},
       {"tin_paint", Tin(true)},
       {"paintdrop", PaintDrop},
+      {"paintcrown", PaintCrown},
       {"paintpuddle", PaintPuddle},
       {"swatchcard", SwatchCard},
       {"dish", Dish},

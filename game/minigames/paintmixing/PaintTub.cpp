@@ -10,6 +10,7 @@ DESCRIBE(PaintTub) {
   Field("tinPaint", &PaintTub::tinPaint);
   Field("stream", &PaintTub::stream);
   Field("ripple", &PaintTub::ripple);
+  Field("crown", &PaintTub::crown);
   Field("tub", &PaintTub::tub);
   Field("tin", &PaintTub::tin);
   Field("drops", &PaintTub::drops);
@@ -20,7 +21,7 @@ namespace {
 
 // Heights in the picture of the tub, units: the surface of the paint when there is little, though one sees
 // it, and when the tub is full, and the lip of the tin.
-constexpr float kLow = 26, kHigh = 64, kLip = 230;
+constexpr float kLow = 58, kHigh = 78, kLip = 230;
 constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
 constexpr float kBottomWidth = 0.945f;                // of that at its top
 constexpr float kFall = 7;                            // ways of the stream a second
@@ -51,6 +52,7 @@ void PaintTub::StartPour(const Color& color) {
   tinPaint->SetColor(color);
   stream->SetColor(color);
   ripple->SetColor(Lerp(color, Color::White(), 0.45f));
+  crown->SetColor(color);
   drops->startColors = {color};
   drops->Play();
   tin->Play("Pour");
@@ -86,11 +88,16 @@ void PaintTub::OnUpdate() {
   if (!isPouring_) streamEnd_ = std::min(1.0f, streamEnd_ + fallen);
   const float top = Lerp(kLip, surface_, streamEnd_), bottom = Lerp(kLip, surface_, streamFront_);
   stream->SetActive(top > bottom);
-  ripple->SetActive(top > bottom && streamFront_ == 1);
+  const bool lands = top > bottom && streamFront_ == 1;
+  ripple->SetActive(lands);
+  crown->SetActive(lands);
   RectTransform& fall = *RectTransform::Of(*stream);
   fall.SetAnchoredPosition({0, top});
   fall.SetSizeDelta({46 + 3 * static_cast<float>(std::sin(Clock::Seconds() * 19)), top - bottom + 8});
   RectTransform::Of(*drops)->SetAnchoredPosition({0, surface_});
+  RectTransform::Of(*crown)->SetAnchoredPosition({0, surface_});
+  const auto wobble = 0.09f * static_cast<float>(std::sin(Clock::Seconds() * 13));
+  crown->GetTransform()->SetLocalScale({1 + wobble, 1 - wobble, 1});
 }
 
 void PaintTub::Close() {

@@ -19,7 +19,7 @@ class PaintTub : public Component {
 
   Rows<UIImage> paint;  // the later ones lie on the others
   Rows<UIImage> gauge;  // the same paints in the house on the tub's front
-  Ref<UIImage> tinPaint, stream, ripple;
+  Ref<UIImage> tinPaint, stream, ripple, crown;
   Ref<Animator> tub, tin;
   Ref<ParticleSystem> drops, splash;
 

@@ -31,6 +31,7 @@
             { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/stream", "children": [
               { "use": "UI/Kit/Image", "name": "Gloss", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/gloss" } ] },
             { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [264, 109], "sprite": "UI/Sprites/UI/minigames/ripple" },
+            { "use": "UI/Kit/Image", "name": "crown", "active": false, "pivot": [0.5, 0.4], "size": [156, 104], "sprite": "UI/Sprites/Things/paintcrown" },
             { "name": "drops", "rect": { "size": [1, 1] }, "components": [ "UIParticleSystem",
               { "type": "ParticleSystem", "playsAtOnce": false, "loops": true, "rate": 26, "shape": "Cone", "angle": 50, "life": { "min": 0.3, "max": 0.5 }, "speed": { "min": 220, "max": 360 }, "gravity": 1100,
                 "size": { "min": 10, "max": 20 }, "sizeOverLife": [[0, 0], [0.25, 1], [0.6, 0.9], [0.8, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] },
