@@ -188,7 +188,7 @@ class Showcase {
     const auto [turn, eye, nearness] = row_.value("outside", std::array<float, 3>{30, 10, 1});
     const float width = static_cast<float>(plan_->Width()), height = plan_->Floors() * storeyHeight;
     const Vector3 middle(width / 2, height * 0.45f + 1.2f, houseDepth / 2);
-    constexpr float eaves = 2.1f;
+    constexpr float eaves = 3.2f;
     const float half = std::hypot(width, houseDepth) / 2 + eaves,
                 away = half / std::tan(kFromStreet / 2 * std::numbers::pi_v<float> / 180) / nearness,
                 angle = turn * std::numbers::pi_v<float> / 180;

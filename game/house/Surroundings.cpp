@@ -59,14 +59,20 @@ bool IsGarden(const std::string& thing) {
 }  // namespace
 
 void Surroundings::OnStart() {
-  ShowCity(Place::CityName());
+  Show(Place::CityName(), HolidayPropSpawner::IsUnderSnow(Place::CityName()));
 }
 
-void Surroundings::ShowCity(const std::string& name) {
+void Surroundings::ShowSummerIn(const std::string& city) {
+  Show(city, false);
+}
+
+void Surroundings::Show(const std::string& name, bool isUnderSnow) {
   const auto& cities = Atlas::Cities();
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
-  const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
+  BuiltHouse& house = HouseScene::S()->house;
+  const bool isShown = path == model_ && house.isUnderSnow == isUnderSnow;
+  const Object* model = isShown || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;
   model_ = path;
   if (street_) Destroy(street_.Get());
@@ -74,8 +80,7 @@ void Surroundings::ShowCity(const std::string& name) {
   veil_.a = 0;
   paints_.clear();
   street_ = Instantiate(*model, Owner());
-  BuiltHouse& house = HouseScene::S()->house;
-  house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
+  house.isUnderSnow = isUnderSnow;
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
