@@ -386,13 +386,20 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
-// The club's quiet corner, behind what its members write.
-void ClubWall(Model& m, Pose& pose) {
-  m.Add("#C3B4E8", Glow, Box({}, {2, 2, 0.05f}, 0));
-  m.Add("#CDBFEE", Glow, Papered(Plate(HouseSign(0.04f), 0.006f, 0.004f, 0.05f), {0.2f, 0.16f}));
-  m.Add("#9C86D2", Matte, Box({0, -0.66f, 0.05f}, {2, 0.2f, 0.03f}, 0));
-  m.Add(kPaper, Matte, Box({0, -0.45f, 0.07f}, {2, 0.022f, 0.04f}, 0.012f));
-  pose = {.width = 1200, .height = 528, .turn = 0, .pitch = 0, .view = {-1.6f, -0.704f, 3.2f, 1.408f}};
+// The club's porch, behind what its members write there.
+void Porch(Model& m, Pose& pose) {
+  constexpr float board = 0.16f, deck = -0.45f;
+  m.Add("#A3DCCD", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Draw(
+      "#BCEBDD", [](const Vector3& p) { return std::abs(p.x + 0.5f * p.y - 0.2f) - 0.8f; }, 0.12f);
+  m.Draw(
+      "#86C9BA", [](const Vector3& p) { return std::abs(p.y - board * std::round(p.y / board)) - 0.004f; },
+      0.004f);
+  m.Add(kPaper, Matte, Box({0, deck + 0.03f, 0.08f}, {2, 0.03f, 0.03f}, 0.012f));
+  for (int i = 0; i < 3; ++i)
+    m.Add(i % 2 ? "#E0AC72" : "#EBBA82", Matte,
+          Box({0, deck - 0.05f, 0.28f + 0.4f * float(i)}, {2, 0.05f, 0.197f}, 0.01f));
+  pose = {.width = 1200, .height = 528, .turn = 0, .pitch = 12, .view = {-1.6f, -0.704f, 3.2f, 1.408f}};
 }
 
 // ---- What is new
@@ -478,7 +485,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/club_chat", ClubWall, {}},
+    {"resources/ui/sprites/scenes/club_chat", Porch, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
