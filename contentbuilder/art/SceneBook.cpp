@@ -402,6 +402,17 @@ void Porch(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 528, .turn = 0, .pitch = 12, .view = {-1.6f, -0.704f, 3.2f, 1.408f}};
 }
 
+// The store's wall, behind its shelves.
+void Store(Model& m, Pose& pose) {
+  constexpr float board = 0.2f;
+  m.Add("#83C4B6", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Draw("#A5DCCB", Circle({0, 0.3f}, 0.9f), 1.1f);
+  m.Draw(
+      "#6DB0A2", [](const Vector3& p) { return std::abs(p.x - board * std::round(p.x / board)) - 0.004f; },
+      0.004f);
+  pose = {.width = 960, .height = 540, .turn = 0, .pitch = 0, .view = {-1.6f, -0.9f, 3.2f, 1.8f}};
+}
+
 // ---- What is new
 
 void Corner(Model& m, const char* wall, const char* stripe) {
@@ -491,6 +502,7 @@ const std::vector<Scene> kScenes = {
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
     {"resources/ui/sprites/scenes/land", Land, {"house", "home_town", "tree"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
+    {"resources/ui/sprites/scenes/store", Store, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
 
 void AddScene(const Scene& scene, Recipes& recipes) {

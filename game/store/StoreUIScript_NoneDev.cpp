@@ -25,6 +25,8 @@ DESCRIBE(StoreUIScript_NoneDev) {
   Field("workerShelf", &StoreUIScript_NoneDev::workerShelf);
   Field("heartsShelf", &StoreUIScript_NoneDev::heartsShelf);
   Field("elbowGreaseShelf", &StoreUIScript_NoneDev::elbowGreaseShelf);
+  Field("elbowGreaseGoods", &StoreUIScript_NoneDev::elbowGreaseGoods);
+  Field("fullStorage", &StoreUIScript_NoneDev::fullStorage);
   Field("stagingShelf", &StoreUIScript_NoneDev::stagingShelf);
   Field("crateShelf", &StoreUIScript_NoneDev::crateShelf);
   Field("swatchCrate", &StoreUIScript_NoneDev::swatchCrate);
@@ -142,7 +144,17 @@ void StoreUIScript_NoneDev::RefreshStoreUI() {
   if (storeEndcap->Owner()->IsActiveSelf()) return storeEndcap->RefreshStoreEndcap();
   for (StoreItemButton* card : fullStore->GetAllInChildren<StoreItemButton>(true)) card->Refresh();
   swatchCrate->SetActive(ThisPlayer().remainingSwatches > 0);
+  RefreshElbowGrease();
   RefreshLimitedTimeOffers();
+}
+
+// Whoever needs none finds contractors in its place, and a narrow shelf behind them.
+void StoreUIScript_NoneDev::RefreshElbowGrease() {
+  const bool isFull = !FindStoreItem("Sweat_Full").isForSale;
+  elbowGreaseGoods->SetActive(!isFull);
+  fullStorage->SetActive(isFull);
+  Object& first = isFull ? *workerShelf : *elbowGreaseShelf;
+  first.SetSiblingIndex(heartsShelf->SiblingIndex() + 1);
 }
 
 void StoreUIScript_NoneDev::RefreshLimitedTimeOffers() {

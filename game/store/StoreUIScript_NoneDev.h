@@ -28,6 +28,7 @@ class StoreUIScript_NoneDev : public Singleton<StoreUIScript_NoneDev>, public Hu
   void OpenUrlPrivacyPolicy();
 
   Ref<Object> fullStore, workerShelf, heartsShelf, elbowGreaseShelf, stagingShelf, crateShelf, swatchCrate;
+  Ref<Object> elbowGreaseGoods, fullStorage;  // on its shelf, one at a time
   Ref<StoreEndcapUIScript> storeEndcap;
   Ref<ScrollView> storeScrollRect;
   Rows<LimitedTimeOfferUI> limitedTimeOffers;
@@ -41,6 +42,7 @@ class StoreUIScript_NoneDev : public Singleton<StoreUIScript_NoneDev>, public Hu
 
   void ToggleEndcap(bool showEndcap);
   void RefreshLimitedTimeOffers();
+  void RefreshElbowGrease();
   void BuyForMoney(const StoreItem& item);
   void OnPurchaseEnded();
   void OnBillClosed() const;

@@ -2,15 +2,16 @@
   "components": [ { "type": "StoreUIScript_NoneDev", "fullStore": "FullStore", "storeScrollRect": "FullStore/Shelves", "limitedTimeOffer": "FullStore/Shelves/Viewport/Content/Offers/limitedTimeOffer" } ],
   "children": [
     { "name": "FullStore", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "Image", "color": "#F3E1C4" } ],
+      "components": [ { "type": "Image", "color": "#83C4B6" } ],
       "children": [
-        { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 112] }, "components": [ { "type": "Image", "color": "#D9B789", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Image", "name": "Wall", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/store", "components": [ { "type": "Image", "overflows": true } ] },
         { "use": "UI/Kit/ScrollRow", "name": "Shelves", "anchor": "stretch", "margins": [0, 20, 0, 168], "spacing": 44,
           "content": [
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
             { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 392], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
+              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [-30, -454], "size": [104, 56] } ],
               "goods": [
                 { "use": "UI/Store/BestCard", "name": "Truckload", "ignoresLayout": true, "anchor": "topLeft", "pivot": [0, 1], "item": "Truckload_of_Hearts", "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 392], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [212, 178], "components": [ "LayoutElement" ] },
@@ -18,18 +19,26 @@
                 { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [188, 164] },
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [200, 180] },
                 { "use": "UI/Store/ItemCard", "name": "Basket", "item": "Basket_of_Hearts", "tint": "#FFCFC3", "iconSize": [200, 178] } ] },
-            { "use": "UI/Store/Shelf", "name": "elbowGreaseShelf", "size": [560, 880], "title": "Elbow Grease", "key": "elbowGrease", "cellSize": [560, 256],
-              "goods": [
-                { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
-                { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },
-                { "use": "UI/Store/ItemRow", "name": "Full", "item": "Sweat_Full" } ] },
-            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [424, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [424, 800],
+            { "name": "elbowGreaseShelf", "rect": { "size": [560, 880] },
+              "components": [ { "type": "HorizontalLayout", "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
+              "children": [
+                { "name": "elbowGreaseGoods", "rect": { "size": [560, 800] }, "components": [ { "type": "GridLayout", "cellSize": [560, 256], "spacing": [16, 16], "alignment": "Top" } ],
+                  "children": [
+                    { "use": "UI/Store/ItemRow", "name": "Tenth", "item": "Sweat_Tenth" },
+                    { "use": "UI/Store/ItemRow", "name": "Half", "item": "Sweat_Half" },
+                    { "use": "UI/Store/ItemRow", "name": "Full", "item": "Sweat_Full" },
+                    { "use": "UI/Store/Plank", "name": "Upper", "at": [0, -238], "ignoresLayout": true, "components": [ "LayoutElement" ] },
+                    { "use": "UI/Store/Plank", "name": "Lower", "at": [0, -510], "ignoresLayout": true, "components": [ "LayoutElement" ] } ] },
+                { "use": "UI/Store/FullStorage", "name": "fullStorage", "active": false },
+                { "use": "UI/Store/Sign", "name": "Sign", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "stretchTop", "at": [0, -32], "size": [-16, 64], "title": "Elbow Grease", "key": "elbowGrease" } ] },
+            { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [560, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [560, 800],
               "goods": [ { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
             { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
               "goods": [
                 { "use": "UI/Store/ItemPoster", "name": "mysteryCrate", "item": "allLootbox" },
                 { "use": "UI/Store/ItemPoster", "name": "swatchCrate", "item": "colorLootbox" } ] },
             { "use": "UI/Store/Shelf", "name": "ticketShelf", "size": [560, 880], "title": "Quick Fix Tickets", "key": "quickFixTickets_label", "cellSize": [560, 256],
+              "children": [ { "use": "UI/Store/Plank", "name": "Upper", "at": [0, -318] }, { "use": "UI/Store/Plank", "name": "Lower", "at": [0, -590] } ],
               "goods": [
                 { "use": "UI/Store/TicketRow", "name": "Few", "item": "Tickets_0" },
                 { "use": "UI/Store/TicketRow", "name": "More", "item": "Tickets_1" },
@@ -38,10 +47,11 @@
             { "use": "UI/Store/StagingShelf", "name": "constructionShelf", "category": "construction", "key": "storeCategory_construction_intro_header" },
             { "use": "UI/Store/StagingShelf", "name": "roomShelf", "category": "stagingRoom", "key": "storeCategory_stagingRoom_intro_header" },
             { "use": "UI/Store/DecorShelf", "name": "decorShelf" } ] },
+        { "use": "UI/Store/Plank", "name": "Counter", "anchor": "stretchMiddle", "pivot": [0.5, 0.5], "at": [0, -528] },
         { "use": "UI/Kit/Image", "name": "Awning", "anchor": "stretchTop", "pivot": [0.5, 1], "size": [0, 168], "sprite": "UI/Sprites/UI/awning", "components": [ { "type": "Image", "keepsAspect": false } ] },
         { "name": "Sign", "rect": { "anchor": "topLeft", "pivot": [0, 0.5], "at": [32, -64], "size": [320, 96] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/pill_brown", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [32, 12, 32, 6], "key": "store_button", "text": "STORE", "fontSize": 52, "style": "WhiteText_Outline" } ] },
-        { "use": "UI/Kit/Label", "name": "Privacy", "anchor": "bottomRight", "pivot": [1, 0], "at": [-24, 0], "size": [320, 40], "key": "privacy_button", "text": "Privacy", "fontSize": 28, "align": "MiddleRight", "style": "BrownText",
+        { "use": "UI/Kit/Label", "name": "Privacy", "anchor": "bottomRight", "pivot": [1, 0], "at": [-24, 0], "size": [320, 40], "key": "privacy_button", "text": "Privacy", "fontSize": 28, "align": "MiddleRight", "style": "WhiteText",
           "components": [ { "type": "Text", "raycastTarget": true }, { "type": "Button", "onClick": "StoreUIScript_NoneDev.OpenUrlPrivacyPolicy" } ] } ] },
 
     { "use": "UI/Kit/Panel", "name": "storeEndcap", "anchor": "center", "at": [0, -52], "size": [1480, 872],
