@@ -5,12 +5,14 @@
       "components": [ { "type": "Button", "targetGraphic": "Place", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "SwatchSlotButtonScript.OnTapped" } ],
       "children": [
         { "name": "Place", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch_place" } ] },
-        { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch", "margins": [4, 4, 4, 4], "sprite": "UI/Sprites/Things/samplecard", "keepsAspect": false,
-          "children": [ { "use": "UI/Kit/Image", "name": "background", "anchor": "stretch", "sprite": "UI/Sprites/Things/paintsample", "keepsAspect": false } ] },
+        { "name": "sample", "rect": { "anchor": "stretch" },
+          "children": [
+            { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch", "raycastTarget": false } ] },
+            { "name": "Shine", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch_shine", "raycastTarget": false } ] } ] },
         { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-11, -11, -11, -11] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_teal", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "anchor": [0.25, 0.25, 0.75, 0.75], "size": [0, 0], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
+        { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "anchor": "center", "size": [56, 56], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Heart", "anchor": [0.16, 0.42, 0.84, 0.94], "size": [0, 0], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-            { "use": "UI/Kit/Label", "name": "priceText", "anchor": [0, 0.08, 1, 0.42], "size": [-12, 0], "fontSize": 44 } ] },
+            { "use": "UI/Kit/Image", "name": "Heart", "anchor": "center", "at": [0, 18], "size": [60, 60], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+            { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretchMiddle", "at": [0, -29], "size": [-12, 40], "fontSize": 38 } ] },
         { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

@@ -180,20 +180,6 @@ void WhitePaint(Model& m, Pose& pose) {
 }
 
 // A card for a sample of paint, and paint that runs down on it and takes any colour in the game.
-void SampleCard(Model& m, Pose& pose) {
-  m.Add("#FFFFFF", Glow, Plate(Field({}, {1.45f, 0.95f}, 0.2f), 0.05f, 0.03f));
-  pose = {.width = 384, .height = 256, .turn = 0, .pitch = 0, .view = {-1.5f, -1, 3, 2}};
-}
-
-void PaintSample(Model& m, Pose& pose) {
-  SampleCard(m, pose);
-  m.LayBelow();
-  Solid paint = Field({0, 0.36f}, {1.43f, 0.57f}, 0.2f);
-  for (const Vector3& drip : {Vector3{-1.1f, -0.58f, 0.24f}, {-0.5f, -0.3f, 0.2f}, {0.62f, -0.62f, 0.26f}})
-    paint = Join(paint, Stroke({{drip.x, 0.2f}, {drip.x, drip.y}}, drip.z), 0.2f);
-  m.Add("#FFFFFF", Enamel, Plate(Meet(paint, Field({}, {1.43f, 0.93f}, 0.19f)), 0.1f, 0.08f, 0.03f));
-}
-
 // Kinds of paint differ in their shine: a large wall mirrors the window across from it, and the glossier it
 // is the less it blurs it. The best paint comes in stripes.
 struct PaintKind {
@@ -308,8 +294,6 @@ const Things things{
      {"paint", Paint},
      {"whitepaint", WhitePaint},
      {"painttin", PaintTin},
-     {"samplecard", SampleCard},
-     {"paintsample", PaintSample},
      {"paint_1", FreshWall({"#FFD145", "#FFDE78", 2})},
      {"paint_2", FurnishedWall({"#5FD6A4", "#A6F0CF", 0.6f}, "rockingchair", 1.17f, 0.76f)},
      {"paint_3", FurnishedWall({"#48AEFF", "#A9DDFF", 0.2f}, "armchair", 0.87f, 0.84f)},
