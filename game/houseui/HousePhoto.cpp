@@ -8,6 +8,8 @@ namespace casmora {
 
 DESCRIBE(HousePhoto) {}
 
+DESCRIBE(HouseGardenView) {}
+
 void HousePhoto::OnEnable() {
   const auto* scene = HouseScene::S();
   if (scene && scene->IsDoneLoading()) scene->houseCamera->TakePhoto();
@@ -19,6 +21,11 @@ void HousePhoto::OnUpdate() {
   auto* image = Get<UIImage>();
   if (scene && scene->IsDoneLoading() && image->GetSprite() != scene->houseCamera->photo)
     image->SetSprite(scene->houseCamera->photo);
+}
+
+void HouseGardenView::OnEnable() {
+  const auto* scene = HouseScene::S();
+  if (scene && scene->IsDoneLoading()) Get<UIImage>()->SetSprite(scene->houseCamera->TakeGardenView());
 }
 
 }  // namespace casmora

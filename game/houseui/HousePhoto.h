@@ -10,4 +10,10 @@ class HousePhoto : public Component {
   void OnUpdate() override;
 };
 
+// Shows it small in its garden, for what lies over that.
+class HouseGardenView : public Component {
+ protected:
+  void OnEnable() override;
+};
+
 }  // namespace casmora

@@ -10,7 +10,15 @@ namespace {
 constexpr int kWidth = 896, kHeight = 578;
 constexpr float kPitch = 17, kFieldOfView = 26, kRoom = 1.0f;  // the corners of its box are empty
 constexpr float kSunHeight = 40, kSunFromLeft = 30;            // no front lies in the shade
-constexpr float kAboveTheMiddle = 0.06f;  // of the picture's height: its price may lie over the lower edge
+
+struct Format {
+  int width, height;
+  float share, aspect;  // of its height for the house, and of that part
+  float aboveTheMiddle;
+};
+constexpr Format kPortrait{kWidth, kHeight, 1, static_cast<float>(kWidth) / kHeight,
+                           0.06f},  // its price may lie over the lower edge
+    kGarden{1528, 592, 0.66f, 1.45f, 0.11f};
 
 }  // namespace
 
@@ -30,12 +38,12 @@ float DistanceTo(const Bounds& box, const Quaternion& look, float fieldOfView, f
 namespace {
 
 // On a fine day, whatever the hour and the season.
-Image TakeByDay(Camera& camera, float bearing) {
+Image TakeByDay(Camera& camera, float bearing, const Format& format) {
   constexpr Color kSun{1, 0.86f, 0.67f, 1}, kSky{0.47f, 0.56f, 0.76f, 1}, kGround{0.7f, 0.55f, 0.47f, 1};
   constexpr float kStrength = 2;
   DirectionalLight* sun = DirectionalLight::Current();
   Ambience* air = Ambience::Current();
-  if (!sun || !air) return camera.TakePicture(kWidth, kHeight);
+  if (!sun || !air) return camera.TakePicture(format.width, format.height);
   Transform& place = *sun->GetTransform();
   const Quaternion rotation = place.Rotation();
   auto light =
@@ -43,7 +51,7 @@ Image TakeByDay(Camera& camera, float bearing) {
   const std::tuple<Color, float, Color, Color, float, float, float> before = light;
   light = std::tuple(kSun, kStrength, kSky, kGround, 0.0f, 0.0f, 0.0f);
   place.SetRotation(Quaternion::FromEuler({kSunHeight, bearing + kSunFromLeft, 0}));
-  Image picture = camera.TakePicture(kWidth, kHeight);
+  Image picture = camera.TakePicture(format.width, format.height);
   place.SetRotation(rotation);
   light = before;
   return picture;
@@ -143,27 +151,38 @@ void SoftenAround(Image& photo, const Image& subject) {
   }
 }
 
-}  // namespace
-
-SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject) {
+SpritePtr Take(Camera& camera, const Bounds& house, float bearing, const Format& format,
+               const Object* subject) {
   Transform& eye = *camera.GetTransform();
   const Vector3 position = eye.Position();
   const Quaternion rotation = eye.Rotation(), look = Quaternion::FromEuler({kPitch, bearing, 0});
   const float fieldOfView = std::exchange(camera.fieldOfView, kFieldOfView);
-  const float distance = DistanceTo(house, look, kFieldOfView, static_cast<float>(kWidth) / kHeight),
-              height = 2 * distance * std::tan(Radians(kFieldOfView / 2));
-  eye.SetPosition(house.Center() - look * Vector3(0, kAboveTheMiddle * height, distance));
+  const float tangent = std::tan(Radians(kFieldOfView / 2)),
+              ofHouse = 2 * Degrees(std::atan(tangent * format.share)),
+              distance = DistanceTo(house, look, ofHouse, format.aspect), height = 2 * distance * tangent;
+  eye.SetPosition(house.Center() - look * Vector3(0, format.aboveTheMiddle * height, distance));
   eye.SetRotation(look);
   const float nearPlane = std::exchange(camera.nearPlane, ClearWay(house, eye.Position(), look));
-  Image picture = TakeByDay(camera, bearing);
+  Image picture = TakeByDay(camera, bearing, format);
   if (subject) SoftenAround(picture, TakeAlone(camera, *subject));
   Develop(picture);
   camera.nearPlane = nearPlane;
   camera.fieldOfView = fieldOfView;
   eye.SetPosition(position);
   eye.SetRotation(rotation);
+  const Rect whole{0, 0, static_cast<float>(format.width), static_cast<float>(format.height)};
   return std::make_shared<Sprite>(
-      Sprite{.texture = std::make_shared<Texture>(std::move(picture)), .area = {0, 0, kWidth, kHeight}});
+      Sprite{.texture = std::make_shared<Texture>(std::move(picture)), .area = whole});
+}
+
+}  // namespace
+
+SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject) {
+  return Take(camera, house, bearing, kPortrait, subject);
+}
+
+SpritePtr TakeGardenView(Camera& camera, const Bounds& house, float bearing) {
+  return Take(camera, house, bearing, kGarden, nullptr);
 }
 
 Bounds HouseOn(const Object& lot) {

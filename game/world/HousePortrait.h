@@ -9,6 +9,9 @@ namespace casmora {
 // the camera comes back to where it was. With a subject, whatever lies behind that is out of focus.
 SpritePtr TakePortrait(Camera& camera, const Bounds& house, float bearing, const Object* subject = nullptr);
 
+// The same house small in its garden, a wide picture whose sides may be covered.
+SpritePtr TakeGardenView(Camera& camera, const Bounds& house, float bearing);
+
 // How far away all corners of a box are in the picture.
 float DistanceTo(const Bounds& box, const Quaternion& look, float fieldOfView, float aspect);
 

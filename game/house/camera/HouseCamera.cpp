@@ -187,7 +187,7 @@ void HouseCamera::Admire(float share) {
 
 // ---- Fingers
 
-void HouseCamera::TakePhoto() {
+SpritePtr HouseCamera::TakeFromStreet(const Portrait& take) {
   constexpr float kFromStreet = 208;  // a little to its side
   Bounds house = boxes_.house;        // its roof is narrower where it is high
   house.max.y = Lerp(house.max.y, boxes_.roof.max.y, 0.8f);
@@ -195,11 +195,23 @@ void HouseCamera::TakePhoto() {
   auto settle = [street] {
     if (street) street->Settle();
   };
+  SpritePtr picture;
   HouseScene::S()->visibility->LookFromOutside([&] {
     settle();
-    photo = TakePortrait(*Get<Camera>(), house, kFromStreet);
+    picture = take(*Get<Camera>(), house, kFromStreet);
   });
   settle();
+  return picture;
+}
+
+void HouseCamera::TakePhoto() {
+  photo = TakeFromStreet([](Camera& camera, const Bounds& house, float bearing) {
+    return TakePortrait(camera, house, bearing);
+  });
+}
+
+SpritePtr HouseCamera::TakeGardenView() {
+  return TakeFromStreet(casmora::TakeGardenView);
 }
 
 void HouseCamera::RotateCamera(float degrees) {

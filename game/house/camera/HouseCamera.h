@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "core/Engine.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Texture.h"
 #include "house/camera/HouseOrbits.h"
 
@@ -40,6 +41,7 @@ class HouseCamera : public Component {
 
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
+  SpritePtr TakeGardenView();
 
   float Distance() const { return orbit_.Distance(TraitsOf(view_).pitch) * (1 + framing_.farther); }
   float Bearing() const { return BearingOf(GetTransform()->Rotation()); }
@@ -48,6 +50,8 @@ class HouseCamera : public Component {
   void OnUpdate() override;
 
  private:
+  using Portrait = std::function<SpritePtr(Camera& camera, const Bounds& house, float bearing)>;
+  SpritePtr TakeFromStreet(const Portrait& take);
   void FitScreen();
   Vector3 PlaceOnOrbit() const;
   void Place();

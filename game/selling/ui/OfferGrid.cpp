@@ -17,7 +17,7 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kApart = 470, kApartInWar = 530;              // the best two, from the house between them
+constexpr float kApart = 450, kApartInWar = 530;              // the best two, from the house between them
 constexpr float kRow = 1080, kCard = 256, kWidestStep = 300;  // from card to card
 constexpr float kWideCard = 500, kWideStep = 530;             // if there are one or two: as wide as the house
 constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;   // seconds at the usual pace
