@@ -8,19 +8,19 @@
       "children": [
         { "use": "UI/Kit/Image", "name": "Shade", "anchor": "left", "at": [110, -84], "size": [190, 40], "sprite": "UI/Sprites/UI/glow", "color": "#4A37287A", "keepsAspect": false },
         { "use": "UI/Kit/Image", "name": "techIcon", "anchor": "left", "at": [110, 0], "size": [188, 188] },
-        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -14], "size": [-250, 46], "fontSize": 38, "font": "Quicksand Heavy", "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -60], "size": [-250, 38], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
-        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -100], "size": [-250, 38], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
-          "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [30, 30], "sprite": "UI/Sprites/UI/sign_check" } ] },
+        { "use": "UI/Kit/Label", "name": "description", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -12], "size": [-250, 44], "fontSize": 38, "font": "Quicksand Heavy", "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "fullDescription", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -54], "size": [-250, 36], "fontSize": 30, "align": "MiddleLeft", "style": "GreyText" },
+        { "use": "UI/Kit/Bar", "name": "progressBar", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -101], "size": [-250, 32], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_white", "color": "#D8C6A6" } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "FullSign", "active": false, "size": [28, 28], "sprite": "UI/Sprites/UI/sign_check" } ] },
         { "name": "locked", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [105, -100], "size": [-250, 40] },
           "children": [
             { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [20, 0], "size": [40, 40], "sprite": "UI/Sprites/HUD/lock" },
             { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 0, 0, 0], "fontSize": 30, "align": "MiddleLeft" } ] },
-        { "name": "Rewards", "rect": { "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [222, 52], "size": [300, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left" } ],
+        { "name": "Rewards", "rect": { "anchor": "bottomLeft", "pivot": [0, 0.5], "at": [222, 48], "size": [300, 72] }, "components": [ { "type": "HorizontalLayout", "alignment": "Left" } ],
           "children": [
             { "use": "UI/Missions/Reward", "name": "rewards0" },
             { "use": "UI/Missions/Reward", "name": "rewards1" } ] } ] },
     { "use": "UI/Kit/RoundButton", "name": "rerollButton", "anchor": "bottomLeft", "at": [50, 50], "size": [76, 76], "look": "UI/Sprites/UI/round_cream", "icon": "UI/Sprites/HUD/update", "iconSize": [54, 54] },
-    { "use": "UI/Kit/Button", "name": "goButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34 },
-    { "use": "UI/Kit/ButtonPlain", "name": "collectButton", "anchor": "bottomRight", "at": [-120, 54], "size": [208, 84], "fontSize": 34, "style": "DarkBrownText", "label": "COLLECT", "key": "collect" },
+    { "use": "UI/Kit/Button", "name": "goButton", "anchor": "bottomRight", "at": [-120, 48], "size": [208, 80], "fontSize": 34 },
+    { "use": "UI/Kit/ButtonGold", "name": "collectButton", "anchor": "bottomRight", "at": [-120, 48], "size": [208, 80], "fontSize": 34, "label": "COLLECT", "key": "collect" },
     { "use": "UI/Missions/Check", "name": "completedCheckmark", "anchor": "bottomRight", "at": [-120, 54] } ] }
