@@ -1,10 +1,10 @@
 { "name": "PodiumPlace", "rect": { "size": [272, 300] },
   "components": [
-    { "type": "GuildGlobalLeaderboardTabScript", "backgroundImage": "Step/Plate", "backgroundColor": "Step/Plate", "usernameText": null, "playerAvatar": null, "defaultSprite": "UI/Sprites/UI/glow", "highlightSprite": "UI/Sprites/UI/glow_gold" } ],
+    { "type": "GuildGlobalLeaderboardTabScript", "backgroundImage": "Step/Plate", "backgroundColor": "Step/Plate", "usernameText": null, "playerAvatar": null, "defaultSprite": "UI/Sprites/UI/plain", "highlightSprite": "UI/Sprites/UI/row_teal" } ],
   "children": [
     { "name": "Step", "rect": { "anchor": "stretch" },
       "children": [
-        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 26], "size": [20, 92] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
+        { "name": "Plate", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-8, 96] }, "components": [ { "type": "Image", "raycastTarget": false }, "ImageColorHelper" ],
           "children": [
             { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -4], "size": [-20, 42], "fontSize": 36, "align": "MiddleCenter", "components": [ { "type": "Text", "wraps": false } ] },
             { "name": "Points", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [-20, 40] },
