@@ -13,6 +13,6 @@
         { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "anchor": "center", "size": [56, 56], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Heart", "anchor": "center", "at": [0, 18], "size": [60, 60], "sprite": "UI/Sprites/Store Icons/icon_heart" },
-            { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretchMiddle", "at": [0, -29], "size": [-12, 40], "fontSize": 38 } ] },
+            { "use": "UI/Kit/Image", "name": "Heart", "anchor": "center", "at": [0, 20], "size": [54, 54], "sprite": "UI/Sprites/Store Icons/icon_heart" },
+            { "use": "UI/Kit/Label", "name": "priceText", "anchor": "stretchMiddle", "at": [0, -24], "size": [-12, 38], "fontSize": 36 } ] },
         { "name": "newText", "active": false, "rect": { "anchor": "topRight", "at": [-8, -8], "size": [28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] } ] }

@@ -27,6 +27,7 @@ DESCRIBE(SkillMaterialCard) {
 
 DESCRIBE(SkillLevelButton) {
   Field("sample", &SkillLevelButton::sample);
+  Field("way", &SkillLevelButton::way);
   Field("button", &SkillLevelButton::button);
   Field("owned", &SkillLevelButton::owned);
   Field("locked", &SkillLevelButton::locked);
@@ -112,6 +113,9 @@ void SkillLevelButton::Setup(const SkillMaterial& material, bool isNext) {
   owned->SetActive(!isLocked);
   locked->SetActive(isLocked && !isNext);
   experience->SetActive(isNext);
+  constexpr Color kGone{0.12f, 0.69f, 0.63f, 1}, kAhead{0.87f, 0.78f, 0.64f, 1};
+  way->SetActive(material.colors.skillLevel > 1);
+  way->SetColor(isLocked && !isNext ? kAhead : kGone);
   if (isNext) ShowExperience(*experience, material);
 }
 

@@ -50,7 +50,7 @@ class SkillLevelButton : public Component {
  public:
   void Setup(const SkillMaterial& material, bool isNext);
 
-  Ref<UIImage> sample;
+  Ref<UIImage> sample, way;  // the way there leads from the level before it
   Ref<Button> button;
   Ref<Object> owned, locked, selection;
   Ref<UIProgressBar> experience;

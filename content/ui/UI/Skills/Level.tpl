@@ -1,6 +1,7 @@
-{ "name": "Level", "rect": { "size": [284, 232] },
+{ "name": "Level", "rect": { "size": [260, 232] },
   "components": [ { "type": "SkillLevelButton", "button": "." }, { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" } } ],
   "children": [
+    { "use": "UI/Kit/Image", "name": "way", "anchor": "left", "at": [-25, 0], "size": [60, 60], "sprite": "UI/Sprites/UI/sign_next" },
     { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-6, 0, -6, -6] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#1FB0A2", "raycastTarget": false } ] },
     { "name": "Picture", "rect": { "anchor": "stretch", "margins": [8, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "RowTint" }, { "type": "Mask", "shape": "Image" } ],
       "children": [
