@@ -47,7 +47,7 @@
                       { "type": "GridLayout", "cellSize": [254, 214], "spacing": [4, 4], "alignment": "Top", "columns": 2, "alignsLastRow": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
                     "children": [
                       { "name": "placedPiece", "rect": { "size": [254, 214] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#DCF0F4", "raycastTarget": false } ],
-                        "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [4, 4, 4, -8] } ] } ] },
+                        "children": [ { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "margins": [-12, -8, -12, -20] } ] } ] },
                   { "name": "styleColors", "rect": { "size": [512, 140] },
                     "components": [
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
