@@ -298,8 +298,7 @@ void GuildMenuUIScript::OnCreateButtonTapped() {
   const auto price = prices.find(kFounding);
   const int64_t missing = price == prices.end() ? 0 : price->second - Balances::Hearts();
   if (missing > 0) {
-    Hud::Cancel();
-    Hud::ToggleStore(kHeartsShelf);
+    Hud::ToggleStore(kHeartsShelf);  // which leads back here
     return StoreUIScript_NoneDev::S()->OfferHearts(missing, kFounding);
   }
   guildCreateUI.SetActive(true);
