@@ -45,7 +45,11 @@ JSONObject BuyHouse(Call& call) {
   Require((neighborhood - 1) / kNeighborhoodsInCity == city, "the house stands in another city");
   Require(IsPriceOf(call, neighborhood, price), "the house has another price");
   Require(call.content.priceBook.HasHouse(call.request.Text("template")), "there is no house of this plan");
-  Require(!IsOwned(HouseIn(call.account, city)), "there is a house in this city already");
+  const JSONObject own = HouseIn(call.account, city);
+  const auto lot = [](const JSONObject& house) { return house.Get<engine::Vector2>("houseOwned"); };
+  if (IsOwned(own) && lot(own) == lot(call.request))  // whose answer was lost asks for it again
+    return Success({{"houseUniqueId", own.Text("houseUniqueId")}});
+  Require(!IsOwned(own), "there is a house in this city already");
   Require(HadTimeFor(call, Pastime::BuyHouse), "nobody buys houses so quickly");
   Require(Take(call.account, Currency::Capital, price), "there is not enough capital");
 

@@ -48,6 +48,18 @@ TEST(Operations, ElbowGreaseGrowsWithTime) {
   EXPECT_EQ(collect(), 200);  // what had not fitted in before
 }
 
+TEST(Operations, WhoAsksAgainForHisHouseHasPaidForIt) {
+  Home home;
+  Player ann = home.NewPlayer();
+  const std::string id = ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId");
+  const int64_t capital = ann.Balance("ch");
+  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId"), id);
+  EXPECT_EQ(ann.Balance("ch"), capital);
+  JSONObject next = SomeHouse();
+  next.Object("houseOwned").Set("y", 14);
+  EXPECT_NE(ann.Call("purchaser/buyHouse", next).Text("status"), "_SUCCESS");
+}
+
 // The same request again pays nothing more.
 TEST(Operations, EachRewardIsPaidOnce) {
   Home home(true);
