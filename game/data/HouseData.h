@@ -57,7 +57,6 @@ struct HouseDataInstance {
   HouseBiddingWarStatus biddingWarCurrentStatus = HouseBiddingWarStatus::PreWar;
   int biddingWar__AtWarLastOfferIndexProcessed = -1;
   bool needSaveOffersRealTime = false;
-  bool needSaveOffers = false;
 
   // With an empty slot for each contractor that the player has.
   static std::shared_ptr<HouseDataInstance> New();

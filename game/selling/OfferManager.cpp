@@ -140,7 +140,6 @@ void OfferManager::AddOffers(int cityId, HouseDataInstance& house, const std::ve
 
 void OfferManager::SaveHouseOfferData(int houseIndex, HouseDataInstance& house) {
   house.needSaveOffersRealTime = false;
-  house.needSaveOffers = false;
   if (houseIndex < 0) houseIndex = Place::GetCityId(house);
   CloudStorageDataManager::CM_UpdateOfferAndLegacyOffers(houseIndex, house, LogSuccess, LogFailure);
 }

@@ -120,7 +120,7 @@ void OfferManager::ScheduleNotificationOnApplicationWillEnterBackground() {
       notifications->ScheduleLocalNotification(NotificationID::BiddingWarFinalReminder,
                                                *wait + war.FinalNoticeAfter(), {CityOf(*house)});
     }
-    if (house->needSaveOffers || house->needSaveOffersRealTime) SaveHouseOfferData(-1, *house);
+    if (house->needSaveOffersRealTime) SaveHouseOfferData(-1, *house);
   }
 }
 

@@ -83,7 +83,7 @@ Task OfferPanelUIScript::ShowBonus(OfferPtr offer) {
   const int before = offer->offerValue - offer->offerBonus;
   ShowPrice(before);
   co_await Seconds(kWait);
-  offer->isReviewed = house_->needSaveOffers = true;
+  offer->isReviewed = house_->needSaveOffersRealTime = true;
   for (float time = 0; time < kLength; time += Clock::Delta()) {
     ShowPrice(before + static_cast<int>(static_cast<float>(offer->offerBonus) * time / kLength));
     co_await NextFrame();
