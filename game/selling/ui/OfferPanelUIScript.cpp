@@ -51,6 +51,11 @@ void OfferPanelUIScript::OnUpdate() {
   if (!house_->isSelling || !isDecided) ShowHide(false);
 }
 
+// Who has accepted stays for the answer: his sale is celebrated here.
+void OfferPanelUIScript::ShowHide(bool show, Callback animAction) {
+  if (show || !The<OfferManager>().IsSelling()) MenuUIScript::ShowHide(show, std::move(animAction));
+}
+
 void OfferPanelUIScript::ShowOffer(const HousePtr& house, const OfferPtr& offer) {
   StopAllTasks();
   house_ = house;

@@ -15,6 +15,8 @@ class OfferPanelUIScript : public MenuUIScript {
  public:
   static std::string FamilyName(const Offer& offer);
 
+  using MenuUIScript::ShowHide;
+  void ShowHide(bool show, Callback animAction) override;
   void ShowOffer(const HousePtr& house, const OfferPtr& offer);
   void AcceptOffer();
   void OnSkipAnimationTapped();  // to the next bar
