@@ -384,7 +384,7 @@ void AddLandmarks(Recipes& recipes) {
                          return WritePrefab({.name = name, .shape = DrawLandmark(name)}, "shared-art");
                        }});
     Add(recipes, kIcons + "landmark_" + engine::ToLower(name) + ".png",
-        {.actors = {{.file = file}}, .width = 256, .height = 256, .yaw = -24, .pitch = 20});
+        {.actors = {{.file = file}}, .width = 480, .height = 320, .yaw = -24, .pitch = 20});
   }
 }
 
