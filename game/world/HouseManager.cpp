@@ -50,6 +50,7 @@ constexpr int kSeeds = 10000;
 constexpr float kPriceSpread = 0.07f;
 constexpr uint64_t kReminderBeforeListingEnds = 20 * GameConstants::MinuteMS;
 
+// Shorter than usual for a showcase while players compete for clout: then he is reminded earlier, too.
 uint64_t ListingDuration(const HouseDataInstance& house) {
   if (!house.isSubmitted) return HouseManager::HOUSE_LIST_EXPIRATION_TIME;
   const auto& event = The<EventManager>().activeEvent;
