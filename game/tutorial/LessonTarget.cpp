@@ -23,7 +23,8 @@ Rect PlaceOnScreen(const RectTransform& rect) {
   return {low.x, low.y, size.x, size.y};
 }
 
-// The box around a thing of the world, and no less than a finger. A long and flat one has a frame.
+// The box around a thing of the world, and no less than a finger. Around a long and flat one a ring would
+// hide the rest: it glows.
 std::optional<LessonTarget::Spot> PlaceInWorld(const Object& thing) {
   constexpr float kFinger = 0.15f;  // of the screen's height
   constexpr float kNearer = 0.08f;  // than its middle, where one sees it best
@@ -48,9 +49,11 @@ std::optional<LessonTarget::Spot> PlaceInWorld(const Object& thing) {
   low = {std::min(low.x, middle.point.x - half.x), std::min(low.y, middle.point.y - half.y)};
   high = {std::max(high.x, middle.point.x + half.x), std::max(high.y, middle.point.y + half.y)};
   const Vector2 size = high - low;
+  const bool isFlat = outline.width > kFlat * outline.height;
   return LessonTarget::Spot{.pixels = {low.x, low.y - kNearer * size.y, size.x, size.y},
                             .outline = outline,
-                            .isRound = outline.width <= kFlat * outline.height};
+                            .isRound = !isFlat,
+                            .glows = isFlat};
 }
 
 // Pictures of buttons and cards with corners have borders, since they come in all sizes.

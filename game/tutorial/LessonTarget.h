@@ -22,6 +22,7 @@ class LessonTarget {
     Rect pixels;           // to tap
     Rect outline;          // of what is seen, which may be slimmer than a finger
     bool isRound = false;  // to be marked with a ring: round buttons, and what stands in the world
+    bool glows = false;    // and needs no mark
   };
   std::optional<Spot> Place();
 

@@ -99,7 +99,7 @@ void TutorialUIScript::Follow(const std::optional<Spot>& spot) const {
   if (isSeen && !hasFrame && !hadHand)
     hand->Get<Animator>()->Play(sign_ == Sign::HoldingHand ? "Hold" : "Tap");
   const bool isRound = isSeen && spot->isRound;
-  frame->SetActive(isSeen && (hasFrame || !isRound));
+  frame->SetActive(isSeen && (hasFrame || (!isRound && !spot->glows)));
   ring->SetActive(isRound && !hasFrame);
   darkness->SetActive(isSeen && hasFrame);
   const bool canTap = isSeen && takesTap_, couldTap = hiddenButton->Owner()->IsActiveSelf();

@@ -30,7 +30,7 @@ TutorialMilestone::Script MS_GotoKitchen::Steps() {
           /* 2 */ {Report("tap_countertops_icon"), Close("Checklist"), Enter(kCountertops)},
           /* 3 */ {Freeze(0.5f)},
           /* 4 */ {Wear(Outfit::Carpentry), Say(Lisendra, NERVOUS, "renovationFlow")},
-          /* 5 */ {Hint("tapCountertopTooltip"), PointAt([] { return House().Pulse(kCountertops); })},
+          /* 5 */ {Hint("tapCountertopTooltip"), PointAt([] { return House().Beckon(kCountertops); })},
           /* 6 */ {Report("tap_countertops_start"), [=] { panel->Show(kCountertops); }, Freeze(0.6f)},
           /* 7 */
           {[=] { panel->ShowMaterial(); }, Hint("tapButcherblockTooltip"),

@@ -141,6 +141,12 @@ Object* TutorialGameManager::Pulse(Work work) const {
   return Scene().highlight->HighlightCollection(place.type, place.room, place.set);
 }
 
+Object* TutorialGameManager::Beckon(Work work) const {
+  Object* place = Pulse(work);
+  Scene().highlight->Beckon();
+  return place;
+}
+
 void TutorialGameManager::Preview(Work work, int color) {
   colors_[Index(work)] = color;
   Scene().looks->LoadCollections(LookOf(work), true, false);

@@ -28,6 +28,7 @@ class TutorialGameManager : public Singleton<TutorialGameManager> {
   std::vector<Color> ColorsOf(Work work) const;
   Object* MiddleOf(Work work) const;  // of its room
   Object* Pulse(Work work) const;     // until it is previewed; gives what the player should look at
+  Object* Beckon(Work work) const;    // the same for what he should tap
   void Preview(Work work, int color);
   void HidePreview(Work work) const;
   void Finish(Work work, bool glows);  // in the colour that he has chosen last
