@@ -33,7 +33,7 @@ struct ViewTraits {
 inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Outside, 3, 20, 50},  // low, so that doors and windows count for more than the roof
     {HousePart::Floor, 25, 20, 50},
-    {HousePart::Room, 25, 34, 50},
+    {HousePart::Room, 20, 26, 50},
     {HousePart::Outside, 0, 20, 15, -60},
     {HousePart::Floor, 56, 17, 50},  // steep enough for all rooms, and furniture still has a front
     {HousePart::Room, 0, 20, 50, -20},

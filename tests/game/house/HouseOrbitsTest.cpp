@@ -33,7 +33,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
   } const cases[] = {{UIState::Exterior, {20.982f, 4.111f, 28.486f}},
                      {UIState::Interior, {29.751f, 12.679f, 22.314f}},
                      {UIState::Interior_TopDown, {33.499f, 48.755f, 25.124f}},
-                     {UIState::Room, {21.401f, 11.643f, 16.051f}}};
+                     {UIState::Room, {20.539f, 9.024f, 15.404f}}};
   for (const auto& expected : cases) {
     CameraOrbit orbit = orbits.Get(expected.view, 0, 0);
     ExpectNear(orbit.At(orbit.corner), expected.camera);
