@@ -345,8 +345,12 @@ Shape BathroomMirror(int level) {
     for (float side : {-1.f, 0.f, 1.f}) Pane((beam.middle + side * beam.wide) * half, kLean);
   Pane(half, 0);
   Reflect(mirror, half, high);
-  const Vector3 rim{half + 0.08f, high + 0.08f, 0};
-  mirror.Of(kOak).SoftBox(-rim, rim + Vector3{0, 0, 0.055f}, 0.025f);
+  constexpr float rim = 0.08f, thick = 0.07f, soft = 0.025f;
+  mirror.Of(kOak);
+  for (float side : {-half - rim, half})
+    mirror.SoftBox({side, -high - rim, 0}, {side + rim, high + rim, thick}, soft);
+  for (float side : {-high - rim, high})
+    mirror.SoftBox({-half - rim, side, 0}, {half + rim, side + rim, thick}, soft);
   return WithoutBack(mirror, 0.05f).Moved(middle);
 }
 

@@ -71,7 +71,7 @@ engine::Image DrawGarden(const Season& season) {
 // As the eye sees it that looks at the room, with the sun in the air.
 engine::Image OutOfFocus(const engine::Image& sharp) {
   constexpr int reach = 3;
-  constexpr std::array<float, 4> sunny = {255, 248, 214, 255};
+  constexpr std::array<float, 3> sunny = {255, 248, 214};
   engine::Image soft(sharp.width, sharp.height);
   for (int y = 0; y < sharp.height; ++y)
     for (int x = 0; x < sharp.width; ++x) {
@@ -85,43 +85,50 @@ engine::Image OutOfFocus(const engine::Image& sharp) {
           for (size_t c = 0; c < 4; ++c) sum[c] += pixel[c];
           ++count;
         }
-      for (size_t c = 0; c < 4; ++c)
+      for (size_t c = 0; c < 3; ++c)
         soft.At(x, y)[c] = uint8_t(engine::Lerp(float(sum[c]) / float(count), sunny[c], 0.3f));
+      soft.At(x, y)[3] = uint8_t(sum[3] / count);
     }
   return soft;
 }
 
+// Its walls are a veil of light: below that shows the wall on which the mirror hangs, so that they have the
+// same colour.
 engine::Image DrawMirroredRoom() {
+  constexpr uint8_t veil = 92;
   Model m;
-  m.Add("#DDEBE4", Matte, Box({0, 0, -0.6f}, {2, 2, 0.02f}, 0));
-  m.Add("#F6F1E6", Matte, Box({0, -0.66f, -0.57f}, {2, 0.4f, 0.02f}, 0.01f));
   m.Add("#FFFDF6", Matte, Box({-0.1f, 0.1f, -0.57f}, {0.34f, 0.36f, 0.03f}, 0.02f));
   for (const float x : {-0.25f, 0.05f})
     for (const float y : {-0.05f, 0.26f}) {
       m.Add("#BFE9FF", Glow, Box({x, y, -0.54f}, {0.13f, 0.14f, 0.01f}, 0));
       if (y < 0) m.Add("#9CCB74", Glow, Egg({x, y - 0.06f, -0.53f}, {0.12f, 0.07f, 0.01f}));
     }
-  for (const float x : {-0.56f, 0.36f})
-    m.Add("#F4A793", Matte, Box({x, 0.04f, -0.5f}, {0.09f, 0.46f, 0.04f}, 0.03f));
   Put(m, Thing("pottedplant"), {.at = {0.72f, -0.2f, -0.2f}, .size = 0.3f});
-  return Photograph(m, {.width = 256,
-                        .height = 128,
-                        .turn = 0,
-                        .pitch = 0,
-                        .view = {-1, -0.5f, 2, 1},
-                        .light = {.sun = {1.1f, 0.98f, 0.76f}}});
+  engine::Image room = Photograph(m, {.width = 256,
+                                      .height = 128,
+                                      .turn = 0,
+                                      .pitch = 0,
+                                      .view = {-1, -0.5f, 2, 1},
+                                      .light = {.sun = {1.1f, 0.98f, 0.76f}}});
+  for (int i = 0; i < room.width * room.height; ++i) {
+    uint8_t* pixel = room.At(i % room.width, i / room.width);
+    if (pixel[3] < veil) pixel[0] = pixel[1] = pixel[2] = 255, pixel[3] = veil;
+  }
+  return room;
 }
 
 void AddMirror(Recipes& recipes) {
   const std::string file = "resources/art/mirror";
   recipes.push_back(
       {.name = file + ".mat",
-       .version = "mirror 1",
+       .version = "mirror 2",
        .sources = ThingSources({"pottedplant"}),
        .make = [=](const Made&) {
          return MadeFiles{
              {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawMirroredRoom()))},
-             {file + ".mat", Json{{"shader", "Unlit"}, {"_MainTex", "art/mirror_picture"}}.dump()}};
+             {file + ".mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/mirror_picture"}, {"keywords", {"_BLENDED"}}}
+                  .dump()}};
        }});
   recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/WindowView.cpp"));
 }
