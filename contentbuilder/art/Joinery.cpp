@@ -106,8 +106,7 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
     }
   }
   if (front == Craft::Front::Grid) {
-    shape.Of(kOak);
-    const int columns = std::max(2, int(wide / 0.22f)), rows = std::max(1, int(high / 0.3f));
+    const int columns = std::max(2, int(wide / 0.3f)), rows = std::max(1, int(high / 0.4f));
     for (int i = 0; i <= columns; ++i) {
       const float x = p.left + 0.015f + (wide - 0.03f) * float(i) / float(columns);
       Bar(x - 0.015f, x + 0.015f, p.low, p.high, 0.015f);
@@ -126,6 +125,35 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
 
 }  // namespace
 
+// A field in a frame on both ends, painted: a dark groove around a tone that is a little deeper.
+void AddEnds(Shape& cupboard, const Vector3& low, const Vector3& high) {
+  constexpr float rim = 0.1f, groove = 0.022f;
+  for (const float side : {-1.f, 1.f})
+    for (const auto& [inset, light, ahead] : {std::tuple{rim, 0.66f, 0.003f}, {rim + groove, 0.9f, 0.006f}}) {
+      const float x = (side < 0 ? low.x : high.x) + side * ahead;
+      Shape field;
+      FaceToward(field.Of(kTint),
+                 {{x, low.y + inset, low.z + inset},
+                  {x, high.y - inset, low.z + inset},
+                  {x, high.y - inset, high.z - inset},
+                  {x, low.y + inset, high.z - inset}},
+                 {side, 0, 0});
+      for (Vertex& corner : field.parts[0].corners) corner.color = Color{light, light, light, 1};
+      cupboard.Add(field);
+    }
+}
+
+// Wood is deeper near the floor.
+void Ground(Shape& cupboard, float height) {
+  constexpr float dark = 0.7f;
+  for (Part& part : cupboard.parts)
+    for (Vertex& corner : part.corners) {
+      if (part.material != kTint) break;
+      const float light = std::lerp(dark, 1.f, std::clamp(corner.position.y / height, 0.f, 1.f));
+      corner.color = corner.color * Color{light, light, light, 1};
+    }
+}
+
 Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   Shape cupboard;
   const float half = c.width / 2, back = -c.depth / 2, front = c.depth / 2 - 0.04f,
@@ -135,6 +163,7 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
   cupboard.SoftBox({-half - 0.04f, top, back}, {half + 0.04f, c.height, front + 0.06f}, 0.025f);
   cupboard.Of("#7A6450").Box({-half + 0.03f, foot + 0.03f, front - 0.01f},
                              {half - 0.03f, top - 0.01f, front + 0.006f});
+  AddEnds(cupboard, {-half, foot, back}, {half, top, front});
   const float wide = (c.width - 0.08f) / float(c.columns), high = (top - foot - 0.08f) / float(c.rows);
   const bool isPaper = craft.front == Craft::Front::Grid;
   for (int column = 0; column < c.columns; ++column) {
@@ -159,6 +188,7 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
       }
     }
   }
+  Ground(cupboard, c.height);
   return Smooth(cupboard);
 }
 
