@@ -265,7 +265,8 @@ bool IsBathOnOtherSide(const Plan& plan, int room) {
 }
 
 float SeenSideOf(const PlanRoom& room) {
-  return room.kind == "BTH" && room.arrangement > 0 ? -seenSide : seenSide;
+  const bool isAboveStairs = room.kind == "HALLWAY" && room.arrangement > 0;  // they lie along that wall
+  return isAboveStairs || (room.kind == "BTH" && room.arrangement > 0) ? -seenSide : seenSide;
 }
 
 std::vector<Collection> Collections(const Lists& lists, const PlanRoom& room, const FurnitureSet& set) {

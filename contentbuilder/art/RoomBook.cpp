@@ -280,14 +280,16 @@ Shape StairWell() {
   constexpr std::string_view paint = "#EADBC2", rail = "#A9683C", oak = "#D9985C", nose = "#FFD9A0",
                              runner = "#3FA79B", runnerNose = "#8FDCCB", shadow = "#6B4330";
   Shape well;
-  auto Dusk = [](const Vector3& at) {  // and then into the warm light of the hall
+  auto Glow = [](const Vector3& at) {
     const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
-    return engine::Lerp(Color{1, 1, 1, 1}, Color{0.74f, 0.55f, 0.36f, 1}, 0.3f * along + 0.7f * down);
+    return engine::Lerp(Color{0.9f, 0.86f, 0.84f, 1}, Color{1, 0.8f, 0.42f, 1}, 0.5f * (along + down));
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
-    FaceToward(face.Of(color), corners, facing);
-    for (Vertex& corner : face.parts[0].corners) corner.color = corner.color * Dusk(corner.position);
+    std::vector<Vector3> places = corners;
+    for (Vector3& at : places) at.x = left + right - at.x;
+    FaceToward(face.Of(color), places, {-facing.x, facing.y, facing.z});
+    for (Vertex& corner : face.parts[0].corners) corner.color = corner.color * Glow(corner.position);
     well.Add(face);
   };
   // On the wall behind: so many steps along the flight, and so many below the floor.
@@ -331,12 +333,33 @@ Shape StairRailing() {
                   front = kStairHole.front, high = 0.8f;
   Shape rail;
   constexpr std::string_view white = "#F7F1E6";
-  Railing(rail, {left, 0, back}, {left, 0, front}, white, false, high);
-  Railing(rail, {left, 0, back}, {right, 0, back}, white, false, high);
-  for (float z : {back, front}) {
-    rail.Of(kTrim).SoftBox({left - 0.06f, 0, z - 0.06f}, {left + 0.06f, high + 0.06f, z + 0.06f}, 0.02f);
-    rail.Of("#B07A49").Ball({left, high + 0.12f, z}, {0.085f, 0.085f, 0.085f}, 10);
+  constexpr std::string_view oak = "#B07A49";
+  constexpr float apart = 0.3f, foot = 0.05f, slim = 0.022f, wide = 0.052f;
+  auto Turned = [&](const Vector3& at, float size, float tall, int sides) {
+    rail.Of(white).Lathe(at,
+                         std::array<Vector2, 7>{{{size * slim, 0},
+                                                 {size * wide, 0.14f * tall},
+                                                 {size * slim, 0.3f * tall},
+                                                 {size * wide, 0.42f * tall},
+                                                 {size * slim, 0.72f * tall},
+                                                 {size * wide, 0.9f * tall},
+                                                 {size * slim, tall}}},
+                         sides);
+  };
+  for (const Vector3& end : {Vector3{left, 0, front}, Vector3{right, 0, back}}) {
+    const Vector3 corner{left, 0, back}, way = end - corner;
+    rail.Of(oak).Beam(corner + Vector3{0, high, 0}, end + Vector3{0, high, 0}, 0.12f, 0.075f);
+    rail.Of(white).Beam(corner + Vector3{0, foot / 2, 0}, end + Vector3{0, foot / 2, 0}, 0.11f, foot);
+    const int count = int(way.Length() / apart);
+    for (int i = 1; i < count; ++i)
+      Turned(corner + way * (float(i) / float(count)) + Vector3{0, foot, 0}, 1, high - foot, 7);
   }
+  for (float z : {back, front}) {
+    rail.Of(white).SoftBox({left - 0.085f, 0, z - 0.085f}, {left + 0.085f, 0.2f, z + 0.085f}, 0.02f);
+    Turned({left, 0.2f, z}, 1.7f, high - 0.12f, 12);
+    rail.Of(oak).Ball({left, high + 0.16f, z}, {0.1f, 0.1f, 0.1f}, 12);
+  }
+  SmoothNormals(rail, 50);
   return rail;
 }
 
@@ -654,8 +677,10 @@ Shape Woodwork(const WallPiece& wall, float height) {
     wood.Box({-end, 0, -deep}, {end, skirting, deep});
   }
   if (height < 2) return wood;
-  constexpr float slim = kThick + 0.004f;
+  constexpr float slim = kThick + 0.004f, rail = 2.58f, ahead = kThick + 0.02f;
   wood.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
+  const float corner = float(wall.length) / 2 + kThick - 0.004f;  // flush where the next wall is cut
+  wood.Of(kWoodwork).Box({-corner, rail, -ahead}, {corner, rail + 0.055f, ahead});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     for (const float side : {1.f, -1.f}) {
@@ -897,9 +922,27 @@ engine::Image DrawShade() {
   return image;
 }
 
-// The light of a window on the floor, with the shadow of its cross.
+// How much light twigs before the window leave there.
+float BelowLeaves(const Vector2& at) {
+  constexpr unsigned leaves = 52;
+  constexpr float length = 0.17f, slim = 0.42f, shade = 0.62f;
+  float dark = 0;
+  for (unsigned leaf = 0; leaf < leaves; ++leaf) {
+    const float along = Noise::Random(leaf, 75), aside = Noise::Random(leaf, 76) - 0.5f,
+                turn = 6.2832f * Noise::Random(leaf, 77);
+    // They hang in from the upper right corner.
+    const Vector2 middle{1.05f - 1.8f * along + 0.5f * aside, 1 - 0.75f * along * along - 0.75f * aside},
+        away = at - middle;
+    const Vector2 own{away.x * std::cos(turn) + away.y * std::sin(turn),
+                      (away.y * std::cos(turn) - away.x * std::sin(turn)) / slim};
+    dark = std::max(dark, Step(length, 0.6f * length, own.Length()));
+  }
+  return 1 - shade * dark;
+}
+
+// The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
-  constexpr int size = 128;
+  constexpr int size = 256;
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
@@ -909,7 +952,8 @@ engine::Image DrawSunlight() {
       };
       uint8_t* pixel = image.At(x, y);
       pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
-      pixel[3] = uint8_t(96 * Bright(x) * Bright(y));
+      const Vector2 at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
+      pixel[3] = uint8_t(112 * Bright(x) * Bright(y) * BelowLeaves(at));
     }
   }
   return image;
@@ -1042,14 +1086,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 44", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 48", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 51",
+                       .version = "tile 53",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1066,7 +1110,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 45", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 47", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -161,6 +161,44 @@ void Sunlight(Shape& all, const RoomShell& shell, float strength = 1) {
   all.Add(lit);
 }
 
+// And on a side wall, which it meets higher up: the one at -x, but in narrow rooms the one that one looks at.
+float SunnySide(const RoomShell& shell) {
+  constexpr float narrow = 2;
+  return shell.half < narrow ? shell.seen : -1;
+}
+
+void SunlightOnWall(Shape& all, const RoomShell& shell) {
+  constexpr float ahead = 0.024f, low = 0.95f, high = 2.35f, sinks = 0.18f;  // for each unit along the wall
+  constexpr float faint = 0.75f;
+  const float side = SunnySide(shell), x = side * (shell.half - ahead);
+  for (const auto& [near, far] : {std::pair{-1.5f, 0.75f}, {1.3f, 2.7f}}) {
+    const Ground place{x - 0.1f, x + 0.1f, near, far};
+    if (std::ranges::any_of(shell.bright, [&](const Ground& window) { return place.Overlaps(window); }))
+      continue;
+    const float sunk = sinks * (far - near);
+    std::array<Vector3, 4> at = {
+        {{x, high - sunk, far}, {x, high, near}, {x, low, near}, {x, low - sunk, far}}};
+    if (side > 0) std::swap(at[0], at[1]), std::swap(at[2], at[3]);
+    Shape lit;
+    lit.Of("art/sunlight").PictureQuad(at[0], at[1], at[2], at[3]);
+    for (Vertex& corner : lit.parts[0].corners) corner.color.a = faint;
+    return all.Add(lit);
+  }
+}
+
+// Stairs that come up there bring the light of the hall below.
+void GlowAboveStairs(Shape& all, const RoomShell& shell) {
+  constexpr float ahead = 0.022f, wide = 2.3f, high = 1.7f, middle = 0.25f;
+  const float x = ahead - shell.half;
+  Shape glow;
+  glow.Of("art/lamplight")
+      .PictureQuad({x, high, middle + wide}, {x, high, middle - wide}, {x, 0, middle - wide},
+                   {x, 0, middle + wide});
+  for (Vertex& corner : glow.parts[0].corners)
+    corner.uv = {0.5f + (corner.position.z - middle) / (2 * wide), 0.5f + corner.position.y / (2 * high)};
+  all.Add(glow);
+}
+
 // The light on its way from a window to where it lies on the floor, seen as long as there is dust in the air.
 void Sunbeams(Shape& all, const RoomShell& shell) {
   constexpr int sheets = 3;
@@ -849,7 +887,9 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.AtWall(all, ShoeRack(), -shell.seen);
     if (!shell.hasStair) all.Add(Scooter(), {-0.35f * shell.seen, 0, shell.deep - 0.75f}, 20);
   }
-  if (!isQuiet && items != "PR") {
+  if (shell.hasStair) {  // between the top of the stairs and the wall
+    Stand("Pot", Vector3{shell.seen * (shell.half - kCornerReach), 0, shell.deep - kCornerReach});
+  } else if (!isQuiet && items != "PR") {
     if (items == "KT") rest.KeepKitchenClear();
     if (!Stand("Pot", rest.FarBack(kCornerReach))) Stand("Pot", rest.Corner(kCornerReach));
   }
@@ -864,12 +904,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
   }
   if (!shell.hasStair) Sunlight(light, shell);
+  Shape sunny;
+  SunlightOnWall(sunny, shell);
+  if (shell.hasStair) GlowAboveStairs(sunny, shell);
   return {.things = all,
           .hung = hung,
           .opposite = opposite,
           .light = light,
           .outerLight = OuterWallShade(shell),
           .seenLight = SeenWallShade(shell),
+          .sunnyLight = sunny,
           .signatures = signatures,
           .freePlace = rest.FreePlace()};
 }

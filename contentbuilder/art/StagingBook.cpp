@@ -264,6 +264,11 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
     AddFixed(set, name, shape->Moved(at, inwards), turn, at + Vector3{0, storeyHeight / 2, 0});
     set.children.back().castsShadow = false;
   }
+  if (!rest.sunnyLight.Empty()) {
+    AddFixed(set, "SunnyLight", rest.sunnyLight, turn,
+             {rest.sunnyLight.Extent().Center().x, storeyHeight / 2, 0});
+    set.children.back().castsShadow = false;
+  }
   for (const SignaturePlace& place : rest.signatures)
     set.Add({.name = place.AnyName(),
              .layer = "Furniture",
@@ -280,7 +285,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 130",
+       .version = "staging 135",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});

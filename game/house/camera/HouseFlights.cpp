@@ -60,6 +60,11 @@ bool IsBathAt(const HouseRoom& room, float bearing) {
   });
 }
 
+// They lie along the wall behind, with the hall before them.
+bool HasStairsDown(const HouseRoom& room) {
+  return std::ranges::any_of(room.tiles, [](const Ref<Object>& tile) { return tile->Child("Well"); });
+}
+
 // Narrow rooms are seen across, so that they fill the screen like others.
 float AsideOf(const HouseRoom& room, float front) {
   constexpr float kUsual = 7, kAcross = 83, kNarrow = 0.6f;
@@ -84,7 +89,8 @@ std::optional<float> EntryBearing(const HouseRoom& room) {
     for (const auto& [side, bearing] : kSides)
       if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) front = bearing;
     const float aside = AsideOf(room, front);
-    return Wrapped(front + (IsBathAt(room, front + 90) ? -aside : aside));
+    const bool isOtherSide = IsBathAt(room, front + 90) || HasStairsDown(room);
+    return Wrapped(front + (isOtherSide ? -aside : aside));
   }
   return std::nullopt;
 }
