@@ -456,6 +456,21 @@ Shape PairOfShoes(std::string_view color, float shaft = 0) {
   return pair;
 }
 
+// With a flap, a pocket and a buckle on both sides: nobody knows how it will lie.
+Shape Satchel() {
+  constexpr float half = 0.19f, high = 0.34f, deep = 0.1f;
+  Shape satchel;
+  satchel.Of(kCoral).SoftBox({-half, 0, -deep}, {half, high, deep}, 0.05f);
+  satchel.Of(kTeal).SoftBox({-half - 0.012f, 0.17f, -deep - 0.018f},
+                            {half + 0.012f, high + 0.02f, deep + 0.018f}, 0.045f);
+  satchel.Of(kCream).SoftBox({-0.12f, 0.03f, -deep - 0.02f}, {0.12f, 0.14f, deep + 0.02f}, 0.02f);
+  satchel.Of(kYellow).SoftBox({-0.035f, 0.13f, -deep - 0.03f}, {0.035f, 0.2f, deep + 0.03f}, 0.012f);
+  for (float x : {-0.07f, 0.07f})
+    satchel.Of(kOak).SoftBox({x - 0.015f, high, -0.02f}, {x + 0.015f, high + 0.07f, 0.02f}, 0.01f);
+  satchel.SoftBox({-0.085f, high + 0.055f, -0.022f}, {0.085f, high + 0.09f, 0.022f}, 0.012f);
+  return Smooth(satchel);
+}
+
 // Somebody has just come home from school.
 Shape ShoeRack() {
   constexpr float half = 0.62f, deep = 0.18f, high = 0.36f;
@@ -466,8 +481,7 @@ Shape ShoeRack() {
   for (size_t i = 0; i < colors.size(); ++i)
     rack.Add(PairOfShoes(colors[i]), {0.36f * (float(i) - 1), 0.125f, 0.02f});
   rack.Add(PairOfShoes(kYellow, 0.24f), {-0.42f, high + 0.045f, 0});
-  Lay(rack, kCoral, {0.36f, 0.4f, 0.2f}, {0.3f, high + 0.24f, 0}, {0, 6, 0}, 0.09f);  // a satchel
-  Lay(rack, kCream, {0.24f, 0.17f, 0.06f}, {0.31f, high + 0.16f, 0.1f}, {0, 6, 0}, 0.03f);
+  rack.Add(Satchel(), {0.33f, high + 0.045f, 0}, 6);
   return rack;
 }
 
