@@ -282,7 +282,7 @@ Shape StairWell() {
   Shape well;
   auto Glow = [](const Vector3& at) {
     const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
-    return engine::Lerp(Color{0.9f, 0.86f, 0.84f, 1}, Color{1, 0.8f, 0.42f, 1}, 0.5f * (along + down));
+    return engine::Lerp(Color{0.9f, 0.86f, 0.84f, 1}, Color{1, 0.78f, 0.34f, 1}, 0.5f * (along + down));
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
@@ -304,6 +304,16 @@ Shape StairWell() {
   Hang(paint, {{{0, 0}, {steps, 0}, {steps, steps}, {steps, steps}}}, 0);
   Hang(rail, {{{handrail, 0}, {steps, steps - handrail}, {steps, steps - handrail + 0.3f}, {handrail, 0.3f}}},
        0.004f);
+  for (const auto& [along, down, picture] : {std::tuple{5.6f, 0.3f, "#FF9C8E"}, {7.1f, 0.9f, "#FFD95A"}}) {
+    auto Rectangle = [&](std::string_view color, float inset, float ahead) {
+      const float left = along + inset, right = along + 1.15f - inset, top = down + 1.4f * inset,
+                  low = down + 1.9f - 1.4f * inset;
+      Hang(color, {{{left, top}, {right, top}, {right, low}, {left, low}}}, ahead);
+    };
+    Rectangle(rail, 0, 0.005f);
+    Rectangle("#FFFDF6", 0.12f, 0.006f);
+    Rectangle(picture, 0.3f, 0.007f);
+  }
   for (int i = 0; i < steps; ++i) {
     const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
                 edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1);
@@ -1093,7 +1103,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 53",
+                       .version = "tile 56",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
