@@ -11,7 +11,7 @@ class HouseHighlight : public Component {
  public:
   // Type 1 furniture (with a set), 2 walls, 3 floors. Returns what the camera should look at, or null.
   Object* HighlightCollection(int type, int room, int set);
-  void HighlightItem(Object& item);  // one piece of a staging set
+  void HighlightItem(Object& item);   // one piece of a staging set
   void Beckon() { beckons_ = true; }  // in gold, since the player shall tap it
   void HideHighlighted();
   bool IsHighlighting() const { return !highlightedRenderers_.empty(); }
