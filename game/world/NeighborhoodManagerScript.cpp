@@ -173,7 +173,7 @@ void NeighborhoodManagerScript::OnStart() {
   if (isThere) {
     orbitCamera->InitCamera(market ? market->GetTransform() : nullptr);
     std::vector<Vector3> heroes;
-    constexpr float kBelowTip = 0.7f;        // which needs no room for a sign
+    constexpr float kBelowTip = 0.8f;        // which needs no room for a sign
     constexpr Vector3 kAboveGate{0, 8, 10};  // where a button may cover nothing
     for (const char* anchor : {"Landmarks/Renovation_Station/Market_Anchor", "Landmarks/Sight_Anchor"})
       if (const Object* hero = map_->Child(anchor))
