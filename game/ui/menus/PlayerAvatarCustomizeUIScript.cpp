@@ -40,9 +40,12 @@ struct Tab {
   Crop crop;  // of the faces below it
 };
 constexpr Tab kTabs[] = {
-    {AvatarPart::Hair, "look_hair", {1.1f, -0.02f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
+    {AvatarPart::Hair, "look_hair", {1.28f, -0.1f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
     {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},      {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
     {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}}, {AvatarPart::Accessory, "look_hat", {1.15f, 0}}};
+
+// Behind the faces, none beside or below one of the same colour.
+constexpr std::array kGrounds = {"#BFE3F2", "#FFE2B8", "#CFE8D5", "#F7CFC8", "#DCD3EE", "#F9EDC4", "#C9E6E3"};
 
 bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
@@ -54,7 +57,7 @@ AvatarLook::Parts Wearing(AvatarLook::Parts parts, AvatarPart part, const std::s
   if (part == AvatarPart::Head || part == AvatarPart::Hair) {
     parts.erase(AvatarPart::Accessory);
     parts.erase(AvatarPart::Glasses);
-    parts[AvatarPart::Eyes] = name.find("_f_") != name.npos ? "eyes_f_00" : "eyes_m_05";
+    parts[AvatarPart::Eyes] = "eyes_m_02";  // the plainest
   }
   parts[part] = name;
   return parts;
@@ -97,6 +100,8 @@ void PlayerAvatarCustomizeUIScript::ShowFaces() {
   const Tab& open = *std::ranges::find(kTabs, part_, &Tab::part);
   choices.Fill(names_, [&](Object& button, const std::string& name) {
     button.name = name;
+    button.Child("Window")->Get<UIImage>()->SetColor(
+        *Color::Parse(kGrounds[static_cast<size_t>(&name - names_.data()) % kGrounds.size()]));
     button.Child("Window/Nothing")->SetActive(name.empty());
     auto* face = button.Child("Window/Face")->Get<AvatarLook>();
     face->SetActive(!name.empty());
