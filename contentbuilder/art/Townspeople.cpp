@@ -206,11 +206,30 @@ void SimplifyEye(Model::Part& eye, float side, Seen seen) {
   Draw(Color::White(), {-0.045f, 0.06f}, 0.05f);
 }
 
+// Nobody has his neighbour's face.
+struct Character {
+  HeadShape head;
+  float brow;
+  Eyes eyes;
+  Mouth mouth;
+};
+constexpr std::array<Character, 7> kCharacters = {
+    {{{.jaw = 0.54f}, 0.05f, Eyes::Open, Mouth::Grin},
+     {{.jaw = 0.48f, .chin = 0.12f, .nose = {0.08f, 0.1f}}, 0.09f, Eyes::Open, Mouth::Laugh},
+     {{.jaw = 0.7f, .cheeks = 1.15f, .nose = {0.12f, 0.08f}}, 0.03f, Eyes::Smiling, Mouth::Laugh},
+     {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f}, 0.04f, Eyes::Open, Mouth::Smile},
+     {{.jaw = 0.5f, .cheeks = 1.1f, .nose = {0.07f, 0.06f}}, 0.1f, Eyes::Wide, Mouth::Round},
+     {{.jaw = 0.66f, .nose = {0.1f, 0.07f}, .ears = 1.15f}, 0.05f, Eyes::Smiling, Mouth::Grin},
+     {{.jaw = 0.52f, .chin = 0.09f, .nose = {0.09f, 0.08f}}, 0.04f, Eyes::Wink, Mouth::Grin}}};
+
 Shape DrawHead(Who who, Seen seen) {
   const Person& person = PersonOf(who);
-  Bust b(person.woman, person.skin, person.hair, {.jaw = person.woman ? 0.54f : 0.6f});
+  const Character& character = kCharacters[size_t(who) % kCharacters.size()];
+  HeadShape shape = character.head;
+  if (!person.woman) shape.jaw += 0.05f;
+  Bust b(person.woman, person.skin, person.hair, shape);
   b.Blush();
-  b.Show({0.05f, -0.04f, person.age == Age::Old ? Eyes::Smiling : Eyes::Open, Mouth::Grin});
+  b.Show({character.brow, -0.04f, person.age == Age::Old ? Eyes::Smiling : character.eyes, character.mouth});
   person.style(b);
   if (person.worn) person.worn(b);
   if (seen != Seen::FromAfar)
