@@ -20,6 +20,36 @@ namespace {
 
 using Drawing = std::function<Shape()>;
 
+// As settlers had them: white cloth over hoops, on four large wheels. It rolls towards +z.
+void CoveredWagon(Shape& s, const Vector3& at, float turn) {
+  constexpr float half = 0.95f, length = 1.9f;
+  constexpr int bends = 10;
+  Shape wagon;
+  wagon.Of("#3F86B4").SoftBox({-half, 0.75f, -length}, {half, 1.45f, length}, 0.1f);
+  auto Hoop = [&](int bend, float z) {
+    const float angle = 3.1416f * float(bend) / bends;
+    return Vector3{-1.1f * half * std::cos(angle), 1.4f + 1.6f * std::sin(angle), z};
+  };
+  constexpr std::array<float, 5> hoops = {-2.25f, -1.1f, 0, 1.1f, 2.25f};
+  for (size_t i = 1; i < hoops.size(); ++i)
+    for (int bend = 0; bend < bends; ++bend)
+      FaceToward(wagon.Of(i % 2 ? "#FFFDF6" : "#F6E9D2"),
+                 {Hoop(bend, hoops[i - 1]), Hoop(bend + 1, hoops[i - 1]), Hoop(bend + 1, hoops[i]),
+                  Hoop(bend, hoops[i])},
+                 Hoop(bend, 0) - Vector3{0, 1.2f, 0});
+  std::vector<Vector2> end;
+  for (int bend = 0; bend <= bends; ++bend) end.push_back({Hoop(bend, 0).x * 0.94f, Hoop(bend, 0).y - 0.06f});
+  wagon.Of("#8A6244").Prism(end, -2, 2);
+  for (float z : {-1.2f, 1.2f})
+    for (float side : {-1.f, 1.f}) {
+      const float x = side * (half + 0.14f);
+      wagon.Of("#D9503F").Ball({x, 0.72f, z}, {0.1f, 0.72f, 0.72f}, 14);
+      wagon.Of("#FFE2A8").Ball({x + 0.06f * side, 0.72f, z}, {0.08f, 0.5f, 0.5f}, 12);
+      wagon.Of("#D9503F").Ball({x + 0.12f * side, 0.72f, z}, {0.08f, 0.2f, 0.2f}, 8);
+    }
+  s.Add(wagon, at, turn);
+}
+
 const std::map<std::string, Drawing, std::less<>>& Drawings() {
   static const std::map<std::string, Drawing, std::less<>> drawings = {
       {"Ravurer",
@@ -202,24 +232,31 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 17, 11);
-         constexpr std::string_view granite = "#F3DDB5", bronze = "#B9763F";
+         constexpr std::string_view granite = "#F6E2C0", joint = "#C99C74", bronze = "#2F7F78";
+         auto Block = [&](const Vector3& low, const Vector3& high) {  // of large stones
+           s.Of(granite).SoftBox(low, high, 0.1f);
+           for (float y = low.y + 0.95f; y < high.y - 0.3f; y += 0.95f)
+             s.Of(joint).Box({low.x - 0.02f, y, low.z - 0.02f}, {high.x + 0.02f, y + 0.09f, high.z + 0.02f});
+         };
          for (int step = 0; step < 3; ++step) {
-           const float more = 0.5f * float(2 - step), high = 0.3f * float(step);
-           s.Of(step % 2 ? granite : "#DDBE92")
-               .Box({-7 - more, high, -1.6f - more}, {7 + more, high + 0.3f, 1.6f + more});
+           const float more = 0.6f * float(2 - step), high = 0.3f * float(step);
+           s.Of(step % 2 ? granite : "#E0AE82")
+               .Box({-6.6f - more, high, -1.9f - more}, {6.6f + more, high + 0.3f, 1.9f + more});
          }
          for (float side : {-1.f, 1.f}) {
-           s.Of(granite).SoftBox({side * 4.2f - 2.4f, 0.9f, -1}, {side * 4.2f + 2.4f, 2.1f, 1}, 0.08f);
-           for (float x : {3.f, 5.4f}) Statue(s, {side * x, 2.1f, 0}, 2.3f, bronze);
-           for (float x : {2.6f, 4.2f, 5.8f})  // what they did, on plates
-             s.Of(bronze).Box({side * x - 0.55f, 1.15f, -1.06f}, {side * x + 0.55f, 1.85f, 1.06f});
+           Block({side * 3.9f - 2.1f, 0.9f, -1.2f}, {side * 3.9f + 2.1f, 2.6f, 1.2f});
+           s.Of(bronze).SoftBox({side * 3.9f - 1.6f, 1.25f, -1.3f}, {side * 3.9f + 1.6f, 2.25f, 1.3f}, 0.05f);
+           for (float x : {2.9f, 4.9f}) Statue(s, {side * x, 2.6f, 0}, 3.3f, bronze);
+           s.Add(FlowersFromAfar(side > 0 ? 0 : 1, 5, 1.2f), {side * 4.6f, 0, 4.1f});
          }
-         s.Of(granite).SoftBox({-1.5f, 0.9f, -1.4f}, {1.5f, 7.4f, 1.4f}, 0.12f);
-         s.Of("#DDBE92").SoftBox({-1.8f, 7.4f, -1.7f}, {1.8f, 7.9f, 1.7f}, 0.1f);
-         s.Of(bronze).Box({-0.9f, 3.4f, -1.46f}, {0.9f, 5.8f, 1.46f});
-         s.Of(kGold).Box({-1.56f, 6.5f, -1.46f}, {1.56f, 6.8f, 1.46f});
-         for (float x : {-0.9f, 0.f, 0.9f}) Statue(s, {x, 7.9f, 0}, 2.3f, bronze);
-         for (float x : {-7.f, 7.f}) s.Add(Tree("pine", unsigned(x + 20), 7), {x, 0, -3.5f}, 0, 0.8f);
+         Block({-1.6f, 0.9f, -1.6f}, {1.6f, 8.4f, 1.6f});
+         s.Of("#E0694F").SoftBox({-2, 8.4f, -2}, {2, 8.9f, 2}, 0.12f);
+         s.Of(kGold).SoftBox({-1.8f, 8.85f, -1.8f}, {1.8f, 9.1f, 1.8f}, 0.08f);
+         s.Of(kGold).Ball({0, 6, 1.6f}, {0.85f, 0.85f, 0.2f}, 14);
+         for (const auto& [x, z] : {std::pair{-0.9f, -0.5f}, {0, 0.7f}, {0.9f, -0.5f}})
+           Statue(s, {x, 9.1f, z}, z > 0 ? 4 : 3.2f, bronze);
+         CoveredWagon(s, {0.4f, 0, 5.4f}, 78);
+         for (float x : {-8.f, 8.f}) s.Add(Tree("pine", unsigned(x + 20), 7), {x, 0, -3.5f}, 0, 0.9f);
          return s;
        }},
       {"USS_Midway_Museum",
@@ -254,22 +291,14 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          ship.Of(kIron).Cylinder({-0.6f, 5.8f, -1.1f}, 0.64f, 0.3f, 10);
          ship.Of(kIron).Cylinder({2.2f, 5.2f, -1.1f}, 0.1f, 2.2f, 6);
          for (float x : {-7.2f, -4.7f, 6.4f}) Plane(ship, {x, 2.4f, x > 0 ? 0 : -0.5f}, 40);
-         // At its quay, with room for others.
-         constexpr float half = 11.3f, deep = 8.2f, quay = 0.9f, high = 0.45f;
-         Plate(s, {-half, -deep, half, deep}, 0.17f, kWater);
-         Plate(s, {-half, -deep, half, quay - deep + 0.5f}, 0.18f, "#5FB0CF");
-         for (const Area& edge : {Area{-half, -deep, half, quay - deep},
-                                  {-half, deep - quay, half, deep},
-                                  {-half, quay - deep, quay - half, deep - quay},
-                                  {half - quay, quay - deep, half, deep - quay}})
-           s.Of(kStone).Box({edge.left, 0, edge.back}, {edge.right, high, edge.front});
-         s.Add(ship, {0, 0, -4.6f}, 0, 0.84f);
-         s.Of("#B98152").Box({4.2f, 0.3f, 1.4f}, {5.4f, 0.55f, deep - quay});  // a jetty
+         Lake(s, 11.4f, 8.4f);
+         s.Add(ship, {0, 0, -3.4f}, 0, 0.8f);
+         s.Of("#B98152").Box({4.2f, 0.3f, 1.4f}, {5.4f, 0.55f, 7.6f});  // a jetty
          for (float z : {1.5f, 4.2f}) s.Of("#8A6244").Box({4.6f, 0, z}, {5, 0.9f, z + 0.4f});
          Boat(s, {1.8f, 0.1f, 3.8f}, 80);
          Boat(s, {7.8f, 0.1f, 2.8f}, 110);
          Boat(s, {-5, 0.1f, 2.6f}, 15);
-         const Vector3 light{0.8f - half, high, deep - 0.8f};
+         const Vector3 light{-8.6f, 0.1f, 5.6f};
          for (int i = 0; i < 4; ++i) {
            const float wide = 0.75f - 0.09f * float(i), low = 0.9f * float(i);
            s.Of(i % 2 ? "#FFFDF6" : "#E9624D")
@@ -471,8 +500,12 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
            for (float side : {-1.f, 1.f}) StainedWindow(s, {side * 3.54f, 0.95f, z}, 0.95f, 3.6f, side * 90);
          for (float z : {-6.f, -4.f, -2.f, 0.f})
            for (float x : {-3.65f, 3.65f}) {
-             s.Of(kTrim).Box({x - 0.35f, 0, z - 0.28f}, {x + 0.35f, 4.3f, z + 0.28f});
-             s.Of(kGold).Box({x - 0.4f, 4.3f, z - 0.33f}, {x + 0.4f, 4.5f, z + 0.33f});
+             const float out = x < 0 ? -0.3f : 0.3f;
+             s.Of("#F2D6A8").SoftBox({x + out - 0.42f, 0, z - 0.3f}, {x + out + 0.42f, 2.3f, z + 0.3f},
+                                     0.06f);
+             s.Of("#FFE9C4").SoftBox({x - 0.3f, 2.2f, z - 0.24f}, {x + 0.3f, 4.2f, z + 0.24f}, 0.06f);
+             for (const auto& [at, foot, size] : {std::tuple{x + out, 2.3f, 0.86f}, {x, 4.2f, 0.66f}})
+               Pyramid(s, {at, foot, z}, size, 0.66f, size, roof);
            }
          GableRoof(s, s,
                    {.area = {-3.5f, -6, 3.5f, 2.2f},

@@ -639,16 +639,24 @@ void Mountain(Shape& s, const Vector3& foot, float radius, float height, unsigne
   }
 }
 
+// In coat and hat, with one hand up.
 void Statue(Shape& s, const Vector3& foot, float height, std::string_view color) {
-  float h = height;
+  const float h = height;
   s.Of(color).Lathe(foot,
-                    std::array<Vector2, 5>{{{h * 0.17f, 0},
-                                            {h * 0.13f, h * 0.45f},
-                                            {h * 0.11f, h * 0.6f},
-                                            {h * 0.13f, h * 0.74f},
-                                            {h * 0.05f, h * 0.8f}}},
-                    10);
-  s.Ball(foot + Vector3{0, h * 0.88f, 0}, {h * 0.07f, h * 0.08f, h * 0.07f}, 8);
+                    std::array<Vector2, 5>{{{h * 0.13f, 0},
+                                            {h * 0.1f, h * 0.36f},
+                                            {h * 0.14f, h * 0.6f},
+                                            {h * 0.09f, h * 0.7f},
+                                            {0, h * 0.72f}}},
+                    9);
+  for (const auto& [side, hand] : {std::pair{1.f, 0.86f}, {-1.f, 0.36f}})
+    s.Beam(foot + Vector3{side * h * 0.11f, h * 0.63f, 0},
+           foot + Vector3{side * h * 0.24f, h * hand, h * 0.08f}, h * 0.07f, h * 0.07f);
+  s.Ball(foot + Vector3{0, h * 0.8f, 0}, {h * 0.09f, h * 0.1f, h * 0.09f}, 8);
+  s.Lathe(foot + Vector3{0, h * 0.85f, 0},
+          std::array<Vector2, 4>{
+              {{h * 0.16f, 0}, {h * 0.09f, h * 0.03f}, {h * 0.08f, h * 0.12f}, {0, h * 0.13f}}},
+          9);
 }
 
 void Fountain(Shape& s, const Vector3& foot) {

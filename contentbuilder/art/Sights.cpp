@@ -281,7 +281,7 @@ Shape DragonHead() {
     return Vector3{edge.x, edge.y, z};
   };
   Shape head;
-  head.Of(kGold);
+  head.Of("#6B3F2C");
   for (size_t i = 0; i + 1 < ribs.size(); ++i)
     for (float side : {-1.f, 1.f}) {
       const float z = side * thick;
@@ -289,7 +289,8 @@ Shape DragonHead() {
       const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
       FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
     }
-  head.Of("#E0503F").Beam({0.42f, 1, 0}, {0.14f, 1.3f, 0}, 0.08f, 0.12f);
+  head.Of("#E0503F").Beam({0.42f, 1, 0}, {0.1f, 1.22f, 0}, 0.12f, 0.14f);
+  head.Of(kGold).Ball({0.62f, 1.04f, 0}, {0.06f, 0.06f, thick + 0.04f}, 7);
   return head;
 }
 
