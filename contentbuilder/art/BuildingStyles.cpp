@@ -62,6 +62,10 @@ const Surface kBoards{
             .edge = 0.16f,
             .upright = true};
 
+const Surface kLattice{// posts and rails of dark wood
+                       .pattern = "tiles", .size = 128,      .columns = 3,  .rows = 2,
+                       .gap = 0.035f,      .gapLight = 0.3f, .rough = 0.03f};
+
 const std::map<std::string, BuildingStyle>& Styles() {
   static const std::map<std::string, BuildingStyle> styles = {
       {"wood",
@@ -72,8 +76,8 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kShingles}},
       {"adobe",
-       {.walls = {"#FFD98E", "#EE7F56", "#7CC5B6", "#F7A63C", "#E0665A"},
-        .roofs = {"#E08A66", "#F0C08E", "#E3A79B", "#B9CDA0"},
+       {.walls = {"#FFF3DE", "#F08E66", "#7CC9C0", "#FFE3B0", "#F2A79A"},
+        .roofs = {"#86BDB6", "#F6E4C6", "#E8957A", "#A9C8CC"},
         .siding = "#DDA47A",
         .frame = "#3F9C97",
         .wall = kPlaster,
@@ -142,11 +146,11 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kSlates}},
       {"japan",
-       {.walls = {"#FFF0D6", "#C97650", "#FFE3BC", "#B8694C", "#F7E6CC"},
+       {.walls = {"#FFF8EA", "#8A5A3E", "#FFF3DE", "#75492F", "#FFF8EA"},
         .roofs = {"#4A6079", "#3F5874", "#5A6F80"},
         .siding = "#6E4C39",
-        .frame = "#5B4032",
-        .wall = kPlaster,
+        .frame = "#4A3228",
+        .wall = kLattice,
         .roof = kPantiles,
         .fence = "plaster"}},
       {"snow",

@@ -132,7 +132,7 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
 constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .isNear = false},
-    kOnLandmarks{.bare = 0.35f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .isNear = false};
+    kOnLandmarks{.bare = 0.6f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .isNear = false};
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -220,7 +220,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 21",
+         .version = "building style 22",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -444,6 +444,7 @@ Prefab InSeason(const City& city, Prefab thing) {
   static const std::map<std::string_view, std::string_view> inSnow = {{"backyard_0", "holiday_snowman"},
                                                                       {"backyard_1", "holiday_holly"},
                                                                       {"story_3", "holiday_snowman"},
+                                                                      {"planter_sunflowers", "planter_fir"},
                                                                       {"cafe_0", "cafe_2"},
                                                                       {"cafe_1", "cafe_2"}};
   const auto winter =
@@ -461,6 +462,15 @@ Prefab InSeason(const City& city, Prefab thing) {
 const std::string& StyleIn(const City& city) {
   static const std::string creole = "creole";
   return city.key == "new_orleans" ? creole : LandNamed(city.land).style;
+}
+
+std::string PlanterOf(const City& city) {
+  static const std::map<std::string_view, std::string_view> planted = {
+      {"wood", "sunflowers"}, {"adobe", "cactus"},   {"logs", "fir"},
+      {"pastel", "palm"},     {"creole", "blossom"}, {"riviera", "lemons"},
+      {"nordic", "fir"},      {"japan", "maple"},    {"snow", "fir"}};
+  const auto plant = planted.find(StyleIn(city));
+  return fmt::format("planter_{}", plant == planted.end() ? "tree" : plant->second);
 }
 
 // A balcony of cast iron along a wall at z = 0, or above the ground floor a roof on iron posts.
@@ -588,7 +598,9 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
   const std::optional<Vector3> ridge = RidgeOf(plan);
-  if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
+  if (plan.style == "adobe" && ridge) {
+    lot.Add(Thing("terrace", *ridge, place.turned ? 180 : 0));
+  } else if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
     lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
     lot.children.back().castsShadow = false;
   }
@@ -689,10 +701,11 @@ constexpr float kLargeSight = 1.65f;  // on two places
 constexpr float kPath = 2.4f;         // between them and the next
 
 // No larger than its place between the paths. What is long lies along them.
-Prefab CityLandmark(const std::string& name, float x, int places = 1) {
+Prefab CityLandmark(const std::string& name, float x, int places = 1, bool isOverRiver = false) {
   Prefab landmark = Landmark(name, x, "Landmark");
   landmark.shape = DrawLandmark(name);
-  if (name != "Central_Park") TakeLawn(landmark.shape);  // which is what it is known for
+  if (name != "Central_Park") TakeLawn(landmark.shape);    // which is what it is known for
+  if (isOverRiver) TakeLawn(landmark.shape, true, 0.14f);  // with its lake
   const float room = kBetweenPaths * float(places) - kPath;
   if (places == 1 && landmark.shape.Extent().Size().x > 1.2f * room)
     landmark.shape = landmark.shape.Moved({}, 90);
@@ -763,7 +776,7 @@ Prefab Landmarks(const City& city) {
     for (float z : {5.6f, 10.2f})
       all.Add(InSeason(city, Thing(fmt::format("flowerbed_{}", (city.index + int(z)) % 4),
                                    {Place('C') + side * 2.1f, 0.03f, z}, 90)));
-    all.Add(Thing("planter", {Place('C') + side * 2.3f, 0.03f, 2.4f}));
+    all.Add(InSeason(city, Thing(PlanterOf(city), {Place('C') + side * 2.3f, 0.03f, 2.4f})));
     all.Add(InSeason(
         city, Thing(side < 0 ? "cafe_0" : "cafe_1", {Place('C') + side * 5.6f, 0.03f, 4.6f}, side * 40)));
   }
@@ -780,7 +793,7 @@ Prefab Landmarks(const City& city) {
       place.Add(Snow("")).shape = sheltered.Moved({}, 0, kLargeSight);
     }
   } else {
-    all.Add(CityLandmark(city.landmarks[0], middle, 2));
+    all.Add(CityLandmark(city.landmarks[0], middle, 2, LandNamed(city.land).plaza == "river"));
   }
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
@@ -946,10 +959,14 @@ void AddWalkers(Prefab& scenery, const City& city) {
 // Their light is all in one with that before front doors, which is quick to draw. The game switches it on.
 void AddLamps(Prefab& scenery, const City& city, const std::vector<Vector3>& places) {
   constexpr float reach = 3.4f, ground = 0.06f;
+  const bool isJapan = StyleIn(city) == "japan";  // where lanterns are of paper
   Shape bulbs;
   for (const Vector3& at : places) {
-    scenery.Add(Thing("lamp", at));
-    bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
+    scenery.Add(Thing(isJapan ? "lamp_japan" : "lamp", at));
+    if (isJapan)
+      bulbs.Of("#FF9A48").Ball(at + Vector3{0.75f, 2.72f, 0}, {0.56f, 0.68f, 0.56f}, 9);
+    else
+      bulbs.Of("#FFE28C").Ball(at + Vector3{0, 3.3f, 0}, {0.32f, 0.32f, 0.32f}, 7);
   }
   for (Part& part : bulbs.parts) part.material = "art/glow";
   auto Light = [&](const Vector3& middle, float wide, float deep) {
@@ -985,7 +1002,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& cro
     }
   }
   AddLamps(scenery, city, lamps);
-  for (int number = 0; const Vector2& bed : FlowerBeds())
+  for (int number = 0; const Vector2& bed : FlowerBeds(city))
     summer.Add(Thing(fmt::format("flowerbed_{}", (number++ / 4 + city.index) % 4), {bed.x, 0.03f, bed.y}));
   // Where neither stories nor trees hide them, and across the streets.
   constexpr float edge = 16.2f, street = kStreetZ + kStreetHalf + 0.6f;
@@ -1048,14 +1065,15 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     if (const auto at = PlaceFor(wish, radius)) scenery.Add(InSeason(city, Thing(name, *at, turn)));
   };
   for (const float x : {-half + 1, half - 1})
-    for (const float z : {-deep + 1, deep - 1}) Put("planter", {x, z}, 1, 0);
+    for (const float z : {-deep + 1, deep - 1}) Put(PlanterOf(city), {x, z}, 1, 0);
   if (city.key == "new_orleans")
     if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
   const bool hasBridge = !city.landmarks.empty() && city.landmarks.size() <= 3 &&
                          city.landmarks[0].ends_with("_Bridge");  // a large one
+  const bool isBeach = LandNamed(city.land).plaza == "beach";
   // Those who carry or give something, and who stands beside them.
   auto Meet = [&](int group, const Vector2& wish, std::initializer_list<Prefab> others) {
-    const auto at = PlaceFor(wish, 2);
+    const auto at = PlaceFor(wish, isBeach ? 1.5f : 2);
     if (!at) return;
     const auto turned = engine::Quaternion::FromEuler({0, kTowardsCamera, 0});
     auto Come = [&](Prefab person) {
@@ -1067,22 +1085,25 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     Come(Thing(fmt::format("group_{}", group), {}, 0, kTownsman));
     for (const Prefab& other : others) Come(other);
   };
-  Meet(0, {-7.5f, 9.5f},
+  const bool hasRiver = LandNamed(city.land).plaza == "river";
+  Meet(0, {hasRiver ? -15.4f : -7.5f, hasRiver ? 6.6f : 9.5f},
        {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
-  Meet(1, {4.6f, 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
+  Meet(1, {hasRiver ? 15.4f : 4.6f, hasRiver ? 6.6f : 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
   if (hasBridge) {
     constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
-    for (const auto& [x, z, turn] :
-         {std::tuple{10.4f, 0.8f, 20.f}, {-1.5f, 0.9f, 20.f}, {2.6f, 0.8f, 60.f}}) {
-      const Vector3 at{middle + x, high, z};
+    for (const auto& [x, turn] : {std::pair{-1.1f, 20.f}, {1, 60}}) {  // where the cables hang low
+      const Vector3 at{middle + x, high, 0.8f};
       if (const auto person = crowd.Next(at)) scenery.Add(Resting(*person, at, turn));
     }
   }
+  if (isBeach)
+    for (const float x : {-14.5f, 10.f, 14.5f})
+      Put(x < 12 ? "shore_sunshades_0" : "shore_sunshades_1", {x, 8}, 1.3f, 0);
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);
-  for (const float x : {-4.f, 0.f}) Put("planter", {x, deep - 1}, 1, 0);
+  for (const float x : {-4.f, 0.f}) Put(PlanterOf(city), {x, deep - 1}, 1, 0);
   for (unsigned i = 0; i < 2; ++i) {
     const unsigned seed = unsigned(city.index) * 20 + i;
     const auto at =
@@ -1134,7 +1155,9 @@ void AddSurroundings(Prefab& scenery, Prefab& summer, const City& city) {
   int number = 0;
   for (float x = -79; x < 80; x += 9.5f) {  // along the promenade
     for (float z : {-18.7f, 18.7f}) {
-      if (++number % 5 == 3) {
+      ++number;
+      if (IsInWater(land, x, z)) continue;
+      if (number % 5 == 3) {
         const int story = number / 5 % kStoryCount;
         (IsForSummer(story) ? summer : scenery)
             .Add(Thing(fmt::format("story_{}", story), {x, 0.05f, z > 0 ? z - 2.6f : z * 0.94f}, 0, 1.15f));
@@ -1246,9 +1269,11 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
   if (square.r > square.g) return;  // paved, or sand
   for (int i = 0; i < 8; ++i) {
     const float left = kFirstPath + kBetweenPaths * float(i - 1) + 1.6f;
+    if (std::abs(left + kBetweenPaths / 2 - land.LandmarkPlace()) < kBetweenPaths) continue;
     for (float side : {-1.f, 1.f})
-      AddMeadow(ground, {left, side * 9.5f - 3.2f, left + kBetweenPaths - 3.2f, side * 9.5f + 3.2f}, 0.034f,
-                square, unsigned(city.index * 50 + 30 + i) * 2 + (side > 0));
+      if (!IsInWater(land, left + 8, side * 11))
+        AddMeadow(ground, {left, side * 9.5f - 3.2f, left + kBetweenPaths - 3.2f, side * 9.5f + 3.2f}, 0.034f,
+                  square, unsigned(city.index * 50 + 30 + i) * 2 + (side > 0));
   }
 }
 
@@ -1811,19 +1836,19 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 115", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 119", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 64", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 66", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 209",
+         .version = "city 215",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

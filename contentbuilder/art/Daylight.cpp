@@ -25,7 +25,7 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     // Of Christmas, when the trees are lit.
     kPinkDusk{36, 72, "#FFC084", 2.1f, "#6E8EC8", "#80789C", "#F6C8BC", 150, 430},
     kGoldenDusk{36, 72, "#FFC87A", 2.1f, "#6890BC", "#7C7E90", "#FAD4A4", 150, 430},
-    kRedDusk{36, 72, "#FFC888", 2.05f, "#7284C4", "#887894", "#FAC08C", 150, 430},
+    kRedDusk{36, 72, "#FFD49C", 2.05f, "#6E8CD0", "#7C82A8", "#FAD0A4", 150, 430},
     kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
 
 constexpr float kBright = 0.14f;  // stones in the sun

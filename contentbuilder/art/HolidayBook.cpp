@@ -405,11 +405,11 @@ void Christmas(Prefab& group, Square& square, const City& city) {
   AddGarlands(group);
 }
 
-void Winter(Prefab& group, Square& square, const City&) {
+void Winter(Prefab& group, Square& square, const City& city) {
   AddRow(group, square, fmt::format("story_{}", kSnowStory), std::span(kCorners).subspan(1, 3));
   AddRow(group, square, "holiday_snowman", std::array<Vector2, 4>{{{-16, -7}, {16, 6}, {70, 8}, {-72, 8}}},
          1.1f);
-  for (const Vector2& bed : FlowerBeds()) group.Add(Thing("holiday_holly", {bed.x, kLawn, bed.y}));
+  for (const Vector2& bed : FlowerBeds(city)) group.Add(Thing("holiday_holly", {bed.x, kLawn, bed.y}));
   group.Add(Thing("holiday_sledge", {kGoldenHouse.x, kLawn, 0}));  // which an event's house may cover
   group.children.back().castsShadow = false;
 }
@@ -471,7 +471,7 @@ void Halloween(Prefab& group, Square& square, const City& city) {
   AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 6, 10.5f}, {sight - 22, 9}}}, 2,
          kTowardsCamera);
   AddRow(group, square, "holiday_ghost",
-         std::array<Vector2, 4>{{{market - 1, -10}, {market + 14, 10}, {sight - 21, 10}, {market + 24, -10}}},
+         std::array<Vector2, 4>{{{market - 1, -10}, {market - 11, 8}, {sight - 21, 10}, {market + 24, -10}}},
          1.3f, kTowardsCamera);
   AddRow(group, square, "holiday_pumpkin", kAlongPaths, 1.2f, kTowardsCamera);
   const std::vector<std::string> materials = group.children.back().materials;
@@ -646,7 +646,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 65", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 67", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -120,18 +120,6 @@ Shape Fields(std::string_view color) {
   return fields;
 }
 
-// Warm stones around the landmark, which lead the eye to it. They are swept in winter.
-void AddPlaza(Shape& shape, float middle) {
-  constexpr float half = kBetweenPaths - 1.2f, deep = 13.1f;
-  constexpr std::array<std::string_view, 4> rings = {"#D99B74", "#FFE9C8", "#EDBE94", kPlazaStones};
-  constexpr std::array insets = {0.f, 0.4f, 1.5f, 1.9f};
-  for (size_t ring = 0; ring < rings.size(); ++ring)
-    Plate(shape,
-          {middle - half + insets[ring], insets[ring] - deep, middle + half - insets[ring],
-           deep - insets[ring]},
-          0.06f + 0.006f * float(ring), rings[ring]);
-}
-
 // One sees them from afar.
 void EnlargeStones(Shape& shape) {
   constexpr float larger = 4;
@@ -154,18 +142,18 @@ void TopFirst(Shape& shape) {
 const std::vector<Land>& Lands() {
   // clang-format off
   static const std::vector<Land> lands = {
-      {"prairie", "#A5BD78", "#BDC180", "#EADCBD", "#9EC46F", "#93BB65",
-       {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH"},
+      {"prairie", "#A3C274", "#BDC180", "#EADCBD", "#9EC46F", "#93BB65",
+       {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#F0BD88", "#DE9468", "#FCE9CE", "#F2C48C", "#EAB67C",
+      {"desert", "#F3D6AC", "#E3A77C", "#FFF2DC", "#F6DDB2", "#F0D2A2",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
       {"gardens", "#9AB676", "#8BAA6C", "#D8CBB2", "#EDE7D8", "#DFD8C6",
        {"japaneseMaple", "blossom", "pine"}, 72, "mountains", "japan", "HpVLLMCp", true},
       {"coast", "#A2BF7C", "#E9D9A8", "#F2E4C6", "#A2C774", "#97BE6B",
-       {"cypress", "oak", "palm"}, 48, "sea", "pastel", "HVpLLMCp"},
+       {"cypress", "oak", "palm"}, 48, "sea", "pastel", "HVpLLMCp", false, "beach"},
       {"forest", "#8CAF71", "#7CA065", "#D9D4C7", "#8FBB6D", "#84B163",
        {"pine", "pine", "oak"}, 128, "mountains", "logs", "VHpLLMCp"},
       {"lake", "#9ABC77", "#8EB370", "#E3DBCB", "#9EC46F", "#93BB65",
@@ -301,13 +289,13 @@ Shape DrawLand(const Land& land, unsigned seed) {
     for (int k = 1; k < 9; k += 2)
       Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f,
             Sunny(land.mown));
-    if (i < 0) continue;
+    if (i < 0 || (land.plaza == "river" && path == land.LandmarkPlace())) continue;
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
     Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, paving);
   }
   const float club = land.ClubPlace();
   Plate(shape, {club - 1, 2, club + 1, 13.4f}, 0.05f, paving);
-  AddPlaza(shape, land.LandmarkPlace());
+  AddPlaza(shape, land);
   EnlargeStones(shape);
   TopFirst(shape);
   return shape;

@@ -2,9 +2,11 @@
 // streets.
 #pragma once
 #include <array>
+#include <optional>
 #include <string>
 #include <vector>
 
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Shape.h"
 #include "contentbuilder/art/Textures.h"
 
@@ -34,6 +36,7 @@ struct Land {
   // landmark on two places, and others or parks.
   std::string square = "ppCHMVLL";
   bool keepsLeft = false;
+  std::string plaza = "stones";  // around the first landmark, or a river or beach
 
   float LandmarkPlace() const { return PlaceOnSquare(int(square.find('L'))) + kBetweenPaths / 2; }
   float ClubPlace() const { return PlaceOnSquare(int(square.find('C'))); }
@@ -68,6 +71,10 @@ inline constexpr Vector2 kShadow{-1.15f, -0.37f};     // of a thing one unit hig
 Color AsGrass(Color color);
 // Large soft tones of light and shade. All that surrounds the square lies a little darker and cooler than it.
 void PaintTones(Shape& ground);
+
+void AddPlaza(Shape& shape, const Land& land);
+std::optional<Area> WaterOnSquare(const Land& land);
+bool IsInWater(const Land& land, float x, float z);
 
 // Ground, streets and pavements between the lots, and the land as far as one sees.
 Shape DrawLand(const Land& land, unsigned seed);

@@ -51,7 +51,7 @@ const std::map<std::string_view, Crown> kCrowns = {
     {"blossom", {"#F9B3C8", "#7B5A4C", 4.6f, 1.9f, 1.5f}},
     {"birch", {"#B2D05C", "#E9E4DA", 6.2f, 1.5f, 2.3f}},
     {"acacia", {"#A6B25C", "#8B6A4B", 4.8f, 2.4f, 2.6f}},
-    {"japaneseMaple", {"#E0573F", "#6F5244", 4.0f, 1.7f, 1.3f}},
+    {"japaneseMaple", {"#E0573F", "#6F5244", 4.9f, 2.1f, 1.5f}},
 };
 
 // A cloud of leaves: a large clump on top, others around it, no two alike.

@@ -722,12 +722,50 @@ Shape DrawRoofGuest(int kind) {
   return s;
 }
 
+// Where roofs are flat, one lives on them.
+Shape DrawRoofTerrace() {
+  Shape s;
+  for (int stripe = 0; stripe < 6; ++stripe)
+    Plate(s, {0.6f * float(stripe) - 1.8f, -1.3f, 0.6f * float(stripe) - 1.2f, 1.3f}, 0.05f,
+          stripe % 2 ? "#FFF6E4" : "#2FB3A6");
+  AddParasol(s, {0, 0, -0.5f}, 2.4f, 1.7f, "#FF6F5E");
+  for (float x : {-1.1f, 1.1f}) {
+    s.Of("#FFCB3D").SoftBox({x - 0.4f, 0.2f, -0.6f}, {x + 0.4f, 0.45f, 1.2f}, 0.06f);
+    s.SoftBox({x - 0.4f, 0.3f, -0.9f}, {x + 0.4f, 1.1f, -0.6f}, 0.06f);
+  }
+  for (const auto& [x, z] : {std::pair{-2.4f, -1.2f}, {2.4f, -1.2f}, {2.4f, 1.1f}}) {
+    s.Of("#E9795F").Lathe({x, 0, z}, std::array<Vector2, 3>{{{0.26f, 0}, {0.36f, 0.5f}, {0, 0.5f}}}, 9);
+    s.Of("#6FA27A").Ball({x, 0.95f, z}, {0.32f, 0.55f, 0.32f}, 8);
+    s.Of("#FF7FA0").Ball({x, 1.5f, z}, {0.14f, 0.1f, 0.14f}, 6);
+  }
+  return s;
+}
+
 Shape DrawLampPost() {
   Shape lamp;
   lamp.Of("#4B5A5E").Lathe(
       {}, std::array<Vector2, 4>{{{0.16f, 0}, {0.14f, 0.3f}, {0.06f, 0.4f}, {0.05f, 3.1f}}}, 5);
   lamp.Of(kLampGlass).Lathe({0, 3.1f, 0}, std::array<Vector2, 3>{{{0.12f, 0}, {0.2f, 0.36f}, {0, 0.38f}}}, 5);
   lamp.Of("#4B5A5E").Lathe({0, 3.46f, 0}, std::array<Vector2, 2>{{{0.25f, 0}, {0, 0.2f}}}, 5);
+  return lamp;
+}
+
+// Of paper, below a small roof.
+Shape DrawPaperLantern() {
+  constexpr std::string_view wood = "#4A3530";
+  Shape lamp;
+  lamp.Of("#B9B2A4").Box({-0.3f, 0, -0.3f}, {0.3f, 0.3f, 0.3f});
+  lamp.Of(wood).Box({-0.1f, 0.3f, -0.1f}, {0.1f, 3.7f, 0.1f});
+  lamp.Box({-0.1f, 3.5f, -0.1f}, {1.1f, 3.68f, 0.1f});
+  Shape paper;
+  paper.Of("#FF6A3C").Ball({0.75f, 2.75f, 0}, {0.5f, 0.62f, 0.5f}, 10);
+  for (Vertex& corner : paper.parts[0].corners) {
+    const float light = std::clamp(1.25f - std::abs(corner.position.y - 2.75f), 0.f, 1.f);
+    corner.color = engine::Lerp(*Color::Parse("#E5402A"), *Color::Parse("#FFB050"), light);
+    corner.normal = Vector3::Up();  // it shines
+  }
+  lamp.Add(paper);
+  for (const float y : {2.14f, 3.3f}) lamp.Of(wood).Cylinder({0.75f, y, 0}, 0.26f, 0.12f, 8);
   return lamp;
 }
 
@@ -744,21 +782,65 @@ Shape DrawBench() {
 
 constexpr int kWarmCafe = 2;
 
-// A round tree in a tub, and flowers at its foot.
-Shape DrawPlanter() {
+constexpr std::array<std::string_view, 8> kPlanted = {"tree", "sunflowers", "cactus", "palm",
+                                                      "fir",  "maple",      "lemons", "blossom"};
+
+void AddSunflowers(Shape& planter, float foot) {
+  for (const auto& [x, z, high] :
+       {std::tuple{0.f, -0.25f, 2.3f}, {-0.45f, 0.05f, 1.75f}, {0.45f, 0.1f, 1.9f}, {0.02f, 0.4f, 1.3f}}) {
+    const Vector3 top{1.5f * x, foot + high, 1.4f * z};
+    planter.Of("#5E9A45").Beam({x, foot, z}, top, 0.1f, 0.1f);
+    Shape flower;
+    flower.Of("#FFC62E").Lathe({}, std::array<Vector2, 3>{{{0.5f, 0.02f}, {0.44f, 0.1f}, {0, 0.12f}}}, 11);
+    flower.Of("#7A4A2A").Ball({0, 0.1f, 0}, {0.24f, 0.12f, 0.24f}, 9);
+    planter.Add(flower,
+                engine::Placement(top, engine::Quaternion::FromEuler({48, 60 * x, 0}), Vector3::One()));
+  }
+}
+
+// What grows in this land, in a tub.
+Shape DrawPlanter(std::string_view kind) {
+  constexpr float earth = 0.84f;
+  const bool isWooden = kind == "sunflowers" || kind == "fir", isGlazed = kind == "maple" || kind == "palm";
   Shape planter;
-  planter.Of("#E9795F").Lathe(
-      {}, std::array<Vector2, 5>{{{0.62f, 0}, {0.78f, 0.7f}, {0.9f, 0.7f}, {0.9f, 0.92f}, {0.74f, 0.92f}}},
-      12);
-  planter.Of("#7C5A43").Lathe({0, 0.84f, 0}, std::array<Vector2, 2>{{{0.76f, 0}, {0, 0}}}, 10);
-  planter.Of("#A9794F").Cylinder({0, 0.8f, 0}, 0.11f, 1, 6);
-  AddFoliage(planter, {{{0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}}}, *Color::Parse("#7DB84C"), 14, false);
-  constexpr std::array colors = {"#FFFDF6", "#FFCB3D", "#FFFDF6"};
-  for (int i = 0; i < 6; ++i) {
-    const float angle = 1.047f * float(i);
-    planter.Of(colors[size_t(i) % 3])
-        .Lathe({0.52f * std::cos(angle), 0.86f, 0.52f * std::sin(angle)},
-               std::array<Vector2, 2>{{{0.24f, 0}, {0, 0.26f}}}, 6);
+  planter.Of(isWooden   ? "#B77B4B"
+             : isGlazed ? "#3F86B4"
+                        : "#E9795F")
+      .Lathe({},
+             std::array<Vector2, 5>{{{0.62f, 0}, {0.78f, 0.7f}, {0.9f, 0.7f}, {0.9f, 0.92f}, {0.74f, 0.92f}}},
+             12);
+  planter.Of("#7C5A43").Lathe({0, earth, 0}, std::array<Vector2, 2>{{{0.76f, 0}, {0, 0}}}, 10);
+  if (kind == "sunflowers") {
+    AddSunflowers(planter, earth);
+  } else if (kind == "cactus") {
+    planter.Add(Tree("cactus", 4), {0.1f, earth, -0.15f}, 0, 0.62f);
+    planter.Of("#7BA86A").Ball({-0.3f, earth + 0.2f, 0.35f}, {0.32f, 0.32f, 0.32f}, 9);
+    planter.Of("#FF7FA0").Ball({-0.3f, earth + 0.52f, 0.38f}, {0.14f, 0.09f, 0.14f}, 7);
+  } else if (kind == "palm" || kind == "fir") {
+    planter.Add(Tree(kind == "fir" ? "pine" : "palm", 3, 6), {0, earth - 0.1f, 0}, 0,
+                kind == "fir" ? 0.52f : 0.6f);
+  } else if (kind == "maple") {  // cut for a hundred years
+    constexpr Vector3 bend{0.4f, earth + 0.7f, 0}, top{-0.25f, earth + 1.5f, 0};
+    planter.Of("#6F5244").Beam({0, earth, 0}, bend, 0.22f, 0.22f);
+    planter.Beam(bend, top, 0.17f, 0.17f);
+    AddFoliage(planter,
+               {{bend + Vector3{0.5f, 0.25f, 0.1f}, {0.62f, 0.3f, 0.55f}},
+                {top + Vector3{-0.4f, -0.15f, 0.1f}, {0.66f, 0.32f, 0.58f}},
+                {top + Vector3{0.15f, 0.4f, 0}, {0.6f, 0.34f, 0.55f}}},
+               *Color::Parse("#E0573F"), 10, false);
+  } else {
+    planter.Of("#A9794F").Cylinder({0, 0.8f, 0}, 0.11f, 1, 6);
+    AddFoliage(planter, {{{0, 2.35f, 0}, {0.95f, 0.92f, 0.95f}}}, *Color::Parse("#7DB84C"), 14, false);
+    const bool blooms = kind == "blossom";
+    for (int i = 0; (blooms || kind == "lemons") && i < 15; ++i) {
+      const float angle = 2.4f * float(i), up = 0.85f - 0.11f * float(i),
+                  out = 0.92f * std::sqrt(1 - up * up);
+      planter.Of(!blooms ? "#FFD23C"
+                 : i % 3 ? "#FF6FA8"
+                         : "#FFD0E2")
+          .Ball({out * std::cos(angle), 2.35f + 0.9f * up, out * std::sin(angle)},
+                blooms ? Vector3{0.27f, 0.2f, 0.27f} : Vector3{0.15f, 0.18f, 0.15f}, 7);
+    }
   }
   return planter;
 }
@@ -976,9 +1058,11 @@ Shape DrawMailbox() {
 
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{
-      "lamp",          "bench",    "band",    "hydrant", "mailbox", "contractor",   "contractor_arm",
-      "arm_waving",    "hearts",   "voting",  "hedge",   "cloud",   "hedge_desert", "garden_hedges",
-      "garden_desert", "fountain", "planter", "cafe_0",  "cafe_1",  "cafe_2",       "streetcar"};
+      "lamp",           "bench",         "band",          "hydrant",  "mailbox",    "contractor",
+      "contractor_arm", "arm_waving",    "hearts",        "voting",   "hedge",      "cloud",
+      "hedge_desert",   "garden_hedges", "garden_desert", "fountain", "lamp_japan", "terrace",
+      "cafe_0",         "cafe_1",        "cafe_2",        "streetcar"};
+  for (const std::string_view plant : kPlanted) names.push_back(fmt::format("planter_{}", plant));
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
     names.push_back(fmt::format("fence_{}", fence));
@@ -1038,8 +1122,7 @@ void OpenBelow(Shape& shape) {
   }
 }
 
-void TakeLawn(Shape& shape, bool withAllElse) {
-  constexpr float high = 0.11f;
+void TakeLawn(Shape& shape, bool withAllElse, float high) {
   const Color grass = *Color::Parse(kGrass);
   for (Part& part : shape.parts) {
     std::vector<Vertex> kept;
@@ -1067,7 +1150,9 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
   if (name == "band") return BrassBand(seen);
-  if (name == "planter") return DrawPlanter();
+  if (name == "terrace") return DrawRoofTerrace();
+  if (name == "lamp_japan") return DrawPaperLantern();
+  if (name.starts_with("planter_")) return DrawPlanter(name.substr(8));
   if (name.starts_with("cafe_")) return DrawCafe(number);
   if (name == "contractor") return DrawContractor();
   if (name == "contractor_arm") return DrawContractorArm();
@@ -1081,7 +1166,12 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("neighbour_")) return DrawNeighbour(name.substr(10, last - 10), number);
   if (name.starts_with("tiles_")) return DrawNeighbourTiles(name.substr(6, last - 6), number);
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
-  if (name == "hedge") return Hedge(15, 1.1f);
+  if (name == "hedge") {  // with a gap through which neighbours talk
+    Shape hedge;
+    hedge.Add(Hedge(5.2f, 1.1f), {-4.6f, 0, 0});
+    hedge.Add(Hedge(4.2f, 1.1f), {4.4f, 0, 0});
+    return hedge;
+  }
   if (name == "hedge_desert") return DrawStones();
   if (name == "fountain") {
     Shape fountain;

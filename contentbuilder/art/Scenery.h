@@ -47,6 +47,6 @@ void OpenBelow(Shape& shape);
 
 // Takes the lawn away that buildings bring along, so that they stand on that of their city; with all else
 // that lies flat around them, if wanted.
-void TakeLawn(Shape& shape, bool withAllElse = false);
+void TakeLawn(Shape& shape, bool withAllElse = false, float high = 0.11f);
 
 }  // namespace content

@@ -16,17 +16,18 @@ int CellAt(float at, int count) {
 
 }  // namespace
 
-std::vector<Vector2> FlowerBeds() {
+std::vector<Vector2> FlowerBeds(const City& city) {
   std::vector<Vector2> beds;
   for (int path = 1; path < 8; path += 2)
     for (float z : {-12.1f, 12.1f})
       for (float side : {-3.6f, 3.6f}) beds.push_back({kFirstPath + kBetweenPaths * float(path) + side, z});
+  std::erase_if(beds, [&](const Vector2& bed) { return IsInWater(LandNamed(city.land), bed.x, bed.y); });
   return beds;
 }
 
 Square::Square(const City& city, bool hidesSight) {
   Block(Landmarks(city), Matrix(1));
-  for (const Vector2& bed : FlowerBeds()) {
+  for (const Vector2& bed : FlowerBeds(city)) {
     const Vector2 half = kFlowerBed / 2;
     Block({bed.x - half.x, bed.y - half.y, bed.x + half.x, bed.y + half.y});
   }
@@ -34,6 +35,7 @@ Square::Square(const City& city, bool hidesSight) {
     const float x = kFirstPath + kBetweenPaths * float(path);
     Block({x - 1.2f, -13, x + 1.2f, 13});
   }
+  if (const std::optional<Area> water = WaterOnSquare(LandNamed(city.land))) Block(*water);
   const float club = LandNamed(city.land).ClubPlace();
   Block({club - 1, 2, club + 1, 13});
   Block({kGoldenHouse.x - 1, kGoldenHouse.z - 1, 84, 13});

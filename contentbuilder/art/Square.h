@@ -17,7 +17,7 @@ inline constexpr Vector3 kGoldenHouse{76, 0, 0};  // which events add
 
 // Beds of flowers lie on both sides of every other path.
 inline constexpr Vector2 kFlowerBed{4, 1.3f};  // their size
-std::vector<Vector2> FlowerBeds();
+std::vector<Vector2> FlowerBeds(const City& city);
 
 // Nothing stands before the landmark, unless it is too small to hide it.
 class Square {

@@ -1,0 +1,170 @@
+// What lies around the first landmark: warm stones, the banks of a river, or a beach.
+#include <array>
+#include <cmath>
+#include <functional>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Noise.h"
+
+namespace content {
+namespace {
+
+constexpr float kHalf = kBetweenPaths - 1.2f, kDeep = 13.1f;
+constexpr float kWaterEnd = 20.4f;                    // at the gardens; promenades lead over it
+constexpr float kBottom = 0.033f, kSurface = 0.037f;  // below all paths
+constexpr std::string_view kDeepWater = "#4FAECB";
+
+// They lead the eye to the landmark, and are swept in winter.
+void AddStones(Shape& shape, const Area& area) {
+  constexpr std::array<std::string_view, 4> rings = {"#D99B74", "#FFE9C8", "#EDBE94", kPlazaStones};
+  constexpr std::array insets = {0.f, 0.4f, 1.5f, 1.9f};
+  for (size_t ring = 0; ring < rings.size(); ++ring)
+    Plate(shape, area.Grown(-insets[ring]), 0.06f + 0.006f * float(ring), rings[ring]);
+}
+
+// Along a shore: sand, foam, and water that grows deeper. The shore runs from 0 to 1, and this far from it
+// lies the point.
+void AddShallows(Shape& shape, const std::function<Vector2(float along, float away)>& shore, int pieces,
+                 float wide) {
+  struct Line {
+    std::string_view color;  // up to the next one
+    float away;
+  };
+  constexpr std::array<Line, 8> lines = {{{"#F6E3B2", -1.5f},
+                                          {"#DCC58F", -0.5f},
+                                          {"#FBFFFC", 0},
+                                          {"#BDEEE4", 0.3f},
+                                          {"#93DEDC", 0.9f},
+                                          {"#74CDD6", 1.7f},
+                                          {"#5FBDD0", 2.5f},
+                                          {kDeepWater, 3.2f}}};
+  for (size_t line = 0; line + 1 < lines.size(); ++line)
+    for (int i = 0; i < pieces; ++i) {
+      auto At = [&](int piece, size_t which) {
+        const Vector2 at = shore(float(piece) / float(pieces), lines[which].away * wide);
+        return Vector3{at.x, kSurface, at.y};
+      };
+      FaceToward(shape.Of(lines[line].color),
+                 {At(i, line), At(i + 1, line), At(i + 1, line + 1), At(i, line + 1)}, Vector3::Up());
+    }
+}
+
+// Thin at both ends, along the stream.
+void AddRipples(Shape& shape, const Area& area, bool runsAlongZ, int count) {
+  for (unsigned i = 0; i < unsigned(count); ++i) {
+    const float x = engine::Lerp(area.left, area.right, Noise::Random(i, 11)),
+                z = engine::Lerp(area.back, area.front, Noise::Random(i, 12)),
+                length = 0.6f + 0.9f * Noise::Random(i, 13), thin = 0.08f, y = kSurface + 0.002f;
+    const Vector3 along = runsAlongZ ? Vector3{0, 0, length} : Vector3{length, 0, 0},
+                  across = runsAlongZ ? Vector3{thin, 0, 0} : Vector3{0, 0, thin}, at{x, y, z};
+    FaceToward(shape.Of(i % 3 ? "#8FDCE2" : "#E9FBF8"), {at - along, at - across, at + along, at + across},
+               Vector3::Up());
+  }
+}
+
+void AddDuck(Shape& shape, const Vector3& at, float turn) {
+  Shape duck;
+  duck.Of("#E2F8F6").Lathe({0, 0.005f, 0}, std::array<Vector2, 2>{{{0.85f, 0}, {0, 0}}}, 12);
+  duck.Of("#FFFDF6").Ball({0, 0.24f, 0}, {0.38f, 0.32f, 0.58f}, 9);
+  duck.Ball({0, 0.42f, -0.5f}, {0.16f, 0.14f, 0.24f}, 6);
+  duck.Ball({0, 0.78f, 0.42f}, {0.25f, 0.25f, 0.25f}, 8);
+  duck.Of("#F59A2E").Ball({0, 0.74f, 0.7f}, {0.13f, 0.06f, 0.16f}, 6);
+  shape.Add(duck, at, turn);
+}
+
+// It comes out of the ground before the gardens, and goes on below them.
+void AddRiver(Shape& shape, float middle, const Area& water) {
+  constexpr float stones = 2.2f, high = 1.35f;
+  constexpr int pieces = 22;
+  const float half = water.Width() / 2;
+  Plate(shape, {middle - half + 2.5f, water.back, middle + half - 2.5f, water.front}, kBottom, kDeepWater);
+  for (float side : {-1.f, 1.f}) {
+    AddShallows(
+        shape,
+        [&](float along, float away) {
+          const float z = engine::Lerp(water.back, water.front, along);
+          return Vector2{middle + side * (half - 0.8f + 0.45f * std::sin(0.5f * z + side) - away), z};
+        },
+        pieces, 1);
+    const float bank = middle + side * (half + 0.9f), end = middle + side * kHalf;
+    Plate(shape, {std::min(bank, end), -kDeep, std::max(bank, end), kDeep}, 0.06f, kPlazaStones);
+    const float z = side * (kWaterEnd + 0.2f);  // the walls through which it flows
+    shape.Of("#E9CDA0").SoftBox({middle - half - 0.6f, 0, z - 0.35f}, {middle + half + 0.6f, high, z + 0.35f},
+                                0.1f);
+    shape.Of("#FFF0D2").SoftBox({middle - half - 0.9f, high, z - 0.55f},
+                                {middle + half + 0.9f, high + 0.25f, z + 0.55f}, 0.1f);
+    for (float x = -half + stones; x < half; x += 2 * stones)
+      shape.Of("#3C6F86").Box({middle + x - 1.5f, 0, z - 0.38f},
+                              {middle + x + 1.5f, high - 0.35f, z + 0.38f});
+    for (float rail : {kDeep, 17.f})  // of the promenade
+      shape.Of("#FFF0D2").SoftBox({middle - half, 0.05f, side * rail - 0.14f},
+                                  {middle + half, 0.62f, side * rail + 0.14f}, 0.06f);
+  }
+  AddRipples(shape, water.Grown(-3), true, 46);
+  for (const auto& [x, z, turn] : {std::tuple{-7.f, 9.8f, 30.f},
+                                   {-5.6f, 10.6f, 10.f},
+                                   {-8.3f, 11.f, 50.f},
+                                   {7.4f, -8.f, 200.f},
+                                   {8.6f, -9.2f, 170.f}})
+    AddDuck(shape, {middle + x, kSurface, z}, turn);
+  for (const auto& [x, z] :
+       {std::pair{10.2f, 5.4f}, {9.2f, 6.5f}, {10.5f, 7.6f}, {-10.4f, 6.f}, {-9.6f, -6.f}}) {
+    const Vector3 at{middle + x, kSurface + 0.01f, z};
+    shape.Of("#5FA65A").Lathe(at, std::array<Vector2, 2>{{{0.62f, 0}, {0, 0.03f}}}, 10);
+    shape.Of("#FFB3D0").Lathe(at, std::array<Vector2, 3>{{{0.08f, 0.03f}, {0.28f, 0.26f}, {0, 0.1f}}}, 7);
+  }
+}
+
+// The sea comes up to the promenade, which is a pier there.
+void AddBeach(Shape& shape, float middle, const Area& water) {
+  constexpr std::string_view sand = "#F6E3B2";
+  constexpr int pieces = 90;
+  Plate(shape, {middle - kHalf, -kDeep, middle + kHalf, water.back + 2}, 0.031f, sand);
+  Plate(shape, water.Grown(0.8f), 0.031f, sand);
+  constexpr float plank = 1.1f, near = 13.1f, far = 16.9f;
+  for (float x = water.left + 1; x < water.right - 1; x += plank) {
+    const int number = int((x - water.left) / plank);
+    Plate(shape, {x, near, x + plank, far}, 0.063f, number % 2 ? "#E6BF8C" : "#DDB27C");
+    if (number % 5) continue;
+    for (float z : {near, far})
+      shape.Of("#A9774B").Box({x - 0.14f, 0, z - 0.14f}, {x + 0.14f, 0.8f, z + 0.14f});
+  }
+  Plate(shape, water.Grown(-1.8f), kBottom, kDeepWater);
+  const Vector2 heart{(water.left + water.right) / 2, (water.back + water.front) / 2},
+      half{water.Width() / 2, water.Depth() / 2};
+  AddShallows(
+      shape,
+      [&](float along, float away) {  // around a bay that is nearly a rectangle
+        const float angle = 6.2832f * along, x = std::cos(angle), z = std::sin(angle),
+                    wave = 0.3f * std::sin(11 * angle) + 0.2f * std::sin(5 * angle);
+        auto Full = [](float part) { return std::copysign(std::pow(std::abs(part), 0.4f), part); };
+        return heart + Vector2{Full(x) * (half.x - away + wave), Full(z) * (half.y - away + wave)};
+      },
+      pieces, 0.8f);
+  AddRipples(shape, water.Grown(-2), false, 34);
+}
+
+}  // namespace
+
+std::optional<Area> WaterOnSquare(const Land& land) {
+  const float middle = land.LandmarkPlace();
+  if (land.plaza == "river") return Area{middle - 13, -kWaterEnd, middle + 13, kWaterEnd};
+  if (land.plaza == "beach") return Area{middle - 36, 10.4f, middle + 13.4f, kWaterEnd - 0.4f};
+  return {};
+}
+
+bool IsInWater(const Land& land, float x, float z) {
+  const std::optional<Area> water = WaterOnSquare(land);
+  return water && x > water->left && x < water->right && z > water->back && z < water->front;
+}
+
+void AddPlaza(Shape& shape, const Land& land) {
+  const float middle = land.LandmarkPlace();
+  const std::optional<Area> water = WaterOnSquare(land);
+  if (!water) return AddStones(shape, {middle - kHalf, -kDeep, middle + kHalf, kDeep});
+  if (land.plaza == "river") return AddRiver(shape, middle, *water);
+  AddBeach(shape, middle, *water);
+}
+
+}  // namespace content
