@@ -124,9 +124,9 @@ constexpr std::array<Host, 8> kHosts = {
       "#6A4230",
       "#B06A2A",
       Waves,
-      Shirt,
+      RollNeck,
       "#F5B83D",
-      [](Bust&) {},
+      Earrings,
       Waving,
       -8,
       {.jaw = 0.54f, .nose = {0.08f, 0.065f}}},
@@ -255,7 +255,9 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   bust.shrug = host->tilt;
   bust.hasLegs = true;
   bust.Blush();
-  bust.Show(kFaces[size_t(mood)]);
+  Face face = kFaces[size_t(mood)];
+  if (mood == Mood::Happy && !host->woman) face.mouth = Mouth::Smile, face.raised = 0.05f;  // each in his way
+  bust.Show(face);
   host->style(bust);
   host->worn(bust);
   host->wear(bust, host->clothes);

@@ -213,41 +213,67 @@ void Club(Model& m, Pose& pose) {
 }
 
 struct ClubGuest {
-  const char *wool, *shoes, *company;
+  const char *wool, *sleeves, *trousers, *shoes, *company;
   std::array<Vector3, 2> wrists, ankles;  // the left ones of the picture first
   bool hasTea = false;                    // in the hand on the right
+  bool hasStripes = false;
 };
 constexpr Vector3 kLapLeft{-0.2f, 0.26f, 0.58f}, kLapRight{0.2f, 0.26f, 0.58f};
-constexpr ClubGuest kClubGuests[] = {
-    {kCoral, kGold, "cat", {kLapLeft, kLapRight}, {{{0.1f, -0.54f, 0.8f}, {-0.08f, -0.54f, 0.66f}}}},
-    {kGold,
-     kTeal,
-     "books",
-     {{kLapLeft, {0.56f, 0.5f, 0.5f}}},
-     {{{-0.3f, -0.54f, 0.7f}, {0.3f, -0.54f, 0.86f}}},
-     true},
-    {kTeal, kCoral, "teddy", {kLapLeft, kLapRight}, {{{-0.26f, -0.54f, 0.72f}, {-0.2f, -0.06f, 0.98f}}}},
-    {"#9B6BD6", kGold, "gift", {kLapLeft, kLapRight}, {{{-0.14f, -0.54f, 0.78f}, {0.14f, -0.54f, 0.78f}}}}};
+constexpr ClubGuest kClubGuests[] = {{kCoral,
+                                      kCoral,
+                                      "#F0D3A0",
+                                      kTeal,
+                                      "cat",
+                                      {kLapLeft, kLapRight},
+                                      {{{0.1f, -0.54f, 0.8f}, {-0.08f, -0.54f, 0.66f}}}},
+                                     {kGold,
+                                      kGold,
+                                      "#5B8FC4",
+                                      kCoral,
+                                      "books",
+                                      {{kLapLeft, {0.56f, 0.5f, 0.5f}}},
+                                      {{{-0.3f, -0.54f, 0.7f}, {0.3f, -0.54f, 0.86f}}},
+                                      true,
+                                      true},
+                                     {kTeal,
+                                      "#FFF1DA",
+                                      "#A5623F",
+                                      kGold,
+                                      "teddy",
+                                      {kLapLeft, kLapRight},
+                                      {{{-0.26f, -0.54f, 0.72f}, {-0.2f, -0.06f, 0.98f}}}},
+                                     {"#9B6BD6",
+                                      "#9B6BD6",
+                                      "#3F9C8E",
+                                      kCoral,
+                                      "gift",
+                                      {kLapLeft, kLapRight},
+                                      {{{-0.14f, -0.54f, 0.78f}, {0.14f, -0.54f, 0.78f}}},
+                                      false,
+                                      true}};
 
-// All of whoever sits there but head and collar: a cardigan over his own clothes, jeans and shoes.
+// All of whoever sits there but head and collar: a cardigan over his own clothes, trousers and shoes.
 void AddClubBody(Model& m, const ClubGuest& guest) {
   const char* wool = guest.wool;
   for (float side : {-1.f, 1.f}) {
     const Vector3 hip{side * 0.17f, 0.12f, 0.1f}, ankle = guest.ankles[side > 0],
                                                   knee{side * 0.24f, ankle.y > -0.4f ? 0.22f : 0.13f, 0.66f};
-    m.Add("#4A74A8", Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
-    m.Add("#8FB3DC", Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
+    m.Add(guest.trousers, Matte, Join(Rod(hip, knee, 0.18f, 0.16f), Rod(knee, ankle, 0.155f, 0.12f), 0.06f));
+    m.Add(kPaper, Matte, Rod(ankle, ankle + Vector3{0, 0.05f, 0}, 0.135f));
     m.Add(guest.shoes, Enamel, Egg(ankle + Vector3{side * 0.03f, -0.13f, 0.09f}, {0.15f, 0.12f, 0.23f}));
   }
   const Solid trunk = Join(Rod({-0.25f, 0.42f, 0.06f}, {0.25f, 0.42f, 0.06f}, 0.14f),
                            Egg({0, 0.2f, 0.1f}, {0.36f, 0.34f, 0.27f}), 0.2f),
               neck = Outline({{-0.36f, 0.9f}, {0, 0.4f}, {0.36f, 0.9f}}, 0.03f);
   m.Add(wool, Matte, Cut(trunk, neck, 0.03f));
+  if (guest.hasStripes)
+    for (float y : {0.06f, 0.2f, 0.34f}) m.Draw(kPaper, Field({0, y}, {1, 0.028f}));
   m.Add(kPaper, Matte, Meet(Grown(trunk, 0.012f), Cut(Grown(neck, 0.045f), neck), 0.01f));
   for (float side : {-1.f, 1.f}) {
     const Vector3 shoulder{side * 0.34f, 0.41f, 0.08f}, elbow{side * 0.49f, 0.17f, 0.28f},
         wrist = guest.wrists[side > 0];
-    m.Add(wool, Matte, Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
+    m.Add(guest.sleeves, Matte,
+          Join(Rod(shoulder, elbow, 0.135f, 0.12f), Rod(elbow, wrist, 0.12f, 0.1f), 0.07f));
     m.Add(kPaper, Matte, Rod(wrist, wrist + (wrist - elbow) * 0.12f, 0.115f));
   }
   if (!guest.hasTea) return;
