@@ -188,11 +188,10 @@ Shape DrawNeighbourTiles(const std::string& style, int kind) {
 
 constexpr float kGardenSide = 12.9f, kGardenBack = -11;
 
-// Behind a garden and to its left: the next one has its own.
+// Short ones, so that streets far from the square stay calm.
 Shape DrawGardenHedges() {
   Shape s;
-  s.Add(Hedge(2 * kGardenSide, 1.3f), {0, 0, kGardenBack});
-  s.Add(Hedge(19, 1.3f), {-kGardenSide, 0, -1.4f}, 90);
+  for (const float x : {-7.5f, 7.5f}) s.Add(Hedge(6, 1.3f), {x, 0, kGardenBack});
   for (const auto& [x, z] : {std::pair{-8.3f, 4.f}, {-8.8f, 1.6f}, {8.6f, -2.4f}, {8.9f, 3.f}})
     s.Add(Bush(unsigned(x + 20), 1.9f, x < -8.5f ? "#7DB84C" : "#6CA552"), {x, 0, z});
   return s;
