@@ -1635,8 +1635,9 @@ Prefab Street(const Lists& lists, const City& city) {
   constexpr float middle = 6, street = kStreetZ - 26;  // as far in front as on the map
   Prefab scene{.name = "street_" + city.key, .at = {0, kLawn - 0.04f, 0}};
   const bool isSand = land.name == "desert";
+  const std::string field = isSand ? "desert" : "meadows";
   Prefab& ground = scene.Add("Ground");
-  ground.Add(Thing(isSand ? "desert" : "meadows", {})).name = "Summer";
+  ground.Add(Thing(field, {})).name = "Summer";
   if (city.snow) {
     Prefab& snow = ground.Add(Thing("snow_field", {}));
     snow.name = "Snow", snow.active = false;
@@ -1657,7 +1658,7 @@ Prefab Street(const Lists& lists, const City& city) {
   Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, StonesOf(land));
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
-  scene.Add(Thing("kerbs", {})).castsShadow = false;
+  scene.Add(Thing("kerbs_" + field, {})).castsShadow = false;
   Shape shade;  // of trees, over the street
   for (const auto& [x, z] : {std::pair{-17.f, 1.f}, {-3.f, 2.5f}, {13.f, 0.f}, {29.f, 2.f}}) {
     constexpr float wide = 6, deep = 4.5f, high = 0.06f;
@@ -1750,7 +1751,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 110",
+                       .version = "street 111",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1781,13 +1782,11 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 15", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 16", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
-           return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name)};
+           return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
+                            WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name))};
          }});
-  recipes.push_back({.name = fmt::format("{}/kerbs", kArt), .version = "kerbs 4", .make = [](const Made&) {
-                       return MadeFiles{WriteMesh(DrawKerbs(), kArt, "kerbs")};
-                     }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 7", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});

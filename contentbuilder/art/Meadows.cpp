@@ -182,20 +182,20 @@ Shape DrawTufts() {
   return grass;
 }
 
-Shape DrawKerbs() {
+Shape DrawKerbs(std::string_view verges) {
   constexpr float left = kNear.left - 60, right = kNear.right + 60, wide = 0.24f, slab = 1.6f, joint = 0.05f,
                   across = kStreet + kStreetHalf, verge = across - kVerge, step = 2.4f;
   Shape street;
   for (float x = left; x < right; x += step) {
     Shape grass;
-    Plate(grass, {x, verge, x + step, across}, 0.05f, kFreshGrass);
+    Plate(grass, {x, verge, x + step, across}, 0.04f, verges);
     for (Vertex& corner : grass.parts[0].corners) corner.color = MeadowAt(corner.color, corner.position);
     street.Add(grass);
   }
   for (const auto& [edge, side] : {std::pair{kStreet - kStreetHalf, -1.f}, {verge, 1.f}}) {
     const float inner = edge - side * 0.3f;
-    street.Of("#F3EDE0").Box({left, 0, std::min(edge, edge + side * wide)},
-                             {right, 0.11f, std::max(edge, edge + side * wide)});
+    Plate(street, {left, std::min(edge, edge + side * wide), right, std::max(edge, edge + side * wide)},
+          0.042f, "#F3EDE0");  // below the lawn around open rooms
     Plate(street, {left, std::min(edge, inner), right, std::max(edge, inner)}, 0.035f, "#A2978C");
   }
   for (float from : {kStreet - kStreetHalf - kPavement, across})

@@ -23,7 +23,7 @@ Shape DrawTufts();
 
 // What a street is made of besides its pavement: kerbs, slabs, a crossing, and grass along its other side.
 inline constexpr float kVerge = 2.2f;
-Shape DrawKerbs();
+Shape DrawKerbs(std::string_view verges);
 
 // The meadows under snow, as the wind has left it: 0 to 1.
 Shape DrawSnowField();
