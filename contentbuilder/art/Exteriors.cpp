@@ -1907,17 +1907,17 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// It is warm and bright in there, the sky lies on the upper panes, and one sees who lives there: a lamp, a
+// By day the sky lies on the upper panes, it is warm in there, and one sees who lives there: a lamp, a
 // plant or books.
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   const float half = o.width / 2, size = std::min(half, o.height / 2), high = o.sill + o.height;
-  Pane(window, {-half, o.sill}, {half, high}, 0.033f, {.low = "#F4B25E", .high = "#FFE9AE"});
-  for (const auto& [from, wide] : {std::pair{-0.7f, 0.5f}, {0.05f, 0.2f}})
-    FaceToward(window.Of("#FFF2C8"),
-               {{half * from, o.sill + 0.45f * o.height, 0.036f},
-                {half * (from + wide), o.sill + 0.45f * o.height, 0.036f},
-                {half * (from + wide + 0.35f), high, 0.036f},
-                {half * (from + 0.35f), high, 0.036f}},
+  Pane(window, {-half, o.sill}, {half, high}, 0.033f, {.low = "#EAAB6E", .high = "#F7DCAE"});
+  for (const auto& [low, wide] : {std::pair{0.5f, 0.5f}, {0.32f, 0.09f}})
+    FaceToward(window.Of("#B4DDEA"),
+               {{-half, o.sill + low * o.height, 0.036f},
+                {half, o.sill + (low + 0.3f) * o.height, 0.036f},
+                {half, o.sill + std::min(1.f, low + wide + 0.3f) * o.height, 0.036f},
+                {-half, o.sill + (low + wide) * o.height, 0.036f}},
                {0, 0, 1});
   auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
     const float middle = size * x, foot = o.sill + size * y;
