@@ -1537,6 +1537,7 @@ Shape DrawWoods() {
     }
     woods.Add(tree, {x, 0, -3.2f * row});
   }
+  DropBacks(woods);
   return woods;
 }
 
@@ -1769,7 +1770,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 22", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 23", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1835,7 +1836,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 119", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 120", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -1043,6 +1043,7 @@ Shape DrawCloud() {
     corner.color = engine::Lerp(shade, Color::White(), (corner.position.y + 3) / 9);
     corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
   }
+  DropBacks(cloud);
   return cloud;
 }
 
@@ -1055,6 +1056,18 @@ Shape DrawMailbox() {
 }
 
 }  // namespace
+
+void DropBacks(Shape& shape) {
+  constexpr float beside = -0.35f;  // one may stand a little aside
+  for (Part& part : shape.parts) {
+    std::vector<Vertex> seen;
+    for (auto face = part.corners.begin(); face != part.corners.end(); face += 3) {
+      const Vector3 &a = face[0].position, &b = face[1].position, &c = face[2].position;
+      if ((c - a).Cross(b - a).Normalized().z > beside) seen.insert(seen.end(), face, face + 3);
+    }
+    part.corners = std::move(seen);
+  }
+}
 
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{

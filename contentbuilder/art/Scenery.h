@@ -34,6 +34,9 @@ inline constexpr size_t kChildren = kChildrenInTown.size();
 inline constexpr size_t kGroups = 2;  // of friends, "group_0" …
 std::vector<std::string> SceneryNames();
 
+// Leaves only what can be seen of a thing that nobody walks around; it looks towards +z.
+void DropBacks(Shape& shape);
+
 // People have a finer mesh, "art/near_person_3", for whoever comes near.
 inline constexpr std::string_view kCloseUp = "near_";
 bool HasCloseUp(std::string_view name);
