@@ -540,7 +540,7 @@ void HouseDrawing::AllWindows() {
 
 // One large pane in a slim frame, with dark metal around it.
 void WindowOfMetal(Shape& window, const Opening& o) {
-  constexpr float wide = 0.1f, deep = 0.2f, soft = 0.03f, bar = 0.035f, metal = 0.18f;
+  constexpr float wide = 0.13f, deep = 0.3f, soft = 0.03f, bar = 0.035f, metal = 0.2f;
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
   window.Of(kAnthracite).Box({-half - metal, low - metal, 0}, {half + metal, high + metal, 0.02f});
   Pane(window, {-half, low}, {half, high}, 0.03f);
@@ -1121,7 +1121,7 @@ void HouseDrawing::Cypress(float z, float tall) {
 
 // In front of a modern living room, under a thin roof.
 void HouseDrawing::Terrace() {
-  const Area terrace{0.4f, area_.front, 7.9f, area_.front + 2.4f};
+  const Area terrace{0.4f, area_.front, 8.3f, area_.front + 2.4f};
   Shape& p = out_.pillars;
   p.Of("#CFC8BC").Box({terrace.left, kLawn, terrace.back}, {terrace.right, 0, terrace.front});
   Steps(p, {door_.x, 0, terrace.front}, 2.4f, -kLawn, "#BFB5A6");
@@ -1132,10 +1132,20 @@ void HouseDrawing::Terrace() {
         {terrace.right, 2.95f, terrace.back},
         {terrace.left, 2.95f, terrace.back}},
        0.16f, kRoof, look_.trim);
-  for (float x : {terrace.left + 0.2f, terrace.right - 0.2f})
-    p.Of(look_.trim).Box({x - 0.06f, 0, terrace.front - 0.26f}, {x + 0.06f, 2.8f, terrace.front - 0.14f});
+  // At its other end the stones carry it, so that the door is free to see.
+  const float post = terrace.left + 0.2f;
+  p.Of(look_.trim).Box({post - 0.06f, 0, terrace.front - 0.26f}, {post + 0.06f, 2.8f, terrace.front - 0.14f});
   for (float x = terrace.left + 0.2f; x < terrace.left + 1.5f && !far_; x += 0.18f)
     p.Of("#B98152").Box({x, 0, terrace.front - 0.25f}, {x + 0.08f, 2.8f, terrace.front - 0.15f});
+  if (!far_) {  // in a golden frame
+    constexpr float half = 1.05f, thick = 0.32f, deep = 0.26f, high = 2.72f;
+    const Vector3 foot{door_.x, 0, area_.front};
+    p.Of(look_.accent).Box(foot + Vector3{-half, high - thick, 0}, foot + Vector3{half, high, deep});
+    for (float side : {-half, half - thick})
+      p.Box(foot + Vector3{side, 0, 0}, foot + Vector3{side + thick, high, deep});
+    for (float side : {-1.6f, 1.6f})
+      out_.care.Add(PottedPlant(side > 0 ? 9 : 5, 1.3f), foot + Vector3{side, 0, 0.6f});
+  }
   const float bed = 10;  // as long as the low wing
   p.Of("#E8E3DA").SoftBox({bed, kLawn, area_.front + 0.15f}, {area_.right - 0.3f, 0.15f, area_.front + 0.95f},
                           0.05f);
@@ -1912,7 +1922,7 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   const float half = o.width / 2, size = std::min(half, o.height / 2), high = o.sill + o.height;
   Pane(window, {-half, o.sill}, {half, high}, 0.033f, {.low = "#EAAB6E", .high = "#F7DCAE"});
-  for (const auto& [low, wide] : {std::pair{0.5f, 0.5f}, {0.32f, 0.09f}})
+  for (const auto& [low, wide] : {std::pair{0.58f, 0.42f}, {0.42f, 0.08f}})
     FaceToward(window.Of("#B4DDEA"),
                {{-half, o.sill + low * o.height, 0.036f},
                 {half, o.sill + (low + 0.3f) * o.height, 0.036f},
