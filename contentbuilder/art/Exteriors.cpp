@@ -1422,7 +1422,6 @@ void HouseDrawing::AddVentPipe(bool isSide, float along, float down) {
 void HouseDrawing::RoofWindows() {
   if (plan_.style == "craftsman") {
     for (float x : {2.5f, 4.3f}) AddSkylight(false, x, 0.4f);
-    AddVentPipe(false, 6.6f, 0.3f);
   } else if (plan_.style == "ranch") {
     for (float x : {2.2f, 4.f}) AddSkylight(false, x, 0.5f);
     AddVentPipe(true, 5, 0.42f);

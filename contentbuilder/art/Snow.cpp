@@ -243,10 +243,16 @@ class Pillows {
     return points;
   }
 
+  // Light comes through it from all sides: from near, hardly anything is left of folds between two slopes.
+  Vector3 Softened(const Vector3& up) const {
+    constexpr float soft = 0.55f;
+    return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
+  }
+
   // So far outside of its edge, and so high above the roof.
   Vertex Corner(const Point& point, float out, float high, const Color& color) const {
     return {point.at - point.in * out + Vector3{0, high * depth_.thick, 0},
-            (point.up - point.in * ((depth_.isNear ? 0.15f : 1.6f) * (1 - high))).Normalized(),
+            (Softened(point.up) - point.in * ((depth_.isNear ? 0.15f : 1.6f) * (1 - high))).Normalized(),
             {},
             color};
   }
@@ -260,7 +266,7 @@ class Pillows {
     };
     // Sides are bluer than the front, so that one sees where they meet.
     const Color tint = engine::Lerp(Color::White(), {0.86f, 0.91f, 0.98f, 1},
-                                    (depth_.isNear ? 0.8f : 1) * std::abs(slope.up.x)),
+                                    (depth_.isNear ? 0.35f : 1) * std::abs(slope.up.x)),
                 crest = (depth_.isNear ? kSunny : kCrest) * tint,
                 side = (depth_.isNear ? kSunnySlope : kSlope) * tint;
     std::vector<Ring> lip = {{-0.9f * thick, 1, side},
@@ -284,7 +290,7 @@ class Pillows {
                    1};
     }
     top.position.y += 0.1f * thick * plump;
-    top.normal = engine::Lerp(top.normal, slope.up, plump).Normalized();
+    top.normal = engine::Lerp(top.normal, Softened(slope.up), plump).Normalized();
     top.color = engine::Lerp(top.color, side, plump);
     std::vector<Vertex>& faces = snow.parts[0].corners;
     for (size_t i = 0; i < around.size(); ++i) {
