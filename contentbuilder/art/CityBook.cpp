@@ -1821,12 +1821,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 94",
+                       .version = "far house 96",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 14", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 16", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

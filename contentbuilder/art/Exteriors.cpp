@@ -255,21 +255,33 @@ Shape VentPipe() {
   return pipe;
 }
 
-Shape Parasol() {
+Shape Parasol(bool far = false) {
   constexpr float radius = 1.7f, high = 2.5f, rim = 1.9f;
   Shape parasol;
-  parasol.Of(kTrim).Cylinder({}, 0.06f, 2.2f, 6);
+  if (!far) parasol.Of(kTrim).Cylinder({}, 0.06f, 2.2f, 6);
   for (int i = 0; i < 8; ++i) {
     const float from = 0.7854f * float(i), to = from + 0.7854f;
     parasol.Of(i % 2 ? kTrim : "#FF6F5E");
-    for (float way : {1.f, -1.f})
+    for (float way : {1.f, -1.f}) {
+      if (far && way < 0) continue;
       FaceToward(parasol,
                  {{0, high, 0},
                   {radius * std::cos(from), rim, radius * std::sin(from)},
                   {radius * std::cos(to), rim, radius * std::sin(to)}},
                  {0, way, 0});
+    }
   }
   return parasol;
+}
+
+// On flat roofs, which one looks upon in towns: boards with a parasol and a place to lie in its shade.
+Shape TerraceFromAfar(float wide, float deep) {
+  Shape terrace;
+  Plate(terrace, {-wide, -deep, wide, deep}, 0.04f, "#D9A066");
+  Plate(terrace, {-0.6f * wide, -0.75f * deep, 0.9f * wide, 0.75f * deep}, 0.07f, "#FFF1DA");
+  terrace.Of("#2FA69B").Box({0, 0.1f, -0.9f}, {0.9f, 0.45f, 0.9f});
+  terrace.Add(Parasol(true), {-0.35f * wide, -0.3f, 0});
+  return terrace;
 }
 
 // A fire in a bowl, and two logs to sit on.
@@ -1251,9 +1263,12 @@ void HouseDrawing::RoofGarden() {
   out_.walls.Of(kWall).Box({hut.left, deck - 0.05f, hut.back}, {hut.right, 6.2f, hut.front});
   FlatRoof(out_.roofing, {.area = hut, .eave = 6.2f, .overhang = 0.25f}, 0);
   AddWindow({1.9f, 1.9f, 0.05f, 2}, {hut.MiddleX(), deck, hut.front});
-  for (float x : {0.9f, 2.4f, 10.1f})
-    r.Add(far_ ? Shrub(1, 0.9f) : PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
-  if (far_) return;
+  if (far_) {
+    r.Add(Shrub(1, 0.9f), {2.4f, deck, 10.9f});
+    r.Add(TerraceFromAfar(3, 1.9f), {7.4f, deck, 8.5f});
+    return;
+  }
+  for (float x : {0.9f, 2.4f, 10.1f}) r.Add(PottedPlant(unsigned(x), 1.4f), {x, deck, 10.9f});
   for (float x : {0.8f, 5.8f}) r.Of("#4B5054").Cylinder({x, deck, 7.6f}, 0.05f, 2.4f, 6);
   for (int i = 1; i < 10; ++i) {
     const float share = float(i) / 10;
@@ -1287,7 +1302,7 @@ void HouseDrawing::Adobe() {
         w.SoftBox(min, max, 0.1f);
     }
     FlatRoof(out_.roofing, {.area = a, .eave = eave, .overhang = -0.1f}, 0);
-    for (float x = a.left + 0.7f; x < a.right - 0.3f; x += 1.2f)
+    for (float x = a.left + 0.7f; x < a.right - 0.3f; x += far_ ? 2.4f : 1.2f)
       out_.pillars.Of(timber).Box({x - 0.1f, eave - 0.1f, a.back - 0.5f},
                                   {x + 0.1f, eave + 0.1f, a.front + 0.5f});
   };
@@ -1297,7 +1312,11 @@ void HouseDrawing::Adobe() {
   const Area porch{door_.x - 2.6f, area_.front, door_.x + 2.6f, area_.front + 2.2f};
   Porch(porch, 2.3f, false);
   FlatRoof(out_.roofing, {.area = porch, .eave = 2.4f, .overhang = 0.2f, .trim = timber}, 0);
-  if (far_) return;
+  if (far_) {
+    out_.pillars.Add(TerraceFromAfar(2.5f, 1.9f), {high.MiddleX(), height_ + tower + 0.3f, high.MiddleZ()});
+    out_.pillars.Add(TerraceFromAfar(3, 1.5f), {area_.right - 4, height_ + 0.3f, 2.8f}, 180);
+    return;
+  }
   // The way up to where one sleeps in summer.
   const float ladder = area_.right - 2.2f;
   for (float x : {ladder - 0.25f, ladder + 0.25f})
