@@ -99,6 +99,7 @@ void TimeHoverUIScript::Setup(int slot) {
   StopTask(experience_);  // the next job may begin while the last one's bar still fills
   StopCollecting();
   anim->Play("Idle");
+  RectTransform::Of(*anim)->SetAnchoredPosition({0, 0});
   techTreeIconBG->SetImageColor(ImageColorHelper::ImageColor::COLOR_FFFFFF);
   slot_ = slot;
   isComplete_ = false;
@@ -303,6 +304,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   ThrowRewards();
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
+  StandBelowOtherBars();
   expBar->SetActive(true);
   anim->Play("ShowTechTimer");
   co_await Seconds(anim->StateLength());
@@ -316,6 +318,19 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   anim->Play("HideTechTimer");
   co_await Seconds(anim->StateLength());
   SetActive(false);
+}
+
+// It is wider than a timer, and those beside it may have been collected as well.
+void TimeHoverUIScript::StandBelowOtherBars() {
+  constexpr float kRow = 104;
+  const auto timers = Owner()->Parent()->GetAllInChildren<TimeHoverUIScript>();
+  float y = 0;
+  const auto isTaken = [&](const TimeHoverUIScript* other) {
+    return other != this && other->expBar->Owner()->IsActiveSelf() &&
+           RectTransform::Of(*other->anim)->AnchoredPosition().y == y;
+  };
+  while (std::ranges::any_of(timers, isTaken)) y -= kRow;
+  RectTransform::Of(*anim)->SetAnchoredPosition({0, y});
 }
 
 // In the place of the buttons that have made room, so that it hides nothing new.

@@ -50,6 +50,7 @@ class TimeHoverUIScript : public Component {
   void OnRushed(JobRush rush);
   Task AnimateTimer(uint64_t from, uint64_t to, bool withSeconds);  // milliseconds
   Object* ShowPip(const char* look, const std::string& text, Vector2 at);
+  void StandBelowOtherBars();
   void ShowGain(int64_t experience) const;
   void ThrowRewards();
   void FadeTo(float alpha);
