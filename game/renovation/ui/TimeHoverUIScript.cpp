@@ -298,10 +298,12 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   if (const auto* checklist = Hud::Checklist())
     Stage::Clear(kHouseChanges + kConfettiFlies + kCoinsFly, checklist->Owner());
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
-  ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
+  if (!Veil::IsUp()) ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
   co_await Seconds(kConfettiFlies);
-  ShowGain(experience);
-  ThrowRewards();
+  if (!Veil::IsUp()) {  // else the player reads something else by now
+    ShowGain(experience);
+    ThrowRewards();
+  }
   co_await Seconds(kCoinsFly);
   if (before.level > 0) expBar->Show(before);
   StandBelowOtherBars();
