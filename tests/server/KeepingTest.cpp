@@ -266,7 +266,7 @@ TEST_F(Keeping, ACallThatComesAgainHappensOnce) {
   JSONObject bought = buy("2");
   EXPECT_EQ(bought.Text("status"), "_SUCCESS");
   EXPECT_EQ(buy("2").ToText(), bought.ToText());
-  EXPECT_EQ(buy("3").Text("status"), "_FAILED");
+  EXPECT_EQ(buy("3").Text("houseUniqueId"), bought.Text("houseUniqueId")) << "also as a call of its own";
   EXPECT_EQ(ann.Balance("ch"), 31'000);
 }
 

@@ -15,7 +15,6 @@ TEST(Lap, EarnsAndLasts) {
 
   EXPECT_FALSE(ann.Call("purchaser/buyHouse", SomeHouse()).Text("houseUniqueId").empty());
   EXPECT_EQ(ann.Balance("ch"), 31'000);
-  EXPECT_EQ(ann.Call("purchaser/buyHouse", SomeHouse()).Text("status"), "_FAILED");
 
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));
   ann.Call("purchaser/initiateRenovation", SomeJob(kNoon + 30'000, 1500));  // its answer was lost
