@@ -103,7 +103,7 @@ struct Margins {
 Margins MarginsOf(UIState view, float aspect) {
   switch (view) {
     case UIState::Exterior:  // its garden is around it
-      return {0.19f, 0.9f, 0.07f * aspect, 0.1f * aspect};
+      return {0.19f, 0.9f, 0.1f * aspect, 0.1f * aspect};
     case UIState::Interior_TopDown:
       return {0.17f, 0.9f, 0.25f, 0.25f};
     case UIState::Room:  // fills the screen
@@ -232,8 +232,7 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
     if (to.y - from.y > margins.high - margins.low || (to.x - from.x) * aspect > free) break;
     const float spare = margins.high - margins.low - (to.y - from.y);
     next.lift += margins.low - from.y + (view == UIState::Exterior ? kSpareRoad : 0.5f) * spare;
-    if (view == UIState::Room || view == UIState::Exterior)
-      next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
+    if (view == UIState::Room) next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
     framing = next;
   }
   return framing;
