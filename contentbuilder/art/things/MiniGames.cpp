@@ -153,22 +153,9 @@ void Swatch(Model& m, Pose& pose, int way) {
   m.Add("#FFFFFF", Enamel, paint);
 }
 
-// Parts of it, in the colours that the game gives them, lie on a white dish.
-constexpr Pose kDish{.turn = 0, .pitch = 6, .view = {-1.04f, -1.04f, 2.08f, 2.08f}};
-
-void DishPaint(Model& m, Pose& pose) {
-  const Solid blob = [](const Vector3& p) {
-    const float angle = std::atan2(p.y, p.x);
-    return 0.9f *
-           (std::hypot(p.x, p.y) - 0.8f - 0.012f * std::sin(6 * angle + 1) - 0.008f * std::sin(11 * angle));
-  };
-  m.Add("#FFFFFF", Enamel, Plate(blob, 0.2f, 0.17f));
-  pose = kDish;
-}
-
-void Dish(Model& m, Pose& pose) {
-  m.Add(kPaper, Enamel, Cut(Disc({}, 1, 0.14f, 0.1f), Disc({0, 0, 0.2f}, 0.87f, 0.14f, 0.1f), 0.04f));
-  pose = kDish;
+void Pie(Model& m, Pose& pose) {
+  m.Add("#FFFFFF", Enamel, Disc({}, 1, 0.14f, 0.1f));
+  pose = {.turn = 0, .pitch = 6, .view = {-1.04f, -1.04f, 2.08f, 2.08f}};
 }
 
 void Chalkboard(Model& m, Pose& pose) {
@@ -197,6 +184,38 @@ void PaintJars(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Rod({1.3f, -0.44f, 0.5f}, {0.76f, -0.44f, 0.72f}, 0.06f, 0.05f));
   m.Add(kPurple, Enamel, Rod({0.7f, -0.44f, 0.75f}, {0.5f, -0.46f, 0.83f}, 0.1f, 0.06f));
   pose = {.width = 384, .height = 219, .turn = 0, .pitch = kTub.pitch, .view = {-1.4f, -0.84f, 2.8f, 1.6f}};
+}
+
+// The one that was opened before, and its brush.
+void PaintPot(Model& m, Pose& pose) {
+  constexpr Vector3 foot{-0.35f, -0.7f, -0.1f};
+  auto Put = [&](Solid figure) { return Lathe(std::move(figure), foot); };
+  m.Add("#E9EFF3", Enamel,
+        Put(Outline({{0, 0}, {0.62f, 0}, {0.62f, 1.1f}, {0.55f, 1.1f}, {0.55f, 0.9f}, {0, 0.9f}}, 0.03f)));
+  m.Add(kPurple, Enamel, Put(Field({0, 0.52f}, {0.67f, 0.3f}, 0.03f)));
+  m.Add(kSteel, Metal, Join(Put(Circle({0.6f, 1.1f}, 0.07f)), Put(Circle({0.61f, 0.04f}, 0.05f))));
+  m.Add(kPaper, Enamel, Moved(Plate(HouseSign(0.24f), 0.04f, 0.03f), foot + Vector3{0.06f, 0.5f, 0.66f}));
+  Solid paint = Put(Field({0, 0.97f}, {0.54f, 0.04f}, 0.03f));
+  auto Over = [&](float degrees, float length, float thick) {  // runs over the rim
+    const float angle = engine::Radians(degrees);
+    auto At = [&](float away, float up) {
+      return foot + Vector3{std::sin(angle) * away, up, std::cos(angle) * away};
+    };
+    paint = Join(paint,
+                 Join(Rod(At(0.45f, 1.02f), At(0.62f, 1.17f), thick),
+                      Rod(At(0.67f, 1.13f), At(0.66f, 1.1f - length), thick * 0.8f, thick), 0.08f),
+                 0.1f);
+  };
+  Over(-38, 0.3f, 0.1f);
+  Over(-20, 0.14f, 0.09f);
+  m.Add(kCoral, Enamel, paint);
+  // The brush lies on the bench.
+  const Vector3 tip{0.34f, -0.63f, 0.86f}, way = Vector3{0.92f, 0, -0.38f};
+  m.Add(kCoral, Matte, Rod(tip, tip + way * 0.16f, 0.07f, 0.11f));
+  m.Add("#F2D39B", Matte, Rod(tip + way * 0.2f, tip + way * 0.34f, 0.115f));
+  m.Add(kSteel, Metal, Rod(tip + way * 0.42f, tip + way * 0.52f, 0.125f));
+  m.Add(kTeal, Enamel, Rod(tip + way * 0.6f, tip + way * 1.1f, 0.07f, 0.09f));
+  pose = {.width = 320, .height = 256, .turn = 0, .pitch = kTub.pitch, .view = {-1.15f, -1.08f, 2.6f, 2.08f}};
 }
 
 // Planks with their grain.
@@ -501,8 +520,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"paintcrown", PaintCrown},
       {"paintpuddle", PaintPuddle},
       {"swatchcard", SwatchCard},
-      {"dish", Dish},
-      {"dish_paint", DishPaint},
+      {"pie", Pie},
       {"chalkboard", Chalkboard},
       {"paintjars", PaintJars},
       {"workbench", Workbench},
@@ -510,6 +528,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"tileframe", TileFrame},
       {"wiretile", WireTile},
       {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
+      {"paintpot", PaintPot},
       {"wirelamp_lit", [](Model& m, Pose& pose) { AddLamp(m, pose, true); }},
       {"gamecard", GameCard},
       {"gamecard_ground", GameCardGround},

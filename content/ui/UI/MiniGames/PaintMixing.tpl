@@ -8,11 +8,9 @@
     { "name": "stage", "rect": { "anchor": "stretch", "pivot": [0.5, 0.88] }, "children": [
       { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
-      { "use": "UI/MiniGames/FootShade", "at": [-372, -262], "size": [190, 44] },
-      { "use": "UI/Kit/Image", "name": "Brush", "at": [-384, -244], "size": [150, 150], "turn": -40, "sprite": "UI/Sprites/Things/brush" },
-      { "use": "UI/MiniGames/FootShade", "at": [-340, -126], "size": [320, 90] },
-      { "use": "UI/Kit/Image", "name": "Drips", "at": [-376, -136], "size": [220, 88], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
-      { "use": "UI/Kit/Image", "name": "Open", "at": [-346, -40], "size": [244, 244], "sprite": "UI/Sprites/Things/paint" },
+      { "use": "UI/MiniGames/FootShade", "at": [-376, -142], "size": [330, 90] },
+      { "use": "UI/Kit/Image", "name": "Drips", "at": [-326, -152], "size": [150, 62], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
+      { "use": "UI/Kit/Image", "name": "Open", "at": [-334, -54], "size": [336, 269], "sprite": "UI/Sprites/Things/paintpot" },
       { "use": "UI/MiniGames/FootShade", "at": [256, -124], "size": [210, 100] },
       { "use": "UI/MiniGames/FootShade", "at": [346, -130], "size": [180, 90] },
       { "use": "UI/MiniGames/FootShade", "at": [432, -122], "size": [230, 104] },
@@ -44,9 +42,9 @@
             "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] } ] } ] },
     { "name": "PercentagesPieChart", "rect": { "anchor": [0.683, 0.5, 0.683, 0.5], "at": [172, 200], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
       { "use": "UI/Kit/Image", "name": "Board", "at": [0, 28], "size": [340, 408], "sprite": "UI/Sprites/Things/chalkboard" },
-      { "use": "UI/Kit/Image", "name": "Dish", "size": [280, 280], "sprite": "UI/Sprites/Things/dish" },
-      { "name": "pieChartFill", "rect": { "size": [280, 280] }, "components": [ "PieChartFill" ], "children": [
-        { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/dish_paint", "fill": "Radial", "raycastTarget": false } ], "children": [
+      { "use": "UI/Kit/Image", "name": "Circle", "size": [252, 252], "sprite": "UI/Sprites/Things/pie", "color": "#FFFFFF40" },
+      { "name": "pieChartFill", "rect": { "size": [236, 236] }, "components": [ "PieChartFill" ], "children": [
+        { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/pie", "fill": "Radial", "raycastTarget": false } ], "children": [
           { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 30 } ] } ] },
       { "use": "UI/Kit/Label", "name": "PercentagesTitleText", "at": [0, 166], "size": [280, 48], "fontSize": 38, "style": "WhiteText", "text": "PAINTS", "key": "miniGame_paints" },
       { "use": "UI/Kit/Label", "name": "PercentagesText", "active": false, "at": [0, -230], "size": [280, 180], "fontSize": 28 } ] },
