@@ -2,7 +2,6 @@
 #include <cmath>
 
 #include "contentbuilder/art/ToyGarden.h"
-#include "engine/base/Random.h"
 
 namespace content {
 namespace {
@@ -408,46 +407,42 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three raked rows of seven heaps, out of which something will grow.
+// Three raked rows of seven places, each with a hollow for what will grow there.
 void GardenBed(Model& m, Pose& pose) {
   constexpr float column = 0.42f, row = 0.56f;
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  // Each row is a low ridge with the furrows of a rake.
+  // Turned another way in each place, and larger or smaller, so that no two look dug by a machine.
+  auto InEachPlace = [=](Solid one) -> Solid {
+    return [=, one = std::move(one)](const Vector3& p) {
+      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
+                  turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
+      const float sine = std::sin(turn), cosine = std::cos(turn),
+                  size = 0.86f + 0.12f * std::sin(1.9f * turn);
+      return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
+    };
+  };
+  // Dry on top of its three rows, moist in the furrows between them.
   const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
   const Solid rows = [=](const Vector3& p) {
     const float along = 0.012f * std::sin(9 * p.x + 2 * std::round(p.z / row)),
-                away = Nearest(p.z, row, -1, 1) + along,
-                depth = 0.09f * std::pow(std::abs(away) / (0.5f * row), 3.f),
-                rake = 0.5f - 0.5f * std::cos(6.2832f * away / 0.12f);
-    return 0.6f * (ground(p) + std::min(depth, 0.09f) + 0.02f * rake);
+                away = Nearest(p.z, row, -1, 1),
+                depth = 0.09f * std::pow(std::abs(away + along) / (0.5f * row), 3.f);
+    return 0.75f * (ground(p) + std::min(depth, 0.09f));
   };
-  // No two heaps are alike; in each is a hollow for a seed.
-  auto InEachPlace = [=](float wide, float high, float up) -> Solid {
-    return [=](const Vector3& p) {
-      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
-                  which = 3 * std::round((p.z - z) / row) + (p.x - x) / column,
-                  size = 1 + 0.1f * std::sin(4.7f * which);
-      return Egg({}, {wide * size, high, 0.84f * wide * size})({x, p.y - up, z});
-    };
-  };
-  m.Add("#6B4029", Matte, Box({0, -0.13f, 0}, {1.5f, 0.03f, 0.88f}, 0));
-  m.Add(
-      "#C07E50", Matte,
-      Cut(Join(rows, InEachPlace(0.13f, 0.055f, -0.02f), 0.05f), InEachPlace(0.06f, 0.045f, 0.045f), 0.04f));
-  m.Draw("#D79A6A", InEachPlace(0.15f, 0.2f, 0), 0.06f);
-  engine::Random random(8);
-  for (const char* color : {"#E9DCCB", "#C9B7A6", "#DDA478"}) {
-    Solid stones = Ball({0, -1, 0}, 0.01f);
-    for (int i = 0; i < 12; ++i) {
-      const float size = random.Float(0.014f, 0.034f);
-      stones = Join(stones, Egg({column * (float(random.Int(-3, 3)) + random.Float(0.34f, 0.66f)), 0,
-                                 row * float(random.Int(-1, 2)) + random.Float(-0.19f, 0.19f)},
-                                {1.3f * size, 0.8f * size, size}));
-    }
-    m.Add(color, Matte, stones);
-  }
+  const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
+                          Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
+  const Solid rim = Lathe(Circle({0.142f, -0.012f}, 0.03f));
+  m.Add("#C98A5C", Matte, Cut(Join(rows, InEachPlace(rim), 0.03f), InEachPlace(Grown(hole, 0.008f)), 0.02f));
+  m.Add("#4A2A1E", Matte,
+        Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
+  m.Add("#6B4029", Matte,
+        InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
+  Solid pebbles = Ball({0.18f, 0, 0.05f}, 0.018f);  // what was dug out
+  for (const Vector3& at : {Vector3{-0.1f, 0, 0.16f}, {-0.185f, 0, -0.04f}})
+    pebbles = Join(pebbles, Ball(at, 0.014f));
+  m.Add("#DDA478", Matte, InEachPlace(pebbles));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
