@@ -9,8 +9,9 @@
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
           { "name": "print", "rect": { "size": [300, 300] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
-            "children": [ { "name": "Veil", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F3DDBAB8", "raycastTarget": false } ] },
-              { "use": "UI/Kit/Image", "name": "Shade", "anchor": [0, 0.8, 1, 1], "scale": [1, -1, 1], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_bottom", "color": "#FFFFFFA0" } ] },
+            "children": [ { "name": "Veil", "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "color": "#7A4E33EA", "raycastTarget": false } ] },
+              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "stretch", "margins": [-8, -8, -8, -8], "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette", "color": "#FFFFFFC0" },
+              { "use": "UI/Kit/Image", "name": "Shade", "anchor": [0, 0.84, 1, 1], "margins": [-8, 0, -8, -8], "scale": [1, -1, 1], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_bottom" } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-8, -24, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
