@@ -419,7 +419,12 @@ void GameCardCover(Model& m, Pose& pose) {
   Lay("#FFD35A", Glow, Circle({0, 0.14f}, 0.085f), 0.03f, 0.35f);
 }
 
-// Lies on cards whose pair has been found.
+// Both lie on cards whose pair has been found.
+void GameCardRim(Model& m, Pose& pose) {
+  m.Add(kGold, Enamel, Plate(Cut(CardPanel(0.95f, 0.2f), CardPanel(0.84f, 0.11f)), 0.05f, 0.04f, 0.2f));
+  pose = kCard;
+}
+
 void FoundSign(Model& m, Pose& pose) {
   m.Add(kGold, Metal, Disc({}, 1, 0.16f, 0.12f));
   m.Add(kPaper, Enamel, Plate(CheckSign({}, 0.62f), 0.1f, 0.07f, 0.2f));
@@ -533,6 +538,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"gamecard", GameCard},
       {"gamecard_ground", GameCardGround},
       {"gamecard_cover", GameCardCover},
+      {"gamecard_rim", GameCardRim},
       {"found", FoundSign},
       {"mole", Mole}};
   const std::pair<const char*, std::vector<int>> pipes[] = {

@@ -27,6 +27,6 @@
                     { "use": "UI/Kit/Image", "name": "icon", "anchor": [0.1, 0.11, 0.9, 0.91] },
                     { "name": "glow", "active": false, "rect": { "anchor": "stretch" },
                       "children": [
-                        { "use": "UI/Kit/Image", "name": "Veil", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard", "color": "#FFE6D0A0" },
+                        { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/Things/gamecard_rim" },
                         { "use": "UI/Kit/Image", "name": "Found", "anchor": [0.7, 0, 0.98, 0.28], "sprite": "UI/Sprites/Things/found" } ] } ] },
                 { "name": "cover", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/gamecard_cover", "raycastTarget": false } ] } ] } ] } ] } ] }
