@@ -35,9 +35,10 @@ engine::Image DrawRelief(const std::string& name, const engine::Color& clay, int
   Model model;
   Pose pose;
   Find(name).make(model, pose);
+  constexpr float kClay = 0.62f;  // the rest is a breath of its own colours
   auto Cast = [&clay](engine::Color& color) {
     const float tone = 0.84f + 0.16f * (0.3f * color.r + 0.6f * color.g + 0.1f * color.b);
-    color = {clay.r * tone, clay.g * tone, clay.b * tone, color.a};
+    color = engine::Lerp(color, {clay.r * tone, clay.g * tone, clay.b * tone, color.a}, kClay);
   };
   for (Model::Part& part : model.parts) {
     part.finish = Matte;

@@ -182,7 +182,7 @@ void CardTable(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#A2EBDA",
+      "#74C6B6",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },

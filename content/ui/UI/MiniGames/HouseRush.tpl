@@ -49,6 +49,7 @@
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
+            { "name": "Rim", "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 32] },
               "children": [
                 { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#0E454260", "raycastTarget": false } ] },
