@@ -174,7 +174,7 @@ void AddBackdrops(Recipes& recipes) {
            Pose pose;
            make(model, pose);
            const engine::Image photo = Photograph(model, pose);
-           return MadeFiles{{file, engine::EncodePng(isFar ? Blurred(photo, 2, 6) : photo)}};
+           return MadeFiles{{file, engine::EncodePng(isFar ? Blurred(photo, 2, 3) : photo)}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
   };

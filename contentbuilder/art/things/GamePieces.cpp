@@ -10,50 +10,35 @@ namespace content {
 namespace {
 
 // ---- Carpentry. The game lays boards on each other by the height of their fronts; above that one sees their
-// tops, and beside it their left ends. They are stretched between their ends.
+// tops. They are stretched between their ends.
 
 constexpr float kLength = 3, kPixels = 512 / kLength;  // of a board; of a unit
-constexpr float kFront = 64, kTop = 20, kEnd = 20;     // pixels
-constexpr float kPitch = 16;
-const Vector3 kBoard{kLength, kFront / kPixels / std::cos(engine::Radians(kPitch)),
-                     kTop / kPixels / std::sin(engine::Radians(kPitch))};
+constexpr float kFront = 64, kTop = 20;                // pixels
 
 Pose BoardPose() {
-  constexpr float width = kLength + kEnd / kPixels, height = kFront + kTop;
-  return {.width = int(512 + kEnd),
+  constexpr float height = kFront + kTop;
+  return {.width = 512,
           .height = int(height),
           .turn = 0,
-          .pitch = kPitch,
-          .view = {kLength / 2 - width, -height / kPixels / 2, width, height / kPixels}};
+          .pitch = 16,
+          .view = {-kLength / 2, -height / kPixels / 2, kLength, height / kPixels}};
 }
 
-// A part of it. What is further away lies further to the left, so that one sees that end.
-Solid InBoard(Vector3 from, Vector3 to) {
-  const Solid box = Box((from + to) / 2, (to - from) / 2, 0.025f);
-  const float up = kBoard.z / 2 * std::tan(engine::Radians(kPitch));
-  return Bent(box, [=](const Vector3& p) {
-    return Vector3{p.x + (kBoard.z - p.z) * (kEnd / kPixels / kBoard.z), p.y - up, p.z};
-  });
+Solid BoardSolid() {
+  const float pitch = engine::Radians(BoardPose().pitch);
+  return Box({}, {kLength / 2, kFront / kPixels / std::cos(pitch) / 2, kTop / kPixels / std::sin(pitch) / 2},
+             0.085f);
 }
 
-// Its top lies in the sun, and the end is paler than the rest, with its rings.
-void AddBoard(Model& m, const char* front, const char* top, const char* end, Finish finish) {
-  const Vector3 half{kBoard.x / 2, kBoard.y / 2, 0};
-  constexpr float skin = 0.03f;
-  m.Add(end, finish, InBoard({-half.x, -half.y, 0}, {-half.x + 0.2f, half.y - skin, kBoard.z}));
-  const Solid rings = [](const Vector3& p) {
-    const float away = std::hypot(p.z - kBoard.z / 2, p.y + 0.06f);
-    return std::abs(away - 0.07f * std::round(away / 0.07f)) - 0.011f;
-  };
-  m.Draw("#C58A4C", rings, 0.01f);
-  m.Add(top, finish, InBoard({-half.x, half.y - 0.1f, 0}, {half.x, half.y, kBoard.z}));
-  m.Add(front, finish, InBoard({-half.x + skin, -half.y, 0.1f}, {half.x, half.y - skin, kBoard.z + 0.002f}));
+// The sun lies on it.
+void AddTop(Model& m, const char* color, Finish finish) {
+  m.Add(color, finish, Meet(Grown(BoardSolid(), 0.003f), Box({0, 1.16f, 0}, {2, 1, 1}, 0)));
 }
 
 // The grain runs along the board and around a knot.
 void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
   engine::Random random(seed);
-  AddBoard(m, color, "#F7DDB0", "#FBE6C0", Matte);
+  m.Add(color, Matte, BoardSolid());
   const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(0, 0.1f)};
   for (int line = 0; line < 4; ++line) {
     const float y = -0.07f + 0.08f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
@@ -66,27 +51,36 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
     m.Draw(grain, Stroke(std::move(points), random.Float(0.012f, 0.02f)), 0.03f);
   }
   m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
+  AddTop(m, "#F9DDAE", Matte);
   pose = BoardPose();
 }
 
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
-  AddBoard(m, kGold, "#FFE58A", "#FBE6C0", Enamel);
+  m.Add(kGold, Enamel, BoardSolid());
   for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
     m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);
+  AddTop(m, "#FFE58A", Enamel);
   pose = BoardPose();
 }
 
-// Its beam runs away from the viewer.
+// Its beam runs away from the viewer, and grass grows around its feet.
 void Trestle(Model& m, Pose& pose) {
   for (float back : {-0.7f, 0.f})
     for (float side : {-1.f, 1.f})
-      m.Add(back < 0 ? "#B5754A" : "#D99F62", Matte,
-            Turned(Box({side * 0.42f, 0, back}, {0.13f, 1, 0.1f}, 0.03f), {0, 0, side * 18},
+      m.Add(back < 0 ? "#B5754A" : "#E0A768", Matte,
+            Turned(Box({side * 0.42f, 0, back}, {0.15f, 1, 0.12f}, 0.07f), {0, 0, side * 18},
                    {side * 0.42f, 0.9f, back}));
-  m.Add("#CC8D52", Matte, Box({0, -0.25f, 0.08f}, {0.66f, 0.12f, 0.06f}, 0.03f));
-  m.Add("#E6B374", Matte, Box({0, 0.82f, -0.3f}, {0.62f, 0.2f, 0.6f}, 0.03f));
-  m.Add(kCoral, Enamel, Box({0, 0.82f, 0.31f}, {0.5f, 0.1f, 0.03f}, 0.03f));
+  m.Add("#CC8D52", Matte, Box({0, -0.25f, 0.08f}, {0.66f, 0.13f, 0.08f}, 0.06f));
+  m.Add("#EFBE80", Matte, Box({0, 0.82f, -0.3f}, {0.64f, 0.2f, 0.62f}, 0.08f));
+  m.Add(kCoral, Enamel, Box({0, 0.82f, 0.33f}, {0.5f, 0.1f, 0.04f}, 0.04f));
+  Solid grass = Ball({0, -2, 0}, 0.1f);
+  for (float side : {-1.f, 1.f})
+    for (float blade : {-2.f, -1.f, 0.f, 1.f, 2.f}) {
+      const float x = side * 0.74f + 0.1f * blade, high = 0.22f - 0.05f * std::abs(blade);
+      grass = Join(grass, Rod({x, -1.08f, 0.2f}, {x + 0.03f * blade, -1.04f + high, 0.2f}, 0.075f, 0.035f));
+    }
+  m.Add("#9AD365", Matte, grass);
   pose = {.width = 256, .height = 256, .turn = 0, .pitch = 8};
 }
 

@@ -25,8 +25,6 @@
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "use": "UI/MiniGames/FootShade", "at": [-330, -122], "size": [270, 60] },
             { "use": "UI/MiniGames/FootShade", "at": [330, -122], "size": [270, 60] },
-            { "use": "UI/MiniGames/FootShade", "at": [0, -100], "size": [200, 48] },
-            { "use": "UI/Kit/Image", "name": "Planks", "at": [0, -66], "size": [150, 150], "sprite": "UI/Sprites/Things/planks" },
             { "use": "UI/Kit/Image", "name": "Trestle", "at": [-330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
             { "use": "UI/Kit/Image", "name": "Trestle2", "at": [330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
             { "name": "goalLine", "rect": { "pivot": [0.7244, 0.5], "size": [1800, 20] },
@@ -37,10 +35,10 @@
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
                   "children": [
-                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 4], "size": [8, 34] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "color": "#5A2A10B0", "raycastTarget": false } ] },
+                    { "name": "shade", "rect": { "anchor": [0, 0, 1, 0], "at": [0, 4], "size": [12, 40] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "color": "#5A2A10E0", "raycastTarget": false } ] },
                     { "name": "perfectVFX", "active": false, "rect": { "anchor": "stretch", "margins": [-16, -16, -16, -16] },
                       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-                    { "name": "wood", "rect": { "anchor": "stretch", "margins": [-20, 0, 0, 0] }, "components": [ { "type": "Image", "raycastTarget": false } ] },
+                    { "name": "wood", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "raycastTarget": false } ] },
                     { "name": "crane", "active": false, "rect": { "size": [413, 84] },
                       "children": [
                         { "name": "Cable", "rect": { "anchor": "top", "pivot": [0.5, 0], "at": [0, 60], "size": [10, 1400] }, "components": [ { "type": "Image", "color": "#55626D", "raycastTarget": false } ] },
