@@ -67,20 +67,9 @@ void CircuitBoard::Scatter(engine::Random& random) {
       if (cell.piece != Piece::Start && cell.piece != Piece::End) cell.turns = random.Int(0, 3);
     Power();
   }
-  LeadOut();
   // It solves itself again and again: break the wire beside a bulb.
   for (int cell = 0; cell < Size() && IsSolved(); ++cell)
     if (CanTurn(cell) && IsPowered(cell)) Turn(cell);
-}
-
-// The first wire takes the power at once, so that one sees where it comes from.
-void CircuitBoard::LeadOut() {
-  for (int cell = 0; cell < Size(); ++cell) {
-    for (int side = 0; side < kSides && At(cell) == Piece::Start; ++side) {
-      const int next = IsOpen(cell, side) ? Neighbor(cell, side) : -1;
-      while (next >= 0 && CanTurn(next) && !IsOpen(next, (side + 2) % kSides)) Turn(next);
-    }
-  }
 }
 
 void CircuitBoard::Turn(int cell) {

@@ -49,7 +49,6 @@ class CircuitBoard {
     int distance = -1, entry = -1;
   };
   void Power();
-  void LeadOut();
 
   int rows_ = 0, columns_ = 0;
   std::vector<Cell> cells_;
