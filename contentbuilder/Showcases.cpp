@@ -187,8 +187,8 @@ class Showcase {
   Json Outside() const {
     const auto [turn, eye, nearness] = row_.value("outside", std::array<float, 3>{30, 10, 1});
     const float width = static_cast<float>(plan_->Width()), height = plan_->Floors() * storeyHeight;
-    const Vector3 middle(width / 2, height * 0.45f + 1.2f, houseDepth / 2);
-    constexpr float eaves = 3.2f;
+    const Vector3 middle(width / 2, height * 0.45f + 2, houseDepth / 2);
+    constexpr float eaves = 1.3f;
     const float half = std::hypot(width, houseDepth) / 2 + eaves,
                 away = half / std::tan(kFromStreet / 2 * std::numbers::pi_v<float> / 180) / nearness,
                 angle = turn * std::numbers::pi_v<float> / 180;

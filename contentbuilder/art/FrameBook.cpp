@@ -48,15 +48,14 @@ void Jewels(Model& m) {
              Plate(Outline({{0, 0.18f}, {0.18f, 0}, {0, -0.18f}, {-0.18f, 0}}), 0.16f, 0.08f));
 }
 
+// All are of the same wood; the trim and the corners tell how precious one is.
 struct Frame {
-  const char *name, *color, *inner;
-  Finish finish;
+  const char *name, *trim;
   void (*corners)(Model&);
 };
-constexpr Frame kFrames[] = {
-    {"bronze", "#E29A6C", "#B9714A", Metal, Studs}, {"silver", "#D3DDE4", "#9FB1BE", Metal, Discs},
-    {"gold", kGold, "#EDA02B", Metal, Stars},       {"platinum", "#EEF0FA", "#C9B8EA", Metal, Houses},
-    {"emerald", "#1FA97A", kGold, Enamel, Leaves},  {"diamond", "#5FB8EE", kPaper, Enamel, Jewels}};
+constexpr Frame kFrames[] = {{"bronze", "#E29A6C", Studs},   {"silver", "#D3DDE4", Discs},
+                             {"gold", kGold, Stars},         {"platinum", "#C9B8EA", Houses},
+                             {"emerald", "#1FA97A", Leaves}, {"diamond", "#5FB8EE", Jewels}};
 
 engine::Image DrawFrame(const Frame& frame) {
   Model m;
@@ -64,8 +63,8 @@ engine::Image DrawFrame(const Frame& frame) {
     return Cut(Field({}, kHalf - Vector2{from, from}, 0.1f - from / 2),
                Field({}, kHalf - Vector2{to, to}, 0.05f));
   };
-  m.Add(frame.color, frame.finish, Plate(Bars(0, 0.17f), 0.1f, 0.06f));
-  m.Add(frame.inner, frame.finish, Plate(Bars(0.15f, 0.205f), 0.07f, 0.025f));
+  m.Add(kWood, Enamel, Plate(Bars(0, 0.2f), 0.1f, 0.06f));
+  m.Add(frame.trim, Metal, Plate(Bars(0.18f, 0.25f), 0.07f, 0.025f));
   frame.corners(m);
   return Photograph(
       m, {.width = kWidth, .height = kHeight, .turn = 0, .pitch = 0, .view = {-1.6f, -1, 3.2f, 2}});
@@ -74,7 +73,7 @@ engine::Image DrawFrame(const Frame& frame) {
 void AddFrames(Recipes& recipes) {
   for (const Frame& frame : kFrames) {
     const std::string file = fmt::format("photoframes/{}", frame.name);
-    Recipe recipe{.name = file, .version = "frame 2", .sources = ThingSources({}), .make = [=](const Made&) {
+    Recipe recipe{.name = file, .version = "frame 4", .sources = ThingSources({}), .make = [=](const Made&) {
                     return MadeFiles{
                         {file + ".png", engine::EncodePng(DrawFrame(frame))},
                         {file + ".sprite", Json{{"borders", {kCorner, kCorner, kCorner, kCorner}}}.dump()}};

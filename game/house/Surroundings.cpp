@@ -59,20 +59,14 @@ bool IsGarden(const std::string& thing) {
 }  // namespace
 
 void Surroundings::OnStart() {
-  Show(Place::CityName(), HolidayPropSpawner::IsUnderSnow(Place::CityName()));
+  ShowCity(Place::CityName());
 }
 
-void Surroundings::ShowSummerIn(const std::string& city) {
-  Show(city, false);
-}
-
-void Surroundings::Show(const std::string& name, bool isUnderSnow) {
+void Surroundings::ShowCity(const std::string& name) {
   const auto& cities = Atlas::Cities();
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
-  BuiltHouse& house = HouseScene::S()->house;
-  const bool isShown = path == model_ && house.isUnderSnow == isUnderSnow;
-  const Object* model = isShown || path.empty() ? nullptr : Assets::FindTemplate(path);
+  const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;
   model_ = path;
   if (street_) Destroy(street_.Get());
@@ -80,7 +74,8 @@ void Surroundings::Show(const std::string& name, bool isUnderSnow) {
   veil_.a = 0;
   paints_.clear();
   street_ = Instantiate(*model, Owner());
-  house.isUnderSnow = isUnderSnow;
+  BuiltHouse& house = HouseScene::S()->house;
+  house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);

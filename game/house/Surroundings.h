@@ -12,8 +12,8 @@ namespace casmora {
 // as they are, and nothing at all for whoever has walls on all sides.
 class Surroundings : public Component {
  public:
-  void ShowSummerIn(const std::string& city);  // of another player's house
-  void Settle();                               // at once, before a picture is taken
+  void ShowCity(const std::string& name);  // of another player's house
+  void Settle();                           // at once, before a picture is taken
 
  protected:
   void OnStart() override;
@@ -35,7 +35,6 @@ class Surroundings : public Component {
     Color color, glow;
   };
 
-  void Show(const std::string& city, bool isUnderSnow);
   void Dim(const Color& veil);
   void CastShadow(const Thing& thing) const;
   void MakeRoom(float seconds);
