@@ -5,10 +5,8 @@
       "components": [ { "type": "Button", "targetGraphic": "Place", "looks": { "pressed": "#DDDDDD", "disabled": "#FFFFFF" }, "onClick": "SwatchSlotButtonScript.OnTapped" } ],
       "children": [
         { "name": "Place", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch_place" } ] },
-        { "name": "sample", "rect": { "anchor": "stretch" },
-          "children": [
-            { "name": "background", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch", "raycastTarget": false } ] },
-            { "name": "Shine", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/swatch_shine", "raycastTarget": false } ] } ] },
+        { "name": "sample", "rect": { "anchor": "stretch", "margins": [4, 4, 4, 4] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Image", "name": "background", "anchor": "stretch", "sprite": "UI/Sprites/UI/paintsample", "keepsAspect": false } ] },
         { "name": "selection", "active": false, "rect": { "anchor": "stretch", "margins": [-11, -11, -11, -11] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_teal", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "plusParent", "active": false, "anchor": "center", "size": [56, 56], "sprite": "UI/Sprites/UI/sign_plus", "color": "#1FB0A2" },
         { "name": "unlockParent", "active": false, "rect": { "anchor": "stretch" },

@@ -19,7 +19,7 @@ class SwatchSlotButtonScript : public Component {
 
   Ref<Object> contentParent, unlockParent, sample, newText, selection;
   Ref<CMTextUIHelper> priceText;
-  Ref<UIImage> background, plusParent;  // its colour, and the sign that one is missing
+  Ref<UIImage> background, plusParent;  // the paint on its card, and the sign that one is missing
   Ref<Button> button;
 
  protected:

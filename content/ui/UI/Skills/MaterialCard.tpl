@@ -1,15 +1,15 @@
 { "name": "MaterialCard", "rect": { "size": [1488, 440] },
-  "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "color": "#B9E9DC", "raycastTarget": false } ],
+  "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [836, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [688, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [920, 920], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Details", "rect": { "anchor": "stretch", "margins": [868, 14, 28, 8] },
+    { "name": "Details", "rect": { "anchor": "stretch", "margins": [724, 14, 28, 8] },
       "children": [
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -10], "size": [-48, 88], "fontSize": 64 },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 20, 0, 104] },
-          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [104, 216], "spacing": [14, 14], "alignment": "Center", "rows": 1 } ],
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 16, 0, 104] },
+          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [340, 146], "spacing": [16, 16], "alignment": "Center", "rows": 2 } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
