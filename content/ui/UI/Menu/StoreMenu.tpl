@@ -10,11 +10,11 @@
             { "name": "Offers", "rect": { "size": [440, 880] },
               "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "BottomLeft" }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
               "children": [ { "use": "UI/Store/Offer", "name": "limitedTimeOffer", "size": [440, 880] } ] },
-            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 392], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
-              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [-30, -454], "size": [104, 56] } ],
+            { "use": "UI/Store/Shelf", "name": "heartsShelf", "size": [1236, 880], "title": "Hearts", "key": "hearts", "cellSize": [297, 384], "change": { "Goods": { "components": [ { "type": "GridLayout", "alignment": "Bottom" } ] } },
+              "children": [ { "use": "UI/Store/Plank", "name": "Middle", "at": [-30, -453], "size": [104, 56] } ],
               "goods": [
                 { "use": "UI/Store/BestCard", "name": "Truckload", "ignoresLayout": true, "anchor": "topLeft", "pivot": [0, 1], "item": "Truckload_of_Hearts", "components": [ "LayoutElement" ] },
-                { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 392], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [212, 178], "components": [ "LayoutElement" ] },
+                { "use": "UI/Store/ItemCard", "name": "Crate", "ignoresLayout": true, "anchor": "topRight", "pivot": [1, 1], "size": [297, 384], "item": "Crate_of_Hearts", "tint": "#FFC2B4", "iconSize": [212, 178], "components": [ "LayoutElement" ] },
                 { "use": "UI/Store/ItemCard", "name": "Pinch", "item": "Pinch_of_Hearts", "tint": "#FFF0EC", "iconSize": [164, 152] },
                 { "use": "UI/Store/ItemCard", "name": "Handful", "item": "Handful_of_Hearts", "tint": "#FFE6DF", "iconSize": [188, 164] },
                 { "use": "UI/Store/ItemCard", "name": "Bottle", "item": "Bottle_of_Hearts", "tint": "#FFDBD1", "iconSize": [200, 180] },
@@ -32,7 +32,9 @@
                 { "use": "UI/Store/FullStorage", "name": "fullStorage", "active": false },
                 { "use": "UI/Store/Sign", "name": "Sign", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "stretchTop", "at": [0, -32], "size": [-16, 64], "title": "Elbow Grease", "key": "elbowGrease" } ] },
             { "use": "UI/Store/Shelf", "name": "workerShelf", "size": [560, 880], "title": "Contractors", "key": "contractors_label", "cellSize": [560, 800],
-              "goods": [ { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
+              "goods": [
+                { "use": "UI/Store/Plank", "name": "Middle", "at": [0, -373], "ignoresLayout": true, "components": [ "LayoutElement" ] },
+                { "use": "UI/Store/ItemPoster", "name": "Worker", "item": "Worker" } ] },
             { "use": "UI/Store/Shelf", "name": "crateShelf", "size": [904, 880], "title": "Crates", "key": "crates_label", "cellSize": [440, 800],
               "goods": [
                 { "use": "UI/Store/ItemPoster", "name": "mysteryCrate", "item": "allLootbox" },

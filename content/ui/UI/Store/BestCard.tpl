@@ -1,10 +1,10 @@
-{ "use": "UI/Store/ItemCard", "name": "BestCard", "size": [923, 392], "iconSize": [580, 435], "shines": true,
+{ "use": "UI/Store/ItemCard", "name": "BestCard", "size": [923, 384], "iconSize": [580, 435], "shines": true,
   "change": {
     "Base/Tint": { "scale": 0 },
-    "Base/Shine": { "components": [ { "type": "Image", "color": "#FFC93C" } ] },
-    "Base/Shine/Rays": { "anchor": "left", "at": [310, 0], "size": [1500, 1500], "components": [ { "type": "Image", "color": "#FFF3C8A0" } ] },
+    "Base/Shine": { "components": [ { "type": "Image", "color": "#7CCBF2" } ] },
+    "Base/Shine/Rays": { "anchor": "left", "at": [310, 0], "size": [1500, 1500], "components": [ { "type": "Image", "color": "#FFFFFF80" } ] },
     "Base/IconImage": { "anchor": "left", "at": [310, 0] },
     "Base/AmountText": { "anchor": "right", "at": [-190, 104], "size": [330, 112], "fontSize": 92 },
     "Base/TitleText": { "anchor": "right", "at": [-190, 28], "size": [330, 52], "fontSize": 34, "style": "DarkBrownText" },
-    "Base/Price": { "anchor": "bottomRight", "at": [-190, 92], "size": [330, 108], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_cream" } ] },
+    "Base/Price": { "anchor": "bottomRight", "at": [-190, 92], "size": [330, 108] },
     "Base/Price/PriceText": { "fontSize": 48 } } }
