@@ -1,5 +1,5 @@
 { "name": "offer", "rect": { "size": [0, 0] },
-  "components": [ { "type": "OfferCard", "emotions": ".", "button": "ActiveCard/Base" }, { "type": "BuyerEmotions", "emoji": "bubble/Emoji" }, { "type": "Animator", "controller": "UI/OfferCard" } ],
+  "components": [ { "type": "OfferCard", "plate": "ActiveCard/Base", "emotions": ".", "button": "ActiveCard/Base" }, { "type": "BuyerEmotions", "emoji": "bubble/Emoji" }, { "type": "Animator", "controller": "UI/OfferCard" } ],
   "children": [
     { "use": "UI/Kit/Image", "name": "glow", "active": false, "sprite": "UI/Sprites/UI/glow_gold", "components": [ { "type": "Image", "keepsAspect": false } ] },
     { "use": "UI/Kit/Card", "name": "ActiveCard", "anchor": "center",

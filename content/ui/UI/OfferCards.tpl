@@ -18,11 +18,11 @@
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
       { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 56], "size": [500, 332], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false }, "CanvasGroup" ],
         "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [8, 8, 8, 8], "components": [ "HousePhoto" ] } ] },
-      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [0, 222], "size": [252, 76], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
-      { "name": "Target", "rect": { "at": [0, -104], "size": [340, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
+      { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-138, 248], "size": [204, 68], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
+      { "name": "Target", "rect": { "at": [123, 248], "size": [302, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
         "children": [
-          { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [44, 4], "size": [100, 100], "sprite": "UI/Sprites/Things/target" },
-          { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [100, 4, 24, 4], "fontSize": 52, "style": "WhiteText" } ] } ] },
+          { "use": "UI/Kit/Image", "name": "Icon", "anchor": "left", "at": [50, 4], "size": [84, 84], "sprite": "UI/Sprites/Things/target" },
+          { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [94, 4, 16, 4], "fontSize": 44, "style": "WhiteText" } ] } ] },
     { "use": "UI/OfferCard", "name": "offer" },
     { "use": "UI/Kit/Image", "name": "Block", "active": false, "size": [350, 350], "sprite": "UI/Sprites/Things/gavelblock" },
     { "use": "UI/Kit/Image", "name": "Flash", "active": false, "at": [0, -180], "size": [800, 800], "sprite": "UI/Sprites/UI/glow_gold" },

@@ -8,6 +8,7 @@ namespace casmora {
 
 DESCRIBE(OfferCard) {
   Field("ActiveCard", &OfferCard::ActiveCard);
+  Field("plate", &OfferCard::plate);
   Field("crown", &OfferCard::crown);
   Field("glow", &OfferCard::glow);
   Field("emotions", &OfferCard::emotions);
@@ -42,6 +43,8 @@ void OfferCard::SetRank(int rank, const RectTransform& place) {
   rank_ = rank;
   Owner()->name = fmt::format("Offer{}", rank);
   crown->SetActive(rank == 0 && offer_);
+  constexpr Color kGold{1, 0.85f, 0.45f, 1};
+  plate->SetColor(rank == 0 ? kGold : Color::White());
   constexpr float kWide = 400;
   Get<Animator>()->Play(rank == 0 ? "Left" : rank == 1 ? "Right" : place.Width() >= kWide ? "Wide" : "Row");
   emotions->UpdateNextIdleEmotionTime();
@@ -73,7 +76,8 @@ void OfferCard::Shrink(float seconds) {
 
 void OfferCard::Win() {
   BringToFront();
-  crown->SetActive(false);  // the roof says it
+  crown->SetActive(false);          // the roof says it
+  plate->SetColor(Color::White());  // on golden rays
   StopTask(motion_);
   motion_ = StartTask(DoWin());
 }

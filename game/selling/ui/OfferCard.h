@@ -2,6 +2,7 @@
 #include "data/Offer.h"
 #include "engine/base/Curve.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/UIImage.h"
 #include "selling/ui/BuyerEmotions.h"
 #include "ui/CMTextUIHelper.h"
 
@@ -34,6 +35,7 @@ class OfferCard : public Component {
   void Highlight(bool show) { glow->SetActive(show); }  // it is their turn
 
   Ref<Object> ActiveCard, crown, glow;
+  Ref<UIImage> plate;
   Ref<BuyerEmotions> emotions;
   Ref<CMTextUIHelper> familyName, price;
   Ref<Button> button;
