@@ -14,9 +14,9 @@ namespace {
 
 // The knock on the walls stands in the kit's Panel_PopIn.
 const Curve kRoofFalls(
-    {{0.08f, 96}, {0.19f, 0, Easing::In}, {0.23f, 9, Easing::Out}, {0.28f, 0, Easing::In}});
+    {{0.08f, 34}, {0.17f, 0, Easing::In}, {0.22f, 9, Easing::Out}, {0.28f, 0, Easing::In}});
 const Curve kRoofPresses({{0, 0}, {0.07f, -20, Easing::Out}, {0.14f, 0, Easing::InOut}});
-const Curve kJump({{0, 0.9f}, {0.08f, 1.03f, Easing::Out}, {0.14f, 1, Easing::InOut}});
+const Curve kJump({{0, 0.96f}, {0.08f, 1.03f, Easing::Out}, {0.14f, 1, Easing::InOut}});
 constexpr float kFirst = 0.07f, kBetween = 0.018f, kOver = 0.34f;
 constexpr size_t kLast = 7;  // all others come with it
 
