@@ -18,8 +18,8 @@
               { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -26], "size": [32, 54], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
     { "use": "UI/Kit/Image", "name": "Gap", "active": false, "size": [100, 1500], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
-      { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 60], "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
-      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 60], "size": [560, 560] },
+      { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 390], "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
+      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 390], "size": [560, 560] },
       { "use": "VFX/UI_Popper", "name": "Popper", "active": false, "at": [390, -250] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
@@ -42,9 +42,6 @@
         { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-100, 180], "size": [460, 460] },
         { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-100, 170], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
         { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-640, 84], "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] },
-    { "name": "door", "rect": { "size": [1, 1] }, "children": [
-      { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
-      { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -53,4 +50,7 @@
           "children": [ { "name": "View", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ "Mask" ],
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
-        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] } ] }
+        { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
+    { "name": "door", "rect": { "size": [1, 1] }, "children": [
+      { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
+      { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] } ] }
