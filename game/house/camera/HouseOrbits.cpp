@@ -103,7 +103,7 @@ struct Margins {
 Margins MarginsOf(UIState view, float aspect) {
   switch (view) {
     case UIState::Exterior:  // its garden is around it
-      return {0.19f, 0.9f, 0.1f * aspect, 0.1f * aspect};
+      return {0.19f, 0.88f, 0.12f * aspect, 0.14f * aspect};
     case UIState::Interior_TopDown:
       return {0.17f, 0.9f, 0.25f, 0.25f};
     case UIState::Room:  // fills the screen
@@ -217,7 +217,7 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
   camera.rotation = Quaternion::FromEuler({traits.pitch, 270 - bearing, 0});
   // Comes nearer as long as all of it fits, and moves it to the middle again after each step.
   constexpr float kNearest = -0.85f, kFarthest = 1, kStep = 0.01f;
-  constexpr float kSpareRoad = 0.25f;  // low houses have more sky above them, rather than more road below
+  constexpr float kSpareRoad = 0.1f;  // low houses have more sky above them, rather than more road below
   Framing next{.farther = kFarthest}, framing = next;
   for (; next.farther > kNearest; next.farther -= kStep) {
     const float height = 2 * usual * (1 + next.farther) * std::tan(Radians(traits.fieldOfView / 2));
@@ -232,7 +232,8 @@ Framing HouseOrbits::Frame(UIState view, float bearing, float aspect) const {
     if (to.y - from.y > margins.high - margins.low || (to.x - from.x) * aspect > free) break;
     const float spare = margins.high - margins.low - (to.y - from.y);
     next.lift += margins.low - from.y + (view == UIState::Exterior ? kSpareRoad : 0.5f) * spare;
-    if (view == UIState::Room) next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
+    if (view == UIState::Room || view == UIState::Exterior)
+      next.aside += margins.left + (free - (from.x + to.x) * aspect) / 2;
     framing = next;
   }
   return framing;

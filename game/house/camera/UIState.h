@@ -31,7 +31,7 @@ struct ViewTraits {
 };
 
 inline constexpr ViewTraits kViewTraits[] = {
-    {HousePart::Outside, 3, 20, 50},  // low, so that doors and windows count for more than the roof
+    {HousePart::Outside, 6, 20, 50},  // low, so that doors and windows count for more than the roof
     {HousePart::Floor, 25, 20, 50},
     {HousePart::Room, 20, 26, 50},
     {HousePart::Outside, 0, 20, 15, -60},

@@ -30,7 +30,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
   struct {
     UIState view;
     Vector3 camera;
-  } const cases[] = {{UIState::Exterior, {20.982f, 4.111f, 28.486f}},
+  } const cases[] = {{UIState::Exterior, {20.929f, 5.468f, 28.393f}},
                      {UIState::Interior, {29.751f, 12.679f, 22.314f}},
                      {UIState::Interior_TopDown, {33.499f, 48.755f, 25.124f}},
                      {UIState::Room, {20.539f, 9.024f, 15.404f}}};
