@@ -179,7 +179,7 @@ constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7
                                                        {"japan", "#3F659C", "#C8503E"},
                                                        {"snow", "#F2604A", "#4C9EE0"}}};
 
-// What a tree's crown leaves dark on walls and streets: spots of sun are between its leaves.
+// What a tree's crown leaves dark on streets: spots of sun are between its leaves.
 engine::Image DrawLeafShadow() {
   constexpr int size = 128;
   const Noise crowns(31), leaves(32);
@@ -194,25 +194,6 @@ engine::Image DrawLeafShadow() {
       std::ranges::copy(std::array<uint8_t, 4>{70, 44, 92, uint8_t(66 * dark)}, shadow.At(x, y));
     }
   return shadow;
-}
-
-// What years of rain leave on old paint: it greys, runs dark from the eaves, and is soiled above the ground.
-engine::Image DrawGrime() {
-  constexpr int wide = 256, high = 128;
-  const Noise runs(41), clouds(42);
-  engine::Image grime(wide, high);
-  for (int y = 0; y < high; ++y)
-    for (int x = 0; x < wide; ++x) {
-      const float along = (float(x) + 0.5f) / wide, down = (float(y) + 0.5f) / high,
-                  reach =
-                      0.9f * runs.Soft({along * 40, 0.5f}, 40, 2) * clouds.At({along * 7, 0.5f}, 7) + 0.05f,
-                  run = Smooth(0, 0.35f, reach - down + 0.1f), cloud = clouds.Soft({along * 6, down * 4}, 6),
-                  foot = Smooth(0.72f, 1.05f, down + 0.25f * (cloud - 0.5f)),
-                  dark = 0.1f + 0.2f * cloud + 0.34f * run + 0.35f * foot;
-      std::ranges::copy(std::array<uint8_t, 4>{120, 106, 88, uint8_t(255 * std::min(dark, 0.75f))},
-                        grime.At(x, y));
-    }
-  return grime;
 }
 
 void AddFarMaterials(Recipes& recipes) {
@@ -264,7 +245,7 @@ void AddFarMaterials(Recipes& recipes) {
        }});
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 15", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 16", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -307,15 +288,12 @@ void AddFarMaterials(Recipes& recipes) {
              Json{{"shader", "Unlit"}, {"_MainTex", "art/snowlight_picture"}, {"keywords", {"_BLENDED"}}}
                  .dump());
          files.emplace_back(fmt::format("{}/glow.mat", kArt), Json{{"shader", "Unlit"}}.dump());
-         for (const auto& [name, picture] :
-              {std::pair{"leaf_shadow", DrawLeafShadow()}, {"grime", DrawGrime()}}) {
-           const std::string path = fmt::format("{}/{}", kArt, name);
-           files.emplace_back(path + "_picture.png", engine::EncodePng(picture));
-           files.emplace_back(path + ".mat", Json{{"shader", "Unlit"},
-                                                  {"_MainTex", fmt::format("art/{}_picture", name)},
-                                                  {"keywords", {"_BLENDED"}}}
-                                                 .dump());
-         }
+         files.emplace_back(fmt::format("{}/leaf_shadow_picture.png", kArt),
+                            engine::EncodePng(DrawLeafShadow()));
+         files.emplace_back(
+             fmt::format("{}/leaf_shadow.mat", kArt),
+             Json{{"shader", "Unlit"}, {"_MainTex", "art/leaf_shadow_picture"}, {"keywords", {"_BLENDED"}}}
+                 .dump());
          return files;
        }});
 }
@@ -1821,12 +1799,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 96",
+                       .version = "far house 97",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 16", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 17", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

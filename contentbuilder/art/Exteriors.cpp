@@ -38,7 +38,7 @@ struct Look {
 };
 
 const std::map<std::string_view, Look> kLooks = {
-    {"craftsman", {.accent = "#F47D6C", .band = 0.75f, .post = Post::Tapered, .shutters = true}},
+    {"craftsman", {.accent = "#F47D6C", .band = 0.5f, .post = Post::Tapered, .shutters = true}},
     {"ranch", {.accent = "#C4694F", .band = 0.85f, .shutters = true}},
     {"colonial", {.accent = "#3D5A73", .post = Post::Round, .shutters = true}},
     {"victorian", {.accent = "#7A4E7E", .post = Post::Turned}},
@@ -187,9 +187,7 @@ bool IsNarrow(const Vertex* face) {
 
 // The sun stands before the house. Its side lies in cooler shade, so that one sees the volume at once.
 void ShadeSide(Shape& shape, float strength) {
-  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1},
-      foot{0.97f, 0.91f, 0.86f, 1};
-  constexpr float high = 3.4f;
+  constexpr Color front{1, 0.985f, 0.94f, 1}, side{0.93f, 0.92f, 0.95f, 1}, onPlain{0.94f, 0.94f, 0.94f, 1};
   for (Part& part : shape.parts) {
     const bool isPlain = part.material == kPlain;
     if (!isPlain && part.material.find('/') != std::string::npos) continue;  // light and painted shadows
@@ -197,37 +195,8 @@ void ShadeSide(Shape& shape, float strength) {
       const float away = strength * std::clamp(std::max(corner.normal.x, -corner.normal.z), 0.f, 1.f);
       corner.color =
           corner.color * engine::Lerp(isPlain ? Color::White() : front, isPlain ? onPlain : side, away);
-      if (!isPlain)  // the ground throws its warmth up the walls
-        corner.color =
-            corner.color * engine::Lerp(foot, Color::White(), std::clamp(corner.position.y / high, 0.f, 1.f));
     }
   }
-}
-
-// Walls or roofs once more, a little before themselves: with a picture that reaches from their foot to their
-// top, and so far to the side.
-Shape PaintedOver(const Shape& house, std::string_view picture, float wide, auto isPainted) {
-  constexpr float lift = 0.03f;
-  const Bounds extent = house.Extent();
-  Shape paint;
-  std::vector<Vertex>& corners = paint.parts.emplace_back(Part{std::string(picture), {}}).corners;
-  for (const Part& part : house.parts) {
-    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-      const Vector3& out = part.corners[i].normal;
-      if (!isPainted(out)) continue;
-      for (size_t k = i; k < i + 3; ++k) {
-        const Vector3& at = part.corners[k].position;
-        const float along = std::abs(out.x) > std::abs(out.z) ? at.z : at.x;
-        corners.push_back(
-            {at + out * lift, out, {along / wide, (at.y - extent.min.y) / extent.Size().y}, Color::White()});
-      }
-    }
-  }
-  return paint;
-}
-
-bool IsUpright(const Vector3& out) {
-  return std::abs(out.y) < 0.1f;
 }
 
 Shape Skylight() {
@@ -718,7 +687,7 @@ float HouseDrawing::AddGable(Roof roof) {
   constexpr float high = 0.12f, deep = 0.1f;
   roof.isThick = !far_;
   if (roof.eave == 0) roof.eave = main_->Edge() + roof.Slope() * roof.overhang;
-  GableRoof(out_.roofing, out_.siding, roof);
+  GableRoof(out_.roofing, roof.gable == kWall ? out_.walls : out_.siding, roof);
   over_.push_back(roof);
   const Area& a = roof.area;
   if (!far_)  // a board between gable and wall
@@ -768,7 +737,8 @@ void HouseDrawing::Craftsman() {
                                .rise = 1.75f,
                                .alongX = false,
                                .overhang = 0.45f,
-                               .gableOverhang = 0.45f});
+                               .gableOverhang = 0.45f,
+                               .gable = kWall});  // in the sun, where one sees new paint first
   Porch(porch, eave - 0.2f);
   GableWindow(porch.MiddleX(), eave + 0.4f, porch.front, 0);
   Dormer(8.7f, 11.2f, 3.9f, 2.3f, roof);
@@ -1440,7 +1410,7 @@ void HouseDrawing::AddVentPipe(bool isSide, float along, float down) {
 // Wherever a slope would be nothing but shingles.
 void HouseDrawing::RoofWindows() {
   if (plan_.style == "craftsman") {
-    for (float x : {2.5f, 4.3f}) AddSkylight(false, x, 0.4f);
+    for (float x : {2.5f, 4.3f}) AddSkylight(false, x, 0.27f);
   } else if (plan_.style == "ranch") {
     for (float x : {2.2f, 4.f}) AddSkylight(false, x, 0.5f);
     AddVentPipe(true, 5, 0.42f);
@@ -1935,18 +1905,33 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// By day the sky lies on the upper panes, it is warm in there, and one sees who lives there: a lamp, a
-// plant or books.
+// A pane in four pieces around one point, so that it can shine there.
+void PaneAround(Shape& shape, const Vector3& lamp, const Vector2& low, const Vector2& high) {
+  const std::array<Vector3, 4> rim = {
+      {{low.x, low.y, lamp.z}, {high.x, low.y, lamp.z}, {high.x, high.y, lamp.z}, {low.x, high.y, lamp.z}}};
+  for (size_t i = 0; i < rim.size(); ++i)
+    FaceToward(shape, {lamp, rim[i], rim[(i + 1) % rim.size()]}, {0, 0, 1});
+}
+
+// The sky lies on it and fades into a room where it is warm, and one sees who lives there: a lamp, a plant or
+// books.
 void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
-  const float half = o.width / 2, size = std::min(half, o.height / 2), high = o.sill + o.height;
-  Pane(window, {-half, o.sill}, {half, high}, 0.033f, {.low = "#EAAB6E", .high = "#F7DCAE"});
-  for (const auto& [low, wide] : {std::pair{0.58f, 0.42f}, {0.42f, 0.08f}})
-    FaceToward(window.Of("#B4DDEA"),
-               {{-half, o.sill + low * o.height, 0.036f},
-                {half, o.sill + (low + 0.3f) * o.height, 0.036f},
-                {half, o.sill + std::min(1.f, low + wide + 0.3f) * o.height, 0.036f},
-                {-half, o.sill + (low + wide) * o.height, 0.036f}},
-               {0, 0, 1});
+  const float half = o.width / 2, size = std::min(half, o.height / 2);
+  const Color room = *Color::Parse("#5E93A3"), sky = *Color::Parse("#B4E2F2"),
+              warm = *Color::Parse("#DDCAA4");
+  auto Mirrored = [&](float y) {
+    return engine::Lerp(room, sky, std::clamp(1.4f * (y - o.sill) / o.height, 0.f, 1.f));
+  };
+  const float low = o.sill, high = low + o.height, above = low + 0.58f * o.height;
+  const Vector3 glow{0, low + 0.2f * o.height, 0.033f};
+  Shape glass;
+  PaneAround(glass.Of("#FFFFFF"), glow, {-half, low}, {half, above});
+  FaceToward(glass,
+             {{-half, above, glow.z}, {half, above, glow.z}, {half, high, glow.z}, {-half, high, glow.z}},
+             {0, 0, 1});
+  for (Vertex& corner : glass.parts[0].corners)
+    corner.color = corner.position == glow ? warm : Mirrored(corner.position.y);
+  window.Add(glass);
   auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
     const float middle = size * x, foot = o.sill + size * y;
     FaceToward(window.Of(color),
@@ -1977,19 +1962,16 @@ void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   constexpr float lift = 0.042f;
   const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
   const Vector3 lamp{0, low + 0.45f * o.height, lift};
-  const std::array<Vector3, 4> rim = {
-      {{-half, low, lift}, {half, low, lift}, {half, high, lift}, {-half, high, lift}}};
   const Color bright = *Color::Parse("#FFF3C4"), dusk = *Color::Parse("#F59F45");
   Shape light;
-  light.Of("art/glow");
-  for (size_t i = 0; i < 4; ++i) FaceToward(light, {lamp, rim[i], rim[(i + 1) % 4]}, {0, 0, 1});
+  PaneAround(light.Of("art/glow"), lamp, {-half, low}, {half, high});
   for (Vertex& corner : light.parts[0].corners) corner.color = corner.position == lamp ? bright : dusk;
   window.Add(light);
 }
 
 // Rain has splashed earth against the walls, and runs down from every sill.
 void HouseDrawing::Grime() {
-  constexpr float lift = 0.035f, dark = 0.4f, trace = 0.2f;
+  constexpr float lift = 0.035f, dark = 0.22f, trace = 0.16f;
   const Area wall = area_.Grown(lift);
   const std::array<Vector3, 4> feet = {{{wall.left, 0, wall.front},
                                         {wall.right, 0, wall.front},
@@ -2050,10 +2032,6 @@ void HouseDrawing::Neglect() {
     FallenPlaster();
   else
     WornWalls();
-  out_.wornWalls.Add(PaintedOver(out_.walls, "art/grime", 7, IsUpright));
-  out_.wornSiding.Add(PaintedOver(out_.siding, "art/grime", 7, IsUpright));
-  out_.wornRoof.Add(
-      PaintedOver(out_.roofing, "art/grime", 11, [](const Vector3& out) { return out.y > 0.4f; }));
   Ivy();
   Grime();
   Gutters(all, true);
@@ -2406,8 +2384,6 @@ Exterior HouseDrawing::Draw() {
   if (main_) RoofWindows();
   Icicles();
   SoilFeet(out_.oldPorch);
-  out_.shade.Add(PaintedOver(out_.walls, "art/leaf_shadow", houseDepth + 1,
-                             [](const Vector3& out) { return out.x > 0.9f; }));
   Neglect();
   Care();
   const float shade = plan_.style == "modern" ? 0.3f : 1;  // whose front is of dark wood

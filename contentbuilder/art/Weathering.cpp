@@ -59,7 +59,7 @@ class Slopes {
 
   // Whether the roof is flat so far around a place.
   bool HasRoom(const Spot& spot, float wide, float deep) const {
-    constexpr float bump = 0.05f;
+    constexpr float bump = 0.14f;  // as high as the caps of valleys
     for (float x : {-1.f, -0.5f, 0.f, 0.5f, 1.f})
       for (float y : {-1.f, -0.5f, 0.f, 0.5f, 1.f}) {
         const Vector3 corner = spot.Beside(x * wide, y * deep, 0);
@@ -107,7 +107,7 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
 }
 
 void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
-  constexpr std::array greens = {"#66804A", "#728A4E", "#587348"};
+  constexpr std::array greens = {"#6F8F4A", "#7F9C50", "#5F8048"};
   for (unsigned i = 0; i < 3; ++i) {  // a clump
     const float turn = 2.1f * float(i + seed), away = i ? 0.9f * size : 0, part = i ? 0.6f * size : size;
     Spot place = spot;
@@ -118,7 +118,7 @@ void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
     SmoothNormals(cushion, 80);
     for (Vertex& corner : cushion.parts[0].corners)  // light on top
       if ((corner.position - place.at).Length() < 0.5f * part)
-        corner.color = corner.color * Color{1.16f, 1.16f, 1.16f, 1};
+        corner.color = corner.color * Color{1.3f, 1.3f, 1.3f, 1};
     all.Add(cushion);
   }
 }
