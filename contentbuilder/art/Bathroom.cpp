@@ -26,7 +26,8 @@ void AddOval(Shape& shape, std::string_view material, std::span<const Vector2> p
   shape.Add(round, engine::Placement(foot, {}, {halfWidth, 1, halfDepth}));
 }
 
-// Bent like a swan's neck towards +z.
+}  // namespace
+
 void AddTap(Shape& shape, const Vector3& foot, float height, float reach) {
   constexpr int bends = 5;
   const float half = reach / 2;
@@ -39,6 +40,8 @@ void AddTap(Shape& shape, const Vector3& foot, float height, float reach) {
   for (int bend = 0; bend < bends; ++bend) shape.Beam(Neck(bend), Neck(bend + 1), 0.044f, 0.044f);
   for (float side : {-0.08f, 0.08f}) shape.Ball(foot + Vector3{side, 0.06f, 0}, {0.034f, 0.034f, 0.034f}, 7);
 }
+
+namespace {
 
 // A soft heap on the water.
 Shape Foam(float halfWidth, float halfDepth) {
@@ -267,20 +270,15 @@ struct Beam {
 constexpr std::array<Beam, 2> kBeams = {{{-0.2f, 0.2f}, {0.25f, 0.1f}}};
 constexpr float kLean = 0.5f;
 
-constexpr float kWidest = 0.8f;  // half of the mirror that shows all of it
-
-// The bright ceiling above the dim floor, and that light. In front of it stands the same part of the room in
-// mirrors of all sizes.
+// A bright ceiling above the cool room, and that light.
 void Reflect(Shape& glass, float half, float high) {
-  constexpr float dim = 0.84f, bright = 0.96f, shine = 0.16f;
+  constexpr Color low{0.6f, 0.8f, 0.9f, 1}, top{0.84f, 0.95f, 0.99f, 1};
   for (Vertex& corner : glass.parts[0].corners) {
     const Vector3& at = corner.position;
-    corner.uv = {0.5f + at.x / (2 * kWidest), 0.5f + at.y / kWidest};
-    float light = engine::Lerp(dim, bright, (at.y / high + 1) / 2);
+    float shine = 0;
     for (const Beam& beam : kBeams)
-      light +=
-          shine * std::max(1 - std::abs(at.x - kLean * at.y - beam.middle * half) / (beam.wide * half), 0.f);
-    corner.color = corner.color * Color{light, light, light, 1};
+      shine = std::max(shine, 1 - std::abs(at.x - kLean * at.y - beam.middle * half) / (beam.wide * half));
+    corner.color = engine::Lerp(engine::Lerp(low, top, (at.y / high + 1) / 2), Color::White(), shine);
   }
 }
 
@@ -332,7 +330,7 @@ Shape BathroomMirror(int level) {
   const Vector3 middle{kBasin.at(size_t(level - 1)), 1.66f, 0.1f};
   if (level == 2 || level == 3) return RoundMirror(0.36f, kReflection).Moved(middle);
   constexpr float high = 0.39f, ahead = 0.06f;
-  const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : kWidest;
+  const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
   Shape mirror;
   mirror.Of(kReflection);
   Vector3 low{-half, -high, ahead}, top{-half, high, ahead};

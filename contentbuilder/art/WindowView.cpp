@@ -1,5 +1,5 @@
 // What one sees through the windows of rooms: gardens in the morning sun, out of focus, in summer and in
-// snow. And in mirrors: the other side of a room.
+// snow. And mirrors.
 #include <fmt/format.h>
 
 #include <array>
@@ -92,45 +92,14 @@ engine::Image OutOfFocus(const engine::Image& sharp) {
   return soft;
 }
 
-// Its walls are a veil of light: below that shows the wall on which the mirror hangs, so that they have the
-// same colour.
-engine::Image DrawMirroredRoom() {
-  constexpr uint8_t veil = 92;
-  Model m;
-  m.Add("#FFFDF6", Matte, Box({-0.1f, 0.1f, -0.57f}, {0.34f, 0.36f, 0.03f}, 0.02f));
-  for (const float x : {-0.25f, 0.05f})
-    for (const float y : {-0.05f, 0.26f}) {
-      m.Add("#BFE9FF", Glow, Box({x, y, -0.54f}, {0.13f, 0.14f, 0.01f}, 0));
-      if (y < 0) m.Add("#9CCB74", Glow, Egg({x, y - 0.06f, -0.53f}, {0.12f, 0.07f, 0.01f}));
-    }
-  Put(m, Thing("pottedplant"), {.at = {0.72f, -0.2f, -0.2f}, .size = 0.3f});
-  engine::Image room = Photograph(m, {.width = 256,
-                                      .height = 128,
-                                      .turn = 0,
-                                      .pitch = 0,
-                                      .view = {-1, -0.5f, 2, 1},
-                                      .light = {.sun = {1.1f, 0.98f, 0.76f}}});
-  for (int i = 0; i < room.width * room.height; ++i) {
-    uint8_t* pixel = room.At(i % room.width, i / room.width);
-    if (pixel[3] < veil) pixel[0] = pixel[1] = pixel[2] = 255, pixel[3] = veil;
-  }
-  return room;
-}
-
+// Lets a little of the wall through on which it hangs, so that they belong together.
 void AddMirror(Recipes& recipes) {
-  const std::string file = "resources/art/mirror";
   recipes.push_back(
-      {.name = file + ".mat",
-       .version = "mirror 2",
-       .sources = ThingSources({"pottedplant"}),
-       .make = [=](const Made&) {
+      {.name = "resources/art/mirror.mat", .version = "mirror 3", .make = [](const Made&) {
          return MadeFiles{
-             {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawMirroredRoom()))},
-             {file + ".mat",
-              Json{{"shader", "Unlit"}, {"_MainTex", "art/mirror_picture"}, {"keywords", {"_BLENDED"}}}
-                  .dump()}};
+             {"resources/art/mirror.mat",
+              Json{{"shader", "Unlit"}, {"_Color", "#FFFFFFC8"}, {"keywords", {"_BLENDED"}}}.dump()}};
        }});
-  recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/WindowView.cpp"));
 }
 
 void AddViews(Recipes& recipes) {
