@@ -8,6 +8,7 @@
 #include <string>
 
 #include "contentbuilder/Houses.h"
+#include "contentbuilder/art/Bathroom.h"
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
@@ -277,8 +278,8 @@ struct Stretch {
   float Width() const { return to - from; }
 };
 
-constexpr float kTallCabinet = 0.56f;
-constexpr std::string_view kHandle = "#8A5A2E";  // of old brass
+constexpr float kTallCabinet = 0.56f, kWorktop = 0.075f;  // how thick it is
+constexpr std::string_view kHandle = "#8A5A2E";           // of old brass
 
 Stretch CabinetRow(int roomWidth) {
   float half = float(roomWidth) / 2;
@@ -301,17 +302,12 @@ std::vector<Stretch> FreeWall(int roomWidth, Stretch row) {
 // Doors and drawers, from their edge inwards: how far that is, and how far ahead they lie there.
 constexpr std::array<Vector2, 5> kNarrowRim = {
     {{0, 0}, {0, 0.018f}, {0.01f, 0.03f}, {0.045f, 0.03f}, {0.06f, 0.016f}}};
-constexpr std::array<Vector2, 7> kRaisedPanel = {{{0, 0},
-                                                  {0, 0.018f},
-                                                  {0.01f, 0.03f},
-                                                  {0.06f, 0.03f},
-                                                  {0.075f, 0.008f},
-                                                  {0.095f, 0.008f},
-                                                  {0.12f, 0.026f}}};
+constexpr std::array<Vector2, 6> kRaisedPanel = {
+    {{0, 0}, {0, 0.018f}, {0.014f, 0.032f}, {0.07f, 0.032f}, {0.1f, 0.004f}, {0.145f, 0.028f}}};
 
 void Panel(Shape& shape, const Vector3& low, const Vector3& high, std::span<const Vector2> profile,
            std::string_view middle) {
-  constexpr Color shade{0.74f, 0.7f, 0.68f, 1};
+  constexpr Color shade{0.86f, 0.8f, 0.75f, 1};
   auto Outline = [&](const Vector2& at) {
     const float x = std::min(at.x, (high.x - low.x) * 0.4f), y = std::min(at.x, (high.y - low.y) * 0.4f),
                 z = low.z + at.y;
@@ -361,7 +357,7 @@ void Front(Shape& shape, const Vector3& low, const Vector3& high, bool framed, b
 void BehindFronts(Shape& shape, const Vector3& low, const Vector3& high) {
   constexpr float ahead = 0.002f;
   const float z = low.z + ahead;
-  FaceToward(shape.Of("#5A4335"),
+  FaceToward(shape.Of("#A38A74"),
              {{low.x, low.y, z}, {high.x, low.y, z}, {high.x, high.y, z}, {low.x, high.y, z}}, {0, 0, 1});
 }
 
@@ -547,24 +543,48 @@ Shape Splashback(const Stretch& wall, float low, float high) {
   return tiles;
 }
 
+// Of white enamel, let into the worktop and a little ahead of it. Its back is at the wall.
+Shape Sink() {
+  constexpr float half = 0.31f, back = 0.17f, front = kCounterDepth + 0.025f, rim = 0.05f, high = 0.045f;
+  Shape sink;
+  sink.Of("#8FB4C2").Box({-half + rim, 0, back + rim}, {half - rim, 0.004f, front - rim});
+  sink.Of("#FFFBF2");
+  for (const float x : {-half, half - rim}) sink.SoftBox({x, -0.02f, back}, {x + rim, high, front}, 0.016f);
+  sink.SoftBox({-half, -0.02f, back}, {half, high, back + rim}, 0.016f);
+  sink.SoftBox({-half, -0.13f, front - rim}, {half, high, front}, 0.016f);
+  sink.Of(kDark).Cylinder({0, 0.004f, (back + front) / 2}, 0.03f, 0.003f, 10);
+  AddTap(sink, {0, 0, 0.1f}, 0.36f, 0.26f);
+  return sink;
+}
+
 Shape Countertop(int roomWidth) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
   row.from += 0.01f;  // within the cabinets, which close it from behind too
   float wall = -roomDepth / 2 + 0.11f, y = kCounterHeight;
-  shape.Of(kTint).Box({row.from, y - 0.05f, wall}, {row.to, y, wall + kCounterDepth});
+  shape.Of(kTint).SoftBox({row.from, y - kWorktop, wall}, {row.to, y, wall + kCounterDepth}, 0.02f);
   shape.Box({row.from, y, wall}, {row.to, y + 0.1f, wall + 0.03f});
   for (Stretch free : FreeWall(roomWidth, row)) shape.Add(Splashback(free, y + 0.1f, 1.55f), {0, 0, wall});
   shape.Of(kTint);
-  shape.SoftBox({-kIslandWidth / 2, y - 0.05f, kIslandZ - 0.42f}, {kIslandWidth / 2, y, kIslandZ + 0.48f},
+  shape.SoftBox({-kIslandWidth / 2, y - kWorktop, kIslandZ - 0.42f}, {kIslandWidth / 2, y, kIslandZ + 0.48f},
                 0.02f);
-  float x = (row.from + row.to) / 2, z = wall + 0.32f;
-  shape.Of(kSteel).Box({x - 0.3f, y, z - 0.19f}, {x + 0.3f, y + 0.008f, z + 0.19f});
-  shape.Of("#8F979B").Box({x - 0.26f, y, z - 0.15f}, {x + 0.26f, y + 0.011f, z + 0.15f});
-  shape.Of(kSteel).Cylinder({x, y, z - 0.22f}, 0.016f, 0.26f, 8);
-  shape.Beam({x, y + 0.25f, z - 0.22f}, {x, y + 0.25f, z - 0.02f}, 0.026f, 0.026f);
-  shape.Box({x - 0.012f, y + 0.18f, z - 0.034f}, {x + 0.012f, y + 0.25f, z - 0.01f});
+  shape.Add(Sink(), {(row.from + row.to) / 2, y, wall});
   return shape;
+}
+
+Shape CountertopEdges(int roomWidth) {
+  constexpr float thick = 0.035f, high = kWorktop + 0.02f, y = kCounterHeight - kWorktop / 2;
+  const Stretch row = CabinetRow(roomWidth);
+  const float wall = -roomDepth / 2 + 0.11f, front = wall + kCounterDepth;
+  constexpr float half = kIslandWidth / 2, back = kIslandZ - 0.42f, near = kIslandZ + 0.48f;
+  Shape edges;
+  edges.Of("art/glow");
+  auto Along = [&](const Vector3& from, const Vector3& to) { edges.Beam(from, to, thick, high); };
+  Along({row.from, y, front}, {row.to, y, front});
+  for (const float z : {back, near}) Along({-half, y, z}, {half, y, z});
+  for (const float x : {-half, half}) Along({x, y, back}, {x, y, near});
+  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.74f, 0.12f, 1};
+  return edges;
 }
 
 Shape KitchenAppliances(int level) {

@@ -160,6 +160,14 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
   if (piece.set.name == "Cabinets") furniture.Add(IslandShade());
+  if (piece.set.name == "Countertops") {
+    const Shape edges = CountertopEdges(piece.room.width);
+    furniture.Add({.name = "Edges",
+                   .layer = "Furniture",
+                   .active = false,
+                   .shape = worn ? Sagging(edges) : edges,
+                   .castsShadow = false});
+  }
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   Bounds anchor = all.Extent();
   if (piece.set.name == "Countertops")  // the island's alone: the middle of all hangs between them
@@ -184,7 +192,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 59",
+                       .version = "furniture 60",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -12,18 +12,12 @@ DESCRIBE(HouseHighlight) {}
 
 namespace {
 
-constexpr Color kBlue{0.18f, 0.62f, 0.94f, 0}, kGold{1, 0.82f, 0.1f, 0};
+constexpr Color kBlue{0.18f, 0.62f, 0.94f, 0}, kShine{1, 0.95f, 0.7f, 0};
 
 // Half of the time it is gone, so that one sees the colour that one chooses.
 Color Wave() {
   const Color pulse = Pulsing(kBlue);
   return pulse.WithAlpha(std::max(2 * pulse.a - 0.8f, 0.f));
-}
-
-// Never gone.
-Color Beckoning() {
-  const Color pulse = Pulsing(kGold);
-  return pulse.WithAlpha(0.7f + 0.35f * pulse.a);
 }
 
 }  // namespace
@@ -54,15 +48,23 @@ void HouseHighlight::HighlightItem(Object& item) {
   for (Renderer* renderer : item.GetAllInChildren<Renderer>()) highlightedRenderers_.push_back(renderer);
 }
 
+void HouseHighlight::Beckon(Object& piece) {
+  Object* edges = piece.Child("Edges");
+  HighlightItem(*edges);
+  edges->SetActive(true);
+  edges_ = edges;
+}
+
 void HouseHighlight::HideHighlighted() {
-  beckons_ = false;
+  if (edges_) edges_->SetActive(false);
+  edges_ = nullptr;
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", kBlue);
   highlightedRenderers_.clear();
 }
 
 void HouseHighlight::OnUpdate() {
-  const Color color = beckons_ ? Beckoning() : Wave();
+  const Color color = edges_ ? Pulsing(kShine) : Wave();
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", color);
 }

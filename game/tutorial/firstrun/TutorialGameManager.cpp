@@ -143,7 +143,7 @@ Object* TutorialGameManager::Pulse(Work work) const {
 
 Object* TutorialGameManager::Beckon(Work work) const {
   Object* place = Pulse(work);
-  Scene().highlight->Beckon();
+  if (place) Scene().highlight->Beckon(*place->Parent());
   return place;
 }
 
