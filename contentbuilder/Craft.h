@@ -5,7 +5,7 @@ namespace content {
 // How a style builds its furniture, so that one knows it by more than its colours.
 struct Craft {
   enum class Legs { Post, Turned, Splayed, Steel, Base };
-  enum class Front { Plain, Framed, Planks, Louvres, Grid };
+  enum class Front { Plain, Framed, Planks, Louvres, Grid, Cane };
   enum class Seat { Soft, Rolled, Boxy, Wooden, Platform };
   enum class Head { Posts, Panel, Arch, Bars, Low };  // of beds
   enum class Rug { Diamonds, Stripes, Checks, Mats, Plain, Rings, Flower };

@@ -120,7 +120,7 @@ Craft ReadCraft(Row row) {
   Craft craft;
   craft.modern = row.Get("modern", false);
   craft.legs = row.OneOf<Craft::Legs>("legs", {"post", "turned", "splayed", "steel", "base"});
-  craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid"});
+  craft.front = row.OneOf<Craft::Front>("front", {"plain", "framed", "planks", "louvres", "grid", "cane"});
   craft.seat = row.OneOf<Craft::Seat>("seat", {"soft", "rolled", "boxy", "wooden", "platform"});
   craft.head = row.OneOf<Craft::Head>("head", {"posts", "panel", "arch", "bars", "low"});
   craft.rug =

@@ -86,6 +86,31 @@ struct Panel {
   float left, right, low, high, face;
 };
 
+// Of cane, in two tones that are near each other.
+void Weave(Shape& shape, const Panel& p) {
+  constexpr float strand = 0.1f;
+  const float wide = p.right - p.left, high = p.high - p.low, below = p.face + 0.004f,
+              above = p.face + 0.008f;
+  FaceToward(
+      shape.Of("#F3DDB0"),
+      {{p.left, p.low, below}, {p.right, p.low, below}, {p.right, p.high, below}, {p.left, p.high, below}},
+      {0, 0, 1});
+  const float columns = std::max(1.f, std::round(wide / strand)),
+              rows = std::max(1.f, std::round(high / strand)), halfWide = wide / columns / 2,
+              halfHigh = high / rows / 2;
+  shape.Of("#D9B375");
+  for (int column = 0; column < int(columns); ++column)
+    for (int row = 0; row < int(rows); ++row) {
+      const float x = p.left + halfWide * float(2 * column + 1), y = p.low + halfHigh * float(2 * row + 1);
+      FaceToward(shape,
+                 {{x - halfWide, y, above},
+                  {x, y - halfHigh, above},
+                  {x + halfWide, y, above},
+                  {x, y + halfHigh, above}},
+                 {0, 0, 1});
+    }
+}
+
 // What is on a door or drawer tells its style from afar.
 void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
   const float wide = p.right - p.left, high = p.high - p.low, z = p.face, rim = 0.06f;
@@ -116,6 +141,7 @@ void Decorate(Shape& shape, const Panel& p, Craft::Front front) {
       Bar(p.left, p.right, y - 0.015f, y + 0.015f, 0.015f);
     }
   }
+  if (front == Craft::Front::Cane) Weave(shape, {p.left + rim, p.right - rim, p.low + rim, p.high - rim, z});
   if (front == Craft::Front::Planks) {  // held by a brace
     Bar(p.left, p.right, p.low, p.low + rim, 0.02f);
     Bar(p.left, p.right, p.high - rim, p.high, 0.02f);
@@ -180,7 +206,9 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
                                         : left + wide - 0.09f,
                            low + high * (door ? 0.55f : 0.5f), panel.face};
       cupboard.Of(kBrass);
-      if (craft.modern) {
+      if (craft.front == Craft::Front::Cane) {
+        cupboard.Of("#8A5A2E").Ball(handle + Vector3{0, 0, 0.03f}, {0.055f, 0.055f, 0.035f}, 12);
+      } else if (craft.modern) {
         const Vector3 half = door ? Vector3{0.02f, 0.1f, 0.04f} : Vector3{0.1f, 0.02f, 0.04f};
         cupboard.Box(handle - half, handle + half);
       } else {
