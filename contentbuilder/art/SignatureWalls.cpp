@@ -150,9 +150,9 @@ Shape GiltMirror(float half, float high) {
   return mirror;
 }
 
-// Between two posts of steel.
+// Where they end, plaster has come off.
 void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window) {
-  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f, post = 0.05f;
+  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f;
   constexpr std::array<std::string_view, 5> tones = {"#B5654A", "#A4553E", "#C27757", "#AD5D45", "#96503D"};
   auto Lay = [&](std::string_view color, float left, float right, float low, float top, float z) {
     Flat(wall, color, {{left, low}, {right, low}, {right, top}, {left, top}}, z);
@@ -162,8 +162,8 @@ void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window
   for (int row = 0; row < rows; ++row) {
     const float low = area.y + high * float(row), top = low + high;
     const bool isBeside = top > window.y && low < window.y + window.height;
-    for (float x = area.x - (row % 2 ? 0 : wide / 2); x < end - joint; x += wide) {
-      float left = std::max(x, area.x), right = std::min(x + wide, end);
+    for (float x = area.x - (row % 2 ? 0 : wide / 2); x + wide / 2 < end + joint; x += wide) {
+      float left = x, right = x + wide;
       if (isBeside && left < window.x + window.width && right > window.x) {
         if (left < window.x)
           right = window.x;
@@ -178,14 +178,12 @@ void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window
           top, face);
     }
   }
-  for (float x : {area.x, end})
-    Board(wall, "#4F5A61", x - post, x + post, area.y, area.y + high * float(rows), 0, 0.08f, 0.015f);
 }
 
 // Bare bulbs on an iron pipe, before bricks.
 Shape BulbsOnPipe() {
   Shape art;
-  LayBricks(art, {-0.78f, -0.6f, 1.56f, 1.2f}, {});
+  LayBricks(art, {-0.65f, -0.6f, 1.3f, 1.2f}, {});
   Rod(art, kInk,
       {{-0.66f, 0.42f, 0.02f}, {-0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.02f}}, 0.055f);
   for (const auto& [x, low] : {std::pair{-0.44f, -0.02f}, {0.f, -0.24f}, {0.44f, 0.06f}}) {
@@ -205,7 +203,7 @@ Shape BulbsOnPipe() {
 Shape BricksAroundWindow() {
   constexpr float trim = 0.07f;
   Shape wall;
-  LayBricks(wall, {-kHalf - 0.7f, -2.2f, 2 * kHalf + 1.4f, 2.5f},
+  LayBricks(wall, {-kHalf - 0.74f, -2.2f, 2 * kHalf + 1.48f, 2.5f},
             {-kHalf - trim, kSill, 2 * kHalf + 2 * trim, -kSill - 0.2f});
   Rail(wall, kInk, kSteel, 0.07f);
   Slats(wall, "#5B666C", 0.36f);
