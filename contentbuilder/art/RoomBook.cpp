@@ -270,19 +270,16 @@ Shape Banister() {
 }
 
 // Where the stairs come up one looks down a flight into the warm light of the hall below. The lawn lies close
-// below, so that its steps are low. Each lies as far from the wall behind as one would see a real one, across
-// the opening: so they stand out against that wall, and its handrail follows them.
+// below, so that its steps are low enough to be seen all the way down.
 Shape StairWell() {
-  constexpr int steps = 9;
-  constexpr float deep = -0.43f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.125f,
+  constexpr int steps = 7;
+  constexpr float deep = -0.33f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.03f,
                   left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
-  constexpr float handrail = 3, border = 0.14f;
-  constexpr std::string_view paint = "#EADBC2", rail = "#A9683C", oak = "#D9985C", nose = "#FFD9A0",
-                             runner = "#3FA79B", runnerNose = "#8FDCCB", shadow = "#6B4330";
+  constexpr std::string_view paint = "#FFE9BC", oak = "#EDB877", nose = "#FFEBC4", shadow = "#8A5434";
   Shape well;
   auto Glow = [](const Vector3& at) {
     const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
-    return engine::Lerp(Color{0.9f, 0.86f, 0.84f, 1}, Color{1, 0.78f, 0.34f, 1}, 0.5f * (along + down));
+    return engine::Lerp(Color{0.74f, 0.66f, 0.62f, 1}, Color{1, 0.92f, 0.62f, 1}, 0.5f * (along + down));
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
@@ -293,42 +290,25 @@ Shape StairWell() {
     well.Add(face);
   };
   // On the wall behind: so many steps along the flight, and so many below the floor.
-  auto OnWall = [&](float along, float down, float ahead) {
-    return Vector3{left + shift * down + ahead, deep * down / steps + ahead, kStairHole.front - run * along};
-  };
-  auto Hang = [&](std::string_view color, const std::array<Vector2, 4>& corners, float ahead) {
+  auto PaintWall = [&](const std::vector<Vector2>& corners) {
     std::vector<Vector3> places;
-    for (const Vector2& at : corners) places.push_back(OnWall(at.x, at.y, ahead));
-    Face(color, places, {1, 1, 0});
+    for (const Vector2& at : corners)
+      places.emplace_back(left + shift * at.y, deep * at.y / steps, kStairHole.front - run * at.x);
+    Face(paint, places, {1, 1, 0});
   };
-  Hang(paint, {{{0, 0}, {steps, 0}, {steps, steps}, {steps, steps}}}, 0);
-  Hang(rail, {{{handrail, 0}, {steps, steps - handrail}, {steps, steps - handrail + 0.3f}, {handrail, 0.3f}}},
-       0.004f);
-  for (const auto& [along, down, picture] : {std::tuple{5.6f, 0.3f, "#FF9C8E"}, {7.1f, 0.9f, "#FFD95A"}}) {
-    auto Rectangle = [&](std::string_view color, float inset, float ahead) {
-      const float left = along + inset, right = along + 1.15f - inset, top = down + 1.4f * inset,
-                  low = down + 1.9f - 1.4f * inset;
-      Hang(color, {{{left, top}, {right, top}, {right, low}, {left, low}}}, ahead);
-    };
-    Rectangle(rail, 0, 0.005f);
-    Rectangle("#FFFDF6", 0.12f, 0.006f);
-    Rectangle(picture, 0.3f, 0.007f);
-  }
+  PaintWall({{0, 0}, {steps, 0}, {steps, steps}});
   for (int i = 0; i < steps; ++i) {
     const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
                 edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1);
-    Hang(paint, {{{foot - 1, foot - 1}, {foot, foot}, {foot, foot}, {foot - 1, foot}}}, 0);
+    PaintWall({{foot - 1, foot - 1}, {foot, foot}, {foot - 1, foot}});
     auto Strip = [&](std::string_view color, float x0, float x1, float z0, float z1, float above) {
       Face(color,
            {{x0, low + above, z0}, {x1, low + above, z0}, {x1, low + above, z1}, {x0, low + above, z1}},
            Vector3::Up());
     };
     Strip(oak, edge, right, from, to, 0);
-    const float cloth = edge + border, end = right - border;
-    if (cloth < end) Strip(runner, cloth, end, from, to, 0.003f);
-    Strip(shadow, edge, right, from, from - 0.22f * run, 0.006f);
+    Strip(shadow, edge, right, from, from - 0.3f * run, 0.006f);
     Strip(nose, edge, right, to, to + 0.18f * run, 0.006f);
-    if (cloth < end) Strip(runnerNose, cloth, end, to, to + 0.18f * run, 0.009f);
   }
   Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
   Face(paint,
@@ -344,7 +324,7 @@ Shape StairRailing() {
   Shape rail;
   constexpr std::string_view white = "#F7F1E6";
   constexpr std::string_view oak = "#B07A49";
-  constexpr float apart = 0.3f, foot = 0.05f, slim = 0.022f, wide = 0.052f;
+  constexpr float apart = 0.42f, foot = 0.05f, slim = 0.022f, wide = 0.052f;
   auto Turned = [&](const Vector3& at, float size, float tall, int sides) {
     rail.Of(white).Lathe(at,
                          std::array<Vector2, 7>{{{size * slim, 0},
@@ -1103,7 +1083,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 56",
+                       .version = "tile 60",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});

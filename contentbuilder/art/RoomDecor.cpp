@@ -473,15 +473,15 @@ Shape Satchel() {
 
 // Somebody has just come home from school.
 Shape ShoeRack() {
-  constexpr float half = 0.62f, deep = 0.18f, high = 0.36f;
+  constexpr float half = 0.5f, deep = 0.18f, high = 0.36f;
   Shape rack;
   for (float y : {0.08f, high}) rack.Of(kOak).SoftBox({-half, y, -deep}, {half, y + 0.045f, deep}, 0.015f);
   for (float x : {-half, half - 0.05f}) rack.SoftBox({x, 0, -deep}, {x + 0.05f, high, deep}, 0.015f);
   constexpr std::array<std::string_view, 3> colors = {kTeal, kCoral, kYellow};
   for (size_t i = 0; i < colors.size(); ++i)
-    rack.Add(PairOfShoes(colors[i]), {0.36f * (float(i) - 1), 0.125f, 0.02f});
-  rack.Add(PairOfShoes(kYellow, 0.24f), {-0.42f, high + 0.045f, 0});
-  rack.Add(Satchel(), {0.33f, high + 0.045f, 0}, 6);
+    rack.Add(PairOfShoes(colors[i]), {0.3f * (float(i) - 1), 0.125f, 0.02f});
+  rack.Add(PairOfShoes(kYellow, 0.24f), {-0.3f, high + 0.045f, 0});
+  rack.Add(Satchel(), {0.24f, high + 0.045f, 0}, 6);
   return rack;
 }
 

@@ -153,7 +153,7 @@ class Room {
   Vector3 Below() const {
     for (const Placed& piece : placed_)
       if (piece.item->place == "middle") return {piece.at.x, 0, piece.at.z};
-    if (shell_.kind == "HALLWAY") return {shell_.hasStair ? 0.65f : 0, 0, shell_.hasStair ? 0 : 0.3f};
+    if (shell_.kind == "HALLWAY") return {shell_.hasStair ? 0.65f : 0, 0, shell_.hasStair ? -0.4f : 0.3f};
     if (placed_.empty()) return {};
     return Led(0, SizeOf(*placed_[0].item).z * 0.42f);
   }
