@@ -38,9 +38,9 @@ const Curve& SquashByAge() {
   return curve;
 }
 
-// As it comes to rest.
+// As it comes to rest. More would make it pale.
 const Curve& ShineByAge() {
-  static const Curve curve({{0, 0}, {kFalls, 0}, {0.3f, 0.4f, Easing::Out}, {0.52f, 0, Easing::InOut}});
+  static const Curve curve({{0, 0}, {kFalls, 0}, {0.3f, 0.2f, Easing::Out}, {0.52f, 0, Easing::InOut}});
   return curve;
 }
 
@@ -57,11 +57,6 @@ const Curve& CheerByAge() {
 
 const Curve& HopByAge() {
   static const Curve curve({{0, 0}, {0.07f, 0}, {0.19f, 0.4f, Easing::Out}, {0.31f, 0, Easing::In}});
-  return curve;
-}
-
-const Curve& GlowByAge() {
-  static const Curve curve({{0, 0}, {0.12f, 0.36f, Easing::Out}, {0.4f, 0, Easing::InOut}});
   return curve;
 }
 
@@ -172,8 +167,7 @@ void Growth::End(const Object& room) {
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
   const float cheer = thing.age - thing.cheers;
-  if (!thing.isLight)
-    SetRim(*thing.object, Color(1, 0.93f, 0.74f, ShineByAge().At(thing.age) + GlowByAge().At(cheer)));
+  if (!thing.isLight) SetRim(*thing.object, Color(1, 0.8f, 0.4f, ShineByAge().At(thing.age)));
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {

@@ -7,7 +7,7 @@
 namespace casmora {
 
 // New things come one after another, the largest last. Furniture falls into its place, bounces and settles;
-// what is built in, or hangs, grows. At last all of them hop in a wave of light.
+// what is built in, or hangs, grows. At last all of them hop in a wave.
 class Growth {
  public:
   // All that stands in a room now, and outside what stands in the yard.
