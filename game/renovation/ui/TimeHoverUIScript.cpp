@@ -9,6 +9,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
+#include "data/MetaData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Graphics.h"
@@ -31,6 +32,7 @@
 #include "ui/hud/HudParts.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
+#include "world/RoomNames.h"
 
 namespace casmora {
 
@@ -260,10 +262,22 @@ void TimeHoverUIScript::OnTapped() {
 
 // ---- What the job has brought
 
+// A furnished room's is that of its kind.
+SpritePtr TimeHoverUIScript::PictureOf(const RenovationInProgress& job) const {
+  const auto layout = Catalogue::Load(Place::PresentHouse()->houseTemplate);
+  const auto room = static_cast<size_t>(job.room) - 1;
+  const MetaDataRoomRow* kind = isStaging_ && layout && room < layout->roomTypes.size()
+                                    ? Catalogue::GetMetaDataRoom(RoomTypeOf(layout->roomTypes[room].roomName))
+                                    : nullptr;
+  const SpritePtr own = kind ? Pictures::GetTechTreeIcons("room_" + ToLower(kind->roomType)) : nullptr;
+  return own ? own : techTreeIcon->GetSprite();
+}
+
 void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   SceneScreen::ReturnToIdle();
   const std::string ability = AbilityOf(job);
   isStaging_ = GameUtility::IsStaging(ability);
+  collected_ = PictureOf(job);
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
@@ -344,7 +358,7 @@ void TimeHoverUIScript::ShowGain(int64_t experience) const {
   number->Child("Amount/Number")
       ->Get<CMTextUIHelper>()
       ->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
-  number->Child("Amount/Skill")->Get<UIImage>()->SetSprite(techTreeIcon->GetSprite());
+  number->Child("Amount/Skill")->Get<UIImage>()->SetSprite(collected_);
   for (const Object* other : others)  // what another job has brought just now stays readable
     if (other->name == number->name) StandAbove(*RectTransform::Of(number), *RectTransform::Of(other));
   number->Get<Animator>()->Play("Add");
