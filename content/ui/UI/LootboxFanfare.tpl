@@ -12,7 +12,7 @@
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "at": [-300, -60] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [300, -60] } ] },
-      { "use": "UI/Kit/Box", "name": "box", "at": [0, -90], "scale": 1.7,
+      { "use": "UI/Kit/Box", "name": "box", "at": [0, -133], "scale": 1.4,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
