@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "engine/base/Curve.h"
+#include "engine/render/Camera.h"
 
 namespace casmora {
 namespace {
@@ -11,10 +12,22 @@ constexpr float kMoves = 0.7f;  // how long each part is on its way
 constexpr float kGardenFades = 0.3f, kFadesIn = 0.35f;
 
 // It comes loose before it leaps.
+constexpr float kWaits = 0.25f;
+float LeapAt(float share) {
+  return Ease(Easing::In, std::max(share - kWaits, 0.0f) / (1 - kWaits));
+}
+
 float LiftedBy(float share) {
-  constexpr float kRises = 18, kWaits = 0.3f, kHops = 0.35f;
-  if (share < kWaits) return kHops * std::sin(Radians(180 * share / kWaits));
-  return kRises * Ease(Easing::In, (share - kWaits) / (1 - kWaits));
+  constexpr float kRises = 38, kHops = 0.5f;
+  const float hop = share < kWaits ? std::sin(Radians(180 * share / kWaits)) : 0;
+  return kHops * hop + kRises * LeapAt(share);
+}
+
+// Degrees: it rocks, then swings.
+float TurnedBy(float share) {
+  constexpr float kRocks = 2, kSwings = 24;
+  const float rock = share < kWaits ? std::sin(Radians(360 * share / kWaits)) : 0;
+  return kRocks * rock - kSwings * LeapAt(share);
 }
 
 // Furniture gives way as the house comes loose, and settles.
@@ -39,6 +52,10 @@ void HouseLid::Hold(BuiltHouse& house) {
   if (!house_) return;
   house_->SetActive(true);
   isUnderSnow_ = house.isUnderSnow;
+  middle_ = {};
+  for (const HouseRoom& room : house.rooms | std::views::drop(1))
+    middle_ += room.center->GetTransform()->Position() / static_cast<float>(house.rooms.size() - 1);
+  if (const Camera* camera = Camera::Main()) away_ = camera->GetTransform()->Forward() * Vector3(1, 0, 1);
   for (const HouseSet& set : house.rooms[0].sets) {
     if (!set.piece || set.IsDoor()) continue;
     std::vector<const Object*> clinging;
@@ -59,7 +76,8 @@ void HouseLid::Hold(BuiltHouse& house) {
 }
 
 void HouseLid::Add(Object& part, float begins) {
-  parts_.push_back({&part, part.GetTransform()->LocalPosition(), begins});
+  parts_.push_back(
+      {&part, part.GetTransform()->LocalPosition(), part.GetTransform()->LocalRotation(), begins});
 }
 
 void HouseLid::AddGarden(const Object& piece, const std::vector<const Object*>& clinging) {
@@ -99,13 +117,19 @@ bool HouseLid::FadesGarden() const {
 }
 
 void HouseLid::Lift(float share) {
+  constexpr float kFar = 14;  // behind the rooms
   const bool isGone = share >= 1;
   share_ = share;
   FadeGarden(isGone ? 0 : std::clamp((share - kGardenFades) / kFadesIn, 0.0f, 1.0f));
   for (const Part& part : parts_) {
     if (!part.object) continue;
     const float way = isGone ? 0 : std::clamp((share - part.begins) / kMoves, 0.0f, 1.0f);
-    part.object->GetTransform()->SetLocalPosition(part.place + Vector3(0, LiftedBy(way), 0));
+    Transform& place = *part.object->GetTransform();
+    place.SetLocalPosition(part.place + Vector3(0, LiftedBy(way), 0));
+    place.SetLocalRotation(part.turn);
+    if (way == 0) continue;
+    place.RotateAround(middle_, away_, TurnedBy(way));
+    place.SetPosition(place.Position() + away_ * (kFar * LeapAt(way)));
   }
   for (const Ref<Object>& piece : furniture_)
     if (piece) piece->GetTransform()->SetLocalScale({1, isGone ? 1 : FurnitureBy().At(share), 1});

@@ -6,8 +6,8 @@
 
 namespace casmora {
 
-// Who flies into the house sees it lifted off its rooms, like a lid: first the roof, then the walls. Its
-// garden fades into the lawn. On the way out all of it comes back.
+// Who flies into the house sees it lifted off its rooms, like a lid: first the roof, then the walls swing
+// away. Its garden fades into the lawn. On the way out all of it comes back.
 class HouseLid {
  public:
   void Hold(BuiltHouse& house);  // it stands there, over whatever is shown of its rooms
@@ -19,6 +19,7 @@ class HouseLid {
   struct Part {
     Ref<Object> object;
     Vector3 place;
+    Quaternion turn;
     float begins;  // as a share of the whole
   };
   struct Paint {
@@ -37,6 +38,7 @@ class HouseLid {
   std::vector<Thing> garden_;
   std::vector<Ref<Object>> furniture_;
   Ref<Object> house_;
+  Vector3 middle_, away_;  // of the house, and from who looks at it
   bool isUnderSnow_ = false;
   float share_ = 1;
 };
