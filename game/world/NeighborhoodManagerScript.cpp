@@ -190,7 +190,7 @@ void NeighborhoodManagerScript::OnStart() {
   if (std::exchange(CityFanfare::leadsToNewCity, false)) {
     Welcome();
   } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
-    constexpr float kComesToRest = 1.4f;
+    constexpr float kComesToRest = 1.65f;
     ComeFromSight(kComesToRest);
     BringSigns(kComesToRest);
   }
