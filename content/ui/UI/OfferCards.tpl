@@ -25,6 +25,6 @@
           { "use": "UI/Kit/Label", "name": "targetPrice", "anchor": "stretch", "margins": [94, 4, 16, 4], "fontSize": 44, "style": "WhiteText" } ] } ] },
     { "use": "UI/OfferCard", "name": "offer" },
     { "use": "UI/Kit/Image", "name": "Flash", "active": false, "at": [0, -180], "size": [800, 800], "sprite": "UI/Sprites/UI/glow_gold" },
-    { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -190], "size": [900, 620], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C4" },
+    { "use": "UI/Kit/Image", "name": "Ring", "active": false, "at": [0, -190], "size": [900, 620], "keepsAspect": false, "sprite": "UI/Sprites/UI/rays", "color": "#FFB830" },
     { "use": "UI/Kit/Image", "name": "Block", "active": false, "size": [350, 350], "sprite": "UI/Sprites/Things/gavelblock" },
     { "use": "UI/Kit/Image", "name": "Gavel", "active": false, "pivot": [0.9, 0.1], "size": [580, 580], "sprite": "UI/Sprites/Things/gavel", "components": [ "CanvasGroup" ] } ] }
