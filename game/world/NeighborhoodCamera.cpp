@@ -170,9 +170,10 @@ Bounds NeighborhoodCamera::Seen(const std::vector<Vector3>& places) const {
 void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const std::vector<Vector3>& others,
                                        const Rect& part) {
   constexpr float kRise = 4, kHighest = 20, kCostOfRise = 0.2f, kCostOfMissing = 7, kTolerance = 0.01f,
-                  kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.25f,
-                  kCostAside = 3;                                                  // of the last of these
+                  kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.8f,
+                  kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
+  constexpr Vector2 kSign{0.11f, 0.12f};
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   const float ahead = angle_;
@@ -192,13 +193,17 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
         Bring({other}, part);  // where not all find room, it comes first
         const Bounds seen = Seen(all);
         const Vector3 hero = Seen({places.back()}).min, house = Seen({other}).min;
+        const bool hasSignAtTip = std::ranges::any_of(others, [&](const Vector3& one) {
+          const Vector3 sign = Seen({one}).min - hero;
+          return std::abs(sign.x) < kSign.x && std::abs(sign.y) < kSign.y;
+        });
         const float hidden = std::max(kApart - std::abs(house.x - hero.x), 0.0f),
                     inFront = house.y < hero.y ? kCostInFront : 0;
         const float beyond = std::max({part.x - seen.min.x, seen.max.x - part.Right(), part.y - seen.min.y,
                                        seen.max.y - part.Top()}),
                     cost = kCostAside * std::abs(hero.x - 0.5f) + inFront + kCostOfHiding * hidden +
                            kCostOfRise * rise / kRise + kCostOfMissing * std::max(beyond - kTolerance, 0.0f) +
-                           (turn != 0 ? kCostOfTurn : 0);
+                           (turn != 0 ? kCostOfTurn : 0) + (hasSignAtTip ? kCostAtTip : 0);
         if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_;
       }
     }
