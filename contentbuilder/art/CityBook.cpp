@@ -201,7 +201,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 22",
+         .version = "building style 23",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -1063,10 +1063,9 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     Come(Thing(fmt::format("group_{}", group), {}, 0, kTownsman));
     for (const Prefab& other : others) Come(other);
   };
-  const bool hasRiver = LandNamed(city.land).plaza == "river";
-  Meet(0, {hasRiver ? -15.4f : -7.5f, hasRiver ? 6.6f : 9.5f},
+  Meet(0, {-7.5f, 9.5f},
        {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
-  Meet(1, {hasRiver ? 15.4f : 4.6f, hasRiver ? 6.6f : 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
+  Meet(1, {4.6f, 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
   if (hasBridge) {
     constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
@@ -1826,7 +1825,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 215",
+         .version = "city 218",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

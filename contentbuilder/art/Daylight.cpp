@@ -14,7 +14,8 @@ struct Hour {
   float clear, hidden;  // how far one sees
 };
 
-constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
+constexpr Hour kBeach{42, 72, "#FFE8C2", 2.05f, "#8AB0E2", "#B0A290", "#CDEBF6", 165, 430},
+    kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
     kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
     kGolden{34, 72, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
     kFestive{36, 72, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
@@ -22,11 +23,7 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
     kViolet{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330},
-    // Of Christmas, when the trees are lit.
-    kPinkDusk{36, 72, "#FFC084", 2.1f, "#6E8EC8", "#80789C", "#F6C8BC", 150, 430},
-    kGoldenDusk{36, 72, "#FFC87A", 2.1f, "#6890BC", "#7C7E90", "#FAD4A4", 150, 430},
-    kRedDusk{36, 72, "#FFD49C", 2.05f, "#6E8CD0", "#7C82A8", "#FAD0A4", 150, 430},
-    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};
+    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};  // at Christmas
 
 constexpr float kBright = 0.14f;  // stones in the sun
 
@@ -62,10 +59,10 @@ Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmt
 
 Prefab Daylight(const City& city) {
   static const Hours hours = {{"phoenix", kGolden},        {"new_orleans", kFestive}, {"lisbon", kGolden},
-                              {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kMorning},
-                              {"miami", kMorning},         {"valencia", kMorning},    {"marseille", kMorning},
+                              {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kBeach},
+                              {"miami", kBeach},           {"valencia", kMorning},    {"marseille", kMorning},
                               {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon), 0.35f, kBright);
+  return Light("Daylight", In(hours, city, kAfternoon), 0.2f, kBright);
 }
 
 Prefab WinterLight(const City& city) {
@@ -75,14 +72,8 @@ Prefab WinterLight(const City& city) {
   return Light("WinterLight", In(hours, city, kBlueEvening), 0.3f, 0.5f * kBright);
 }
 
-Prefab ChristmasLight(const City& city) {
-  static const Hours hours = {{"phoenix", kRedDusk},
-                              {"san_diego", kPinkDusk},
-                              {"miami", kPinkDusk},
-                              {"valencia", kPinkDusk},
-                              {"marseille", kPinkDusk}};
-  return Light("ChristmasLight", In(hours, city, city.snow ? kBlueDusk : kGoldenDusk),
-               city.snow ? 0.72f : 0.28f, city.snow ? 0.7f : 0.42f);
+Prefab SnowyChristmasLight() {
+  return Light("ChristmasLight", kBlueDusk, 0.72f, 0.7f);
 }
 
 Prefab HalloweenLight() {

@@ -10,7 +10,7 @@ Prefab Daylight(const City& city);
 Prefab WinterLight(const City& city);  // takes its place when there is snow
 
 // Evenings that holidays bring. Windows and street lamps are lit then.
-Prefab ChristmasLight(const City& city);
+Prefab SnowyChristmasLight();
 Prefab HalloweenLight();
 
 }  // namespace content

@@ -396,7 +396,7 @@ void AddGarlands(Prefab& group) {
 }
 
 void Christmas(Prefab& group, Square& square, const City& city) {
-  group.Add(ChristmasLight(city));
+  if (city.snow) group.Add(SnowyChristmasLight());  // elsewhere the sun shines
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
   AddRow(group, square, "holiday_tree",
          std::array<Vector2, 5>{
@@ -646,7 +646,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 67", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 71", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -20,6 +20,8 @@ namespace {
 
 using Drawing = std::function<Shape()>;
 
+constexpr std::string_view kPanes = Glass{}.low;  // by day the sky lies on them, in the evening they are lit
+
 // As settlers had them: white cloth over hoops, on four large wheels. It rolls towards +z.
 void CoveredWagon(Shape& s, const Vector3& at, float turn) {
   constexpr float half = 0.95f, length = 1.9f;
@@ -48,6 +50,51 @@ void CoveredWagon(Shape& s, const Vector3& at, float turn) {
       wagon.Of("#D9503F").Ball({x + 0.12f * side, 0.72f, z}, {0.08f, 0.2f, 0.2f}, 8);
     }
   s.Add(wagon, at, turn);
+}
+
+// Petals of coloured glass in a ring of stone, in a wall that looks towards +z.
+void RoseWindow(Shape& s, const Vector3& middle, float radius) {
+  constexpr std::array colors = {"#FF8E6B", "#6FCBE8", "#FFD35C", "#C79BEA"};
+  constexpr int petals = 8;
+  s.Of("#E0BC88").Ball(middle, {radius + 0.2f, radius + 0.2f, 0.12f}, 20);
+  Shape glass;
+  for (int i = 0; i < petals; ++i) {
+    auto At = [&](float petal, float away) {
+      const float angle = 6.2832f * (float(i) + petal) / petals;
+      return middle + Vector3{away * std::cos(angle), away * std::sin(angle), 0.14f};
+    };
+    FaceToward(
+        glass.Of(colors[size_t(i) % colors.size()]),
+        {At(0.5f, 0.3f * radius), At(0.9f, 0.85f * radius), At(0.5f, radius), At(0.1f, 0.85f * radius)},
+        {0, 0, 1});
+  }
+  glass.Of("#FFD35C").Ball(middle + Vector3{0, 0, 0.1f}, {0.22f * radius, 0.22f * radius, 0.08f}, 10);
+  AddLit(s, std::move(glass));
+}
+
+// Steps lead to two leaves of oak, deep in pointed arches. It looks towards +z.
+void Portal(Shape& s, const Vector3& foot) {
+  Steps(s, foot + Vector3{0, 0, 0.5f}, 3, foot.y, "#E8D2AE");
+  s.Of("#E8D2AE").Box(foot + Vector3{-1.5f, -foot.y, -0.2f}, foot + Vector3{1.5f, 0, 0.5f});
+  auto Arch = [&](std::string_view color, float half, float deep) {
+    const float shoulder = 1.3f + 0.4f * half;
+    const std::array<Vector2, 7> outline = {{{-half, 0},
+                                             {half, 0},
+                                             {half, shoulder},
+                                             {0.62f * half, shoulder + 0.62f * half},
+                                             {0, shoulder + 1.05f * half},
+                                             {-0.62f * half, shoulder + 0.62f * half},
+                                             {-half, shoulder}}};
+    Shape arch;
+    arch.Of(color).Prism(outline, 0, deep);
+    s.Add(arch, foot);
+  };
+  Arch("#FFFDF6", 1.15f, 0.2f);
+  Arch("#E0BC88", 0.98f, 0.26f);
+  Arch("#FFFDF6", 0.84f, 0.3f);
+  Arch("#9A5A38", 0.7f, 0.34f);
+  s.Of("#6F3F28").Box(foot + Vector3{-0.035f, 0, 0.3f}, foot + Vector3{0.035f, 2.2f, 0.36f});
+  for (float x : {-0.2f, 0.2f}) s.Of(kGold).Ball(foot + Vector3{x, 0.9f, 0.38f}, {0.08f, 0.08f, 0.06f}, 8);
 }
 
 const std::map<std::string, Drawing, std::less<>>& Drawings() {
@@ -159,7 +206,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 19, 13);
-         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, kLit);
+         Body(s, {0, 0, -3.2f}, {15, 3.4f, 4}, "#FFEBC9", 1, 9, kPanes);
          constexpr std::string_view roof = "#D4527F";
          TiledHipRoof(s, {.area = {-7.5f, -5.2f, 7.5f, -1.2f},
                           .eave = 3.4f,
@@ -167,7 +214,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                           .overhang = 0.4f,
                           .material = roof});
          for (float x : {-6.f, 6.f}) {
-           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, kLit);
+           Body(s, {x, 0, 1.2f}, {3, 3, 4.6f}, "#FFEBC9", 1, 2, kPanes);
            TiledHipRoof(s, {.area = {x - 1.5f, -1.1f, x + 1.5f, 3.5f},
                             .eave = 3,
                             .rise = 1.2f,
@@ -312,14 +359,13 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 20, 12);
-         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 12, kLit);
+         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 6, kPanes);
          for (float y : {1.5f, 3.05f}) {  // galleries with a view of the sea
-           s.Of(kTrim).Box({-8, y - 0.12f, 2}, {4.6f, y + 0.04f, 2.9f});
-           Railing(s, {-8, y, 2.85f}, {4.6f, y, 2.85f}, "#FFFDF6", true, 0.5f);
+           s.Of(kTrim).SoftBox({-8, y - 0.14f, 2}, {4.6f, y + 0.36f, 2.9f}, 0.06f);
          }
-         for (int i = 0; i < 7; ++i) {
-           const float x = -7.95f + 2.08f * float(i);
-           s.Of(kTrim).Box({x - 0.09f, 0, 2.76f}, {x + 0.09f, 4.5f, 2.94f});
+         for (int i = 0; i < 5; ++i) {
+           const float x = -7.85f + 3.1f * float(i);
+           s.Of(kTrim).Box({x - 0.16f, 0, 2.7f}, {x + 0.16f, 4.5f, 2.98f});
          }
          TiledHipRoof(
              s,
@@ -330,7 +376,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          Shape frames, panes;  // one above the other, all around the tower
          for (float y : {0.9f, 2.4f, 3.9f}) {
            for (const auto& [shape, color, more, away] :
-                {std::tuple{&frames, kTrim, 0.1f, 2.84f}, {&panes, kLit, 0.f, 2.87f}}) {
+                {std::tuple{&frames, kTrim, 0.1f, 2.84f}, {&panes, kPanes, 0.f, 2.87f}}) {
              const float wide = 0.36f + more, low = y - more, high = y + 0.9f + more;
              FaceToward(shape->Of(color),
                         {{-wide, low, away}, {wide, low, away}, {wide, high, away}, {-wide, high, away}},
@@ -339,7 +385,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          }
          for (int i = 0; i < 7; ++i) {
            s.Add(frames, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
-           AddLit(s, panes, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
+           s.Add(panes, {6.5f, 0, 0.5f}, 360 * float(i) / 7);
          }
          for (float y : {2.05f, 3.55f, 5.1f})  // and ledges between them
            s.Of(kTrim).Lathe(
@@ -349,11 +395,10 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
          s.Of("#E9624D").Box({-2.2f, 0.2f, 2}, {-0.8f, 0.23f, 4.2f});
          for (float x : {-2.9f, -0.1f}) s.Of(kTrim).Cylinder({x, 0.2f, 3.9f}, 0.13f, 2, 8);
          s.Of("#8A5A3C").Box({-2.2f, 0.2f, 2}, {-0.8f, 1.4f, 2.12f});
+         for (float x : {-2.1f, -1.46f}) s.Of(kPanes).Box({x, 0.3f, 2.1f}, {x + 0.56f, 1.3f, 2.15f});
          Shape lit;
-         for (float x : {-2.1f, -1.46f}) lit.Of(kLit).Box({x, 0.3f, 2.1f}, {x + 0.56f, 1.3f, 2.15f});
-         for (float y : {1.28f, 2.83f, 4.3f})  // lamps along the galleries and the eaves
-           for (int i = 0; i < 13; ++i)
-             lit.Of("#FFE9A8").Ball({1.04f * float(i) - 7.9f, y, 3.02f}, {0.13f, 0.13f, 0.13f}, 5);
+         for (int i = 0; i < 13; ++i)  // lamps along the eaves
+           lit.Of("#FFE9A8").Ball({1.04f * float(i) - 7.9f, 4.3f, 3.02f}, {0.13f, 0.13f, 0.13f}, 5);
          AddLit(s, std::move(lit));
          Pyramid(s, {-1.5f, 2.2f, 3.2f}, 3.6f, 2.2f, 0.8f, "#E9624D");
          s.Of(kTrim).Box({-3.2f, 2, 2.2f}, {0.2f, 2.22f, 4.2f});
@@ -521,18 +566,17 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
                roof);
          s.Of(kGold).Beam({0, 8.28f, -6.5f}, {0, 8.28f, 2.4f}, 0.26f, 0.22f);
          for (int i = 0; i < 8; ++i) s.Ball({0, 8.55f, 1.3f - 1.05f * float(i)}, {0.16f, 0.22f, 0.16f}, 6);
-         Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof, 3, kLit);
+         Spire(s, {0, 0, 3}, 2.4f, 8.6f, 5, wall, roof, 3, kPanes);
          for (float x : {-3.1f, 3.1f}) {
-           Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof, 3, kLit);
+           Spire(s, {x, 0, 3}, 1.9f, 6.4f, 3.6f, wall, roof, 3, kPanes);
            s.Of(wall).Box({x - 0.8f, 0.7f, 3.9f}, {x + 0.8f, 4, 4.02f});
            StainedWindow(s, {x, 0.95f, 4.06f}, 0.8f, 2.8f, 0);
          }
          s.Of(wall).Box({-1.05f, 2.6f, 4.1f}, {1.05f, 6, 4.3f});
-         StainedWindow(s, {0, 3, 4.34f}, 1.15f, 2.7f, 0);
+         RoseWindow(s, {0, 4.75f, 4.3f}, 0.92f);
          s.Of(wall).Box({-1.1f, 6, 4.1f}, {1.1f, 8.55f, 4.4f});  // no windows around the clock
          Clock(s, {0, 7.3f, 4.4f}, 0.85f, 0);
-         s.Of(kTrim).Box({-0.95f, 0, 4.2f}, {0.95f, 2.5f, 4.34f});
-         s.Of("#FF6F5E").Box({-0.7f, 0, 4.2f}, {0.7f, 2.25f, 4.42f});
+         Portal(s, {0, 0.5f, 4.2f});
          return s;
        }},
       {"Jackson_Square",

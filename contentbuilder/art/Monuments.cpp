@@ -539,7 +539,7 @@ void AddDeck(Shape& s, const BridgeLook& look) {
 Shape Bridge(const BridgeLook& look) {
   Shape s;
   Lake(s, kBridgeEnd, 5);
-  Boat(s, {0.4f, 0.1f, 3}, 25);
+  Boat(s, {1.8f, 0.1f, 3}, 25);
   AddDeck(s, look);
   const float first = look.towers == 2 ? 4.2f : 0;
   for (float x : {-first, first}) {
@@ -564,7 +564,7 @@ Shape Bridge(const BridgeLook& look) {
         const float share = float(i) / bends, x = engine::Lerp(from, to, share);
         points[size_t(i)] = {x, engine::Lerp(fromY, toY, share) - sag * 4 * share * (1 - share), z};
         const Vector3& at = points[size_t(i)];
-        if (i % 4 == 2 && at.y > DeckAt(x) + 0.9f)
+        if (i % 3 == 1 && i != bends / 2 && at.y > DeckAt(x) + 0.9f)
           s.Of(look.cable).Cylinder({x, DeckAt(x), z}, 0.07f, at.y - DeckAt(x), 6);
         if (i % 2) lamps.Of("#FFE9A8").Ball(at - Vector3{0, 0.2f, 0}, {0.13f, 0.15f, 0.13f}, 6);
       }
@@ -572,7 +572,8 @@ Shape Bridge(const BridgeLook& look) {
     };
     const float high = look.height - 0.2f, shore = kBridgeEnd - 1.6f, low = DeckAt(shore) + 0.2f;
     Cable(-shore, -first, low, high, 0.9f);
-    if (look.towers == 2) Cable(-first, first, high, high, look.height - kBridgeDeck - 0.75f);
+    if (look.towers == 2)
+      Cable(-first, first, high, high, std::max(look.height - kBridgeDeck - 2.7f, 0.9f));  // above heads
     Cable(first, shore, high, low, 0.9f);
   }
   AddLit(s, std::move(lamps));

@@ -50,16 +50,22 @@ void AddShallows(Shape& shape, const std::function<Vector2(float along, float aw
     }
 }
 
-// Thin at both ends, along the stream.
+// Small soft waves, longer along the stream.
 void AddRipples(Shape& shape, const Area& area, bool runsAlongZ, int count) {
+  constexpr int corners = 10;
   for (unsigned i = 0; i < unsigned(count); ++i) {
     const float x = engine::Lerp(area.left, area.right, Noise::Random(i, 11)),
                 z = engine::Lerp(area.back, area.front, Noise::Random(i, 12)),
-                length = 0.6f + 0.9f * Noise::Random(i, 13), thin = 0.08f, y = kSurface + 0.002f;
-    const Vector3 along = runsAlongZ ? Vector3{0, 0, length} : Vector3{length, 0, 0},
-                  across = runsAlongZ ? Vector3{thin, 0, 0} : Vector3{0, 0, thin}, at{x, y, z};
-    FaceToward(shape.Of(i % 3 ? "#8FDCE2" : "#E9FBF8"), {at - along, at - across, at + along, at + across},
-               Vector3::Up());
+                length = 0.35f + 0.4f * Noise::Random(i, 13), wide = 0.13f;
+    const Vector3 at{x, kSurface + 0.002f, z};
+    auto Edge = [&](int corner) {
+      const float angle = 6.2832f * float(corner) / corners, along = length * std::cos(angle),
+                  across = wide * std::sin(angle);
+      return at + (runsAlongZ ? Vector3{across, 0, along} : Vector3{along, 0, across});
+    };
+    shape.Of(i % 3 ? "#74CDD6" : "#93DEDC");
+    for (int corner = 0; corner < corners; ++corner)
+      FaceToward(shape, {at, Edge(corner), Edge(corner + 1)}, Vector3::Up());
   }
 }
 
@@ -73,7 +79,7 @@ void AddDuck(Shape& shape, const Vector3& at, float turn) {
   shape.Add(duck, at, turn);
 }
 
-// It comes out of the ground before the gardens, and goes on below them.
+// It comes out of the ground behind the square, and goes on below a terrace where people meet.
 void AddRiver(Shape& shape, float middle, const Area& water) {
   constexpr float stones = 2.2f, high = 1.35f;
   constexpr int pieces = 22;
@@ -89,27 +95,24 @@ void AddRiver(Shape& shape, float middle, const Area& water) {
         pieces, 1);
     const float bank = middle + side * (half + 0.9f), end = middle + side * kHalf;
     Plate(shape, {std::min(bank, end), -kDeep, std::max(bank, end), kDeep}, 0.06f, kPlazaStones);
-    const float z = side * (kWaterEnd + 0.2f);  // the walls through which it flows
-    shape.Of("#E9CDA0").SoftBox({middle - half - 0.6f, 0, z - 0.35f}, {middle + half + 0.6f, high, z + 0.35f},
-                                0.1f);
-    shape.Of("#FFF0D2").SoftBox({middle - half - 0.9f, high, z - 0.55f},
-                                {middle + half + 0.9f, high + 0.25f, z + 0.55f}, 0.1f);
-    for (float x = -half + stones; x < half; x += 2 * stones)
-      shape.Of("#3C6F86").Box({middle + x - 1.5f, 0, z - 0.38f},
-                              {middle + x + 1.5f, high - 0.35f, z + 0.38f});
-    for (float rail : {kDeep, 17.f})  // of the promenade
-      shape.Of("#FFF0D2").SoftBox({middle - half, 0.05f, side * rail - 0.14f},
-                                  {middle + half, 0.62f, side * rail + 0.14f}, 0.06f);
   }
+  const float bank = half + 0.9f;
+  Plate(shape, {middle - bank, water.front, middle + bank, kDeep}, 0.06f, kPlazaStones);
+  const float z = water.back - 0.2f;  // the wall through which it flows
+  shape.Of("#E9CDA0").SoftBox({middle - half - 0.6f, 0, z - 0.35f}, {middle + half + 0.6f, high, z + 0.35f},
+                              0.1f);
+  shape.Of("#FFF0D2").SoftBox({middle - half - 0.9f, high, z - 0.55f},
+                              {middle + half + 0.9f, high + 0.25f, z + 0.55f}, 0.1f);
+  for (float x = -half + stones; x < half; x += 2 * stones)
+    shape.Of("#3C6F86").Box({middle + x - 1.5f, 0, z - 0.38f}, {middle + x + 1.5f, high - 0.35f, z + 0.38f});
+  for (float rail : {-17.f, -kDeep, water.front})  // of the promenade and the terrace
+    shape.Of("#FFF0D2").SoftBox({middle - half, 0.05f, rail - 0.14f}, {middle + half, 0.62f, rail + 0.14f},
+                                0.06f);
   AddRipples(shape, water.Grown(-3), true, 46);
-  for (const auto& [x, z, turn] : {std::tuple{-7.f, 9.8f, 30.f},
-                                   {-5.6f, 10.6f, 10.f},
-                                   {-8.3f, 11.f, 50.f},
-                                   {7.4f, -8.f, 200.f},
-                                   {8.6f, -9.2f, 170.f}})
+  for (const auto& [x, z, turn] :
+       {std::tuple{6.4f, 5.f, 30.f}, {7.8f, 5.6f, 10.f}, {7.4f, -8.f, 200.f}, {8.6f, -9.2f, 170.f}})
     AddDuck(shape, {middle + x, kSurface, z}, turn);
-  for (const auto& [x, z] :
-       {std::pair{10.2f, 5.4f}, {9.2f, 6.5f}, {10.5f, 7.6f}, {-10.4f, 6.f}, {-9.6f, -6.f}}) {
+  for (const auto& [x, z] : {std::pair{-8.4f, 5.4f}, {-7.2f, 6.3f}, {-8.4f, -6.f}}) {
     const Vector3 at{middle + x, kSurface + 0.01f, z};
     shape.Of("#5FA65A").Lathe(at, std::array<Vector2, 2>{{{0.62f, 0}, {0, 0.03f}}}, 10);
     shape.Of("#FFB3D0").Lathe(at, std::array<Vector2, 3>{{{0.08f, 0.03f}, {0.28f, 0.26f}, {0, 0.1f}}}, 7);
@@ -149,7 +152,7 @@ void AddBeach(Shape& shape, float middle, const Area& water) {
 
 std::optional<Area> WaterOnSquare(const Land& land) {
   const float middle = land.LandmarkPlace();
-  if (land.plaza == "river") return Area{middle - 13, -kWaterEnd, middle + 13, kWaterEnd};
+  if (land.plaza == "river") return Area{middle - 11.6f, -kWaterEnd, middle + 11.6f, 7.4f};
   if (land.plaza == "beach") return Area{middle - 36, 10.4f, middle + 13.4f, kWaterEnd - 0.4f};
   return {};
 }
