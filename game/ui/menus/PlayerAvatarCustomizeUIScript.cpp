@@ -40,7 +40,7 @@ struct Tab {
   Crop crop;  // of the faces below it
 };
 constexpr Tab kTabs[] = {
-    {AvatarPart::Hair, "look_hair", {1.28f, -0.1f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
+    {AvatarPart::Hair, "look_hair", {1.1f, -0.02f}},       {AvatarPart::Head, "look_head", {1.4f, -0.07f}},
     {AvatarPart::Eyes, "face_happy", {1.8f, 0.108f}},      {AvatarPart::Body, "look_clothes", {2.1f, 0.55f}},
     {AvatarPart::Glasses, "look_glasses", {2.2f, -0.02f}}, {AvatarPart::Accessory, "look_hat", {1.15f, 0}}};
 
@@ -57,7 +57,7 @@ AvatarLook::Parts Wearing(AvatarLook::Parts parts, AvatarPart part, const std::s
   if (part == AvatarPart::Head || part == AvatarPart::Hair) {
     parts.erase(AvatarPart::Accessory);
     parts.erase(AvatarPart::Glasses);
-    parts[AvatarPart::Eyes] = "eyes_m_02";  // the plainest
+    parts[AvatarPart::Eyes] = name.find("_f_") != name.npos ? "eyes_f_00" : "eyes_m_05";
   }
   parts[part] = name;
   return parts;
