@@ -259,11 +259,11 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Cool, so that whatever gives light on it is seen at once.
-constexpr auto kTile = "#4677AE";
+// Dark, so that whatever gives light on it is seen at once.
+constexpr auto kTile = "#27497E";
 void WireTile(Model& m, Pose& pose) {
   m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
-  m.Draw("#5C90C6", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
+  m.Draw("#315A97", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
   pose = kSquare;
 }
 
@@ -297,7 +297,7 @@ Solid Pipe(const std::vector<Vector2>& way, float thick) {
   return pipe;
 }
 
-// Pale steel with a sleeve where two pipes meet; power makes them glow like gold, and lights their tile.
+// Dull copper with sleeves of brass where two pipes meet; power makes them glow, and lights their tile.
 void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
@@ -320,20 +320,20 @@ void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bo
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.55f);
-  m.Add(isLit ? "#FFB01E" : "#93A6BA", isLit ? Glow : Metal, Meet(pipe, tile));
-  m.Draw(isLit ? "#FFFBDC" : "#C9D7E4", core, 0.14f);
+  m.Add(isLit ? "#FFB01E" : "#BE6A46", isLit ? Glow : Metal, Meet(pipe, tile));
+  m.Draw(isLit ? "#FFFBDC" : "#F2A67C", core, 0.14f);
   for (int end : ends) {
     auto Sleeve = [&](float from, float to, float radius) {
       const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
                                  kSides[end].x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
-      m.Add(isLit ? "#FFD84A" : "#8397AB", isLit ? Enamel : Metal,
+      m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal,
             Meet(Moved(along, Vector3(kSides[end] * ((from + to) / 2), kPipe)), tile));
     };
     Sleeve(0.83f, 1.2f, 0.32f);
     Sleeve(0.75f, 0.86f, 0.285f);
   }
   if (ends.size() > 2)
-    m.Add(isLit ? "#FFD84A" : "#8397AB", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
+    m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
 }
 
 // A lamp stands where a pipe ends, and waits for its light.
@@ -341,7 +341,7 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
   m.Add(kTile, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.8f, 0.17f, 0.1f));
-  m.Add(isLit ? "#FFE48A" : "#FFF0BE", isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.66f, 0.14f, 0.05f));
+  m.Add(isLit ? "#FFE48A" : kPaper, isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.66f, 0.14f, 0.05f));
   m.Add(isLit ? "#FFD23A" : "#DCE7EE", isLit ? Glow : Glass,
         Join(Ball({0, 0.16f, 0.66f}, 0.46f), Rod({0, 0, 0.62f}, {0, -0.3f, 0.62f}, 0.26f, 0.2f), 0.16f));
   if (isLit)
@@ -528,12 +528,12 @@ std::map<std::string, Things::Make> MiniGames() {
       {"pie", Pie},
       {"chalkboard", Chalkboard},
       {"paintjars", PaintJars},
-      {"paintpot", PaintPot},
       {"workbench", Workbench},
       {"boardframe", BoardFrame},
       {"tileframe", TileFrame},
       {"wiretile", WireTile},
       {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
+      {"paintpot", PaintPot},
       {"wirelamp_lit", [](Model& m, Pose& pose) { AddLamp(m, pose, true); }},
       {"gamecard", GameCard},
       {"gamecard_ground", GameCardGround},

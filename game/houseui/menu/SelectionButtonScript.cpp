@@ -57,6 +57,8 @@ void SelectionButtonScript::Setup(const RenovationChoice& choice) {
   sponsorshipBanner->SetActive(sponsorshipBanner->Setup(choice.abilityID, true));
   open->SetActive(!isLocked);
   locked->SetActive(isLocked);
+  constexpr float kLocked = 116, kOpen = 324;  // heights
+  button->Get<LayoutElement>()->SetPreferredHeight(isLocked ? kLocked : kOpen);
   Get<UIImage>()->SetSprite(
       Assets::FindSprite(isLocked ? "UI/Sprites/UI/panel_cream" : "UI/Sprites/UI/panel_white"));
   if (isLocked) LockButton();
@@ -80,8 +82,6 @@ void SelectionButtonScript::LockButton() {
 }
 
 void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) {
-  constexpr float kChosen = 504;
-  button->Get<LayoutElement>()->SetPreferredHeight(kChosen);
   colors->SetActive(true);
   price->SetActive(false);  // the button below it tells it
   colors->colorTypeSample->Setup({.skillId = GameUtility::SkillOf(choice_.abilityID),
@@ -91,8 +91,6 @@ void SelectionButtonScript::ShowColors(SwatchStrip::Chosen chosen, int present) 
 
 // Those that the player has looked at are no longer new.
 void SelectionButtonScript::HideColors() {
-  constexpr float kLocked = 116, kOpen = 324;  // heights
-  button->Get<LayoutElement>()->SetPreferredHeight(locked->IsActiveSelf() ? kLocked : kOpen);
   colors->SetActive(false);
   price->SetActive(true);
   materialTypeNewColor->SetActive(choice_.lock == RenovationChoice::Lock::None &&

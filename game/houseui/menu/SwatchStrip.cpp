@@ -8,7 +8,6 @@
 #include "core/WhileAlive.h"
 #include "data/SkillColor.h"
 #include "engine/ui/Arrival.h"
-#include "engine/ui/LayoutGroup.h"
 #include "engine/ui/ScrollView.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
@@ -70,8 +69,6 @@ void SwatchStrip::Setup(const SwatchSlots& place, int colorCount, Chosen chosen,
   chosen_ = std::move(chosen);
   ShowSlots();
   ShowSeasonColors();
-  constexpr size_t kInRow = 6;
-  GetInChildren<GridLayout>()->SetRows(slots.size() + seasonColors.size() > kInRow ? 2 : 1);
   ShowOptions(-1);
   const int slot = present < 0 ? 0 : place_.SlotOf(present);
   Select(slot, present < 0 ? place_.ColorIn(0) : present);
