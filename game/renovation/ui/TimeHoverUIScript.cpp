@@ -262,13 +262,13 @@ void TimeHoverUIScript::OnTapped() {
 
 // ---- What the job has brought
 
-// A furnished room's is that of its kind.
+// A furnished room's is that of its kind, or of what the player has made of it.
 SpritePtr TimeHoverUIScript::PictureOf(const RenovationInProgress& job) const {
   const auto layout = Catalogue::Load(Place::PresentHouse()->houseTemplate);
   const auto room = static_cast<size_t>(job.room) - 1;
-  const MetaDataRoomRow* kind = isStaging_ && layout && room < layout->roomTypes.size()
-                                    ? Catalogue::GetMetaDataRoom(RoomTypeOf(layout->roomTypes[room].roomName))
-                                    : nullptr;
+  if (!isStaging_ || !layout || room >= layout->roomTypes.size()) return techTreeIcon->GetSprite();
+  const MetaDataRoomRow* kind = Catalogue::GetMetaDataRoom(
+      job.roomType.empty() ? RoomTypeOf(layout->roomTypes[room].roomName) : job.roomType);
   const SpritePtr own = kind ? Pictures::GetTechTreeIcons("room_" + ToLower(kind->roomType)) : nullptr;
   return own ? own : techTreeIcon->GetSprite();
 }
