@@ -3,6 +3,7 @@
     "Canvas", "CanvasGroup", "IdleStateManager",
     { "type": "ManagerUIScript", "menus": ".", "store": ".", "badges": ".", "trips": ".", "checklist": "Checklist", "leftButtons": "Left", "currencyUIScript": "TopBar" },
     "HudMenus", "HudStore", "HudTrips",
+    { "type": "HudFold", "rail": "Left/LeftButtons", "elsewhere": "Left/Elsewhere", "mark": "Left/Unfold/Mark" },
     { "type": "HudBadges", "missionsNotification": "Left/LeftButtons/Missions/Badge", "eventsNotification": "Left/LeftButtons/Events/Badge",
       "inventoryNotification": "Left/LeftButtons/Inventory/Badge", "newCityNotification": "Left/Map/Badge", "storeNotification": "TopBar/Balances/StoreButton/Badge",
       "amazonNotification": "Left/LeftButtons/Prime/Badge", "squadsNotification": "Left/LeftButtons/Squads/Badge", "amazonButton": "Left/LeftButtons/Prime", "eventsIcon": "Left/LeftButtons/Events/Base/Icon",
@@ -12,8 +13,9 @@
 
     { "name": "Left", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
       "children": [
+        { "name": "Elsewhere", "active": false, "rect": { "anchor": "stretch", "margins": [-200, 0, -200, 0] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "HudFold.Fold" } ] },
         { "name": "LeftButtons", "rect": { "anchor": "topLeft", "pivot": [0, 1], "at": [16, -16], "size": [104, 0] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" }, { "type": "VerticalLayout", "padding": [4, 8, 4, 8], "alignment": "Top" }, { "type": "SizeFitter", "vertical": "Preferred" }, "Cascade" ],
+          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" }, { "type": "VerticalLayout", "padding": [4, 8, 4, 8], "alignment": "Top" }, { "type": "SizeFitter", "vertical": "Preferred" }, "Cascade", "FoldsAway" ],
           "children": [
             { "use": "UI/HUD/RailButton", "name": "Options", "icon": "UI/Sprites/HUD/options", "onClick": "ManagerUIScript.ToggleOptionsMenu(true)" },
             { "use": "UI/HUD/ScreenButton", "name": "Missions", "icon": "UI/Sprites/HUD/missions", "screen": "UI/Menu/MissionMenu", "onClick": "ManagerUIScript.ToggleMissionList" },
@@ -29,7 +31,10 @@
             { "use": "UI/HUD/RailButton", "name": "Hints", "icon": "UI/Sprites/HUD/hints", "onClick": "HintUIManager.OnHintsButtonClicked",
               "components": [ "HintUIManager" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
         { "use": "UI/Kit/RoundButton", "name": "Map", "anchor": "bottomLeft", "at": [80, 80], "size": [128, 128], "iconSize": [100, 100], "icon": "UI/Sprites/HUD/map", "onClick": "HudTrips.CitySelect",
-          "components": [ { "type": "HudScreenButton", "screen": "UI/Overworld" } ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] } ] },
+          "components": [ { "type": "HudScreenButton", "screen": "UI/Overworld" }, "FoldsAway" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] },
+        { "use": "UI/Kit/RoundButton", "name": "Unfold", "anchor": "topLeft", "at": [68, -68], "size": [104, 104], "iconSize": [72, 72], "icon": "UI/Sprites/UI/sign_menu", "onClick": "HudFold.Unfold",
+          "components": [ { "type": "FoldsAway", "whenOpen": true } ], "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#2BA59A" } ] } },
+          "children": [ { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topRight", "at": [-14, -14], "size": [30, 30], "sprite": "UI/Sprites/UI/round_coral" } ] } ] },
 
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ] },
 

@@ -10,6 +10,8 @@
 #include "tutorial/InGameTutorialMainManager.h"
 #include "tutorial/ingame/Places.h"
 #include "ui/Dialogs.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/HudFold.h"
 #include "ui/hud/Menus.h"
 
 namespace casmora {
@@ -65,7 +67,12 @@ TutorialMilestone::Script IG_MS_Facebook::Steps() {
       {[this] {
         isConnecting_ ? IncreaseStep() : SayTogether(Corvane, HAPPY, "noThanksToConnectingToFacebook")();
       }},
-      /* 4 */ {[this] { isConnecting_ ? Frame("LeftButtons/Events")() : End(); }},
+      /* 4 */
+      {[this] {
+        if (!isConnecting_) return End();
+        Hud::Root()->Get<HudFold>()->Unfold();
+        Frame("LeftButtons/Events")();
+      }},
       /* 5 */ {ShowFriends, Freeze(1)},
       /* 6 */ {Frame("notConnected/ConnectButton")},
       /* 7 */

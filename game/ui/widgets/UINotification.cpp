@@ -46,6 +46,11 @@ void UINotification::ToggleNotificationIcon(bool show, IconType type) {
   }
 }
 
+bool UINotification::IsShown() const {
+  auto isOn = [](const auto& icon) { return icon && icon->Owner()->IsActiveSelf(); };
+  return isOn(AlertIcon) || isOn(HeartIcon) || isOn(TextIcon) || isOn(AvatarIcon);
+}
+
 void UINotification::SetText(const std::string& text) {
   if (TextIcon) TextIcon->SetText(text);
 }

@@ -14,6 +14,7 @@ class UINotification : public Component {
   enum class IconType { Notification, Heart, Text, Avatar };
 
   void ToggleNotificationIcon(bool show, IconType type = IconType::Notification);
+  bool IsShown() const;
   void SetText(const std::string& text);  // shows the text bubble
   void SetAvatar(const std::string& avatarName, bool selected);
   void PlayNotificationNudgeAnim();

@@ -1,0 +1,85 @@
+#include "ui/hud/HudFold.h"
+
+#include "engine/scene/SceneLoader.h"
+#include "engine/ui/Arrival.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/RectTransform.h"
+#include "showcase/Showcase.h"
+#include "ui/BackKey.h"
+#include "ui/effects/Cascade.h"
+#include "ui/effects/Veil.h"
+#include "ui/hud/Hud.h"
+#include "ui/hud/Menus.h"
+#include "ui/hud/Trips.h"
+#include "ui/widgets/UINotification.h"
+
+namespace casmora {
+
+DESCRIBE(HudFold) {
+  Field("rail", &HudFold::rail);
+  Field("elsewhere", &HudFold::elsewhere);
+  Field("mark", &HudFold::mark);
+  Action("Unfold", &HudFold::Unfold);
+  Action("Fold", &HudFold::Fold);
+}
+
+DESCRIBE(FoldsAway) {
+  Field("whenOpen", &FoldsAway::whenOpen);
+}
+
+DESCRIBE(FoldsNarrower) {
+  Field("width", &FoldsNarrower::width);
+}
+
+namespace {
+
+constexpr const char* kBackKey = "HudFold_Fold";
+constexpr float kFolds = 0.2f;  // seconds
+
+}  // namespace
+
+void HudFold::OnStart() {
+  // The back key belongs to it only as long as it is there.
+  BackKey::Add(
+      kBackKey, [this] { Fold(); }, elsewhere->Get<Button>());
+}
+
+void HudFold::Unfold() {
+  elsewhere->SetActive(true);
+  rail->Get<Cascade>()->PopUp();
+  Arrival::Of(*rail).Come();  // its first button comes where the player has tapped
+  BackKey::Queue(kBackKey);
+}
+
+void HudFold::OnUpdate() {
+  const bool seesHouse = SceneLoader::ActiveScene() == "House" && !IsVotingOnHouses() && !Hud::IsMapOpen() &&
+                         !Hud::StoreUIOpen(),
+             wasVeiled = std::exchange(isVeiled_, Veil::IsUp()), hasPanelCome = isVeiled_ && !wasVeiled;
+  if (!seesHouse || hasPanelCome || !elsewhere->IsActiveInHierarchy()) Fold();
+  const bool isOpen = !seesHouse || elsewhere->IsActiveSelf();
+  openness_ = std::clamp(openness_ + Clock::UnscaledDelta() / (isOpen ? kFolds : -kFolds), 0.0f, 1.0f);
+  mark->SetActive(
+      std::ranges::any_of(rail->Parent()->GetAllInChildren<UINotification>(), &UINotification::IsShown));
+}
+
+void FoldsAway::OnCreate() {
+  group_ = Get<CanvasGroup>();
+  if (!group_) group_ = Owner()->Add<CanvasGroup>();
+}
+
+void FoldsAway::OnUpdate() {
+  const float open = HudFold::Openness();
+  group_->alpha = whenOpen ? 1 - open : open;
+  group_->interactable = group_->alpha == 1;
+  group_->blocksInput = group_->alpha > 0;
+}
+
+void FoldsNarrower::OnCreate() {
+  openWidth_ = RectTransform::Of(*this)->Width();
+}
+
+void FoldsNarrower::OnUpdate() {
+  RectTransform::Of(*this)->SetWidth(Lerp(width, openWidth_, HudFold::Openness()));
+}
+
+}  // namespace casmora

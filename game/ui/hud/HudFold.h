@@ -1,0 +1,56 @@
+// At a house one wants to see the house. What the HUD has for the town folds away there into one button.
+#pragma once
+#include "core/Engine.h"
+#include "engine/ui/CanvasGroup.h"
+
+namespace casmora {
+
+// On the HUD. A tap on that button brings everything back, until the player taps elsewhere, goes back or
+// opens something.
+class HudFold : public Component {
+ public:
+  void Unfold();
+  void Fold() { elsewhere->SetActive(false); }
+
+  static float Openness() { return openness_; }  // from 0, folded, to 1
+
+  Ref<Object> rail;
+  Ref<Object> elsewhere;  // takes the tap that folds it again; there only as long as it is unfolded
+  Ref<Object> mark;       // on the button: something waits in the rail
+
+ protected:
+  void OnStart() override;
+  void OnUpdate() override;
+
+ private:
+  bool isVeiled_ = false;  // by a panel
+  static inline float openness_ = 1;
+};
+
+// Beside what can be seen only while the HUD is open, or only while it is folded.
+class FoldsAway : public Component {
+ public:
+  bool whenOpen = false;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  Ref<CanvasGroup> group_;
+};
+
+// Beside what takes less room in its row then.
+class FoldsNarrower : public Component {
+ public:
+  float width = 0;
+
+ protected:
+  void OnCreate() override;
+  void OnUpdate() override;
+
+ private:
+  float openWidth_ = 0;
+};
+
+}  // namespace casmora
