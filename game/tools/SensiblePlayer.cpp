@@ -249,7 +249,7 @@ const std::vector<SensiblePlayer::Habit>& SensiblePlayer::Habits() {
       {"Icon/Image", &S::IsNew},
       {"Checklist/ChecklistButton", &S::IsLookedFor},
       {"setRenovationButton", &S::WantsMore},
-      {"ViewButton/Base/ViewButton", &S::NeedsGrease},
+      {"Views/ViewButton", &S::NeedsGrease},
       {"text:NOT NOW"},
       {"text:NO"},
       {"CloseButton", &S::IsBored},

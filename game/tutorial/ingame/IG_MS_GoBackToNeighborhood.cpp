@@ -37,7 +37,7 @@ void IG_MS_GoBackToNeighborhood::UpdateFinished() {
 TutorialMilestone::Script IG_MS_GoBackToNeighborhood::Steps() {
   return {
       /* 0 */ {[] { HouseScreen::S()->Cancel(); }, Say(Lisendra, HAPPY, "backToCity")},
-      /* 1 */ {PointAt("ViewButton/Base/ViewButton")},
+      /* 1 */ {PointAt("Views/ViewButton")},
       /* 2 */ {[] { HouseScreen::S()->controls->Back(); }, Freeze(2)},
       /* 3 */ {Report("back_to_neighborhood")},
   };
