@@ -103,13 +103,13 @@ struct Margins {
 Margins MarginsOf(UIState view, float aspect) {
   switch (view) {
     case UIState::Exterior:  // its garden is around it
-      return {0.19f, 0.88f, 0.12f * aspect, 0.14f * aspect};
+      return {0.17f, 0.88f, 0.09f * aspect, 0.1f * aspect};
     case UIState::Interior_TopDown:
-      return {0.17f, 0.9f, 0.25f, 0.25f};
+      return {0.13f, 0.91f, 0.18f, 0.15f};
     case UIState::Room:  // fills the screen
-      return {0.07f, 0.98f, 0.14f, 0.08f};
+      return {0.07f, 0.98f, 0.12f, 0.12f};
     default:
-      return {0.14f, 0.89f, 0.25f, 0.25f};
+      return {0.12f, 0.91f, 0.15f, 0.12f};
   }
 }
 
