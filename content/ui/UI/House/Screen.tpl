@@ -34,13 +34,13 @@
         { "name": "Work", "rect": { "anchor": "bottom", "at": [0, 72], "size": [900, 96] },
           "components": [ { "type": "HorizontalLayout", "spacing": 24, "alignment": "Center" }, "BehindVeil" ],
           "children": [
-            { "use": "UI/Kit/IconButton", "name": "setRenovationButton", "size": [384, 96], "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE", "onClick": "GameUIScript.ShowRoomTech(1)",
+            { "use": "UI/Kit/IconButton", "name": "setRenovationButton", "size": [368, 96], "fontSize": 40, "icon": "UI/Sprites/Misc/icon_construction", "key": "renovate_button", "label": "RENOVATE", "onClick": "GameUIScript.ShowRoomTech(1)",
               "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
-            { "use": "UI/Kit/IconButton", "name": "setStagingButton", "size": [384, 96], "icon": "UI/Sprites/Misc/icon_staging", "key": "furnish_button", "label": "FURNISH", "onClick": "GameUIScript.ShowRoomTech(2)",
+            { "use": "UI/Kit/IconButton", "name": "setStagingButton", "size": [368, 96], "fontSize": 40, "icon": "UI/Sprites/Misc/icon_staging", "key": "furnish_button", "label": "FURNISH", "onClick": "GameUIScript.ShowRoomTech(2)",
               "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
-            { "use": "UI/Kit/IconButton", "name": "setPropButton", "size": [384, 96], "icon": "UI/Sprites/Misc/icon_props", "key": "decorate_button", "label": "DECORATE", "onClick": "GameUIScript.ShowRoomTech(3)",
+            { "use": "UI/Kit/IconButton", "name": "setPropButton", "size": [368, 96], "fontSize": 40, "icon": "UI/Sprites/Misc/icon_props", "key": "decorate_button", "label": "DECORATE", "onClick": "GameUIScript.ShowRoomTech(3)",
               "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] },
-            { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [432, 96], "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
+            { "use": "UI/Kit/ButtonGold", "name": "previewButton", "size": [432, 96], "fontSize": 40, "key": "buyThisHouse_button", "label": "BUY THIS HOUSE", "onClick": "HouseSale.ToggleBuyHouseUI" } ] },
 
         { "name": "sharedHouseTimer", "rect": { "anchor": "top", "at": [0, -176], "size": [300, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, "BehindVeil" ],
