@@ -4,6 +4,7 @@
 #include "engine/ui/Arrival.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/RectTransform.h"
+#include "hub/PlayerRecords.h"
 #include "showcase/Showcase.h"
 #include "ui/BackKey.h"
 #include "ui/effects/Cascade.h"
@@ -24,7 +25,7 @@ DESCRIBE(HudFold) {
 }
 
 DESCRIBE(FoldsAway) {
-  Field("whenOpen", &FoldsAway::whenOpen);
+  Field("need", &FoldsAway::need);
 }
 
 DESCRIBE(FoldsNarrower) {
@@ -35,6 +36,10 @@ namespace {
 
 constexpr const char* kBackKey = "HudFold_Fold";
 constexpr float kFolds = 0.2f;  // seconds
+
+void Move(float& openness, bool isOpen) {
+  openness = std::clamp(openness + Clock::UnscaledDelta() / (isOpen ? kFolds : -kFolds), 0.0f, 1.0f);
+}
 
 }  // namespace
 
@@ -57,7 +62,8 @@ void HudFold::OnUpdate() {
              wasVeiled = std::exchange(isVeiled_, Veil::IsUp()), hasPanelCome = isVeiled_ && !wasVeiled;
   if (!seesHouse || hasPanelCome || !elsewhere->IsActiveInHierarchy()) Fold();
   const bool isOpen = !seesHouse || elsewhere->IsActiveSelf();
-  openness_ = std::clamp(openness_ + Clock::UnscaledDelta() / (isOpen ? kFolds : -kFolds), 0.0f, 1.0f);
+  Move(openness_, isOpen);
+  Move(workOpenness_, isOpen || isVeiled_ || IsInOwnHouse());
   mark->SetActive(
       std::ranges::any_of(rail->Parent()->GetAllInChildren<UINotification>(), &UINotification::IsShown));
 }
@@ -68,8 +74,8 @@ void FoldsAway::OnCreate() {
 }
 
 void FoldsAway::OnUpdate() {
-  const float open = HudFold::Openness();
-  group_->alpha = whenOpen ? 1 - open : open;
+  const float shares[] = {HudFold::Openness(), HudFold::WorkOpenness(), 1 - HudFold::Openness()};
+  group_->alpha = shares[static_cast<size_t>(need)];
   group_->interactable = group_->alpha == 1;
   group_->blocksInput = group_->alpha > 0;
 }
@@ -79,7 +85,8 @@ void FoldsNarrower::OnCreate() {
 }
 
 void FoldsNarrower::OnUpdate() {
-  RectTransform::Of(*this)->SetWidth(Lerp(width, openWidth_, HudFold::Openness()));
+  const float needed = Lerp(width, openWidth_, HudFold::Openness());
+  RectTransform::Of(*this)->SetWidth(HudFold::WorkOpenness() * needed);
 }
 
 }  // namespace casmora

@@ -12,7 +12,8 @@ class HudFold : public Component {
   void Unfold();
   void Fold() { elsewhere->SetActive(false); }
 
-  static float Openness() { return openness_; }  // from 0, folded, to 1
+  static float Openness() { return openness_; }          // from 0, folded, to 1
+  static float WorkOpenness() { return workOpenness_; }  // 1 also in a house of one's own, and beside panels
 
   Ref<Object> rail;
   Ref<Object> elsewhere;  // takes the tap that folds it again; there only as long as it is unfolded
@@ -24,13 +25,15 @@ class HudFold : public Component {
 
  private:
   bool isVeiled_ = false;  // by a panel
-  static inline float openness_ = 1;
+  static inline float openness_ = 1, workOpenness_ = 1;
 };
 
-// Beside what can be seen only while the HUD is open, or only while it is folded.
+// Beside what isn't always there.
 class FoldsAway : public Component {
  public:
-  bool whenOpen = false;
+  enum class Need { Town, Work, House };  // House: only while the HUD is folded
+
+  Need need = Need::Town;
 
  protected:
   void OnCreate() override;
@@ -40,10 +43,10 @@ class FoldsAway : public Component {
   Ref<CanvasGroup> group_;
 };
 
-// Beside what takes less room in its row then.
+// Beside what takes less room in its row then, and none where it isn't needed.
 class FoldsNarrower : public Component {
  public:
-  float width = 0;
+  float width = 0;  // at a house of one's own
 
  protected:
   void OnCreate() override;

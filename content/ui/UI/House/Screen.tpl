@@ -14,7 +14,7 @@
       "children": [
         { "name": "Left", "rect": { "anchor": "stretch" }, "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDLeft" }, "BehindVeil" ],
           "children": [ { "name": "Views", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "at": [16, 16], "size": [104, 0] },
-            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" }, { "type": "VerticalLayout", "padding": [4, 8, 4, 8], "alignment": "Top" }, { "type": "SizeFitter", "vertical": "Preferred" }, { "type": "FoldsAway", "whenOpen": true } ],
+            "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" }, { "type": "VerticalLayout", "padding": [4, 8, 4, 8], "alignment": "Top" }, { "type": "SizeFitter", "vertical": "Preferred" }, { "type": "FoldsAway", "need": "House" } ],
             "children": [
               { "use": "UI/HUD/RailButton", "name": "detailsButton", "icon": "UI/Sprites/HUD/info", "onClick": "HouseDetailsUIScript.ToggleShowHide" },
               { "name": "moveFloorFrame", "rect": { "size": [96, 192] },
