@@ -771,7 +771,9 @@ Prefab Landmarks(const City& city) {
       place.Add(Snow("")).shape = sheltered.Moved({}, 0, kLargeSight);
     }
   } else {
-    all.Add(CityLandmark(city.landmarks[0], middle, 2, LandNamed(city.land).plaza == "river"));
+    const std::string& plaza = LandNamed(city.land).plaza;
+    all.Add(CityLandmark(city.landmarks[0], middle, 2, plaza == "river"));
+    if (plaza == "beach") all.children.back().at.z = -4.4f;  // so that the sea has room before it
   }
   for (size_t i = 0; i < order.size(); ++i) {
     if (order[i] == 'p') places.push_back(PlaceOnSquare(int(i)));
@@ -785,7 +787,7 @@ Prefab Landmarks(const City& city) {
   size_t next = places.size() > 2 || city.landmarks.empty() ? 0 : 1;
   for (float x : places) {
     if (next < city.landmarks.size()) {
-      all.Add(CityLandmark(city.landmarks[next++], x));
+      all.Add(CityLandmark(city.landmarks[next++], x, 1, IsInWater(LandNamed(city.land), x, 0)));
     } else if (x == places.back()) {  // the partner's shop, where there is room for it
       all.Add(CityLandmark("Ravurer", x)).tag = "SpecialStructure";
     } else {
@@ -1063,9 +1065,10 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     Come(Thing(fmt::format("group_{}", group), {}, 0, kTownsman));
     for (const Prefab& other : others) Come(other);
   };
-  Meet(0, {-7.5f, 9.5f},
+  const float front = isBeach ? 4 : 9.5f;
+  Meet(0, {-7.5f, front},
        {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
-  Meet(1, {4.6f, 9.5f}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
+  Meet(1, {4.6f, front}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
   if (hasBridge) {
     constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
@@ -1076,7 +1079,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   }
   if (isBeach)
     for (const float x : {-14.5f, 10.f, 14.5f})
-      Put(x < 12 ? "shore_sunshades_0" : "shore_sunshades_1", {x, 8}, 1.3f, 0);
+      Put(x < 12 ? "shore_sunshades_0" : "shore_sunshades_1", {x, 4}, 1.3f, 0);
   if (!hasBridge) Put("cafe_0", {9.5f, 9}, 2, 20);
   Put("cafe_1", {hasBridge ? -8 : 4.5f, 9.5f}, 2, 80);
   Put("cafe_0", {-10, 9}, 2, 50);

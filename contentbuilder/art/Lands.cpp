@@ -290,6 +290,7 @@ Shape DrawLand(const Land& land, unsigned seed) {
       Plate(shape, {left + stripe * float(k), -13, left + stripe * float(k + 1), 13}, 0.03f,
             Sunny(land.mown));
     if (i < 0 || (land.plaza != "stones" && path == land.LandmarkPlace())) continue;
+    if (IsInWater(land, path + 1.2f, 0)) continue;
     Plate(shape, {path - 1.2f, -13.2f, path + 1.2f, 13.2f}, 0.04f, border);
     Plate(shape, {path - 1, -13.4f, path + 1, 13.4f}, 0.055f, paving);
   }

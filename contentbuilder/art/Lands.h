@@ -2,7 +2,6 @@
 // streets.
 #pragma once
 #include <array>
-#include <optional>
 #include <string>
 #include <vector>
 
@@ -73,7 +72,7 @@ Color AsGrass(Color color);
 void PaintTones(Shape& ground);
 
 void AddPlaza(Shape& shape, const Land& land);
-std::optional<Area> WaterOnSquare(const Land& land);
+std::vector<Area> WaterOnSquare(const Land& land);
 bool IsInWater(const Land& land, float x, float z);
 
 // Ground, streets and pavements between the lots, and the land as far as one sees.

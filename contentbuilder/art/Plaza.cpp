@@ -1,7 +1,10 @@
 // What lies around the first landmark: warm stones, the banks of a river, or a beach.
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <functional>
+#include <span>
+#include <vector>
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Lands.h"
@@ -119,55 +122,97 @@ void AddRiver(Shape& shape, float middle, const Area& water) {
   }
 }
 
-// The sea comes up to the promenade, which is a pier there.
-void AddBeach(Shape& shape, float middle, const Area& water) {
+struct Bank {
+  Vector2 at, toWater;
+};
+
+// Of a bay with round corners, whose banks are square to each other. The water lies to the left of whoever
+// walks from one corner to the next.
+std::vector<Bank> BanksOf(std::span<const Vector2> corners) {
+  constexpr float round = 4.4f, step = 1.1f;
+  constexpr int bends = 7;
+  auto Corner = [&](size_t i) { return corners[i % corners.size()]; };
+  std::vector<Bank> banks;
+  for (size_t i = 0; i < corners.size(); ++i) {
+    auto Along = [&](size_t side) {
+      const Vector2 way = Corner(side + 1) - Corner(side);
+      return way / way.Length();
+    };
+    const Vector2 along = Along(i), next = Along(i + 1), toWater{-along.y, along.x},
+                  toWaterNext{-next.y, next.x};
+    const float length = (Corner(i + 1) - Corner(i)).Length() - round;
+    for (float way = round; way < length; way += step) banks.push_back({Corner(i) + along * way, toWater});
+    const float side =
+        next.x * toWater.x + next.y * toWater.y > 0 ? 1.f : -1.f;  // of the corner on which its circle lies
+    const Vector2 heart = Corner(i + 1) + (toWater + toWaterNext) * side * round;
+    for (int bend = 0; bend < bends; ++bend) {
+      const float angle = 1.5708f * float(bend) / bends;
+      const Vector2 in = toWater * std::cos(angle) + toWaterNext * std::sin(angle);
+      banks.push_back({heart - in * side * round, in});
+    }
+  }
+  return banks;
+}
+
+// The sea comes up to the promenade, which is a pier there, and around what lies at anchor beside the
+// landmark. The evening sun glitters on it.
+void AddBeach(Shape& shape, float middle, const Area& strip, const Area& harbour) {
   constexpr std::string_view sand = "#F6E3B2";
-  constexpr int pieces = 90;
-  Plate(shape, {middle - kHalf, -kDeep, middle + kHalf, water.back + 2}, 0.031f, sand);
-  Plate(shape, water.Grown(0.8f), 0.031f, sand);
-  constexpr float plank = 1.1f, near = 13.1f, far = 16.9f;
-  for (float x = water.left + 1; x < water.right - 1; x += plank) {
-    const int number = int((x - water.left) / plank);
+  Plate(shape, {middle - kHalf, -kDeep, middle + kHalf, strip.back + 2}, 0.031f, sand);
+  for (const Area& water : {strip, harbour}) {
+    Plate(shape, water.Grown(0.8f), 0.031f, sand);
+    Plate(shape, water.Grown(-1.8f), kBottom, kDeepWater);
+    AddRipples(shape, water.Grown(-2), false, 60);
+  }
+  constexpr float plank = 1.1f, near = 13.3f, far = 16.9f;
+  for (float x = strip.left + 1; x < strip.right - 1; x += plank) {
+    const int number = int((x - strip.left) / plank);
     Plate(shape, {x, near, x + plank, far}, 0.063f, number % 2 ? "#E6BF8C" : "#DDB27C");
     if (number % 5) continue;
     for (float z : {near, far})
       shape.Of("#A9774B").Box({x - 0.14f, 0, z - 0.14f}, {x + 0.14f, 0.8f, z + 0.14f});
   }
-  Plate(shape, water.Grown(-1.8f), kBottom, kDeepWater);
-  const Vector2 heart{(water.left + water.right) / 2, (water.back + water.front) / 2},
-      half{water.Width() / 2, water.Depth() / 2};
+  const std::vector<Bank> banks = BanksOf(std::array<Vector2, 6>{{{strip.right, strip.front},
+                                                                  {strip.left, strip.front},
+                                                                  {harbour.left, harbour.back},
+                                                                  {harbour.right, harbour.back},
+                                                                  {harbour.right, strip.back},
+                                                                  {strip.right, strip.back}}});
   AddShallows(
       shape,
-      [&](float along, float away) {  // around a bay that is nearly a rectangle
-        const float angle = 6.2832f * along, x = std::cos(angle), z = std::sin(angle),
-                    wave = 0.3f * std::sin(11 * angle) + 0.2f * std::sin(5 * angle);
-        auto Full = [](float part) { return std::copysign(std::pow(std::abs(part), 0.4f), part); };
-        return heart + Vector2{Full(x) * (half.x - away + wave), Full(z) * (half.y - away + wave)};
+      [&](float along, float away) {
+        const size_t number = size_t(std::lround(along * float(banks.size()))) % banks.size();
+        const float wave = 0.3f * std::sin(0.9f * float(number)) + 0.2f * std::sin(0.37f * float(number));
+        return banks[number].at + banks[number].toWater * (away - wave);
       },
-      pieces, 0.8f);
-  AddRipples(shape, water.Grown(-2), false, 34);
+      int(banks.size()), 0.8f);
 }
 
 }  // namespace
 
-std::optional<Area> WaterOnSquare(const Land& land) {
-  const float middle = land.LandmarkPlace();
-  if (land.plaza == "river") return Area{middle - 11.6f, -kWaterEnd, middle + 11.6f, 7.4f};
-  if (land.plaza == "beach") return Area{middle - 36, 10.4f, middle + 13.4f, kWaterEnd - 0.4f};
+std::vector<Area> WaterOnSquare(const Land& land) {
+  const float middle = land.LandmarkPlace(), end = kWaterEnd - 0.4f;
+  if (land.plaza == "river") return {{middle - 11.6f, -kWaterEnd, middle + 11.6f, 7.4f}};
+  if (land.plaza == "beach")
+    return {{middle - 37, 7.8f, middle + 17, end}, {middle - 37, -kDeep, middle - kBetweenPaths, end}};
   return {};
 }
 
 bool IsInWater(const Land& land, float x, float z) {
-  const std::optional<Area> water = WaterOnSquare(land);
-  return water && x > water->left && x < water->right && z > water->back && z < water->front;
+  return std::ranges::any_of(WaterOnSquare(land), [&](const Area& water) {
+    return x > water.left && x < water.right && z > water.back && z < water.front;
+  });
 }
 
 void AddPlaza(Shape& shape, const Land& land) {
   const float middle = land.LandmarkPlace();
-  const std::optional<Area> water = WaterOnSquare(land);
-  if (!water) return AddStones(shape, {middle - kHalf, -kDeep, middle + kHalf, kDeep});
-  if (land.plaza == "river") return AddRiver(shape, middle, *water);
-  AddBeach(shape, middle, *water);
+  const std::vector<Area> water = WaterOnSquare(land);
+  if (land.plaza == "river")
+    AddRiver(shape, middle, water[0]);
+  else if (land.plaza == "beach")
+    AddBeach(shape, middle, water[0], water[1]);
+  else
+    AddStones(shape, {middle - kHalf, -kDeep, middle + kHalf, kDeep});
 }
 
 }  // namespace content

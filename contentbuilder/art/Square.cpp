@@ -35,7 +35,7 @@ Square::Square(const City& city, bool hidesSight) {
     const float x = kFirstPath + kBetweenPaths * float(path);
     Block({x - 1.2f, -13, x + 1.2f, 13});
   }
-  if (const std::optional<Area> water = WaterOnSquare(LandNamed(city.land))) Block(*water);
+  for (const Area& water : WaterOnSquare(LandNamed(city.land))) Block(water);
   const float club = LandNamed(city.land).ClubPlace();
   Block({club - 1, 2, club + 1, 13});
   Block({kGoldenHouse.x - 1, kGoldenHouse.z - 1, 84, 13});
