@@ -25,6 +25,7 @@
 #include "contentbuilder/art/RoomGarden.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Shore.h"
+#include "contentbuilder/art/SideYards.h"
 #include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Snow.h"
 #include "contentbuilder/art/Square.h"
@@ -356,6 +357,15 @@ int BackyardOf(const City& city, int number) {
   return city.key == "kyoto" ? koi : city.key == "new_orleans" ? 0 : kind;
 }
 
+SideYard SideYardOf(const City& city, int number) {
+  const std::string& style = LandNamed(city.land).style;
+  const bool isWarm = style == "pastel" || style == "riviera" || style == "adobe";
+  const std::array kinds = {isWarm ? SideYard::Pool : SideYard::Flowers,
+                            style == "adobe" ? SideYard::Stones : SideYard::Lavender,
+                            style == "adobe" ? SideYard::Stones : SideYard::Flowers};
+  return kinds[size_t(number) % kinds.size()];
+}
+
 bool IsCommonBuilding(std::string_view name) {
   return name.starts_with("market_") || name == "hearts" || name == "voting" || name.starts_with("club_");
 }
@@ -575,6 +585,12 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add(InSeason(
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
+  const float wall = middle + 0.6f;
+  Prefab& yard = lot.Add("SideYard");
+  yard.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
+                 {middle - (wall + kLotHalfWidth) / 2, kLawn, 5}, 0,
+                 std::min((kLotHalfWidth - wall) / kSideYard, 1.15f)))
+      .name = "Summer";
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
     lot.Add(Thing("terrace", *ridge, place.turned ? 180 : 0));

@@ -16,6 +16,7 @@
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Shore.h"
+#include "contentbuilder/art/SideYards.h"
 #include "contentbuilder/art/Simplify.h"
 #include "contentbuilder/art/Townspeople.h"
 
@@ -1127,6 +1128,7 @@ void OpenBelow(Shape& shape) {
   for (Part& part : shape.parts) {
     std::vector<Vertex> seen;
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+  for (int i = 0; i < int(SideYard::kCount); ++i) names.push_back(fmt::format("side_yard_{}", i));
       const Vertex* corner = &part.corners[i];
       auto IsHidden = [&](const Vertex& v) { return v.position.y < knee && v.normal.y < -0.5f; };
       if (!std::all_of(corner, corner + 3, IsHidden)) seen.insert(seen.end(), corner, corner + 3);
@@ -1230,6 +1232,7 @@ void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std
     const float a = float(i) * 0.7854f, b = a + 0.7854f;
     shape.Of(i % 2 ? "#FFFDF6" : color);
     const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
+  if (name.starts_with("side_yard_")) return DrawSideYard(SideYard(number));
                   out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
     const std::vector<Vector3> cloth{top,
                                      foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},

@@ -1,0 +1,140 @@
+#include "contentbuilder/art/SideYards.h"
+
+#include <array>
+#include <cmath>
+#include <tuple>
+
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Scenery.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kCoral = "#FF6F5E", kCream = "#FFF6E4", kGold = "#FFCB3D", kPink = "#FF8FB0",
+                           kViolet = "#A87BE0";
+
+void Disc(Shape& yard, const Vector3& at, float radius, std::string_view color, int sides = 14) {
+  yard.Of(color).Lathe(at, std::array<Vector2, 2>{{{radius, 0}, {0, 0}}}, sides);
+}
+
+// A round bed, full of flowers of one colour.
+void AddBed(Shape& yard, const Vector3& at, float radius, std::string_view flower,
+            std::string_view leaves = "#6FA84C") {
+  yard.Of(leaves).Lathe(at, std::array<Vector2, 3>{{{radius, 0}, {0.9f * radius, 0.3f}, {0, 0.45f}}}, 12);
+  const int flowers = int(9 * radius * radius);
+  for (int i = 0; i < flowers; ++i) {
+    const float share = (float(i) + 0.5f) / float(flowers), away = 0.86f * radius * std::sqrt(share),
+                angle = 2.4f * float(i);
+    yard.Of(flower).Lathe(at + Vector3{away * std::cos(angle), 0.42f - 0.12f * share, away * std::sin(angle)},
+                          std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.2f}}}, 5);
+  }
+}
+
+void AddWay(Shape& yard) {
+  for (int i = 0; i < 9; ++i) {
+    const float z = 1.5f * float(i) - 6;
+    Disc(yard, {1.1f * std::sin(0.55f * z), 0.04f, z}, 0.55f, i % 2 ? "#F0E2C6" : "#E4D3B4", 9);
+  }
+}
+
+Shape Flowers() {
+  Shape yard;
+  AddWay(yard);
+  for (const auto& [x, z, radius, flower] : {std::tuple{1.2f, -4.6f, 1.1f, kPink},
+                                             {-1.3f, -1.9f, 1.f, kGold},
+                                             {1.2f, 1.6f, 1.15f, kCoral},
+                                             {-1.3f, 4.8f, 1.1f, kViolet}})
+    AddBed(yard, {x, 0, z}, radius, flower);
+  return yard;
+}
+
+void AddLounger(Shape& yard, const Vector3& at, std::string_view cloth) {
+  yard.Of(kCream).Box(at + Vector3{-0.5f, 0, -1}, at + Vector3{0.5f, 0.3f, 1});
+  yard.Of(cloth).Box(at + Vector3{-0.42f, 0.3f, -0.5f}, at + Vector3{0.42f, 0.4f, 1});
+  yard.Box(at + Vector3{-0.42f, 0.3f, -1}, at + Vector3{0.42f, 0.85f, -0.6f});
+}
+
+Shape Pool() {
+  Shape yard;
+  struct Ring {
+    float edge, height;
+    std::string_view color;
+  };
+  for (const Ring& ring : {Ring{0.5f, 0.05f, "#F6E8CC"}, {0, 0.08f, "#A6E6EA"}, {-0.4f, 0.1f, kPool}})
+    for (const auto& [x, z, radius] :
+         {std::tuple{0.2f, -3.9f, 1.6f}, {-0.1f, -1.9f, 1.5f}, {0.3f, 0.1f, 1.7f}})
+      Disc(yard, {x, ring.height, z}, radius + ring.edge, ring.color, 16);
+  yard.Of(kCoral).Lathe({0.5f, 0.1f, -3.6f},
+                        std::array<Vector2, 3>{{{0.3f, 0}, {0.5f, 0.12f}, {0.26f, 0.2f}}}, 9);
+  AddLounger(yard, {-1.1f, 0, 3.8f}, kCoral);
+  AddLounger(yard, {1.2f, 0, 3.8f}, "#1FB0A2");
+  AddParasol(yard, {0, 0, 3.2f}, 2.5f, 1.5f, kGold);
+  AddBed(yard, {-1.4f, 0, 6.2f}, 0.8f, kPink);
+  AddBed(yard, {1.4f, 0, 6.2f}, 0.8f, kCream);
+  return yard;
+}
+
+// In rows, before two small trees full of oranges.
+Shape Lavender() {
+  Shape yard;
+  for (int row = 0; row < 3; ++row) {
+    const float x = 1.5f * float(row) - 1.5f;
+    yard.Of("#7A9E62").Box({x - 0.5f, 0, -1.6f}, {x + 0.5f, 0.3f, 6.6f});
+    for (int i = 0; i < 8; ++i)
+      yard.Of(i % 2 ? "#9B7BE0" : "#B392EC")
+          .Lathe({x, 0.25f, 1.02f * float(i) - 1.1f},
+                 std::array<Vector2, 3>{{{0.56f, 0}, {0.44f, 0.38f}, {0, 0.55f}}}, 7);
+  }
+  for (const auto& [x, z] : {std::pair{-1.1f, -5.6f}, {1.2f, -3.6f}}) {
+    yard.Of("#9A6A44").Cylinder({x, 0, z}, 0.14f, 0.9f, 6);
+    yard.Of("#5FA04A").Ball({x, 1.6f, z}, {1, 0.95f, 1}, 9);
+    for (int i = 0; i < 7; ++i) {
+      const float angle = 0.9f * float(i), high = 0.25f + 0.5f * float(i % 3) / 2;
+      const float away = std::sqrt(1 - high * high);
+      yard.Of("#FF9A3C").Ball({x + away * std::cos(angle), 1.6f + 0.95f * high, z + away * std::sin(angle)},
+                              {0.19f, 0.19f, 0.19f}, 5);
+    }
+  }
+  return yard;
+}
+
+// Where water is dear: cactuses and agaves on red gravel.
+Shape Stones() {
+  Shape yard;
+  for (const auto& [x, z, radius] : {std::tuple{0.2f, -4.f, 2.3f}, {-0.2f, 0.f, 2.1f}, {0.2f, 4.f, 2.4f}})
+    Disc(yard, {x, 0.04f, z}, radius, "#C8704A", 13);
+  AddWay(yard);
+  for (const auto& [x, z, size] :
+       {std::tuple{1.3f, -4.8f, 0.85f}, {-1.4f, -2.2f, 0.6f}, {1.4f, 4.9f, 0.7f}}) {
+    yard.Of("#5FA06A").Ball({x, 0.7f * size, z}, {size, 0.9f * size, size}, 9);
+    for (int i = 0; i < 5; ++i)
+      yard.Of(kPink).Ball({x + 0.45f * size * std::cos(1.26f * float(i)), 1.5f * size,
+                           z + 0.45f * size * std::sin(1.26f * float(i))},
+                          {0.17f, 0.14f, 0.17f}, 5);
+  }
+  for (const auto& [x, z] : {std::pair{1.5f, 0.6f}, {-1.3f, 3.4f}, {-1.4f, -5.6f}})
+    for (int leaf = 0; leaf < 8; ++leaf) {
+      const float angle = 0.785f * float(leaf);
+      yard.Of(leaf % 2 ? "#6FB59A" : "#9AD0B4")
+          .Beam({x, 0.05f, z}, {x + 0.85f * std::cos(angle), 0.8f, z + 0.85f * std::sin(angle)}, 0.26f,
+                0.09f);
+    }
+  return yard;
+}
+
+}  // namespace
+
+Shape DrawSideYard(SideYard kind) {
+  switch (kind) {
+    case SideYard::Pool:
+      return Pool();
+    case SideYard::Lavender:
+      return Lavender();
+    case SideYard::Stones:
+      return Stones();
+    default:
+      return Flowers();
+  }
+}
+
+}  // namespace content

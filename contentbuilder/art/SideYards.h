@@ -1,0 +1,12 @@
+// What people grow and enjoy beside their houses, where lawns would lie bare. It is seen from above.
+#pragma once
+#include "contentbuilder/art/Shape.h"
+
+namespace content {
+
+inline constexpr float kSideYard = 4.8f;  // its width; it is three times as long, along z
+
+enum class SideYard { Flowers, Pool, Lavender, Stones, kCount };
+Shape DrawSideYard(SideYard kind);
+
+}  // namespace content
