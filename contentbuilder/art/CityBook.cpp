@@ -994,7 +994,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& cro
                         side > 0 ? 0 : 180));
       if (i % 2 == 0) continue;  // the square stays calm between them
       scenery.Add(Thing("bench", {x + 9, 0.05f, side * 17.6f}, side > 0 ? 180 : 0));
-      lamps.push_back({x + 5, 0.05f, side * 13});
+      lamps.push_back({x + 12.5f, 0.05f, side * 13});
     }
   }
   AddLamps(scenery, city, lamps);
@@ -1060,12 +1060,15 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   auto Put = [&](const std::string& name, const Vector2& wish, float radius, float turn) {
     if (const auto at = PlaceFor(wish, radius)) scenery.Add(InSeason(city, Thing(name, *at, turn)));
   };
-  for (const float x : {-half + 1, half - 1})
-    for (const float z : {-deep + 1, deep - 1}) Put(PlanterOf(city), {x, z}, 1, 0);
-  if (city.key == "new_orleans")
-    if (const auto at = PlaceFor({13, 2}, 3.9f)) scenery.Add(Thing("band", *at, kTowardsCamera, 1.4f));
   const bool hasBridge = !city.landmarks.empty() && city.landmarks.size() <= 3 &&
                          city.landmarks[0].ends_with("_Bridge");  // a large one
+  auto Play = [&](const std::string& music, const Vector2& wish, float radius) {
+    if (const auto at = PlaceFor(wish, radius)) scenery.Add(Thing(music, *at, kTowardsCamera, 1.4f));
+  };
+  if (hasBridge) Play("stage", {14.7f, 9.4f}, 2.6f);
+  for (const float x : {-half + 1, half - 1})
+    for (const float z : {-deep + 1, deep - 1}) Put(PlanterOf(city), {x, z}, 1, 0);
+  if (city.key == "new_orleans") Play("band", {13, 2}, 3.9f);
   const bool isBeach = LandNamed(city.land).plaza == "beach";
   // Those who carry or give something, and who stands beside them.
   auto Meet = [&](int group, const Vector2& wish, std::initializer_list<Prefab> others) {
@@ -1086,13 +1089,6 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
        {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
   Meet(1, {4.6f, front}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
-  if (hasBridge) {
-    constexpr float high = kBridgeDeck * (2 * kBetweenPaths - kPath) / kBridgeLength;
-    for (const auto& [x, turn] : {std::pair{-1.1f, 20.f}, {1, 60}}) {  // where the cables hang low
-      const Vector3 at{middle + x, high, 0.8f};
-      if (const auto person = crowd.Next(at)) scenery.Add(Resting(*person, at, turn));
-    }
-  }
   if (isBeach)
     for (const float x : {-14.5f, 10.f, 14.5f})
       Put(x < 12 ? "shore_sunshades_0" : "shore_sunshades_1", {x, 4}, 1.3f, 0);
@@ -1832,7 +1828,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 120", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 122", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -597,6 +597,41 @@ Shape BrassBand(Seen seen) {
   return s;
 }
 
+// A song on the guitar below pennants, and two who dance to it.
+Shape OpenStage(Seen seen) {
+  constexpr float radius = 2.1f, floor = 0.24f, high = 2.7f, wide = 1.75f;
+  constexpr std::array pennants = {"#FF6F5E", "#FFCB3D", "#1FB0A2", "#FFFDF6", "#2E9FF0"};
+  Shape s;
+  s.Of("#FF6F5E").Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, floor}, {0, floor}}}, 20);
+  s.Of("#FFE9C4").Lathe({0, floor, 0}, std::array<Vector2, 2>{{{0.88f * radius, 0.01f}, {0, 0.015f}}}, 20);
+  s.Of("#FFC93A").Lathe({0, floor, 0}, std::array<Vector2, 2>{{{0.42f * radius, 0.03f}, {0, 0.035f}}}, 12);
+  for (float side : {-1.f, 1.f}) s.Of("#FFFDF6").Cylinder({side * wide, 0, -0.9f}, 0.07f, high, 6);
+  constexpr int flags = 9;
+  for (int i = 0; i < flags; ++i) {
+    auto At = [&](float along) {
+      const float x = wide * (2 * along / flags - 1);
+      return Vector3{x, high - 0.45f * (1 - x * x / wide / wide), -0.9f};
+    };
+    const Vector3 left = At(float(i)), right = At(float(i) + 0.9f),
+                  tip = (left + right) / 2 - Vector3{0, 0.5f, 0};
+    for (float side : {-1.f, 1.f})
+      FaceToward(s.Of(pennants[size_t(i) % pennants.size()]), {left, right, tip}, {0, 0, side});
+  }
+  constexpr unsigned singer = 6;
+  Shape music = DrawPerson(kTownspeople[singer], kStances[singer], seen);
+  AddBelongings(music, singer, seen);
+  s.Add(music, {0, floor, -0.45f});
+  AddPerson(s, seen, Who::Girl, {-1.1f, floor, 0.55f}, 30,
+            {.left = Vector3{-0.44f, 1, 0.1f}, .right = Vector3{0.44f, 0.94f, 0.16f}, .tilt = 8, .sway = 9});
+  AddPerson(s, seen, Who::Boy, {1.1f, floor, 0.6f}, -25,
+            {.left = Vector3{-0.46f, 0.92f, 0.16f},
+             .right = Vector3{0.4f, 1.02f, 0.08f},
+             .tilt = -8,
+             .sway = -8,
+             .stride = 0.3f});
+  return s;
+}
+
 Shape Picnic(Seen seen) {
   Shape s;
   for (int i = 0; i < 16; ++i) {
@@ -1072,10 +1107,10 @@ void DropBacks(Shape& shape) {
 
 std::vector<std::string> SceneryNames() {
   std::vector<std::string> names{
-      "lamp",           "bench",         "band",          "hydrant",  "mailbox",    "contractor",
-      "contractor_arm", "arm_waving",    "hearts",        "voting",   "hedge",      "cloud",
-      "hedge_desert",   "garden_hedges", "garden_desert", "fountain", "lamp_japan", "terrace",
-      "cafe_0",         "cafe_1",        "cafe_2",        "streetcar"};
+      "lamp",       "bench",          "band",          "stage",         "hydrant",  "mailbox",
+      "contractor", "contractor_arm", "arm_waving",    "hearts",        "voting",   "hedge",
+      "cloud",      "hedge_desert",   "garden_hedges", "garden_desert", "fountain", "lamp_japan",
+      "terrace",    "cafe_0",         "cafe_1",        "cafe_2",        "streetcar"};
   for (const std::string_view plant : kPlanted) names.push_back(fmt::format("planter_{}", plant));
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
@@ -1093,6 +1128,7 @@ std::vector<std::string> SceneryNames() {
   }
   for (int i = 0; i < kGardens; ++i) names.push_back(fmt::format("garden_{}", i));
   for (int i = 0; i < kBackyards; ++i) names.push_back(fmt::format("backyard_{}", i));
+  for (int i = 0; i < int(SideYard::kCount); ++i) names.push_back(fmt::format("side_yard_{}", i));
   for (int i = 0; i < 4; ++i) {
     names.push_back(fmt::format("club_{}", i));
     names.push_back(fmt::format("park_{}", i));
@@ -1119,7 +1155,7 @@ std::vector<std::string> SceneryNames() {
 }
 
 bool HasCloseUp(std::string_view name) {
-  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_", "band"};
+  constexpr std::array people = {"person_", "child_", "leg_", "arm_waving", "story_", "band", "stage"};
   return std::ranges::any_of(people, [&](const char* start) { return name.starts_with(start); });
 }
 
@@ -1128,7 +1164,6 @@ void OpenBelow(Shape& shape) {
   for (Part& part : shape.parts) {
     std::vector<Vertex> seen;
     for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
-  for (int i = 0; i < int(SideYard::kCount); ++i) names.push_back(fmt::format("side_yard_{}", i));
       const Vertex* corner = &part.corners[i];
       auto IsHidden = [&](const Vertex& v) { return v.position.y < knee && v.normal.y < -0.5f; };
       if (!std::all_of(corner, corner + 3, IsHidden)) seen.insert(seen.end(), corner, corner + 3);
@@ -1165,6 +1200,7 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name == "lamp") return DrawLampPost();
   if (name == "bench") return DrawBench();
   if (name == "band") return BrassBand(seen);
+  if (name == "stage") return OpenStage(seen);
   if (name == "terrace") return DrawRoofTerrace();
   if (name == "lamp_japan") return DrawPaperLantern();
   if (name.starts_with("planter_")) return DrawPlanter(name.substr(8));
@@ -1196,6 +1232,7 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name == "cloud") return DrawCloud();
   if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
+  if (name.starts_with("side_yard_")) return DrawSideYard(SideYard(number));
   if (name.starts_with("market_")) return Market(name.substr(7));
   if (name == "hearts") return WithoutLawn(HeartsHouse());
   if (name == "voting") return VotingOffice();
@@ -1232,7 +1269,6 @@ void AddParasol(Shape& shape, const Vector3& foot, float height, float wide, std
     const float a = float(i) * 0.7854f, b = a + 0.7854f;
     shape.Of(i % 2 ? "#FFFDF6" : color);
     const Vector3 top = foot + Vector3{0, height + 0.25f, 0},
-  if (name.starts_with("side_yard_")) return DrawSideYard(SideYard(number));
                   out{std::cos(a + 0.39f), 1, std::sin(a + 0.39f)};
     const std::vector<Vector3> cloth{top,
                                      foot + Vector3{std::cos(a) * wide, height - 0.4f, std::sin(a) * wide},
