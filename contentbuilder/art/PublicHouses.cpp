@@ -7,6 +7,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Landmarks.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Plants.h"
 
@@ -176,7 +177,7 @@ Shape Market(std::string_view style) {
   const Area hall{-6, -5.2f, 6, 0};
   const float height = isPorch ? 3.3f : 4.1f;
   Shape s;
-  Lawn(s, 17, 14, ground);
+  Lawn(s, 17, 14, kPlazaStones);
   Hall(s, hall, isPorch ? 6 : height, look.wall, ground, look.door);
   Roof roof{.area = hall,
             .eave = height,
