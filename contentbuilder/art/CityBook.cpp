@@ -1269,6 +1269,27 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
   }
 }
 
+// Where people meet it is brightest, at any hour.
+Prefab SunOnSquare(const Land& land) {
+  constexpr Color warm{1, 0.95f, 0.9f, 0.55f};
+  constexpr float wide = 24, deep = 17, high = 0.15f, front = 6;
+  const float middle = land.LandmarkPlace() + 4;  // and a little towards the market
+  Prefab sun{.name = "Sun_on_square", .materials = {"art/lamplight"}, .castsShadow = false};
+  sun.shape.Of("art/lamplight")
+      .PictureQuad({middle - wide, high, front - deep}, {middle + wide, high, front - deep},
+                   {middle + wide, high, front + deep}, {middle - wide, high, front + deep});
+  for (Vertex& corner : sun.shape.parts[0].corners) corner.color = warm;
+  return sun;
+}
+
+// Behind all windows.
+void LightLamps(Prefab& thing) {
+  if (thing.materials.empty()) thing.materials = MaterialsOf(thing.shape);
+  std::ranges::replace(thing.materials, std::string(kPlain), std::string("art/palette_evening"));
+  if (thing.name == "Lamplight") thing.active = true;
+  for (Prefab& part : thing.children) LightLamps(part);
+}
+
 Prefab CityMap(const Lists& lists, const City& city) {
   Prefab map{.name = city.key};
   Prefab lots{.name = "Lots"};
@@ -1298,6 +1319,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   AddStreetLife(scenery, summer, city, crowd);
   if (city.snow) scenery.Add(PlazaSnow(city));
   AddSurroundings(scenery, summer, city);
+  scenery.Add(SunOnSquare(land));
   if (land.feature == "sea") AddSeaside(scenery, land);
   for (Prefab& thing : scenery.children)
     if (city.snow && thing.shape.Empty()) CoverWithSnow(thing);
@@ -1305,6 +1327,7 @@ Prefab CityMap(const Lists& lists, const City& city) {
   scenery.Add(std::move(summer));
   if (city.snow) scenery.Add(WinterLight(city));  // the first sun counts
   map.Add(scenery);
+  if (IsEvening(city)) LightLamps(map);
   return map;
 }
 
@@ -1840,7 +1863,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 218",
+         .version = "city 231",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -12,20 +12,32 @@ struct Hour {
   std::string_view sky, ground;  // what shines into the shade, from above and from below
   std::string_view haze;
   float clear, hidden;  // how far one sees
+  float cloud;          // takes so much of its sun from all but the square
+  float warmth;         // comes back there from bright stones, and in the evening from lamps
+  bool isEvening = false;
 };
 
-constexpr Hour kBeach{42, 72, "#FFE8C2", 2.05f, "#8AB0E2", "#B0A290", "#CDEBF6", 165, 430},
-    kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430},
-    kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450},
-    kGolden{34, 72, "#FFDFA8", 2.3f, "#8CA8E0", "#B8A08E", "#EFE6DC", 175, 460},
-    kFestive{36, 72, "#FFE5BC", 2.25f, "#86ACE6", "#AEA290", "#CFEAF8", 180, 470},
-    kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400},
-    kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410},
-    kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400},
-    kViolet{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330},
-    kBlueDusk{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400};  // at Christmas
+constexpr float kClear = 0.2f, kBright = 0.14f;
 
-constexpr float kBright = 0.14f;  // stones in the sun
+constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430, kClear, kBright},
+    kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450, kClear, kBright},
+    kSunny{34, 68, "#FFDCA0", 2.4f, "#7298D8", "#A8948A", "#CFE6FA", 165, 430, 0.28f, 0.16f},
+    kHoney{34, 68, "#FFDA9A", 2.5f, "#789CDC", "#AE9688", "#FBE6C6", 170, 450, 0.24f, 0.16f},
+    kGolden{30, 66, "#FFCE84", 2.75f, "#7A8ED0", "#B8846C", "#FFDDB4", 165, 450, 0.34f, 0.18f},
+    kSunset{30, 66, "#FFC474", 2.8f, "#6C90E4", "#A874A4", "#FFBE9C", 135, 420, 0.6f, 0.34f, true},
+    kNeon{32, 68, "#FFC48C", 2.6f, "#6A84E8", "#C870B4", "#F8AECB", 140, 420, 0.6f, 0.4f, true},
+    kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 150, 430, 0.5f, 0.3f, true},
+    kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 140, 410, 0.68f, 0.5f, true},
+    kLanterns{34, 70, "#FFC070", 2.45f, "#5880D6", "#8068B0", "#C4A6E0", 140, 400, 0.7f, 0.55f, true},
+    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#8CA0EC", 140, 400, 0.74f, 0.7f, true};
+
+constexpr float kVeiled = 0.3f, kPale = 0.07f;
+
+constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400, kVeiled, kPale},
+    kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
+    kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
+    kHalloween{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330, 0.72f, 0.55f, true},
+    kChristmas{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400, 0.72f, 0.7f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 
@@ -34,16 +46,26 @@ const Hour& In(const Hours& hours, const City& city, const Hour& otherwise) {
   return hour == hours.end() ? otherwise : hour->second;
 }
 
-// Clouds take so much of its sun from all but the clearing. There warm light comes back from bright stones,
-// and in the evening from lamps.
-Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmth) {
+const Hour& HourOf(const City& city) {
+  static const Hours hours = {{"waco", kSunny},           {"kansas_city", kSunny},
+                              {"phoenix", kGolden},       {"salt_lake_city", kMorning},
+                              {"san_diego", kSunset},     {"new_york", kCityLights},
+                              {"new_orleans", kGaslight}, {"miami", kNeon},
+                              {"lisbon", kHoney},         {"valencia", kMorning},
+                              {"marseille", kMorning},    {"oslo", kWhiteNight},
+                              {"athens", kHoney},         {"naples", kSunset},
+                              {"kyoto", kLanterns}};
+  return In(hours, city, kAfternoon);
+}
+
+Prefab Light(const std::string& name, const Hour& hour) {
   return {.name = name,
           .turn = hour.bearing + 180,
           .tilt = hour.height,
           .components = {{{"type", "DirectionalLight"},
                           {"color", hour.sun},
                           {"intensity", hour.strength},
-                          {"shadow", warmth > kBright ? 0.8f : 1}},
+                          {"shadow", hour.isEvening ? 0.8f : 1}},
                          {{"type", "Ambience"},
                           {"sky", hour.sky},
                           {"ground", hour.ground},
@@ -51,33 +73,33 @@ Prefab Light(const std::string& name, const Hour& hour, float cloud, float warmt
                           {"fogStart", hour.clear},
                           {"fogEnd", hour.hidden},
                           {"clearing", 18.0f},
-                          {"cloud", cloud},
-                          {"warmth", warmth}}}};
+                          {"cloud", hour.cloud},
+                          {"warmth", hour.warmth}}}};
 }
 
 }  // namespace
 
 Prefab Daylight(const City& city) {
-  static const Hours hours = {{"phoenix", kGolden},        {"new_orleans", kFestive}, {"lisbon", kGolden},
-                              {"athens", kGolden},         {"naples", kGolden},       {"san_diego", kBeach},
-                              {"miami", kBeach},           {"valencia", kMorning},    {"marseille", kMorning},
-                              {"salt_lake_city", kMorning}};
-  return Light("Daylight", In(hours, city, kAfternoon), 0.2f, kBright);
+  return Light("Daylight", HourOf(city));
+}
+
+bool IsEvening(const City& city) {
+  return HourOf(city).isEvening;
 }
 
 Prefab WinterLight(const City& city) {
   static const Hours hours = {
       {"kansas_city", kFrost}, {"salt_lake_city", kRosyFrost}, {"chicago", kFrost}, {"new_york", kRosyFrost},
       {"london", kRosyFrost},  {"budapest", kRosyFrost},       {"sapporo", kFrost}};
-  return Light("WinterLight", In(hours, city, kBlueEvening), 0.3f, 0.5f * kBright);
+  return Light("WinterLight", In(hours, city, kBlueEvening));
 }
 
 Prefab SnowyChristmasLight() {
-  return Light("ChristmasLight", kBlueDusk, 0.72f, 0.7f);
+  return Light("ChristmasLight", kChristmas);
 }
 
 Prefab HalloweenLight() {
-  return Light("HalloweenLight", kViolet, 0.72f, 0.55f);
+  return Light("HalloweenLight", kHalloween);
 }
 
 }  // namespace content

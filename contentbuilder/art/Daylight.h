@@ -7,6 +7,7 @@ namespace content {
 // The sun over a city at the hour that it is known for, the shade it leaves, and the haze before what is far
 // away.
 Prefab Daylight(const City& city);
+bool IsEvening(const City& city);        // then: lamps and windows are lit
 Prefab WinterLight(const City& city);  // takes its place when there is snow
 
 // Evenings that holidays bring. Windows and street lamps are lit then.

@@ -54,7 +54,7 @@ void AddRenderer(Object* object, const Json& component, const Actor& actor) {
   std::vector<engine::MaterialPtr> materials;
   for (const std::string& name : component.value("materials", std::vector<std::string>()))
     materials.push_back(
-        engine::Assets::FindMaterial(actor.isUnderSnow && name == "art/palette" ? kWinter : name));
+        engine::Assets::FindMaterial(actor.isUnderSnow && name.starts_with("art/palette") ? kWinter : name));
   if (auto other = actor.materials.find(object->name); other != actor.materials.end()) {
     if (materials.empty()) materials.emplace_back();
     materials[0] = engine::Assets::FindMaterial(other->second);

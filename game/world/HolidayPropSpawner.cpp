@@ -18,7 +18,9 @@ namespace {
 
 constexpr const char* kPaint = "art/palette";
 constexpr std::pair<const char*, const char*> kSeasons[] = {
-    {kPaint, "art/palette_winter"}, {"art/garden", "art/garden_winter"}};  // summer's, winter's
+    {kPaint, "art/palette_winter"},
+    {"art/garden", "art/garden_winter"},
+    {"art/palette_evening", "art/palette_winter"}};  // summer's, winter's
 
 bool AllowsSnow(const std::string& name) {
   auto city = Atlas::Cities().find(name);
