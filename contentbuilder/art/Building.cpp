@@ -157,26 +157,31 @@ void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vecto
   Around(roofing, Lowered(back + wide, thick + board), Lowered(back + wide, thick), -1);
 }
 
+// Of round tiles, each with its lip over the next.
 void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material) {
   constexpr std::array<Vector2, 5> round = {
-      {{-0.19f, -0.14f}, {-0.12f, 0.04f}, {0, 0.08f}, {0.12f, 0.04f}, {0.19f, -0.14f}}};
+      {{-0.25f, -0.14f}, {-0.16f, 0.07f}, {0, 0.13f}, {0.16f, 0.07f}, {0.25f, -0.14f}}};
+  constexpr float length = 0.95f, lip = 1.2f;
   const Vector3 along = to - from, side = Vector3::Up().Cross(along).Normalized();
-  Shape cap;
-  cap.Of(material);
-  std::vector<Vector3> end;
-  for (size_t i = 0; i < round.size(); ++i) {
-    const Vector3 here = side * round[i].x + Vector3{0, round[i].y, 0};
-    end.push_back(to + here);
-    if (i == 0) continue;
-    const Vector3 last = side * round[i - 1].x + Vector3{0, round[i - 1].y, 0};
-    FaceToward(cap, {from + last, to + last, to + here, from + here}, here + last + Vector3{0, 0.2f, 0});
+  const int tiles = std::max(1, int(along.Length() / length + 0.5f));
+  for (int tile = 0; tile < tiles; ++tile) {
+    const Vector3 start = from + along * (float(tile) / float(tiles)), end = start + along / float(tiles);
+    Shape cap;
+    cap.Of(material);
+    std::vector<Vector3> rim;
+    for (size_t i = 0; i < round.size(); ++i) {
+      const Vector3 here = side * round[i].x + Vector3{0, round[i].y, 0};
+      rim.push_back(end + here * lip);
+      if (i == 0) continue;
+      const Vector3 last = side * round[i - 1].x + Vector3{0, round[i - 1].y, 0};
+      FaceToward(cap, {start + last, end + last * lip, end + here * lip, start + here},
+                 here + last + Vector3{0, 0.2f, 0});
+    }
+    SmoothNormals(cap, 80);
+    FaceToward(cap, rim, along);
+    Calm(cap.parts[0].corners);
+    roofing.Add(cap);
   }
-  SmoothNormals(cap, 80);
-  FaceToward(cap, end, along);
-  for (Vector3& corner : end) corner = corner - along;
-  FaceToward(cap, end, -along);
-  Calm(cap.parts[0].corners);
-  roofing.Add(cap);
 }
 
 namespace {

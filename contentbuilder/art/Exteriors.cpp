@@ -154,13 +154,6 @@ void ShadeValleys(Shape& shade, const Valleys& at) {
               at.OnMain(side * (at.last + wide), at.foot, lift), above);
 }
 
-// With round tiles, as ridges have them.
-void SealValleys(Shape& roofing, const Valleys& at) {
-  constexpr float lift = 0.27f;
-  for (float side : {-1.f, 1.f})
-    RidgeCap(roofing, at.OnMain(0, at.top, lift), at.OnMain(side * at.last, at.foot, lift));
-}
-
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
 void Divide(std::vector<Vertex>& all, const std::array<Vertex, 3>& face, float longest) {
   auto Length = [&](size_t edge) { return (face[(edge + 1) % 3].position - face[edge].position).Length(); };
@@ -570,9 +563,10 @@ void HouseDrawing::Awning(const Vector3& at, float turn, float wide) {
 // As wide at its foot as at its top, of large stones.
 void HouseDrawing::StoneChimney(const Area& foot, float top) {
   constexpr std::array<std::string_view, 4> stones = {"#D2B194", "#C6A283", "#DDC0A5", "#BA9575"};
-  constexpr float row = 0.32f, lift = 0.02f;
+  constexpr float row = 0.32f, lift = 0.02f, piece = 1;
   Shape& all = out_.pillars;
-  all.Of("#9D8E7B").Box({foot.left, kLawn, foot.back}, {foot.right, top, foot.front});
+  for (float low = kLawn; low < top; low += piece)  // as it leans, its stones stay on it
+    all.Of("#9D8E7B").Box({foot.left, low, foot.back}, {foot.right, std::min(low + piece, top), foot.front});
   all.Of(kTrim).SoftBox({foot.left - 0.12f, top, foot.back - 0.12f},
                         {foot.right + 0.12f, top + 0.18f, foot.front + 0.12f}, 0.05f);
   all.Of("#8C4F3E").Box({foot.MiddleX() - 0.2f, top + 0.18f, foot.MiddleZ() - 0.2f},
@@ -1338,7 +1332,6 @@ void HouseDrawing::Shade() {
     if (roof.alongX || roof.Ridge() <= main_->eave) continue;
     const Valleys valleys(*main_, roof);
     ShadeValleys(out_.shade, valleys);
-    SealValleys(out_.roofing, valleys);
   }
 }
 
@@ -1369,6 +1362,14 @@ void HouseDrawing::ShadeRoof() {
     }
   }
   roof->corners = std::move(all);
+  // Boards below them are as flexible: old roofs sag.
+  for (Part& part : out_.roofing.parts) {
+    if (part.material != kPlain) continue;
+    std::vector<Vertex> boards;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3)
+      Divide(boards, {part.corners[i], part.corners[i + 1], part.corners[i + 2]}, 2 * longest);
+    part.corners = std::move(boards);
+  }
 }
 
 // On the slope of the main roof towards the street or the driveway, so far down from its ridge.
@@ -2077,6 +2078,8 @@ void HouseDrawing::Neglect() {
         .Ball({x, kLawn + 0.62f, z}, {0.15f, isOld ? 0.15f : 0.08f, 0.15f}, 6);
   }
   all.Add(Only(kInSummer, std::move(dandelions)));
+  const bool isLow = plan_.Floors() == 1;  // over its roof one sees the tree behind it
+  all.Add(BareTree(height_ + 5), {width_ + (isLow ? 0.4f : 2.2f), kLawn, -4.2f}, 30);
   // The letter box has given up, and nobody fetches the papers.
   all.Add(LetterBox(), engine::Placement({lot.path.right + 0.8f, kLawn, kLotFront - 0.8f},
                                          engine::Quaternion::FromEuler({0, 20, -19}), Vector3::One()));

@@ -1,5 +1,6 @@
 #include "contentbuilder/art/FrontGarden.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <map>
@@ -391,7 +392,68 @@ Shape FestivalCart() {
   return all;
 }
 
+// Each goes on in two or three thinner ones, crooked as old wood is.
+void Limb(Shape& tree, const Vector3& from, const Vector3& way, float thick, unsigned seed) {
+  constexpr int sides = 6, bends = 3;
+  constexpr float thinnest = 0.06f;
+  auto Luck = [&](unsigned kind) { return 2 * Noise::Random(seed, kind) - 1; };
+  const auto Ring = [](const Vector3& at, const Vector3& along, float radius, int side) {
+    const Vector3 across = along.Cross(Vector3{0.3f, 0.2f, 1}).Normalized(),
+                  other = along.Cross(across).Normalized();
+    const float angle = 6.2832f * float(side) / sides;
+    return at + across * (radius * std::cos(angle)) + other * (radius * std::sin(angle));
+  };
+  Vector3 at = from, along = way;
+  float radius = thick;
+  for (unsigned bend = 0; bend < bends; ++bend) {
+    const Vector3 last = at, before = along;
+    const float wider = radius;
+    at = at + along / bends;
+    along = along + Vector3{Luck(bend + 1), 0.25f * Luck(bend + 5), Luck(bend + 9)} * (0.22f * way.Length());
+    radius *= thick < 0.1f ? 0.55f : 0.84f;
+    for (int side = 0; side < sides; ++side) {
+      const Vector3 a = Ring(last, before, wider, side), b = Ring(last, before, wider, side + 1);
+      FaceToward(tree, {a, b, Ring(at, along, radius, side + 1), Ring(at, along, radius, side)},
+                 (a + b) * 0.5f - last);
+    }
+  }
+  if (radius < thinnest) return;
+  const int twigs = thick > 0.25f ? 3 : 2;
+  const float length = 0.72f * way.Length(), turn = 3.1416f * Luck(13);
+  for (int twig = 0; twig < twigs; ++twig) {
+    const float angle = turn + 6.2832f * float(twig) / float(twigs);
+    const Vector3 out{std::cos(angle), 0.35f, std::sin(angle)};
+    Limb(tree, at, (along.Normalized() + out * 0.85f).Normalized() * length, 0.72f * radius,
+         7 * seed + unsigned(twig) + 1);
+  }
+}
+
+Shape Crow() {
+  constexpr std::string_view kFeathers = "#3E4352";
+  Shape crow;
+  crow.Of(kFeathers).Ball({0, 0.24f, 0}, {0.17f, 0.18f, 0.28f}, 9);
+  crow.Ball({0, 0.48f, 0.17f}, {0.14f, 0.14f, 0.15f}, 9);
+  crow.Beam({0, 0.2f, -0.2f}, {0, 0.06f, -0.55f}, 0.16f, 0.05f);
+  crow.Of("#E9A23B").Lathe({0, 0.4f, 0.34f}, std::array<Vector2, 2>{{{0.06f, 0}, {0, 0.12f}}}, 5);
+  crow.Beam({0, 0.46f, 0.26f}, {0, 0.42f, 0.46f}, 0.07f, 0.06f);
+  for (float x : {-0.11f, 0.11f}) crow.Of("#FFF6E6").Ball({x, 0.52f, 0.24f}, {0.04f, 0.045f, 0.04f}, 6);
+  for (float x : {-0.06f, 0.06f}) crow.Of("#E9A23B").Beam({x, 0.1f, 0}, {x, -0.06f, 0.03f}, 0.04f, 0.04f);
+  return crow;
+}
+
 }  // namespace
+
+Shape BareTree(float tall) {
+  Shape tree;
+  tree.Of("#75655F");
+  Limb(tree, {}, {0.1f * tall, 0.36f * tall, 0}, 0.055f * tall, 5);
+  SmoothNormals(tree, 80);
+  const std::vector<Vertex>& corners = tree.parts[0].corners;
+  const Vector3 top =
+      std::ranges::max_element(corners, {}, [](const Vertex& at) { return at.position.y; })->position;
+  tree.Add(Crow(), top, 70, 1.4f);
+  return tree;
+}
 
 Shape LeftBehind(std::string_view houseStyle) {
   static const std::map<std::string_view, Shape (*)()> stories = {

@@ -13,6 +13,9 @@ Shape Sandpit(bool isForgotten = false);
 Shape LetterBox();
 Shape Bicycle();  // stands along z
 
+// Died long ago; a crow sits on it.
+Shape BareTree(float tall);
+
 // Grey pickets along x; some hang, and some are gone.
 Shape OldPickets(float length);
 

@@ -114,6 +114,12 @@ std::string Mesh::Encode() const {
   return bytes;
 }
 
+std::shared_ptr<const Mesh> Mesh::Bent(const std::function<Vector3(const Vector3&)>& bend) const {
+  std::vector<Vertex> vertices = vertices_;
+  for (Vertex& vertex : vertices) vertex.position = bend(vertex.position);
+  return std::make_shared<Mesh>(std::move(vertices), indices_, parts_, colors_);
+}
+
 float Mesh::Meet(const Vector3& origin, const Vector3& direction) const {
   float nearest = std::numeric_limits<float>::infinity();
   for (size_t i = 0; i + 2 < indices_.size(); i += 3) {

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -34,6 +35,9 @@ class Mesh {
   // data.
   static std::shared_ptr<const Mesh> Decode(std::string_view bytes);
   std::string Encode() const;
+
+  // The same with each point at another place. Small changes: faces keep their normals.
+  std::shared_ptr<const Mesh> Bent(const std::function<Vector3(const Vector3&)>& bend) const;
 
   const std::vector<uint32_t>& Indices() const { return indices_; }
   const std::vector<Part>& Parts() const { return parts_; }

@@ -30,6 +30,12 @@ bool HouseSet::IsFireplace() const {
   return pieceName.find("_Fireplace_") != std::string::npos;
 }
 
+bool HouseSet::IsGarden() const {
+  constexpr std::string_view kGarden[] = {"_Ground_", "_Driveway_", "_YardProps", "_Tree"};
+  return std::ranges::any_of(
+      kGarden, [&](std::string_view name) { return pieceName.find(name) != std::string::npos; });
+}
+
 bool HouseRoom::IsHallway() const {
   return type && ContainsIgnoringCase(type->roomName, "hallway");
 }

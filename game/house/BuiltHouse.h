@@ -28,6 +28,7 @@ struct HouseSet {
   bool IsDoor() const;
   bool IsLamp() const;       // below the ceiling
   bool IsFireplace() const;  // goes with its wall
+  bool IsGarden() const;     // outside, around the house
 };
 
 // A room, or the outside of the house.

@@ -6,6 +6,7 @@
 #include "data/HousePtr.h"
 #include "data/Template.h"
 #include "engine/render/Camera.h"
+#include "house/Disrepair.h"
 #include "house/HouseBuilder.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseTaps.h"
@@ -133,7 +134,7 @@ void GameManagerScript::UpdateBackground() {
   const Color& color = !isOurs                       ? backgroundNotOwned
                        : record && record->isSelling ? backgroundList
                                                      : backgroundOwned;
-  CameraManagerScript::S()->cam->background = color;
+  CameraManagerScript::S()->cam->background = World::FindFirst<Disrepair>()->SkyInstead(color);
   visibility->CopyBackgroundColorToGhost(color);
 }
 

@@ -3,6 +3,7 @@
 #include "core/The.h"
 #include "data/MetaData.h"
 #include "data/Template.h"
+#include "house/Disrepair.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
@@ -44,6 +45,7 @@ std::string SkillOf(const Template& layout, const ProblemAreas::Area& area) {
 void ProblemAreas::ShowCare(bool isNeglected, bool isSquads) {
   const HouseRoom* outside = HouseScene::S()->house.FindRoom(0);
   if (!outside) return;
+  World::FindFirst<Disrepair>()->Show(isNeglected);
   for (const HouseSet& set : outside->sets) {
     if (!set.piece) continue;
     for (const auto& [name, isShown] :

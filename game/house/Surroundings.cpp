@@ -5,6 +5,7 @@
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "house/Disrepair.h"
 #include "house/HouseScene.h"
 #include "house/HouseVisibility.h"
 #include "house/camera/HouseFlights.h"
@@ -27,7 +28,8 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
 // the shade of a garden around its rooms, which is evening in snow.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f}, kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
+    kVeilInMist{0.6f, 0.64f, 0.62f, 0.2f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
+    kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr float kFallsIn = 0.2f;  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
@@ -145,9 +147,11 @@ void Surroundings::MakeRoom(float seconds) {
   // The street stays as long as the house is in sight.
   const bool isOutside = house.IsOutside() || HouseScene::S()->flights->MovesHouse(),
              isInside = !isOutside || HouseScene::S()->flights->ClearsGarden(),
-             isSnow = HouseScene::S()->house.isUnderSnow;
-  const Color veil =
-      !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms) : (isSnow ? kVeilInSnow : kVeil);
+             isSnow = HouseScene::S()->house.isUnderSnow, isDreary = Get<Disrepair>()->IsNeglected();
+  const Color veil = !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms)
+                                : (isSnow     ? kVeilInSnow
+                                   : isDreary ? kVeilInMist
+                                              : kVeil);
   isAroundRooms_ = !isOutside;
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;
@@ -163,7 +167,8 @@ void Surroundings::MakeRoom(float seconds) {
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isSeen = !house.IsWithinWalls() &&
+    const bool isTended = thing.object->name == "verge";  // whose flowers nobody planted there
+    const bool isSeen = !house.IsWithinWalls() && !(isTended && isDreary) &&
                         ((isOutside && thing.isOutside) || (isInside && thing.isInside)) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);

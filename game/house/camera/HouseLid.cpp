@@ -37,12 +37,6 @@ const Curve& FurnitureBy() {
   return curve;
 }
 
-bool IsGarden(const HouseSet& set) {
-  constexpr std::string_view kGarden[] = {"_Ground_", "_Driveway_", "_YardProps", "_Tree"};
-  return std::ranges::any_of(
-      kGarden, [&](std::string_view name) { return set.piece->name.find(name) != std::string::npos; });
-}
-
 }  // namespace
 
 void HouseLid::Hold(BuiltHouse& house) {
@@ -65,7 +59,7 @@ void HouseLid::Hold(BuiltHouse& house) {
       Add(*part, kWallsFollow);
       clinging.push_back(part);
     }
-    if (IsGarden(set))
+    if (set.IsGarden())
       AddGarden(*set.piece, clinging);
     else
       Add(*set.piece, set.piece->tag == "Roof" ? 0 : kWallsFollow);
