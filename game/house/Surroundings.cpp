@@ -30,7 +30,8 @@ constexpr float kClimbs = 8;           // units a second
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
     kVeilInMist{0.6f, 0.64f, 0.62f, 0.2f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
     kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
-constexpr float kFallsIn = 0.2f;  // seconds
+constexpr Color kHaze{0.72f, 0.82f, 0.88f, 0.38f};  // over other homes, which are not what one looks at
+constexpr float kFallsIn = 0.2f;                    // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -85,10 +86,6 @@ void Surroundings::ShowCity(const std::string& name) {
     for (const Ref<Object>& tile : room.tiles)
       if (const Object* path = tile->Child("Floor_Top/Floor_Foundation"))
         HolidayPropSpawner::SetSnow(*path, house.isUnderSnow);
-  for (Renderer* part : street_->GetAllInChildren<Renderer>(true)) {
-    for (size_t i = 0; i < part->Materials().size(); ++i)
-      paints_.push_back({part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
-  }
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     std::vector<Ref<Renderer>> shady;
@@ -96,6 +93,9 @@ void Surroundings::ShowCity(const std::string& name) {
       if (!bounds) bounds = part->WorldBounds();
       bounds->Include(part->WorldBounds());
       if (part->castsShadow) shady.emplace_back(part);
+      for (size_t i = 0; i < part->Materials().size(); ++i)
+        paints_.push_back({part, i, part->GetColor("_Color", i), part->GetColor("_EmissionColor", i),
+                           ContainsIgnoringCase(object->name, "neighbour")});
     }
     const bool isBackdrop = object->name.starts_with("Inside");
     if (bounds)
@@ -112,15 +112,16 @@ void Surroundings::ShowCity(const std::string& name) {
 // squares.
 void Surroundings::Dim(const Color& veil) {
   veil_ = veil;
-  const float own = std::sqrt(1 - veil.a);
-  auto under = [&](float glow, float over) {
-    return std::sqrt(glow * glow * (1 - veil.a) + over * over * veil.a);
-  };
   for (const Paint& paint : paints_) {
+    const Color over = paint.isFar ? kHaze : veil;
+    const float own = std::sqrt(1 - over.a);
+    auto under = [&](float glow, float light) {
+      return std::sqrt(glow * glow * (1 - over.a) + light * light * over.a);
+    };
     const Color &color = paint.color, &glow = paint.glow;
     MaterialProperties& look = paint.part->Own(paint.index);
     look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
-    look.SetColor("_EmissionColor", {under(glow.r, veil.r), under(glow.g, veil.g), under(glow.b, veil.b), 1});
+    look.SetColor("_EmissionColor", {under(glow.r, over.r), under(glow.g, over.g), under(glow.b, over.b), 1});
   }
   for (const Thing& thing : things_) CastShadow(thing);
 }

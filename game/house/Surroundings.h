@@ -33,6 +33,7 @@ class Surroundings : public Component {
     Ref<Renderer> part;
     size_t index;
     Color color, glow;
+    bool isFar;  // homes of others
   };
 
   void Dim(const Color& veil);

@@ -13,7 +13,7 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 212, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#CDE4F2", "fogStart": 115, "fogEnd": 420 } ] } ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#CDE4F2", "fogStart": 55, "fogEnd": 330 } ] } ] },
     { "name": "Surroundings", "components": [ "Surroundings", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
