@@ -348,6 +348,7 @@ class HouseDrawing {
   void Grime();
   void Gutters(Shape& all, bool isOld) const;
   static void ClearGlass(Shape& window, const Opening& o, int kind);
+  static void OpenGlass(Shape& window, const Opening& o, int kind);
   static void WarmLight(Shape& window, const Opening& o);
   void ShadeRoof();
   Shape OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false) const;
@@ -455,8 +456,8 @@ void HouseDrawing::Plinth() {
 
 // As modern houses have it: from the floor to the ceiling, or from a wall as high as that.
 Opening Glazed(Opening window, float wall) {
-  window.width = std::max(1.f, window.width) * 1.35f;
-  window.sill = wall + 0.2f, window.height = 2.35f - wall;
+  window.width = std::max(1.f, window.width) * 1.6f;
+  window.sill = wall + 0.12f, window.height = 2.55f - wall;
   window.isWhole = true;
   return window;
 }
@@ -512,19 +513,24 @@ void HouseDrawing::AllWindows() {
   }
 }
 
-// One large pane in a slim frame, with dark metal around it.
+// One large pane between slim bars of dark metal; only its inner rim is painted.
 void WindowOfMetal(Shape& window, const Opening& o) {
-  constexpr float wide = 0.13f, deep = 0.3f, soft = 0.03f, bar = 0.035f, metal = 0.2f;
+  constexpr float metal = 0.11f, deep = 0.16f, rim = 0.045f, bar = 0.035f;
   const float half = o.width / 2, low = o.sill, high = o.sill + o.height;
-  window.Of(kAnthracite).Box({-half - metal, low - metal, 0}, {half + metal, high + metal, 0.02f});
   Pane(window, {-half, low}, {half, high}, 0.03f);
-  window.Of(kFrame);
-  for (float side : {-half - wide, half})
-    window.SoftBox({side, low - wide, 0}, {side + wide, high + wide, deep}, soft);
-  for (float y : {low - wide, high}) window.SoftBox({-half, y, 0}, {half, y + wide, deep}, soft);
+  auto Around = [&](std::string_view material, float inner, float wide, float out) {
+    window.Of(material);
+    const float left = half + inner, bottom = low - inner, top = high + inner;
+    for (float side : {-left - wide, left})
+      window.Box({side, bottom - wide, 0}, {side + wide, top + wide, out});
+    for (float y : {bottom - wide, top}) window.Box({-left, y, 0}, {left, y + wide, out});
+  };
+  Around(kAnthracite, 0, metal, deep);
+  Around(kFrame, -rim, rim, 0.6f * deep);
+  window.Of(kAnthracite);
   for (int i = 1; i < o.panes; ++i) {
     const float x = -half + o.width * float(i) / float(o.panes);
-    window.Box({x - bar, low, 0.02f}, {x + bar, high, 0.07f});
+    window.Box({x - bar, low, 0.02f}, {x + bar, high, 0.09f});
   }
 }
 
@@ -1958,6 +1964,56 @@ void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   }
 }
 
+// Behind glass from floor to ceiling one sees the whole room: a lamp over a sofa, a picture, and a plant.
+void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind) {
+  struct Cloth {
+    std::string_view light, dark;
+  };
+  constexpr std::array<Cloth, 3> sofas = {
+      {{"#4DB5A9", "#2F8F88"}, {"#F08E74", "#D2654F"}, {"#F0BE55", "#CF9638"}}};
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height, size = std::min(half, o.height / 2),
+              floor = low + 0.13f * o.height, middle = -0.1f * half;
+  float out = 0.034f;  // each thing lies before those that were there
+  auto Fill = [&](std::string_view color, std::initializer_list<Vector2> rim) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : rim) corners.push_back({at.x, at.y, out});
+    FaceToward(window.Of(color), corners, {0, 0, 1});
+  };
+  // In shares of the room, from the sofa's foot.
+  auto Block = [&](std::string_view color, float left, float bottom, float right, float top) {
+    constexpr float round = 0.06f;
+    out += 0.0015f;
+    const float x = middle + left * size, y = floor + bottom * size, end = middle + right * size,
+                over = floor + top * size, cut = round * size;
+    Fill(color, {{x, y}, {end, y}, {end, over - cut}, {end - cut, over}, {x + cut, over}, {x, over - cut}});
+  };
+  Pane(window, {-half, floor}, {half, high}, out, {.low = "#F8E0B4", .high = "#DDB993"});
+  Fill("#B98A60", {{-half, low}, {half, low}, {half, floor}, {-half, floor}});
+  Block("#FFF6E6", -0.3f, 0.82f, 0.3f, 1.24f);
+  Block("#7CC0C8", -0.23f, 0.89f, 0.23f, 1.17f);
+  const Cloth& cloth = sofas[size_t(kind) % sofas.size()];
+  Block(cloth.dark, -0.62f, -0.05f, 0.62f, 0.62f);
+  Block(cloth.light, -0.55f, -0.05f, 0.55f, 0.32f);
+  for (float x : {-0.74f, 0.56f}) Block(cloth.light, x, -0.08f, x + 0.18f, 0.42f);
+  Block("#FFF1DA", -0.42f, 0.24f, -0.12f, 0.54f);
+  out += 0.0015f;
+  for (const auto& [x, tall] : {std::pair{0.72f, 0.8f}, {0.82f, 1.15f}, {0.92f, 0.7f}}) {
+    const float stem = x * half, wide = 0.09f * size;
+    Fill("#5C9B58", {{stem - wide, floor + 0.6f * tall * size},
+                     {stem, floor},
+                     {stem + wide, floor + 0.6f * tall * size},
+                     {stem, floor + tall * size}});
+  }
+  const float lamp = high - 0.34f * size, shade = 0.2f * size, at = -0.62f * half;
+  Fill("#4A4643", {{at - 0.015f, lamp}, {at + 0.015f, lamp}, {at + 0.015f, high}, {at - 0.015f, high}});
+  Fill("#FFF3C0", {{at - shade, lamp - shade},
+                   {at + shade, lamp - shade},
+                   {at + 0.4f * shade, lamp},
+                   {at - 0.4f * shade, lamp}});
+  out += 0.0015f;
+  Fill("#CBEAF3", {{half, high}, {half - 0.8f * size, high}, {half, high - size}});  // the sky
+}
+
 // Brightest around the lamp. It shines through dusty glass too.
 void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
   constexpr float lift = 0.042f;
@@ -2261,13 +2317,17 @@ void HouseDrawing::Care() {
     const Opening& o = window.opening;
     Shape lived, day, evening;
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    ClearGlass(day, o, int(number + unsigned(window.at.x)) % 3);
+    const int kind = int(number + unsigned(window.at.x)) % 3;
+    if (plan_.style == "modern")
+      OpenGlass(day, o, kind);
+    else
+      ClearGlass(day, o, kind);
     lived.Add(Only(kInSummer, std::move(day)));
     WarmLight(evening, o);
     out_.lamplight.Add(evening, window.at, window.turn);
     constexpr std::array curtains = {"#FFFBF0", "#FBD3C2", "#FFFBF0"};
     lived.Of(curtains[size_t(plan_.number) % curtains.size()]);
-    for (float side : {-1.f, 1.f})
+    for (float side : plan_.style == "modern" ? std::vector<float>{} : std::vector{-1.f, 1.f})
       FaceToward(lived,
                  {{side * half, low, 0.044f},
                   {side * half * 0.84f, low, 0.044f},
