@@ -35,7 +35,7 @@ inline constexpr ViewTraits kViewTraits[] = {
     {HousePart::Floor, 25, 20, 50},
     {HousePart::Room, 20, 26, 50},
     {HousePart::Outside, 0, 20, 15, -60},
-    {HousePart::Floor, 56, 17, 50},  // steep enough for all rooms, and furniture still has a front
+    {HousePart::Floor, 42, 17, 50},  // steep enough for all rooms, and furniture still has a front
     {HousePart::Room, 0, 20, 50, -20},
     {HousePart::Room, 0, 70, 500, -500},
     {HousePart::Room, 0, 70, 0, -80},
