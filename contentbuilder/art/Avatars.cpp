@@ -7,6 +7,7 @@
 
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
+#include "contentbuilder/art/Townspeople.h"
 #include "contentbuilder/art/things/Common.h"
 
 namespace content {
@@ -276,16 +277,26 @@ std::vector<std::string> MoodNames() {
   return names;
 }
 
-engine::Image DrawAvatarPart(std::string name, int size) {
-  const char* grown = kBrows;
-  if (name.starts_with(kWithHair)) {
-    grown = kHairs[0][std::stoi(name.substr(kWithHair.size()))].color;
-    name.erase(0, kWithHair.size() + 3);
+struct PartName {
+  explicit PartName(std::string name) {
+    if (name.starts_with(kWithHair)) {
+      grown = kHairs[0][std::stoi(name.substr(kWithHair.size()))].color;
+      name.erase(0, kWithHair.size() + 3);
+    }
+    const size_t end = name.find('_');
+    part = name.substr(0, end), which = name.substr(end + 3);
+    woman = name.at(end + 1) == 'F';
+    number = part == "Mood" ? 0 : std::stoi(which);
   }
-  const size_t end = name.find('_');
-  const std::string part = name.substr(0, end), which = name.substr(end + 3);
-  const bool woman = name.at(end + 1) == 'F';
-  const int number = part == "Mood" ? 0 : std::stoi(which);
+
+  std::string part, which;
+  bool woman;
+  int number;
+  const char* grown = kBrows;  // the colour of a beard
+};
+
+engine::Image DrawAvatarPart(const std::string& name, int size) {
+  const auto [part, which, woman, number, grown] = PartName(name);
 
   if (part == "Head") return Photograph(MakeHead(woman, number).model, PoseOf(size));
   const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
@@ -306,6 +317,54 @@ engine::Image DrawAvatarPart(std::string name, int size) {
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
   return Photograph(b.model, PoseOf(size));
+}
+
+// ---- From head to foot
+
+constexpr std::string_view kHat = "hat_", kCut = "cut_";
+
+bool IsHat(void (*accessory)(Bust&)) {
+  return accessory == PeakedCap || accessory == static_cast<void (*)(Bust&)>(WoollyHat) ||
+         accessory == SunHat;
+}
+
+std::vector<std::string> FigurePartNames() {
+  std::vector<std::string> names;
+  for (const std::string& name : AvatarPartNames()) {
+    if (name.starts_with("Eyes")) continue;  // all of them laugh
+    const auto [part, which, woman, number, grown] = PartName(name);
+    if (part == "Hair") names.push_back(std::string(kCut) + name);
+    const bool isHat = part == "Accessory" && IsHat(kAccessories[woman][number]);
+    names.push_back((isHat ? std::string(kHat) : "") + name);
+  }
+  std::ranges::copy(BeardNames(), std::back_inserter(names));
+  return names;
+}
+
+Shape DrawFigurePart(const std::string& name) {
+  const bool isCut = name.starts_with(kCut), isHat = name.starts_with(kHat);
+  const auto [part, which, woman, number, grown] = PartName(isCut || isHat ? name.substr(kCut.size()) : name);
+
+  if (part == "Body")
+    return DrawCheeringBody(woman, kClothes[woman][number].wear, kClothes[woman][number].color);
+  if (part == "Head") {
+    Bust b = MakeHead(woman, number);
+    b.Show(number % 2 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
+    Shape head = OnCheering(b, 1800);
+    head.Add(DrawCheeringHands(kHeads[woman][number].skin));
+    return head;
+  }
+  const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
+  Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : grown);
+  b.model.parts.clear();
+  if (part == "Hair") {
+    hair.style(b);
+    if (isCut) CutHair(b);
+    b.ShowBrows(kCalm, hair.Brows());
+  }
+  if (part == "Accessory") kAccessories[woman][number](b);
+  if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);
+  return OnCheering(b, part == "Hair" ? 1100 : 300);
 }
 
 }  // namespace content

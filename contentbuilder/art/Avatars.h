@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "contentbuilder/art/Shape.h"
 #include "engine/render/Image.h"
 
 namespace content {
@@ -16,7 +17,13 @@ std::vector<std::string> AvatarPartNames();  // such as "Hair_F_03"
 std::vector<std::string> BeardNames();
 // Eyes and a mouth that anybody makes for a moment, in the place of his own: "Mood_F_angry".
 std::vector<std::string> MoodNames();
-engine::Image DrawAvatarPart(std::string name, int size = 320);
+engine::Image DrawAvatarPart(const std::string& name, int size = 320);
+
+// The same parts as meshes for people from head to foot, who cheer. Hats have "hat_" before their names, and
+// the hair below them "cut_".
+std::vector<std::string> FigurePartNames();
+Shape DrawFigurePart(const std::string& name);
+
 engine::Image DrawStranger(int size = 256);  // a figure that has no face yet
 
 }  // namespace content

@@ -8,6 +8,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Avatars.h"
 #include "contentbuilder/art/Hosts.h"
+#include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Svg.h"
 #include "engine/base/Enum.h"
 #include "engine/base/SourceFile.h"
@@ -96,6 +97,13 @@ void AddPeople(Recipes& recipes) {
                          return MadeFiles{{file, engine::EncodePng(DrawAvatarPart(part))}};
                        }});
   }
+  std::vector<std::filesystem::path> figures = models;
+  figures.push_back(engine::SourceFile("contentbuilder/art/Townspeople.cpp"));
+  for (const std::string& part : FigurePartNames())
+    recipes.push_back(
+        {.name = "figure/" + part, .version = "figure 1", .sources = figures, .make = [=](const Made&) {
+           return MadeFiles{WriteMesh(DrawFigurePart(part), "shared-art", "figure_" + part)};
+         }});
   for (const ReadyFace& face : kReadyFaces)
     recipes.push_back({.name = fmt::format("avatars/{}.png", face.name),
                        .version = "face 4",

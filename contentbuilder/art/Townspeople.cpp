@@ -222,16 +222,7 @@ constexpr std::array<Character, 7> kCharacters = {
      {{.jaw = 0.66f, .nose = {0.1f, 0.07f}, .ears = 1.15f}, 0.05f, Eyes::Smiling, Mouth::Grin},
      {{.jaw = 0.52f, .chin = 0.09f, .nose = {0.09f, 0.08f}}, 0.04f, Eyes::Wink, Mouth::Grin}}};
 
-Shape DrawHead(Who who, Seen seen) {
-  const Person& person = PersonOf(who);
-  const Character& character = kCharacters[size_t(who) % kCharacters.size()];
-  HeadShape shape = character.head;
-  if (!person.woman) shape.jaw += 0.05f;
-  Bust b(person.woman, person.skin, person.hair, shape);
-  b.Blush();
-  b.Show({character.brow, -0.04f, person.age == Age::Old ? Eyes::Smiling : character.eyes, character.mouth});
-  person.style(b);
-  if (person.worn) person.worn(b);
+void SimplifyFace(Bust& b, Seen seen) {
   if (seen != Seen::FromAfar)
     std::erase_if(b.model.parts, [](const Model::Part& part) {
       return part.finish == Matte && part.color == Color::Parse(kInk).value();  // lids
@@ -245,6 +236,19 @@ Shape DrawHead(Who who, Seen seen) {
     SimplifyEye(part, side, seen);
     side = 1;
   }
+}
+
+Shape DrawHead(Who who, Seen seen) {
+  const Person& person = PersonOf(who);
+  const Character& character = kCharacters[size_t(who) % kCharacters.size()];
+  HeadShape shape = character.head;
+  if (!person.woman) shape.jaw += 0.05f;
+  Bust b(person.woman, person.skin, person.hair, shape);
+  b.Blush();
+  b.Show({character.brow, -0.04f, person.age == Age::Old ? Eyes::Smiling : character.eyes, character.mouth});
+  person.style(b);
+  if (person.worn) person.worn(b);
+  SimplifyFace(b, seen);
   if (seen == Seen::FromAfar) return Sculpture(WithWholeHair(b), 14, TrianglesOf(seen).head);
   return Sculpture(b.model, 32, TrianglesOf(seen).head);
 }
@@ -312,7 +316,7 @@ void AddArm(Bust& b, const Person& person, const Build& build, float side, const
               isOpen ? OpenHand(hand, forearm, side, thick) : Fist(hand, forearm, side, thick));
 }
 
-Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
+Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
   const Build build = BuildOf(person.age);
   Bust b(person.woman, person.skin, person.hair);
   b.hasLegs = true;
@@ -325,9 +329,15 @@ Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
     const std::optional<Vector3>& hand = side > 0 ? stance.left : stance.right;
     if (!hand) continue;
     const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
-    AddArm(b, person, build, side, Leant(shoulder, stance, build), InModel(*hand, build), false);
+    const float thick = stance.cheers ? 1.3f : 1;
+    AddArm(b, person, {build.wide * thick, build.tall, build.size}, side, Leant(shoulder, stance, build),
+           InModel(*hand, build), stance.cheers);
   }
-  return Sculpture(b.model, 14, TrianglesOf(seen).body);
+  return b.model;
+}
+
+Shape DrawBody(const Person& person, const Stance& stance, Seen seen) {
+  return Sculpture(BodyOf(person, stance, seen), 14, TrianglesOf(seen).body);
 }
 
 Shape OnNeck(const Shape& head, const Stance& stance, const Build& build) {
@@ -364,6 +374,31 @@ Shape Standing(const Shape& person, const Stance& stance, const Build& build) {
 Vector3 InMetres(const Vector3& at, Who who) {
   const Build build = BuildOf(PersonOf(who).age);
   return (Fitted(at, build) - Vector3{0, SoleOf(build), 0}) * build.size;
+}
+
+// ---- Whoever cheers
+
+constexpr Stance kCheering{
+    .left = Vector3{-0.68f, 1.48f, 0.16f}, .right = Vector3{0.68f, 1.48f, 0.16f}, .cheers = true};
+constexpr Build kGrown = BuildOf(Age::Grown);
+
+// Hair goes on below the skin, where it would show on a head of another shape.
+void DropWithin(Shape& hair, const Solid& head) {
+  for (Part& part : hair.parts) {
+    std::vector<Vertex> seen;
+    for (size_t i = 0; i + 2 < part.corners.size(); i += 3) {
+      const Vertex* corner = &part.corners[i];
+      auto IsWithin = [&](const Vertex& v) { return head({-v.position.x, v.position.y, v.position.z}) < 0; };
+      if (!std::all_of(corner, corner + 3, IsWithin)) seen.insert(seen.end(), corner, corner + 3);
+    }
+    part.corners = std::move(seen);
+  }
+}
+
+Shape CheeringPart(const Person& person, bool isSkin) {
+  Model model = BodyOf(person, kCheering, Seen::CloseUp);
+  std::erase_if(model.parts, [&](const Model::Part& part) { return (part.finish == Skin) != isSkin; });
+  return Standing(Sculpture(model, 14, isSkin ? 600 : 1600), kCheering, kGrown);
 }
 
 }  // namespace
@@ -415,6 +450,27 @@ Vector3 ShoulderOf(Who who) {
 
 Vector3 HipOf(Who who) {
   return InMetres(kHip, who);
+}
+
+Shape OnCheering(Bust& part, int triangles) {
+  SimplifyFace(part, Seen::CloseUp);
+  Shape shape = Sculpture(part.model, 32, triangles);
+  if (part.model.parts[0].finish != Skin) DropWithin(shape, part.head);
+  return Standing(OnNeck(shape, kCheering, kGrown), kCheering, kGrown);
+}
+
+Shape DrawCheeringHands(const char* skin) {
+  return CheeringPart({.skin = skin, .wear = Jumper, .color = kTeal, .lower = kNavy, .shoes = kLinen}, true);
+}
+
+Shape DrawCheeringBody(bool woman, Clothes wear, const char* color) {
+  return CheeringPart({.woman = woman,
+                       .skin = kLinen,
+                       .wear = wear,
+                       .color = color,
+                       .lower = woman ? kPurple : kNavy,
+                       .shoes = woman ? kCoral : kLeather},
+                      false);
 }
 
 }  // namespace content

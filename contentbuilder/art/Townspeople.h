@@ -6,6 +6,8 @@
 
 namespace content {
 
+class Bust;
+
 enum class Who {
   DogOwner,
   Shopper,
@@ -46,7 +48,8 @@ struct Stance {
   float lean = 0, sway = 0;           // forward, to the left
   float stride = 0;                   // of the right foot
   bool sits = false;
-  bool walks = false;  // on legs that are drawn apart
+  bool walks = false;   // on legs that are drawn apart
+  bool cheers = false;  // with open hands
 };
 
 // Whoever is seen from near has fingers and a window in his eyes; so he has when one comes close to him in
@@ -63,5 +66,12 @@ Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen = false);
 Shape DrawLeg(Who who, Seen seen);
 Vector3 ShoulderOf(Who who);
 Vector3 HipOf(Who who);
+
+// ---- Parts of people who cheer, from which the game puts together whoever has bought a house. All fit each
+// other.
+
+Shape OnCheering(Bust& part, int triangles);  // what belongs to a head
+Shape DrawCheeringHands(const char* skin);
+Shape DrawCheeringBody(bool woman, void (*wear)(Bust&, const char*), const char* color);
 
 }  // namespace content

@@ -27,6 +27,8 @@ DESCRIBE(HouseFanfares) {
   Field("admires", &HouseFanfares::admires);
   Field("lights", &HouseFanfares::lights);
   Field("goesHome", &HouseFanfares::goesHome);
+  Field("hands", &HouseFanfares::hands);
+  Field("joy", &HouseFanfares::joy);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
   Action("Hide", &HouseFanfares::Hide);
@@ -75,16 +77,21 @@ void HouseFanfares::OnUpdate() {
   admired_ = admires;
   LightWindows(lights > 0);
   if (goesHome > 0) door->SetAnchoredPosition(FindDoor() * goesHome);
+  if (!owners_) return;
+  owners_->joy = joy;
+  hands->SetAnchoredPosition(OnScreen(owners_->Hands()));
 }
 
-// From the middle of the screen.
 Vector2 HouseFanfares::FindDoor() const {
   constexpr float kLock = 1;  // above its step
   const std::vector<HouseSet>& sets = HouseScene::S()->house.rooms.at(0).sets;
   auto found = std::ranges::find_if(sets, [](const HouseSet& set) { return set.IsDoor() && set.piece; });
   if (found == sets.end()) return {};
-  const Vector3 lock = found->piece->GetTransform()->Position() + Vector3(0, kLock, 0);
-  const Vector2 pixel = Camera::Main()->WorldToScreen(lock).point;
+  return OnScreen(found->piece->GetTransform()->Position() + Vector3(0, kLock, 0));
+}
+
+Vector2 HouseFanfares::OnScreen(const Vector3& point) const {
+  const Vector2 pixel = Camera::Main()->WorldToScreen(point).point;
   return (pixel - Graphics::Size() / 2) / door->GetCanvas()->ScaleFactor();
 }
 
@@ -136,6 +143,11 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar : HouseFanfare::HouseSoldWithoutBiddingWar);
   Get<Animator>()->Play("Sale");
   sale->Show(result);
+  if (owners_) Destroy(owners_->Owner());
+  if (auto* scene = HouseScene::S()) {
+    scene->houseCamera->Admire(1);
+    owners_ = NewOwners::Welcome(result.offer->iconCode);
+  }
   for (const Ref<Object>& cheer : cheers) cheer->SetActive(isGain);
   if (!isGain) {
     roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_teal"));

@@ -3,6 +3,7 @@
 
 #include "core/Engine.h"
 #include "engine/ui/UIImage.h"
+#include "house/NewOwners.h"
 #include "houseui/SaleResult.h"
 
 namespace casmora {
@@ -33,6 +34,8 @@ class HouseFanfares : public Component {
   Ref<SaleResult> sale;
   Ref<RectTransform> door;                      // to which the key flies
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
+  Ref<RectTransform> hands;                     // of whoever buys it, who get the key
+  float joy = 0;
 
  protected:
   void OnEnable() override;
@@ -42,11 +45,13 @@ class HouseFanfares : public Component {
  private:
   static void LightWindows(bool areLit);
   Vector2 FindDoor() const;
+  Vector2 OnScreen(const Vector3& point) const;  // from its middle
   void OnBackKey();
   void LeaveDusk(HouseFanfare fanfare);
   void End();
 
   float admired_ = 0;
+  Ref<NewOwners> owners_;
   std::optional<HouseFanfare> shown_;  // until it begins to leave
 };
 

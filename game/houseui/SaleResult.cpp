@@ -6,7 +6,6 @@
 namespace casmora {
 
 DESCRIBE(SaleResult) {
-  Field("buyers", &SaleResult::buyers);
   Field("stars", &SaleResult::stars);
   Field("price", &SaleResult::price);
   Field("profit", &SaleResult::profit);
@@ -14,11 +13,8 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kGetKey = 0.75f, kPay = 0.6f, kBefore = 1.4f, kCounts = 0.85f;  // as long as coins land
+  constexpr float kPay = 0.6f, kBefore = 1.4f, kCounts = 0.85f;  // as long as coins land
   const bool isGain = sale.profit > 0;
-  buyers->ShowAvatar(sale.offer->iconCode);
-  buyers->ShowMood("shock");
-  CallLater(kGetKey, [this] { buyers->ShowMood("triumph"); });
   for (int star = 0; star < 3; ++star)
     stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
@@ -27,7 +23,7 @@ void SaleResult::Show(const SoldHouse& sale) {
   CallLater(kPay, [this] { ThrowCoins(); });
 }
 
-// In an arc from the purse of the buyers into the player's sack.
+// In an arc from the buyers into the player's sack.
 void SaleResult::ThrowCoins() {
   Owner()->Child("Coins")->SetActive(true);
   PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);

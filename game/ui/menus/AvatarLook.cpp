@@ -30,6 +30,14 @@ AvatarLook::Parts AvatarLook::PartsOf(const std::string& code, size_t person) {
   return parts;
 }
 
+std::string AvatarLook::NameOf(const Parts& parts, AvatarPart part) {
+  const std::string& name = parts.at(part);
+  const auto hair = parts.find(AvatarPart::Hair);
+  if (hair == parts.end()) return name;
+  std::string ofHair = fmt::format("with_{}_{}", hair->second, name);
+  return PictureOf(ofHair) ? ofHair : name;
+}
+
 UIImage& AvatarLook::ImageOf(AvatarPart part) const {
   const std::array images = {&Accessory, &Body, &Eyes, &Glasses, &Hair, &Head};
   return **images.at(static_cast<size_t>(part));
@@ -47,12 +55,7 @@ void AvatarLook::SetPart(AvatarPart part, const std::string& name) {
 
 void AvatarLook::Draw(AvatarPart part) {
   SpritePtr picture;
-  if (auto name = parts_.find(part); name != parts_.end()) {
-    // A beard has a picture of its own for some hair.
-    if (auto hair = parts_.find(AvatarPart::Hair); hair != parts_.end())
-      picture = PictureOf(fmt::format("with_{}_{}", hair->second, name->second));
-    if (!picture) picture = PictureOf(name->second);
-  }
+  if (parts_.contains(part)) picture = PictureOf(NameOf(parts_, part));
   UIImage& image = ImageOf(part);
   image.SetSprite(picture);
   image.SetActive(picture != nullptr);

@@ -16,6 +16,7 @@ class AvatarLook : public Component {
   static SpritePtr PictureOf(const std::string& name);
   // Of one of the people in a code such as "1|Head_M_03,Body_M_01,Hair_M_05,Eyes_M_00|".
   static Parts PartsOf(const std::string& code, size_t person = 0);
+  static std::string NameOf(const Parts& parts, AvatarPart part);  // a beard has the colour of some hair
 
   void Show(const Parts& parts);
   void SetPart(AvatarPart part, const std::string& name);  // empty: without it

@@ -1,5 +1,5 @@
 { "name": "Fanfare", "rect": { "anchor": "stretch" },
-  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "sale/Shine", "Cheer" ], "roof": "Card/Roof" } ],
+  "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/House/Fanfare" }, { "type": "HouseFanfares", "cheers": [ "Cheer" ], "roof": "Card/Roof" } ],
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Calm", "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Veil", "blurs": false } ] },
     { "use": "UI/Kit/Backdrop", "active": false, "components": [ "CanvasGroup" ] },
@@ -20,28 +20,8 @@
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
       { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 390], "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
       { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 390], "size": [560, 560] },
-      { "use": "VFX/UI_Popper", "name": "Popper", "active": false, "at": [390, -250] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
-    { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
-      "children": [
-        { "name": "Face", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "at": [-620, -8], "size": [540, 540] },
-          "children": [
-            { "use": "UI/BuyerFaces", "name": "buyers", "anchor": "stretch" } ] },
-        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "anchor": "bottom", "at": [-348, 170] },
-        { "use": "UI/Kit/Image", "name": "Purse", "anchor": "bottom", "pivot": [0.5, 0], "at": [-348, -14], "size": [214, 214], "sprite": "UI/Sprites/Things/purse" },
-        { "name": "Plate", "rect": { "anchor": "bottom", "at": [245, 24], "size": [980, 244], "pivot": [0.5, 0] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
-          "children": [
-            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [145, -82], "size": [-330, 140], "fontSize": 124, "style": "GuildLeagueFanfare" },
-            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [145, -184], "scale": 1.3 },
-            { "name": "Result", "rect": { "anchor": "top", "at": [145, -276], "size": [620, 84] },
-              "children": [
-                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 40, "style": "GreyText", "key": "profit_label", "text": "Profit" },
-                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 64 } ] } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Shine", "anchor": "bottom", "at": [-100, 180], "size": [460, 460] },
-        { "use": "UI/Kit/Image", "name": "Coin", "anchor": "bottom", "at": [-100, 170], "size": [290, 290], "sprite": "UI/Sprites/Misc/icon_capital" },
-        { "use": "UI/Kit/Image", "name": "Key", "anchor": "bottom", "at": [-640, 84], "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
       "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
       "children": [
@@ -51,6 +31,20 @@
             "children": [ { "use": "UI/Kit/Image", "name": "House", "anchor": "stretch", "margins": [0, -20, 0, -20], "components": [ "HousePhoto" ] } ] } ] },
         { "use": "UI/Kit/Image", "name": "icon", "anchor": "top", "pivot": [0.78, 0.88], "at": [500, -140], "size": [240, 240] },
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
+    { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
+      "children": [
+        { "name": "Plate", "rect": { "at": [0, 492], "size": [900, 270], "pivot": [0.5, 1] },
+          "children": [
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [30, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [-150, -254], "scale": 1.25 },
+            { "name": "Result", "rect": { "anchor": "top", "at": [200, -254], "size": [460, 84] },
+              "children": [
+                { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
+                { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
+        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "at": [-40, -90] },
+        { "use": "UI/Kit/Image", "name": "Coin", "at": [-470, 340], "size": [270, 270], "sprite": "UI/Sprites/Misc/icon_capital" },
+        { "name": "hands", "rect": { "size": [1, 1] }, "children": [
+          { "use": "UI/Kit/Image", "name": "Key", "size": [230, 230], "sprite": "UI/Sprites/Things/key" } ] } ] },
     { "name": "door", "rect": { "size": [1, 1] }, "children": [
       { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
       { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] } ] }
