@@ -119,6 +119,10 @@ const GiftPropOffer* FindGiftProp() {
   return offer == offers.end() ? nullptr : &*offer;
 }
 
+void Close(MenuUIScript& card) {
+  if (!card.IsLeaving()) card.ShowHide(false);
+}
+
 }  // namespace
 
 void NeighborhoodManagerScript::QueuePostSaleUpdate(bool capitalRestored) {
@@ -158,8 +162,6 @@ void NeighborhoodManagerScript::OnEnable() {
 
 void NeighborhoodManagerScript::OnStart() {
   if (!GameRuns()) return;
-  openHouseUI->SetActive(false);
-  ownedHouseUI->SetActive(false);
   auto* hud = ManagerUIScript::S();
   if (hud) {
     Hud::HideCheckListButton(false, false);
@@ -453,8 +455,7 @@ void NeighborhoodManagerScript::UpdateVeil() {
 }
 
 bool NeighborhoodManagerScript::HasOpenMenu() const {
-  return openHouseUI->Owner()->IsActiveSelf() || ownedHouseUI->IsActiveSelf() ||
-         landmarkUI->Owner()->IsActiveSelf();
+  return !openHouseUI->IsLeaving() || !ownedHouseUI->IsLeaving() || !landmarkUI->IsLeaving();
 }
 
 void NeighborhoodManagerScript::MakeRoom() {
@@ -464,8 +465,8 @@ void NeighborhoodManagerScript::MakeRoom() {
 void NeighborhoodManagerScript::Cancel() {
   BackKey::Dequeue(kCancel);
   currentClickedObj_ = nullptr;
-  openHouseUI->SetActive(false);
-  ownedHouseUI->SetActive(false);
+  Close(*openHouseUI);
+  Close(*ownedHouseUI);
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
   The<OnScreen>().inMenu = false;
@@ -474,7 +475,7 @@ void NeighborhoodManagerScript::Cancel() {
 void NeighborhoodManagerScript::HideHouseUI() {
   BackKey::Dequeue(kCancel);
   currentClickedObj_ = nullptr;
-  openHouseUI->SetActive(false);
+  Close(*openHouseUI);
   The<OnScreen>().inMenu = false;
 }
 

@@ -83,7 +83,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Canvas> signsCanvas;           // what hangs over the city
   Ref<Object> veil;                  // below an open card
   Ref<OpenHouseUIScript> openHouseUI;
-  Ref<Object> ownedHouseUI;
+  Ref<MenuUIScript> ownedHouseUI;
   Ref<SponsorshipUIScript> landmarkUI;
   Ref<MenuUIScript> capitalRestoredUI;
   Ref<CityWelcome> welcome;

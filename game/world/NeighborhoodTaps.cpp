@@ -113,19 +113,20 @@ void NeighborhoodManagerScript::ShowHouse() {
   if (postSaleUpdateRequired_ || !currentClickedObj_) return;
   auto house = ParseNumber<int>(currentClickedObj_->name);
   if (!house || *house < 0 || *house >= static_cast<int>(currentCity_.houses.size())) {
-    if (OwnPlace().x == static_cast<float>(Place::NeighborhoodID())) ownedHouseUI->SetActive(true);
+    if (OwnPlace().x == static_cast<float>(Place::NeighborhoodID())) ownedHouseUI->ShowHide(true);
     return;
   }
   HousePtr prepared = PreparedHouse();
   Place::SetNeighborhoodID(prepared ? static_cast<int>(prepared->houseOwned.x) : NeighborhoodOf(*house));
   if (OwnPlace().y == static_cast<float>(*house)) {
-    ownedHouseUI->SetActive(true);
+    ownedHouseUI->ShowHide(true);
   } else {
     bool isOpen = std::ranges::find(houseIDs_, *house) != houseIDs_.end();
     if (!isOpen && *house <= kLastBlockLot && !SelectsAllHouses()) return;
     Raise(Events::OpenHouseSelected);
     OpenCard(*house);
   }
+  PlayUISound(Sound::WINDOW_POPUP_SMALL);
   BackKey::Queue(kCancel);
   The<OnScreen>().inMenu = true;
 }
@@ -153,14 +154,14 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
-  openHouseUI->SetActive(true);
+  openHouseUI->ShowHide(true);
 }
 
 // The house on an open card may have another price now, or no longer be for sale.
 void NeighborhoodManagerScript::UpdateHouses() {
   if (!isSetupComplete_) return;
   RefreshAvailableHouses();
-  if (!openHouseUI->Owner()->IsActiveSelf()) return;
+  if (openHouseUI->IsLeaving()) return;
   const int house = *ParseNumber<int>(currentClickedObj_->name);
   Cancel();
   TapLot(house);

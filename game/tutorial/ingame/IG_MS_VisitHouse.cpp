@@ -64,9 +64,9 @@ TutorialMilestone::Script IG_MS_VisitHouse::Steps() {
       /* 11 */ {PointAt(NextHouseButton)},
       /* 12 */ {Report("open_house_1"), Press(NextHouseButton), Freeze(1)},
       /* 13 */ {PointAt(OpenHouse)},
-      /* 14 */ {Report("open_house_selected"), Press(OpenHouse), PointAt("OpenHouseCard/Base/Visit")},
+      /* 14 */ {Report("open_house_selected"), Press(OpenHouse), PointAt("OpenHouseCard/Panel/Visit")},
       /* 15 */
-      {Report("visit_house"), Press("OpenHouseCard/Base/Visit"),
+      {Report("visit_house"), Press("OpenHouseCard/Panel/Visit"),
        [] { InGameTutorialMainManager::S()->CompleteTutorial(); }},
   };
 }

@@ -102,7 +102,7 @@ class EveryLessonTest : public OwnHouseTest {
   void VisitHouse() {
     NeighborhoodManagerScript::S()->FlyToNextOpenHouse();
     Press("OpenHouseSign0/Icon/Image");
-    Press("OpenHouseCard/Base/Visit");
+    Press("OpenHouseCard/Panel/Visit");
     WaitForHouse();
   }
   void EnterOwnHouse() {

@@ -1,9 +1,8 @@
-{ "use": "UI/Kit/Card", "name": "OpenHouseCard", "at": [0, -48], "size": [920, 908], "look": "UI/Sprites/UI/panel_cream",
+{ "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -48], "size": [920, 908],
   "components": [
-    { "type": "OpenHouseUIScript", "budgetImage": "Base/Budget/Picture", "budgetText": "Base/Budget/Word", "styleImage": "Base/Style/Picture",
-      "styleText": "Base/Style/Word", "familyImage": "Base/Family/Picture", "familyText": "Base/Family/Word" },
-    "AnimationSoundCoordinator", { "type": "Animator", "controller": "UI/World/Card" } ],
-  "content": [
+    { "type": "OpenHouseUIScript", "useDefaultBackButton": false, "budgetImage": "Panel/Budget/Picture", "budgetText": "Panel/Budget/Word", "styleImage": "Panel/Style/Picture",
+      "styleText": "Panel/Style/Word", "familyImage": "Panel/Family/Picture", "familyText": "Panel/Family/Word" } ],
+  "change": { "Panel": { "children": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
     { "name": "Photo", "rect": { "anchor": "top", "at": [0, -362], "size": [848, 500] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "raycastTarget": false } ],
       "children": [
@@ -20,4 +19,4 @@
     { "use": "UI/World/BuyerWish", "name": "Style", "anchor": "top", "at": [8, -748], "titleKey": "style_label", "title": "Style", "components": [ { "type": "Image", "enabled": false } ] },
     { "use": "UI/World/BuyerWish", "name": "Family", "anchor": "top", "at": [288, -748], "titleKey": "family_label", "title": "Family", "components": [ { "type": "Image", "enabled": false } ] },
     { "use": "UI/Kit/Button", "name": "Visit", "anchor": "bottom", "at": [0, 22], "size": [440, 108], "key": "visitHouse_button", "label": "VISIT", "onClick": "NeighborhoodManagerScript.DoGoto" },
-    { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] }
+    { "use": "UI/Kit/CloseButton", "name": "closeButton", "anchor": "topRight", "at": [-24, -24], "onClick": "NeighborhoodManagerScript.Cancel" } ] } } }
