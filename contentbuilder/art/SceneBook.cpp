@@ -403,11 +403,11 @@ Solid Papered(Solid solid, Vector2 step) {
 }
 
 void Gallery(Model& m, Pose& pose) {
-  m.Add("#FFE3C6", Glow, Box({}, {2, 2, 0.05f}, 0));
-  m.Add("#FFECD6", Glow, Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f}));
+  m.Add("#B4534B", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Add("#BF5E54", Glow, Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f}));
   m.Add(kPaper, Matte, Box({0, -0.5f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
   for (int i = -8; i <= 8; ++i)
-    m.Add(i % 2 ? "#D9A266" : "#E0AC72", Matte,
+    m.Add(i % 2 ? "#C58B52" : "#CD955C", Matte,
           Box({0.21f * float(i), -0.57f, 0.8f}, {0.103f, 0.05f, 0.8f}, 0.008f));
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }

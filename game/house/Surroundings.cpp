@@ -65,11 +65,14 @@ void Surroundings::OnStart() {
   ShowCity(Place::CityName());
 }
 
-void Surroundings::ShowCity(const std::string& name) {
+void Surroundings::ShowCity(const std::string& name, bool hasWinter) {
   const auto& cities = Atlas::Cities();
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
-  const Object* model = path == model_ || path.empty() ? nullptr : Assets::FindTemplate(path);
+  BuiltHouse& house = HouseScene::S()->house;
+  const bool isUnderSnow = hasWinter && HolidayPropSpawner::IsUnderSnow(name),
+             isThere = path == model_ && isUnderSnow == house.isUnderSnow;
+  const Object* model = isThere || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;
   model_ = path;
   if (street_) Destroy(street_.Get());
@@ -77,8 +80,7 @@ void Surroundings::ShowCity(const std::string& name) {
   veil_.a = 0;
   paints_.clear();
   street_ = Instantiate(*model, Owner());
-  BuiltHouse& house = HouseScene::S()->house;
-  house.isUnderSnow = HolidayPropSpawner::IsUnderSnow(name);
+  house.isUnderSnow = isUnderSnow;
   if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
   if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
   for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);

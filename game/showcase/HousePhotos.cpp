@@ -80,7 +80,7 @@ Image Take(int top, int rows) {
   Camera& camera = *Scene().houseCamera->Get<Camera>();
   const auto layers = std::exchange(camera.layers, ~0u);
   const auto blur = std::exchange(camera.blur, 0.0f);
-  Image picture = TakeRows(camera, kSide, kSide, top, rows);
+  Image picture = TakeRows(camera, kWidth, kHeight, top, rows);
   camera.layers = layers;
   camera.blur = blur;
   return picture;

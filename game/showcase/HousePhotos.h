@@ -9,11 +9,11 @@ namespace HousePhotos {
 
 // Puts the main camera where the photographer stood, and shows of the house what he saw.
 void Show(HouseCameraType view, const HouseCameraData& pose);
-// A square out of the middle of what the main camera sees. Some of its rows at a time, it can be spread over
+// What the main camera sees, wide enough for a whole house. Some of its rows at a time, it can be spread over
 // several frames, after one for the shadows.
-inline constexpr int kSide = 512;
+inline constexpr int kWidth = 784, kHeight = 560;
 void PrepareShadows();
-Image Take(int top = 0, int rows = kSide);
+Image Take(int top = 0, int rows = kHeight);
 TexturePtr Snap();  // as the player sees it on the screen in this frame
 
 }  // namespace HousePhotos

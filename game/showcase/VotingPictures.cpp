@@ -28,7 +28,7 @@ void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
   auto* street = World::FindFirst<Surroundings>();
   if (!street || place == Atlas::Neighborhoods().end()) return;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
-  if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city]);
+  if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city], false);
 }
 
 void VotingPictures::Begin() {
@@ -98,13 +98,13 @@ Task VotingPictures::Photograph(HousePtr house) {
   Views views;
   for (HouseCameraType view : kHouseViews) {  // in small steps, unless the player waits
     if (!isUrgent_) co_await NextFrame();
-    const TexturePtr picture = Texture::Sheet(HousePhotos::kSide, HousePhotos::kSide);
+    const TexturePtr picture = Texture::Sheet(HousePhotos::kWidth, HousePhotos::kHeight);
     HousePhotos::Show(view, *HouseViews::Find(*house, view));
     if (!isUrgent_) co_await NextFrame();
     if (!isUrgent_) HousePhotos::PrepareShadows();
-    for (int top = 0, rows = 0; top < HousePhotos::kSide; top += rows) {
+    for (int top = 0, rows = 0; top < HousePhotos::kHeight; top += rows) {
       if (!isUrgent_) co_await NextFrame();
-      rows = isUrgent_ ? HousePhotos::kSide - top : kRowsInFrame;
+      rows = isUrgent_ ? HousePhotos::kHeight - top : kRowsInFrame;
       picture->Update(HousePhotos::Take(top, rows), 0, top);
     }
     views[static_cast<size_t>(view)] = picture;

@@ -15,7 +15,7 @@ namespace casmora {
 
 namespace {
 
-constexpr int kSide = 400, kGap = 8;
+constexpr int kWidth = 560, kHeight = 400, kGap = 8;
 
 void Paste(Image& sheet, const Image& picture, int left, int top) {
   for (int y = 0; y < picture.height; ++y)
@@ -30,7 +30,7 @@ Task DrawShowcases(std::string file, int first, int count) {
   const int last = std::min(static_cast<int>(list.size()), first + count);
   constexpr int kPerLine = 2;  // houses
   const int lines = (last - first + kPerLine - 1) / kPerLine;
-  Image sheet(kPerLine * 3 * (kSide + kGap) + kGap, lines * (kSide + kGap));
+  Image sheet(kPerLine * 3 * (kWidth + kGap) + kGap, lines * (kHeight + kGap));
   GameManagerScript& scene = *GameManagerScript::S();
   for (int i = first; i < last; ++i) {
     const auto house = std::make_shared<HouseDataInstance>(
@@ -40,9 +40,9 @@ Task DrawShowcases(std::string file, int first, int count) {
     VotingPictures::ShowStreetOf(*house);
     for (HouseCameraType view : kHouseViews) {
       HousePhotos::Show(view, *HouseViews::Find(*house, view));
-      const Image picture = scene.houseCamera->Get<Camera>()->TakePicture(kSide, kSide);
+      const Image picture = scene.houseCamera->Get<Camera>()->TakePicture(kWidth, kHeight);
       const int column = (i - first) % kPerLine * 3 + static_cast<int>(view), line = (i - first) / kPerLine;
-      Paste(sheet, picture, kGap + column * (kSide + kGap), line * (kSide + kGap));
+      Paste(sheet, picture, kGap + column * (kWidth + kGap), line * (kHeight + kGap));
     }
     co_await NextFrame();
   }
