@@ -98,20 +98,27 @@ void GenerateLotAppearance(const HouseDataInstance& house, Object& lot) {
   }
 }
 
-Object* Neglect(const Template& house, Object& lot) {
-  if (house.rooms.empty()) return nullptr;
-  for (const auto& set : house.rooms[0].props) {
-    for (const auto& collection : set.collections) {
-      if (!ContainsIgnoringCase(collection.furnitureIndex, "ground")) continue;  // others needn't be loaded
-      const Object* piece = Catalogue::FindFurniture(collection.furnitureIndex);
-      const Object* things = piece ? piece->Child("Neglect/OnHouse") : nullptr;
-      if (!things) continue;
-      Object* shown = Instantiate(*things, &lot);
-      shown->SetActive(true);
-      return shown;
+Object* BuildRunDown(const Template& layout, Object& lot) {
+  if (layout.rooms.empty()) return nullptr;
+  Object* house = Object::Create("House", &lot);
+  for (const FurnitureTypeSet& set : layout.rooms[0].props) {
+    const Object* model =
+        set.collections.empty() ? nullptr : Catalogue::FindFurniture(set.collections.front().furnitureIndex);
+    if (!model) continue;
+    Object& piece = *Instantiate(*model, house);
+    const auto& [x, z, height] = set.setLocation;
+    const Vector4& turn = set.setRotation;
+    piece.GetTransform()->SetLocalPosition({x, height, z});
+    piece.GetTransform()->SetLocalRotation(Quaternion{turn.x, turn.y, turn.z, turn.w}.Normalized());
+    if (const RenovationType* kind = KindOf(piece); kind && piece.Get<RenovationMaterialRoot>()) {
+      const GameUtility::CollectionParts look{.material = kind->firstMaterial, .color = kind->firstColor};
+      for (const Renderer* surface : piece.GetAllInChildren<Renderer>()) Paint(*surface->Owner(), look, true);
     }
+    if (Object* neglect = piece.Child("Neglect")) neglect->SetActive(true);
+    for (const char* later : {"Care", "Contractor", "Hedgehog"})
+      if (Object* things = piece.Child(later)) things->SetActive(false);
   }
-  return nullptr;
+  return house;
 }
 
 void SetRim(Object& object, const Color& color) {

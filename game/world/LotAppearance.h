@@ -9,8 +9,8 @@ struct Template;
 // where it needs work.
 void GenerateLotAppearance(const HouseDataInstance& house, Object& lot);
 
-// Boards on windows and ivy, as on a house that needs repairs. Null when it has none.
-Object* Neglect(const Template& house, Object& lot);
+// The whole house on the lot of a city's map, in all its detail, as those find it who visit it to buy it.
+Object* BuildRunDown(const Template& layout, Object& lot);
 
 void SetRim(Object& object, const Color& color);  // the edges of all its parts glow
 Color Pulsing(const Color& color);                // brighter and fainter as time goes by

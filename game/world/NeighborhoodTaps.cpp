@@ -50,19 +50,22 @@ bool SelectsAllHouses() {
   return GameConstants::IsDebugBuild() && GetProfileCurrency::selectAllHouses;
 }
 
-// From the street, a little to its side, as run-down as those will find it who visit it. For sale it glows,
-// which would be seen, and so would the light of the city's lamps.
+// From the street, a little to its side, as run-down as those will find it who visit it. The city's own model
+// of it is for those who look from afar, and the light of the city's lamps would be seen.
 SpritePtr PhotoOf(Object& lot, const Template* house, Object* lamplight) {
   constexpr float kFromSide = 28;
-  SetRim(lot, Color::Clear());
   const Vector3 front = lot.GetTransform()->Forward();
-  Object* neglect = house ? Neglect(*house, lot) : nullptr;
-  const bool isLit = lamplight && lamplight->IsActiveSelf();
-  if (isLit) lamplight->SetActive(false);
+  const Bounds place = HouseOn(lot);
+  std::vector<Object*> hidden;
+  if (lamplight && lamplight->IsActiveSelf()) hidden.push_back(lamplight);
+  for (Object* part : lot.Children())
+    if (house && part->IsActiveSelf()) hidden.push_back(part);
+  for (Object* part : hidden) part->SetActive(false);
+  Object* whole = house ? BuildRunDown(*house, lot) : nullptr;
   SpritePtr photo =
-      TakePortrait(*Camera::Main(), HouseOn(lot), Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
-  if (isLit) lamplight->SetActive(true);
-  Destroy(neglect);
+      TakePortrait(*Camera::Main(), place, Degrees(std::atan2(-front.x, -front.z)) + kFromSide, &lot);
+  Destroy(whole);
+  for (Object* part : hidden) part->SetActive(true);
   return photo;
 }
 
