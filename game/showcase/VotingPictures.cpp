@@ -104,7 +104,7 @@ Task VotingPictures::Photograph(HousePtr house) {
     if (!isUrgent_) HousePhotos::PrepareShadows();
     for (int top = 0, rows = 0; top < HousePhotos::kHeight; top += rows) {
       if (!isUrgent_) co_await NextFrame();
-      rows = isUrgent_ ? HousePhotos::kHeight - top : kRowsInFrame;
+      rows = std::min(isUrgent_ ? HousePhotos::kHeight : kRowsInFrame, HousePhotos::kHeight - top);
       picture->Update(HousePhotos::Take(top, rows), 0, top);
     }
     views[static_cast<size_t>(view)] = picture;
