@@ -102,11 +102,10 @@ void Market(Model& m, Pose& pose) {
 
 constexpr float kClubFloor = -0.25f;
 
-constexpr float kClubLamps[] = {-0.74f, 0.74f};
-
-void AddClubWall(Model& m) {
+// In the light of two lamps, each so far from the middle.
+void AddClubWall(Model& m, float lamps) {
   m.Add("#A65A48", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  for (float x : kClubLamps) {
+  for (float x : {-lamps, lamps}) {
     m.Draw("#E0935A", Circle({x, 0.42f}, 0.6f), 0.5f);
     m.Draw("#FFC77A", Circle({x, 0.42f}, 0.3f), 0.3f);
   }
@@ -203,12 +202,22 @@ void PutClubChair(Model& m, Model model, const ClubChair& chair) {
 constexpr Pose kClub{
     .width = 1200, .height = 564, .turn = 0, .pitch = 18, .view = {-1.5f, -0.705f, 3, 1.41f}};
 
-void Club(Model& m, Pose& pose) {
-  AddClubWall(m);
-  AddClubWindow(m);
+void AddClubRoom(Model& m, float lamps) {
+  AddClubWall(m, lamps);
   AddClubLights(m);
-  for (float x : kClubLamps) AddClubLamp(m, x);
+  for (float x : {-lamps, lamps}) AddClubLamp(m, x);
+}
+
+void Club(Model& m, Pose& pose) {
+  AddClubRoom(m, 0.74f);
+  AddClubWindow(m);
   for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(), chair);
+  pose = kClub;
+}
+
+// Behind what the members write there, which leaves only its sides free.
+void ClubCorner(Model& m, Pose& pose) {
+  AddClubRoom(m, 1.3f);
   pose = kClub;
 }
 
@@ -412,22 +421,6 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
-// The club's porch, behind what its members write there.
-void Porch(Model& m, Pose& pose) {
-  constexpr float board = 0.16f, deck = -0.45f;
-  m.Add("#A3DCCD", Glow, Box({}, {2, 2, 0.05f}, 0));
-  m.Draw(
-      "#BCEBDD", [](const Vector3& p) { return std::abs(p.x + 0.5f * p.y - 0.2f) - 0.8f; }, 0.12f);
-  m.Draw(
-      "#86C9BA", [](const Vector3& p) { return std::abs(p.y - board * std::round(p.y / board)) - 0.004f; },
-      0.004f);
-  m.Add(kPaper, Matte, Box({0, deck + 0.03f, 0.08f}, {2, 0.03f, 0.03f}, 0.012f));
-  for (int i = 0; i < 3; ++i)
-    m.Add(i % 2 ? "#E0AC72" : "#EBBA82", Matte,
-          Box({0, deck - 0.05f, 0.28f + 0.4f * float(i)}, {2, 0.05f, 0.197f}, 0.01f));
-  pose = {.width = 1200, .height = 528, .turn = 0, .pitch = 12, .view = {-1.6f, -0.704f, 3.2f, 1.408f}};
-}
-
 // The store's wall, behind its shelves.
 void Store(Model& m, Pose& pose) {
   constexpr float board = 0.2f;
@@ -522,7 +515,7 @@ struct Scene {
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/club_chat", Porch, {}},
+    {"resources/ui/sprites/scenes/club_chat", ClubCorner, {}},
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},

@@ -15,6 +15,7 @@ namespace casmora {
 
 DESCRIBE(SkillMaterialCard) {
   Field("sample", &SkillMaterialCard::sample);
+  Field("wall", &SkillMaterialCard::wall);
   Field("nameText", &SkillMaterialCard::nameText);
   Field("lockedOverlay", &SkillMaterialCard::lockedOverlay);
   Field("open", &SkillMaterialCard::open);
@@ -42,6 +43,8 @@ std::optional<RCToBCRow> RowOf(const SkillMaterial& material) {
                                                     material.size, material.capability,
                                                     material.type->materialTypes.at(material.index)});
 }
+
+constexpr Color kUnpainted{0.96f, 0.87f, 0.72f, 1};
 
 void ShowExperience(UIProgressBar& bar, const SkillMaterial& material) {
   auto needed = GetRequiredExp(material.Ability());
@@ -80,6 +83,8 @@ void SkillMaterialCard::Setup(const SkillMaterial& material) {
              [this](SwatchSlotButtonScript& button, size_t slot) {
                button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
              });
+  const int first = place_.ColorIn(0);
+  wall->SetColor(first < 0 ? kUnpainted : place_.Shown(first));
   const bool isLocked = material.IsLocked();
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);

@@ -29,7 +29,7 @@ class SkillMaterialCard : public Component {
  public:
   void Setup(const SkillMaterial& material);
 
-  Ref<UIImage> sample;
+  Ref<UIImage> sample, wall;  // the wall in the first of the colours
   Ref<CMTextUIHelper> nameText;
   Ref<Object> lockedOverlay, open, noColors;
   Ref<UIProgressBar> experience;

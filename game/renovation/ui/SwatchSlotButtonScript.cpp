@@ -29,7 +29,8 @@ namespace {
 using Slot = SwatchSlots::Slot;
 using ProfileEvent = ProfileManager::ProfileEvent;
 
-constexpr Color kFillNow{0.12f, 0.69f, 0.63f, 1}, kFillLater{0.8f, 0.76f, 0.7f, 1};
+constexpr Color kFillNow{0.12f, 0.69f, 0.63f, 1}, kFillLater{0.8f, 0.76f, 0.7f, 1},
+    kFresh{0.76f, 0.94f, 0.9f, 1};
 
 }  // namespace
 
@@ -76,8 +77,8 @@ void SwatchSlotButtonScript::Refresh() {
   button->SetInteractable(state != Slot::Empty);
   newText->SetActive(state != Slot::Hidden && place_.IsNewsFor(slot_));
   priceText->SetText(std::to_string(place_.PriceOf(slot_)));
-  sample->SetActive(state == Slot::Color);
-  if (state == Slot::Color) background->SetColor(place_.Shown(place_.ColorIn(slot_)));
+  sample->SetActive(state == Slot::Color || state == Slot::NextEmpty);
+  background->SetColor(state == Slot::Color ? place_.Shown(place_.ColorIn(slot_)) : kFresh);
 }
 
 void SwatchSlotButtonScript::OnTapped() {

@@ -3,7 +3,7 @@
     { "type": "GuildChatMessageTabScript_Chat", "layoutGroup": ".", "avatar": "avatarBackground/avatar" } ],
   "children": [
     { "name": "avatarBackground", "rect": { "size": [148, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false }, "ImageColorHelper" ],
-      "children": [ { "use": "UI/Kit/Avatar", "name": "avatar", "anchor": "stretch", "margins": [2, 2, 2, 2] } ] },
+      "children": [ { "use": "UI/Kit/Avatar", "name": "avatar", "anchor": "stretch", "margins": [-5, -5, -5, -5] } ] },
     { "name": "bubble", "rect": { "size": [600, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
         { "name": "leftArrow", "rect": { "anchor": "topLeft", "at": [8, -66], "size": [36, 36] }, "turn": 45, "components": [ { "type": "Image", "color": "#FFFFFF", "raycastTarget": false } ] },
