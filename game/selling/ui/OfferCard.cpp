@@ -45,8 +45,12 @@ void OfferCard::SetRank(int rank, const RectTransform& place) {
   crown->SetActive(rank == 0 && offer_);
   constexpr Color kGold{1, 0.85f, 0.45f, 1};
   plate->SetColor(rank == 0 ? kGold : Color::White());
-  constexpr float kWide = 400;
-  Get<Animator>()->Play(rank == 0 ? "Left" : rank == 1 ? "Right" : place.Width() >= kWide ? "Wide" : "Row");
+  constexpr float kWide = 450;
+  Get<Animator>()->Play(place.Width() == kLineWidth ? "Line"
+                        : rank == 0                 ? "Left"
+                        : rank == 1                 ? "Right"
+                        : place.Width() >= kWide    ? "Wide"
+                                                    : "Row");
   emotions->UpdateNextIdleEmotionTime();
 }
 
@@ -76,6 +80,7 @@ void OfferCard::Shrink(float seconds) {
 
 void OfferCard::Win() {
   BringToFront();
+  Get<Animator>()->Play(rank_ == 1 ? "Right" : "Left");
   crown->SetActive(false);          // the roof says it
   plate->SetColor(Color::White());  // on golden rays
   StopTask(motion_);

@@ -17,10 +17,11 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kApart = 450, kApartInWar = 530;              // the best two, from the house between them
-constexpr float kRow = 1080, kCard = 256, kWidestStep = 300;  // from card to card
-constexpr float kWideCard = 500, kWideStep = 530;             // if there are one or two: as wide as the house
-constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;   // seconds at the usual pace
+constexpr float kLine = 1320, kLineStep = 436, kLineHeight = -180;  // all below the house, side by side
+constexpr float kApart = 530, kHeight = 72, kBestScale = 1.04f, kSecondScale = 0.86f;  // beside it, in a war
+constexpr float kRow = 1080, kRowHeight = -226, kCard = 256, kWidestStep = 300;        // from card to card
+constexpr float kWideCard = 500, kWideStep = 530;            // if there are one or two: as wide as the house
+constexpr float kMove = 0.3f, kRemove = 0.2f, kPop = 0.15f;  // seconds at the usual pace
 constexpr float kFalls = 0.45f;
 
 }  // namespace
@@ -30,8 +31,7 @@ void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& 
   Stage("Bids");
   Get<Animator>()->Play("Bids");
   isWar_ = false;
-  Spread(kApart);
-  CentreRow(offers.size());
+  LineUp(offers.size());
   cards.Fill(place.size(), [&](OfferCard& card, size_t rank) {
     rank < offers.size() ? card.AssignOffer(offers[rank], targetPrice, true) : card.Clear();
     card.StandAt(static_cast<int>(rank), *place[rank]);
@@ -44,13 +44,14 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
     seconds = std::max(seconds, time * pace_);
     return time * pace_;
   };
-  const bool isRowMoving = CentreRow(offers.size());
+  const size_t firstInRow = isWar_ ? kFirstInRow : 0;
+  const bool isRowMoving = isWar_ ? CentreRow(offers.size()) : LineUp(offers.size());
   ForEach([&](OfferCard& card) {
     auto rank = std::ranges::find(offers, card.GetOffer()) - offers.begin();
     if (rank == std::ssize(offers)) {
       PlayUISound(Sound::TASK_CANCEL);
       card.Shrink(takes(kRemove));
-    } else if (rank != card.Rank() || (isRowMoving && rank >= static_cast<int>(kFirstInRow))) {
+    } else if (rank != card.Rank() || (isRowMoving && rank >= static_cast<int>(firstInRow))) {
       if (isWar_ && rank == 0) fire->Get<Animator>()->Play("Leap");
       card.MoveTo(static_cast<int>(rank), *place.at(static_cast<size_t>(rank)), takes(kMove));
     }
@@ -69,10 +70,13 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 void OfferGrid::BeginWar() {
   if (std::exchange(isWar_, true)) return;
   Stage("War");
-  Spread(kApartInWar);
+  Put(0, {-kApart, kHeight}, kBestScale, kCard);
+  Put(1, {kApart, kHeight}, kSecondScale, kCard);
+  size_t offers = 0;
+  ForEach([&offers](const OfferCard&) { ++offers; });
+  CentreRow(offers);
   ForEach([this](OfferCard& card) {
-    if (card.Rank() < static_cast<int>(kFirstInRow))
-      card.MoveTo(card.Rank(), *place.at(static_cast<size_t>(card.Rank())), kMove);
+    card.MoveTo(card.Rank(), *place.at(static_cast<size_t>(card.Rank())), kMove);
   });
   BurnAt(place[0]->LocalPosition());
 }
@@ -91,8 +95,20 @@ Task OfferGrid::LeapTo(Vector3 position, float seconds) {
   BurnAt(position);
 }
 
-void OfferGrid::Spread(float x) {
-  for (size_t i : {0, 1}) place.at(i)->SetAnchoredPosition({i == 0 ? -x : x, place[i]->AnchoredPosition().y});
+void OfferGrid::Put(size_t rank, Vector2 at, float scale, float width) const {
+  place.at(rank)->SetAnchoredPosition(at);
+  place[rank]->SetLocalScale(Vector3::One() * scale);
+  place[rank]->SetWidth(width);
+}
+
+bool OfferGrid::LineUp(size_t offers) const {
+  const auto count = static_cast<float>(std::clamp<size_t>(offers, 1, place.size()));
+  const float step = std::min(kLineStep, kLine / count);
+  float x = -step * (count - 1) / 2;
+  const bool moves = place[0]->AnchoredPosition().x != x;
+  for (size_t i = 0; i < place.size(); ++i, x += step)
+    Put(i, {x, kLineHeight}, step / kLineStep, OfferCard::kLineWidth);
+  return moves;
 }
 
 float OfferGrid::DropLosers(const OfferPtr& winner) {
@@ -124,17 +140,15 @@ void OfferGrid::Stage(std::string_view state) const {
   Owner()->Parent()->Get<Animator>()->Play(state);
 }
 
-bool OfferGrid::CentreRow(size_t offers) {
+bool OfferGrid::CentreRow(size_t offers) const {
   const size_t count = std::clamp(offers, kFirstInRow + 1, place.size()) - kFirstInRow;
   const bool isWide = count <= 2;
   const float steps = static_cast<float>(count - 1),
               step = isWide ? kWideStep : std::min(kWidestStep, kRow / steps);
   float x = -step * steps / 2;
   const bool moves = place[kFirstInRow]->AnchoredPosition().x != x;
-  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step) {
-    place[i]->SetAnchoredPosition({x, place[i]->AnchoredPosition().y});
-    place[i]->SetWidth(isWide ? kWideCard : kCard);
-  }
+  for (size_t i = kFirstInRow; i < place.size(); ++i, x += step)
+    Put(i, {x, kRowHeight}, 1, isWide ? kWideCard : kCard);
   return moves;
 }
 

@@ -4,7 +4,8 @@
 
 namespace casmora {
 
-// The cards of all offers, on seven places. They follow the order of the offers that they are given.
+// The cards of all offers, on seven places. They follow the order of the offers that they are given: side by
+// side, until the best two fight.
 class OfferGrid : public Component {
  public:
   void AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice);  // at once
@@ -32,10 +33,12 @@ class OfferGrid : public Component {
  private:
   OfferCard* FreeCard() const;
   void Stage(std::string_view state) const;
-  void Spread(float x);
+  void Put(size_t rank, Vector2 at, float scale, float width) const;
   void BurnAt(const Vector3& position) const;
   Task LeapTo(Vector3 position, float seconds);
-  bool CentreRow(size_t offers);  // below the best two; false when it stays as it is
+  // False when they stay as they are.
+  bool LineUp(size_t offers) const;
+  bool CentreRow(size_t offers) const;  // in a war, below the best two
 
   int targetPrice_ = 0;
   float pace_ = 1;

@@ -233,6 +233,7 @@ Task OfferShow::PerformOfferFoldingAction(BiddingWar::Turn turn) {
 
 // The same bids, without anybody who watches them.
 Task OfferShow::SimulateBiddingWarState() {
+  grid->BeginWar();
   while (Offers().war.BiddingWarProcess(*house_)) {
   }
   seen_ = house_->offers;
