@@ -23,10 +23,10 @@ using Type = UIParticleManager::PARTICLE_TYPE;
 constexpr std::pair<std::string_view, Type> kWords[] = {
     {"Tear", Type::SWEAT}, {"Blood", Type::HEARTS}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
 
-constexpr float kLongestStagger = 0.25f;   // seconds
-constexpr float kArc = 0.6f;               // of the way aside
-constexpr float kArrived = 14;             // units
-constexpr float kBetweenLandings = 0.07f;  // seconds from one sound to the next
+constexpr float kLongestStagger = 0.35f;        // seconds
+constexpr float kArc = 0.3f, kLaterArc = 0.8f;  // of the way aside, for the first and the last
+constexpr float kArrived = 14;                  // units
+constexpr float kBetweenLandings = 0.07f;       // seconds from one sound to the next
 
 // Each kind is heard when it reaches its counter.
 using Sound = UISoundType;
@@ -102,7 +102,8 @@ void UIParticleSystem::MoveParticles(float seconds) {
   for (size_t i = 0; i < particles.size(); ++i) {
     Vector3 way = target - particles[i].position;
     if (timer_ <= time + staggeredTimers_[i]) continue;
-    const Vector3 arc(0, std::copysign(kArc * way.x, -way.y), 0);
+    const float aside = Lerp(kArc, kLaterArc, staggeredTimers_[i] / kLongestStagger);
+    const Vector3 arc(0, std::copysign(aside * way.x, -way.y), 0);
     particles[i].position += (way + arc) * std::clamp(seconds * speed, 0.0f, 1.0f);
     if (way.Length() <= kArrived) Land(i);
   }
