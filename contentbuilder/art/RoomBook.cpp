@@ -899,6 +899,24 @@ engine::Image DrawLamplight() {
   return image;
 }
 
+// Around what the player is proud of.
+engine::Image DrawPride() {
+  constexpr int size = 256, rays = 12;
+  constexpr float halo = 0.5f, strength = 215;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
+      const float away = std::hypot(Away(x), Away(y)),
+                  ray = Step(-0.25f, 0.25f, std::sin(rays * std::atan2(Away(y), Away(x)))),
+                  light = std::max(Step(halo + 0.2f, halo - 0.3f, away), ray * Step(1, 0.45f, away));
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = 255, pixel[1] = 205, pixel[2] = 72, pixel[3] = uint8_t(strength * light);
+    }
+  }
+  return image;
+}
+
 // From dark at the wall to clear.
 engine::Image DrawShade() {
   engine::Image image(4, 64);
@@ -1100,7 +1118,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 47", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 51", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
@@ -1131,6 +1149,11 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/lamplight.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/lamplight_picture"}, {"keywords", {"_LIGHT"}}}
                   .dump()},
+             {"resources/art/pride_picture.png", engine::EncodePng(DrawPride())},
+             {"resources/art/pride.mat", Json{{"shader", "Unlit"},
+                                              {"_MainTex", "art/pride_picture"},
+                                              {"keywords", {"_BLENDED", "_TWOSIDED"}}}
+                                             .dump()},
              WriteMesh(OneLampGlow(), "resources/art", "lamp_glow"),
              WriteMesh(OneFootShade(), "resources/art", "foot_shade"),
              {"resources/art/wall_dirt_picture.png", engine::EncodePng(DrawDirt())},

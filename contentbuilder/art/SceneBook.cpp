@@ -421,6 +421,22 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
+// The golden plate that names what a job has brought, with a round place for its picture.
+void Plaque(Model& m, Pose& pose) {
+  constexpr Vector2 half{1.42f, 0.36f}, medal{-1, 0};
+  constexpr float large = 0.5f, rim = 0.085f, round = 0.2f;
+  auto Board = [&](float in) {
+    return Join(Field({}, half - Vector2{in, in}, round), Circle(medal, large - in), 0.06f);
+  };
+  m.Add("#C98445", Enamel, Plate(Board(0), 0.08f, 0.05f));
+  m.Add(kGold, Metal, Plate(Cut(Board(0.035f), Board(0.035f + rim)), 0.075f, 0.035f, 0.07f));
+  m.Add("#FFC531", Enamel, Plate(Board(0.1f), 0.04f, 0.02f, 0.06f));
+  m.Draw("#FFDD70", Field({0, 0.3f}, {2, 0.22f}), 0.16f);
+  m.Add(kGold, Metal, Moved(Ring({}, large - 0.09f, 0.045f), {medal.x, medal.y, 0.12f}));
+  m.Add(kCream, Enamel, Disc({medal.x, medal.y, 0.08f}, large - 0.1f, 0.03f, 0.02f));
+  pose = {.width = 768, .height = 276, .turn = 0, .pitch = 0, .view = {-1.53f, -0.55f, 3.06f, 1.1f}};
+}
+
 // The store's wall, behind its shelves.
 void Store(Model& m, Pose& pose) {
   constexpr float board = 0.2f;
@@ -522,6 +538,7 @@ const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/land", Land, {"house", "home_town", "tree"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
+    {"resources/ui/sprites/scenes/plaque", Plaque, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
 
 void AddScene(const Scene& scene, Recipes& recipes) {

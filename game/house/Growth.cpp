@@ -14,6 +14,7 @@ constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  /
 constexpr float kFalls = 0.22f, kFrom = 3;  // seconds, and units above its place
 constexpr float kHeavy = 0.25f;             // cubic units: it raises dust
 constexpr float kLight = 0.15f;             // of the pause before heavy things
+constexpr float kFlat = 0.15f;              // units: a rug stays where it lies
 
 const Curve& SizeByAge() {
   static const Curve curve(
@@ -97,7 +98,7 @@ std::vector<Ref<Object>> Growth::ThingsIn(const HouseRoom& room) {
   return things;
 }
 
-std::optional<Vector3> Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
+std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
   std::vector<Ref<Object>> things = ThingsIn(room);
   std::erase_if(things,
                 [&](const Ref<Object>& thing) { return std::ranges::find(before, thing) != before.end(); });
@@ -113,8 +114,9 @@ std::optional<Vector3> Growth::Begin(const HouseRoom& room, const std::vector<Re
                      .size = place.LocalScale(),
                      .place = place.LocalPosition(),
                      .foot = {middle.x, bounds.min.y, middle.z},
-                     .middle = middle,
+                     .bounds = bounds,
                      .volume = size.x * size.y * size.z,
+                     .hops = size.y > kFlat,
                      .falls = !isLight && IsMoved(*thing) && bounds.min.y < floor + kHangs,
                      .isLight = isLight});
   }
@@ -139,7 +141,7 @@ std::optional<Vector3> Growth::Begin(const HouseRoom& room, const std::vector<Re
     Show(thing);
     things_.push_back(thing);
   }
-  return added.back().middle;
+  return Pride{added.back().object->name, added.back().bounds};
 }
 
 void Growth::Update(float seconds) {
@@ -176,7 +178,7 @@ void Growth::Show(const Thing& thing) {
                                                                                         ? high
                                                                                         : 2 - high;
     place.SetLocalScale({thing.size.x * wide, thing.size.y * high, thing.size.z * wide});
-    const float above = HeightByAge().At(thing.age) + HopByAge().At(cheer);
+    const float above = HeightByAge().At(thing.age) + (thing.hops ? HopByAge().At(cheer) : 0);
     return place.SetLocalPosition(thing.place + Vector3(0, above, 0));
   }
   const float share = thing.isLight ? std::min(SizeByAge().At(thing.age), 1.0f) : SizeByAge().At(thing.age);

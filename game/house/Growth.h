@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <string>
 #include <vector>
 
 #include "house/BuiltHouse.h"
@@ -13,19 +14,24 @@ class Growth {
   // All that stands in a room now, and outside what stands in the yard.
   static std::vector<Ref<Object>> ThingsIn(const HouseRoom& room);
 
-  // Of all that wasn't there. Returns the middle of the largest, around which the others cheer.
-  std::optional<Vector3> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
+  struct Pride {
+    std::string name;
+    Bounds bounds;
+  };
+  // Of all that wasn't there. Returns the largest, around which the others cheer.
+  std::optional<Pride> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 
  private:
   struct Thing {
     Ref<Object> object;
-    Vector3 size, place, foot, middle;
+    Vector3 size, place, foot;
+    Bounds bounds;
     float volume = 0;
-    bool falls = false, isLight = false;  // which only lies on the walls
-    float age = 0;                        // below 0 while it waits for its turn
-    float cheers = 0;                     // at this age, since all are there
+    bool hops = false, falls = false, isLight = false;  // which only lies on the walls
+    float age = 0;                                      // below 0 while it waits for its turn
+    float cheers = 0;                                   // at this age, since all are there
   };
   static float EndOf(const Thing& thing);
   static void Show(const Thing& thing);

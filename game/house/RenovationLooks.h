@@ -22,9 +22,9 @@ class RenovationLooks : public Component {
   // ---- From the house's record
   void LoadRenovation(const Renovation& renovation, const HouseDataInstance& record);
 
-  std::optional<Vector3> brush;  // where new paint comes onto a wall just now
-  std::optional<Vector3> broom;  // and where old things are swept out
-  std::optional<Vector3> pride;  // the middle of the largest thing that the last job has brought
+  std::optional<Vector3> brush;        // where new paint comes onto a wall just now
+  std::optional<Vector3> broom;        // and where old things are swept out
+  std::optional<Growth::Pride> pride;  // the largest thing that the last job has brought
 
   Event<Object*, Object*> pieceReplaced;  // of a staging set: old, new
 

@@ -4,6 +4,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/scene/Layers.h"
+#include "engine/ui/Pointer.h"
 #include "house/HouseScene.h"
 #include "house/HouseVisibility.h"
 #include "house/Surroundings.h"
@@ -113,6 +114,7 @@ void HouseCamera::FitInto(float share) {
 
 // The player has turned the device, or resized the window.
 void HouseCamera::OnUpdate() {
+  ComeCloser(Clock::Delta());
   if (aspect_ == 0 || aspect_ == Aspect() || HouseFlights::IsFlying()) return;
   FitScreen();
   Enter(view_, OrbitOf(view_, HouseScene::S()->visibility->CurrentFloor()), bearing_);
@@ -124,7 +126,7 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   orbit_ = orbit;
   bearing_ = bearing;
   framing_ = orbits_.Frame(view, bearing, aspect_);
-  lift_ = tilt_ = 0;
+  lift_ = tilt_ = closer_ = beholds_ = 0;
   return PlaceOnOrbit();
 }
 
@@ -141,8 +143,36 @@ Vector3 HouseCamera::PlaceOnOrbit() const {
 void HouseCamera::Place() {
   Vector3 position = PlaceOnOrbit();
   position.y = std::max(position.y + lift_, std::min(position.y, kAboveGround));
+  const Vector3 look{TraitsOf(view_).pitch - tilt_, 270 - bearing_, 0};
+  if (closer_ > 0) position += StepToBeheld(position, Quaternion::FromEuler(look)) * closer_;
   GetTransform()->SetPosition(position);
-  GetTransform()->SetEuler({TraitsOf(view_).pitch - tilt_, 270 - bearing_, 0});
+  GetTransform()->SetEuler(look);
+}
+
+// ---- Something new
+
+void HouseCamera::Behold(const Vector3& thing) {
+  constexpr float kBeholds = 1.6f;
+  if (TraitsOf(view_).part != HousePart::Room || HouseFlights::IsFlying()) return;
+  beheld_ = thing;
+  beholds_ = kBeholds;
+}
+
+void HouseCamera::ComeCloser(float seconds) {
+  constexpr float kSpeed = 6, kThere = 0.002f;
+  if (PointerInput::Current().IsPressed()) beholds_ = 0;
+  beholds_ = std::max(beholds_ - seconds, 0.0f);
+  if (beholds_ == 0 && closer_ == 0) return;
+  closer_ = Lerp(closer_, beholds_ > 0 ? 1.0f : 0.0f, 1 - std::exp(-kSpeed * seconds));
+  if (beholds_ == 0 && closer_ < kThere) closer_ = 0;
+  Place();
+}
+
+// It also moves so that the thing comes nearer to the middle.
+Vector3 HouseCamera::StepToBeheld(const Vector3& position, const Quaternion& look) const {
+  constexpr float kNearer = 0.22f, kAside = 0.35f;
+  const Vector3 way = beheld_ - position, ahead = look * Vector3::Forward();
+  return way * kNearer + (way - ahead * way.Dot(ahead)) * kAside;
 }
 
 // ---- Photos

@@ -38,6 +38,8 @@ class HouseCamera : public Component {
 
   // Outside: at 1 from lower down, with the whole house below the middle of the sky; at 0 as usual.
   void Admire(float share);
+  // In a room: for a moment it comes closer to something new. A touch ends that.
+  void Behold(const Vector3& thing);
 
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
@@ -54,6 +56,8 @@ class HouseCamera : public Component {
   SpritePtr TakeFromStreet(const Portrait& take);
   void FitScreen();
   Vector3 PlaceOnOrbit() const;
+  void ComeCloser(float seconds);
+  Vector3 StepToBeheld(const Vector3& position, const Quaternion& look) const;
   void Place();
   void Slide(const Vector3& move);
   // Before whatever stands between the middle of the room and the position.
@@ -69,6 +73,8 @@ class HouseCamera : public Component {
   Framing framing_;
   float bearing_ = 0;
   float lift_ = 0, tilt_ = 0;
+  Vector3 beheld_;
+  float beholds_ = 0, closer_ = 0;    // seconds left, and the share of the way that it has come
   std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera
 };
 

@@ -6,6 +6,8 @@
 #include "engine/ui/RectTransform.h"
 #include "house/HouseScene.h"
 #include "house/RenovationLooks.h"
+#include "house/camera/HouseCamera.h"
+#include "hub/Pictures.h"
 #include "hub/UISoundType.h"
 #include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
@@ -18,7 +20,14 @@ Vector2 JobRewardsPlace(const RectTransform& bubble) {
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
   const bool isPiece = scene && camera && scene->looks->pride;
-  return isPiece ? camera->WorldToScreen(*scene->looks->pride).point : bubble.WorldCenter().XY();
+  return isPiece ? camera->WorldToScreen(scene->looks->pride->bounds.Center()).point
+                 : bubble.WorldCenter().XY();
+}
+
+SpritePtr PictureOfNewPiece() {
+  const auto* scene = HouseScene::S();
+  return scene && scene->looks->pride ? Pictures::GetTechTreeIcons(ToLower(scene->looks->pride->name))
+                                      : nullptr;
 }
 
 void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
@@ -27,14 +36,31 @@ void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
     particles->SpawnParticle(ParticleType::CAPITAL, from, checklist.WorldCenter().XY());
 }
 
-void ThrowJobConfetti(Vector2 at, bool isStaging) {
+// Rays behind it, as behind all that is won. They stand parallel to the walls.
+void ShowPride() {
+  constexpr float kBeforeWall = 0.12f, kLeast = 1.4f, kAround = 3;  // units, and times its half
+  const auto* scene = HouseScene::S();
+  const auto pride = scene ? scene->looks->pride : std::nullopt;
+  const Object* light = pride ? Assets::FindTemplate("VFX/FX_Pride") : nullptr;
+  if (!light) return;
+  const Vector3 middle = pride->bounds.Center(), half = pride->bounds.Size() / 2;
+  scene->houseCamera->Behold(middle);
+  const float turn = 90 * std::round(scene->houseCamera->GetTransform()->Euler().y / 90);
+  const Vector3 behind = Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward();
+  Transform& place = *Instantiate(*light)->GetTransform();
+  place.SetPosition(middle + behind * half - behind * kBeforeWall);
+  place.SetEuler({0, turn, 0});
+  place.SetLocalScale(Vector3(1, 1, 1) * (kLeast + kAround * std::max({half.x, half.y, half.z})));
+}
+
+void CelebrateJob(Vector2 at, bool isStaging) {
   constexpr float kAway = 10;  // before the camera
   PlayUISound(Sound::FANFARE_BUY_HOUSE);
-  const Object* effect =
-      Assets::FindTemplate(isStaging ? "VFX/FX_Sparkle_03_Falling" : "VFX/FX_Cloud_Confetti_1");
+  ShowPride();
+  const Object* confetti = isStaging ? nullptr : Assets::FindTemplate("VFX/FX_Cloud_Confetti_1");
   const Camera* camera = Camera::Main();
-  if (!effect || !camera) return;
-  Instantiate(*effect)->GetTransform()->SetPosition(camera->ScreenToWorld(at, kAway));
+  if (!confetti || !camera) return;
+  Instantiate(*confetti)->GetTransform()->SetPosition(camera->ScreenToWorld(at, kAway));
 }
 
 }  // namespace casmora

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/render/Texture.h"
+
 namespace engine {
 class RectTransform;
 struct Vector2;
@@ -12,9 +14,11 @@ namespace casmora {
 constexpr float kHouseChanges = 2.1f, kRoomFills = 1.95f, kConfettiFlies = 0.45f,
                 kCoinsFly = 1.2f;  // seconds
 
-void ThrowJobConfetti(engine::Vector2 at, bool isStaging);  // pixels
+// The largest new piece stands in golden rays; what isn't furniture gets confetti, at this pixel.
+void CelebrateJob(engine::Vector2 at, bool isStaging);
 // Where the job's value comes from: the largest new piece, or else the bubble. Pixels.
 engine::Vector2 JobRewardsPlace(const engine::RectTransform& bubble);
+engine::SpritePtr PictureOfNewPiece();  // null when the job has brought none, or it has no picture
 void ThrowJobRewards(engine::Vector2 from, const engine::RectTransform& checklist);
 
 }  // namespace casmora

@@ -9,7 +9,6 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/HouseData.h"
-#include "data/MetaData.h"
 #include "data/Template.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Graphics.h"
@@ -32,7 +31,6 @@
 #include "ui/hud/HudParts.h"
 #include "ui/hud/SceneScreen.h"
 #include "ui/hud/ScreenQueue.h"
-#include "world/RoomNames.h"
 
 namespace casmora {
 
@@ -76,7 +74,7 @@ bool IsFast(const RenovationInProgress& job) {
 }
 
 void StandAbove(RectTransform& number, const RectTransform& other) {
-  constexpr float kRow = 152;
+  constexpr float kRow = 200;
   const Vector2 at = number.AnchoredPosition(), below = other.AnchoredPosition();
   number.SetAnchoredPosition({at.x, std::max(at.y, below.y + kRow)});
 }
@@ -262,22 +260,10 @@ void TimeHoverUIScript::OnTapped() {
 
 // ---- What the job has brought
 
-// A furnished room's is that of its kind, or of what the player has made of it.
-SpritePtr TimeHoverUIScript::PictureOf(const RenovationInProgress& job) const {
-  const auto layout = Catalogue::Load(Place::PresentHouse()->houseTemplate);
-  const auto room = static_cast<size_t>(job.room) - 1;
-  if (!isStaging_ || !layout || room >= layout->roomTypes.size()) return techTreeIcon->GetSprite();
-  const MetaDataRoomRow* kind = Catalogue::GetMetaDataRoom(
-      job.roomType.empty() ? RoomTypeOf(layout->roomTypes[room].roomName) : job.roomType);
-  const SpritePtr own = kind ? Pictures::GetTechTreeIcons("room_" + ToLower(kind->roomType)) : nullptr;
-  return own ? own : techTreeIcon->GetSprite();
-}
-
 void TimeHoverUIScript::CollectRenovation(const RenovationInProgress& job) {
   SceneScreen::ReturnToIdle();
   const std::string ability = AbilityOf(job);
   isStaging_ = GameUtility::IsStaging(ability);
-  collected_ = PictureOf(job);
   const SkillProgress before = SkillProgress::Of(ability);
   const int64_t experience = job.exp;
   const bool isLevelUp = !before.isMax && before.level > 0 && before.experience + experience >= before.needed;
@@ -312,7 +298,7 @@ Task TimeHoverUIScript::ShowExperience(SkillProgress before, int64_t experience)
   if (const auto* checklist = Hud::Checklist())
     Stage::Clear(kHouseChanges + kConfettiFlies + kCoinsFly, checklist->Owner());
   co_await Seconds(isStaging_ ? kRoomFills : kHouseChanges);
-  if (!Veil::IsUp()) ThrowJobConfetti(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
+  if (!Veil::IsUp()) CelebrateJob(RectTransform::Of(*this)->WorldCenter().XY(), isStaging_);
   co_await Seconds(kConfettiFlies);
   if (!Veil::IsUp()) {  // else the player reads something else by now
     ShowGain(experience);
@@ -358,7 +344,8 @@ void TimeHoverUIScript::ShowGain(int64_t experience) const {
   number->Child("Amount/Number")
       ->Get<CMTextUIHelper>()
       ->SetText("+" + GameUtility::FormatNumber(static_cast<float>(experience)));
-  number->Child("Amount/Skill")->Get<UIImage>()->SetSprite(collected_);
+  const SpritePtr piece = PictureOfNewPiece();
+  number->Child("Amount/Picture")->Get<UIImage>()->SetSprite(piece ? piece : techTreeIcon->GetSprite());
   for (const Object* other : others)  // what another job has brought just now stays readable
     if (other->name == number->name) StandAbove(*RectTransform::Of(number), *RectTransform::Of(other));
   number->Get<Animator>()->Play("Add");

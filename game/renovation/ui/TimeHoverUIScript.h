@@ -55,14 +55,12 @@ class TimeHoverUIScript : public Component {
   void ThrowRewards();
   void FadeTo(float alpha);
 
-  SpritePtr PictureOf(const RenovationInProgress& job) const;
   void CollectRenovation(const RenovationInProgress& job);
   void ShowExpBar(const SkillProgress& before, int64_t experience, bool isLevelUp);
   Task ShowExperience(SkillProgress before, int64_t experience);
   void CompleteLevelUpAction();
 
   int slot_ = -1;
-  SpritePtr collected_;  // its picture
   uint64_t shownTime_ = 0;
   bool isComplete_ = false, wasComplete_ = false;  // when the timer appeared
   bool isCollecting_ = false, isLevelUpShown_ = false, isStaging_ = false, earnsStar_ = false;

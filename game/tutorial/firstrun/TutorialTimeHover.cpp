@@ -83,7 +83,7 @@ Task TutorialTimeHover::ShowExperience() {
   anim->Play("Collected");
   co_await Seconds(kHouseChanges);
   const Vector2 star = StarPlace();
-  ThrowJobConfetti(star, work_ == Work::Staging);
+  CelebrateJob(star, work_ == Work::Staging);
   TutorialHUDManager::S()->EarnStar(star);
   co_await Seconds(TutorialHUDManager::kStarLands);
   ThrowJobRewards(JobRewardsPlace(*RectTransform::Of(*this)), *checklist);
