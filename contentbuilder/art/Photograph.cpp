@@ -348,6 +348,12 @@ class Photographer {
            Rise(0.015f, 0.015f + soft, y);
   }
 
+  // Paint only shows that there is one.
+  float Gloss(const Vector3& n) const {
+    const float straight = std::max(n.Dot(Straight(sun_ + eye_)), 0.f);
+    return 0.3f * std::pow(straight, 14.f) + 0.7f * Rise(0.965f, 1, straight);
+  }
+
   // Hair lies in strands, which run down from the crown and a little aside.
   static Vector3 Combed(const Vector3& p, const Vector3& n) {
     const float angle = std::atan2(p.x, p.z + 0.12f), away = std::hypot(p.x, p.z + 0.12f),
@@ -419,9 +425,10 @@ class Photographer {
                         pose_.light.sun * Vector3{Beyond(0.7f), Beyond(0.4f), Beyond(0.3f)}) +
                pose_.light.sky * (rim * 0.14f * open) + Vector3{0.024f, 0.019f, 0.015f} * shine;
       }
-      case Finish::Enamel:
       case Finish::Eye:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
+      case Finish::Enamel:
+        return light * 1.05f + land * (0.02f + 0.25f * rim) + white * (0.27f * Gloss(n) * open * shadow);
       case Finish::Metal: {
         // Flat faces show some of it too, as if they were a little bent.
         const float hall = Hall(mirrored.Dot(top_) + 0.2f * p.Dot(top_ - right_)) * (0.4f + 0.6f * open);

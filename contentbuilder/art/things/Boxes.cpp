@@ -97,7 +97,7 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
 void HeartsInCrate(Model& m, Pose& pose) {
   AddCrate(m, pose, 0, Piece::Base);
   for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, -0.3f, 0});
-  AddHearts(m, {0, 0.34f, 0}, 0.6f, 12, 0.36f);
+  AddHearts(m, {0, 0.34f, 0}, 0.6f);
   pose = {.turn = pose.turn, .pitch = pose.pitch};
 }
 

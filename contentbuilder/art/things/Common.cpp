@@ -84,14 +84,20 @@ void AddCoin(Model& m, Vector3 at, Vector3 turn, float size) {
   m.Add("#F29A1F", Enamel, Put(Plate(DollarSign(0.52f), 0.17f, 0.05f)));
 }
 
-void AddHearts(Model& m, Vector3 at, float wide, int count, float size) {
-  for (int i = 0; i < count; ++i) {
-    float angle = float(i) * 2.4f + 0.6f, away = wide * std::sqrt(float(i) / float(count));
-    Vector3 place =
-        at + Vector3{std::cos(angle) * away, (1 - away / wide) * size * 0.9f, std::sin(angle) * away * 0.7f};
-    m.Add(i % 3 ? kRed : "#FF5A52", Enamel,
-          Moved(Turned(HeartSolid(size), {-16, 0, 50 * std::sin(float(i) * 1.9f)}), place));
-  }
+// Few and large, each seen down to its tip.
+void AddHearts(Model& m, Vector3 at, float wide) {
+  struct Place {
+    Vector3 at;
+    float size, lean;
+    const char* color;
+  };
+  constexpr Place places[] = {{{0, 0.8f, -0.3f}, 1.1f, 0, kRed},
+                              {{-0.7f, 0.28f, 0.34f}, 0.74f, 20, "#FF5A54"},
+                              {{0.7f, 0.26f, 0.38f}, 0.74f, -20, "#FF5A54"}};
+  for (const Place& place : places)
+    m.Add(place.color, Enamel,
+          Moved(Turned(Scaled(HeartSolid(place.size * wide), {1, 1, 0.75f}), {-8, 0, place.lean}),
+                at + place.at * wide));
 }
 
 Things::Things(const std::map<std::string, Make>& things, const std::source_location& here) {

@@ -42,6 +42,6 @@ Solid BoltSign(float size);
 Solid HeartSolid(float size, Vector3 at = {});
 Solid PuffyStar(float size, Vector3 at = {}, float thick = 0.75f);
 void AddCoin(Model& m, Vector3 at, Vector3 turn, float size = 1);
-void AddHearts(Model& m, Vector3 at, float wide, int count, float size);  // in a heap
+void AddHearts(Model& m, Vector3 at, float wide);  // in a heap
 
 }  // namespace content

@@ -39,12 +39,12 @@ void HeartsInHand(Model& m, Pose& pose) {
   hand = Join(hand, Rod({-0.3f, -0.5f, 0.4f}, {0.06f, -0.2f, 0.56f}, 0.16f, 0.12f), 0.08f);
   m.Add("#FFD2A6", Skin, hand);
   m.Add(kTeal, Enamel, Rod({-1, -0.66f, 0}, {-0.66f, -0.62f, 0}, 0.3f));
-  AddHearts(m, {0.1f, -0.12f, 0}, 0.5f, 5, 0.42f);
+  AddHearts(m, {0.1f, -0.12f, 0}, 0.5f);
   pose = {.turn = 14, .pitch = 16};
 }
 
 void HeartsInJar(Model& m, Pose& pose) {
-  AddHearts(m, {0, 0.5f, 0}, 0.42f, 7, 0.34f);
+  AddHearts(m, {0, 0.5f, 0}, 0.42f);
   m.Add(
       "#BFE6F7", Glass,
       Lathe(Outline({{0, -0.96f}, {0.66f, -0.96f}, {0.74f, -0.7f}, {0.72f, 0.1f}, {0.52f, 0.34f}, {0, 0.34f}},
@@ -77,12 +77,12 @@ void Basket(Model& m, Pose& pose) {
 
 void HeartsInBasket(Model& m, Pose& pose) {
   AddBasket(m);
-  AddHearts(m, {0, 0.02f, 0}, 0.62f, 10, 0.36f);
+  AddHearts(m, {0, 0.02f, 0}, 0.62f);
   pose = {.turn = 24, .pitch = 20};
 }
 
 void HeartsInStocking(Model& m, Pose& pose) {
-  AddHearts(m, {-0.24f, 0.62f, 0}, 0.4f, 7, 0.34f);
+  AddHearts(m, {-0.24f, 0.62f, 0}, 0.4f);
   const Solid stocking = Join(Rod({-0.24f, 0.06f, 0}, {-0.24f, -0.46f, 0}, 0.44f, 0.4f),
                               Rod({-0.24f, -0.54f, 0}, {0.5f, -0.62f, 0}, 0.4f, 0.34f), 0.12f);
   m.Add(kTeal, Matte, stocking);
@@ -92,7 +92,7 @@ void HeartsInStocking(Model& m, Pose& pose) {
 }
 
 void HeartsInCauldron(Model& m, Pose& pose) {
-  AddHearts(m, {0, 0.26f, 0}, 0.56f, 10, 0.36f);
+  AddHearts(m, {0, 0.26f, 0}, 0.56f);
   m.Add(kInk, Enamel, Cut(Egg({0, -0.34f, 0}, {0.88f, 0.64f, 0.88f}), Box({0, 1.12f, 0}, {2, 1, 2}, 0)));
   m.Add(kInk, Enamel, Lathe(Circle({0.72f, 0.1f}, 0.11f)));
   m.Add(kInk, Enamel, Around(Rod({0, -0.8f, 0.44f}, {0, -1.02f, 0.52f}, 0.13f, 0.1f), 3));
@@ -101,7 +101,7 @@ void HeartsInCauldron(Model& m, Pose& pose) {
 
 void HeartsOnTruck(Model& m, Pose& pose) {
   AddTruck(m);
-  AddHearts(m, {0.4f, 0.06f, 0}, 0.66f, 13, 0.38f);
+  AddHearts(m, {0.4f, 0.06f, 0}, 0.66f);
   m.Add(kWood, Matte, Box({0.4f, -0.38f, 0}, {0.88f, 0.24f, 0.52f}, 0.05f));
   for (float y : {-0.5f, -0.26f}) m.Add("#E8B87C", Matte, Box({0.4f, y, 0}, {0.9f, 0.09f, 0.55f}, 0.04f));
   pose = {.turn = 24, .pitch = 18};

@@ -92,12 +92,12 @@ void Teddy(Model& m, Pose& pose) {
 }
 
 void Broom(Model& m, Pose& pose) {
-  m.Add(kWood, Enamel, Rod({0, 1.2f, 0}, {0, -0.3f, 0}, 0.08f));
-  m.Add(kCoral, Enamel, Box({0, -0.4f, 0}, {0.3f, 0.13f, 0.17f}, 0.07f));
-  Solid straw =
-      Plate(Outline({{-0.26f, -0.5f}, {0.26f, -0.5f}, {0.5f, -1.14f}, {-0.5f, -1.14f}}, 0.04f), 0.18f, 0.06f);
-  for (float x : {-0.3f, -0.1f, 0.1f, 0.3f})
-    straw = Cut(straw, Rod({x * 0.7f, -0.7f, 0.2f}, {x, -1.3f, 0.2f}, 0.03f), 0.02f);
+  m.Add(kWood, Enamel, Rod({0, 1, 0}, {0, -0.2f, 0}, 0.13f));
+  m.Add(kCoral, Enamel, Box({0, -0.28f, 0}, {0.42f, 0.17f, 0.24f}, 0.08f));
+  Solid straw = Plate(Outline({{-0.38f, -0.4f}, {0.38f, -0.4f}, {0.72f, -1.14f}, {-0.72f, -1.14f}}, 0.06f),
+                      0.24f, 0.08f);
+  for (float x : {-0.42f, -0.14f, 0.14f, 0.42f})
+    straw = Cut(straw, Rod({x * 0.7f, -0.7f, 0.26f}, {x, -1.3f, 0.26f}, 0.045f), 0.03f);
   m.Add(kGold, Matte, straw);
   pose = {.turn = 20, .lean = 30};
 }

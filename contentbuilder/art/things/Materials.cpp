@@ -24,9 +24,9 @@ void Planks(Model& m, Pose& pose) {
   const char* woods[] = {"#B9793F", "#E3AE6E", "#CE9150"};
   for (int i = 0; i < 3; ++i) {
     Vector3 turn{0, 14 * float(i) - 18, 0};
-    m.Add(woods[i], Matte, Turned(Box({0, -0.42f + 0.3f * float(i), 0}, {1.12f, 0.13f, 0.36f}, 0.04f), turn));
+    m.Add(woods[i], Matte, Turned(Box({0, -0.5f + 0.44f * float(i), 0}, {1.02f, 0.2f, 0.44f}, 0.06f), turn));
     m.Add("#F3D2A0", Matte,
-          Turned(Mirrored(Box({1.1f, -0.42f + 0.3f * float(i), 0}, {0.04f, 0.1f, 0.32f}, 0.03f)), turn));
+          Turned(Mirrored(Box({1, -0.5f + 0.44f * float(i), 0}, {0.04f, 0.15f, 0.38f}, 0.03f)), turn));
   }
   pose = {.turn = 30, .pitch = 30};
 }
@@ -237,17 +237,17 @@ void Palette(Model& m, Pose& pose) {
 }
 
 void Saw(Model& m, Pose& pose) {
-  std::vector<Vector2> blade{{-0.3f, 0.34f}, {1.16f, 0.1f}, {1.16f, -0.16f}};
+  std::vector<Vector2> blade{{-0.3f, 0.56f}, {1.16f, 0.26f}, {1.16f, -0.16f}};
   for (int i = 0; i < 9; ++i) {
     float x = 1.1f - 0.16f * float(i);
     blade.push_back({x, -0.2f});
     blade.push_back({x - 0.12f, -0.36f});
   }
-  m.Add(kSteel, Metal, Plate(Outline(blade, 0.02f), 0.06f, 0.02f));
+  m.Add(kSteel, Metal, Plate(Outline(blade, 0.02f), 0.09f, 0.03f));
   m.Add(kCoral, Enamel,
-        Plate(Cut(Outline({{-1.04f, 0.3f}, {-0.3f, 0.44f}, {-0.16f, -0.3f}, {-0.84f, -0.46f}}, 0.1f),
+        Plate(Cut(Outline({{-1.14f, 0.5f}, {-0.22f, 0.68f}, {-0.08f, -0.4f}, {-0.9f, -0.58f}}, 0.14f),
                   Turned(Field({-0.62f, 0}, {0.16f, 0.2f}, 0.1f), {0, 0, 12}, {-0.62f, 0, 0}), 0.05f),
-              0.15f, 0.1f));
+              0.22f, 0.12f));
   pose = {.turn = 16, .lean = -28};
 }
 

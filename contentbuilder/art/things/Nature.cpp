@@ -123,26 +123,25 @@ void Snowflake(Model& m, Pose& pose) {
   pose.turn = 20;
 }
 
+// A light burns in it.
 void Pumpkin(Model& m, Pose& pose) {
-  m.Add("#FF8C2E", Enamel,
-        Join(Around(Egg({0, -0.1f, 0.46f}, {0.4f, 0.72f, 0.48f}), 8), Ball({0, -0.1f, 0}, 0.5f), 0.05f));
-  auto Carve = [&](Solid figure) {
-    m.Draw("#5A2C14", figure);
-    m.Draw("#FFD65A", Grown(figure, -0.045f));
-  };
-  for (float x : {-0.36f, 0.36f}) Carve(Outline({{x - 0.18f, 0}, {x + 0.18f, 0}, {x, 0.28f}}, 0.03f));
-  Carve(Outline({{-0.56f, -0.2f},
-                 {-0.3f, -0.26f},
-                 {-0.2f, -0.16f},
-                 {-0.06f, -0.28f},
-                 {0.06f, -0.28f},
-                 {0.2f, -0.16f},
-                 {0.3f, -0.26f},
-                 {0.56f, -0.2f},
-                 {0.34f, -0.48f},
-                 {0, -0.56f},
-                 {-0.34f, -0.48f}},
-                0.02f));
+  const Solid whole =
+      Join(Around(Egg({0, -0.1f, 0.46f}, {0.4f, 0.72f, 0.48f}), 8), Ball({0, -0.1f, 0}, 0.5f), 0.05f);
+  const Solid mouth = Outline({{-0.62f, -0.14f},
+                               {-0.3f, -0.24f},
+                               {-0.2f, -0.12f},
+                               {-0.06f, -0.26f},
+                               {0.06f, -0.26f},
+                               {0.2f, -0.12f},
+                               {0.3f, -0.24f},
+                               {0.62f, -0.14f},
+                               {0.38f, -0.5f},
+                               {0, -0.6f},
+                               {-0.38f, -0.5f}},
+                              0.03f);
+  const Solid face = Join(mouth, Mirrored(Outline({{0.14f, 0.02f}, {0.58f, 0.02f}, {0.38f, 0.36f}}, 0.04f)));
+  m.Add("#FF8C2E", Enamel, Cut(whole, Plate(face, 1, 0, 1.2f), 0.03f));
+  m.Add("#FFD84A", Glow, Grown(whole, -0.13f));
   m.Add("#5B8C3A", Enamel,
         Join(Rod({0, 0.5f, 0}, {0.06f, 0.78f, 0}, 0.14f, 0.1f),
              Rod({0.06f, 0.78f, 0}, {0.26f, 0.9f, 0}, 0.1f, 0.08f), 0.05f));

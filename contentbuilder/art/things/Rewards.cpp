@@ -1,6 +1,7 @@
 // What the player earns, wins and buys.
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cmath>
 
 #include "contentbuilder/art/things/Common.h"
@@ -147,19 +148,22 @@ void Trophy(Model& m, Pose& pose) {
   pose.turn = 20;
 }
 
-// Domed, with a clear edge.
-Solid ClearStar() {
-  return Meet(Plate(Star(5, 1.1f, 0.57f, 0.14f), 0.3f, 0.12f), Egg({}, {1.2f, 1.2f, 0.34f}), 0.06f);
+// Cut like a gem, on a thick rim.
+void AddStar(Model& m, Pose& pose, const char* rim, const char* face, Finish finish) {
+  m.Add(rim, finish, Plate(Star(5, 1.12f, 0.62f, 0.16f), 0.2f, 0.1f));
+  m.Add(face, finish, [figure = Star(5, 1.02f, 0.52f, 0.1f)](const Vector3& p) {
+    const float inside = figure(p) + 0.07f;
+    return 0.75f * std::max({inside, -p.z, p.z - 0.2f + 0.62f * inside});
+  });
+  pose.turn = 18;
 }
 
 void GoldenStar(Model& m, Pose& pose) {
-  m.Add(kGold, Metal, ClearStar());
-  pose.turn = 18;
+  AddStar(m, pose, "#F7A21B", "#FFD338", Enamel);
 }
 
 void EmptyStar(Model& m, Pose& pose) {
-  m.Add("#D9C8AA", Matte, ClearStar());
-  pose.turn = 18;
+  AddStar(m, pose, "#CDB995", "#DFD0B4", Matte);
 }
 
 // A medal of each of five metals for each of four signs, and a cup above them all.
