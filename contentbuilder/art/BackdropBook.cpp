@@ -1,9 +1,10 @@
-// Where mini-games are played, "UI/Sprites/UI/minigames/<name>": corners of a workshop, a garden and a town.
+// Where mini-games are played, "UI/Sprites/UI/minigames/<name>": benches in rooms, a garden and a town.
 #include <cmath>
 
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/Svg.h"
 #include "contentbuilder/art/Things.h"
 #include "contentbuilder/art/ToyGarden.h"
 #include "engine/base/SourceFile.h"
@@ -18,68 +19,105 @@ constexpr Pose kBackdrop{.width = 720,
                          .view = {-1.6f, -0.9f, 3.2f, 1.8f},
                          .light = {.sun = {0.86f, 0.77f, 0.62f}}};
 
-struct Room {
-  const char *name, *wall, *sunny, *joint, *wood;
-  float shelf = 0;  // how long one on the left is
-  bool hasCables = false;
-};
+// ---- Rooms: what is behind the bench, out of focus
 
-// The sun comes through a window and lies on the wall.
-void AddWall(Model& m, const Room& room) {
-  m.Add(room.wall, Matte, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  m.Draw(
-      room.joint, [](const Vector3& p) { return 0.9f - std::hypot(0.55f * p.x + 0.1f, p.y - 0.2f); }, 0.9f);
-  auto Panes = [](const Vector3& p) {
-    const Vector2 away{std::abs(p.x + 0.3f * p.y + 0.1f), std::abs(p.y - 0.22f)};
-    return std::max(std::abs(away.x - 0.235f) - 0.21f, std::abs(away.y - 0.235f) - 0.21f);
-  };
-  m.Draw(room.sunny, Panes, 0.12f);
-  constexpr float step = 0.4f;
-  m.Draw(
-      room.joint, [](const Vector3& p) { return std::abs(p.x - step * std::round(p.x / step)) - 0.007f; },
-      0.004f);
-  if (room.shelf > 0) m.Draw(room.joint, Field({-1.67f, 0.13f}, {0.08f + room.shelf, 0.04f}), 0.09f);
+constexpr float kBench = -0.645f;
+
+// The sun lies on its middle.
+void AddWall(Model& m, const char* color, const char* sunny) {
+  m.Add(color, Matte, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
+  m.Draw(sunny, Circle({0, 0.1f}, 1.3f), 1.1f);
+  for (int i = -8; i <= 8; ++i)
+    m.Add(kCream, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.112f, 0.74f, 0.03f}, 0.02f));
+  m.Add(kPaper, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
 }
 
-// From one side of the wall around a corner and down behind the bench.
-void AddCable(Model& m, const char* color, float from, Vector2 corner) {
-  constexpr float bend = 0.12f;
-  const float side = from < corner.x ? 1.f : -1.f;
-  std::vector<Vector2> way{{from, corner.y}};
-  for (const Vector2& at : Arc({}, {bend, bend}, 90, 0))
-    way.push_back({corner.x + side * (at.x - bend), corner.y + at.y - bend});
-  way.push_back({corner.x, -1});
-  std::vector<Solid> cable;
-  for (size_t i = 1; i < way.size(); ++i)
-    cable.push_back(Rod(Vector3(way[i - 1], 0.08f), Vector3(way[i], 0.08f), 0.028f));
-  m.Add(color, Enamel, All(cable));
+void AddShelf(Model& m, float from, float to, float y) {
+  m.Add("#C98A4C", Matte,
+        Box({(from + to) / 2, y - 0.025f, -0.16f}, {(to - from) / 2, 0.025f, 0.18f}, 0.012f));
 }
 
-void MakeRoom(const Room& room, Model& m, Pose& pose) {
-  constexpr float bench = -0.645f;
-  AddWall(m, room);
-  if (room.hasCables) {
-    AddCable(m, kCoral, -1.7f, {-0.98f, 0.5f});
-    AddCable(m, kGold, -1.7f, {-1.24f, -0.18f});
-    AddCable(m, kTeal, 1.7f, {0.74f, 0.6f});
-    m.Add("#4B5054", Enamel,
-          Rod({-1.457f, -0.18f, 0.1f}, {-1.457f, -0.27f, 0.1f}, 0.055f, 0.05f));  // for a bulb
+void Stand(Model& m, Model thing, Vector2 foot, float size, float turn = 0) {
+  Put(m, std::move(thing), {.at = {foot.x, foot.y + size, -0.1f}, .size = size, .turn = turn});
+}
+
+void Parlour(Model& m) {
+  AddWall(m, "#F9BE90", "#FFE6BC");
+  m.Draw("#FFF3C4", Circle({-1.42f, 0.2f}, 0.6f), 0.55f);
+  Stand(m, Thing("lamp"), {-1.45f, -0.6f}, 0.42f);
+  Stand(m, Thing("window"), {1.24f, -0.16f}, 0.36f);
+  AddShelf(m, 0.9f, 1.7f, -0.3f);
+  Stand(m, Thing("pottedplant"), {1.02f, -0.72f}, 0.2f);
+}
+
+void Workshop(Model& m) {
+  AddWall(m, "#8CC3DC", "#D2ECF2");
+  AddShelf(m, -1.7f, -0.9f, 0.1f);
+  AddShelf(m, 0.82f, 1.7f, 0.02f);
+  Stand(m, Thing("saw"), {-1.24f, 0.4f}, 0.2f);
+  Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);
+  Stand(m, Thing("painttin"), {-1.02f, 0.1f}, 0.13f);
+  Stand(m, Thing("ladder"), {-1.1f, -0.72f}, 0.38f);
+  Stand(m, Thing("bricks"), {1.04f, 0.02f}, 0.15f);
+  Stand(m, Thing("toolbox"), {1.4f, 0.02f}, 0.17f);
+}
+
+void PaintShop(Model& m) {
+  constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
+                                    "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
+  AddWall(m, "#FFCDB8", "#FFEAD8");
+  for (float y : {0.5f, 0.06f}) {
+    AddShelf(m, -1.7f, 1.7f, y);
+    for (int i = 0; i < 16; ++i) {
+      Model tin;
+      tin.Add(kPaper, Matte, Lathe(Field({}, {0.76f, 1}, 0.06f)));
+      tin.Add(colors[(i / 2 + (y < 0.3f ? 4 : 0)) % 8], Matte,
+              Lathe(Field({0, -0.05f}, {0.8f, 0.66f}, 0.04f)));
+      Stand(m, std::move(tin), {-1.5f + 0.2f * float(i), y}, 0.105f);
+    }
   }
-  if (room.shelf > 0)
-    m.Add(room.wood, Matte, Box({-1.7f, 0.2f, 0.07f}, {0.1f + room.shelf, 0.03f, 0.03f}, 0.015f));
+}
+
+// Planks that the light falls on where the game stands.
+void Bench(Model& m, Pose& pose) {
+  constexpr float half = 0.152f;
   for (int i = 0; i < 3; ++i) {
-    m.Add(room.wood, Matte, Box({0, bench - 0.04f, 0.2f + 0.31f * float(i)}, {2, 0.04f, 0.152f}, 0.012f));
+    const float middle = 0.2f + 0.31f * float(i);
+    m.Add("#DB9A5C", Matte, Box({0, kBench - 0.04f, middle}, {2, 0.04f, half}, 0.014f));
+    m.Draw("#F7C78C", Circle({0, kBench}, 1.3f), 1.1f);
     for (int line = 0; line < 3; ++line)
       m.Draw(
-          kDarkWood,
+          "#B9763E",
           [=](const Vector3& p) {
-            const float z = 0.11f + 0.31f * float(i) + 0.09f * float(line);
-            return std::abs(p.z - z - 0.02f * std::sin(2.3f * p.x + 2 * float(i + 3 * line))) + 0.004f;
+            const float z = middle - 0.09f + 0.09f * float(line);
+            return std::abs(p.z - z - 0.02f * std::sin(2.3f * p.x + 2 * float(i + 3 * line))) - 0.002f;
           },
-          0.03f);
+          0.008f);
   }
-  m.Add(room.wood, Matte, Box({0, bench - 0.22f, 0.96f}, {2, 0.14f, 0.05f}, 0.02f));
+  m.Add("#C98446", Matte, Box({0, kBench - 0.22f, 0.96f}, {2, 0.14f, 0.05f}, 0.02f));
   pose = kBackdrop;
+}
+
+// Where carpenters work: a terrace that reaches far back, with flowers at its end.
+void Yard(Model& m, Pose& pose) {
+  constexpr float end = -0.8f, pitch = 17;
+  m.Add("#E3C094", Matte, Box({0, -0.08f, 0}, {2, 0.08f, 0.9f}, 0));
+  const auto OnFloor = [](const Vector3& p) {  // in slabs, which look smaller further back
+    const float near = 0.34f + 0.8f * (p.z - end);
+    return Vector2{p.x * 3.2f / near, 2.6f / near};
+  };
+  m.Draw(
+      "#F6DFBC",
+      [=](const Vector3& p) {
+        const Vector2 at = OnFloor(p);
+        return -0.05f * std::sin(3.1416f * at.x) * std::sin(3.1416f * at.y);
+      },
+      0.008f);
+  const Leaves leaves{"#4F9A45", "#6BB34A", "#86C455"};
+  for (int i = 0; i < 17; ++i)
+    AddBush(m, {-1.6f + 0.2f * float(i), -0.02f, end - 0.03f}, 0.1f + 0.015f * float(i * 5 % 3),
+            leaves[size_t(i % 3)], i % 3 ? "#FFFFFF" : "#FF8FA8", uint64_t(i));
+  pose = {.width = 1200, .height = 150, .turn = 0, .pitch = pitch, .view = {-1.6f, -0.05f, 3.2f, 0.4f}};
 }
 
 // Of light wood, seen from above, with a cloth on it for the cards.
@@ -96,7 +134,7 @@ void Table(Model& m, Pose& pose) {
         return std::min(plank / 2 - std::abs(away) - 0.006f, grain - 0.003f);
       },
       0.005f);
-  const Vector2 middle{-0.1f, -0.09f}, half{1.18f, 0.78f};
+  const Vector2 middle{-0.083f, -0.09f}, half{1.18f, 0.78f};
   m.Add("#F39C86", Matte, Plate(Field(middle, half, 0.07f), 0.015f, 0.01f));
   auto Stripes = [](float at) { return std::abs(at - 0.16f * std::round(at / 0.16f)) - 0.04f; };
   m.Draw(
@@ -165,26 +203,37 @@ void Town(Model& m, Pose& pose) {
           .light = {.sun = {0.5f, 0.47f, 0.42f}, .sky = {0.6f, 0.7f, 0.84f}, .ground = {0.62f, 0.68f, 0.8f}}};
 }
 
+engine::Image Taken(void (*make)(Model&, Pose&)) {
+  Model model;
+  Pose pose;
+  make(model, pose);
+  return Photograph(model, pose);
+}
+
+engine::Image BeforeBench(void (*furnish)(Model&)) {
+  Model room;
+  furnish(room);
+  engine::Image picture = Blurred(Photograph(room, kBackdrop), 1, 4);
+  DrawOver(picture, Taken(Bench));
+  return picture;
+}
+
 void AddBackdrops(Recipes& recipes) {
-  auto Add = [&](const std::string& name, std::function<void(Model&, Pose&)> make, bool isFar = false) {
+  auto Add = [&](const std::string& name, std::function<engine::Image()> make) {
     const std::string file = "resources/ui/sprites/ui/minigames/" + name + ".png";
     recipes.push_back(
-        {.name = file, .version = "backdrop 1", .sources = ThingSources({}), .make = [=](const Made&) {
-           Model model;
-           Pose pose;
-           make(model, pose);
-           const engine::Image photo = Photograph(model, pose);
-           return MadeFiles{{file, engine::EncodePng(isFar ? Blurred(photo, 2, 3) : photo)}};
+        {.name = file, .version = "backdrop 2", .sources = ThingSources({}), .make = [=](const Made&) {
+           return MadeFiles{{file, engine::EncodePng(make())}};
          }});
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art/BackdropBook.cpp"));
   };
-  for (const Room& room : {Room{"fusebox", "#B4DBF2", "#D6ECF4", "#86B4D2", "#EBB274", 0, true},
-                           Room{"parlour", "#FFD8AA", "#FFEFC6", "#E8AC78", "#DB9C62"},
-                           Room{"paintshop", "#FFDACB", "#FFEBD8", "#F0B4A0", "#EBB274", 0.57f}})
-    Add(room.name, [=](Model& m, Pose& pose) { MakeRoom(room, m, pose); });
-  Add("garden", Garden);
-  Add("table", Table);
-  Add("town", Town, true);
+  Add("fusebox", [] { return BeforeBench(Workshop); });
+  Add("parlour", [] { return BeforeBench(Parlour); });
+  Add("paintshop", [] { return BeforeBench(PaintShop); });
+  Add("garden", [] { return Taken(Garden); });
+  Add("table", [] { return Taken(Table); });
+  Add("yard", [] { return Taken(Yard); });
+  Add("town", [] { return Blurred(Taken(Town), 2, 3); });
 }
 
 const RecipeBook backdrops{AddBackdrops};

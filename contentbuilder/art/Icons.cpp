@@ -64,7 +64,6 @@ engine::Image DrawIcon(const Json& recipe) {
   if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
   const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
-  if (const auto clay = engine::Color::Parse(Word("clay"))) return DrawRelief(recipe.at("icon"), *clay, size);
   std::string body;
   const std::string glow = Word("glow"), plate = Word("plate");
   if (!glow.empty())

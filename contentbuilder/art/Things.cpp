@@ -31,26 +31,6 @@ engine::Image DrawThing(const std::string& name) {
   return Photograph(model, pose);
 }
 
-engine::Image DrawRelief(const std::string& name, const engine::Color& clay, int size) {
-  Model model;
-  Pose pose;
-  Find(name).make(model, pose);
-  constexpr float kClay = 0.62f;  // the rest is a breath of its own colours
-  auto Cast = [&clay](engine::Color& color) {
-    const float tone = 0.84f + 0.16f * (0.3f * color.r + 0.6f * color.g + 0.1f * color.b);
-    color = engine::Lerp(color, {clay.r * tone, clay.g * tone, clay.b * tone, color.a}, kClay);
-  };
-  for (Model::Part& part : model.parts) {
-    part.finish = Matte;
-    Cast(part.color);
-    for (Model::Paint& paint : part.paints) Cast(paint.color);
-  }
-  pose.width = pose.height = size;
-  pose.light.sun = pose.light.sun * 1.25f;
-  pose.light.sky = pose.light.sky * 1.2f;
-  return Photograph(model, pose);
-}
-
 const std::string& ThingPicture(const std::string& name) {
   static Once<std::string, std::string> pictures;
   return pictures.Get(name, [&] { return engine::EncodePng(DrawThing(name)); });

@@ -16,7 +16,6 @@ std::vector<std::string> ThingNames();
 
 // Throws when there is no thing of that name.
 engine::Image DrawThing(const std::string& name);
-engine::Image DrawRelief(const std::string& name, const engine::Color& clay, int size);  // as of one clay
 const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
 
 // The files whose changes change the pictures of these things.

@@ -24,15 +24,28 @@ Pose BoardPose() {
           .view = {-kLength / 2, -height / kPixels / 2, kLength, height / kPixels}};
 }
 
+// Seen a little from the right, so that each shows its sawn end.
+constexpr float kAside = 0.24f;
 Solid BoardSolid() {
   const float pitch = engine::Radians(BoardPose().pitch);
-  return Box({}, {kLength / 2, kFront / kPixels / std::cos(pitch) / 2, kTop / kPixels / std::sin(pitch) / 2},
-             0.085f);
+  const Vector3 half{kLength / 2 - 0.055f, kFront / kPixels / std::cos(pitch) / 2,
+                     kTop / kPixels / std::sin(pitch) / 2};
+  return Bent(
+      Box({}, half, 0.04f),
+      [](const Vector3& p) {
+        return Vector3{p.x + kAside * p.z, p.y, p.z};
+      },
+      0.9f);
 }
 
 // The sun lies on it.
 void AddTop(Model& m, const char* color, Finish finish) {
   m.Add(color, finish, Meet(Grown(BoardSolid(), 0.003f), Box({0, 1.16f, 0}, {2, 1, 1}, 0)));
+}
+
+void AddEnd(Model& m, const char* color, Finish finish) {
+  const Solid end = [](const Vector3& p) { return 0.9f * (kLength / 2 - 0.075f - p.x - kAside * p.z); };
+  m.Add(color, finish, Meet(Grown(BoardSolid(), 0.004f), end));
 }
 
 // The grain runs along the board and around a knot.
@@ -52,36 +65,32 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
   }
   m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
   AddTop(m, "#F9DDAE", Matte);
+  AddEnd(m, "#FFE9C4", Matte);
   pose = BoardPose();
 }
 
 // Painted, so that it looks like a reward.
 void MilestoneBoard(Model& m, Pose& pose) {
   m.Add(kGold, Enamel, BoardSolid());
-  for (float x : {-1.4f, -1.24f, 1.24f, 1.4f})
+  for (float x : {-1.4f, -1.24f, 1.18f, 1.34f})
     m.Draw(kTeal, Turned(Field({x, 0}, {0.04f, 1}), {0, 0, -24}, {x, 0, 0}), 0.01f);
   AddTop(m, "#FFE58A", Enamel);
+  AddEnd(m, "#F7A21B", Enamel);
   pose = BoardPose();
 }
 
-// Its beam runs away from the viewer, and grass grows around its feet.
+// Its beam runs away from the viewer.
 void Trestle(Model& m, Pose& pose) {
-  for (float back : {-0.7f, 0.f})
+  for (float back : {-0.6f, 0.f})
     for (float side : {-1.f, 1.f})
-      m.Add(back < 0 ? "#B5754A" : "#E0A768", Matte,
-            Turned(Box({side * 0.42f, 0, back}, {0.15f, 1, 0.12f}, 0.07f), {0, 0, side * 18},
-                   {side * 0.42f, 0.9f, back}));
-  m.Add("#CC8D52", Matte, Box({0, -0.25f, 0.08f}, {0.66f, 0.13f, 0.08f}, 0.06f));
-  m.Add("#EFBE80", Matte, Box({0, 0.82f, -0.3f}, {0.64f, 0.2f, 0.62f}, 0.08f));
-  m.Add(kCoral, Enamel, Box({0, 0.82f, 0.33f}, {0.5f, 0.1f, 0.04f}, 0.04f));
-  Solid grass = Ball({0, -2, 0}, 0.1f);
-  for (float side : {-1.f, 1.f})
-    for (float blade : {-2.f, -1.f, 0.f, 1.f, 2.f}) {
-      const float x = side * 0.74f + 0.1f * blade, high = 0.22f - 0.05f * std::abs(blade);
-      grass = Join(grass, Rod({x, -1.08f, 0.2f}, {x + 0.03f * blade, -1.04f + high, 0.2f}, 0.075f, 0.035f));
-    }
-  m.Add("#9AD365", Matte, grass);
-  pose = {.width = 256, .height = 256, .turn = 0, .pitch = 8};
+      m.Add(back < 0 ? "#A8683C" : "#DE9F5C", Matte,
+            Turned(Box({side * 0.66f, -0.06f, back}, {0.2f, 0.92f, 0.14f}, 0.06f), {0, 0, side * 20},
+                   {side * 0.66f, 0.7f, back}));
+  m.Add("#C07E44", Matte, Box({0, -0.3f, 0.06f}, {0.96f, 0.13f, 0.1f}, 0.05f));
+  m.Add("#F0BC7A", Matte, Box({0, 0.7f, -0.26f}, {1.14f, 0.24f, 0.56f}, 0.08f));
+  m.Add(kCoral, Enamel, Box({0, 0.68f, 0.3f}, {0.9f, 0.11f, 0.04f}, 0.04f));
+  for (float x : {-0.72f, 0.72f}) m.Add(kGold, Metal, Ball({x, 0.68f, 0.34f}, 0.07f));
+  pose = {.width = 320, .height = 200, .turn = 0, .pitch = 8, .view = {-1.6f, -1, 3.2f, 2}};
 }
 
 void Blade(Model& m, Pose& pose) {
@@ -131,17 +140,6 @@ void Lamp(Model& m, Pose& pose) {
   pose = {.width = 64, .height = 64, .turn = 0, .pitch = 0};
 }
 
-void Lawn(Model& m, Pose& pose) {
-  m.Add("#8DC65A", Matte, Box({0, -0.5f, 0}, {1.7f, 0.5f, 1}, 0.12f));
-  engine::Random random(5);
-  Solid tufts = Ball({-1.4f, 0, 0.5f}, 0.05f);
-  for (int i = 0; i < 16; ++i)
-    tufts = Join(tufts,
-                 Ball({random.Float(-1.5f, 1.5f), 0, random.Float(-0.7f, 0.8f)}, random.Float(0.04f, 0.08f)));
-  m.Add("#A4D56E", Matte, tufts);
-  pose = {.width = 512, .height = 192, .turn = 0, .pitch = 20, .view = {-1.5f, -0.72f, 3, 1.125f}};
-}
-
 // ---- House Rush
 
 Pose CardPose() {
@@ -176,7 +174,7 @@ void CardTable(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#74C6B6",
+      "#F4E2C2",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },
@@ -209,7 +207,6 @@ const Things things{{{"board_milestone", MilestoneBoard},
                      {"crane_hub", CraneHub},
                      {"crane_claw", CraneClaw},
                      {"crane_lamp", Lamp},
-                     {"lawn", Lawn},
                      {"card_face", CardFace},
                      {"card_table", CardTable}}};
 

@@ -259,6 +259,14 @@ void TileFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
+// Of cork, where a tile is missing.
+void TileGap(Model& m, Pose& pose) {
+  m.Add("#A8713F", Matte,
+        Cut(Box({}, {1.1f, 1.1f, 0.2f}, 0), Box({0, 0, 0.2f}, {0.94f, 0.94f, 0.26f}, 0.08f)));
+  m.Draw("#D9A468", Field({}, {0.94f, 0.94f}, 0.08f), 0.01f);
+  pose = kSquare;
+}
+
 // Dark, so that whatever gives light on it is seen at once.
 constexpr auto kTile = "#27497E";
 void WireTile(Model& m, Pose& pose) {
@@ -320,28 +328,28 @@ void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bo
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.55f);
-  m.Add(isLit ? "#FFB01E" : "#BE6A46", isLit ? Glow : Metal, Meet(pipe, tile));
-  m.Draw(isLit ? "#FFFBDC" : "#F2A67C", core, 0.14f);
+  m.Add(isLit ? "#FFB01E" : "#A86048", isLit ? Glow : Metal, Meet(pipe, tile));
+  m.Draw(isLit ? "#FFFBDC" : "#D08C6C", core, 0.14f);
   for (int end : ends) {
     auto Sleeve = [&](float from, float to, float radius) {
       const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
                                  kSides[end].x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
-      m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal,
+      m.Add(isLit ? "#FFD84A" : "#C0935A", isLit ? Enamel : Metal,
             Meet(Moved(along, Vector3(kSides[end] * ((from + to) / 2), kPipe)), tile));
     };
     Sleeve(0.83f, 1.2f, 0.32f);
     Sleeve(0.75f, 0.86f, 0.285f);
   }
   if (ends.size() > 2)
-    m.Add(isLit ? "#FFD84A" : "#D9A75C", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
+    m.Add(isLit ? "#FFD84A" : "#C0935A", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
 }
 
 // A lamp stands where a pipe ends, and waits for its light.
 void AddLamp(Model& m, Pose& pose, bool isLit) {
   m.Add(kTile, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  m.Add(kTeal, Enamel, Disc({0, 0, 0.17f}, 0.8f, 0.17f, 0.1f));
-  m.Add(isLit ? "#FFE48A" : kPaper, isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.66f, 0.14f, 0.05f));
+  m.Add(kTeal, Enamel, Box({0, 0, 0.16f}, {0.78f, 0.78f, 0.2f}, 0.2f));
+  m.Add(isLit ? "#FFE48A" : "#12706A", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.64f, 0.1f, 0.05f));
   m.Add(isLit ? "#FFD23A" : "#DCE7EE", isLit ? Glow : Glass,
         Join(Ball({0, 0.16f, 0.66f}, 0.46f), Rod({0, 0, 0.62f}, {0, -0.3f, 0.62f}, 0.26f, 0.2f), 0.16f));
   if (isLit)
@@ -360,15 +368,15 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
   m.Add(kGold, Metal, Lathe(Field({0, -0.4f}, {0.25f, 0.07f}, 0.06f), {0, 0, 0.62f}));
   m.Add(kTeal, Enamel,
         Lathe(Outline({{0, -0.46f}, {0.3f, -0.46f}, {0.24f, -0.74f}, {0, -0.74f}}, 0.05f), {0, 0, 0.56f}));
-  pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1, -1, 2, 2}};
+  pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-0.86f, -0.86f, 1.72f, 1.72f}};
 }
 
 // The pipe begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
   AddPipe(m, pose, {0}, quarter, true);
-  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.68f, 0.68f, 0.32f}, 0.2f));
-  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.53f, 0.1f, 0.06f));
-  const Solid bolt = Turned(BoltSign(0.48f), {0, 0, 90 * float(quarter)});
+  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.8f, 0.8f, 0.32f}, 0.2f));
+  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.64f, 0.1f, 0.06f));
+  const Solid bolt = Turned(BoltSign(0.58f), {0, 0, 90 * float(quarter)});
   m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
   m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
   m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
@@ -531,6 +539,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"workbench", Workbench},
       {"boardframe", BoardFrame},
       {"tileframe", TileFrame},
+      {"tilegap", TileGap},
       {"wiretile", WireTile},
       {"wirelamp", [](Model& m, Pose& pose) { AddLamp(m, pose, false); }},
       {"paintpot", PaintPot},

@@ -39,7 +39,7 @@ void MiniGameTimerUIScript::Initialize(MiniGameController& controller) {
   SetProgress(1, false);
   SetLevel(1);
   if (auto* boost = BoostActiveAnimationUIScript::ShowAt(*ClockAnimator->Owner(), "miniGameTicketPowerUps"))
-    boost->SetAnchoredPosition({72, 72});  // on the clock's rim
+    boost->SetAnchoredPosition({46, 46});  // on the clock's rim
   PlayUISound(UISoundType::FANFARE_GENERIC_01);
   SetTap(*ExitButton, [&controller] { controller.OnExitButtonTapped(); });
 }

@@ -93,11 +93,6 @@ SpritePtr ItemPicture(int item) {
   return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}", item));
 }
 
-// What is still to be found.
-SpritePtr Relief(int item) {
-  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/relief_{:02}", item));
-}
-
 // The day's game begins, and with it the time until the next one.
 void RegisterPlay(std::function<void()> then) {
   CloudStorageDataManager::CM_PlayHouseRush([then = std::move(then)](const JSONObject& answer) {
@@ -212,11 +207,11 @@ Task HouseRushController::Play() {
   isPicking_ = true;
 }
 
-// All pictures lie open for a moment, and leave a trace of themselves.
+// All pictures lie open for a moment, before they are to be found.
 Task HouseRushController::DealBoard() {
   const std::vector<int>& items = table_.items;
   tile.Fill(kTiles, [&items](CardController& one, size_t place) {
-    one.cover->Get<UIImage>()->SetSprite(Relief(items[place]));
+    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place]));
     one.Child("almost")->SetActive(false);
     one.Deal(ItemPicture(items[place]), kDealStep * static_cast<float>(place), true);
   });

@@ -14,7 +14,7 @@ DESCRIBE(JigsawPuzzleController) {
   Field("frame", &JigsawPuzzleController::frame);
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
-  Field("print", &JigsawPuzzleController::print);
+  Field("gap", &JigsawPuzzleController::gap);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("piece", &JigsawPuzzleController::piece);
@@ -136,17 +136,12 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
     image.SetPart(part(static_cast<float>(i % board_.Columns()),
                        down - 1 - static_cast<float>(i / board_.Columns()), 1, 1));
   }
-  print->SetTexture(picture->texture);
-  PrintGap();
+  PlaceGap();
 }
 
-// What belongs there shines through.
-void JigsawPuzzleController::PrintGap() {
-  const int gap = board_.Empty();
-  print->SetPart(piece[static_cast<size_t>(gap)]->picture->Part());
-  RectTransform& place = *RectTransform::Of(*print);
-  place.SetAnchoredPosition(PlaceOf(gap));
-  place.SetSizeDelta({side_ - kGap, side_ - kGap});
+void JigsawPuzzleController::PlaceGap() {
+  gap->SetAnchoredPosition(PlaceOf(board_.Empty()));
+  gap->SetSizeDelta({side_, side_});
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {
@@ -193,7 +188,7 @@ void JigsawPuzzleController::Slide(int tile) {
   JigsawPuzzlePieceController& moved = *piece[static_cast<size_t>(tile)];
   if (!board_.Slide(board_.CellOf(tile))) return moved.Refuse();
   moved.MoveTo(PlaceOf(gap));
-  PrintGap();
+  PlaceGap();
   MiniGameAudioManager::Play(Sound::SLIDE);
 }
 

@@ -15,8 +15,8 @@ class JigsawPuzzleController : public MiniGameController {
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
-  Ref<RawImage> goal, print;            // the finished picture, and faintly where a tile is missing
-  Ref<RectTransform> missing;           // in the goal: where the last tile belongs
+  Ref<RawImage> goal;                   // the finished picture
+  Ref<RectTransform> gap, missing;      // where no tile is, and where the last one belongs in the goal
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
   Ref<LevelClockUIScript> levelClock;
@@ -32,7 +32,7 @@ class JigsawPuzzleController : public MiniGameController {
   float Away() const;  // out of sight
   void FitBoard();
   void ShowPicture(const SpritePtr& picture);
-  void PrintGap();
+  void PlaceGap();
   Vector2 PlaceOf(int cell) const;
   void Tapped(int tile);
   void Swiped(int tile, const Vector2& movement);

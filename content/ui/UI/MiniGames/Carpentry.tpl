@@ -2,31 +2,31 @@
   "components": [ { "type": "CarpentryController", "sky": "Background" } ],
   "change": { "Rays": { "active": false }, "levelClock": { "active": false } },
   "content": [
-    { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-40, -36, -364, -132] },
+    { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-142, -36, -262, -132] },
       "children": [
         { "name": "Clouds", "rect": { "anchor": "bottom", "size": [0, 0] }, "children": [
           { "use": "UI/Kit/Image", "name": "cloud", "size": [240, 240], "sprite": "UI/Sprites/Things/cloud", "color": "#FFFFFFD0" } ] },
-        { "name": "site", "rect": { "anchor": "bottom", "at": [-162, 184], "size": [0, 0] },
+        { "name": "site", "rect": { "anchor": "bottom", "at": [0, 184], "size": [0, 0] },
           "children": [
             { "name": "Street", "rect": { "at": [0, -76], "size": [0, 0] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "at": [162, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
-              { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [162, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
-              { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [162, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFF48" },
+              { "use": "UI/Kit/Image", "name": "Horizon", "pivot": [0.5, 0], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light" },
+              { "use": "UI/Kit/Image", "name": "Town", "pivot": [0.5, 0], "at": [0, -20], "size": [2500, 700], "sprite": "UI/Sprites/UI/minigames/town" },
+              { "use": "UI/Kit/Image", "name": "Haze", "pivot": [0.5, 0], "at": [0, -20], "size": [2800, 900], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_light", "color": "#FFFFFF48" },
               { "use": "UI/Kit/Image", "name": "Airship", "at": [560, 540], "size": [230, 230], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" } ] },
-            { "name": "Lawn", "rect": { "at": [162, -140], "size": [3200, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/lawn", "raycastTarget": false } ] },
+            { "use": "UI/Kit/Image", "name": "Yard", "at": [0, -84], "size": [2560, 320], "sprite": "UI/Sprites/UI/minigames/yard" },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
                 { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
-            { "use": "UI/MiniGames/FootShade", "at": [-330, -122], "size": [270, 60] },
-            { "use": "UI/MiniGames/FootShade", "at": [330, -122], "size": [270, 60] },
-            { "use": "UI/Kit/Image", "name": "Trestle", "at": [-330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
-            { "use": "UI/Kit/Image", "name": "Trestle2", "at": [330, -58], "size": [156, 156], "sprite": "UI/Sprites/Things/trestle" },
+            { "use": "UI/MiniGames/FootShade", "at": [-310, -140], "size": [400, 70] },
+            { "use": "UI/MiniGames/FootShade", "at": [310, -140], "size": [400, 70] },
+            { "use": "UI/Kit/Image", "name": "Trestle", "at": [-310, -66], "size": [280, 175], "sprite": "UI/Sprites/Things/trestle" },
+            { "use": "UI/Kit/Image", "name": "Trestle2", "at": [310, -66], "size": [280, 175], "sprite": "UI/Sprites/Things/trestle" },
             { "name": "goalLine", "rect": { "pivot": [0.7244, 0.5], "size": [1800, 20] },
               "children": [
                 { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
@@ -58,13 +58,9 @@
                   "life": { "min": 0.35, "max": 0.7 }, "speed": { "min": 120, "max": 460 }, "gravity": 1500, "size": { "min": 8, "max": 16 }, "spin": { "min": -300, "max": 300 },
                   "startColors": [ "#F7D9A4", "#E6B374", "#FFEFD2" ], "sizeOverLife": [[0, 1], [1, 0.4]], "sprite": "UI/Sprites/UI/plain_small" } ] },
             { "name": "saw", "active": false, "rect": { "size": [168, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/blade", "raycastTarget": false } ] } ] },
-        { "name": "Counter", "rect": { "anchor": "topLeft", "at": [196, -92], "size": [312, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
+        { "name": "Counter", "rect": { "anchor": "topLeft", "at": [300, -76], "size": [296, 108] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [64, 0], "size": [88, 88], "sprite": "UI/Sprites/Things/planks" },
             { "use": "UI/Kit/Label", "name": "CounterText", "anchor": "stretch", "margins": [112, 16, 24, 16], "fontSize": 52 } ] },
-        { "name": "tapIndicator", "active": false, "rect": { "anchor": "bottom", "at": [-162, 132], "size": [560, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_teal", "raycastTarget": false } ],
-          "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] },
-    { "name": "SiteHut", "rect": { "anchor": [1, 0, 1, 1], "pivot": [0, 0.5], "at": [-104, 48], "size": [480, 168] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/sitehut", "raycastTarget": false } ],
-      "children": [
-        { "use": "UI/Kit/Image", "name": "Flower", "anchor": "bottom", "at": [-52, 96], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
-        { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottom", "at": [104, 92], "size": [170, 170], "sprite": "UI/Sprites/Things/toolbox" } ] } ] }
+        { "name": "tapIndicator", "active": false, "rect": { "anchor": "bottom", "at": [0, 132], "size": [560, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_teal", "raycastTarget": false } ],
+          "children": [ { "use": "UI/Kit/Label", "name": "tapIndicatorText", "anchor": "stretch", "margins": [28, 16, 28, 16], "fontSize": 48, "style": "WhiteText_Outline" } ] } ] } ] }

@@ -3,7 +3,6 @@
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [116, 70], "size": [236, 56] },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-146, 40], "size": [200, 48] },
     { "use": "UI/Kit/Image", "name": "Toolbox", "anchor": "bottomLeft", "at": [112, 138], "size": [200, 200], "sprite": "UI/Sprites/Things/toolbox" },
-    { "use": "UI/Kit/Image", "name": "Bulb", "anchor": [0, 0.39, 0, 0.39], "at": [86, -86], "size": [140, 140], "turn": -14, "scale": [1, -1, 1], "sprite": "UI/Sprites/Things/bulb" },
     { "use": "UI/Kit/Image", "name": "Tools", "anchor": "bottomRight", "at": [-150, 110], "size": [176, 176], "sprite": "UI/Sprites/Things/tools" } ],
   "change": { "Rays": { "active": false } },
   "components": [ "CircuitController" ],

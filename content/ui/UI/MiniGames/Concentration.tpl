@@ -5,7 +5,7 @@
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-150, 48], "size": [200, 56] },
     { "use": "UI/Kit/Image", "name": "Cards", "anchor": "bottomRight", "at": [-150, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/cards" },
     { "use": "UI/Kit/Image", "name": "Shade", "anchor": "stretch", "margins": [-160, -90, -160, -90], "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight", "color": "#FFFFFF90" } ],
-  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 364, 132] } } },
+  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 332, 132] } } },
   "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "paperlantern" ] } ],
   "content": [
     { "name": "grid", "rect": { "anchor": "stretch" },

@@ -7,7 +7,7 @@
     { "use": "UI/Kit/Image", "name": "green_right", "anchor": "topRight", "at": [-30, -110], "size": [300, 300] },
     { "name": "table", "rect": { "size": [1544, 1040] },
       "children": [
-        { "name": "Signs", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [880, 136] },
+        { "name": "Signs", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [850, 136] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [92, 0], "size": [104, 104], "sprite": "UI/Sprites/Things/cards" },
@@ -16,26 +16,26 @@
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
             { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [538, 0], "size": [476, 80], "fontSize": 44, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },
-        { "name": "Prizes", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [632, 322] },
+        { "name": "Prizes", "rect": { "anchor": "topLeft", "pivot": [0, 1], "size": [660, 340] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
             { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize0", "at": [-150, 3], "label": "1 LINE", "key": "houseRush_oneLine",
               "change": { "rewardText": { "name": "rewardText0" }, "rewardWon": { "name": "rewardWon0" } } },
             { "use": "UI/MiniGames/HouseRushPrize", "name": "Prize1", "at": [150, 3], "label": "2 LINES", "key": "houseRush_twoLines",
               "change": { "Second": { "active": true }, "Drop": { "sprite": "UI/Sprites/Things/drops_bucket" }, "rewardText": { "name": "rewardText1" }, "rewardWon": { "name": "rewardWon1" } } } ] },
-        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [880, 880] },
+        { "name": "board", "rect": { "anchor": "bottomLeft", "pivot": [0, 0], "size": [660, 660] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_table", "raycastTarget": false } ],
           "children": [
-            { "name": "Tiles", "rect": { "size": [795, 795] },
-              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [143, 143], "spacing": [18.4, 18.4], "alignment": "Center" } ],
+            { "name": "Tiles", "rect": { "size": [596, 596] },
+              "components": [ { "type": "GridLayout", "columns": 5, "cellSize": [107.2, 107.2], "spacing": [13.8, 13.8], "alignment": "Center" } ],
               "children": [
-                { "name": "tile", "rect": { "size": [143, 143] }, "components": [ "CardController" ],
+                { "name": "tile", "rect": { "size": [107, 107] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [14, 14, 14, 14] },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [8, 8, 8, 8] },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
-                        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
+                        { "use": "UI/Kit/Image", "name": "Halo", "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/glow_gold" },
                         { "name": "Frame", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
                     { "name": "blankCover", "active": false, "rect": { "anchor": "stretch", "margins": [-7, -7, -7, -7] },
                       "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
@@ -43,14 +43,14 @@
                         { "use": "UI/Kit/Image", "name": "glow", "active": false, "anchor": "stretch", "sprite": "UI/Sprites/Things/card_face", "color": "#FFD257" },
                         { "use": "UI/Kit/Image", "name": "icon", "anchor": "stretch", "margins": [10, 10, 10, 10] } ] } ] } ] },
             { "name": "Lights", "rect": { "anchor": "stretch" }, "children": [
-              { "name": "flash", "active": false, "rect": { "size": [900, 230] }, "components": [ "CanvasGroup" ],
+              { "name": "flash", "active": false, "rect": { "size": [680, 172] }, "components": [ "CanvasGroup" ],
                 "children": [ { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/glow" } ] } ] } ] },
-        { "name": "Right", "rect": { "anchor": "stretch", "margins": [912, 0, 0, 346] },
+        { "name": "Right", "rect": { "anchor": "stretch", "margins": [694, 0, 0, 164] },
           "children": [
             { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-18, -32, -18, -12] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
             { "name": "cloth_all", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "Rim", "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] },
-            { "name": "deck", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 32] },
+            { "name": "deck", "rect": { "anchor": "stretch", "margins": [34, 40, 34, 40] },
               "children": [
                 { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#0E454260", "raycastTarget": false } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],

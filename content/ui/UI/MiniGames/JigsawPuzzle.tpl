@@ -1,17 +1,15 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] } ],
-  "change": { "Rays": { "active": false }, "MiniGameTimer": { "at": [-184, 138] } },
+  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "children": [
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "print", "rect": { "size": [300, 300] }, "components": [ { "type": "RawImage", "raycastTarget": false } ],
-            "children": [ { "name": "Veil", "rect": { "anchor": "stretch", "margins": [-8, -8, -8, -8] }, "components": [ { "type": "Image", "color": "#7A4E33EA", "raycastTarget": false } ] },
-              { "use": "UI/Kit/Image", "name": "Depth", "anchor": "stretch", "margins": [-8, -8, -8, -8], "keepsAspect": false, "sprite": "UI/Sprites/UI/vignette", "color": "#FFFFFFC0" },
-              { "use": "UI/Kit/Image", "name": "Shade", "anchor": [0, 0.84, 1, 1], "margins": [-8, 0, -8, -8], "scale": [1, -1, 1], "keepsAspect": false, "sprite": "UI/Sprites/UI/fade_bottom" } ] },
+          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ],
+            "children": [ { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "color": "#FFE3B4C0", "raycastTarget": false } ] } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-8, -24, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },

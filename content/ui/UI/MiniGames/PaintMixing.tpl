@@ -1,12 +1,10 @@
 { "use": "UI/MiniGames/Frame", "name": "PaintMixing", "background": "#FFFFFF",
-  "place": "UI/Sprites/UI/minigames/paintshop", "things": [
-    { "use": "UI/Kit/Image", "name": "Plant", "anchor": [0, 0.637, 0, 0.637], "at": [76, 48], "size": [150, 150], "sprite": "UI/Sprites/Things/pottedplant" },
-    { "use": "UI/Kit/Image", "name": "Books", "anchor": [0, 0.637, 0, 0.637], "at": [218, 36], "size": [132, 132], "sprite": "UI/Sprites/Things/books" } ],
+  "place": "UI/Sprites/UI/minigames/paintshop",
   "components": [ "PaintMixingController" ],
-  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [40, 20, 364, 20] } } },
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Play": { "rect": { "margins": [142, 20, 262, 20] } } },
   "content": [
     { "name": "stage", "rect": { "anchor": "stretch", "pivot": [0.5, 0.88] }, "children": [
-      { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-40, -20, -364, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
+      { "name": "hurry", "rect": { "anchor": "stretch", "margins": [-142, -20, -262, -20] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ] },
       { "use": "UI/Kit/Image", "name": "Bench", "anchor": [0, 0, 1, 0.5], "margins": [-200, -90, -560, 92], "keepsAspect": false, "sprite": "UI/Sprites/Things/workbench" },
       { "use": "UI/MiniGames/FootShade", "at": [-376, -142], "size": [330, 90] },
       { "use": "UI/Kit/Image", "name": "Drips", "at": [-326, -152], "size": [150, 62], "keepsAspect": false, "sprite": "UI/Sprites/Things/paintpuddle", "color": "#FF6F5E" },
@@ -42,7 +40,7 @@
             "size": { "min": 18, "max": 46 }, "sizeOverLife": [[0, 1], [0.7, 0.9], [1, 0]], "sprite": "UI/Sprites/Things/paintdrop" } ] } ] } ] },
     { "name": "PercentagesPieChart", "rect": { "anchor": [0.683, 0.5, 0.683, 0.5], "at": [172, 200], "size": [280, 280] }, "components": [ "PieChartUI" ], "children": [
       { "use": "UI/Kit/Image", "name": "Board", "at": [0, 28], "size": [340, 408], "sprite": "UI/Sprites/Things/chalkboard" },
-      { "use": "UI/Kit/Image", "name": "Circle", "size": [252, 252], "sprite": "UI/Sprites/Things/pie", "color": "#FFFFFF40" },
+      { "use": "UI/Kit/Image", "name": "Circle", "size": [264, 264], "sprite": "UI/Sprites/UI/minigames/chalkring", "color": "#FFFFFFD0" },
       { "name": "pieChartFill", "rect": { "size": [236, 236] }, "components": [ "PieChartFill" ], "children": [
         { "name": "fillImage", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/pie", "fill": "Radial", "raycastTarget": false } ], "children": [
           { "use": "UI/Kit/Label", "name": "fillText", "active": false, "at": [30, 70], "size": [90, 40], "fontSize": 30 } ] } ] },
@@ -68,6 +66,6 @@
             { "name": "CardVFX", "active": false, "rect": { "anchor": "stretch" }, "children": [ { "use": "UI/Kit/RewardGlow", "name": "Glow", "size": [420, 420] } ] },
             { "name": "Card", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/swatchcard" } ] },
             { "use": "UI/Kit/Image", "name": "ColorImage", "anchor": "stretch" } ] } ] } ] } ] },
-    { "name": "hurrySign", "active": false, "rect": { "anchor": "right", "at": [180, -396], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
+    { "name": "hurrySign", "active": false, "rect": { "anchor": "right", "at": [120, -396], "size": [112, 112] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_teal", "raycastTarget": false } ], "children": [
       { "use": "UI/Kit/Image", "name": "First", "at": [-12, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" },
       { "use": "UI/Kit/Image", "name": "Second", "at": [16, 2], "size": [72, 72], "sprite": "UI/Sprites/UI/sign_next" } ] } ] }
