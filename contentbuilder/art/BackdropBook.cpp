@@ -23,12 +23,12 @@ constexpr Pose kBackdrop{.width = 720,
 
 constexpr float kBench = -0.645f;
 
-// The sun lies on its middle.
+// The sun lies on its middle. No shadows fall on it, which would be large blots.
 void AddWall(Model& m, const char* color, const char* sunny) {
-  m.Add(color, Matte, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
+  m.Add(color, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
   m.Draw(sunny, Circle({0, 0.1f}, 1.3f), 1.1f);
   for (int i = -8; i <= 8; ++i)
-    m.Add(kCream, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.112f, 0.74f, 0.03f}, 0.02f));
+    m.Add(kCream, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.117f, 0.74f, 0.03f}, 0.02f));
   m.Add(kPaper, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
 }
 
@@ -42,16 +42,15 @@ void Stand(Model& m, Model thing, Vector2 foot, float size, float turn = 0) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, "#F9BE90", "#FFE6BC");
-  m.Draw("#FFF3C4", Circle({-1.42f, 0.2f}, 0.6f), 0.55f);
-  Stand(m, Thing("lamp"), {-1.45f, -0.6f}, 0.42f);
+  AddWall(m, "#F4B384", "#FBD9A8");
+  Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   Stand(m, Thing("window"), {1.24f, -0.16f}, 0.36f);
   AddShelf(m, 0.9f, 1.7f, -0.3f);
   Stand(m, Thing("pottedplant"), {1.02f, -0.72f}, 0.2f);
 }
 
 void Workshop(Model& m) {
-  AddWall(m, "#8CC3DC", "#D2ECF2");
+  AddWall(m, "#86BDD8", "#BFE0EC");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
   Stand(m, Thing("saw"), {-1.24f, 0.4f}, 0.2f);
@@ -59,13 +58,13 @@ void Workshop(Model& m) {
   Stand(m, Thing("painttin"), {-1.02f, 0.1f}, 0.13f);
   Stand(m, Thing("ladder"), {-1.1f, -0.72f}, 0.38f);
   Stand(m, Thing("bricks"), {1.04f, 0.02f}, 0.15f);
-  Stand(m, Thing("toolbox"), {1.4f, 0.02f}, 0.17f);
+  Stand(m, Thing("drops_bucket"), {1.4f, 0.02f}, 0.17f);
 }
 
 void PaintShop(Model& m) {
   constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
                                     "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
-  AddWall(m, "#FFCDB8", "#FFEAD8");
+  AddWall(m, "#F7B9A2", "#FBD6C2");
   for (float y : {0.5f, 0.06f}) {
     AddShelf(m, -1.7f, 1.7f, y);
     for (int i = 0; i < 16; ++i) {
@@ -100,33 +99,30 @@ void Bench(Model& m, Pose& pose) {
 
 // Where carpenters work: a terrace that reaches far back, with flowers at its end.
 void Yard(Model& m, Pose& pose) {
-  constexpr float end = -0.8f, pitch = 17;
-  m.Add("#E3C094", Matte, Box({0, -0.08f, 0}, {2, 0.08f, 0.9f}, 0));
-  const auto OnFloor = [](const Vector3& p) {  // in slabs, which look smaller further back
+  constexpr float end = 0.1f;
+  m.Add("#DDB689", Matte, Box({0, -0.08f, 0.8f}, {2, 0.08f, 0.75f}, 0));
+  const auto Slabs = [](const Vector3& p) {  // they look smaller further back
     const float near = 0.34f + 0.8f * (p.z - end);
-    return Vector2{p.x * 3.2f / near, 2.6f / near};
+    const Vector2 at{3.2f * p.x / near, 2.5f / near}, slab{std::floor(at.x), std::floor(at.y)};
+    auto ToEdge = [](float along) { return std::min(along, 1 - along); };
+    const float inside = std::min(ToEdge(at.x - slab.x), ToEdge(at.y - slab.y));
+    return 0.1f * near * (int(slab.x + slab.y) % 2 ? inside : -inside);
   };
-  m.Draw(
-      "#F6DFBC",
-      [=](const Vector3& p) {
-        const Vector2 at = OnFloor(p);
-        return -0.05f * std::sin(3.1416f * at.x) * std::sin(3.1416f * at.y);
-      },
-      0.008f);
+  m.Draw("#F0D3AB", Slabs, 0.006f);
   const Leaves leaves{"#4F9A45", "#6BB34A", "#86C455"};
   for (int i = 0; i < 17; ++i)
     AddBush(m, {-1.6f + 0.2f * float(i), -0.02f, end - 0.03f}, 0.1f + 0.015f * float(i * 5 % 3),
             leaves[size_t(i % 3)], i % 3 ? "#FFFFFF" : "#FF8FA8", uint64_t(i));
-  pose = {.width = 1200, .height = 150, .turn = 0, .pitch = pitch, .view = {-1.6f, -0.05f, 3.2f, 0.4f}};
+  pose = {.width = 1200, .height = 165, .turn = 0, .pitch = 17, .view = {-1.6f, -0.27f, 3.2f, 0.44f}};
 }
 
-// Of light wood, seen from above, with a cloth on it for the cards.
+// Of light wood, seen from above, with felt on it for the cards.
 void Table(Model& m, Pose& pose) {
   constexpr float plank = 0.3f;
-  m.Add("#EFBE84", Matte, Box({0, 0, -0.05f}, {2, 2, 0.05f}, 0));
-  m.Draw("#F8D3A0", Circle({-0.5f, 0.4f}, 1.5f), 1.2f);
+  m.Add("#E2A868", Matte, Box({0, 0, -0.05f}, {2, 2, 0.05f}, 0));
+  m.Draw("#F3C78E", Circle({-0.1f, 0.2f}, 1.6f), 1.2f);
   m.Draw(
-      "#D49A5E",
+      "#C98A4E",
       [](const Vector3& p) {
         const float row = std::round(p.y / plank), away = p.y - plank * row;
         const float grain =
@@ -135,18 +131,9 @@ void Table(Model& m, Pose& pose) {
       },
       0.005f);
   const Vector2 middle{-0.083f, -0.09f}, half{1.18f, 0.78f};
-  m.Add("#F39C86", Matte, Plate(Field(middle, half, 0.07f), 0.015f, 0.01f));
-  auto Stripes = [](float at) { return std::abs(at - 0.16f * std::round(at / 0.16f)) - 0.04f; };
-  m.Draw(
-      "#F7AC94", [=](const Vector3& p) { return Stripes(p.x); }, 0.004f);
-  m.Draw(
-      "#FBBFA6", [=](const Vector3& p) { return Stripes(p.y); }, 0.004f);
-  m.Draw(
-      "#FFD2B8", [=](const Vector3& p) { return std::max(Stripes(p.x), Stripes(p.y)); }, 0.004f);
-  m.Draw("#FFE9CC",
-         Cut(Field(middle, half - Vector2{0.025f, 0.025f}, 0.05f),
-             Field(middle, half - Vector2{0.037f, 0.037f}, 0.04f)),
-         0.004f);
+  m.Add(kCream, Matte, Plate(Field(middle, half, 0.09f), 0.02f, 0.015f));
+  m.Add("#7A5CB4", Matte, Plate(Field(middle, half - Vector2{0.03f, 0.03f}, 0.07f), 0.03f, 0.015f));
+  m.Draw("#A084D6", Circle(middle, 1.2f), 1.1f);
   pose = kBackdrop;
   pose.pitch = 0;
 }

@@ -57,7 +57,7 @@ void Fox(Model& m, Pose& pose) {
   m.Add(kPaper, Skin,
         Join(Egg({0, -0.3f, 0.4f}, {0.3f, 0.24f, 0.3f}), Egg({0, -0.28f, 0.6f}, {0.16f, 0.14f, 0.2f}), 0.1f));
   m.Draw(kNose, Smile({0, -0.32f}, 0.15f));
-  m.Add(kNose, Glass, Egg({0, -0.2f, 0.78f}, {0.12f, 0.09f, 0.09f}));
+  m.Add(kNose, Enamel, Egg({0, -0.2f, 0.78f}, {0.12f, 0.09f, 0.09f}));
   AddEyes(m, head, {0.36f, 0.1f});
   pose.turn = 14;
 }
@@ -73,7 +73,7 @@ void Cat(Model& m, Pose& pose) {
         Join(Mirrored(Egg({0.16f, -0.3f, 0.5f}, {0.22f, 0.17f, 0.16f})),
              Egg({0, -0.4f, 0.46f}, {0.15f, 0.14f, 0.12f}), 0.04f));
   m.Draw(kNose, Join(Smile({-0.11f, -0.28f}, 0.11f), Smile({0.11f, -0.28f}, 0.11f)));
-  m.Add("#FF8FA0", Glass, Egg({0, -0.17f, 0.64f}, {0.1f, 0.07f, 0.07f}));
+  m.Add("#FF8FA0", Enamel, Egg({0, -0.17f, 0.64f}, {0.1f, 0.07f, 0.07f}));
   AddEyes(m, head, {0.4f, 0.08f}, 0.21f);
   pose.turn = 14;
 }
@@ -86,7 +86,7 @@ void Bear(Model& m, Pose& pose) {
   m.Draw("#E07A5C", Mirrored(Circle({0.6f, -0.2f}, 0.17f)), 0.14f);
   m.Add("#F3D3AC", Skin, Egg({0, -0.32f, 0.46f}, {0.38f, 0.28f, 0.26f}));
   m.Draw(kNose, Smile({0, -0.34f}, 0.19f));
-  m.Add(kNose, Glass, Egg({0, -0.18f, 0.7f}, {0.15f, 0.1f, 0.08f}));
+  m.Add(kNose, Enamel, Egg({0, -0.18f, 0.7f}, {0.15f, 0.1f, 0.08f}));
   AddEyes(m, head, {0.36f, 0.1f}, 0.18f);
   pose.turn = 14;
 }
@@ -130,7 +130,7 @@ void Dog(Model& m, Pose& pose) {
         Mirrored(Join(Egg({0.84f, 0.3f, 0.02f}, {0.22f, 0.3f, 0.2f}),
                       Egg({0.92f, -0.14f, 0.06f}, {0.24f, 0.46f, 0.16f}), 0.12f)));
   m.Add(kPaper, Skin, Egg({0, -0.34f, 0.5f}, {0.34f, 0.26f, 0.2f}));
-  m.Add(kNose, Glass, Egg({0, -0.18f, 0.68f}, {0.17f, 0.12f, 0.1f}));
+  m.Add(kNose, Enamel, Egg({0, -0.18f, 0.68f}, {0.17f, 0.12f, 0.1f}));
   m.Add("#FF7F86", Skin, Egg({0, -0.66f, 0.52f}, {0.14f, 0.2f, 0.08f}));
   AddEyes(m, head, {0.34f, 0.18f}, 0.18f);
   pose.turn = 14;
@@ -143,7 +143,7 @@ void Rabbit(Model& m, Pose& pose) {
   m.Add(kPaper, Skin, head);
   m.Draw("#FFC9C6", Mirrored(Circle({0.5f, -0.5f}, 0.16f)), 0.1f);
   m.Draw(kNose, Join(Smile({-0.11f, -0.54f}, 0.11f), Smile({0.11f, -0.54f}, 0.11f)));
-  m.Add("#FF8FA0", Glass, Egg({0, -0.42f, 0.56f}, {0.11f, 0.08f, 0.07f}));
+  m.Add("#FF8FA0", Enamel, Egg({0, -0.42f, 0.56f}, {0.11f, 0.08f, 0.07f}));
   m.Add("#FFFFFF", Skin, Box({0, -0.72f, 0.46f}, {0.12f, 0.12f, 0.06f}, 0.04f));
   AddEyes(m, head, {0.32f, -0.2f}, 0.18f);
   pose.turn = 14;
@@ -159,7 +159,7 @@ void Lion(Model& m, Pose& pose) {
         Join(Mirrored(Egg({0.14f, -0.28f, 0.56f}, {0.2f, 0.16f, 0.14f})),
              Egg({0, -0.4f, 0.5f}, {0.15f, 0.14f, 0.12f}), 0.05f));
   m.Draw(kNose, Join(Smile({-0.12f, -0.26f}, 0.12f), Smile({0.12f, -0.26f}, 0.12f)));
-  m.Add(kNose, Glass, Egg({0, -0.14f, 0.66f}, {0.15f, 0.1f, 0.08f}));
+  m.Add(kNose, Enamel, Egg({0, -0.14f, 0.66f}, {0.15f, 0.1f, 0.08f}));
   AddEyes(m, head, {0.29f, 0.1f}, 0.16f);
   pose.turn = 14;
 }

@@ -261,10 +261,10 @@ void TileFrame(Model& m, Pose& pose) {
 
 // Of cork, where a tile is missing.
 void TileGap(Model& m, Pose& pose) {
-  m.Add("#A8713F", Matte,
-        Cut(Box({}, {1.1f, 1.1f, 0.2f}, 0), Box({0, 0, 0.2f}, {0.94f, 0.94f, 0.26f}, 0.08f)));
-  m.Draw("#D9A468", Field({}, {0.94f, 0.94f}, 0.08f), 0.01f);
-  pose = kSquare;
+  m.Add("#C98A50", Matte, Cut(Box({}, {1.2f, 1.2f, 0.16f}, 0), Box({0, 0, 0.2f}, {1, 1, 0.26f}, 0.1f)));
+  m.Draw("#EBBD84", Field({}, {1, 1}, 0.1f), 0.01f);
+  pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
+  pose.light.sky = pose.light.sky * 1.2f;
 }
 
 // Dark, so that whatever gives light on it is seen at once.
@@ -450,7 +450,7 @@ void Mole(Model& m, Pose& pose) {
   for (int i = -8; i <= 8; ++i) smile.push_back({0.035f * float(i), -0.42f + 0.0014f * float(i * i)});
   m.Draw(dark, Stroke(smile, 0.028f));
   m.Add("#FFFFFF", Enamel, Mirrored(Box({0.055f, -0.47f, 0.7f}, {0.045f, 0.065f, 0.03f}, 0.02f)));
-  m.Add("#FF7F92", Glass, Egg({0, -0.16f, 0.76f}, {0.18f, 0.13f, 0.12f}));
+  m.Add("#FF7F92", Enamel, Egg({0, -0.16f, 0.76f}, {0.18f, 0.13f, 0.12f}));
   for (float side : {-1.f, 1.f}) {
     const Vector3 eye{side * 0.34f, 0.1f, 0.5f};
     m.Add("#FFFFFF", Skin, Egg(eye, {0.2f, 0.23f, 0.1f}));

@@ -141,7 +141,7 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
 
 void JigsawPuzzleController::PlaceGap() {
   gap->SetAnchoredPosition(PlaceOf(board_.Empty()));
-  gap->SetSizeDelta({side_, side_});
+  gap->SetSizeDelta({side_ - kGap / 2, side_ - kGap / 2});
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {

@@ -16,7 +16,7 @@
               { "use": "UI/Kit/Image", "name": "Plane", "at": [-520, 2100], "size": [240, 240], "sprite": "UI/Sprites/Things/plane" },
               { "use": "UI/Kit/Image", "name": "Airship2", "at": [460, 3600], "size": [200, 200], "sprite": "UI/Sprites/Things/blimp" },
               { "use": "UI/Kit/Image", "name": "Plane2", "at": [-480, 5200], "size": [220, 220], "sprite": "UI/Sprites/Things/plane" } ] },
-            { "use": "UI/Kit/Image", "name": "Yard", "at": [0, -84], "size": [2560, 320], "sprite": "UI/Sprites/UI/minigames/yard" },
+            { "use": "UI/Kit/Image", "name": "Yard", "at": [0, -68], "size": [2560, 352], "sprite": "UI/Sprites/UI/minigames/yard" },
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",

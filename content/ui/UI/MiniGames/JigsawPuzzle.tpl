@@ -8,8 +8,7 @@
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ],
-            "children": [ { "name": "Dashes", "rect": { "anchor": "stretch", "margins": [36, 36, 36, 36] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/missing", "color": "#FFE3B4C0", "raycastTarget": false } ] } ] },
+          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
               { "name": "edge", "rect": { "anchor": "stretch", "margins": [-8, -24, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
