@@ -1,6 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "Carpentry", "background": "#A9DDF2",
   "components": [ { "type": "CarpentryController", "sky": "Background" } ],
-  "change": { "Rays": { "active": false }, "levelClock": { "active": false } },
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Ribbon": { "at": [0, -74] }, "Sparkles": { "at": [0, -48] } },
   "content": [
     { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-142, -36, -262, -132] },
       "children": [
