@@ -217,7 +217,7 @@ void AddBackdrops(Recipes& recipes) {
   Add("fusebox", [] { return BeforeBench(Workshop); });
   Add("parlour", [] { return BeforeBench(Parlour); });
   Add("paintshop", [] { return BeforeBench(PaintShop); });
-  Add("garden", [] { return Taken(Garden); });
+  Add("garden", [] { return Blurred(Taken(Garden), 1, 3); });
   Add("table", [] { return Taken(Table); });
   Add("yard", [] { return Taken(Yard); });
   Add("town", [] { return Blurred(Taken(Town), 2, 3); });

@@ -294,7 +294,7 @@ void Compose(const Picture& picture, Model& m, Pose& pose) {
     AddCloud(m, {0.06f, 0.7f, 0.12f}, 0.8f);
     AddCloud(m, {-0.6f, 0.44f, 0.12f}, 0.62f);
     AddBalloon(m, {0.92f, 0.74f, 0.4f}, 0.34f);
-    AddBalloon(m, {-1.14f, 0.74f, 0.3f}, 0.2f);
+    Put(m, Thing("plane"), {.at = {-1.02f, 0.78f, 0.3f}, .size = 0.17f, .turn = 10});
   }
   AddHills(m, hour);
   AddSights(m, hour);

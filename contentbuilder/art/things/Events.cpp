@@ -50,7 +50,7 @@ void SquadTrophy(Model& m, Pose& pose, const char* metal) {
 void Place(Model& m, Pose& pose, const char* metal) {
   m.Add(metal, Metal, Turned(Around(Ball({0, 0, 0.94f}, 0.17f), 14), {90, 0, 0}));
   m.Add(metal, Metal, Disc({}, 0.98f, 0.17f, 0.08f));
-  m.Add(metal, Enamel, Disc({0, 0, 0.1f}, 0.74f, 0.1f, 0.04f));
+  m.Add(metal, Enamel, Egg({0, 0, 0.12f}, {0.76f, 0.76f, 0.16f}));
   pose = {.turn = 0, .pitch = 6};
 }
 

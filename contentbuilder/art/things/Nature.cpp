@@ -23,27 +23,32 @@ void Pine(Model& m, Pose& pose) {
 }
 
 void Palm(Model& m, Pose& pose) {
+  const Vector3 top{0.16f, 0.34f, 0};
   m.Add(kWood, Matte,
-        Join(Rod({-0.2f, -1, 0}, {-0.04f, -0.3f, 0}, 0.13f, 0.11f),
-             Rod({-0.04f, -0.3f, 0}, {0.14f, 0.4f, 0}, 0.11f, 0.09f), 0.08f));
-  m.Add("#52B04A", Matte,
-        Moved(Around(Join(Scaled(Rod({0, 0, 0.1f}, {0, 0.16f, 0.46f}, 0.12f, 0.15f), {1.2f, 0.8f, 1}),
-                          Scaled(Rod({0, 0.16f, 0.46f}, {0, -0.14f, 0.9f}, 0.14f, 0.03f), {1.2f, 0.8f, 1}),
-                          0.05f),
-                     6),
-              {0.14f, 0.46f, 0}));
+        Join(Rod({-0.24f, -1, 0}, {-0.06f, -0.34f, 0}, 0.2f, 0.15f),
+             Rod({-0.06f, -0.34f, 0}, top, 0.15f, 0.12f), 0.08f));
+  const Solid frond = Join(Rod({0, 0, 0.08f}, {0, 0.2f, 0.5f}, 0.13f, 0.2f),
+                           Rod({0, 0.2f, 0.5f}, {0, -0.2f, 1.02f}, 0.2f, 0.03f), 0.06f);
+  const Solid fronds = Around(Scaled(frond, {1.15f, 0.7f, 1}), 7);
+  m.Add("#3E9A48", Matte, Moved(fronds, top + Vector3{0, 0.04f, 0}));
+  m.Add("#66BE4C", Matte,
+        Moved(Turned(Scaled(fronds, {0.76f, 0.9f, 0.76f}), {0, 26, 0}), top + Vector3{0, 0.2f, 0}));
+  for (float x : {-0.13f, 0.14f}) m.Add("#8A5530", Matte, Ball(top + Vector3{x, -0.06f, 0.17f}, 0.13f));
   pose.pitch = 20;
 }
 
 void Cactus(Model& m, Pose& pose) {
-  m.Add("#5FAE6B", Matte,
-        Join(Rod({0, -0.95f, 0}, {0, 0.7f, 0}, 0.25f, 0.23f),
-             Join(Join(Rod({0, -0.25f, 0}, {-0.56f, -0.2f, 0}, 0.15f),
-                       Rod({-0.56f, -0.2f, 0}, {-0.56f, 0.3f, 0}, 0.15f), 0.06f),
-                  Join(Rod({0, 0.02f, 0}, {0.56f, 0.06f, 0}, 0.14f),
-                       Rod({0.56f, 0.06f, 0}, {0.56f, 0.5f, 0}, 0.14f), 0.06f)),
-             0.06f));
-  m.Add("#FF8FA0", Enamel, Ball({0, 0.94f, 0}, 0.13f));
+  auto Arm = [](float side, float low, float high) {
+    return Join(Rod({0, low, 0}, {side * 0.66f, low + 0.05f, 0}, 0.2f),
+                Rod({side * 0.66f, low + 0.05f, 0}, {side * 0.66f, high, 0}, 0.21f, 0.19f), 0.08f);
+  };
+  m.Add("#4FAA62", Matte,
+        Join(Rod({0, -0.95f, 0}, {0, 0.56f, 0}, 0.34f, 0.32f),
+             Join(Arm(-1, -0.34f, 0.2f), Arm(1, -0.1f, 0.46f)), 0.06f));
+  for (float x : {-0.16f, 0.f, 0.16f}) m.Draw("#2F8450", Field({x, -0.12f}, {0.014f, 0.74f}), 0.01f);
+  const Solid petals = Around(Egg({0, 0, 0.17f}, {0.12f, 0.08f, 0.17f}), 6);
+  m.Add("#FF7FA0", Enamel, Moved(petals, {0, 0.92f, 0}));
+  m.Add(kGold, Enamel, Ball({0, 0.97f, 0}, 0.11f));
   pose.turn = 14;
 }
 
@@ -280,11 +285,12 @@ void FlowerSprout(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-void AddFlower(Model& m, Pose& pose, const char* petals, const char* heart) {
+void AddFlower(Model& m, Pose& pose, const char* petals, const char* heart, int count) {
   m.Add("#4FA84A", Matte, Rod({0, -1, -0.1f}, {0, 0.2f, -0.1f}, 0.09f));
   for (float side : {-1.f, 1.f}) m.Add(kLeaf, Enamel, Leaf({0, -0.84f, 0}, side, 30, 0.44f));
   const Vector3 up{0, 0.42f, 0};
-  m.Add(petals, Enamel, Moved(Turned(Petals(8, 0.46f, {0.22f, 0.34f, 0.13f}), {-14, 0, 0}), up));
+  m.Add(petals, Enamel,
+        Moved(Turned(Petals(count, 0.46f, {1.75f / float(count), 0.34f, 0.13f}), {-14, 0, 0}), up));
   m.Add(heart, Enamel, Egg(up + Vector3{0, 0.04f, 0.14f}, {0.25f, 0.25f, 0.16f}));
   pose = kInGarden;
 }
@@ -489,17 +495,17 @@ void GardenBed(Model& m, Pose& pose) {
 }
 
 std::map<std::string, Things::Make> Garden() {
-  auto Flower = [](const char* petals, const char* heart) {
-    return [=](Model& m, Pose& pose) { AddFlower(m, pose, petals, heart); };
+  auto Flower = [](const char* petals, const char* heart, int count) {
+    return [=](Model& m, Pose& pose) { AddFlower(m, pose, petals, heart, count); };
   };
   auto FruitTree = [](bool onlyFruit) {
     return [=](Model& m, Pose& pose) { AddFruitTree(m, pose, onlyFruit); };
   };
-  return {{"flower_white", Flower("#FFFFFF", kGold)},
-          {"flower_yellow", Flower("#FFE14A", "#C9752B")},
-          {"flower_purple", Flower("#8B4FD0", kGold)},
-          {"flower_pink", Flower("#FF8CE3", kGold)},
-          {"flower_blue", Flower("#35AEFF", "#FFE14A")},
+  return {{"flower_white", Flower("#FFFFFF", kGold, 11)},
+          {"flower_yellow", Flower("#FFE14A", "#C9752B", 8)},
+          {"flower_purple", Flower("#8B4FD0", kGold, 8)},
+          {"flower_pink", Flower("#FF8CE3", kGold, 5)},
+          {"flower_blue", Flower("#35AEFF", "#FFE14A", 6)},
           {"flower_sprout", FlowerSprout},
           {"flower_wilted", WiltedFlower},
           {"sprout_wilted", WiltedSprout},

@@ -107,16 +107,19 @@ void Map(Model& m, Pose& pose) {
 
 void City(Model& m, Pose& pose) {
   auto Tower = [&](const char* color, float x, float z, float wide, float height) {
-    m.Add(color, Enamel, Box({x, height / 2 - 0.95f, z}, {wide, height / 2, wide}, 0.05f));
-    for (float y = 0.3f; y < height - 0.15f; y += 0.3f) {
+    m.Add(color, Enamel, Box({x, height / 2 - 0.95f, z}, {wide, height / 2, wide}, 0.07f));
+    m.Add(kPaper, Enamel, Box({x, height - 0.93f, z}, {wide + 0.05f, 0.06f, wide + 0.05f}, 0.04f));
+    m.Add(color, Enamel, Box({x, height - 0.8f, z}, {0.6f * wide, 0.1f, 0.6f * wide}, 0.06f));
+    for (float y = 0.3f; y < height - 0.2f; y += 0.3f) {
       m.Add("#FFF3C4", Glow, Box({x, y - 0.95f, z + wide}, {wide * 0.68f, 0.07f, 0.02f}, 0.02f));
       m.Add("#FFF3C4", Glow, Box({x + wide, y - 0.95f, z}, {0.02f, 0.07f, wide * 0.68f}, 0.02f));
     }
   };
-  Tower(kTeal, 0.02f, -0.3f, 0.34f, 1.95f);
+  Tower(kTeal, 0.02f, -0.3f, 0.36f, 1.9f);
   Tower(kCoral, -0.62f, 0.1f, 0.3f, 1.2f);
   Tower(kBlue, 0.62f, 0.16f, 0.3f, 1.5f);
   m.Add(kLeaf, Matte, Box({0, -1, 0}, {1.1f, 0.1f, 0.72f}, 0.09f));
+  for (float x : {-0.1f, 0.18f, 1.f}) m.Add("#4F9A45", Matte, Ball({x, -0.8f, 0.52f}, 0.15f));
   pose = {.turn = 28, .pitch = 20};
 }
 

@@ -77,7 +77,8 @@ void Handshake(Model& m, Pose& pose) {
 }
 
 void Chart(Model& m, Pose& pose) {
-  m.Add(kPaper, Matte, Box({0, 0, -0.2f}, {1, 0.92f, 0.08f}, 0.08f));
+  m.Add(kPurple, Enamel, Box({0, 0, -0.24f}, {1.1f, 1.02f, 0.1f}, 0.1f));
+  m.Add(kPaper, Matte, Box({0, 0, -0.18f}, {0.98f, 0.9f, 0.08f}, 0.05f));
   const char* colors[] = {kBlue, kTeal, kGold};
   for (int i = 0; i < 3; ++i) {
     float height = 0.24f + 0.2f * float(i);

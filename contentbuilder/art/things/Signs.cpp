@@ -7,8 +7,8 @@ namespace content {
 namespace {
 
 void News(Model& m, Pose& pose) {
-  m.Add("#D3B88E", Matte, Turned(Box({0.1f, 0, -0.14f}, {0.8f, 1, 0.07f}, 0.05f), {0, 0, -7}));
-  m.Add("#D9C09A", Matte, Box({0, 0, -0.03f}, {0.85f, 1.03f, 0.08f}, 0.06f));
+  m.Add(kTeal, Matte, Turned(Box({0.14f, 0, -0.14f}, {0.8f, 1, 0.07f}, 0.05f), {0, 0, -7}));
+  m.Add("#C99A62", Matte, Box({0, 0, -0.03f}, {0.86f, 1.04f, 0.1f}, 0.06f));
   m.Add(kPaper, Matte, Box({}, {0.79f, 0.97f, 0.09f}, 0.05f));
   auto Print = [&](const char* color, Vector2 at, Vector2 half) {
     m.Add(color, Enamel, Plate(Field(at, half, 0.03f), 0.03f, 0.015f, 0.09f));
@@ -22,11 +22,11 @@ void News(Model& m, Pose& pose) {
 }
 
 void Letter(Model& m, Pose& pose) {
-  m.Add("#DDBF93", Matte, Box({}, {1.07f, 0.72f, 0.1f}, 0.07f));
-  m.Add(kPaper, Matte, Box({0, 0, 0.05f}, {1.01f, 0.66f, 0.08f}, 0.05f));
-  m.Add("#EBD3AB", Matte,
-        Plate(Outline({{-0.94f, 0.62f}, {0.94f, 0.62f}, {0, -0.12f}}, 0.05f), 0.05f, 0.03f, 0.09f));
-  m.Add(kRed, Enamel, HeartSolid(0.3f, {0, -0.06f, 0.18f}));
+  m.Add("#F7B24E", Matte, Box({}, {1.07f, 0.76f, 0.14f}, 0.08f));
+  m.Add("#FFD98C", Matte, Box({0, 0, 0.08f}, {0.99f, 0.68f, 0.1f}, 0.05f));
+  m.Add("#FFEBBC", Matte,
+        Plate(Outline({{-0.95f, 0.66f}, {0.95f, 0.66f}, {0, -0.14f}}, 0.07f), 0.08f, 0.05f, 0.15f));
+  m.Add(kRed, Enamel, HeartSolid(0.34f, {0, -0.06f, 0.28f}));
   pose.turn = 24;
 }
 
@@ -49,18 +49,18 @@ void Bell(Model& m, Pose& pose) {
 
 void Update(Model& m, Pose& pose) {
   for (float turn : {0.f, 180.f}) {
-    Solid arrow = Join(Stroke(Arc({}, {0.74f, 0.74f}, 29, 143), 0.15f),
-                       Outline({{-0.52f, 1.0f}, {-0.84f, 0.14f}, {-0.1f, 0.42f}}, 0.06f));
-    m.Add(turn > 0 ? kTeal : kBlue, Enamel, Plate(Turned(arrow, {0, 0, turn}), 0.17f, 0.08f));
+    Solid arrow = Join(Stroke(Arc({}, {0.74f, 0.74f}, 33, 143), 0.2f),
+                       Outline({{-0.5f, 1.1f}, {-0.92f, 0.1f}, {0.02f, 0.36f}}, 0.09f));
+    m.Add(turn > 0 ? kTeal : kBlue, Enamel, Plate(Turned(arrow, {0, 0, turn}), 0.22f, 0.12f));
   }
   pose.turn = 20;
 }
 
 void Undo(Model& m, Pose& pose) {
   m.Add(kTeal, Enamel,
-        Plate(Join(Stroke(Arc({0.1f, -0.14f}, {0.62f, 0.62f}, -69, 116), 0.17f),
-                   Outline({{-0.2f, 0.72f}, {-1.02f, 0.1f}, {-0.12f, -0.26f}}, 0.07f)),
-              0.18f, 0.09f));
+        Plate(Join(Stroke(Arc({0.1f, -0.14f}, {0.62f, 0.62f}, -69, 116), 0.23f),
+                   Outline({{-0.16f, 0.86f}, {-1.06f, 0.16f}, {-0.1f, -0.36f}}, 0.1f)),
+              0.24f, 0.13f));
   pose.turn = 20;
 }
 
