@@ -42,7 +42,7 @@ void Stand(Model& m, Model thing, Vector2 foot, float size, float turn = 0) {
 }
 
 void Parlour(Model& m) {
-  AddWall(m, "#F4B384", "#FBD9A8");
+  AddWall(m, "#8FCBBB", "#BCE3D2");
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
   Stand(m, Thing("window"), {1.24f, -0.16f}, 0.36f);
   AddShelf(m, 0.9f, 1.7f, -0.3f);
@@ -53,7 +53,6 @@ void Workshop(Model& m) {
   AddWall(m, "#86BDD8", "#BFE0EC");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
-  Stand(m, Thing("saw"), {-1.24f, 0.4f}, 0.2f);
   Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);
   Stand(m, Thing("painttin"), {-1.02f, 0.1f}, 0.13f);
   Stand(m, Thing("ladder"), {-1.1f, -0.72f}, 0.38f);

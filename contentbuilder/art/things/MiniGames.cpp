@@ -261,8 +261,8 @@ void TileFrame(Model& m, Pose& pose) {
 
 // Of cork, where a tile is missing.
 void TileGap(Model& m, Pose& pose) {
-  m.Add("#C98A50", Matte, Cut(Box({}, {1.2f, 1.2f, 0.16f}, 0), Box({0, 0, 0.2f}, {1, 1, 0.26f}, 0.1f)));
-  m.Draw("#EBBD84", Field({}, {1, 1}, 0.1f), 0.01f);
+  m.Add("#C98A50", Matte, Cut(Box({}, {1.2f, 1.2f, 0.16f}, 0), Box({0, 0, 0.3f}, {1, 1, 0.26f}, 0.1f)));
+  m.Draw("#FFDDAE", Field({}, {1, 1}, 0.1f), 0.01f);
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
   pose.light.sky = pose.light.sky * 1.2f;
 }
