@@ -22,6 +22,7 @@
 #include "renovation/OnboardingRenovationTimerModifier.h"
 #include "renovation/RenovationInfo.h"
 #include "renovation/ui/BlitzActivationUI.h"
+#include "squads/Squad.h"
 #include "store/StoreOfferManager.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Hud.h"
@@ -44,10 +45,11 @@ struct Busy {
   ~Busy() { flag = false; }
 };
 
-// The player has less than he thought: there is no such job.
+// The player has less than he thought, or his partner was quicker: there is no such job.
 void TakeBack(const HousePtr& house, const JobPtr& job, int cost, const JSONObject& answer) {
   std::ranges::replace(house->workers, job, std::make_shared<RenovationInProgress>());
   house->investment -= cost;
+  if (answer.Has("squadCapital")) PlayerSquad().currentGuild.capital = answer.Get<int64_t>("squadCapital");
   Balances::Take(answer.Object("userVirtualCurrency"));
   The<RenovationManager>().checklist.Setup(house);
   The<RenovationManager>().jobsChanged.Raise(house);

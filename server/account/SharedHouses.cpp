@@ -71,6 +71,10 @@ JSONObject RunInSharedHouse(Call& call, const Operation& operation) {
     call.changes.push_back(
         {"sharedHouses/" + call.sharedHouse->Text("houseUniqueId"), call.sharedHouse->Clone()});
   purse.GiveBack();
+  if (answer.Has("userVirtualCurrency")) {  // the game shows both purses
+    answer.Set("userVirtualCurrency", Balances(call.account));
+    answer.Set("squadCapital", squad->Capital());
+  }
   return answer;
 }
 

@@ -59,11 +59,22 @@ JSONObject BuyHouse(Call& call) {
   return Success({{"houseUniqueId", house.Text("houseUniqueId")}});
 }
 
+bool Agree(const JSONObject& job, const JSONObject& other, std::initializer_list<std::string_view> members) {
+  return std::ranges::all_of(members,
+                             [&](std::string_view name) { return job.Text(name) == other.Text(name); });
+}
+
 // A lost answer makes the game send the same job again.
 bool HasBegun(const JSONObject& job, const JSONObject& same) {
-  return std::ranges::all_of(
-      std::initializer_list<std::string_view>{"room", "type", "set", "collection", "originalDeadline"},
-      [&](std::string_view name) { return job.Text(name) == same.Text(name); });
+  return Agree(job, same, {"room", "type", "set", "collection", "originalDeadline"});
+}
+
+// Both partners may choose the same wall at the same moment: it belongs to the quicker one.
+bool IsPartnerAtWork(const Call& call, const JSONObject& house, const JSONObject& place) {
+  return call.sharedHouse && std::ranges::any_of(house.Objects("workers"), [&](const JSONObject& job) {
+           return IsRunning(job) && job.Text("playerCode") != call.account.Code() &&
+                  Agree(job, place, {"room", "type", "set"});
+         });
 }
 
 // No work is over sooner than it can be, and a contractor does one job after the other: the time in which a
@@ -98,6 +109,7 @@ JSONObject InitiateRenovation(Call& call) {
   Require(capital >= price.least, "this work costs more");
   Require(elbowGrease >= usual.least, "this work is harder");
   bool isPossible = IsPlanned(call, *house, renovation) && HasFreeContractor(call, *house) &&
+                    !IsPartnerAtWork(call, *house, renovation) &&
                     Balance(call.account, Currency::Capital) >= capital &&
                     Take(call.account, Currency::ElbowGrease, elbowGrease);
   if (!isPossible) return NothingBegun(call);

@@ -307,11 +307,18 @@ TEST(SharedHouse, IsBoughtRenovatedAndSoldWithTheSquadsCapital) {
   const int64_t price = partners.House().Get<int64_t>("investment");
   EXPECT_EQ(partners.Capital(), before - price);
 
-  // Both had seen the same free contractor.
+  // Both had seen the same free contractor, and at first chose the same wall.
   for (const Member& partner : {ann, bob}) partners.Debug(partner, "fillElbowGrease", {});
-  const int64_t end = partners.now + 30'000;
+  const int64_t end = partners.now + 30'000, elbowGrease = bob.Balance("sw");
+  JSONObject job = SomeJob(end + 1, 1600);
   ann.Call("purchaser/initiateRenovation", partners.Work(SomeJob(end, 1600)));
-  bob.Call("purchaser/initiateRenovation", partners.Work(SomeJob(end + 1, 1600)));
+  const JSONObject late = bob.Call("purchaser/initiateRenovation", partners.Work(job));
+  EXPECT_FALSE(late.Get<bool>("begun"));
+  EXPECT_EQ(late.Get<int64_t>("squadCapital"), before - price - 1600);
+  EXPECT_EQ(late.Object("userVirtualCurrency").Get<int64_t>("ch"), bob.Balance("ch"));
+  EXPECT_EQ(bob.Balance("sw"), elbowGrease);
+  job.Object("renovation").Set("room", "2");
+  bob.Call("purchaser/initiateRenovation", partners.Work(job));
   std::vector<JSONObject> jobs = partners.House().Objects("workers");
   ASSERT_GE(jobs.size(), 2U);
   EXPECT_EQ(jobs[0].Text("playerCode"), ann.code);
