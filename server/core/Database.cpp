@@ -139,7 +139,7 @@ void Database::Connect(const std::filesystem::path& file, Kind kind) {
   const bool isBeside = kind == Kind::Beside;
   Check(database_, sqlite3_open_v2(file.empty() ? ":memory:" : file.c_str(), &database_,
                                    SQLITE_OPEN_READWRITE | (isBeside ? 0 : SQLITE_OPEN_CREATE), nullptr));
-  sqlite3_busy_timeout(database_, isBeside ? 0 : kPatience);
+  sqlite3_busy_timeout(database_, kPatience);
   sqlite3_db_config(database_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, isBeside, nullptr);  // the log isn't its own
   sqlite3_wal_hook(database_, NoteLog, this);
   Teach<engine::ContentHash>(database_, "content_hash");

@@ -31,7 +31,9 @@ size_t MostInMemory() {
 
 struct Documents::Reader {
   explicit Reader(const DataFolder& folder, int opening)
-      : opening(opening), database(folder.File(), Database::Kind::Beside), read(database, kRead) {}
+      : opening(opening), database(folder.File(), Database::Kind::Beside), read(database, kRead) {
+    Database::Statement(database, "PRAGMA busy_timeout=0")();  // who can't read ahead reads in his turn
+  }
 
   int opening;  // of the database that it reads
   Database database;

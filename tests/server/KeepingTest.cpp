@@ -188,8 +188,7 @@ TEST_F(Keeping, ADamagedDatabaseGoesOnFromItsCopies) {
 TEST_F(Keeping, CopiesGoOnAfterAnAccident) {
   const Files::Path file = folder.path / "backend" / "backend.db", older = folder.path / "older.db";
   auto end = [&] {
-    home->now += kHour;
-    ann.Login();  // makes a copy
+    Open().Login();  // makes a copy
     home.reset();
   };
   const std::function<void()> accidents[] = {
