@@ -21,6 +21,12 @@ void FileDialog::Save(const DesignerFiles::Kind& kind, const std::string& name, 
   Open(kind, true, name, std::move(save));
 }
 
+void FileDialog::SaveAgain(const DesignerFiles::Kind& kind, const std::string& name,
+                           std::function<void()> save) {
+  if (!DesignerFiles::Read(kind, name).empty()) return save();
+  ToolWindow::S()->Ask(name + " was deleted. Save it again?", std::move(save));
+}
+
 void FileDialog::Open(const DesignerFiles::Kind& kind, bool saves, const std::string& name, Action action) {
   FileDialog& dialog = *ToolWindow::S()->Open("Files").Get<FileDialog>();
   dialog.kind_ = &kind;

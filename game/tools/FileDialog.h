@@ -18,6 +18,8 @@ class FileDialog : public Component {
   using Action = std::function<std::optional<std::string>(const std::string& name)>;
   static void Load(const DesignerFiles::Kind& kind, Action load);
   static void Save(const DesignerFiles::Kind& kind, const std::string& name, Action save);
+  // The open document, under its name. When that has been deleted meanwhile the designer is asked first.
+  static void SaveAgain(const DesignerFiles::Kind& kind, const std::string& name, std::function<void()> save);
 
   Ref<Text> title;
   Ref<CMTextUIHelper> acceptText;

@@ -157,11 +157,13 @@ void CityToolUIScript::Load() {
 void CityToolUIScript::Save() {
   const std::string& file = Core().CityFileName();
   if (file.empty()) return SaveAs();
-  const auto failure = Core().SaveCity(file);
-  const bool hasFreeLots = std::ranges::any_of(
-      Core().GetCity().houses, [](const House& house) { return house.houseTemplateFileName.empty(); });
-  Tell(failure ? "Not saved: " + *failure : failure,
-       "Saved " + file + (hasFreeLots ? ". Each lot needs a house before the content can be built" : ""));
+  FileDialog::SaveAgain(DesignerFiles::kCities, file, [file] {
+    const auto failure = Core().SaveCity(file);
+    const bool hasFreeLots = std::ranges::any_of(
+        Core().GetCity().houses, [](const House& house) { return house.houseTemplateFileName.empty(); });
+    Tell(failure ? "Not saved: " + *failure : failure,
+         "Saved " + file + (hasFreeLots ? ". Each lot needs a house before the content can be built" : ""));
+  });
 }
 
 void CityToolUIScript::SaveAs() {

@@ -281,8 +281,10 @@ void MainUIScript::Save() {
   const std::string& name = Core().CurrentFileName();
   if (name.empty()) return SaveAs();
   Core().Cancel();
-  const auto failure = Core().SaveTemplate(name);
-  Window().Say(failure ? "Not saved: " + *failure : "Saved " + name);
+  FileDialog::SaveAgain(DesignerFiles::kTemplates, name, [name] {
+    const auto failure = Core().SaveTemplate(name);
+    Window().Say(failure ? "Not saved: " + *failure : "Saved " + name);
+  });
 }
 
 void MainUIScript::SaveAs() {
