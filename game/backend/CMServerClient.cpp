@@ -64,11 +64,14 @@ bool CanWait(const ServerCallData& call) {
   return call.type != CMServerCallType::Analytics && call.type != CMServerCallType::Realtime;
 }
 
-// Whoever stands before a server that is down answers for it.
-bool IsOutOfReach(const HttpAnswer& answer) {
-  constexpr int kBadGateway = 502, kGatewayTimeout = 504;
+// Whoever stands before a server that is down answers for it. One that has stumbled itself gets half a
+// minute, where the game would have to begin anew.
+bool MayAnswerLater(const ServerCallData& call, const HttpAnswer& answer, int attempt) {
+  constexpr int kServerError = 500, kBadGateway = 502, kGatewayTimeout = 504, kMostAttempts = 12;
+  if (!CanWait(call)) return false;
   return answer.outcome == HttpAnswer::Outcome::NoConnection ||
-         (answer.status >= kBadGateway && answer.status <= kGatewayTimeout);
+         (answer.status >= kBadGateway && answer.status <= kGatewayTimeout) ||
+         (answer.status >= kServerError && call.isNeeded && attempt < kMostAttempts);
 }
 
 // What opens an account, pays, or tells where somebody lives. The player's own device needs no token, so its
@@ -256,7 +259,7 @@ std::optional<float> CMServerClient::PauseAfter(const ServerCallData& call, cons
     if (!retryAll) return 0.0f;
     return Random::Effects().Float(0, 1) + kPauseAnAttempt * static_cast<float>(attempt);
   }
-  if (!CanWait(call) || !IsOutOfReach(answer)) return std::nullopt;
+  if (!MayAnswerLater(call, answer, attempt)) return std::nullopt;
   isCutOff_ = true;
   return kPauseWithoutConnection;
 }
@@ -290,6 +293,7 @@ Task CMServerClient::Send(ServerCallData call) {
     if (!processServerCalls_ && CanWait(call)) co_return;  // the game begins anew
     const std::optional<float> pause = PauseAfter(call, answer, attempt);
     if (!pause) {
+      isCutOff_ &= !CanWait(call);
       Fail(call, answer.error);
       co_return;
     }

@@ -34,7 +34,8 @@ struct ServerCallData {
   JSONObject request = {};
   std::function<void(const JSONObject&)> resultCallBack = {};
   std::function<void(const std::string&)> errorCallback = {};
-  bool timeout = false;  // sent again when no answer came in time
+  bool timeout = false;   // sent again when no answer came in time
+  bool isNeeded = false;  // without an answer the game begins anew
 };
 
 }  // namespace casmora

@@ -54,6 +54,7 @@ void Ask(const Terms& terms, const JSONObject& request, Success success, Error e
   call.functionName = terms.path;
   call.request = request;
   call.timeout = terms.send == Send::AgainWhenNoAnswer;
+  call.isNeeded = terms.panel == Panel::Disconnect;
   call.resultCallBack = [terms, success = std::move(success), others, fail](const JSONObject& answer) {
     std::string status = answer.Text("status");
     bool isWhole = !*terms.needs || answer.Has(terms.needs);

@@ -65,7 +65,6 @@ TEST_F(OperationTest, FailuresEndInTheirDialog) {
       {news, newsPath, {{"http", 500}}, DialogType::Error, true, true},
       {news, newsPath, {{"errorType", "udid"}}, DialogType::MultipleDevices, false, false},
       {gifts, giftsPath, {}, DialogType::Disconnect, true, false},
-      {gifts, giftsPath, {{"http", 500}}, DialogType::Disconnect, true, false},
       {gifts, giftsPath, {{"errorType", "admin"}}, DialogType::AdminChange, false, false},
       {mission, missionPath, {{"errorType", "admin"}}, DialogType::Disconnect, true, false},
       {mission, missionPath, {{"errorType", "storage"}}, DialogType::Error, false, false},
@@ -202,6 +201,26 @@ TEST_F(OperationTest, WithoutAConnectionCallsWaitInTheirOrder) {
   EXPECT_TRUE(Until([&] { return done == "slot name "; })) << done;
   EXPECT_TRUE(Until([&] { return dialogs.Shown() == DialogType::None; }));
   EXPECT_EQ(std::set(numbers.begin(), numbers.end()).size(), 2u);
+}
+
+TEST_F(OperationTest, AServerThatStumblesHasHalfAMinute) {
+  const std::string key = GameConstants::Setting("SIGNING_KEY");
+  struct Case {
+    int stumbles;
+    std::string end;
+  };
+  for (const Case& one : {Case{6, "answered"}, Case{60, "failed"}}) {
+    SignIn();
+    int calls = 0;
+    Http::SetLocalHandler([&](const HttpRequest&) {
+      return HttpAnswer{.status = ++calls > one.stumbles ? 200 : 500,
+                        .body = WebToken::Sign(R"({"status":"_SUCCESS"})", key)};
+    });
+    std::string end;
+    CM_GetDailyGifts([&] { end = "answered"; }, [&](const std::string&) { end = "failed"; });
+    EXPECT_TRUE(Until([&] { return !end.empty(); }, 40));
+    EXPECT_EQ(end, one.end);
+  }
 }
 
 }  // namespace
