@@ -428,7 +428,7 @@ void GardenBed(Model& m, Pose& pose) {
       return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
     };
   };
-  // Dry on top of its three rows, moist in the furrows between them.
+  // Lawn, a little lower between its three rows.
   const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
   const Solid rows = [=](const Vector3& p) {
     const float along = 0.012f * std::sin(9 * p.x + 2 * std::round(p.z / row)),
@@ -439,15 +439,13 @@ void GardenBed(Model& m, Pose& pose) {
   const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
                           Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
   const Solid rim = Lathe(Circle({0.142f, -0.012f}, 0.03f));
-  m.Add("#A5674A", Matte, Cut(Join(rows, InEachPlace(rim), 0.03f), InEachPlace(Grown(hole, 0.008f)), 0.02f));
-  m.Add("#4A2A1E", Matte,
+  const Solid earth = Join(Egg({0, -0.012f, 0}, {0.185f, 0.03f, 0.17f}), rim, 0.03f);
+  m.Add("#ABDD66", Matte, Cut(rows, InEachPlace(Grown(hole, 0.02f))));
+  m.Add("#B0724C", Matte, Cut(InEachPlace(earth), InEachPlace(Grown(hole, 0.008f)), 0.02f));
+  m.Add("#6A3F2B", Matte,
         Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
-  m.Add("#6B4029", Matte,
+  m.Add("#855236", Matte,
         InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
-  Solid pebbles = Ball({0.18f, 0, 0.05f}, 0.018f);  // what was dug out
-  for (const Vector3& at : {Vector3{-0.1f, 0, 0.16f}, {-0.185f, 0, -0.04f}})
-    pebbles = Join(pebbles, Ball(at, 0.014f));
-  m.Add("#BD8060", Matte, InEachPlace(pebbles));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
