@@ -1,6 +1,6 @@
 { "use": "UI/MiniGames/Frame", "name": "Carpentry", "background": "#A9DDF2",
   "components": [ { "type": "CarpentryController", "sky": "Background" } ],
-  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "Ribbon": { "at": [0, -74] }, "Sparkles": { "at": [0, -48] } },
+  "change": { "Rays": { "active": false }, "levelClock": { "active": false }, "RoundOverRoundController/WonPlate/Ribbon": { "at": [0, -74] }, "RoundOverRoundController/WonPlate/Sparkles": { "at": [0, -48] } },
   "content": [
     { "name": "Scene", "rect": { "anchor": "stretch", "margins": [-142, -36, -262, -132] },
       "children": [
@@ -23,6 +23,10 @@
                 { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
                   "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
+            { "use": "UI/MiniGames/FootShade", "at": [-640, -118], "size": [280, 56] },
+            { "use": "UI/MiniGames/FootShade", "at": [634, -112], "size": [250, 56] },
+            { "use": "UI/Kit/Image", "name": "Wood", "at": [-640, -58], "size": [210, 210], "sprite": "UI/Sprites/Things/planks" },
+            { "use": "UI/Kit/Image", "name": "Toolbox", "at": [634, -46], "size": [190, 190], "sprite": "UI/Sprites/Things/toolbox" },
             { "use": "UI/MiniGames/FootShade", "at": [-310, -140], "size": [400, 70] },
             { "use": "UI/MiniGames/FootShade", "at": [310, -140], "size": [400, 70] },
             { "use": "UI/Kit/Image", "name": "Trestle", "at": [-310, -66], "size": [280, 175], "sprite": "UI/Sprites/Things/trestle" },
