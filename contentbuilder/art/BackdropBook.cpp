@@ -23,7 +23,7 @@ constexpr Pose kBackdrop{.width = 720,
 
 constexpr float kBench = -0.645f;
 
-// The sun lies on its middle. No shadows fall on it, which would be large blots.
+// The sun lies on its middle; shadows would be large blots there.
 void AddWall(Model& m, const char* color, const char* sunny) {
   m.Add(color, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
   m.Draw(sunny, Circle({0, 0.1f}, 1.3f), 1.1f);
