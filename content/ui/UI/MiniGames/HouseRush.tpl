@@ -12,7 +12,7 @@
           "children": [
             { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [92, 0], "size": [104, 104], "sprite": "UI/Sprites/Things/cards" },
             { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [222, 2], "size": [130, 104], "fontSize": 88 },
-            { "name": "Plus", "rect": { "anchor": "left", "at": [810, 0] }, "children": [
+            { "name": "Plus", "rect": { "anchor": "left", "at": [770, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
             { "use": "UI/Kit/Label", "name": "Picks", "anchor": "left", "at": [538, 0], "size": [476, 80], "fontSize": 44, "align": "MiddleLeft", "text": "PICKS LEFT", "key": "houseRush_picksLeft" } ] },

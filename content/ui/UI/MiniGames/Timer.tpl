@@ -4,7 +4,7 @@
     { "name": "Sign", "rect": { "anchor": "topRight", "at": [-142, -208], "size": [244, 328] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Header", "name": "Header", "size": [36, 120], "at": [0, 28], "change": { "Title": { "name": "LevelText", "fontSize": 48, "rect": { "margins": [20, 34, 20, 6] } } } },
+        { "use": "UI/Kit/Header", "name": "Header", "size": [36, 120], "at": [0, 28], "change": { "Title": { "name": "LevelText", "fontSize": 48, "rect": { "margins": [38, 34, 38, 6] } } } },
         { "name": "TimerExpandedGroup", "rect": { "anchor": "stretch" }, "children": [
           { "use": "UI/Kit/Image", "name": "TimerBurningVFX", "at": [0, 2], "size": [260, 260], "sprite": "UI/Sprites/UI/glow_gold" },
           { "name": "Ring", "rect": { "at": [0, 2], "size": [136, 136] },
