@@ -34,7 +34,7 @@
           "components": [ { "type": "HudScreenButton", "screen": "UI/Overworld" }, "FoldsAway" ], "children": [ { "use": "UI/Kit/Badge", "name": "Badge" } ] },
         { "use": "UI/Kit/RoundButton", "name": "Unfold", "anchor": "topLeft", "at": [68, -68], "size": [104, 104], "iconSize": [72, 72], "icon": "UI/Sprites/UI/sign_menu", "onClick": "HudFold.Unfold",
           "components": [ { "type": "FoldsAway", "need": "House" } ], "change": { "Base/Icon": { "components": [ { "type": "Image", "color": "#2BA59A" } ] } },
-          "children": [ { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topRight", "at": [-14, -14], "size": [30, 30], "sprite": "UI/Sprites/UI/round_coral" } ] } ] },
+          "children": [ { "use": "UI/Kit/Image", "name": "Mark", "anchor": "topRight", "at": [-19, -19], "size": [30, 30], "sprite": "UI/Sprites/UI/round_coral" } ] } ] },
 
     { "use": "UI/HUD/ChecklistButton", "name": "Checklist", "anchor": "bottomRight", "at": [-140, 136], "components": [ { "type": "UIButtonAdjustment", "uITYPE": "HUDRight" }, "BehindVeil" ] },
 
