@@ -699,7 +699,8 @@ float HouseDrawing::AddGable(Roof roof) {
 // A little house on the roof; its ridge runs back until the roof swallows it. Towns are seen from behind,
 // too, where a high one would hover over the ridge.
 void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
-  const float wall = far_ ? 0.8f : 1, rise = width * (far_ ? 0.34f : 0.42f), hangs = far_ ? 0.08f : 0.2f;
+  const float rise = width * (far_ ? 0.34f : 0.42f), hangs = far_ ? 0.08f : 0.2f,
+              wall = far_ ? 0.8f : std::min(1.3f, main.Ridge() - y - rise - 0.1f);
   float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + rise) / slope - 0.3f;
   out_.siding.Of(kSiding);
   float half = width / 2;
@@ -715,14 +716,8 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
             .alongX = false,
             .overhang = hangs,
             .gableOverhang = hangs});
-  AddWindow({width * 0.55f, wall - 0.25f, 0.15f, 2}, {x, y, z});
-  if (far_) return;
-  constexpr float snow = 0.74f, reach = 1.1f;  // on which its light falls
-  auto At = [&](float side, float away) {
-    return Vector3{x + side * 0.75f * width,
-                   main.Ridge() - main.Slope() * (z + away - main.area.MiddleZ()) + snow, z + away};
-  };
-  out_.lamplight.Of("art/snowlight").PictureQuad(At(-1, -0.3f), At(1, -0.3f), At(1, reach), At(-1, reach));
+  const float sill = far_ ? 0.15f : 0.34f;  // above the snow
+  AddWindow({width * 0.58f, wall - sill - 0.1f, sill, 2}, {x, y, z});
 }
 
 void HouseDrawing::Craftsman() {
@@ -812,7 +807,7 @@ void HouseDrawing::Colonial() {
             .alongX = false,
             .overhang = 0.25f,
             .gableOverhang = 0.2f});
-  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.8f, 6.85f, 1.6f, roof);
+  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.8f, 6.85f, far_ ? 1.6f : 1.9f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
 }

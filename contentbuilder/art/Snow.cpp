@@ -16,7 +16,8 @@ namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
 constexpr Color kCrest{0.86f, 0.9f, 0.96f, 1}, kSlope{0.74f, 0.81f, 0.93f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
-    kSunny{0.9f, 0.915f, 0.95f, 1}, kSunnySlope{0.81f, 0.86f, 0.935f, 1}, kHollow{0.58f, 0.7f, 0.91f, 1};
+    kSunny{0.9f, 0.915f, 0.95f, 1}, kSunnySlope{0.81f, 0.86f, 0.935f, 1}, kHollow{0.55f, 0.68f, 0.92f, 1},
+    kUnder{0.45f, 0.59f, 0.87f, 1};
 
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
@@ -274,8 +275,9 @@ class Pillows {
                              {0.24f * thick, 0.45f, side},
                              {0.08f * thick, -0.05f, kFoot}};
     if (depth_.isNear)
-      lip = {{-1.1f * thick, 1, side},     {-0.35f * thick, 0.93f, crest},  {0.08f * thick, 0.72f, crest},
-             {0.27f * thick, 0.42f, side}, {0.26f * thick, 0.16f, kHollow}, {0.08f * thick, -0.05f, kFoot}};
+      lip = {{-1.1f * thick, 1, side},      {-0.35f * thick, 0.94f, crest},  {0.1f * thick, 0.76f, crest},
+             {0.29f * thick, 0.48f, crest}, {0.31f * thick, 0.38f, kHollow}, {0.24f * thick, 0.1f, kUnder},
+             {0.04f * thick, -0.05f, kFoot}};  // its lower side lies in blue shade, as sharp as its edge
     auto Inner = [&](const Point& point) {
       return Corner(point, lip[0].out, 1, point.in == Vector3() ? crest : side);
     };

@@ -1,8 +1,8 @@
 #include "house/Disrepair.h"
 
 #include "engine/base/Curve.h"
-#include "engine/render/Light.h"
-#include "house/GameManagerScript.h"
+#include "house/HouseScene.h"
+#include "house/Weather.h"
 
 namespace casmora {
 
@@ -10,7 +10,6 @@ DESCRIBE(Disrepair) {}
 
 namespace {
 
-constexpr Color kOvercast{0.71f, 0.79f, 0.85f, 1};
 constexpr Color kDusty{0.8f, 0.76f, 0.69f, 1};  // what is left of white
 constexpr std::string_view kBoards = "art/palette";
 constexpr float kClearsIn = 1.6f;  // seconds
@@ -24,40 +23,30 @@ const Curve& LeansAfter() {
 
 }  // namespace
 
-const Disrepair::Weather Disrepair::kMist{.sun = {1, 0.9f, 0.72f, 1},
-                                          .strength = 1.45f,
-                                          .sky = {0.5f, 0.61f, 0.74f, 1},
-                                          .ground = {0.5f, 0.52f, 0.6f, 1},
-                                          .haze = {0.78f, 0.84f, 0.88f, 1},
-                                          .clear = 46,
-                                          .hidden = 125};
-
 void Disrepair::Show(bool isNeglected) {
   const HouseScene& scene = *HouseScene::S();
   const bool isMendedNow = isNeglected_ && !isNeglected && scene.IsDoneLoading() &&
                            scene.house.rooms[0].object->IsActiveInHierarchy();
   Bend(0);
-  Cloud(0);
+  Soil(0);
   parts_.clear();
   isNeglected_ = isNeglected;
-  mended_ = kClearsIn;
-  if (!isNeglected && !isMendedNow) return;
-  mended_ = 0;
+  const bool isBent = isNeglected || isMendedNow;
+  mended_ = isBent ? 0 : kClearsIn;
+  Get<Weather>()->SetMist(isBent ? 1 : 0);
+  if (!isBent) return;
   Gather();
   Bend(1);
-  Cloud(1);
-}
-
-Color Disrepair::SkyInstead(const Color& fair) const {
-  return Lerp(fair, kOvercast, mist_);
+  Soil(1);
 }
 
 void Disrepair::OnLateUpdate() {
   if (isNeglected_ || mended_ >= kClearsIn) return;
-  const float before = mended_;
   mended_ = std::min(mended_ + Clock::Delta(), kClearsIn);
-  if (before < LeansAfter().Duration()) Bend(LeansAfter().At(mended_));
-  Cloud(1 - Ease(Easing::InOut, mended_ / kClearsIn));
+  const float left = 1 - Ease(Easing::InOut, mended_ / kClearsIn);
+  Bend(LeansAfter().At(mended_));
+  Soil(left);
+  Get<Weather>()->SetMist(left);
 }
 
 // All that is a part of the house or clings to it, and leaves with it when one looks into its rooms.
@@ -96,25 +85,11 @@ void Disrepair::Bend(float strength) {
     if (part.renderer) part.renderer->SetMesh(strength == 0 ? part.straight : part.straight->Bent(bend));
 }
 
-void Disrepair::Cloud(float share) {
-  mist_ = share;
+void Disrepair::Soil(float share) {
   for (const Part& part : parts_)
     for (size_t i = 0; part.renderer && i < part.renderer->Materials().size(); ++i)
       if (const MaterialPtr material = part.renderer->GetMaterial(i); material && material->name == kBoards)
         part.renderer->Own(i).SetColor("_Color", Lerp(Color::White(), kDusty, share));
-  GameManagerScript& scene = *GameManagerScript::S();
-  auto* sun = scene.exteriorLights->GetInChildren<DirectionalLight>(true);
-  auto* air = scene.exteriorLights->GetInChildren<Ambience>(true);
-  if (!fair_)
-    fair_ = {sun->color, sun->intensity, air->sky, air->ground, air->fogColor, air->fogStart, air->fogEnd};
-  sun->color = Lerp(fair_->sun, kMist.sun, share);
-  sun->intensity = Lerp(fair_->strength, kMist.strength, share);
-  air->sky = Lerp(fair_->sky, kMist.sky, share);
-  air->ground = Lerp(fair_->ground, kMist.ground, share);
-  air->fogColor = Lerp(fair_->haze, kMist.haze, share);
-  air->fogStart = Lerp(fair_->clear, kMist.clear, share);
-  air->fogEnd = Lerp(fair_->hidden, kMist.hidden, share);
-  scene.UpdateBackground();
 }
 
 }  // namespace casmora

@@ -12,7 +12,6 @@ class Disrepair : public Component {
  public:
   void Show(bool isNeglected);
   bool IsNeglected() const { return isNeglected_; }
-  Color SkyInstead(const Color& fair) const;
 
  protected:
   void OnLateUpdate() override;
@@ -22,22 +21,14 @@ class Disrepair : public Component {
     Ref<Renderer> renderer;
     MeshPtr straight;
   };
-  struct Weather {
-    Color sun;
-    float strength;
-    Color sky, ground, haze;
-    float clear, hidden;  // how far one sees
-  };
-  static const Weather kMist;
 
   void Gather();
   void Bend(float strength);
-  void Cloud(float share);
+  void Soil(float share);
 
   std::vector<Part> parts_;
   Bounds house_;
-  std::optional<Weather> fair_;
-  float mended_ = 0, mist_ = 0;  // seconds since then; how much of it there is
+  float mended_ = 0;  // seconds since then
   bool isNeglected_ = false;
 };
 

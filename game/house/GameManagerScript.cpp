@@ -6,7 +6,6 @@
 #include "data/HousePtr.h"
 #include "data/Template.h"
 #include "engine/render/Camera.h"
-#include "house/Disrepair.h"
 #include "house/HouseBuilder.h"
 #include "house/HouseHighlight.h"
 #include "house/HouseTaps.h"
@@ -14,6 +13,7 @@
 #include "house/JobTimers.h"
 #include "house/ProblemAreas.h"
 #include "house/RenovationLooks.h"
+#include "house/Weather.h"
 #include "house/camera/HouseFlights.h"
 #include "houseui/GameUIScript.h"
 #include "houseui/HouseFanfares.h"
@@ -134,7 +134,7 @@ void GameManagerScript::UpdateBackground() {
   const Color& color = !isOurs                       ? backgroundNotOwned
                        : record && record->isSelling ? backgroundList
                                                      : backgroundOwned;
-  CameraManagerScript::S()->cam->background = World::FindFirst<Disrepair>()->SkyInstead(color);
+  CameraManagerScript::S()->cam->background = World::FindFirst<Weather>()->SkyInstead(color);
   visibility->CopyBackgroundColorToGhost(color);
 }
 

@@ -13,8 +13,8 @@
 
     { "name": "exteriorLights", "children": [
       { "name": "Sun", "turn": [38, 212, 0],
-        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#CDE4F2", "fogStart": 55, "fogEnd": 330 } ] } ] },
-    { "name": "Surroundings", "components": [ "Surroundings", "Disrepair" ] },
+        "components": [ { "type": "DirectionalLight", "color": "#FFDAAA", "intensity": 2.0, "shadow": 1 }, { "type": "Ambience", "sky": "#90A8DA", "ground": "#CCA08A", "fogColor": "#CDE4F2", "fogStart": 55, "fogEnd": 330, "clearing": -20, "cloud": 0.22 } ] } ] },
+    { "name": "Surroundings", "components": [ "Surroundings", "Weather", "Disrepair" ] },
     { "name": "interiorLights", "active": false, "children": [
       { "name": "Lamp", "turn": [48, 205, 0],
         "components": [ { "type": "DirectionalLight", "color": "#FFEBCF", "intensity": 0.62, "shadow": 0.8 }, { "type": "Ambience", "sky": "#F8E9E2", "ground": "#E2C0A4", "front": 0.38 } ] },
