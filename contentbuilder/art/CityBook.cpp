@@ -1803,7 +1803,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
                             WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name))};
          }});
-  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 7", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 9", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};
                      }});
   recipes.push_back(

@@ -163,6 +163,36 @@ Shape DrawParkWay() {
   return way;
 }
 
+// In drifts of one colour, where the eye enters the picture.
+void WildFlowers(Shape& meadow) {
+  struct Drift {
+    std::string_view petals;
+    float x, z;
+  };
+  constexpr std::array<Drift, 11> drifts = {{{"#F58FA6", 21.4f, 13.6f},
+                                             {"#FFFBF0", 23.2f, 15.4f},
+                                             {"#F7C948", 22.6f, 11.2f},
+                                             {"#B795E0", 20.9f, 16.2f},
+                                             {"#FFFBF0", 21.2f, 8.8f},
+                                             {"#F58FA6", 24.6f, 12.8f},
+                                             {"#F7C948", 25.4f, 15.9f},
+                                             {"#F58FA6", 3.5f, 28.4f},
+                                             {"#FFFBF0", 7.2f, 28.9f},
+                                             {"#F7C948", -1.5f, 28.6f},
+                                             {"#B795E0", 11, 28.5f}}};
+  constexpr unsigned together = 16;
+  for (unsigned i = 0; i < together * drifts.size(); ++i) {
+    const Drift& drift = drifts[i / together];
+    const float turn = 2.4f * float(i), away = 0.36f * std::sqrt(float(i % together)),
+                high = 0.26f + 0.24f * Noise::Random(i, 71);
+    const Vector3 foot{drift.x + 1.3f * away * std::cos(turn), 0, drift.z + away * std::sin(turn)};
+    meadow.Of("#6FAE4E").Lathe(foot, std::array<Vector2, 2>{{{0.09f, 0}, {0, high}}}, 3);
+    meadow.Of(drift.petals)
+        .Lathe(foot + Vector3{0, high - 0.03f, 0},
+               std::array<Vector2, 3>{{{0.06f, 0}, {0.17f, 0.07f}, {0, 0.15f}}}, 5);
+  }
+}
+
 Shape DrawTufts() {
   constexpr std::array greens = {"#72AF4C", "#8DC462", "#7DB954"};
   constexpr unsigned together = 6;
@@ -179,6 +209,7 @@ Shape DrawTufts() {
       FaceToward(grass, {root - side, root + side, root + out * 0.2f + Vector3{0, high, 0}}, {0, 1, 0});
     }
   }
+  WildFlowers(grass);
   return grass;
 }
 

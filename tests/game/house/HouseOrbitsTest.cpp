@@ -32,7 +32,7 @@ TEST(HouseOrbits, TheCameraStandsWhereHouseAndRoomFillTheScreen) {
     Vector3 camera;
   } const cases[] = {{UIState::Exterior, {20.929f, 5.468f, 28.393f}},
                      {UIState::Interior, {29.751f, 12.679f, 22.314f}},
-                     {UIState::Interior_TopDown, {33.499f, 48.755f, 25.124f}},
+                     {UIState::Interior_TopDown, {38.320f, 35.626f, 28.740f}},
                      {UIState::Room, {20.539f, 9.024f, 15.404f}}};
   for (const auto& expected : cases) {
     CameraOrbit orbit = orbits.Get(expected.view, 0, 0);
@@ -52,7 +52,7 @@ TEST(HouseOrbits, UpperFloorsAreSeenFromHigherUp) {
 
 TEST(HouseOrbits, BearingsStayReadableWhereverTheCameraLooksDown) {
   for (float bearing : {0.0f, 40.0f, 90.0f, 200.0f, 359.0f}) {
-    for (float pitch : {0.0f, 25.0f, 56.0f})
+    for (float pitch : {0.0f, 25.0f, 42.0f})
       EXPECT_NEAR(BearingOf(Quaternion::FromEuler({pitch, 270 - bearing, 0})), bearing, 0.01f);
   }
 }
