@@ -31,7 +31,7 @@ constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f,
     kVeilInMist{0.6f, 0.64f, 0.62f, 0.2f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
     kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr Color kHaze{0.86f, 0.92f, 0.9f, 0.3f};  // over other homes, which are not what one looks at
-constexpr float kFallsIn = 0.2f;                    // seconds
+constexpr float kFallsIn = 0.2f;                  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -170,8 +170,8 @@ void Surroundings::MakeRoom(float seconds) {
   for (Thing& thing : things_) {
     const Vector3 away = thing.bounds.Center() - kHouse;
     const float step = seconds / (kRisesIn + kFartherIn * std::hypot(away.x, away.z));
-    const bool isTended = thing.object->name == "verge";  // whose flowers nobody planted there
-    const bool isSeen = !house.IsWithinWalls() && !(isTended && isDreary) &&
+    const bool isInBloom = thing.object->name == "verge" || thing.object->name == "Tufts";
+    const bool isSeen = !house.IsWithinWalls() && !(isInBloom && isDreary) &&
                         ((isOutside && thing.isOutside) || (isInside && thing.isInside)) &&
                         !IsBetween(thing.bounds, eye) && !(isStage && IsBetween(thing.bounds, behind));
     const float height = std::clamp(thing.height + (isSeen ? step : -step), 0.0f, 1.0f);

@@ -9,16 +9,16 @@ DESCRIBE(Weather) {}
 
 namespace {
 
-constexpr Color kOvercast{0.71f, 0.79f, 0.85f, 1}, kEveningSky{0.44f, 0.57f, 0.84f, 1};
+constexpr Color kOvercast{0.72f, 0.81f, 0.88f, 1}, kEveningSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
 
 }  // namespace
 
-const Weather::Light Weather::kMist{.sun = {1, 0.9f, 0.72f, 1},
-                                    .strength = 1.45f,
+const Weather::Light Weather::kMist{.sun = {1, 0.89f, 0.69f, 1},
+                                    .strength = 1.7f,
                                     .sky = {0.5f, 0.61f, 0.74f, 1},
                                     .ground = {0.5f, 0.52f, 0.6f, 1},
-                                    .haze = {0.78f, 0.84f, 0.88f, 1},
+                                    .haze = {0.81f, 0.87f, 0.9f, 1},
                                     .clear = 46,
                                     .hidden = 125},
     Weather::kWinterEvening{.sun = {1, 0.82f, 0.62f, 1},
