@@ -7,6 +7,7 @@
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/Hands.h"
+#include "contentbuilder/art/Stage.h"
 
 namespace content {
 namespace {
@@ -196,13 +197,16 @@ void AddArms(Bust& b, const Host& host, bool isCheerful) {
   auto AddArm = [&](float side, const Vector3& elbow, const Vector3& wrist) {
     AddSleeve(b, host.clothes, "#FFF8EC", {side * 0.42f, -0.9f, 0}, elbow, wrist);
   };
-  AddArm(-1, {-0.86f, -1.3f, -0.04f}, {-0.62f, -1.66f, 0.3f});
+  const Vector3 elbow{-0.9f, -1.3f, -0.04f}, hip{-0.66f, -1.66f, 0.26f};
+  AddArm(-1, elbow, hip);
+  b.model.Add(host.skin, Skin,
+              Fist(hip + (hip - elbow).Normalized() * 0.08f, (hip - elbow).Normalized(), -1, 1.1f));
   if (isCheerful) {
     const Vector3 wrist{1.02f, -0.82f, 0.3f};
     AddArm(1, {0.88f, -1.26f, 0.12f}, wrist);
-    const Solid hand = Join(host.gesture(), Rod({0, 0.1f, 0}, {0, -0.16f, 0}, 0.17f), 0.08f);
+    const Solid hand = Join(host.gesture(), Rod({0, 0.1f, 0}, {0, -0.04f, 0}, 0.17f), 0.08f);
     b.model.Add(host.skin, Skin,
-                Moved(Turned(Scaled(hand, Vector3::One() * 0.58f), {0, 14, -12}),
+                Moved(Turned(Scaled(hand, Vector3::One() * 0.74f), {0, 14, -12}),
                       wrist + Vector3{0.02f, 0.06f, 0.02f}));
   } else {
     AddArm(1, {0.76f, -1.34f, 0}, {0.72f, -1.8f, 0.2f});
@@ -235,20 +239,24 @@ std::vector<Mood> MoodsIn(Outfit outfit) {
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   auto host = std::ranges::find(kHosts, name, &Host::name);
   if (host == kHosts.end()) throw std::runtime_error("no host " + std::string(name));
-  constexpr int width = 460, height = 480;
-  constexpr float wide = 2.7f, high = wide * height / width;
-  constexpr engine::Rect whole{-1.25f, -1.39f, wide, high};
+  constexpr int width = 480, height = 500;
+  constexpr float wide = 3.02f, high = wide * height / width;
+  constexpr float lift = 0.28f;  // so that the hips lie in what can be photographed
+  constexpr engine::Rect whole{-1.36f, -1.72f + lift, wide, high};
+  // Every other one stands on the left, where his picture is mirrored: the sun lies on the same side of both.
+  const float side = (host - kHosts.begin()) % 2 ? 1.f : -1.f;
   Pose pose{.width = width,
             .height = height,
             .turn = 17,
             .pitch = 4,
             .lean = host->tilt,
             .view = whole,
-            .rim = 1.7f};
+            .rim = 2.6f * side};
+  pose.light.aside *= side;
   if (!IsWhole(mood)) {  // just the face, as UI/FirstRun/Host lays it over the whole picture
-    pose.width = width / 2;
-    pose.height = height * 9 / 20;
-    pose.view = {whole.x + 0.2f * wide, whole.y + 0.35f * high, 0.5f * wide, 0.45f * high};
+    pose.width = width * 9 / 20;
+    pose.height = height * 2 / 5;
+    pose.view = {whole.x + 0.225f * wide, whole.y + 0.42f * high, 0.45f * wide, 0.4f * high};
   }
   Bust bust(host->woman, host->skin, host->hair, host->head);
   bust.iris = host->iris;
@@ -263,7 +271,10 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   host->wear(bust, host->clothes);
   AddArms(bust, *host, IsCheerful(mood));
   kOutfits[size_t(outfit)](bust);
-  return Photograph(bust.model, pose);
+  Model figure;
+  Put(figure, std::move(bust.model), {.at = {0, lift, 0}});
+  for (Model::Part& part : figure.parts) part.middle.y += lift;
+  return Photograph(figure, pose);
 }
 
 }  // namespace content

@@ -1,4 +1,4 @@
-// The people who speak to the player, from the chest up.
+// The people who speak to the player, from the hips up.
 #pragma once
 #include <string>
 #include <vector>
@@ -31,7 +31,7 @@ std::vector<Mood> MoodsIn(Outfit outfit);
 // Their names and what they have to wear.
 std::vector<std::string> HostNames();
 std::vector<Outfit> OutfitsOf(std::string_view host);
-// Down to the waist when happy, with a gesture, and when serious; for other moods only the face, which lies
+// Down to the hips when happy, with a gesture, and when serious; for other moods only the face, which lies
 // over one of these.
 engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood);
 

@@ -7,6 +7,8 @@
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 480] },
           "children": [
             { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "raycastTarget": false } ] },
+            { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
+            { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false },
                 { "type": "VerticalLayout", "padding": [60, 58, 60, 54], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true }, { "type": "SizeFitter", "vertical": "Preferred" } ],
@@ -15,14 +17,12 @@
                 { "use": "UI/Kit/Image", "name": "More", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "bottomRight", "at": [-52, 42], "size": [48, 48], "sprite": "UI/Sprites/UI/sign_next", "color": "#2BA59A" },
                 { "use": "UI/Kit/Image", "name": "leftNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topLeft", "at": [188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [
-                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "left", "at": [-70, -84], "size": [96, 76], "sprite": "UI/Sprites/UI/tail" },
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "left", "at": [-42, -96], "size": [96, 76], "sprite": "UI/Sprites/UI/tail" },
                       { "use": "UI/Kit/Label", "name": "leftNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] },
                 { "use": "UI/Kit/Image", "name": "rightNamePlate", "ignoresLayout": true, "components": [ "LayoutElement" ], "anchor": "topRight", "at": [-188, 4], "size": [264, 68], "sprite": "UI/Sprites/UI/pill_teal", "keepsAspect": false,
                   "children": [
-                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [70, -84], "size": [96, 76], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
+                      { "use": "UI/Kit/Image", "name": "Tail", "anchor": "right", "at": [42, -96], "size": [96, 76], "sprite": "UI/Sprites/UI/tail", "scale": [-1, 1, 1] },
                       { "use": "UI/Kit/Label", "name": "rightNamePlateText", "anchor": "stretch", "margins": [24, 8, 24, 8], "fontSize": 36, "style": "WhiteText_Outline" } ] } ] },
-            { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
-            { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
             { "use": "UI/Kit/Image", "name": "ledge", "active": false, "anchor": "stretchBottom", "at": [0, 4], "size": [24, 56], "sprite": "UI/Sprites/UI/bar_dark", "keepsAspect": false } ] },
         { "name": "skipPanel", "rect": { "size": [5000, 5000] },
           "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "onClick": "TutorialDialogueSystem.SkipDialogue" } ] } ] } ] }
