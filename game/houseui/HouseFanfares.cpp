@@ -152,7 +152,6 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   if (!isGain) {
     roof->SetSprite(Assets::FindSprite("UI/Sprites/UI/header_teal"));
     titleText->SetTextColor(CMTextUIHelper::ColorType::WhiteText_Outline);
-    bodyText->SetText(GameText("houseSoldLoss_body"));
   }
 }
 

@@ -7,14 +7,16 @@ namespace casmora {
 
 DESCRIBE(SaleResult) {
   Field("stars", &SaleResult::stars);
+  Field("comfort", &SaleResult::comfort);
   Field("price", &SaleResult::price);
   Field("profit", &SaleResult::profit);
 }
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kPay = 0.6f, kBefore = 1.4f, kCounts = 0.85f;  // as long as coins land
+  constexpr float kPay = 0.65f, kBefore = 1.45f, kCounts = 0.8f;  // as long as coins land
   const bool isGain = sale.profit > 0;
+  comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star)
     stars->Child(fmt::format("Star{}/Full", star))->SetActive(star < sale.stars);
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),

@@ -10,6 +10,7 @@ class SaleResult : public Component {
   void Show(const SoldHouse& sale);
 
   Ref<Object> stars;
+  Ref<Object> comfort;  // after a loss
   Ref<CMTextUIHelper> price, profit;
 
  private:
