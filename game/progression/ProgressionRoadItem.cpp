@@ -3,6 +3,7 @@
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
+#include "hub/Pictures.h"
 #include "progression/RewardDescription.h"
 #include "progression/RewardManager.h"
 
@@ -36,8 +37,10 @@ DESCRIBE(ProgressionRoadStop) {
   Field("premiumCard", &ProgressionRoadStop::premiumCard);
   Field("line", &ProgressionRoadStop::line);
   Field("way", &ProgressionRoadStop::way);
+  Field("drive", &ProgressionRoadStop::drive);
   Field("onward", &ProgressionRoadStop::onward);
   Field("done", &ProgressionRoadStop::done);
+  Field("house", &ProgressionRoadStop::house);
   Field("level", &ProgressionRoadStop::level);
   Field("reached", &ProgressionRoadStop::reached);
   Field("requiredSales", &ProgressionRoadStop::requiredSales);
@@ -52,6 +55,9 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
+constexpr float kAhead = 0.76f, kBehind = 0.72f;
+constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_modern", "house_victorian",
+                                   "house_farmhouse"};
 constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -162,6 +168,14 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
     below.SetHeight(std::min(below.Height(), HEIGHT_MAJOR));  // there is no more room
   }
 
+  // What comes next is the largest.
+  const auto state = card->State();
+  const float size = state == LOCKED_NEXT || state == UNLOCKED_NEXT ? 1
+                     : state == COLLECTED                           ? kBehind
+                                                                    : kAhead;
+  card->GetTransform()->SetLocalScale(Vector3::One() * (reward.type == GameConstants::CITY ? 1 : size));
+  house->SetSprite(Pictures::GetTechTreeIcons(kHouses[static_cast<size_t>(milestone) % std::size(kHouses)]));
+
   const std::string sales = std::to_string(reward.amountToUnlock);
   requiredSales->SetText(sales);
   reachedSales->SetText(sales);
@@ -172,7 +186,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   constexpr float kSign = 120, kSpacing = 16, kEntry = 136;  // between two signs runs the way
   const float before = milestone > 0 ? WidthOf(road.At(milestone - 1)) / 2 - kSign / 2 + kSpacing : kEntry;
-  way->SetWidth(before + WidthOf(road.At(milestone)) / 2 - kSign / 2);
+  for (const auto& part : {way, drive}) part->SetWidth(before + WidthOf(road.At(milestone)) / 2 - kSign / 2);
   onward->SetActive(milestone == road.Count() - 1);
   float share = road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);

@@ -50,12 +50,13 @@ class ProgressionRoadStop : public Component {
   void Setup(const ProgressionRoad& road, int milestone);
 
   Ref<ProgressionRoadItem> card, premiumCard;
-  Ref<RectTransform> line;  // all of it, to move up and down
-  Ref<RectTransform> way;
-  Ref<Object> onward;        // behind the last stop
-  Ref<UIImage> done;         // of the way
-  Ref<RectTransform> level;  // how far the player is, when he is on this way
-  Ref<Object> reached;       // lies over the sign with the number of sales
+  Ref<RectTransform> line;        // all of it, to move up and down
+  Ref<RectTransform> way, drive;  // as long as each other, behind the house and before it
+  Ref<Object> onward;             // behind the last stop
+  Ref<UIImage> done;              // of the way
+  Ref<UIImage> house;             // of another style at each stop
+  Ref<RectTransform> level;       // how far the player is, when he is on this way
+  Ref<Object> reached;            // lies over the sign with the number of sales
   Ref<CMTextUIHelper> requiredSales, reachedSales, levelText;
 
  private:
