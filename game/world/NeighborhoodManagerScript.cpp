@@ -70,6 +70,7 @@ DESCRIBE(NeighborhoodManagerScript) {
   Field("signsCanvas", &NeighborhoodManagerScript::signsCanvas);
   Field("veil", &NeighborhoodManagerScript::veil);
   Field("openHouseUI", &NeighborhoodManagerScript::openHouseUI);
+  Field("openHouseMenu", &NeighborhoodManagerScript::openHouseMenu);
   Field("ownedHouseUI", &NeighborhoodManagerScript::ownedHouseUI);
   Field("landmarkUI", &NeighborhoodManagerScript::landmarkUI);
   Field("capitalRestoredUI", &NeighborhoodManagerScript::capitalRestoredUI);
@@ -455,7 +456,7 @@ void NeighborhoodManagerScript::UpdateVeil() {
 }
 
 bool NeighborhoodManagerScript::HasOpenMenu() const {
-  return !openHouseUI->IsLeaving() || !ownedHouseUI->IsLeaving() || !landmarkUI->IsLeaving();
+  return !openHouseMenu->IsLeaving() || !ownedHouseUI->IsLeaving() || !landmarkUI->IsLeaving();
 }
 
 void NeighborhoodManagerScript::MakeRoom() {
@@ -465,7 +466,7 @@ void NeighborhoodManagerScript::MakeRoom() {
 void NeighborhoodManagerScript::Cancel() {
   BackKey::Dequeue(kCancel);
   currentClickedObj_ = nullptr;
-  Close(*openHouseUI);
+  Close(*openHouseMenu);
   Close(*ownedHouseUI);
   if (capitalRestoredUI->IsActiveAndEnabled()) capitalRestoredUI->ShowHide(false);
   if (landmarkUI->IsActiveAndEnabled()) HideLandmarkUI(true);
@@ -475,7 +476,7 @@ void NeighborhoodManagerScript::Cancel() {
 void NeighborhoodManagerScript::HideHouseUI() {
   BackKey::Dequeue(kCancel);
   currentClickedObj_ = nullptr;
-  Close(*openHouseUI);
+  Close(*openHouseMenu);
   The<OnScreen>().inMenu = false;
 }
 

@@ -83,7 +83,7 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   Ref<Canvas> signsCanvas;           // what hangs over the city
   Ref<Object> veil;                  // below an open card
   Ref<OpenHouseUIScript> openHouseUI;
-  Ref<MenuUIScript> ownedHouseUI;
+  Ref<MenuUIScript> openHouseMenu, ownedHouseUI;  // the first is the same card
   Ref<SponsorshipUIScript> landmarkUI;
   Ref<MenuUIScript> capitalRestoredUI;
   Ref<CityWelcome> welcome;

@@ -157,14 +157,14 @@ void NeighborhoodManagerScript::OpenCard(int house) {
   const HouseManager& market = The<HouseManager>();
   openHouseUI->SetCharacteristics(market.DetermineCharacteristics());
   openHouseUI->SetPrice(market.GetPrice(Place::NeighborhoodID(), house));
-  openHouseUI->ShowHide(true);
+  openHouseMenu->ShowHide(true);
 }
 
 // The house on an open card may have another price now, or no longer be for sale.
 void NeighborhoodManagerScript::UpdateHouses() {
   if (!isSetupComplete_) return;
   RefreshAvailableHouses();
-  if (openHouseUI->IsLeaving()) return;
+  if (openHouseMenu->IsLeaving()) return;
   const int house = *ParseNumber<int>(currentClickedObj_->name);
   Cancel();
   TapLot(house);

@@ -3,14 +3,13 @@
 #include "engine/ui/UIImage.h"
 #include "selling/ui/CMAvatarMaker.h"
 #include "ui/CMTextUIHelper.h"
-#include "ui/MenuUIScript.h"
 
 namespace casmora {
 
 struct HouseCharacteristics;
 
 // The card of a house for sale: its style and price, and who looks for a house around here.
-class OpenHouseUIScript : public MenuUIScript {
+class OpenHouseUIScript : public Component {
  public:
   void SetTypeText(const std::string& houseStyle);
   void SetPrice(int price);

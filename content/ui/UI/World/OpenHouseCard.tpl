@@ -1,6 +1,7 @@
 { "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -44], "size": [1308, 820],
   "components": [
-    { "type": "OpenHouseUIScript", "useDefaultBackButton": false, "budgetImage": "Panel/Budget/Picture", "budgetText": "Panel/Budget/Word", "styleImage": "Panel/Style/Picture",
+    { "type": "MenuUIScript", "useDefaultBackButton": false },
+    { "type": "OpenHouseUIScript", "budgetImage": "Panel/Budget/Picture", "budgetText": "Panel/Budget/Word", "styleImage": "Panel/Style/Picture",
       "styleText": "Panel/Style/Word", "familyImage": "Panel/Family/Picture", "familyText": "Panel/Family/Word" } ],
   "change": { "Panel": { "children": [
     { "use": "UI/Kit/Header", "name": "Roof", "change": { "Title": { "name": "typeText" } } },
