@@ -29,8 +29,8 @@
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
     { "use": "UI/House/ColorChoice", "name": "colors", "active": false,
       "change": {
-        "Value": { "components": [ { "type": "LayoutElement", "preferredHeight": 26 } ] },
+        "Value": { "components": [ { "type": "LayoutElement", "preferredHeight": 32 } ] },
         "Value/gainSign": { "anchor": "right", "at": [-204, 50] },
         "Value/lossSign": { "anchor": "right", "at": [-204, 50] },
-        "Value/potentialValueTitleText": { "margins": [0, -4, 8, 4], "fontSize": 26, "align": "MiddleRight" },
+        "Value/potentialValueTitleText": { "margins": [0, 0, 8, 4], "fontSize": 26, "align": "MiddleRight" },
         "Value/potentialValueText": { "anchor": "right", "at": [-8, 50], "size": [172, 60], "align": "MiddleLeft" } } } ] }
