@@ -120,6 +120,40 @@ std::shared_ptr<const Mesh> Mesh::Bent(const std::function<Vector3(const Vector3
   return std::make_shared<Mesh>(std::move(vertices), indices_, parts_, colors_);
 }
 
+std::shared_ptr<const Mesh> Mesh::CutAt(float height, bool above) const {
+  std::vector<Vertex> vertices = vertices_;
+  std::vector<Color> colors = colors_;
+  std::vector<uint32_t> indices;
+  std::vector<Part> parts;
+  auto inside = [&](uint32_t corner) {
+    const float over = vertices_[corner].position.y - height;
+    return above ? over : -over;
+  };
+  auto addBetween = [&](uint32_t from, uint32_t to) {
+    const float way = inside(from) / (inside(from) - inside(to));
+    const Vertex &a = vertices_[from], &b = vertices_[to];
+    vertices.push_back(
+        {Lerp(a.position, b.position, way), Lerp(a.normal, b.normal, way), a.uv + (b.uv - a.uv) * way});
+    if (!colors_.empty()) colors.push_back(Lerp(colors_[from], colors_[to], way));
+    return static_cast<uint32_t>(vertices.size() - 1);
+  };
+  for (const Part& part : parts_) {
+    const auto first = static_cast<uint32_t>(indices.size());
+    for (uint32_t i = part.first; i < part.first + part.count; i += 3) {
+      uint32_t left[4], count = 0;  // corners of what is left of the triangle
+      for (uint32_t side = 0; side < 3; ++side) {
+        const uint32_t from = indices_[i + side], to = indices_[i + (side + 1) % 3];
+        if (inside(from) >= 0) left[count++] = from;
+        if ((inside(from) >= 0) != (inside(to) >= 0)) left[count++] = addBetween(from, to);
+      }
+      for (uint32_t corner = 2; corner < count; ++corner)
+        indices.insert(indices.end(), {left[0], left[corner - 1], left[corner]});
+    }
+    parts.push_back({first, static_cast<uint32_t>(indices.size()) - first});
+  }
+  return std::make_shared<Mesh>(std::move(vertices), std::move(indices), std::move(parts), std::move(colors));
+}
+
 float Mesh::Meet(const Vector3& origin, const Vector3& direction) const {
   float nearest = std::numeric_limits<float>::infinity();
   for (size_t i = 0; i + 2 < indices_.size(); i += 3) {

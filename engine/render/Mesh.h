@@ -44,6 +44,8 @@ class Mesh {
   const std::vector<Color>& Colors() const { return colors_; }
   const std::vector<MeshPiece>& Pieces() const { return pieces_; }  // of its large parts, if it was read
   const Bounds& GetBounds() const { return bounds_; }
+  // What of it is above this height, or else what is below. Its parts stay, though they may be empty.
+  std::shared_ptr<const Mesh> CutAt(float height, bool above) const;
   // Where a ray first meets it, as a multiple of its direction; infinity when it doesn't. Looks at each
   // triangle.
   float Meet(const Vector3& origin, const Vector3& direction) const;

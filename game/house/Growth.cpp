@@ -98,28 +98,30 @@ std::vector<Ref<Object>> Growth::ThingsIn(const HouseRoom& room) {
   return things;
 }
 
+Growth::Thing Growth::Describe(Object& thing, int floor) {
+  constexpr float kHangs = 1;
+  const Transform& place = *thing.GetTransform();
+  const Bounds bounds = BoundsOf(thing).value_or(Bounds());
+  const Vector3 size = bounds.Size(), middle = bounds.Center();
+  const bool isLight = thing.name.ends_with("Light");
+  return {
+      .object = &thing,
+      .size = place.LocalScale(),
+      .place = place.LocalPosition(),
+      .foot = {middle.x, bounds.min.y, middle.z},
+      .bounds = bounds,
+      .volume = size.x * size.y * size.z,
+      .hops = size.y > kFlat,
+      .falls = !isLight && IsMoved(thing) && bounds.min.y < kFloorHeight * static_cast<float>(floor) + kHangs,
+      .isLight = isLight};
+}
+
 std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before) {
   std::vector<Ref<Object>> things = ThingsIn(room);
   std::erase_if(things,
                 [&](const Ref<Object>& thing) { return std::ranges::find(before, thing) != before.end(); });
-  constexpr float kHangs = 1;
-  const float floor = kFloorHeight * static_cast<float>(room.floor);
   std::vector<Thing> added;
-  for (const Ref<Object>& thing : things) {
-    const Transform& place = *thing->GetTransform();
-    const Bounds bounds = BoundsOf(*thing).value_or(Bounds());
-    const Vector3 size = bounds.Size(), middle = bounds.Center();
-    const bool isLight = thing->name.ends_with("Light");
-    added.push_back({.object = thing,
-                     .size = place.LocalScale(),
-                     .place = place.LocalPosition(),
-                     .foot = {middle.x, bounds.min.y, middle.z},
-                     .bounds = bounds,
-                     .volume = size.x * size.y * size.z,
-                     .hops = size.y > kFlat,
-                     .falls = !isLight && IsMoved(*thing) && bounds.min.y < floor + kHangs,
-                     .isLight = isLight});
-  }
+  for (const Ref<Object>& thing : things) added.push_back(Describe(*thing, room.floor));
   // What belongs to the room's corners comes before the pieces that the player has chosen.
   std::ranges::stable_sort(added, {}, [](const Thing& thing) {
     return std::pair(thing.object->Get<RenovationType>() != nullptr, thing.volume);
@@ -142,6 +144,19 @@ std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vec
     things_.push_back(thing);
   }
   return Pride{added.back().object->name, added.back().bounds};
+}
+
+void Growth::Greet(const HouseRoom& room) {
+  constexpr float kIsOpen = 0.6f;  // seconds
+  constexpr Vector3 kMiddle{6, 0, 6};
+  End(*room.object);
+  for (const Ref<Object>& object : ThingsIn(room)) {
+    Thing thing = Describe(*object, room.floor);
+    if (!thing.falls) continue;
+    thing.age = SquashByAge().Duration();
+    thing.cheers = thing.age + kIsOpen + kReachesFarther * (thing.foot - kMiddle).Length();
+    things_.push_back(thing);
+  }
 }
 
 void Growth::Update(float seconds) {

@@ -20,6 +20,7 @@ class Growth {
   };
   // Of all that wasn't there. Returns the largest, around which the others cheer.
   std::optional<Pride> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
+  void Greet(const HouseRoom& room);  // a wave from the house's middle, as soon as it is open
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 
@@ -33,6 +34,7 @@ class Growth {
     float age = 0;                                      // below 0 while it waits for its turn
     float cheers = 0;                                   // at this age, since all are there
   };
+  static Thing Describe(Object& thing, int floor);
   static float EndOf(const Thing& thing);
   static void Show(const Thing& thing);
 

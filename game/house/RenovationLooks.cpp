@@ -185,6 +185,11 @@ void RenovationLooks::OnUpdate() {
   growth_.Update(Clock::Delta());
 }
 
+void RenovationLooks::Greet(int floor) {
+  for (const HouseRoom& room : TheHouse().rooms)
+    if (room.type && room.floor == floor) growth_.Greet(room);
+}
+
 void RenovationLooks::LoadCollections(const IRenovation& renovation, bool preview, bool transition) {
   GameManagerScript::S()->highlight->HideHighlighted();
   GameManagerScript::S()->visibility->BringIntoSight(renovation.room, renovation.set);

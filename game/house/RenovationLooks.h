@@ -22,6 +22,9 @@ class RenovationLooks : public Component {
   // ---- From the house's record
   void LoadRenovation(const Renovation& renovation, const HouseDataInstance& record);
 
+  // Furniture hops as the house opens.
+  void Greet(int floor);
+
   std::optional<Vector3> brush;        // where new paint comes onto a wall just now
   std::optional<Vector3> broom;        // and where old things are swept out
   std::optional<Growth::Pride> pride;  // the largest thing that the last job has brought

@@ -7,6 +7,7 @@
 #include "engine/scene/Layers.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseVisibility.h"
+#include "house/RenovationLooks.h"
 #include "world/CameraManagerScript.h"
 
 namespace casmora {
@@ -26,7 +27,7 @@ constexpr float kStepsBack = 0.35f;
 constexpr float kSetsOff = 1.2f;  // 1 would be as gently as it arrives
 constexpr float kWaitsForHouse = 1.1f;
 // Shares of the flight into a room: the other rooms sink once one is near.
-constexpr float kLidIsOff = 0.8f, kIsNear = 0.42f, kIsAlone = 0.8f;
+constexpr float kLidIsOff = 0.9f, kIsNear = 0.42f, kIsAlone = 0.8f;
 // Of the flight out: first they are all there again, then the house is.
 constexpr float kLeast = 0.001f, kAllStand = 0.3f, kLidComes = 0.15f, kLidIsOn = 0.7f;
 constexpr float kLidIsOnUpstairs = 0.52f;  // the lawn has to sink yet, from below those rooms
@@ -294,7 +295,10 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
     ShowLights(part);
   }
   if (othersRise_) visibility.LetOthersStand(kLeast);
-  if (isLowered_ || (wasOutside && part != HousePart::Outside)) lid_.Hold(Scene().house);
+  if (isLowered_ || (wasOutside && part != HousePart::Outside)) {
+    lid_.Hold(Scene().house, Scene().currentTemplate->entranceFloor);
+    if (!isLowered_) Scene().looks->Greet(visibility.CurrentFloor());
+  }
   Fly(from, view, wantedBearing);
   changed.Raise();
 }

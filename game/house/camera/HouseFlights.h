@@ -24,7 +24,7 @@ class HouseFlights : public Component {
 
   bool MovesHouse() const { return lid_.IsHeld(); }  // off its rooms, or back onto them
   // What stands around open rooms may come.
-  bool ClearsGarden() const { return lid_.FadesGarden() && !isLowered_; }
+  bool ClearsGarden() const { return lid_.ClearsGarden() && !isLowered_; }
 
   bool SeesInto(int room) const;  // what hovers there can be shown
 

@@ -4,43 +4,49 @@
 
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
+#include "house/camera/CameraOrbit.h"
 
 namespace casmora {
 namespace {
 
-constexpr float kMoves = 0.7f;  // how long each part is on its way
-constexpr float kGardenFades = 0.3f, kFadesIn = 0.35f;
+// Shares of the whole.
+constexpr float kMoves = 0.62f;  // how long each part is on its way
+constexpr float kStoreysFollow = 0.17f, kWallsFollow = 0.36f;
+constexpr float kGardenSinks = 0.3f, kSinksIn = 0.3f;
 
-// It comes loose before it leaps.
-constexpr float kWaits = 0.25f;
-float LeapAt(float share) {
-  return Ease(Easing::In, std::max(share - kWaits, 0.0f) / (1 - kWaits));
-}
-
-float LiftedBy(float share) {
-  constexpr float kRises = 38, kHops = 0.5f;
-  const float hop = share < kWaits ? std::sin(Radians(180 * share / kWaits)) : 0;
-  return kHops * hop + kRises * LeapAt(share);
+// It crouches, hops off, hangs there for a moment and leaps.
+const Curve& HeightByWay() {
+  static const Curve curve({{0, 0},
+                            {0.12f, -0.25f, Easing::InOut},
+                            {0.34f, 1.9f, Easing::Out},
+                            {0.48f, 1.7f, Easing::InOut},
+                            {1, 38, Easing::In}});
+  return curve;
 }
 
 // Degrees: it rocks, then swings.
-float TurnedBy(float share) {
-  constexpr float kRocks = 2, kSwings = 24;
-  const float rock = share < kWaits ? std::sin(Radians(360 * share / kWaits)) : 0;
-  return kRocks * rock - kSwings * LeapAt(share);
+const Curve& TurnByWay() {
+  static const Curve curve({{0, 0},
+                            {0.12f, 1.5f, Easing::InOut},
+                            {0.34f, -5, Easing::Out},
+                            {0.48f, -3, Easing::InOut},
+                            {1, -26, Easing::In}});
+  return curve;
 }
 
-// Furniture gives way as the house comes loose, and settles.
-const Curve& FurnitureBy() {
-  static const Curve curve(
-      {{0, 1}, {0.3f, 0.85f, Easing::Out}, {0.65f, 1.12f, Easing::InOut}, {1, 1, Easing::InOut}});
+const Curve& FartherByWay() {
+  static const Curve curve({{0, 0}, {0.48f, 0}, {1, 14, Easing::In}});  // behind the rooms
+  return curve;
+}
+
+const Curve& DepthByWay() {
+  static const Curve curve({{0, 0}, {0.14f, -0.3f, Easing::Out}, {0.55f, 5, Easing::In}});
   return curve;
 }
 
 }  // namespace
 
-void HouseLid::Hold(BuiltHouse& house) {
-  constexpr float kWallsFollow = 0.2f;
+void HouseLid::Hold(BuiltHouse& house, int floor) {
   Lift(1);
   house_ = house.Exterior();
   if (!house_) return;
@@ -56,49 +62,79 @@ void HouseLid::Hold(BuiltHouse& house) {
     for (const char* life : {"Shade", "Neglect/OnHouse", "Care/OnHouse"}) {
       Object* part = set.piece->Child(life);
       if (!part) continue;
-      Add(*part, kWallsFollow);
+      Add(*part, kWallsFollow, Way::Sinks);
       clinging.push_back(part);
     }
     if (set.IsGarden())
       AddGarden(*set.piece, clinging);
     else
-      Add(*set.piece, set.piece->tag == "Roof" ? 0 : kWallsFollow);
+      set.piece->tag == "Roof" ? Add(*set.piece, 0, Way::SwingsLeft)
+                               : Add(*set.piece, kWallsFollow, Way::Sinks);
   }
-  for (const HouseRoom& room : house.rooms | std::views::drop(1))
-    for (const HouseSet& set : room.sets)
-      if (set.piece && !set.IsDoor() && !set.IsFireplace()) furniture_.push_back(set.piece);
+  upper_ = Object::Create("Above", house_.Get());
+  for (const Part& part : parts_)
+    if (part.way == Way::Sinks) CutOff(*part.object, kFloorHeight * static_cast<float>(floor + 1), *upper_);
+  Add(*upper_, kStoreysFollow, Way::SwingsRight);
 }
 
-void HouseLid::Add(Object& part, float begins) {
-  parts_.push_back(
-      {&part, part.GetTransform()->LocalPosition(), part.GetTransform()->LocalRotation(), begins});
+void HouseLid::Add(Object& part, float begins, Way way) {
+  const Transform& place = *part.GetTransform();
+  parts_.push_back({&part, place.LocalPosition(), place.LocalRotation(), begins, way});
+}
+
+// What is above the height goes its own way.
+void HouseLid::CutOff(const Object& part, float height, Object& upper) {
+  for (Renderer* whole : part.GetAllInChildren<Renderer>()) {
+    const MeshPtr mesh = whole->GetMesh();
+    if (!mesh || !whole->IsActiveAndEnabled() || mesh->GetBounds().max.y <= height) continue;
+    Object* above = Object::Create(whole->Owner()->name, &upper);
+    above->layer = whole->Owner()->layer;
+    auto* look = above->Add<Renderer>();
+    look->SetMesh(mesh->CutAt(height, true));
+    look->SetMaterials(whole->Materials());
+    look->SetOwn(whole->GetOwn());
+    look->SetOwnOfEach(whole->GetOwnOfEach());
+    look->castsShadow = whole->castsShadow;
+    cuts_.push_back({whole, mesh});
+    whole->SetMesh(mesh->CutAt(height, false));
+  }
 }
 
 void HouseLid::AddGarden(const Object& piece, const std::vector<const Object*>& clinging) {
+  constexpr float kFlat = 0.5f;
   for (Renderer* part : piece.GetAllInChildren<Renderer>()) {
+    Object& owner = *part->Owner();
     const bool isOnHouse = std::ranges::any_of(
-        clinging, [&](const Object* one) { return part->Owner() == one || part->Owner()->IsBelow(*one); });
+        clinging, [&](const Object* one) { return &owner == one || owner.IsBelow(*one); });
     if (isOnHouse || !part->IsEnabled()) continue;
-    Thing& thing = garden_.emplace_back(Thing{part, part->GetOwnOfEach()});
-    for (size_t i = 0; i < part->Materials().size(); ++i)
-      thing.paints.push_back({part->GetColor("_Color", i), part->GetColor("_EmissionColor", i)});
+    const float height = part->WorldBounds().Size().y;
+    if (height < kFlat)
+      AddGround(*part);
+    else
+      plants_.push_back({&owner, owner.GetTransform()->LocalPosition(), height});
   }
 }
 
+void HouseLid::AddGround(Renderer& part) {
+  Ground& ground = grounds_.emplace_back(Ground{&part, part.GetOwnOfEach()});
+  for (size_t i = 0; i < part.Materials().size(); ++i)
+    ground.paints.push_back({part.GetColor("_Color", i), part.GetColor("_EmissionColor", i)});
+}
+
 // Into the colour of the lawn, until it can go. Light adds up in squares.
-void HouseLid::FadeGarden(float share) const {
+void HouseLid::FadeGround(float share) const {
   const Color lawn = isUnderSnow_ ? Color(0.84f, 0.9f, 0.98f) : Color(0.47f, 0.69f, 0.25f);
   const float own = std::sqrt(1 - share);
   auto under = [&](float glow, float over) {
     return std::sqrt(glow * glow * (1 - share) + over * over * share);
   };
-  for (const Thing& thing : garden_) {
-    if (!thing.part) continue;
-    thing.part->SetEnabled(share < 1);
-    thing.part->SetOwnOfEach(thing.own);
-    for (size_t i = 0; share > 0 && i < thing.paints.size(); ++i) {
-      const auto& [color, glow] = thing.paints[i];
-      MaterialProperties& look = thing.part->Own(i);
+  for (const Ground& ground : grounds_) {
+    if (!ground.part) continue;
+    ground.part->SetEnabled(share < 1);
+    ground.part->SetOwnOfEach(ground.own);
+    for (size_t i = 0; share > 0 && i < ground.paints.size(); ++i) {
+      const auto& [color, glow] = ground.paints[i];
+      MaterialProperties& look = ground.part->Own(i);
       look.SetColor("_Color", {color.r * own, color.g * own, color.b * own, color.a});
       look.SetColor("_EmissionColor",
                     {under(glow.r, lawn.r), under(glow.g, lawn.g), under(glow.b, lawn.b), 1});
@@ -106,31 +142,46 @@ void HouseLid::FadeGarden(float share) const {
   }
 }
 
-bool HouseLid::FadesGarden() const {
-  return IsHeld() && share_ > kGardenFades;
+void HouseLid::SinkGarden(float share) const {
+  for (const Plant& plant : plants_)
+    if (plant.object)
+      plant.object->GetTransform()->SetLocalPosition(
+          plant.place - Vector3(0, plant.height * Ease(Easing::InBack, share), 0));
+}
+
+bool HouseLid::ClearsGarden() const {
+  return IsHeld() && share_ > kGardenSinks;
 }
 
 void HouseLid::Lift(float share) {
-  constexpr float kFar = 14;  // behind the rooms
-  const bool isGone = share >= 1;
   share_ = share;
-  FadeGarden(isGone ? 0 : std::clamp((share - kGardenFades) / kFadesIn, 0.0f, 1.0f));
+  const bool isGone = share >= 1;
+  const float sunk = isGone ? 0 : std::clamp((share - kGardenSinks) / kSinksIn, 0.0f, 1.0f);
+  FadeGround(sunk);
+  SinkGarden(sunk);
   for (const Part& part : parts_) {
     if (!part.object) continue;
     const float way = isGone ? 0 : std::clamp((share - part.begins) / kMoves, 0.0f, 1.0f);
     Transform& place = *part.object->GetTransform();
-    place.SetLocalPosition(part.place + Vector3(0, LiftedBy(way), 0));
+    const float height = part.way == Way::Sinks ? -DepthByWay().At(way) : HeightByWay().At(way);
+    place.SetLocalPosition(part.place + Vector3(0, height, 0));
     place.SetLocalRotation(part.turn);
-    if (way == 0) continue;
-    place.RotateAround(middle_, away_, TurnedBy(way));
-    place.SetPosition(place.Position() + away_ * (kFar * LeapAt(way)));
+    if (way == 0 || part.way == Way::Sinks) continue;
+    place.RotateAround(middle_, away_, TurnByWay().At(way) * (part.way == Way::SwingsRight ? -1.0f : 1.0f));
+    place.SetPosition(place.Position() + away_ * FartherByWay().At(way));
   }
-  for (const Ref<Object>& piece : furniture_)
-    if (piece) piece->GetTransform()->SetLocalScale({1, isGone ? 1 : FurnitureBy().At(share), 1});
-  if (!isGone || parts_.empty()) return;
+  if (isGone) LetGo();
+}
+
+void HouseLid::LetGo() {
+  if (parts_.empty()) return;
+  for (const Cut& cut : cuts_)
+    if (cut.part) cut.part->SetMesh(cut.whole);
+  if (upper_) Destroy(upper_.Get());
   parts_.clear();
-  garden_.clear();
-  furniture_.clear();
+  cuts_.clear();
+  grounds_.clear();
+  plants_.clear();
   if (house_) house_->SetActive(false);
 }
 

@@ -62,5 +62,15 @@ TEST(Mesh, MeetsARayAtItsNearestTriangle) {
   EXPECT_TRUE(std::isinf(mesh.Meet(beside, {0, 0, 2})));
 }
 
+TEST(Mesh, IsCutAtAHeight) {
+  const Mesh mesh({{{0, 0, 0}, {}, {}}, {{0, 2, 0}, {}, {}}, {{2, 0, 0}, {}, {}}}, {0, 1, 2});
+  for (bool above : {true, false}) {
+    const auto part = mesh.CutAt(1, above);
+    EXPECT_EQ(std::isinf(part->Meet({0.5f, 1.2f, -1}, {0, 0, 1})), !above);
+    EXPECT_EQ(std::isinf(part->Meet({0.5f, 0.8f, -1}, {0, 0, 1})), above);
+    EXPECT_EQ(std::isinf(part->Meet({1.1f, 0.8f, -1}, {0, 0, 1})), above);  // in the half next to the edge
+  }
+}
+
 }  // namespace
 }  // namespace engine
