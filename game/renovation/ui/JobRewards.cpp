@@ -50,7 +50,7 @@ void ShowPride() {
   Transform& place = *Instantiate(*light)->GetTransform();
   place.SetPosition(middle + behind * half - behind * kBeforeWall);
   place.SetEuler({0, turn, 0});
-  place.SetLocalScale(Vector3(1, 1, 1) * (kLeast + kAround * std::max({half.x, half.y, half.z})));
+  place.SetLocalScale(Vector3::One() * (kLeast + kAround * std::max({half.x, half.y, half.z})));
 }
 
 void CelebrateJob(Vector2 at, bool isStaging) {
