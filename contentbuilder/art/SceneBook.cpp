@@ -437,6 +437,17 @@ void Plaque(Model& m, Pose& pose) {
   pose = {.width = 768, .height = 276, .turn = 0, .pitch = 0, .view = {-1.53f, -0.55f, 3.06f, 1.1f}};
 }
 
+// Of the same gold, for a prize that stands alone.
+void Medal(Model& m, Pose& pose) {
+  m.Add("#C98445", Enamel, Disc({}, 1, 0.1f, 0.06f));
+  m.Add(kGold, Metal, Moved(Ring({}, 0.87f, 0.085f), {0, 0, 0.09f}));
+  m.Add("#FFC531", Enamel, Disc({0, 0, 0.06f}, 0.86f, 0.05f, 0.03f));
+  m.Draw("#FFE07A", Circle({-0.2f, 0.3f}, 0.3f), 0.5f);
+  m.Add(kGold, Metal, Moved(Ring({}, 0.66f, 0.04f), {0, 0, 0.11f}));
+  m.Add(kCream, Enamel, Disc({0, 0, 0.09f}, 0.65f, 0.03f, 0.02f));
+  pose = {.width = 512, .height = 512, .turn = 0, .pitch = 0, .view = {-1.04f, -1.04f, 2.08f, 2.08f}};
+}
+
 // The store's wall, behind its shelves.
 void Store(Model& m, Pose& pose) {
   constexpr float board = 0.2f;
@@ -539,6 +550,7 @@ const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},
+    {"resources/ui/sprites/scenes/medal", Medal, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
 
 void AddScene(const Scene& scene, Recipes& recipes) {

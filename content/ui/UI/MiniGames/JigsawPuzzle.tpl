@@ -1,7 +1,7 @@
 { "use": "UI/MiniGames/Frame", "name": "JigsawPuzzle", "background": "#FFFFFF",
   "place": "UI/Sprites/UI/minigames/parlour", "things": [
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-186, 34], "size": [380, 44] } ],
-  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } }, "RoundOverRoundController/WonPlate/Ribbon": { "at": [-150, -74] }, "RoundOverRoundController/WonPlate/Sparkles": { "at": [-150, -48] } },
+  "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [52, 36, 352, 132] } } },
   "components": [ { "type": "JigsawPuzzleController", "sprites": [ "puzzle_0", "puzzle_1", "puzzle_2", "puzzle_3", "puzzle_4", "puzzle_5" ] } ],
   "content": [
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 0] }, "children": [

@@ -13,13 +13,10 @@
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
           { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [480, -420], "turn": 14 } ] },
-        { "name": "Sparkles", "active": false, "rect": { "at": [-60, -48], "size": [1, 1] }, "components": [ "UIParticleSystem",
-          { "type": "ParticleSystem", "unscaledTime": true, "duration": 1.2, "rate": 46, "bursts": [ { "min": 16, "max": 20 } ], "shape": "Box", "shapeSize": [900, 760, 0],
-            "life": { "min": 0.5, "max": 0.9 }, "speed": { "min": 0, "max": 50 }, "gravity": 60, "size": { "min": 44, "max": 120 }, "rotation": { "min": -12, "max": 12 }, "spin": { "min": -40, "max": 40 },
-            "startColors": [ "#FFFFFF", "#FFF1B8", "#FFE27A" ], "sizeOverLife": [[0, 0], [0.35, 1, "Out"], [1, 0, "In"]], "sprite": "UI/Sprites/UI/glint" } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [440, 60], "size": [520, 520] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-60, -60], "size": [1000, 1000], "change": { "Wheel": { "color": "#FFD766E0" } } },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
-          { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 60], "size": [300, 300], "sprite": "UI/Sprites/Things/stopwatch" },
+          { "use": "UI/Kit/Image", "name": "Medal", "at": [0, 30], "size": [470, 470], "sprite": "UI/Sprites/Scenes/medal" },
+          { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 44], "size": [280, 280], "sprite": "UI/Sprites/Things/stopwatch" },
           { "use": "UI/Kit/Label", "name": "WonTime", "at": [0, -150], "size": [310, 130], "fontSize": 100, "style": "GuildLeagueFanfare" } ] },
         { "name": "Ribbon", "rect": { "anchor": "top", "at": [-60, -74], "size": [1200, 150] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
