@@ -139,6 +139,7 @@ std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vec
   if (added.empty()) return std::nullopt;
   const float allStand = SquashByAge().Duration() - age;
   for (Thing& thing : added) {
+    thing.isNew = true;
     thing.cheers = thing.age + allStand + kReachesFarther * (thing.foot - added.back().foot).Length();
     Show(thing);
     things_.push_back(thing);
@@ -184,7 +185,7 @@ void Growth::End(const Object& room) {
 void Growth::Show(const Thing& thing) {
   if (!thing.object) return;
   const float cheer = thing.age - thing.cheers;
-  if (!thing.isLight) SetRim(*thing.object, Color(1, 0.8f, 0.4f, ShineByAge().At(thing.age)));
+  if (thing.isNew && !thing.isLight) SetRim(*thing.object, Color(1, 0.8f, 0.4f, ShineByAge().At(thing.age)));
   Transform& place = *thing.object->GetTransform();
   const bool hasMiddle = thing.object->Get<RenovationType>() || thing.age <= 0;
   if (thing.falls) {

@@ -31,6 +31,7 @@ class Growth {
     Bounds bounds;
     float volume = 0;
     bool hops = false, falls = false, isLight = false;  // which only lies on the walls
+    bool isNew = false;                                 // and shines
     float age = 0;                                      // below 0 while it waits for its turn
     float cheers = 0;                                   // at this age, since all are there
   };
