@@ -33,5 +33,8 @@
         { "use": "UI/Kit/Image", "name": "materialColorImage", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-40, 180], "sprite": "UI/Sprites/UI/plain" },
         { "use": "UI/Kit/Image", "name": "materialTypeImage", "anchor": "bottom", "at": [0, 68], "size": [104, 104] },
         { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false, "anchor": "bottom", "at": [0, -42] } ] },
+    { "name": "medal", "active": false, "rect": { "anchor": "top", "at": [-420, -396], "size": [280, 280] },
+      "components": [ "CanvasGroup", { "type": "Animator", "controller": "UI/Kit/Stamp", "unscaled": true }, { "type": "Image", "sprite": "UI/Sprites/Scenes/medal", "raycastTarget": false } ],
+      "children": [ { "use": "UI/Kit/Label", "name": "reached", "anchor": "stretch", "margins": [60, 52, 60, 52], "fontSize": 150, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] },
     { "use": "UI/Kit/Label", "name": "subheaderText", "anchor": "stretchBottom", "at": [0, 156], "size": [-24, 72], "fontSize": 50 },
     { "use": "UI/Kit/ButtonGold", "name": "continueButton", "anchor": "bottom", "at": [0, 56], "size": [360, 108], "label": "CONTINUE", "key": "continue", "onClick": "SkillLevelUpFanfare.ShowHide(false)" } ] }

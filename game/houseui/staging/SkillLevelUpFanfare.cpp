@@ -32,6 +32,8 @@ DESCRIBE(SkillLevelUpFanfare) {
   Field("plaster", &SkillLevelUpFanfare::plaster);
   Field("oldWall", &SkillLevelUpFanfare::oldWall);
   Field("poppers", &SkillLevelUpFanfare::poppers);
+  Field("medal", &SkillLevelUpFanfare::medal);
+  Field("reached", &SkillLevelUpFanfare::reached);
   Field("stagingPiece", &SkillLevelUpFanfare::stagingPieces);
   Field("colorUnlockParent", &SkillLevelUpFanfare::colorUnlockParent);
   Field("materialTypeImage", &SkillLevelUpFanfare::materialTypeImage);
@@ -140,6 +142,7 @@ void SkillLevelUpFanfare::FillLevel(const SkillNews& news) {
   subheaderText->SetText(NameOf(skill) + " " +
                          (ability ? LevelReached(*ability, news.level) : LevelText(news.level)));
   skillImage->SetSprite(Pictures::GetTechTreeIcons(skill));
+  reached->SetText(std::to_string(news.level));
   hasMaterial_ = FillMaterial(skill, news.level);
   plaster->SetActive(hasMaterial_);
   materialCard->SetActive(false);
@@ -220,14 +223,16 @@ bool SkillLevelUpFanfare::FillMaterial(const std::string& skill, int level) {
   return true;
 }
 
-// Confetti bursts from behind the card once all of the news is there.
+// A medal is stamped onto what the level brings, and confetti bursts from behind the card.
 Task SkillLevelUpFanfare::Celebrate() {
-  constexpr float kAfter = 0.3f, kSkill = 0.3f, kBang = 1.16f;
-  poppers->SetActive(false);
+  constexpr float kAfter = 0.3f, kSkill = 0.1f, kStamp = 0.14f, kBang = 1.16f;
+  for (const Ref<Object>& prize : {poppers, medal}) prize->SetActive(false);
   co_await Seconds(kAfter);
   if (hasMaterial_) {
     co_await Seconds(kSkill);
     co_await PaintMaterial();
+    medal->SetActive(true);
+    co_await Seconds(kStamp);
   }
   poppers->SetActive(true);
   Transform* picture = materialCardImage->GetTransform();  // comes near with the bang

@@ -25,7 +25,8 @@ class SkillLevelUpFanfare : public MenuUIScript, public HudPopup<SkillNews> {
   Ref<RectTransform> plaster;       // the old wall,
   Ref<RectTransform> materialCard;  // and what the level brings, as far as it covers it
   Ref<UIImage> oldWall, materialCardImage;
-  Ref<Object> poppers;
+  Ref<Object> poppers, medal;
+  Ref<CMTextUIHelper> reached;  // the level, on the medal
   Rows<UIImage> stagingPieces;  // as many as a room may have now
   Ref<Object> colorUnlockParent;
   Ref<UIImage> materialTypeImage, materialColorImage;
