@@ -152,7 +152,7 @@ void HouseCamera::Place() {
 // ---- Something new
 
 void HouseCamera::Behold(const Vector3& thing) {
-  constexpr float kBeholds = 1.6f;
+  constexpr float kBeholds = 1.4f;
   if (TraitsOf(view_).part != HousePart::Room || HouseFlights::IsFlying()) return;
   beheld_ = thing;
   beholds_ = kBeholds;

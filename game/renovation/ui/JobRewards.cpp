@@ -34,6 +34,8 @@ void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
   PlayUISound(Sound::OFFER_ADDED);
   if (auto* particles = UIParticleManager::S())
     particles->SpawnParticle(ParticleType::CAPITAL, from, checklist.WorldCenter().XY());
+  const auto* scene = HouseScene::S();
+  if (scene && scene->looks->pride) scene->houseCamera->Behold(scene->looks->pride->bounds.Center());
 }
 
 // Rays behind it, as behind all that is won. They stand parallel to the walls.
