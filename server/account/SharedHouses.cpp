@@ -83,7 +83,7 @@ JSONObject BuySharedHouse(Call& call, int64_t price) {
   std::optional<JSONObject> group = squad.GroupOf(call.account.Code());
   bool arePaired = group && group->Get<std::vector<JSONValue>>("groupMembers").size() == 2;
   Require(arePaired, "the house needs two partners");
-  Require(group->Text("houseUniqueId").empty(), "the partner has bought it already");
+  if (!group->Text("houseUniqueId").empty()) throw Refused("the partner has bought it already", "_BOUGHT");
   const JSONObject wanted = EventHouse(call);
   Require(call.request.Text("template") == wanted.Text("template") &&
               call.request.Object("houseOwned").Get<int>("x") == wanted.Get<int>("neighborhood"),

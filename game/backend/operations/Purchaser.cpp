@@ -39,7 +39,11 @@ void CM_BuyHouse(int housePrice, int houseIndex, const Profile& profile, const H
                         {"styles", profile.stylesBought},
                         {"lastLogin", std::to_string(profile.lastLogin)},
                         {"timePlayed", std::to_string(profile.timePlayed)}};
-  Ask({"purchaser/buyHouse", Code::E54, Panel::Error}, request, std::move(success), std::move(error));
+  auto leaveToPartner = [error] {  // the squad brings the house
+    if (error) error("the partner was quicker");
+  };
+  Ask({"purchaser/buyHouse", Code::E54, Panel::Error}, request, std::move(success), error,
+      {{"_BOUGHT", leaveToPartner}});
 }
 
 void CM_InitiateRenovation(const RenovationInProgress& renovation, const Job& job, int skillLvl,
