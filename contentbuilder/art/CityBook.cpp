@@ -591,6 +591,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
                  {middle - (wall + kLotHalfWidth) / 2, kLawn, 5}, 0,
                  std::min((kLotHalfWidth - wall) / kSideYard, 1.15f)))
       .name = "Summer";
+  yard.children[0].castsShadow = false;
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
     lot.Add(Thing("terrace", *ridge, place.turned ? 180 : 0));
@@ -1272,8 +1273,9 @@ void AddLawns(Shape& ground, const Lists& lists, const City& city) {
 // Where people meet it is brightest, at any hour.
 Prefab SunOnSquare(const Land& land) {
   constexpr Color warm{1, 0.95f, 0.9f, 0.55f};
-  constexpr float wide = 24, deep = 17, high = 0.15f, front = 6;
-  const float middle = land.LandmarkPlace() + 4;  // and a little towards the market
+  constexpr float wide = 22, deep = 11, high = 0.15f;
+  const float front = land.plaza == "river" ? 11.f : 5.f;  // which stays blue
+  const float middle = land.LandmarkPlace() + 4;           // and a little towards the market
   Prefab sun{.name = "Sun_on_square", .materials = {"art/lamplight"}, .castsShadow = false};
   sun.shape.Of("art/lamplight")
       .PictureQuad({middle - wide, high, front - deep}, {middle + wide, high, front - deep},
@@ -1863,7 +1865,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 231",
+         .version = "city 235",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }
