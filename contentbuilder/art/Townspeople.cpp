@@ -454,8 +454,13 @@ Vector3 HipOf(Who who) {
 
 Shape OnCheering(Bust& part, int triangles) {
   SimplifyFace(part, Seen::CloseUp);
-  Shape shape = Sculpture(part.model, 32, triangles);
-  if (part.model.parts[0].finish != Skin) DropWithin(shape, part.head);
+  // Curls and thin locks need more of them to stay round.
+  constexpr size_t kManyLocks = 12;
+  const Model::Part& first = part.model.parts[0];
+  const bool isCurled = first.finish == Matte && first.color == Color::Parse(part.hair).value(),
+             isFine = isCurled || part.model.parts.size() > kManyLocks;
+  Shape shape = Sculpture(part.model, 32, isFine ? 4 * triangles : triangles);
+  if (first.finish != Skin) DropWithin(shape, part.head);
   return Standing(OnNeck(shape, kCheering, kGrown), kCheering, kGrown);
 }
 
