@@ -238,9 +238,9 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
 }
 
 // Pictures, cabinets and cobwebs would stay in the air above a wall that is cut down. In a corner they hang
-// on two.
+// on two. Of wardrobes and shelves before such a wall one would see nothing but backs.
 void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
-  constexpr float kHigh = 1.2f, kNear = 0.25f;
+  constexpr float kHigh = 1.2f, kNear = 0.25f, kBefore = 0.8f;
   const BuiltHouse& house = TheHouse();
   for (int number = 1; number < static_cast<int>(house.rooms.size()); ++number) {
     const HouseRoom& room = house.rooms[static_cast<size_t>(number)];
@@ -251,13 +251,20 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
       if (!piece || !piece->IsActiveSelf()) continue;
       for (Object* thing : piece->Children()) {
         const Vector3 place = thing->GetTransform()->Position();
-        if (place.y < kFloorHeight * static_cast<float>(room.floor) + kHigh) continue;
-        const bool isHeld = std::ranges::all_of(room.walls, [&](const Ref<Wall>& wall) {
+        const float high = kFloorHeight * static_cast<float>(room.floor) + kHigh;
+        const std::vector<Renderer*> parts = thing->GetAllInChildren<Renderer>(true);
+        const bool hangs = place.y >= high, isTall = std::ranges::any_of(parts, [high](const Renderer*part) {
+                                              return part->WorldBounds().max.y > high;
+                                            });
+        if (!hangs && !isTall) continue;
+        const bool isSeen = std::ranges::all_of(room.walls, [&](const Ref<Wall>& wall) {
           const Transform& middle = *wall->GetTransform();
-          return std::abs((place - middle.Position()).Dot(middle.Forward())) > kNear ||
-                 (wall->GetHeight() == Wall::Height::Full && wall->GetRoomFromWallSide(eye) == number);
+          const bool isFull = wall->GetHeight() == Wall::Height::Full,
+                     isBehind = wall->GetRoomFromWallSide(eye) == number;
+          return std::abs((place - middle.Position()).Dot(middle.Forward())) > (hangs ? kNear : kBefore) ||
+                 (isBehind && (isFull || !hangs)) || (!hangs && part_ != Part::Floor);
         });
-        for (Renderer* renderer : thing->GetAllInChildren<Renderer>(true)) renderer->SetEnabled(isHeld);
+        for (Renderer* renderer : parts) renderer->SetEnabled(isSeen);
       }
     }
   }
