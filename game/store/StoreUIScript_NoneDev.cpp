@@ -14,6 +14,7 @@
 #include "store/StorePurchases.h"
 #include "store/StoreStagingPanel.h"
 #include "ui/ButtonSounds.h"
+#include "ui/CMAnimUIObjectScript.h"
 #include "ui/Dialogs.h"
 #include "ui/hud/Menus.h"
 #include "ui/menus/WebPageUIScript.h"
@@ -126,6 +127,7 @@ void StoreUIScript_NoneDev::Setup(const StoreShelf& shelf) {
 void StoreUIScript_NoneDev::ToggleEndcap(bool showEndcap) {
   fullStore->SetActive(!showEndcap);
   storeEndcap->SetActive(showEndcap);
+  if (showEndcap) storeEndcap->Get<CMAnimUIObjectScript>()->PlayObjectAppearAnim();
 }
 
 void StoreUIScript_NoneDev::ViewMore() {
