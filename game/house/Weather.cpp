@@ -1,6 +1,6 @@
 #include "house/Weather.h"
 
-#include "engine/render/Light.h"
+#include "engine/base/Curve.h"
 #include "house/GameManagerScript.h"
 
 namespace casmora {
@@ -11,6 +11,12 @@ namespace {
 
 constexpr Color kOvercast{0.72f, 0.81f, 0.88f, 1}, kEveningSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
+
+auto PartsOf(Ambience& air) {
+  auto& sun = *air.Get<DirectionalLight>();
+  return std::tie(sun.color, sun.intensity, air.sky, air.ground, air.fogColor, air.fogStart, air.fogEnd,
+                  air.cloud, air.warmth, air.front);
+}
 
 }  // namespace
 
@@ -33,7 +39,7 @@ const Weather::Light Weather::kMist{.sun = {1, 0.89f, 0.69f, 1},
 
 void Weather::SetMist(float share) {
   mist_ = share;
-  Shine();
+  GameManagerScript::S()->UpdateBackground();
 }
 
 Color Weather::SkyInstead(const Color& fair) const {
@@ -41,32 +47,48 @@ Color Weather::SkyInstead(const Color& fair) const {
 }
 
 void Weather::OnLateUpdate() {
-  if (isSnow_ != HouseScene::S()->house.isUnderSnow) Shine();
+  constexpr float kChangesIn = 0.5f;  // seconds
+  const GameManagerScript& scene = *GameManagerScript::S();
+  const bool isOutside = scene.exteriorLights->IsActiveSelf();
+  if (Ambience* air = Ambience::Current(); air != air_.Get()) {
+    share_ = air_ ? 0 : 1;
+    if (air_) Shine(own_);
+    before_ = shown_;
+    air_ = air;
+    if (!air) return;
+    own_ = std::make_from_tuple<Light>(PartsOf(*air));
+    if (isOutside && !fair_) fair_ = own_;
+  }
+  if (!air_) return;
+  if (isSnow_ != scene.house.isUnderSnow) {
+    isSnow_ = scene.house.isUnderSnow;
+    SetMist(mist_);
+  }
+  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : *fair_, kMist, mist_);
+  share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);
+  shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
+  Shine(shown_);
 }
 
-void Weather::Shine() {
-  GameManagerScript& scene = *GameManagerScript::S();
-  auto& sun = *scene.exteriorLights->GetInChildren<DirectionalLight>(true);
-  auto& air = *scene.exteriorLights->GetInChildren<Ambience>(true);
-  if (!fair_)
-    fair_ = {sun.color,    sun.intensity, air.sky,   air.ground, air.fogColor,
-             air.fogStart, air.fogEnd,    air.cloud, air.warmth};
-  isSnow_ = scene.house.isUnderSnow;
-  auto now = [&](auto Light::*part) {
-    return Lerp((isSnow_ ? kWinterEvening : *fair_).*part, kMist.*part, mist_);
-  };
-  sun.color = now(&Light::sun);
-  sun.intensity = now(&Light::strength);
-  air.sky = now(&Light::sky);
-  air.ground = now(&Light::ground);
-  air.fogColor = now(&Light::haze);
-  air.fogStart = now(&Light::clear);
-  air.fogEnd = now(&Light::hidden);
-  air.cloud = now(&Light::cloud);
-  air.warmth = now(&Light::warmth);
-  air.spot = kHouse;
-  air.spotlight = 1;
-  scene.UpdateBackground();
+// Where there is no haze, it lies beyond all that one sees.
+Weather::Light Weather::Between(Light a, Light b, float share) {
+  constexpr float kBeyond = 900;
+  for (auto [clear, hazy] : {std::pair{&a, &b}, {&b, &a}})
+    if (clear->hidden == 0) clear->haze = hazy->haze, clear->clear = kBeyond, clear->hidden = 2 * kBeyond;
+  return {Lerp(a.sun, b.sun, share),       Lerp(a.strength, b.strength, share),
+          Lerp(a.sky, b.sky, share),       Lerp(a.ground, b.ground, share),
+          Lerp(a.haze, b.haze, share),     Lerp(a.clear, b.clear, share),
+          Lerp(a.hidden, b.hidden, share), Lerp(a.cloud, b.cloud, share),
+          Lerp(a.warmth, b.warmth, share), Lerp(a.front, b.front, share)};
+}
+
+void Weather::Shine(const Light& light) const {
+  constexpr float kNoClearing = -20;
+  PartsOf(*air_) = std::tie(light.sun, light.strength, light.sky, light.ground, light.haze, light.clear,
+                            light.hidden, light.cloud, light.warmth, light.front);
+  air_->clearing = kNoClearing;
+  air_->spot = kHouse;
+  air_->spotlight = 1;
 }
 
 }  // namespace casmora

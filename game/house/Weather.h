@@ -2,11 +2,12 @@
 #include <optional>
 
 #include "core/Engine.h"
+#include "engine/render/Light.h"
 
 namespace casmora {
 
 // The light in the street of the house, which is at its fullest over the house itself: a fine day, a blue
-// evening in snow, or mist.
+// evening in snow, or mist. Between the street and the rooms it changes softly.
 class Weather : public Component {
  public:
   void SetMist(float share);
@@ -18,16 +19,21 @@ class Weather : public Component {
  private:
   struct Light {
     Color sun;
-    float strength;
+    float strength = 0;
     Color sky, ground, haze;
-    float clear, hidden;  // how far one sees
-    float cloud, warmth;  // around the house, and before it
+    float clear = 0, hidden = 0;  // how far one sees
+    float cloud = 0, warmth = 0;  // around the house, and before it
+    float front = 0;
   };
   static const Light kMist, kWinterEvening;
 
-  void Shine();
+  static Light Between(Light a, Light b, float share);
+  void Shine(const Light& light) const;
 
   std::optional<Light> fair_;  // as the scene has it
+  Ref<Ambience> air_;          // that counts now
+  Light own_, before_, shown_;
+  float share_ = 1;  // of the way from the light before to its own
   float mist_ = 0;
   bool isSnow_ = false;
 };
