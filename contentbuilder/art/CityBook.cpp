@@ -585,13 +585,12 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   lot.Add(InSeason(
       city, Thing(fmt::format("backyard_{}", BackyardOf(city, number * 3 + city.index)),
                   {middle + (number % 2 ? 4.5f : -4.5f), kLawn, -2.6f}, number % 3 == 0 ? 180.f : 0.f)));
-  const float wall = middle + 0.6f;
-  Prefab& yard = lot.Add("SideYard");
-  yard.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
-                 {middle - (wall + kLotHalfWidth) / 2, kLawn, 5}, 0,
-                 std::min((kLotHalfWidth - wall) / kSideYard, 1.15f)))
-      .name = "Summer";
-  yard.children[0].castsShadow = false;
+  if (std::abs(place.z) == 32) {  // beside the square, where one looks first
+    const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
+    lot.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
+                  {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
+    lot.children.back().name = "Summer", lot.children.back().castsShadow = false;
+  }
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
     lot.Add(Thing("terrace", *ridge, place.turned ? 180 : 0));
@@ -1853,7 +1852,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 122", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 123", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1865,7 +1864,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 235",
+         .version = "city 237",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

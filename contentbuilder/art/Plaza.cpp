@@ -54,7 +54,8 @@ void AddShallows(Shape& shape, const std::function<Vector2(float along, float aw
 }
 
 // Small soft waves, longer along the stream.
-void AddRipples(Shape& shape, const Area& area, bool runsAlongZ, int count) {
+void AddRipples(Shape& shape, const Area& area, bool runsAlongZ, int count,
+                std::string_view crest = "#93DEDC") {
   constexpr int corners = 10;
   for (unsigned i = 0; i < unsigned(count); ++i) {
     const float x = engine::Lerp(area.left, area.right, Noise::Random(i, 11)),
@@ -66,7 +67,7 @@ void AddRipples(Shape& shape, const Area& area, bool runsAlongZ, int count) {
                   across = wide * std::sin(angle);
       return at + (runsAlongZ ? Vector3{across, 0, along} : Vector3{along, 0, across});
     };
-    shape.Of(i % 3 ? "#74CDD6" : "#93DEDC");
+    shape.Of(i % 3 ? "#74CDD6" : crest);
     for (int corner = 0; corner < corners; ++corner)
       FaceToward(shape, {at, Edge(corner), Edge(corner + 1)}, Vector3::Up());
   }
@@ -162,7 +163,7 @@ void AddBeach(Shape& shape, float middle, const Area& strip, const Area& harbour
   for (const Area& water : {strip, harbour}) {
     Plate(shape, water.Grown(0.8f), 0.031f, sand);
     Plate(shape, water.Grown(-1.8f), kBottom, kDeepWater);
-    AddRipples(shape, water.Grown(-2), false, 60);
+    AddRipples(shape, water.Grown(-2), false, 90, "#FFE9A6");
   }
   constexpr float plank = 1.1f, near = 13.3f, far = 16.9f;
   for (float x = strip.left + 1; x < strip.right - 1; x += plank) {

@@ -26,7 +26,7 @@ void AddBed(Shape& yard, const Vector3& at, float radius, std::string_view flowe
     const float share = (float(i) + 0.5f) / float(flowers), away = 0.86f * radius * std::sqrt(share),
                 angle = 2.4f * float(i);
     yard.Of(flower).Lathe(at + Vector3{away * std::cos(angle), 0.42f - 0.12f * share, away * std::sin(angle)},
-                          std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.2f}}}, 5);
+                          std::array<Vector2, 2>{{{0.27f, 0}, {0, 0.2f}}}, 4);
   }
 }
 
@@ -83,7 +83,7 @@ Shape Lavender() {
     for (int i = 0; i < 8; ++i)
       yard.Of(i % 2 ? "#9B7BE0" : "#B392EC")
           .Lathe({x, 0.25f, 1.02f * float(i) - 1.1f},
-                 std::array<Vector2, 3>{{{0.56f, 0}, {0.44f, 0.38f}, {0, 0.55f}}}, 7);
+                 std::array<Vector2, 3>{{{0.56f, 0}, {0.44f, 0.38f}, {0, 0.55f}}}, 5);
   }
   for (const auto& [x, z] : {std::pair{-1.1f, -5.6f}, {1.2f, -3.6f}}) {
     yard.Of("#9A6A44").Cylinder({x, 0, z}, 0.14f, 0.9f, 6);
