@@ -67,9 +67,10 @@ void HouseLid::Hold(BuiltHouse& house, int floor) {
     }
     if (set.IsGarden())
       AddGarden(*set.piece, clinging);
+    else if (set.piece->tag == "Roof")
+      Add(*set.piece, 0, Way::SwingsLeft);
     else
-      set.piece->tag == "Roof" ? Add(*set.piece, 0, Way::SwingsLeft)
-                               : Add(*set.piece, kWallsFollow, Way::Sinks);
+      Add(*set.piece, kWallsFollow, Way::Sinks);
   }
   upper_ = Object::Create("Above", house_.Get());
   for (const Part& part : parts_)
@@ -95,8 +96,8 @@ void HouseLid::CutOff(const Object& part, float height, Object& upper) {
     look->SetOwn(whole->GetOwn());
     look->SetOwnOfEach(whole->GetOwnOfEach());
     look->castsShadow = whole->castsShadow;
-    cuts_.push_back({whole, mesh});
     whole->SetMesh(mesh->CutAt(height, false));
+    cuts_.push_back({whole, mesh, whole->GetMesh()});
   }
 }
 
@@ -176,7 +177,7 @@ void HouseLid::Lift(float share) {
 void HouseLid::LetGo() {
   if (parts_.empty()) return;
   for (const Cut& cut : cuts_)
-    if (cut.part) cut.part->SetMesh(cut.whole);
+    if (cut.part && cut.part->GetMesh() == cut.left) cut.part->SetMesh(cut.whole);  // else it was renewed
   if (upper_) Destroy(upper_.Get());
   parts_.clear();
   cuts_.clear();

@@ -27,7 +27,7 @@ class HouseLid {
   };
   struct Cut {
     Ref<Renderer> part;
-    MeshPtr whole;
+    MeshPtr whole, left;
   };
   struct Paint {
     Color color, glow;
