@@ -16,6 +16,27 @@ namespace casmora {
 
 using Sound = UISoundType;
 
+namespace {
+
+// Rays behind the largest new piece, as behind all that is won. They stand parallel to the walls.
+void ShowPride() {
+  constexpr float kBeforeWall = 0.12f, kLeast = 1.4f, kAround = 3;  // units, and times its half
+  const auto* scene = HouseScene::S();
+  const auto pride = scene ? scene->looks->pride : std::nullopt;
+  const Object* light = pride ? Assets::FindTemplate("VFX/FX_Pride") : nullptr;
+  if (!light) return;
+  const Vector3 middle = pride->bounds.Center(), half = pride->bounds.Size() / 2;
+  scene->houseCamera->Behold(middle);
+  const float turn = 90 * std::round(scene->houseCamera->GetTransform()->Euler().y / 90);
+  const Vector3 behind = Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward();
+  Transform& place = *Instantiate(*light)->GetTransform();
+  place.SetPosition(middle + behind * half - behind * kBeforeWall);
+  place.SetEuler({0, turn, 0});
+  place.SetLocalScale(Vector3::One() * (kLeast + kAround * std::max({half.x, half.y, half.z})));
+}
+
+}  // namespace
+
 Vector2 JobRewardsPlace(const RectTransform& bubble) {
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
@@ -36,23 +57,6 @@ void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
     particles->SpawnParticle(ParticleType::CAPITAL, from, checklist.WorldCenter().XY());
   const auto* scene = HouseScene::S();
   if (scene && scene->looks->pride) scene->houseCamera->Behold(scene->looks->pride->bounds.Center());
-}
-
-// Rays behind it, as behind all that is won. They stand parallel to the walls.
-void ShowPride() {
-  constexpr float kBeforeWall = 0.12f, kLeast = 1.4f, kAround = 3;  // units, and times its half
-  const auto* scene = HouseScene::S();
-  const auto pride = scene ? scene->looks->pride : std::nullopt;
-  const Object* light = pride ? Assets::FindTemplate("VFX/FX_Pride") : nullptr;
-  if (!light) return;
-  const Vector3 middle = pride->bounds.Center(), half = pride->bounds.Size() / 2;
-  scene->houseCamera->Behold(middle);
-  const float turn = 90 * std::round(scene->houseCamera->GetTransform()->Euler().y / 90);
-  const Vector3 behind = Quaternion::FromEuler({0, turn, 0}) * Vector3::Forward();
-  Transform& place = *Instantiate(*light)->GetTransform();
-  place.SetPosition(middle + behind * half - behind * kBeforeWall);
-  place.SetEuler({0, turn, 0});
-  place.SetLocalScale(Vector3::One() * (kLeast + kAround * std::max({half.x, half.y, half.z})));
 }
 
 void CelebrateJob(Vector2 at, bool isStaging) {
