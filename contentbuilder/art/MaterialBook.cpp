@@ -147,9 +147,21 @@ void AddAccents(const Lists& lists, Recipes& recipes) {
   }
 }
 
+// Frames of doors and windows, skirting boards: white, or as dark as a style likes them. The first one is
+// that of rooms without furniture.
+void AddWoodwork(const Lists& lists, Recipes& recipes) {
+  const Json book = RecipeFile("materials").at("woodwork");
+  std::vector<MaterialFile> files{{"woodwork_00", "#FFFFFF"}};
+  for (const Style& style : lists.styles)
+    files.push_back({fmt::format("woodwork_{:02}", style.number), book.value(style.skill, "#FFFFFF")});
+  for (MaterialFile& file : files) file.texture = "art/palette_picture", file.isPalette = true;
+  AddFiles("woodwork", files, recipes);
+}
+
 const RecipeBook skills{AddSkillMaterials};
 const RecipeBook styles{AddStyleMaterials};
 const RecipeBook accents{AddAccents};
+const RecipeBook woodwork{AddWoodwork};
 
 }  // namespace
 }  // namespace content

@@ -645,38 +645,44 @@ Shape InnerWindow(const Opening& o, float viewFrom) {
   return window;
 }
 
-// Skirting boards, the cap that shows when one looks in from above, frames of doors and windows.
-Shape Woodwork(const WallPiece& wall, float height) {
-  Shape wood = Block(wall, height - 0.01f, height + 0.004f, kWallTop);
-  // Boards meet those of the next wall in the corner, a hair below its face.
-  constexpr float deep = kThick + 0.025f, skirting = 0.17f, hair = 0.002f;
-  float end = float(wall.length) / 2 + deep - hair, way = kDoorWidth / 2;
-  bool door = wall.kind == WallPiece::Kind::Door;
+// What shows when one looks in from above.
+Shape WallCap(const WallPiece& wall, float height) {
+  Shape cap = Block(wall, height - 0.01f, height + 0.004f, kWallTop);
+  constexpr float slim = kThick + 0.004f, hair = 0.002f;
+  const float end = float(wall.length) / 2 + kThick + 0.025f - hair;
+  if (height > 2) cap.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
+  return cap;
+}
+
+// Skirting boards, frames of doors and windows: on one side of a wall, at +z.
+Shape Woodwork(const WallPiece& wall, float height, bool isBack) {
+  constexpr float deep = kThick + 0.025f, skirting = 0.17f, way = kDoorWidth / 2;
+  // They reach into the next wall, but not to its other side: where that is out of the way, one would see the
+  // boards of the next room stick out.
+  const float end = float(wall.length) / 2 + kThick - 0.08f;
+  Shape wood;
   wood.Of(kWoodwork);
-  if (door) {
-    wood.Box({-end, 0, -deep}, {-way, skirting, deep});
-    wood.Box({way, 0, -deep}, {end, skirting, deep});
-    float top = std::min(height, kDoorHeight);
+  if (wall.kind == WallPiece::Kind::Door) {
+    wood.Box({-end, 0, 0}, {-way, skirting, deep});
+    wood.Box({way, 0, 0}, {end, skirting, deep});
+    const float top = std::min(height, kDoorHeight);
     for (float side : {-1.f, 1.f}) {
-      float edge = side * way, out = side * (way + 0.11f);
-      wood.Box({std::min(edge, out), 0, -deep - 0.01f}, {std::max(edge, out), top, deep + 0.01f});
+      const float edge = side * way, out = side * (way + 0.11f);
+      wood.Box({std::min(edge, out), 0, 0}, {std::max(edge, out), top, deep + 0.01f});
     }
     if (height > kDoorHeight)
-      wood.Box({-way - 0.14f, kDoorHeight, -deep - 0.02f}, {way + 0.14f, kDoorHeight + 0.12f, deep + 0.02f});
+      wood.Box({-way - 0.14f, kDoorHeight, 0}, {way + 0.14f, kDoorHeight + 0.12f, deep + 0.02f});
   } else {
-    wood.Box({-end, 0, -deep}, {end, skirting, deep});
+    wood.Box({-end, 0, 0}, {end, skirting, deep});
   }
   if (height < 2) return wood;
-  constexpr float slim = kThick + 0.004f, rail = 2.58f, ahead = kThick + 0.02f;
-  wood.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
-  const float corner = float(wall.length) / 2 + kThick - 0.004f;  // flush where the next wall is cut
-  wood.Of(kWoodwork).Box({-corner, rail, -ahead}, {corner, rail + 0.055f, ahead});
+  constexpr float rail = 2.58f, ahead = kThick + 0.02f;
+  const float cut = float(wall.length) / 2 + kThick - 0.004f;
+  wood.Box({-cut, rail, 0}, {cut, rail + 0.055f, ahead});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
-    for (const float side : {1.f, -1.f}) {
-      const float from = 1.7f * float(wall.length) - side * (opening.at + 1.9f);
-      wood.Add(InnerWindow(opening, from), {-opening.at, 0, side * kThick}, side > 0 ? 0 : 180);
-    }
+    const float side = isBack ? -1.f : 1.f, from = 1.7f * float(wall.length) - side * (opening.at + 1.9f);
+    wood.Add(InnerWindow(opening, from), {-side * opening.at, 0, kThick});
   }
   return wood;
 }
@@ -741,10 +747,11 @@ Prefab WallGroup(const WallPiece& wall, const std::string& name, float height, b
         stains.active = false;
         face.Add(stains);
       }
+      face.Add(Drawn("Woodwork", Woodwork(wall, height, side.turn > 0), "Wall"));
     }
     group.Add(face);
   }
-  group.Add(Drawn("Woodwork", Woodwork(wall, height), "Wall"));
+  group.Add(Drawn("Cap", WallCap(wall, height), "Wall"));
   if (door && height == storeyHeight) {
     group.Add(Drawn("ClosedDoor", ClosedDoor(), "Wall"));
     group.children.back().active = group.children.back().castsShadow = false;
@@ -1035,24 +1042,28 @@ Shape DoorLeaf(int level, std::string_view material) {
   return door;
 }
 
-// Whatever its colour outside, in the house it is white.
-Shape WhiteInside(const Shape& leaf, std::string_view material) {
-  Shape door, inner;
-  inner.parts.push_back({std::string(kPlain), {}});
+// Whatever its colour outside, in the house it is painted like the frames of doors and windows.
+struct FrontDoorLeaf {
+  Shape outside, inside;
+};
+
+FrontDoorLeaf SplitLeaf(const Shape& leaf, std::string_view material) {
+  FrontDoorLeaf door;
   for (const Part& part : leaf.parts) {
     Shape outer;
     Part& kept = outer.parts.emplace_back(Part{part.material, {}});
+    Part inner{std::string(kPlain), {}};
     for (size_t i = 0; i < part.corners.size(); i += 3) {
       const bool isInside = part.material == material && part.corners[i].normal.z < -0.3f;
       for (size_t k = i; k < i + 3; ++k) {
         Vertex corner = part.corners[k];
         if (isInside) corner.color = Color::Parse(kTrim).value();
-        (isInside ? inner.parts[0] : kept).corners.push_back(corner);
+        (isInside ? inner : kept).corners.push_back(corner);
       }
     }
-    door.Add(outer);
+    door.outside.Add(outer);
+    if (!inner.corners.empty()) door.inside.parts.push_back(std::move(inner));
   }
-  door.Add(inner);
   return door;
 }
 
@@ -1065,8 +1076,11 @@ Prefab Door(const Lists& lists, const std::string& name, std::string_view object
   const float front = object == "frontdoor" ? 1.9f : 0.08f;  // it lies deeper than bays and towers beside it
   door.AddBox({{-kDoorWidth / 2, 0, -0.08f}, {kDoorWidth / 2, kDoorHeight, front}});
   const Shape leaf = DoorLeaf(level, skill.id);
-  AddSurfaces(door, object == "frontdoor" ? WhiteInside(leaf, skill.id) : leaf,
-              {{skill.id, skill.Material(level, 0)}}, {{skill.id, skill.Surface(level)}});
+  const FrontDoorLeaf split = SplitLeaf(leaf, skill.id);
+  const bool isFront = object == "frontdoor";
+  AddSurfaces(door, isFront ? split.outside : leaf, {{skill.id, skill.Material(level, 0)}},
+              {{skill.id, skill.Surface(level)}});
+  if (isFront) door.Add(Drawn("Inside", split.inside, "Furniture"));
   door.AddAnchor("Anchor", {{-0.5f, 0.5f, -0.2f}, {0.5f, 1.8f, 0.2f}});
   return door;
 }
@@ -1094,19 +1108,19 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 48", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 54", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 60",
+                       .version = "tile 62",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
   }
-  recipes.push_back({.name = "doors", .version = "door 9", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "doors", .version = "door 10", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (int level = 1; level <= int(lists.SkillWithId("CAR03").levels.size()); ++level) {
                          Write(files,

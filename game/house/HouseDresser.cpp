@@ -146,6 +146,8 @@ void HouseDresser::Furnish(HouseRoom& room, HouseSet& set, const std::string& na
   ShowNeglect(room, room.wallLook, room.floorLook);
   if (!set.piece) return;
   ShowStyle(room, isStaging ? &look : nullptr);
+  if (!room.type && set.IsDoor())  // its inner side belongs to the room behind it
+    for (const HouseRoom& inner : house_.rooms) ShowStyle(inner, nullptr);
   auto* root = set.piece->Get<RenovationMaterialRoot>();
   if (isStaging && root) {
     StagingSet::ReplacePieces(*root, look, pieceReplaced);
@@ -163,8 +165,19 @@ void HouseDresser::ShowStyle(const HouseRoom& room, const Look* tried) {
   auto staging = std::ranges::find_if(
       room.sets, [](const HouseSet& set) { return set.pieceName.find("Staging") != std::string::npos; });
   if (staging == room.sets.end()) return;
+  const Look& look = tried ? *tried : staging->look;
   for (const HouseSet& set : room.sets)
-    if (set.piece) StagingSet::ShowSignatures(*set.piece, tried ? *tried : staging->look);
+    if (set.piece) StagingSet::ShowSignatures(*set.piece, look);
+  const MaterialPtr paint = Catalogue::GetMaterials(fmt::format("woodwork_{:02}", look.collection), false);
+  const auto number = static_cast<int>(&room - house_.rooms.data());
+  for (const Ref<Wall>& wall : room.walls) {
+    wall->PaintWoodwork(number, paint);
+    for (const HouseSet& door : house_.rooms[0].sets) {
+      Object* inside = door.piece ? door.piece->Child("Inside") : nullptr;
+      if (inside && door.piece->GetTransform()->Position() == wall->GetTransform()->Position())
+        inside->Get<Renderer>()->SetMaterial(paint);
+    }
+  }
 }
 
 void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection) {

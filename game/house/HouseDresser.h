@@ -30,7 +30,7 @@ class HouseDresser {
   static void ShowLeftovers(const HouseRoom& room, bool show);
   void Furnish(HouseRoom& room, HouseSet& set, const std::string& name, const Look& look);
   void Place(HouseRoom& room, HouseSet& set, const std::string& name, int collection);
-  static void ShowStyle(const HouseRoom& room, const Look* tried);  // or that which counts
+  void ShowStyle(const HouseRoom& room, const Look* tried);  // or that which counts
   static void Paint(Object& piece, const Look& look);
   static void ShowLevels(const Object& piece, int level);
   void ShowHolidayProps(Object& yard, bool show);

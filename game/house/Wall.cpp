@@ -73,12 +73,22 @@ bool Wall::IsSeenAlong(const Vector3& eye) const {
   return LooksAlong(eye, place.Position() + Vector3(0, kFloorHeight / 2, 0), place.Forward());
 }
 
-void Wall::ShowDirt(int room, bool show) {
+std::vector<Object*> Wall::PartsTowards(int room, const char* name) const {
+  std::vector<Object*> parts;
   for (size_t face = 0; face < connectedRooms.size(); ++face) {
     if (connectedRooms[face] != room) continue;
     for (const auto* faces : {&wallpaper, &wallpaperHalf})
-      if (Object* dirt = faces->at(face)->Child("Wall_Dirt")) dirt->SetActive(show);
+      if (Object* part = faces->at(face)->Child(name)) parts.push_back(part);
   }
+  return parts;
+}
+
+void Wall::ShowDirt(int room, bool show) {
+  for (Object* dirt : PartsTowards(room, "Wall_Dirt")) dirt->SetActive(show);
+}
+
+void Wall::PaintWoodwork(int room, const MaterialPtr& material) {
+  for (Object* wood : PartsTowards(room, "Woodwork")) wood->Get<Renderer>()->SetMaterial(material);
 }
 
 }  // namespace casmora

@@ -22,7 +22,9 @@ class Wall : public Component {
   // The room on that side of it; 0 is the outside.
   int GetRoomFromWallSide(const Vector3& point) const;
   bool IsSeenAlong(const Vector3& eye) const;
-  void ShowDirt(int room, bool show);  // on the faces towards that room
+  // On the faces towards that room.
+  void ShowDirt(int room, bool show);
+  void PaintWoodwork(int room, const MaterialPtr& material);
 
   std::array<int, 4> connectedRooms{-1, -1, -1, -1};  // ahead, to the right, behind, to the left; −1: none
   std::vector<Ref<Renderer>> wallpaper, wallpaperHalf;  // the faces, in the same order
@@ -32,6 +34,7 @@ class Wall : public Component {
 
  private:
   void ShowParts();
+  std::vector<Object*> PartsTowards(int room, const char* name) const;  // of its high and its low faces
 
   Height height_ = Height::Full;
   bool isGhost_ = false;
