@@ -841,7 +841,7 @@ Shape Fireplace(int level) {
 Shape DrawFurnishing(std::string_view name, const Craft& craft) {
   using Draw = Shape (*)(const Craft& craft);
   static const std::map<std::string_view, Draw> furnishings = {
-      {"rug", [](const Craft& c) { return Rug(4, 3, c.rug); }},
+      {"rug", [](const Craft& c) { return Rug(4, 3.14f, c.rug); }},
       {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
       {"runner", [](const Craft& c) { return Rug(1.0f, 3.4f, c.rug); }},
       {"bookcase",

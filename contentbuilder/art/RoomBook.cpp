@@ -974,6 +974,27 @@ engine::Image DrawSunlight() {
   return image;
 }
 
+// Loops of wool, a metre of them, that lighten and darken the rug below.
+engine::Image DrawPile() {
+  constexpr int size = 256, rows = 18;
+  constexpr float neutral = 0.5f, depth = 0.095f, uneven = 0.035f;
+  engine::Image image(size, size);
+  for (int y = 0; y < size; ++y) {
+    for (int x = 0; x < size; ++x) {
+      const Vector2 at{float(x) * rows / size, float(y) * rows / size};
+      const int row = int(at.y);
+      const float along = at.x + 0.5f * float(row % 2);
+      const Vector2 own{2 * (along - std::floor(along)) - 1, 2 * (at.y - float(row)) - 1};
+      const float loop = std::max(0.f, 1 - own.Length() * own.Length() * 0.8f),
+                  tone = Noise::Random(unsigned(std::floor(along)) % rows, unsigned(row)) - 0.5f,
+                  light = neutral + depth * (loop - 0.62f) + uneven * tone - 0.03f * own.y;
+      uint8_t* pixel = image.At(x, y);
+      pixel[0] = pixel[1] = pixel[2] = uint8_t(std::lround(255 * light)), pixel[3] = 255;
+    }
+  }
+  return image;
+}
+
 // What of it is seen on its way there, with dust in it. Its edges are soft.
 engine::Image DrawSunbeam() {
   constexpr int size = 128, motes = 46;
@@ -1132,7 +1153,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 51", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 54", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
@@ -1155,6 +1176,9 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/sunlight.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunlight_picture"}, {"keywords", {"_LIGHT"}}}
                   .dump()},
+             {"resources/art/pile_picture.png", engine::EncodePng(DrawPile())},
+             {"resources/art/pile.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/pile_picture"}, {"keywords", {"_LIGHT"}}}.dump()},
              {"resources/art/sunbeam_picture.png", engine::EncodePng(DrawSunbeam())},
              {"resources/art/sunbeam.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/sunbeam_picture"}, {"keywords", {"_BLENDED"}}}

@@ -142,7 +142,7 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
 constexpr float kSunNear = 1.9f, kSunFar = 5, kSunAside = 0.42f;
 
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
-  constexpr float overRugs = 0.045f;
+  constexpr float overRugs = 0.06f;
   const float toWall = window.at - window.width / 2 + shell.half,  // narrow rooms would cut a corner off it
       aside = std::clamp(toWall / kSunFar, 0.f, kSunAside);
   return {std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs, away - shell.deep};
@@ -304,28 +304,6 @@ Shape DishShelf(float width) {
   return WithoutBack(shelf);
 }
 
-Shape FloorRug(float width, float depth, std::string_view color) {
-  Shape rug;
-  rug.Of(color).Box({-width / 2, 0, -depth / 2}, {width / 2, 0.014f, depth / 2});
-  rug.Of(kCream).Box({-width / 2 + 0.12f, 0, -depth / 2 + 0.12f},
-                     {width / 2 - 0.12f, 0.018f, depth / 2 - 0.12f});
-  rug.Of(color).Box({-width / 2 + 0.2f, 0, -depth / 2 + 0.2f}, {width / 2 - 0.2f, 0.022f, depth / 2 - 0.2f});
-  return rug;
-}
-
-Shape StripedRug(float width, float depth, std::string_view color) {
-  constexpr int stripes = 8;
-  constexpr float fringe = 0.06f, thin = 0.035f;
-  Shape rug;
-  rug.Of("#EFDDBF").Box({-width / 2 - fringe, 0, -depth / 2}, {width / 2 + fringe, 0.01f, depth / 2});
-  rug.Of(color).Box({-width / 2, 0, -depth / 2}, {width / 2, 0.018f, depth / 2});
-  for (int i = 0; i < stripes; ++i) {
-    const float x = width * ((float(i) + 0.5f) / stripes - 0.5f);
-    rug.Of("#EFDDBF").Box({x - thin, 0, -depth / 2}, {x + thin, 0.022f, depth / 2});
-  }
-  return rug;
-}
-
 // A toy: rings on a stick, the largest below.
 Shape RingTower() {
   constexpr std::array<std::string_view, 5> colors = {kTeal, kYellow, kCoral, kCream, kTeal};
@@ -348,15 +326,6 @@ Shape RingTower() {
   return tower;
 }
 
-Shape RoundRug(float radius, std::string_view color) {
-  Shape rug;
-  constexpr int sides = 48;
-  rug.Of(color).Lathe({}, std::array<Vector2, 3>{{{radius, 0}, {radius, 0.014f}, {0, 0.014f}}}, sides);
-  rug.Of(kCream).Lathe({}, std::array<Vector2, 2>{{{radius - 0.12f, 0.018f}, {radius - 0.2f, 0.018f}}},
-                       sides);
-  return rug;
-}
-
 // Low, with towels on it.
 Shape TowelBench() {
   Shape bench;
@@ -370,7 +339,7 @@ Shape TowelBench() {
 }
 
 Shape Tent() {
-  Shape tent = RoundRug(0.85f, kPaleCoral);
+  Shape tent = RoundRug(0.85f, kPaleCoral, kCream);
   for (int side = 0; side < 6; ++side) {
     const float a = float(side) * 1.0472f, b = a + 1.0472f;
     const Vector3 top{0, 1.7f, 0}, left{0.7f * std::cos(a), 0.02f, 0.7f * std::sin(a)},
@@ -408,6 +377,10 @@ Shape Painted(const Shape& shape, std::string_view color) {
     painted.Add(alone, Vector3());
   }
   return painted;
+}
+
+Shape FloorRug(float width, float depth, std::string_view color, Craft::Rug pattern = Craft::Rug::Diamonds) {
+  return WithPile(Painted(Rug(width, depth, pattern), color));
 }
 
 // Keys, letters and flowers lie on it.
@@ -881,13 +854,13 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
     if (!rest.InTheOpen(all, BreakfastTable(), 0.95f))
-      all.Add(StripedRug(2.7f, 1.5f, kTeal), {0, 0, shell.deep - 1.4f});
+      all.Add(FloorRug(2.7f, 1.5f, kTeal, Craft::Rug::Stripes), {0, 0, shell.deep - 1.4f});
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
   }
   if (items == "BTH") {
     constexpr float around = 0.95f;
-    Shape island = RoundRug(around, kPaleCoral);
+    Shape island = RoundRug(around, kPaleCoral, kCream);
     island.Add(TowelBench(), Vector3());
     if (!rest.InTheOpen(all, island, around)) rest.AtWall(all, TowelBench(), -shell.seen);
     HangBeside(WallShelf(0.9f), -1.85f, 1.6f);
@@ -915,7 +888,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   }
   if (items == "LD") {
     Hang(hung, WallShelf(1.2f), shell, 1.95f, 1.7f);
-    rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral), 0.7f);
+    rest.InTheOpen(all, RoundRug(0.7f, kPaleCoral, kCream), 0.7f);
   }
   if (!shell.hasStair) Sunlight(light, shell);
   Shape sunny;

@@ -477,8 +477,9 @@ Shape SandGarden() {
 Shape OnRug(const Shape& pet, std::string_view rug) {
   Shape place;
   AddRugDisc(place, rug, kCream, kFriendReach);
-  place.Add(pet, {0, 0.015f, 0});
-  return place;
+  place.Add(pet, {0, 0.03f, 0});
+  constexpr float overLarger = 0.016f;
+  return place.Moved({0, overLarger, 0});
 }
 
 }  // namespace content::signature

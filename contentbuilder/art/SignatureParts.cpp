@@ -6,6 +6,7 @@
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/SignatureParts.h"
 #include "contentbuilder/art/Simplify.h"
+#include "contentbuilder/art/Upholstery.h"
 
 namespace content::signature {
 
@@ -74,8 +75,7 @@ void AddFrame(Shape& art, std::string_view rim, float half, float high, float wi
 }
 
 void AddRugDisc(Shape& rug, std::string_view color, std::string_view ring, float radius) {
-  rug.Of(color).Lathe({}, Profile{{radius, 0}, {radius, 0.014f}, {0, 0.014f}}, 48);
-  rug.Of(ring).Lathe({}, Profile{{radius - 0.1f, 0.018f}, {radius - 0.2f, 0.018f}}, 48);
+  rug.Add(RoundRug(radius, color, ring));
 }
 
 void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::string_view legs, float high,

@@ -14,6 +14,7 @@
 #include "contentbuilder/art/RoomDecor.h"
 #include "contentbuilder/art/Sources.h"
 #include "contentbuilder/art/StagingLayout.h"
+#include "contentbuilder/art/Upholstery.h"
 #include "engine/base/Strings.h"
 
 namespace content {
@@ -43,7 +44,7 @@ Prefab Patch(const Vector3& at, float width, float depth) {
 
 // Only where it stands: the leaves of a plant reach far beyond its pot.
 Prefab ShadeBelow(const Shape& thing) {
-  constexpr float around = 0.26f, overRugs = 0.03f, low = 0.2f;
+  constexpr float around = 0.26f, overRugs = 0.05f, low = 0.2f;
   std::optional<Bounds> foot;
   for (const Part& part : thing.parts)
     for (const Vertex& corner : part.corners) {
@@ -57,7 +58,7 @@ Prefab ShadeBelow(const Shape& thing) {
 
 // On the wall behind it, and on the floor below one that stands there.
 void AddGlow(Prefab& lamp, const Bounds& extent) {
-  constexpr float shade = 0.2f, wide = 2.3f, high = 3, pool = 2.1f, overRugs = 0.027f, tall = 1;
+  constexpr float shade = 0.2f, wide = 2.3f, high = 3, pool = 2.1f, overRugs = 0.054f, tall = 1;
   Prefab glow{.name = "Glow",
               .layer = "Furniture",
               .at = {0, extent.max.y - shade, 0},
@@ -105,6 +106,8 @@ Prefab ItemObject(const Item& item, const Style& style) {
                 .materials = {style.Accents()}});
   }
   if (HasFoot(item, shape)) object.Add(ShadeBelow(shape));
+  if (item.name == "Rug" || item.name == "Runner" || item.name == "Bath Mat")
+    object.Add({.name = "Pile", .layer = "Furniture", .shape = Pile(shape), .castsShadow = false});
   if (item.name.ends_with("Lamp")) AddGlow(object, shape.Extent());
   if (item.Base() == "LR_TV")
     object.Add({.name = "Picture",
@@ -285,7 +288,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 139",
+       .version = "staging 144",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -295,7 +298,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 59",
+                       .version = "item 63",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -303,7 +306,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 17",
+                         .version = "signature 20",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
@@ -319,7 +322,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
         start.resize(start.size() - 2);
         if (!known.insert(start).second) continue;
         recipes.push_back({.name = kBundle + "/" + start + "00",
-                           .version = "bare room 57",
+                           .version = "bare room 58",
                            .rows = {"plans", "rooms"},
                            .make = [=, &lists](const Made&) {
                              return WritePrefab(RunDownRoom(lists, start + "00", room), kBundle);

@@ -11,6 +11,7 @@
 namespace content {
 namespace {
 
+constexpr float kTop = 0.034f, kTassel = 0.11f;  // of a rug
 constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#E3D3A4";
 
 // A soft box whose edges are round from near, too.
@@ -277,94 +278,161 @@ Shape Bed(const Craft& craft) {
 
 namespace {
 
-// Each layer lies a little higher than the one before.
+// Wool as thick as a finger, with a picture woven into it.
 class Weaving {
  public:
-  Weaving(float width, float depth) : width_(width), depth_(depth) {}
+  Weaving(float width, float depth) : x_(width / 2), z_(depth / 2) {
+    Shape edge;
+    edge.Of(kTint).SoftBox({-x_, 0, -z_}, {x_, kTop, z_}, 0.016f);
+    rug_.Add(edge);
+  }
+  explicit Weaving(float radius, std::string_view color = kTint) : x_(radius), z_(radius) {
+    rug_.Of(color).Lathe(
+        {}, std::array<Vector2, 4>{{{radius, 0}, {radius, 0.6f * kTop}, {radius - 0.016f, kTop}, {0, kTop}}},
+        Sides(radius));
+  }
 
-  void Field(std::string_view color, float inset) {
-    Rise();
-    rug_.Of(color).Box({-width_ / 2 + inset, 0, -depth_ / 2 + inset},
-                       {width_ / 2 - inset, height_, depth_ / 2 - inset});
-  }
-  void Patch(std::string_view color, float left, float right, float back, float front) {
-    rug_.Of(color).Box({left, 0, back}, {right, height_ + kLayer, front});
-  }
-  void Disc(std::string_view color, float radius, const Vector2& at = {}) {
-    Rise();
-    rug_.Of(color).Lathe({at.x, 0, at.y},
-                         std::array<Vector2, 3>{{{radius, 0}, {radius, height_}, {0, height_}}},
-                         std::max(28, int(40 * radius)));
-  }
-  void Diamond(std::string_view color, float wide, float deep, float z) {
-    const float y = height_ + 0.003f;
-    rug_.Of(color);
-    FaceToward(rug_, {{-wide, y, z}, {0, y, z + deep}, {wide, y, z}, {0, y, z - deep}}, Vector3::Up());
-  }
-  void Fringes(std::string_view color) {
+  // Between two distances from the edge.
+  void Border(std::string_view color, float from, float to, int layer = 0) {
+    const float x = x_ - from, z = z_ - from, wide = to - from;
     for (float side : {-1.f, 1.f}) {
-      for (float x = -width_ / 2 + 0.04f; x < width_ / 2; x += 0.09f) {
-        const float near = side * depth_ / 2, far = side * (depth_ / 2 + 0.07f);
-        rug_.Of(color).Box({x, 0, std::min(near, far)}, {x + 0.03f, 0.008f, std::max(near, far)});
-      }
+      Patch(color, -x, x, std::min(side * z, side * (z - wide)), std::max(side * z, side * (z - wide)),
+            layer);
+      Patch(color, std::min(side * x, side * (x - wide)), std::max(side * x, side * (x - wide)), wide - z,
+            z - wide, layer);
     }
+  }
+  void Field(std::string_view color, float inset) {
+    Patch(color, inset - x_, x_ - inset, inset - z_, z_ - inset);
+  }
+  void Patch(std::string_view color, float left, float right, float back, float front, int layer = 0) {
+    Piece(color, {{left, back}, {right, back}, {right, front}, {left, front}}, layer);
+  }
+  void Ring(std::string_view color, float outer, float inner) {
+    rug_.Of(color).Lathe({0, kTop + kLayer, 0}, std::array<Vector2, 2>{{{outer, 0}, {inner, 0}}},
+                         Sides(outer));
+  }
+  void Diamond(std::string_view color, const Vector2& at, float wide, float deep, int layer = 1) {
+    Piece(color, {{at.x - wide, at.y}, {at.x, at.y + deep}, {at.x + wide, at.y}, {at.x, at.y - deep}}, layer);
+  }
+  // Around the middle, pointed at both ends.
+  void Petals(std::string_view color, int count, float from, float to, float wide, int layer = 1) {
+    for (int i = 0; i < count; ++i) {
+      const float angle = 6.2832f * (float(i) + 0.5f) / float(count);
+      const Vector2 out{std::cos(angle), std::sin(angle)}, aside{-out.y, out.x};
+      std::vector<Vector2> petal;
+      for (const auto& [along, half] : {std::pair{0.f, 0.f},
+                                        {0.3f, 0.7f},
+                                        {0.62f, 1.f},
+                                        {0.86f, 0.66f},
+                                        {1.f, 0.f},
+                                        {0.86f, -0.66f},
+                                        {0.62f, -1.f},
+                                        {0.3f, -0.7f}})
+        petal.push_back(out * engine::Lerp(from, to, along) + aside * (half * wide));
+      Piece(color, petal, layer);
+    }
+  }
+  // At the short ends.
+  void Tassels(std::string_view color) {
+    constexpr float apart = 0.085f;
+    const bool isAcross = x_ >= z_;
+    const float half = isAcross ? z_ : x_, end = isAcross ? x_ : z_;
+    for (float side : {-1.f, 1.f})
+      for (float at = -half + 0.04f; at < half - 0.02f; at += apart) {
+        auto Place = [&](float along, float out) {
+          return isAcross ? Vector3{side * (end + out), 0.012f, along}
+                          : Vector3{along, 0.012f, side * (end + out)};
+        };
+        FaceToward(rug_.Of(color),
+                   {Place(at - 0.014f, -0.01f), Place(at + 0.014f, -0.01f), Place(at + 0.03f, kTassel),
+                    Place(at - 0.03f, kTassel)},
+                   Vector3::Up());
+      }
   }
   const Shape& Result() const { return rug_; }
 
  private:
-  static constexpr float kLayer = 0.0035f;
-  void Rise() { height_ += height_ == 0 ? 0.014f : kLayer; }
+  static constexpr float kLayer = 0.0025f;
+  static int Sides(float radius) { return std::max(32, int(40 * radius)); }
 
-  float width_, depth_, height_ = 0;
+  void Piece(std::string_view color, const std::vector<Vector2>& outline, int layer) {
+    std::vector<Vector3> corners;
+    for (const Vector2& at : outline) corners.emplace_back(at.x, kTop + kLayer * float(layer + 1), at.y);
+    FaceToward(rug_.Of(color), corners, Vector3::Up());
+  }
+
+  float x_, z_;
   Shape rug_;
 };
 
-void Rings(Weaving& rug, float radius, bool withPetals) {
-  rug.Disc(kTint, radius);
-  rug.Disc(kWeave, radius - 0.12f);
-  rug.Disc(kTint, radius - 0.2f);
-  if (!withPetals) {
-    rug.Disc(kWeave, radius / 2);
-    return rug.Disc(kTint, radius / 2 - 0.07f);
+Shape Rosette(float radius, bool withPetals) {
+  Weaving rug(radius);
+  rug.Ring(kWeave, radius - 0.1f, radius - 0.17f);
+  if (withPetals) {
+    rug.Ring(kYellow, radius - 0.22f, radius - 0.25f);
+    rug.Petals(kWeave, 14, radius * 0.4f, radius - 0.3f, radius * 0.085f);
+    rug.Petals(kCoral, 14, radius * 0.5f, radius - 0.42f, radius * 0.04f, 2);
+    rug.Ring(kYellow, radius * 0.36f, radius * 0.33f);
+    rug.Petals(kWeave, 8, radius * 0.06f, radius * 0.3f, radius * 0.06f);
+  } else {  // rays, as of a sun
+    rug.Petals(kWeave, 20, radius * 0.42f, radius - 0.28f, radius * 0.045f);
+    rug.Ring(kCoral, radius * 0.36f, radius * 0.3f);
   }
-  for (int petal = 0; petal < 8; ++petal) {
-    const float angle = float(petal) * 0.7854f, out = radius * 0.5f;
-    rug.Disc(petal % 2 ? kYellow : kWeave, radius * 0.17f, {out * std::cos(angle), out * std::sin(angle)});
+  return rug.Result();
+}
+
+// Borders around a medallion.
+void Medallion(Weaving& rug, float x, float z) {
+  constexpr float line = 0.03f, from = 0.11f, to = 0.42f, middle = (from + to) / 2, apart = 0.38f;
+  rug.Border(kWeave, from - line, from);
+  rug.Border(kCoral, from, to);
+  rug.Border(kWeave, to, to + line);
+  for (const auto& [half, end, isLong] :
+       {std::tuple{x - middle, z - middle, true}, {z - middle, x - middle, false}}) {
+    const int count = int(2 * half / apart);
+    for (int i = 0; i <= count; ++i)
+      for (float side : {-end, end}) {
+        const float along = half * (2 * float(i) / float(count) - 1);
+        if (!isLong && i % count == 0) continue;  // corners have theirs
+        rug.Diamond(kWeave, isLong ? Vector2{along, side} : Vector2{side, along}, 0.1f, 0.1f);
+      }
   }
-  rug.Disc(kCoral, radius * 0.26f);
+  const float wide = x - to - 0.25f, deep = z - to - 0.2f;
+  rug.Diamond(kWeave, {}, wide, deep, 0);
+  rug.Diamond(kCoral, {}, wide - 0.1f, deep - 0.1f * deep / wide, 1);
+  rug.Diamond(kTint, {}, wide * 0.66f, deep * 0.66f, 2);
+  rug.Diamond(kYellow, {}, wide * 0.3f, deep * 0.3f, 3);
 }
 
 }  // namespace
 
 Shape Rug(float width, float depth, Craft::Rug pattern) {
-  Weaving rug(width, depth);
+  const bool hasTassels =
+      pattern == Craft::Rug::Stripes || pattern == Craft::Rug::Checks || pattern == Craft::Rug::Diamonds;
+  if (hasTassels) (width < depth ? depth : width) -= 2 * kTassel;
   const float x = width / 2, z = depth / 2;
   const bool isLarge = std::min(width, depth) > 2;
+  if (isLarge && (pattern == Craft::Rug::Rings || pattern == Craft::Rug::Flower))
+    return Rosette(z * 1.17f, pattern == Craft::Rug::Flower);
+  Weaving rug(width, depth);
   switch (pattern) {
     case Craft::Rug::Rings:
     case Craft::Rug::Flower:
-      if (isLarge) {
-        Rings(rug, z * 1.22f, pattern == Craft::Rug::Flower);
-        break;
-      }
-      [[fallthrough]];
     case Craft::Rug::Plain:
-      rug.Field(kTint, 0);
-      rug.Field(kStraw, isLarge ? 0.2f : 0.08f);
-      rug.Field(kTint, isLarge ? 0.3f : 0.13f);
-      if (isLarge) rug.Field(kStraw, 0.34f);
+      rug.Field(kStraw, isLarge ? 0.24f : 0.08f);
+      if (isLarge) rug.Border(kTint, 0.32f, 0.36f, 1);
       break;
     case Craft::Rug::Stripes:
-      rug.Field(kTint, 0);
       if (isLarge) {  // calm between those at both ends
         for (const float at : {-x + 0.16f, x - 0.32f}) rug.Patch(kWeave, at, at + 0.16f, -z, z);
         rug.Patch(kWeave, -x + 0.48f, x - 0.48f, -z, z);
-        break;
+      } else {
+        for (float at = -x + 0.16f; at < x - 0.1f; at += 0.32f) rug.Patch(kWeave, at, at + 0.16f, -z, z);
       }
-      for (float at = -x + 0.16f; at < x - 0.1f; at += 0.32f) rug.Patch(kWeave, at, at + 0.16f, -z, z);
+      rug.Tassels(kWeave);
       break;
     case Craft::Rug::Checks: {
-      rug.Field(kTint, 0);
       const int columns = std::max(2, int(width / 0.4f)), rows = std::max(2, int(depth / 0.4f));
       for (int i = 0; i < columns * rows; ++i) {
         if ((i % columns + i / columns) % 2) continue;
@@ -373,10 +441,10 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
         rug.Patch(kWeave, left, left + (width - 0.12f) / float(columns), back,
                   back + (depth - 0.12f) / float(rows));
       }
+      rug.Tassels(kWeave);
       break;
     }
     case Craft::Rug::Mats: {  // of straw, with cloth along their edges
-      rug.Field(kTint, 0);
       const bool isLong = depth > width;
       const float length = std::max(width, depth), step = length / std::max(1.f, std::floor(length));
       for (float at = -length / 2; at < length / 2 - 0.1f; at += step) {
@@ -385,19 +453,55 @@ Shape Rug(float width, float depth, Craft::Rug pattern) {
       }
       break;
     }
-    case Craft::Rug::Diamonds: {
-      rug.Field(kTint, 0);
-      rug.Field(kWeave, isLarge ? 0.2f : 0.1f);
-      rug.Field(kTint, isLarge ? 0.28f : 0.15f);
-      const int count = std::max(1, int(depth / 0.5f));
-      for (int i = 0; i < count; ++i)
-        rug.Diamond(kWeave, std::min(0.3f, x - 0.3f), 0.17f,
-                    (float(i) + 0.5f) / float(count) * (depth - 0.6f) - z + 0.3f);
-      rug.Fringes(kWeave);
+    case Craft::Rug::Diamonds:
+      if (isLarge) {
+        Medallion(rug, x, z);
+      } else {
+        rug.Border(kWeave, 0.1f, 0.15f);
+        const bool isLong = depth > width;
+        const float half = std::max(x, z) - 0.3f;
+        const int count = std::max(1, int(half / 0.25f));
+        for (int i = 0; i < count; ++i) {
+          const float along = half * (2 * (float(i) + 0.5f) / float(count) - 1),
+                      wide = std::min(0.3f, std::min(x, z) - 0.22f);
+          rug.Diamond(kWeave, isLong ? Vector2{0, along} : Vector2{along, 0}, isLong ? wide : 0.17f,
+                      isLong ? 0.17f : wide);
+        }
+      }
+      rug.Tassels(kWeave);
       break;
-    }
   }
   return rug.Result();
+}
+
+Shape RoundRug(float radius, std::string_view color, std::string_view ring) {
+  Weaving rug(radius, color);
+  rug.Ring(ring, radius - 0.08f, radius - 0.14f);
+  rug.Ring(ring, radius - 0.18f, radius - 0.2f);
+  return WithPile(rug.Result());
+}
+
+Shape Pile(const Shape& rug) {
+  constexpr float above = kTop + 0.012f;
+  Shape pile;
+  for (const Part& part : rug.parts)
+    for (size_t i = 0; i < part.corners.size(); i += 3) {
+      const std::span corners(&part.corners[i], 3);
+      if (!std::ranges::all_of(corners,
+                               [](const Vertex& at) { return std::abs(at.position.y - kTop) < 0.001f; }))
+        continue;
+      std::vector<Vector3> places;
+      for (const Vertex& at : corners) places.emplace_back(at.position.x, above, at.position.z);
+      FaceToward(pile.Of("art/pile"), places, Vector3::Up());
+    }
+  for (Part& part : pile.parts)
+    for (Vertex& corner : part.corners) corner.uv = {corner.position.x, corner.position.z};
+  return pile;
+}
+
+Shape WithPile(Shape rug) {
+  rug.Add(Pile(rug));
+  return rug;
 }
 
 }  // namespace content

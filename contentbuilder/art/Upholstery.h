@@ -8,5 +8,8 @@ namespace content {
 Shape Seat(float width, int places, const Craft& craft);  // armchair or sofa
 Shape Bed(const Craft& craft);
 Shape Rug(float width, float depth, Craft::Rug pattern);  // some are round
+Shape RoundRug(float radius, std::string_view color, std::string_view ring);
+Shape Pile(const Shape& rug);  // the loops of its wool, to lie over it
+Shape WithPile(Shape rug);
 
 }  // namespace content
