@@ -102,7 +102,7 @@ Shape FireGlow() {
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   constexpr float wide = 2.5f, low = -1.1f;
   glow.PictureQuad({-wide, high, wall}, {wide, high, wall}, {wide, low, wall}, {-wide, low, wall});
-  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.68f, 0.46f, 0.58f};
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.84f, 0.66f, 0.66f};
   return glow;
 }
 

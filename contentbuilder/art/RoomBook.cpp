@@ -899,8 +899,8 @@ engine::Image DrawLamplight() {
       auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
       const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 214, pixel[2] = 142,
-      pixel[3] = uint8_t(170 * light * light * (3 - 2 * light));
+      pixel[0] = 255, pixel[1] = 184, pixel[2] = 120;  // amber, on green walls too
+      pixel[3] = uint8_t(105 * light * light * (3 - 2 * light));
     }
   }
   return image;
