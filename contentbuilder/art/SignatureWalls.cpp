@@ -150,20 +150,21 @@ Shape GiltMirror(float half, float high) {
   return mirror;
 }
 
-// Where they end, plaster has come off.
 void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window) {
-  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.02f, face = 0.034f;
-  constexpr std::array<std::string_view, 5> tones = {"#B5654A", "#A4553E", "#C27757", "#AD5D45", "#96503D"};
+  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.045f, face = 0.058f;
+  constexpr std::array<std::string_view, 5> tones = {"#A85F48", "#985240", "#B56F53", "#A0573F", "#8B4B3A"};
   auto Lay = [&](std::string_view color, float left, float right, float low, float top, float z) {
     Flat(wall, color, {{left, low}, {right, low}, {right, top}, {left, top}}, z);
   };
   const float end = area.x + area.width;
-  const int rows = int(area.height / high);
+  for (float side : {area.x, end - joint})
+    Board(wall, tones[1], side, side + joint, area.y, area.y + area.height, 0, face, 0.002f);
+  const int rows = int(std::lround(area.height / high));
   for (int row = 0; row < rows; ++row) {
     const float low = area.y + high * float(row), top = low + high;
     const bool isBeside = top > window.y && low < window.y + window.height;
-    for (float x = area.x - (row % 2 ? 0 : wide / 2); x + wide / 2 < end + joint; x += wide) {
-      float left = x, right = x + wide;
+    for (float x = area.x - (row % 2 ? 0 : wide / 2); x < end - joint; x += wide) {
+      float left = std::max(x, area.x), right = std::min(x + wide, end);
       if (isBeside && left < window.x + window.width && right > window.x) {
         if (left < window.x)
           right = window.x;
@@ -172,7 +173,7 @@ void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window
         else
           continue;
       }
-      Lay("#C9B8A4", left, right, low, top, mortar);
+      Lay("#C2AE9A", left, right, low, top, mortar);
       const auto number = unsigned(row * 31 + int(std::lround(x * 10)));
       Lay(tones[size_t(Noise::Random(number, 8) * 4.99f)], left + joint / 2, right - joint / 2, low + joint,
           top, face);
@@ -199,14 +200,21 @@ Shape BulbsOnPipe() {
   return art;
 }
 
-// Around a window, with blinds of steel.
+// Piers beside a window carry a beam of steel.
 Shape BricksAroundWindow() {
-  constexpr float trim = 0.07f;
+  constexpr float trim = 0.07f, half = kHalf + 0.78f, foot = -2.33f, beam = 0.22f, top = 0.06f, near = 0.17f;
   Shape wall;
-  LayBricks(wall, {-kHalf - 0.74f, -2.2f, 2 * kHalf + 1.48f, 2.5f},
+  LayBricks(wall, {-half, foot, 2 * half, top - beam - foot},
             {-kHalf - trim, kSill, 2 * kHalf + 2 * trim, -kSill - 0.2f});
-  Rail(wall, kInk, kSteel, 0.07f);
-  Slats(wall, "#5B666C", 0.36f);
+  constexpr float flange = 0.045f, end = half + 0.08f;
+  Board(wall, kInk, -end, end, top - beam, top, 0, near - 0.06f, 0.005f);
+  for (float y : {top - beam, top - flange}) Board(wall, "#5B666C", -end, end, y, y + flange, 0, near, 0.01f);
+  for (float side : {-1.f, 1.f})
+    for (float x : {kHalf + 0.2f, kHalf + 0.62f})
+      wall.Of(kSteel).Ball({side * x, top - beam / 2, near - 0.055f}, {0.035f, 0.035f, 0.025f}, 8);
+  Shape blinds;
+  Slats(blinds, "#5B666C", 0.27f);
+  wall.Add(blinds, {0, top - beam, 0});
   return wall;
 }
 
