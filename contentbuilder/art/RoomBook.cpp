@@ -279,7 +279,7 @@ Shape StairWell() {
   Shape well;
   auto Glow = [](const Vector3& at) {
     const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
-    return engine::Lerp(Color{0.74f, 0.66f, 0.62f, 1}, Color{1, 0.92f, 0.62f, 1}, 0.5f * (along + down));
+    return engine::Lerp(Color{1, 0.95f, 0.88f, 1}, Color{0.5f, 0.4f, 0.4f, 1}, 0.5f * (along + down));
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
@@ -324,17 +324,25 @@ Shape StairRailing() {
   Shape rail;
   constexpr std::string_view white = "#F7F1E6";
   constexpr std::string_view oak = "#B07A49";
-  constexpr float apart = 0.42f, foot = 0.05f, slim = 0.022f, wide = 0.052f;
+  constexpr float apart = 0.34f, foot = 0.05f, thick = 0.05f;
   auto Turned = [&](const Vector3& at, float size, float tall, int sides) {
-    rail.Of(white).Lathe(at,
-                         std::array<Vector2, 7>{{{size * slim, 0},
-                                                 {size * wide, 0.14f * tall},
-                                                 {size * slim, 0.3f * tall},
-                                                 {size * wide, 0.42f * tall},
-                                                 {size * slim, 0.72f * tall},
-                                                 {size * wide, 0.9f * tall},
-                                                 {size * slim, tall}}},
-                         sides);
+    Shape turned;
+    std::vector<Vector2> profile;
+    for (const auto& [wide, high] : {std::pair{1.f, 0.f},
+                                     {1.f, 0.08f},
+                                     {0.55f, 0.12f},
+                                     {0.8f, 0.18f},
+                                     {1.1f, 0.28f},
+                                     {1.05f, 0.38f},
+                                     {0.75f, 0.52f},
+                                     {0.55f, 0.7f},
+                                     {0.5f, 0.86f},
+                                     {0.85f, 0.9f},
+                                     {0.85f, 1.f}})
+      profile.emplace_back(size * thick * wide, tall * high);
+    turned.Of(white).Lathe(at, profile, sides);
+    SmoothNormals(turned, 60);
+    rail.Add(turned);
   };
   for (const Vector3& end : {Vector3{left, 0, front}, Vector3{right, 0, back}}) {
     const Vector3 corner{left, 0, back}, way = end - corner;
@@ -342,14 +350,13 @@ Shape StairRailing() {
     rail.Of(white).Beam(corner + Vector3{0, foot / 2, 0}, end + Vector3{0, foot / 2, 0}, 0.11f, foot);
     const int count = int(way.Length() / apart);
     for (int i = 1; i < count; ++i)
-      Turned(corner + way * (float(i) / float(count)) + Vector3{0, foot, 0}, 1, high - foot, 7);
+      Turned(corner + way * (float(i) / float(count)) + Vector3{0, foot, 0}, 1, high - foot, 10);
   }
   for (float z : {back, front}) {
     rail.Of(white).SoftBox({left - 0.085f, 0, z - 0.085f}, {left + 0.085f, 0.2f, z + 0.085f}, 0.02f);
     Turned({left, 0.2f, z}, 1.7f, high - 0.12f, 12);
     rail.Of(oak).Ball({left, high + 0.16f, z}, {0.1f, 0.1f, 0.1f}, 12);
   }
-  SmoothNormals(rail, 50);
   return rail;
 }
 
