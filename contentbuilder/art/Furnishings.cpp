@@ -509,6 +509,25 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   return shape;
 }
 
+Shape ShadeBelowWorktops(int roomWidth, int level) {
+  constexpr Color dark{0.3f, 0.27f, 0.27f, 1}, clear{0.5f, 0.5f, 0.5f, 1};
+  constexpr float top = kCounterHeight - 0.05f, deep = 0.3f, ahead = 0.036f;
+  Stretch row = CabinetRow(roomWidth);
+  if (level == 4) row.from += kTallCabinet;
+  Shape shade;
+  shade.Of("art/daylight");
+  for (const auto& [left, right, z] : {std::tuple{row.from, row.to, 0.04f - roomDepth / 2 + kCounterDepth},
+                                       {0.1f - kIslandWidth / 2, kIslandWidth / 2 - 0.1f, kIslandZ + 0.16f}})
+    FaceToward(shade,
+               {{left, top - deep, z + ahead},
+                {right, top - deep, z + ahead},
+                {right, top, z + ahead},
+                {left, top, z + ahead}},
+               {0, 0, 1});
+  for (Vertex& corner : shade.parts[0].corners) corner.color = corner.position.y == top ? dark : clear;
+  return shade;
+}
+
 Shape WallCabinets(int roomWidth, int level, bool framedDoors) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
@@ -853,7 +872,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
        }},
       {"dresser", Dresser},
       {"wardrobe", Wardrobe},
-      {"sofa", [](const Craft& c) { return Seat(2.5f, c.modern ? 3 : 2, c); }},
+      {"sofa", [](const Craft& c) { return Seat(2.8f, 3, c); }},
       {"armchair", [](const Craft& c) { return Seat(1.2f, 1, c); }},
       {"coffee table", CoffeeTable},
       {"low cupboard",
@@ -862,7 +881,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
        }},
       {"television", [](const Craft& c) { return Television(c.modern ? 1.6f : 1.45f); }},
       {"dining table",
-       [](const Craft& c) { return c.modern ? Table(1.7f, 1.7f, 0.86f, c) : Table(2.4f, 1.25f, 0.86f, c); }},
+       [](const Craft& c) { return c.modern ? Table(1.8f, 1.8f, 0.86f, c) : Table(2.7f, 1.35f, 0.86f, c); }},
       {"chair", Chair},
       {"sideboard",
        [](const Craft& c) {

@@ -17,6 +17,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft);
 
 Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the middle of the room
 Shape WallCabinets(int roomWidth, int level, bool framedDoors);
+Shape ShadeBelowWorktops(int roomWidth, int level);  // on the fronts of cabinets
 Shape Countertop(int roomWidth);
 Shape CountertopEdges(int roomWidth);  // of gold, to be shown to somebody
 Shape KitchenAppliances(int level);

@@ -159,7 +159,13 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   if (piece.set.name == "Lighting" && isOut) AddGlow(furniture);
   if (piece.set.name == "Lighting")
     for (Prefab& part : furniture.children) part.castsShadow = false;
-  if (piece.set.name == "Cabinets") furniture.Add(IslandShade());
+  if (piece.set.name == "Cabinets") {
+    furniture.Add(IslandShade());
+    furniture.Add({.name = "WorktopShade",
+                   .layer = "Furniture",
+                   .shape = ShadeBelowWorktops(piece.room.width, level),
+                   .castsShadow = false});
+  }
   if (piece.set.name == "Countertops") {
     const Shape edges = CountertopEdges(piece.room.width);
     furniture.Add({.name = "Edges",

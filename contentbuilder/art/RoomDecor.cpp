@@ -95,6 +95,33 @@ Shape Gallery(const Taste& taste) {
   return gallery;
 }
 
+// From the garden, in an old jug.
+Shape Sunflowers() {
+  using signature::Turn;
+  Shape jug;
+  Turn(jug, "#FFFDF6", {}, {{0.09f, 0}, {0.13f, 0.05f}, {0.13f, 0.14f}, {0.08f, 0.23f}, {0.1f, 0.27f}}, 18);
+  Turn(jug, kCoral, {0, 0.06f, 0}, {{0.135f, 0}, {0.136f, 0.03f}}, 18);
+  signature::Leaves(jug, "#5F9F52", {0, 0.33f, 0}, 0.15f, 2);
+  for (int i = 0; i < 7; ++i) {
+    const float angle = 1.047f * float(i), out = i < 6 ? 0.18f : 0;
+    const Vector3 at{out * std::cos(angle), i < 6 ? 0.41f + 0.05f * float(i % 2) : 0.54f,
+                     out * std::sin(angle)};
+    Shape flower;
+    for (int petal = 0; petal < 9; ++petal) {
+      const float turn = 0.698f * float(petal);
+      flower.Of(kYellow).Ball({0.068f * std::cos(turn), 0, 0.068f * std::sin(turn)}, {0.034f, 0.014f, 0.034f},
+                              6);
+    }
+    flower.Of("#7A4A2C").Ball({0, 0.012f, 0}, {0.046f, 0.024f, 0.046f}, 10);
+    const float lean = i < 6 ? 42.f : 12.f;
+    jug.Add(flower, engine::Placement(at,
+                                      engine::Quaternion::FromEuler({0, -angle * 57.3f, 0}) *
+                                          engine::Quaternion::FromEuler({0, 0, -lean}),
+                                      Vector3::One()));
+  }
+  return jug;
+}
+
 // It is always noon in kitchens.
 Shape Clock() {
   Shape disc, clock;
@@ -332,9 +359,9 @@ Shape TowelBench() {
   bench.Of(kOak).SoftBox({-0.5f, 0.4f, -0.2f}, {0.5f, 0.48f, 0.2f}, 0.02f);
   for (float side : {-0.42f, 0.42f}) bench.Box({side - 0.04f, 0, -0.16f}, {side + 0.04f, 0.4f, 0.16f});
   for (int i = 0; i < 3; ++i)
-    Lay(bench, i % 2 ? kCoral : kCream, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
+    Lay(bench, i % 2 ? kCream : kTeal, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
         {0, 6.f * float(i), 0}, 0.03f);
-  bench.Of(kTeal).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
+  bench.Of(kYellow).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
   return bench;
 }
 
@@ -838,6 +865,9 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
         break;
       }
     Stand("Friend", rest.Open(kFriendReach));
+    constexpr float small = 0.62f;  // one sees the fire behind it
+    if (items == "LR" && Stand("Pot", rest.Corner(kCornerReach)))
+      signatures.back().scale = {small, small, small};
   }
   if (items == "DR") {
     all.Add(FloorRug(3.8f, 2.9f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
@@ -849,7 +879,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Add(FloorRug(2.4f, 0.9f, kPaleCoral), {-0.5f, 0, -1.35f});
     Hang(hung, DishShelf(0.95f), shell, 2.3f, 1.55f);
     Hang(hung, WallShelf(0.95f), shell, 2.3f, 2.1f);
-    all.Add(PottedPlant(5, 1.1f), {0.6f, kCounterHeight, kIslandZ}, 0, 0.4f);
+    all.Add(Sunflowers(), {0.62f, kCounterHeight, kIslandZ});
     Lay(all, kOak, {0.5f, 0.04f, 0.32f}, {-0.4f, kCounterHeight + 0.02f, kIslandZ}, {0, 12, 0}, 0.01f);
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
@@ -862,7 +892,11 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     constexpr float around = 0.95f;
     Shape island = RoundRug(around, kPaleCoral, kCream);
     island.Add(TowelBench(), Vector3());
-    if (!rest.InTheOpen(all, island, around)) rest.AtWall(all, TowelBench(), -shell.seen);
+    if (!rest.InTheOpen(all, island, around)) {
+      constexpr float radius = 0.72f;
+      if (const auto along = rest.AtWall(all, TowelBench(), -shell.seen))
+        all.Add(RoundRug(radius, kTeal, kCream), {shell.seen * (radius + 0.06f - shell.half), 0, *along});
+    }
     HangBeside(WallShelf(0.9f), -1.85f, 1.6f);
   }
   if (items == "HW") {

@@ -27,6 +27,16 @@ void ShowTile(const Object& tile, bool isGhost, bool isOnLawn) {
   }
 }
 
+bool HasTableBelowLamp(const HouseRoom& room) {
+  auto isTable = [](const Object* thing) {
+    return thing->IsActiveSelf() && thing->name.starts_with("DR_Table_");
+  };
+  return std::ranges::any_of(room.sets, [&](const HouseSet& set) {
+    const bool isIsland = set.pieceName.find("_Countertops_") != std::string::npos;
+    return set.piece && (isIsland || std::ranges::any_of(set.piece->Children(), isTable));
+  });
+}
+
 }  // namespace
 
 // ---- What is seen
@@ -288,7 +298,7 @@ void HouseVisibility::ShowStairs() const {
 }
 
 // From above there is no ceiling. A lamp would hang in the air and hide what stands below it, so only one
-// that is being chosen is there.
+// that is being chosen is there, and the one over a table while one stands in that room.
 void HouseVisibility::ShowLamps(const Vector3& eye) const {
   if (part_ == Part::Outside) return;
   const bool isBelowCeiling = eye.y < kFloorHeight * static_cast<float>(currentFloor_ + 1);
@@ -299,7 +309,8 @@ void HouseVisibility::ShowLamps(const Vector3& eye) const {
       const HouseSet& lamp = room.sets[set];
       if (!lamp.piece || !lamp.IsLamp()) continue;
       const bool isChosen = IsChosen(static_cast<size_t>(number), set);
-      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full && (isBelowCeiling || isChosen));
+      lamp.piece->SetActive(PresenceOf(room, number) == Presence::Full &&
+                            (isBelowCeiling || isChosen || (part_ == Part::Room && HasTableBelowLamp(room))));
     }
   }
 }
