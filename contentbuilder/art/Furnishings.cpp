@@ -862,7 +862,7 @@ Shape DrawFurnishing(std::string_view name, const Craft& craft) {
   static const std::map<std::string_view, Draw> furnishings = {
       {"rug", [](const Craft& c) { return Rug(4, 3.14f, c.rug); }},
       {"small rug", [](const Craft& c) { return Rug(1.3f, 0.72f, c.rug); }},
-      {"runner", [](const Craft& c) { return Rug(1.0f, 3.4f, c.rug); }},
+      {"runner", [](const Craft& c) { return Rug(1.0f, 3.0f, c.rug); }},
       {"bookcase",
        [](const Craft& c) { return c.modern ? Bookcase(0.84f, 1.8f, 4) : Bookcase(0.84f, 2.2f, 5); }},
       {"bed", Bed},

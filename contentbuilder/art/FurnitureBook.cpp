@@ -102,7 +102,7 @@ Shape FireGlow() {
     corner.uv.y = (corner.position.z - behind) / (far - behind);  // the wall cuts it
   constexpr float wide = 2.5f, low = -1.1f;
   glow.PictureQuad({-wide, high, wall}, {wide, high, wall}, {wide, low, wall}, {-wide, low, wall});
-  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.84f, 0.66f, 0.66f};
+  for (Vertex& corner : glow.parts[0].corners) corner.color = {1, 0.9f, 0.72f, 0.85f};
   return glow;
 }
 
@@ -198,7 +198,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 62",
+                       .version = "furniture 64",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

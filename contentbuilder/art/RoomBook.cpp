@@ -906,7 +906,7 @@ engine::Image DrawLamplight() {
       auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
       const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 184, pixel[2] = 120;  // amber, on green walls too
+      pixel[0] = 255, pixel[1] = 170, pixel[2] = 106;  // amber, on green walls too
       pixel[3] = uint8_t(105 * light * light * (3 - 2 * light));
     }
   }
@@ -1160,7 +1160,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 54", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 56", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
