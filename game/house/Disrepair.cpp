@@ -33,7 +33,7 @@ void Disrepair::Show(bool isNeglected) {
   isNeglected_ = isNeglected;
   const bool isBent = isNeglected || isMendedNow;
   mended_ = isBent ? 0 : kClearsIn;
-  Get<Weather>()->SetMist(isBent ? 1 : 0);
+  Get<Weather>()->SetDawn(isBent ? 1 : 0);
   if (!isBent) return;
   Gather();
   Bend(1);
@@ -46,7 +46,7 @@ void Disrepair::OnLateUpdate() {
   const float left = 1 - Ease(Easing::InOut, mended_ / kClearsIn);
   Bend(LeansAfter().At(mended_));
   Soil(left);
-  Get<Weather>()->SetMist(left);
+  Get<Weather>()->SetDawn(left);
 }
 
 // All that is a part of the house or clings to it, and leaves with it when one looks into its rooms.

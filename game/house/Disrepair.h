@@ -6,8 +6,8 @@
 
 namespace casmora {
 
-// A house that nobody cares for leans, its ridge sinks, and mist lies over its street. Once all is mended it
-// stands up, and the sun comes out.
+// A house that nobody cares for leans, its ridge sinks, and stands in the low sun of an early morning. Once
+// all is mended it stands up, and the day is bright.
 class Disrepair : public Component {
  public:
   void Show(bool isNeglected);

@@ -28,7 +28,7 @@ constexpr float kClimbs = 8;           // units a second
 // Lies over all that is around, so that the house stands out: a breath of warm sun before it, and
 // the shade of a garden around its rooms, which is evening in snow.
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
-    kVeilInMist{0.6f, 0.64f, 0.62f, 0.2f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
+    kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.08f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
     kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr Color kHaze{0.86f, 0.92f, 0.9f, 0.3f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                  // seconds
@@ -153,7 +153,7 @@ void Surroundings::MakeRoom(float seconds) {
              isSnow = HouseScene::S()->house.isUnderSnow, isDreary = Get<Disrepair>()->IsNeglected();
   const Color veil = !isOutside ? (isSnow ? kAroundRoomsInSnow : kAroundRooms)
                                 : (isSnow     ? kVeilInSnow
-                                   : isDreary ? kVeilInMist
+                                   : isDreary ? kVeilAtDawn
                                               : kVeil);
   isAroundRooms_ = !isOutside;
   if (!(veil == veil_) && !paints_.empty()) {

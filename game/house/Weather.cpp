@@ -9,7 +9,7 @@ DESCRIBE(Weather) {}
 
 namespace {
 
-constexpr Color kOvercast{0.72f, 0.81f, 0.88f, 1}, kEveningSky{0.44f, 0.57f, 0.84f, 1};
+constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
 
 auto PartsOf(Ambience& air) {
@@ -20,13 +20,15 @@ auto PartsOf(Ambience& air) {
 
 }  // namespace
 
-const Weather::Light Weather::kMist{.sun = {1, 0.89f, 0.69f, 1},
-                                    .strength = 1.7f,
-                                    .sky = {0.5f, 0.61f, 0.74f, 1},
-                                    .ground = {0.5f, 0.52f, 0.6f, 1},
-                                    .haze = {0.81f, 0.87f, 0.9f, 1},
-                                    .clear = 46,
-                                    .hidden = 125},
+const Weather::Light Weather::kDawn{.sun = {1, 0.8f, 0.5f, 1},
+                                    .strength = 2.75f,
+                                    .sky = {0.54f, 0.58f, 0.92f, 1},
+                                    .ground = {0.8f, 0.6f, 0.54f, 1},
+                                    .haze = {1, 0.85f, 0.74f, 1},
+                                    .clear = 62,
+                                    .hidden = 290,
+                                    .cloud = 0.1f,
+                                    .warmth = 0.1f},
     Weather::kWinterEvening{.sun = {1, 0.82f, 0.62f, 1},
                             .strength = 1.7f,
                             .sky = {0.42f, 0.55f, 0.85f, 1},
@@ -37,13 +39,13 @@ const Weather::Light Weather::kMist{.sun = {1, 0.89f, 0.69f, 1},
                             .cloud = 0.75f,
                             .warmth = 0.3f};
 
-void Weather::SetMist(float share) {
-  mist_ = share;
+void Weather::SetDawn(float share) {
+  dawn_ = share;
   GameManagerScript::S()->UpdateBackground();
 }
 
 Color Weather::SkyInstead(const Color& fair) const {
-  return Lerp(isSnow_ ? kEveningSky : fair, kOvercast, mist_);
+  return Lerp(isSnow_ ? kWinterSky : fair, kDawnSky, dawn_);
 }
 
 void Weather::OnLateUpdate() {
@@ -62,9 +64,9 @@ void Weather::OnLateUpdate() {
   if (!air_) return;
   if (isSnow_ != scene.house.isUnderSnow) {
     isSnow_ = scene.house.isUnderSnow;
-    SetMist(mist_);
+    SetDawn(dawn_);
   }
-  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : *fair_, kMist, mist_);
+  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : *fair_, kDawn, dawn_);
   share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);
   shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
   Shine(shown_);

@@ -7,10 +7,10 @@
 namespace casmora {
 
 // The light in the street of the house, which is at its fullest over the house itself: a fine day, a blue
-// evening in snow, or mist. Between the street and the rooms it changes softly.
+// evening in snow, or a golden morning. Between the street and the rooms it changes softly.
 class Weather : public Component {
  public:
-  void SetMist(float share);
+  void SetDawn(float share);
   Color SkyInstead(const Color& fair) const;  // of that of a fine day
 
  protected:
@@ -25,7 +25,7 @@ class Weather : public Component {
     float cloud = 0, warmth = 0;  // around the house, and before it
     float front = 0;
   };
-  static const Light kMist, kWinterEvening;
+  static const Light kDawn, kWinterEvening;
 
   static Light Between(Light a, Light b, float share);
   void Shine(const Light& light) const;
@@ -34,7 +34,7 @@ class Weather : public Component {
   Ref<Ambience> air_;          // that counts now
   Light own_, before_, shown_;
   float share_ = 1;  // of the way from the light before to its own
-  float mist_ = 0;
+  float dawn_ = 0;
   bool isSnow_ = false;
 };
 
