@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "contentbuilder/Documents.h"
+#include "contentbuilder/art/Daylight.h"
 
 namespace content {
 
@@ -52,6 +53,7 @@ Json CityRecord(const City& city) {
           {"name", city.name},
           {"level", city.index + 1},
           {"allowSnow", city.snow},
+          {"isEvening", IsEvening(city)},
           {"neighborhoods", neighborhoods},
           {"houses", houses}};
 }

@@ -178,7 +178,7 @@ Prefab WindowLight(const Bounds& walls) {
   constexpr float reach = 4.2f, high = kLawn + 0.07f;
   const float left = walls.min.x - reach, right = walls.max.x + reach, back = walls.min.z - reach,
               front = walls.max.z + reach;
-  Prefab light{.name = "Snow", .layer = "Furniture", .active = false, .castsShadow = false};
+  Prefab light{.name = "Lamplight", .layer = "Furniture", .active = false, .castsShadow = false};
   light.shape.Of("art/snowlight")
       .PictureQuad({left, high, back}, {right, high, back}, {right, high, front}, {left, high, front});
   return light;
@@ -195,7 +195,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
     ground.Add(InSeason(name, std::move(beside), false)).Add(InSeason("OnHouse", std::move(onHouse)));
   }
   Prefab& care = ground.children.back();
-  care.children.back().Add({.name = "Snow",
+  care.children.back().Add({.name = "Lamplight",
                             .layer = "Furniture",
                             .active = false,
                             .shape = house.lamplight,
@@ -339,7 +339,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 206",
+                       .version = "house 207",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -23,6 +23,7 @@ struct City {
   std::string cityName;
   int level = 1;
   bool allowSnow = false;
+  bool isEvening = false;                  // whenever one comes there, but in winter
   std::vector<std::string> neighborhoods;  // names of their documents
   std::vector<House> houses;
 
@@ -32,6 +33,7 @@ struct City {
     members("name", cityName);
     members("level", level);
     members("allowSnow", allowSnow);
+    members("isEvening", isEvening);
     members("neighborhoods", neighborhoods);
     members("houses", houses);
   }

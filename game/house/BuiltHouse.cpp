@@ -1,6 +1,7 @@
 #include "house/BuiltHouse.h"
 
 #include "data/RenovationType.h"
+#include "world/HolidayPropSpawner.h"
 
 namespace casmora {
 
@@ -75,6 +76,11 @@ Look* BuiltHouse::FindLook(int room, RenovatedElement element, int set) {
   if (element == RenovatedElement::Floors) return &found->floorLook;
   HouseSet* furniture = At(found->sets, set);
   return furniture ? &furniture->look : nullptr;
+}
+
+void BuiltHouse::ShowSeason(const Object& thing) const {
+  HolidayPropSpawner::SetSnow(thing, isUnderSnow);
+  HolidayPropSpawner::LightLamps(thing, isUnderSnow || isEvening);
 }
 
 std::vector<Ref<Renderer>> BuiltHouse::SurfacesOf(int room, RenovatedElement element, int set) {

@@ -59,13 +59,14 @@ struct BuiltHouse {
   Ref<Object> wallParent;
   std::vector<Ref<Object>> objects;  // all that is to be taken down, also what a stopped build has left
   int topFloor = 0;
-  bool isUnderSnow = false;
+  bool isUnderSnow = false, isEvening = false;  // lamps are lit in both
 
   HouseRoom* FindRoom(int room);  // null when there is none
   HouseSet* FindSet(int room, int set);
   Object* FindPiece(int room, int set);  // null also when nothing stands there
   // How the place looks without previews; null when there is no such place.
   Look* FindLook(int room, RenovatedElement element, int set = -1);
+  void ShowSeason(const Object& thing) const;  // and the hour
   Object* Exterior() { return rooms.empty() ? nullptr : rooms[0].object.Get(); }
 
   // What a renovation there changes: the set's piece, or the faces of walls or floors towards the room.

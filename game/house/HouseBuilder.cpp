@@ -5,7 +5,6 @@
 #include "engine/physics/BoxCollider.h"
 #include "house/camera/CameraOrbit.h"
 #include "hub/AssetManager.h"
-#include "world/HolidayPropSpawner.h"
 
 namespace casmora {
 
@@ -65,7 +64,7 @@ Task HouseBuilder::TakeDown() {
   }
   for (const Ref<Wall>& wall : house_.walls) objects.push_back(wall->Owner());
   objects.insert(objects.end(), house_.objects.begin(), house_.objects.end());
-  house_ = {.objects = objects, .isUnderSnow = house_.isUnderSnow};
+  house_ = {.objects = objects, .isUnderSnow = house_.isUnderSnow, .isEvening = house_.isEvening};
   for (const Ref<Object>& object : objects) {
     if (!object) continue;
     Destroy(object.Get());
@@ -143,7 +142,7 @@ void HouseBuilder::AddWall(const Template& layout, size_t number) {
   wall->connectedRooms = {static_cast<int>(rooms.x), static_cast<int>(rooms.y), static_cast<int>(rooms.z),
                           static_cast<int>(rooms.w)};
   house_.walls.push_back(wall);
-  if (house_.isUnderSnow) HolidayPropSpawner::SetSnow(*piece, true);  // behind the windows
+  house_.ShowSeason(*piece);  // behind the windows
   for (int& connected : wall->connectedRooms) {
     if (connected < 0) continue;
     HouseRoom* room = house_.FindRoom(connected);

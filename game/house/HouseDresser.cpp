@@ -207,7 +207,7 @@ void HouseDresser::Place(HouseRoom& room, HouseSet& set, const std::string& name
         Vector3(static_cast<float>(number), static_cast<float>(index), static_cast<float>(collection));
   if (auto* root = piece->Get<RenovationMaterialRoot>(); root && room.type)
     StagingSet::RemoveRestricted(*root, room.type->roomType);
-  if (!room.type && house_.isUnderSnow) HolidayPropSpawner::SetSnow(*piece, true);
+  if (!room.type) house_.ShowSeason(*piece);
   set.piece = piece;
 }
 

@@ -71,7 +71,8 @@ void Surroundings::ShowCity(const std::string& name, bool hasWinter) {
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
   BuiltHouse& house = HouseScene::S()->house;
   const bool isUnderSnow = hasWinter && HolidayPropSpawner::IsUnderSnow(name),
-             isThere = path == model_ && isUnderSnow == house.isUnderSnow;
+             isEvening = Atlas::IsEvening(name),
+             isThere = path == model_ && isUnderSnow == house.isUnderSnow && isEvening == house.isEvening;
   const Object* model = isThere || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;
   model_ = path;
@@ -81,13 +82,13 @@ void Surroundings::ShowCity(const std::string& name, bool hasWinter) {
   paints_.clear();
   street_ = Instantiate(*model, Owner());
   house.isUnderSnow = isUnderSnow;
-  if (house.isUnderSnow) HolidayPropSpawner::SetSnow(*street_, true);
-  if (const Object* exterior = house.Exterior()) HolidayPropSpawner::SetSnow(*exterior, house.isUnderSnow);
-  for (const Ref<Wall>& wall : house.walls) HolidayPropSpawner::SetSnow(*wall->Owner(), house.isUnderSnow);
+  house.isEvening = isEvening;
+  house.ShowSeason(*street_);
+  if (const Object* exterior = house.Exterior()) house.ShowSeason(*exterior);
+  for (const Ref<Wall>& wall : house.walls) house.ShowSeason(*wall->Owner());
   for (const HouseRoom& room : house.rooms)
     for (const Ref<Object>& tile : room.tiles)
-      if (const Object* path = tile->Child("Floor_Top/Floor_Foundation"))
-        HolidayPropSpawner::SetSnow(*path, house.isUnderSnow);
+      if (const Object* path = tile->Child("Floor_Top/Floor_Foundation")) house.ShowSeason(*path);
   for (Object* object : street_->Children()) {
     std::optional<Bounds> bounds;
     std::vector<Ref<Renderer>> shady;

@@ -9,7 +9,8 @@ DESCRIBE(Weather) {}
 
 namespace {
 
-constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kWinterSky{0.44f, 0.57f, 0.84f, 1};
+constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{0.38f, 0.48f, 0.86f, 1},
+    kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
 
 auto PartsOf(Ambience& air) {
@@ -29,6 +30,15 @@ const Weather::Light Weather::kDawn{.sun = {1, 0.8f, 0.5f, 1},
                                     .hidden = 290,
                                     .cloud = 0.1f,
                                     .warmth = 0.1f},
+    Weather::kEvening{.sun = {1, 0.8f, 0.56f, 1},
+                      .strength = 2.25f,
+                      .sky = {0.46f, 0.57f, 0.92f, 1},
+                      .ground = {0.52f, 0.52f, 0.82f, 1},
+                      .haze = {0.56f, 0.64f, 0.94f, 1},
+                      .clear = 60,
+                      .hidden = 300,
+                      .cloud = 0.5f,
+                      .warmth = 0.32f},
     Weather::kWinterEvening{.sun = {1, 0.82f, 0.62f, 1},
                             .strength = 1.7f,
                             .sky = {0.42f, 0.55f, 0.85f, 1},
@@ -45,7 +55,7 @@ void Weather::SetDawn(float share) {
 }
 
 Color Weather::SkyInstead(const Color& fair) const {
-  return Lerp(isSnow_ ? kWinterSky : fair, kDawnSky, dawn_);
+  return Lerp(isSnow_ ? kWinterSky : isEvening_ ? kEveningSky : fair, kDawnSky, dawn_);
 }
 
 void Weather::OnLateUpdate() {
@@ -62,11 +72,12 @@ void Weather::OnLateUpdate() {
     if (isOutside && !fair_) fair_ = own_;
   }
   if (!air_) return;
-  if (isSnow_ != scene.house.isUnderSnow) {
+  if (isSnow_ != scene.house.isUnderSnow || isEvening_ != scene.house.isEvening) {
     isSnow_ = scene.house.isUnderSnow;
+    isEvening_ = scene.house.isEvening;
     SetDawn(dawn_);
   }
-  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : *fair_, kDawn, dawn_);
+  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : isEvening_ ? kEvening : *fair_, kDawn, dawn_);
   share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);
   shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
   Shine(shown_);

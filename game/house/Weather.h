@@ -7,7 +7,7 @@
 namespace casmora {
 
 // The light in the street of the house, which is at its fullest over the house itself: a fine day, a blue
-// evening in snow, or a golden morning. Between the street and the rooms it changes softly.
+// evening, or a golden morning. Between the street and the rooms it changes softly.
 class Weather : public Component {
  public:
   void SetDawn(float share);
@@ -25,7 +25,7 @@ class Weather : public Component {
     float cloud = 0, warmth = 0;  // around the house, and before it
     float front = 0;
   };
-  static const Light kDawn, kWinterEvening;
+  static const Light kDawn, kEvening, kWinterEvening;
 
   static Light Between(Light a, Light b, float share);
   void Shine(const Light& light) const;
@@ -35,7 +35,7 @@ class Weather : public Component {
   Light own_, before_, shown_;
   float share_ = 1;  // of the way from the light before to its own
   float dawn_ = 0;
-  bool isSnow_ = false;
+  bool isSnow_ = false, isEvening_ = false;
 };
 
 }  // namespace casmora

@@ -12,5 +12,6 @@ const std::map<std::string, City>& Cities();         // by name
 const std::vector<std::string>& CityNames();         // by level, from 1
 const std::map<int, Neighborhood>& Neighborhoods();  // by id
 bool IsUnderSnow(const std::string& city);           // by name, at this time of the year
+bool IsEvening(const std::string& city);             // also because of a holiday
 
 }  // namespace casmora::Atlas

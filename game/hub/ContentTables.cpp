@@ -194,6 +194,12 @@ bool Atlas::IsUnderSnow(const std::string& city) {
   return found != Cities().end() && found->second.allowSnow && Trim(ReadTitleDataText("Season")) == "winter";
 }
 
+bool Atlas::IsEvening(const std::string& city) {
+  auto found = Cities().find(city);
+  return (found != Cities().end() && found->second.isEvening) ||
+         Trim(ReadTitleDataText("Holiday")) == "halloween";
+}
+
 const std::vector<std::string>& Atlas::CityNames() {
   return The<ContentTables>().cityNames;
 }

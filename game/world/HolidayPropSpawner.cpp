@@ -16,11 +16,11 @@ DESCRIBE(HolidayPropSpawner) {}
 
 namespace {
 
-constexpr const char* kPaint = "art/palette";
+constexpr const char *kPaint = "art/palette", *kPaintInEvening = "art/palette_evening";
 constexpr std::pair<const char*, const char*> kSeasons[] = {
     {kPaint, "art/palette_winter"},
     {"art/garden", "art/garden_winter"},
-    {"art/palette_evening", "art/palette_winter"}};  // summer's, winter's
+    {kPaintInEvening, "art/palette_winter"}};  // summer's, winter's
 
 bool AllowsSnow(const std::string& name) {
   auto city = Atlas::Cities().find(name);
@@ -65,7 +65,7 @@ void SetHour(const Object& holiday, const Object& city) {
   if (!own) return;
   for (const DirectionalLight* light : city.GetAllInChildren<DirectionalLight>(true))
     if (light != own) light->Owner()->SetActive(false);
-  Repaint(city, kPaint, "art/palette_evening");
+  Repaint(city, kPaint, kPaintInEvening);
   LightLamps(city);
   GoInFromSun(city);
 }
@@ -111,6 +111,12 @@ void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
   }
   for (const auto& [summer, winter] : kSeasons)
     isThere ? Repaint(things, summer, winter) : Repaint(things, winter, summer);
+}
+
+void HolidayPropSpawner::LightLamps(const Object& things, bool areLit) {
+  for (const Renderer* thing : things.GetAllInChildren<Renderer>(true))
+    if (thing->Owner()->name == "Lamplight") thing->Owner()->SetActive(areLit);
+  areLit ? Repaint(things, kPaint, kPaintInEvening) : Repaint(things, kPaintInEvening, kPaint);
 }
 
 Object* HolidayPropSpawner::SpawnProps(const std::string& propName, Object& parent) {

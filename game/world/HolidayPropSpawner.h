@@ -16,6 +16,7 @@ class HolidayPropSpawner : public Component {
   static bool IsUnderSnow(const std::string& city);
   // Lays it on all that is green and on roofs, or takes it away.
   static void SetSnow(const Object& things, bool isThere);
+  static void LightLamps(const Object& things, bool areLit);  // also those behind windows
 
  protected:
   void OnStart() override;

@@ -53,8 +53,9 @@ TEST(RecordsTest, ComeBackMemberForMember) {
       R"({"ID":"bed","PropID":"1001","RenovationMaterialIDs":"a,b|c","ColorIDs":"","GroupIDs":"seat"})");
   ExpectSame<ProblemAreasScalingRow>(R"({"N":1,"T":"PAM01,TIL01","M":4,"I":3,"C":0.5,"P":"1.2,0.8"})");
   ExpectSame<ListVector2>(R"({"vector2List":[{"x":1,"y":2}]})");
-  ExpectSame<City>(R"({"mapID":"waco","name":"Waco","level":1,"allowSnow":false,"neighborhoods":["waco_1"],)"
-                   R"("houses":[{"houseTemplateFileName":"House01","neighborhoodID":1}]})");
+  ExpectSame<City>(
+      R"({"mapID":"waco","name":"Waco","level":1,"allowSnow":false,"isEvening":true,)"
+      R"("neighborhoods":["waco_1"],"houses":[{"houseTemplateFileName":"House01","neighborhoodID":1}]})");
 }
 
 TEST(RecordsTest, AnOwnedHouseKeepsAllOfItself) {
