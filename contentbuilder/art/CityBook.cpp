@@ -11,6 +11,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Countryside.h"
 #include "contentbuilder/art/Daylight.h"
 #include "contentbuilder/art/Exteriors.h"
 #include "contentbuilder/art/Foliage.h"
@@ -1394,44 +1395,6 @@ void AddDaisies(Shape& ground, const Area& area, unsigned seed) {
   }
 }
 
-constexpr int kHillRanges = 8;  // around the street
-
-// Its front, towards +z, with a smooth outline. The rest of it nobody sees.
-Shape Hill(float wide, float tall, const Color& color) {
-  constexpr int sides = 22;
-  constexpr std::array bends = {0.f, 0.4f, 0.8f, 1.2f};
-  auto At = [&](int side, float bend) {
-    const float angle = 3.1416f * float(side) / sides;
-    return Vector3{wide * std::cos(angle) * std::cos(bend),
-                   tall * (1.5f * std::sin(angle) * std::cos(bend) - 0.5f), wide * std::sin(bend)};
-  };
-  Shape hill;
-  hill.Of(color);
-  for (size_t i = 1; i < bends.size(); ++i)
-    for (int side = 0; side < sides; ++side) {
-      const std::vector<Vector3> face{At(side, bends[i - 1]), At(side + 1, bends[i - 1]),
-                                      At(side + 1, bends[i]), At(side, bends[i])};
-      const bool isInGround = std::ranges::all_of(face, [](const Vector3& corner) { return corner.y < 0; });
-      if (!isInGround) FaceToward(hill, face, {0, 0.3f, 1});
-    }
-  SmoothNormals(hill, 80);
-  return hill;
-}
-
-// A few of them side by side, from the middle of the street.
-Shape DrawHills(const Land& land) {
-  constexpr unsigned hills = 3;
-  Shape range;
-  for (unsigned i = 0; i < hills; ++i) {
-    const bool isNear = i == 1;
-    const float angle = 6.2832f * (float(i) + 0.5f) / (hills * kHillRanges), away = isNear ? 150.f : 185.f,
-                tall = 9 + 9 * Noise::Random(i, 31), wide = 30 + 10 * Noise::Random(i, 32);
-    range.Add(Hill(wide, tall, HillColor(land, isNear)), {away * std::cos(angle), 0, away * std::sin(angle)},
-              -90 - engine::Degrees(angle));
-  }
-  return range;
-}
-
 // Flowers and fallen leaves across the street, for the same. They are low enough for who stands behind them.
 Shape DrawVerge() {
   constexpr std::array leaves = {"#E8A94A", "#DD8650", "#F2C86A", "#8FB455", "#F4B4BE"};
@@ -1514,49 +1477,6 @@ Shape DrawSideSnow() {
   return ground;
 }
 
-// Behind the house, calm, so that its roof stands out. In front of the last homes. Those at the back lie in
-// haze. In the greens of other trees, which carry snow in winter.
-Shape DrawWoods() {
-  constexpr unsigned crowns = 64, rows = 3;
-  constexpr float width = 200;
-  constexpr std::array greens = {"#6CA552", "#7DB84C", "#4F8152", "#86AE50", "#6CA552"};
-  Shape woods;
-  for (unsigned i = 0; i < crowns; ++i) {
-    const auto row = float(i % rows);
-    const float wide = 2.3f + 1.3f * Noise::Random(i, 41),
-                tall = 3.4f + 2 * row + 2.2f * Noise::Random(i, 42),
-                x = width * ((float(i) + Noise::Random(i, 43)) / crowns - 0.5f), light = 0.84f;
-    if (std::abs(x) > 86) continue;  // in a hill
-    const bool isFir = i % 7 == 3 && i % rows != 0;
-    const Color color = *Color::Parse(row == 2 ? kHazyLeaf
-                                      : isFir  ? "#4F8152"
-                                               : greens[(i * 7 / 3) % greens.size()]) *
-                        Color{light, light, light, 1};
-    Shape tree;
-    if (isFir) {
-      for (int tier = 0; tier < 4; ++tier) {
-        const float low = 0.27f * tall * float(tier), half = wide * (0.85f - 0.19f * float(tier));
-        tree.Of(color).Lathe({0, low, 0},
-                             std::array<Vector2, 3>{{{0.5f * half, 0}, {half, 0.1f}, {0, 0.46f * tall}}}, 16);
-      }
-      tree.Shade(0, 1.2f * tall, 0.75f);
-    } else {
-      AddFoliage(tree,
-                 {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
-                  {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
-                  {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, row == 2 ? 18 : 14, true, false);
-      for (Vertex& corner : tree.parts[0].corners) {  // sunny tops, where snow lies in winter
-        const float sun = 1 + 0.16f * std::max(corner.normal.y, 0.f);
-        corner.color = corner.color * Color{sun, sun, sun, 1};
-      }
-    }
-    woods.Add(tree, {x, 0, -3.2f * row});
-  }
-  DropBacks(woods);
-  return woods;
-}
-
 // Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
 // and the eye makes way.
 void AddHorizon(Prefab& scene, const Land& land) {
@@ -1568,10 +1488,11 @@ void AddHorizon(Prefab& scene, const Land& land) {
     hills.castsShadow = false;
   }
   for (unsigned i = 0; i < clouds; ++i) {
-    constexpr float away = 270;
+    constexpr float away = 190;
     const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
-    scene.Add(Thing("cloud", {away * std::cos(angle), 28 + 8 * Noise::Random(i, 34), away * std::sin(angle)},
-                    -90 - engine::Degrees(angle), 0.75f + 0.4f * Noise::Random(i, 35)));
+    scene.Add(Thing("cloud",
+                    {away * std::cos(angle), 15.5f + 5 * Noise::Random(i, 34), away * std::sin(angle)},
+                    -90 - engine::Degrees(angle), 0.55f + 0.35f * Noise::Random(i, 35)));
     scene.children.back().castsShadow = false;
   }
 }
@@ -1715,12 +1636,18 @@ Prefab Street(const Lists& lists, const City& city) {
     neighbour.Add(
         {.name = "Fixed", .mesh = "art/" + FarMesh(plan, "Fixed"), .materials = {std::string(kPlain)}});
     if (city.snow) neighbour.Add(Snow("art/snow_" + plan.Code()));
+    if (!across)  // before the wall that one sees from the house
+      for (const auto& [z, size] : {std::pair{1.4f, 0.62f}, {4.2f, 0.5f}, {10.4f, 0.42f}})
+        neighbour.Add(
+            Thing(fmt::format("tree_{}_{}", land.trees[size_t(4 * z) % land.trees.size()], kRoundTree),
+                  {2 * half + 1.5f, 0, z}, 50 * z, size));
     scene.Add(std::move(neighbour));
     ++number;
   }
   for (int kind = city.index; float x : {-66.f, -40.f, -10.f, 16.f, 54.f}) {  // beyond the meadows
     const float z = -56 - 14 * Noise::Random(unsigned(++kind), 6);
     scene.Add(Thing(fmt::format("neighbour_{}_{}", StyleIn(city), kind % kNeighbours), {x, 0, z}, 0.7f * x));
+    AddTiles(scene.children.back(), StyleIn(city), kind % kNeighbours);
     scene.children.back().castsShadow = false;
   }
   for (size_t i = 0; i < 3 * kGroves.size(); ++i) {  // a tall one, and two beside it
@@ -1768,7 +1695,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 111",
+                       .version = "street 113",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1776,19 +1703,20 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 28",
+                       .version = "lawn 29",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
     recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
-                       .version = "hills 2",
+                       .version = "hills 6",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "woods 23", .make = [](const Made&) {
-                       return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
-                     }});
+  for (const auto& [name, draw] : {std::pair{"woods", &DrawWoods}, {"cloud", &DrawCloud}})
+    recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
+                       .version = "horizon 2",
+                       .make = [=](const Made&) { return MadeFiles{WriteMesh(draw(), kArt, name)}; }});
   recipes.push_back(
       {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 15", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};
@@ -1799,7 +1727,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 16", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 17", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
                             WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name))};
@@ -1815,7 +1743,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 35", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 36", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

@@ -1068,21 +1068,6 @@ Shape DrawHydrant() {
   return hydrant;
 }
 
-Shape DrawCloud() {
-  Shape cloud;
-  cloud.Of("#FFFFFF").Ball({-12, -1, 0}, {7, 4.2f, 7}, 26);
-  cloud.Ball({-3, 2.2f, 0}, {8, 6.6f, 8}, 26);
-  cloud.Ball({6, 0.8f, 0}, {7.5f, 5.4f, 7.5f}, 26);
-  cloud.Ball({14, -1.6f, 0}, {6, 3.4f, 6}, 26);
-  const Color shade = *Color::Parse("#BBD3E6");
-  for (Vertex& corner : cloud.parts[0].corners) {  // light comes through it from all sides
-    corner.color = engine::Lerp(shade, Color::White(), (corner.position.y + 3) / 9);
-    corner.normal = (corner.normal * 0.3f + Vector3::Up()).Normalized();
-  }
-  DropBacks(cloud);
-  return cloud;
-}
-
 Shape DrawMailbox() {
   Shape box;
   box.Of("#A9794F").Box({-0.05f, 0, -0.05f}, {0.05f, 0.95f, 0.05f});
@@ -1106,11 +1091,11 @@ void DropBacks(Shape& shape) {
 }
 
 std::vector<std::string> SceneryNames() {
-  std::vector<std::string> names{
-      "lamp",       "bench",          "band",          "stage",         "hydrant",  "mailbox",
-      "contractor", "contractor_arm", "arm_waving",    "hearts",        "voting",   "hedge",
-      "cloud",      "hedge_desert",   "garden_hedges", "garden_desert", "fountain", "lamp_japan",
-      "terrace",    "cafe_0",         "cafe_1",        "cafe_2",        "streetcar"};
+  std::vector<std::string> names{"lamp",     "bench",      "band",           "stage",         "hydrant",
+                                 "mailbox",  "contractor", "contractor_arm", "arm_waving",    "hearts",
+                                 "voting",   "hedge",      "hedge_desert",   "garden_hedges", "garden_desert",
+                                 "fountain", "lamp_japan", "terrace",        "cafe_0",        "cafe_1",
+                                 "cafe_2",   "streetcar"};
   for (const std::string_view plant : kPlanted) names.push_back(fmt::format("planter_{}", plant));
   for (const std::string& thing : SeasideNames()) names.push_back(thing);
   for (const char* fence : {"pickets", "wall", "railings", "bamboo", "slats", "plaster"})
@@ -1229,7 +1214,6 @@ Shape Draw(const std::string& name, Seen seen) {
     Fountain(fountain, {});
     return fountain;
   }
-  if (name == "cloud") return DrawCloud();
   if (name.starts_with("flowerbed_")) return FlowersFromAfar(unsigned(number), 4, 1.3f);
   if (name.starts_with("backyard_")) return DrawBackyard(number);
   if (name.starts_with("side_yard_")) return DrawSideYard(SideYard(number));

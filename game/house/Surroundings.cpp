@@ -30,7 +30,7 @@ constexpr float kClimbs = 8;           // units a second
 constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f, 0.15f},
     kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.08f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
     kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
-constexpr Color kHaze{0.86f, 0.92f, 0.9f, 0.3f};  // over other homes, which are not what one looks at
+constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
 constexpr float kFallsIn = 0.2f;                  // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
