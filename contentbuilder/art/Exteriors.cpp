@@ -147,11 +147,11 @@ struct Valleys {
 };
 
 void ShadeValleys(Shape& shade, const Valleys& at) {
-  constexpr float wide = 0.8f, lift = 0.22f;
+  constexpr float wide = 1, lift = 0.22f, dark = 0.34f;
   const Vector3 high = at.OnMain(0, at.top, lift), above = at.OnMain(0, at.top - wide, lift);
   for (float side : {-1.f, 1.f})
     SoftStrip(shade, high, at.OnMain(side * at.last, at.foot, lift),
-              at.OnMain(side * (at.last + wide), at.foot, lift), above);
+              at.OnMain(side * (at.last + wide), at.foot, lift), above, dark);
 }
 
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
@@ -348,7 +348,7 @@ class HouseDrawing {
   void Grime();
   void Gutters(Shape& all, bool isOld) const;
   static void ClearGlass(Shape& window, const Opening& o, int kind);
-  static void OpenGlass(Shape& window, const Opening& o, int kind);
+  static void OpenGlass(Shape& window, const Opening& o, int kind, bool isUpstairs);
   static void WarmLight(Shape& window, const Opening& o);
   void ShadeRoof();
   Shape OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false) const;
@@ -859,6 +859,11 @@ void HouseDrawing::Victorian() {
                 tower + rotation * Vector3{0, 0, radius * 0.985f} + Vector3{0, floor, 0}, turn);
     }
   }
+  for (int i = 0; i < sides && !far_; ++i) {  // brackets below its roof
+    Shape bracket;
+    bracket.Of(kTrim).Box({-0.07f, high - 0.62f, radius - 0.05f}, {0.07f, high - 0.3f, radius + 0.14f});
+    out_.walls.Add(bracket, tower, 360 * (float(i) + 0.5f) / float(sides));
+  }
   Area porch{area_.left, area_.front, tower.x - radius + 0.1f, area_.front + 2.0f};
   Porch(porch, 2.5f);
   LeanRoof(out_.roofing, {.area = porch,
@@ -1344,6 +1349,9 @@ void HouseDrawing::ShadeRoof() {
   if (roof == out_.roofing.parts.end()) return;
   const Bounds extent = out_.roofing.Extent();
   const Color shade{0.52f, 0.5f, 0.68f, 1};
+  auto IsOnTower = [&](const Vector3& at) {
+    return tower_ && std::hypot(at.x - tower_->x, at.z - tower_->z) < kTowerRadius + 0.5f;
+  };
   std::vector<Vertex> all;
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
@@ -1358,7 +1366,8 @@ void HouseDrawing::ShadeRoof() {
       const Vector3& at = all[k].position;
       const float up = (at.y - extent.min.y) / extent.Size().y,
                   patch = patches.At(Vector2{at.x + 100, at.z + 100} / 5, 256) - 0.5f,
-                  sun = isEdge || isSmaller ? 0.85f + 0.3f * up : 0.36f + 0.75f * up + 0.4f * patch;
+                  sun = isEdge || isSmaller || IsOnTower(at) ? 0.85f + 0.3f * up
+                                                             : 0.2f + 0.62f * up + 0.4f * patch;
       all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
     }
   }
@@ -1959,54 +1968,79 @@ void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
   }
 }
 
-// Behind glass from floor to ceiling one sees the whole room: a lamp over a sofa, a picture, and a plant.
-void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind) {
-  struct Cloth {
-    std::string_view light, dark;
+// Behind glass from floor to ceiling one sees the whole room, its side walls and what stands at its back: a
+// sofa, a table for two, or books. Upstairs one sees up to the ceiling and its lamps.
+void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind, bool isUpstairs) {
+  struct Walls {
+    std::string_view back, side;
   };
-  constexpr std::array<Cloth, 3> sofas = {
-      {{"#4DB5A9", "#2F8F88"}, {"#F08E74", "#D2654F"}, {"#F0BE55", "#CF9638"}}};
-  const float half = o.width / 2, low = o.sill, high = o.sill + o.height, size = std::min(half, o.height / 2),
-              floor = low + 0.13f * o.height, middle = -0.1f * half;
+  constexpr std::array<Walls, 3> rooms = {
+      {{"#F6DCA8", "#D9B27C"}, {"#A9D0C4", "#7FAFA6"}, {"#F3BFA2", "#CF9279"}}};
+  const Walls& walls = rooms[size_t(kind)];
+  const float half = o.width / 2, low = o.sill, high = o.sill + o.height,
+              size = 1.3f * std::min(half, o.height / 2);
   float out = 0.034f;  // each thing lies before those that were there
   auto Fill = [&](std::string_view color, std::initializer_list<Vector2> rim) {
     std::vector<Vector3> corners;
     for (const Vector2& at : rim) corners.push_back({at.x, at.y, out});
     FaceToward(window.Of(color), corners, {0, 0, 1});
   };
-  // In shares of the room, from the sofa's foot.
-  auto Block = [&](std::string_view color, float left, float bottom, float right, float top) {
-    constexpr float round = 0.06f;
+  const float depth = isUpstairs ? 0.45f : 0.3f, toward = (kind - 1) * 0.3f * half,
+              eye = isUpstairs ? low - 0.7f * o.height : low + 0.5f * o.height;
+  auto Back = [&](float x, float y) {
+    return Vector2{engine::Lerp(x, toward, depth), std::max(engine::Lerp(y, eye, depth), low)};
+  };
+  const Vector2 left = Back(-half, low), right = Back(half, low), top = Back(half, high);
+  Fill(walls.back, {left, right, top, {left.x, top.y}});
+  Fill(walls.side, {{-half, low}, left, {left.x, top.y}, {-half, high}});
+  Fill(walls.side, {{half, low}, right, top, {half, high}});
+  Fill("#FFF3DC", {{left.x, top.y}, top, {half, high}, {-half, high}});
+  Fill("#B5825A", {{-half, low}, {half, low}, right, left});
+  const float middle = (left.x + right.x) / 2, floor = left.y - 0.35f * (left.y - low);
+  // In shares of the room, from the floor before its back wall.
+  auto Block = [&](std::string_view color, float from, float bottom, float to, float top) {
+    constexpr float round = 0.05f;
     out += 0.0015f;
-    const float x = middle + left * size, y = floor + bottom * size, end = middle + right * size,
+    const float x = middle + from * size, y = floor + bottom * size, end = middle + to * size,
                 over = floor + top * size, cut = round * size;
     Fill(color, {{x, y}, {end, y}, {end, over - cut}, {end - cut, over}, {x + cut, over}, {x, over - cut}});
   };
-  Pane(window, {-half, floor}, {half, high}, out, {.low = "#F8E0B4", .high = "#DDB993"});
-  Fill("#B98A60", {{-half, low}, {half, low}, {half, floor}, {-half, floor}});
-  Block("#FFF6E6", -0.3f, 0.82f, 0.3f, 1.24f);
-  Block("#7CC0C8", -0.23f, 0.89f, 0.23f, 1.17f);
-  const Cloth& cloth = sofas[size_t(kind) % sofas.size()];
-  Block(cloth.dark, -0.62f, -0.05f, 0.62f, 0.62f);
-  Block(cloth.light, -0.55f, -0.05f, 0.55f, 0.32f);
-  for (float x : {-0.74f, 0.56f}) Block(cloth.light, x, -0.08f, x + 0.18f, 0.42f);
-  Block("#FFF1DA", -0.42f, 0.24f, -0.12f, 0.54f);
-  out += 0.0015f;
-  for (const auto& [x, tall] : {std::pair{0.72f, 0.8f}, {0.82f, 1.15f}, {0.92f, 0.7f}}) {
-    const float stem = x * half, wide = 0.09f * size;
-    Fill("#5C9B58", {{stem - wide, floor + 0.6f * tall * size},
-                     {stem, floor},
-                     {stem + wide, floor + 0.6f * tall * size},
-                     {stem, floor + tall * size}});
+  auto Lamp = [&](float at, float hangs) {
+    out += 0.0015f;
+    const float x = middle + at * size, y = high - hangs * size, shade = 0.17f * size;
+    Fill("#4A4643", {{x - 0.012f, y}, {x + 0.012f, y}, {x + 0.012f, high}, {x - 0.012f, high}});
+    Fill("#FFF6C8",
+         {{x - shade, y - shade}, {x + shade, y - shade}, {x + 0.4f * shade, y}, {x - 0.4f * shade, y}});
+  };
+  if (isUpstairs) {
+    for (float at : {-0.45f, 0.45f}) Lamp(at, 0.5f);
+  } else if (kind == 0) {
+    Block("#FFF6E6", -0.36f, 0.86f, 0.2f, 1.24f);
+    Block("#5FB3B8", -0.3f, 0.91f, 0.14f, 1.19f);
+    Block("#2F8F88", -0.55f, 0, 0.5f, 0.58f);
+    Block("#4DB5A9", -0.62f, 0, 0.57f, 0.3f);
+    Block("#FFD27A", -0.42f, 0.24f, -0.16f, 0.5f);
+  } else if (kind == 1) {
+    Lamp(0, 0.55f);
+    for (float x : {-0.56f, 0.36f}) Block("#E9765F", x, 0.1f, x + 0.2f, 0.74f);
+    Block("#8A5A3C", -0.06f, 0, 0.06f, 0.4f);
+    Block("#C98D58", -0.5f, 0.38f, 0.5f, 0.47f);
+    Block("#FFFDF6", -0.07f, 0.47f, 0.07f, 0.63f);
+    Block("#5C9B58", -0.13f, 0.62f, 0.13f, 0.82f);
+  } else {
+    Block("#8A5A3C", -0.55f, 0, 0.12f, 1.22f);
+    constexpr std::array<std::string_view, 5> books = {"#F2E6D0", "#4DB5A9", "#F0BE55", "#E9765F", "#7C9CC8"};
+    for (int row = 0; row < 3; ++row)
+      for (int i = 0; i < 4; ++i) {
+        const float x = -0.5f + 0.145f * float(i), y = 0.08f + 0.38f * float(row);
+        Block(books[size_t(3 * row + i) % books.size()], x, y, x + 0.13f,
+              y + 0.22f + 0.06f * float((row + i) % 2));
+      }
+    Block("#D59A34", 0.2f, 0, 0.66f, 0.62f);
+    Block("#F0BE55", 0.14f, 0, 0.72f, 0.32f);
   }
-  const float lamp = high - 0.34f * size, shade = 0.2f * size, at = -0.62f * half;
-  Fill("#4A4643", {{at - 0.015f, lamp}, {at + 0.015f, lamp}, {at + 0.015f, high}, {at - 0.015f, high}});
-  Fill("#FFF3C0", {{at - shade, lamp - shade},
-                   {at + shade, lamp - shade},
-                   {at + 0.4f * shade, lamp},
-                   {at - 0.4f * shade, lamp}});
   out += 0.0015f;
-  Fill("#CBEAF3", {{half, high}, {half - 0.8f * size, high}, {half, high - size}});  // the sky
+  Fill("#D4EEF6", {{half, high}, {half - 0.7f * size, high}, {half, high - 0.9f * size}});  // the sky
 }
 
 // Brightest around the lamp. It shines through dusty glass too.
@@ -2313,8 +2347,9 @@ void HouseDrawing::Care() {
     Shape lived, day, evening;
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
     const int kind = int(number + unsigned(window.at.x)) % 3;
+    const bool isUpstairs = window.at.y + o.sill >= storeyHeight;
     if (plan_.style == "modern")
-      OpenGlass(day, o, kind);
+      OpenGlass(day, o, kind, isUpstairs);
     else
       ClearGlass(day, o, kind);
     lived.Add(Only(kInSummer, std::move(day)));
@@ -2329,7 +2364,7 @@ void HouseDrawing::Care() {
                   {side * half * 0.62f, high, 0.044f},
                   {side * half, high, 0.044f}},
                  {0, 0, 1});
-    if (window.at.y + o.sill < storeyHeight && !o.isWhole) {
+    if (!isUpstairs && !o.isWhole) {
       Shape flowers;
       FlowerBox(flowers, o.width + 0.1f, ++number);
       lived.Add(Only(kInSummer, std::move(flowers)), {0, o.sill - 0.1f, 0});
