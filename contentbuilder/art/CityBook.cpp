@@ -1703,7 +1703,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   }
   for (const Land& land : Lands()) {
     recipes.push_back({.name = fmt::format("{}/lawn_{}", kArt, land.name),
-                       .version = "lawn 29",
+                       .version = "lawn 30",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
@@ -1743,7 +1743,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
-      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 36", .make = [](const Made&) {
+      {.name = fmt::format("{}/flower_beds", kArt), .version = "beds 37", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawBorders(), kArt, "flower_beds")};
        }});
   recipes.push_back(

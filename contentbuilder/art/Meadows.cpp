@@ -55,7 +55,7 @@ Color MeadowAt(const Color& color, const Vector3& at) {
               deep = color * (isGreen ? Color{0.81f, 0.82f, 0.88f, 1} : Color{0.93f, 0.89f, 0.86f, 1});
   const Vector2 place{at.x + 400, at.z + 400};
   const float light = 0.65f * wide.Soft(place / 13, 64, 2) + 0.35f * fine.At(place / 3.1f, 256);
-  return AsGrass(engine::Lerp(deep, sunny, std::clamp(0.5f + 1.7f * (light - 0.5f), 0.f, 1.f)));
+  return AsGrass(engine::Lerp(deep, sunny, light));
 }
 
 Color Mown(const Color& color, bool isOther) {

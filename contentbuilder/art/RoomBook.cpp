@@ -21,7 +21,8 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#D9CCB8";
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#D9CCB8",
+                           kCutWall = "#AE8A6C";  // darker than what stands in the rooms
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -581,7 +582,7 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
 Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick - 0.003f;
-  face.Of(kWallTop);
+  face.Of(kCutWall);
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   return face;
 }
@@ -654,7 +655,7 @@ Shape InnerWindow(const Opening& o, float viewFrom) {
 
 // What shows when one looks in from above.
 Shape WallCap(const WallPiece& wall, float height) {
-  Shape cap = Block(wall, height - 0.01f, height + 0.004f, kWallTop);
+  Shape cap = Block(wall, height - 0.01f, height + 0.004f, kCutWall);
   constexpr float slim = kThick + 0.004f, hair = 0.002f;
   const float end = float(wall.length) / 2 + kThick + 0.025f - hair;
   if (height > 2) cap.Of(kWallTop).Box({-end, height - kCornice, -slim}, {end, height, slim});
@@ -1136,7 +1137,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 54", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 55", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

@@ -46,7 +46,7 @@ constexpr std::array<SmallTree, 6> kOrchard = {{{"blossom", -7.2f, -11.6f, 0.58f
                                                 {"oak", -5.8f, 12, 0.42f},
                                                 {"oak", 6.4f, 12.6f, 0.38f},
                                                 {"oak", -13.4f, 1, 0.44f},
-                                                {"blossom", 14.8f, -0.6f, 0.52f}}};
+                                                {"blossom", 16, -0.6f, 0.52f}}};
 
 constexpr Vector3 kPondAt{-0.8f, kLawn, kMiddle - 12.2f};
 constexpr float kPondRadius = 1.9f;
@@ -57,7 +57,7 @@ Color Lit(const Color& color, float light) {
 
 // What flowers and trees leave of the light beside them. Their shadows fall as all others do.
 float LightBetweenPlants(const Vector3& at) {
-  constexpr float reach = 1.9f, dark = 0.24f;
+  constexpr float reach = 1.9f, dark = 0.14f;
   float light = 1;
   auto Shade = [&](float away) { light = std::min(light, 1 - dark * (1 - Smooth(0.5f, reach, away))); };
   const float x = at.x - 0.5f * kShadow.x, z = at.z - kMiddle - 0.5f * kShadow.y;
@@ -216,6 +216,67 @@ void AddOrchard(Shape& garden) {
   }
 }
 
+constexpr Area kWay{-11.4f, -9.45f, 13.95f, 9.55f};  // around the house and its flower beds
+constexpr float kToGate = -0.35f;                    // and from there between them
+constexpr Vector3 kTerrace{-14, kLawn, kMiddle - 5.6f};
+
+// Of gravel between rows of bricks, through all of these places and back to the first when it is closed.
+void GravelWay(Shape& garden, const std::vector<Vector3>& line, float half, bool isClosed) {
+  constexpr float brick = 0.16f;
+  const size_t count = line.size();
+  auto Beside = [&](size_t i, float away) {
+    const Vector3 &before = line[isClosed ? (i + count - 1) % count : std::max<size_t>(i, 1) - 1],
+                  &next = line[isClosed ? (i + 1) % count : std::min(i + 1, count - 1)],
+                  along = (next - before).Normalized();
+    return line[i % count] + Vector3{-along.z, 0, along.x} * away;
+  };
+  for (size_t i = 1; i < count + (isClosed ? 1 : 0); ++i) {
+    auto Strip = [&](std::string_view color, float from, float to) {
+      FaceToward(garden.Of(color),
+                 {Beside(i - 1, from), Beside(i - 1, to), Beside(i % count, to), Beside(i % count, from)},
+                 Vector3::Up());
+    };
+    Strip("#D9C49A", -half, half);
+    for (float side : {-1.f, 1.f}) Strip("#A87C5E", side * half, side * (half + brick));
+  }
+}
+
+void AddWays(Shape& garden) {
+  constexpr float round = 2.2f, half = 0.42f, lift = kLawn + 0.02f;
+  constexpr int steps = 6;
+  std::vector<Vector3> ring;
+  for (const auto& [x, z, from] : {std::tuple{kWay.right - round, kWay.front - round, 0.f},
+                                   {kWay.left + round, kWay.front - round, 90.f},
+                                   {kWay.left + round, kWay.back + round, 180.f},
+                                   {kWay.right - round, kWay.back + round, 270.f}})
+    for (int step = 0; step <= steps; ++step) {
+      const float angle = engine::Radians(from + 90 * float(step) / steps);
+      ring.push_back({x + round * std::cos(angle), lift, kMiddle + z + round * std::sin(angle)});
+    }
+  GravelWay(garden, ring, half, true);
+  const float gate = kMiddle + kToHedge;
+  GravelWay(garden, {{kToGate, lift + 0.004f, kMiddle + kDeep}, {kToGate, lift + 0.004f, gate}}, 0.6f, false);
+}
+
+// Stones in the grass, and a table for two below a parasol.
+void AddTerrace(Shape& garden) {
+  garden.Of("#A87C5E").Lathe(kTerrace, std::array<Vector2, 2>{{{1.95f, 0.02f}, {0, 0.02f}}}, 24);
+  garden.Of("#DCCBA8").Lathe(kTerrace, std::array<Vector2, 2>{{{1.78f, 0.03f}, {0, 0.03f}}}, 24);
+  garden.Of("#FFF6E6").Cylinder(kTerrace, 0.08f, 0.75f, 6);
+  garden.Lathe(kTerrace + Vector3{0, 0.75f, 0},
+               std::array<Vector2, 3>{{{0.62f, 0}, {0.62f, 0.07f}, {0, 0.07f}}}, 16);
+  for (float side : {-1.f, 1.f}) {
+    const Vector3 seat = kTerrace + Vector3{0, 0, side * 1.1f};
+    garden.Of("#1FB0A2").SoftBox(seat + Vector3{-0.3f, 0.38f, -0.3f}, seat + Vector3{0.3f, 0.5f, 0.3f},
+                                 0.04f);
+    const Vector3 back = seat + Vector3{0, 0, side * 0.28f};
+    garden.SoftBox(back + Vector3{-0.3f, 0.5f, -0.05f}, back + Vector3{0.3f, 1, 0.05f}, 0.04f);
+    for (float x : {-0.24f, 0.24f})
+      garden.Beam(seat + Vector3{x, 0, 0}, seat + Vector3{x, 0.4f, 0}, 0.07f, 0.4f);
+  }
+  AddParasol(garden, kTerrace, 2.3f, 1.45f, "#FF6F5E");
+}
+
 // Groups of daisies between tufts of grass, which nobody mows here.
 void AddDaisies(Shape& garden) {
   constexpr std::array<std::string_view, 3> greens = {"#93C55C", "#A6D26A", "#82B052"};
@@ -223,8 +284,12 @@ void AddDaisies(Shape& garden) {
   for (unsigned group = 0; group < groups; ++group) {
     const float x = (2 * Noise::Random(group, 91) - 1) * (kToHedge - 1.4f),
                 z = (2 * Noise::Random(group, 92) - 1) * (kToHedge - 1.4f);
-    const bool isBeside = std::abs(x) > kAside + 1.9f || std::abs(z) > kBehind + 1.9f;
-    if (!isBeside || std::hypot(x - kPondAt.x, z + kMiddle - kPondAt.z) < kPondRadius + 1) continue;
+    const Area within = kWay.Grown(1.2f);
+    const bool isOnWay = (x > within.left && x < within.right && z > within.back && z < within.front) ||
+                         (z > 0 && std::abs(x - kToGate) < 1.4f),
+               isOnTerrace = std::hypot(x - kTerrace.x, z + kMiddle - kTerrace.z) < 2.4f;
+    if (isOnWay || isOnTerrace || std::hypot(x - kPondAt.x, z + kMiddle - kPondAt.z) < kPondRadius + 1)
+      continue;
     for (unsigned i = 0; i < together; ++i) {
       const float angle = 2.4f * float(i) + float(group), away = 0.24f * std::sqrt(float(i));
       const Vector3 foot{x + away * std::cos(angle), kLawn, kMiddle + z + away * std::sin(angle)},
@@ -285,12 +350,19 @@ Shape DrawRoomLawn(const Land& land) {
   const Color field = Color::Parse(land.ground).value_or(Color{}), fresh = *Color::Parse(kWateredGrass),
               lawn = field.r > field.g ? field : engine::Lerp(field, fresh, 0.85f);
   Shape ground;
-  AddSquares(ground.Of(lawn), 30);
-  for (Vertex& corner : ground.parts[0].corners) {
+  constexpr int kCells = 32;
+  AddSquares(ground.Of(lawn), kCells);
+  std::vector<Vertex>& corners = ground.parts[0].corners;
+  constexpr float stripe = 4 * kToHedge / kCells;
+  for (size_t i = 0; i < corners.size(); ++i) {
+    const Vertex* face = &corners[i / 3 * 3];
+    const float middle = (face[0].position.x + face[1].position.x + face[2].position.x) / 3;
+    Vertex& corner = corners[i];
     const float away = std::hypot(corner.position.x, corner.position.z - kMiddle) / kToHedge;
-    corner.color =
-        Lit(MeadowAt(lawn, corner.position),
-            engine::Lerp(0.97f, 0.82f, Smooth(0.45f, 1.25f, away)) * LightBetweenPlants(corner.position));
+    const bool isOther = int((middle + kToHedge) / stripe) % 2;
+    corner.color = Lit(Mown(lawn, isOther), (isOther ? 1.05f : 0.93f) *
+                                                engine::Lerp(1, 0.86f, Smooth(0.45f, 1.25f, away)) *
+                                                LightBetweenPlants(corner.position));
   }
   if (field.g > field.r) AddDaisies(ground);
   return ground;
@@ -332,9 +404,8 @@ Shape DrawBorders() {
   for (const auto& [x, z] : {std::pair{-1.f, -1.f}, {1.f, -1.f}, {-1.f, 1.f}, {1.f, 1.f}})
     beds.Add(PottedPlant(++seed, 1.3f),
              {x * (kWide - corner) + (x > 0 ? kWiden : 0), kLawn, kMiddle + z * (kDeep - corner)}, 0, 1.5f);
-  for (unsigned i = 0; i < 6; ++i)  // down to the gate
-    Patch(beds, {0.14f * float(i * i) - 0.3f, kLawn + 0.02f, kMiddle + kDeep + 0.7f + 1.25f * float(i)},
-          {0.6f, 0.5f}, *Color::Parse("#B9AE90"), *Color::Parse("#D2C6A8"), i);
+  AddWays(beds);
+  AddTerrace(beds);
   AddPond(beds);
   AddOrchard(beds);
   return beds;
