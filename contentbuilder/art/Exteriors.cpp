@@ -707,7 +707,7 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
   Shape& s = out_.siding;
   s.Quad({x - half, y, z}, {x - half, y + wall, z}, {x + half, y + wall, z}, {x + half, y, z});
   for (float side : {-half, half})
-    FaceToward(out_.roofing.Of(kRoof),
+    FaceToward(s,
                {{x + side, y, z}, {x + side, y + wall, z}, {x + side, y + wall, back}, {x + side, y, back}},
                {side, 0, 0});
   AddGable({.area = {x - half, back, x + half, z},

@@ -215,7 +215,7 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
 void AddSnow(Prefab& roofing, const Exterior& house) {
   Shape roof;
   roof.parts.push_back(*house.roofing.Find(kRoof));
-  Shape snow = SnowOn(roof, {.bare = 0.8f, .thick = 0.5f});
+  Shape snow = SnowOn(roof, {.bare = 0.8f, .thick = 0.66f});
   snow.Add(house.ice);
   roofing.Add({.name = "Snow",
                .layer = roofing.layer,

@@ -106,19 +106,20 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
     FaceToward(all, {Rim(i), Rim(i + 1), spot.Beside(0, 0, lift + rise)}, spot.up);
 }
 
+// Round cushions that lie against each other, the largest in the middle.
 void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
   constexpr std::array greens = {"#6F8F4A", "#7F9C50", "#5F8048"};
-  for (unsigned i = 0; i < 3; ++i) {  // a clump
-    const float turn = 2.1f * float(i + seed), away = i ? 0.9f * size : 0, part = i ? 0.6f * size : size;
-    Spot place = spot;
-    place.at = spot.Beside(away * std::cos(turn), away * std::sin(turn), 0);
+  constexpr unsigned cushions = 6;
+  for (unsigned i = 0; i < cushions; ++i) {
+    const float turn = 1.26f * float(i) + float(seed), away = i ? 0.85f * size : 0,
+                part = i ? (0.42f + 0.24f * Noise::Random(seed, i + 20)) * size : size;
+    const Vector3 at = spot.Beside(1.3f * away * std::cos(turn), 0.8f * away * std::sin(turn), 0);
     Shape cushion;
-    cushion.Of(greens[(seed + i) % greens.size()]);
-    Blotch(cushion, place, part, 0.8f * part, 0.4f * part, 0.02f, seed + i);
-    SmoothNormals(cushion, 80);
-    for (Vertex& corner : cushion.parts[0].corners)  // light on top
-      if ((corner.position - place.at).Length() < 0.5f * part)
-        corner.color = corner.color * Color{1.3f, 1.3f, 1.3f, 1};
+    cushion.Of(greens[seed % greens.size()]).Ball(at, {part, 0.5f * part, part}, 9);
+    for (Vertex& corner : cushion.parts[0].corners) {
+      const float light = 0.8f + 0.35f * std::max(corner.normal.y, 0.f);
+      corner.color = corner.color * Color{light, light, light, 1};
+    }
     all.Add(cushion);
   }
 }
@@ -361,8 +362,8 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
 }
 
 Shape MossyRoof(const Shape& roofing, std::string_view material) {
-  constexpr unsigned tries = 420;
-  constexpr float room = 0.3f;
+  constexpr unsigned tries = 260;
+  constexpr float room = 0.4f;
   constexpr std::array leaves = {"#E3A443", "#CF7A45", "#C9A84C"};
   const Slopes slopes(roofing, material);
   const Noise damp(23);
@@ -376,8 +377,8 @@ Shape MossyRoof(const Shape& roofing, std::string_view material) {
                  {spot->Beside(-0.11f, 0, 0.03f), spot->Beside(0, -0.06f, 0.05f),
                   spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
                  spot->up);
-    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.66f) {
-      Moss(all, *spot, 0.13f + 0.24f * Noise::Random(i, 83), i);
+    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.68f) {
+      Moss(all, *spot, 0.15f + 0.2f * Noise::Random(i, 83), i);
     }
   }
   return all;
