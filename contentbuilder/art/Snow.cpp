@@ -7,6 +7,7 @@
 #include <functional>
 #include <map>
 #include <set>
+#include <span>
 #include <vector>
 
 #include "contentbuilder/art/Building.h"
@@ -160,7 +161,11 @@ class Pillows {
   }
 
   void Draw(Shape& snow) const {
-    for (const Slope& slope : slopes_) Draw(snow, slope);
+    for (const Slope& slope : slopes_) {
+      const size_t first = snow.parts[0].corners.size();
+      Draw(snow, slope);
+      if (depth_.isNear) Melt(std::span(snow.parts[0].corners).subspan(first), slope);
+    }
   }
 
  private:
@@ -248,6 +253,25 @@ class Pillows {
   Vector3 Softened(const Vector3& up) const {
     constexpr float soft = 0.55f;
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
+  }
+
+  // Where it runs into that of a larger slope no fold is left between them.
+  void Melt(std::span<Vertex> corners, const Slope& slope) const {
+    constexpr float soft = 0.35f, steep = 0.9f;
+    for (const Slope& large : slopes_) {
+      if (large.width < 1.5f * slope.width || large.up.Dot(slope.up) > steep) continue;
+      Bounds around{large.middle, large.middle};
+      for (const Vector3& corner : large.outline) around.Include({corner, corner});
+      for (Vertex& corner : corners) {
+        const Vector3& at = corner.position;
+        if (at.x < around.min.x || at.x > around.max.x || at.z < around.min.z || at.z > around.max.z)
+          continue;
+        const float above = (at - large.middle).Dot(large.up) - depth_.thick * large.up.y,
+                    share = std::clamp(1 - above / soft, 0.f, 1.f);
+        corner.normal = engine::Lerp(corner.normal, Softened(large.up), share).Normalized();
+        corner.color = engine::Lerp(corner.color, kSunnySlope, share);
+      }
+    }
   }
 
   // So far outside of its edge, and so high above the roof.
