@@ -84,7 +84,7 @@ float Drift(const Vector3& at) {
 
 // Below trees it is dim, and between them the sun comes through.
 float LightInPark(const Vector3& at) {
-  constexpr float reach = 6, dark = 0.34f;
+  constexpr float reach = 6, dark = 0.18f;
   float light = 1;
   for (const Vector2& grove : kGroves)
     light = std::min(light, 1 - dark * (1 - Smooth(1.5f, reach,
