@@ -778,7 +778,7 @@ void HouseDrawing::Ranch() {
   const Area porch{door_.x - 1.9f, area_.front, area_.right, area_.front + 1.8f};
   const float eave = AddGable({.area = {porch.left, 9.5f, porch.right, porch.front},
                                .eave = 0,
-                               .rise = 1.05f,
+                               .rise = 0.64f,  // so that the ridge beside it goes on to its corner
                                .alongX = false,
                                .overhang = 0.35f,
                                .gableOverhang = 0.4f});
@@ -1358,6 +1358,7 @@ void HouseDrawing::ShadeRoof() {
     const size_t first = all.size();
     const bool isEdge = IsNarrow(face),  // and what stands on a gable roof is lighter than that
         isSmaller = main_ && main_->alongX && !main_->isHipped && std::abs(face->normal.x) > 0.2f;
+    const float aside = main_ && main_->isHipped && std::abs(face->normal.x) > 0.2f ? 0.3f : 0;
     if (isEdge)
       all.insert(all.end(), face, face + 3);
     else
@@ -1367,7 +1368,7 @@ void HouseDrawing::ShadeRoof() {
       const float up = (at.y - extent.min.y) / extent.Size().y,
                   patch = patches.At(Vector2{at.x + 100, at.z + 100} / 5, 256) - 0.5f,
                   sun = isEdge || isSmaller || IsOnTower(at) ? 0.85f + 0.3f * up
-                                                             : 0.2f + 0.62f * up + 0.4f * patch;
+                                                             : 0.2f + 0.62f * up + 0.4f * patch - aside;
       all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
     }
   }
