@@ -200,7 +200,7 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 }
 
 void HouseCamera::Admire(float share) {
-  constexpr float kPitch = 6, kAround = 1.06f, kWide = 1.72f, kLift = -0.01f;  // of the picture's height
+  constexpr float kPitch = 6, kAround = 1.2f, kWide = 1.72f, kLift = -0.035f;  // of the picture's height
   Place();
   Transform& eye = *GetTransform();
   Bounds house = boxes_.house;

@@ -18,8 +18,8 @@
               { "use": "UI/Kit/Image", "name": "Slot", "at": [0, -26], "size": [32, 54], "sprite": "UI/Sprites/UI/plain_small", "keepsAspect": false, "color": "#4A3728" } ] } ] } ] },
     { "use": "UI/Kit/Image", "name": "Gap", "active": false, "size": [100, 1500], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
     { "name": "Cheer", "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ], "children": [
-      { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 390], "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
-      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 390], "size": [560, 560] },
+      { "use": "UI/Kit/Image", "name": "Sunrays", "active": false, "at": [0, 346], "size": [1500, 1500], "sprite": "UI/Sprites/UI/rays", "color": "#FFF3C8" },
+      { "use": "UI/Kit/RewardGlow", "name": "Shine", "active": false, "at": [0, 346], "size": [500, 500] },
       { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
         { "use": "VFX/UI_Cannon", "name": "Left", "turn": 8, "at": [-800, -300] }, { "use": "VFX/UI_Cannon", "name": "Right", "turn": -8, "at": [800, -300] } ] } ] },
     { "name": "Card", "rect": { "at": [0, -36], "size": [1120, 868] },
