@@ -321,7 +321,7 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
 
 // ---- From head to foot
 
-constexpr std::string_view kHat = "hat_", kCut = "cut_";
+constexpr std::string_view kHat = "hat_", kCut = "cut_", kArm = "arm_";
 
 bool IsHat(void (*accessory)(Bust&)) {
   return accessory == PeakedCap || accessory == static_cast<void (*)(Bust&)>(WoollyHat) ||
@@ -334,6 +334,7 @@ std::vector<std::string> FigurePartNames() {
     if (name.starts_with("Eyes")) continue;  // all of them laugh
     const auto [part, which, woman, number, grown] = PartName(name);
     if (part == "Hair") names.push_back(std::string(kCut) + name);
+    if (part == "Body" || part == "Head") names.push_back(std::string(kArm) + name);
     const bool isHat = part == "Accessory" && IsHat(kAccessories[woman][number]);
     names.push_back((isHat ? std::string(kHat) : "") + name);
   }
@@ -342,17 +343,19 @@ std::vector<std::string> FigurePartNames() {
 }
 
 Shape DrawFigurePart(const std::string& name) {
-  const bool isCut = name.starts_with(kCut), isHat = name.starts_with(kHat);
-  const auto [part, which, woman, number, grown] = PartName(isCut || isHat ? name.substr(kCut.size()) : name);
+  const bool isCut = name.starts_with(kCut), isHat = name.starts_with(kHat), isArm = name.starts_with(kArm);
+  const auto [part, which, woman, number, grown] =
+      PartName(isCut || isHat || isArm ? name.substr(kCut.size()) : name);
 
-  if (part == "Body")
-    return DrawCheeringBody(woman, kClothes[woman][number].wear, kClothes[woman][number].color);
+  if (part == "Body") {
+    const ClothesLook& clothes = kClothes[woman][number];
+    return (isArm ? DrawCheeringSleeve : DrawCheeringBody)(woman, clothes.wear, clothes.color);
+  }
+  if (part == "Head" && isArm) return DrawCheeringHand(kHeads[woman][number].skin);
   if (part == "Head") {
     Bust b = MakeHead(woman, number);
     b.Show(number % 2 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
-    Shape head = OnCheering(b, 1800);
-    head.Add(DrawCheeringHands(kHeads[woman][number].skin));
-    return head;
+    return OnCheering(b, 1800);
   }
   const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
   Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : grown);

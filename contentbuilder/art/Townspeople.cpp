@@ -329,9 +329,7 @@ Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
     const std::optional<Vector3>& hand = side > 0 ? stance.left : stance.right;
     if (!hand) continue;
     const Vector3 shoulder = Fitted(Vector3{side * kShoulder.x, kShoulder.y, kShoulder.z}, build);
-    const float thick = stance.cheers ? 1.3f : 1;
-    AddArm(b, person, {build.wide * thick, build.tall, build.size}, side, Leant(shoulder, stance, build),
-           InModel(*hand, build), stance.cheers);
+    AddArm(b, person, build, side, Leant(shoulder, stance, build), InModel(*hand, build), false);
   }
   return b.model;
 }
@@ -378,9 +376,8 @@ Vector3 InMetres(const Vector3& at, Who who) {
 
 // ---- Whoever cheers
 
-constexpr Stance kCheering{
-    .left = Vector3{-0.68f, 1.48f, 0.16f}, .right = Vector3{0.68f, 1.48f, 0.16f}, .cheers = true};
-constexpr Build kGrown = BuildOf(Age::Grown);
+constexpr Stance kCheering{.left = std::nullopt, .right = std::nullopt};
+constexpr Build kCheerful{0.84f, 0.68f, 0.58f};  // a large head on short legs
 
 // Hair goes on below the skin, where it would show on a head of another shape.
 void DropWithin(Shape& hair, const Solid& head) {
@@ -395,10 +392,24 @@ void DropWithin(Shape& hair, const Solid& head) {
   }
 }
 
-Shape CheeringPart(const Person& person, bool isSkin) {
-  Model model = BodyOf(person, kCheering, Seen::CloseUp);
-  std::erase_if(model.parts, [&](const Model::Part& part) { return (part.finish == Skin) != isSkin; });
-  return Standing(Sculpture(model, 14, isSkin ? 600 : 1600), kCheering, kGrown);
+// A left arm, upright from its shoulder. Its sleeve belongs to the clothes, its hand to the head.
+Shape CheeringArm(const Person& person, bool isHand) {
+  constexpr float kReach = 1.12f, kThick = 1.3f;
+  Bust b(person.woman, person.skin, person.hair);
+  b.model.parts.clear();
+  AddArm(b, person, {kThick, 1, kCheerful.size}, 1, {}, {0, kReach, 0}, true);
+  std::erase_if(b.model.parts, [&](const Model::Part& part) { return (part.finish == Skin) != isHand; });
+  return Sculpture(b.model, 14, isHand ? 400 : 260).Moved({}, 0, kCheerful.size);
+}
+
+Person Dressed(bool woman, Clothes wear, const char* color) {
+  return {.woman = woman,
+          .age = Age::Child,
+          .skin = kLinen,
+          .wear = wear,
+          .color = color,
+          .lower = woman ? kPurple : kNavy,
+          .shoes = woman ? kCoral : kLeather};
 }
 
 }  // namespace
@@ -461,21 +472,21 @@ Shape OnCheering(Bust& part, int triangles) {
              isFine = isCurled || part.model.parts.size() > kManyLocks;
   Shape shape = Sculpture(part.model, 32, isFine ? 4 * triangles : triangles);
   if (first.finish != Skin) DropWithin(shape, part.head);
-  return Standing(OnNeck(shape, kCheering, kGrown), kCheering, kGrown);
-}
-
-Shape DrawCheeringHands(const char* skin) {
-  return CheeringPart({.skin = skin, .wear = Jumper, .color = kTeal, .lower = kNavy, .shoes = kLinen}, true);
+  return Standing(OnNeck(shape, kCheering, kCheerful), kCheering, kCheerful);
 }
 
 Shape DrawCheeringBody(bool woman, Clothes wear, const char* color) {
-  return CheeringPart({.woman = woman,
-                       .skin = kLinen,
-                       .wear = wear,
-                       .color = color,
-                       .lower = woman ? kPurple : kNavy,
-                       .shoes = woman ? kCoral : kLeather},
-                      false);
+  return Standing(DrawBody(Dressed(woman, wear, color), kCheering, Seen::CloseUp), kCheering, kCheerful);
+}
+
+Shape DrawCheeringSleeve(bool woman, Clothes wear, const char* color) {
+  return CheeringArm(Dressed(woman, wear, color), false);
+}
+
+Shape DrawCheeringHand(const char* skin) {
+  Person person = Dressed(false, Jumper, kTeal);
+  person.skin = skin;
+  return CheeringArm(person, true);
 }
 
 }  // namespace content

@@ -48,8 +48,7 @@ struct Stance {
   float lean = 0, sway = 0;           // forward, to the left
   float stride = 0;                   // of the right foot
   bool sits = false;
-  bool walks = false;   // on legs that are drawn apart
-  bool cheers = false;  // with open hands
+  bool walks = false;  // on legs that are drawn apart
 };
 
 // Whoever is seen from near has fingers and a window in his eyes; so he has when one comes close to him in
@@ -71,7 +70,9 @@ Vector3 HipOf(Who who);
 // other.
 
 Shape OnCheering(Bust& part, int triangles);  // what belongs to a head
-Shape DrawCheeringHands(const char* skin);
 Shape DrawCheeringBody(bool woman, void (*wear)(Bust&, const char*), const char* color);
+// Of a left arm, upright from its shoulder.
+Shape DrawCheeringSleeve(bool woman, void (*wear)(Bust&, const char*), const char* color);
+Shape DrawCheeringHand(const char* skin);
 
 }  // namespace content

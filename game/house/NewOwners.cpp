@@ -14,10 +14,16 @@ DESCRIBE(NewOwners) {}
 
 namespace {
 
-constexpr float kApart = 1.36f;  // so that the hands between them meet
-constexpr float kHands = 1.6f, kOverHead = 2.45f;
-constexpr float kPavement = 20;  // where it lies, in z
-constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.42f, kWaitsHigh = 0.05f;
+constexpr float kApart = 1.24f, kHugs = 0.94f;   // from one to the other
+constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
+constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.36f;
+constexpr float kShoulderAside = 0.24f, kShoulderHigh = 0.56f, kArm = 0.74f;  // up to the middle of its hand
+constexpr float kLeans = 5;                                                   // in degrees, when they hug
+
+// How arms point: outwards, up and forward. Those that fold are shorter.
+constexpr Vector3 kFolded{-0.3f, -0.24f, 0.52f}, kSwings{0.8f, 0, 0.3f}, kLifted{0.55f, 0.8f, 0.2f},
+    kAround{0.8f, 0.05f, -0.5f};
+constexpr float kSides[] = {-1, 1};
 
 float HeightAt(float phase) {
   static const Curve curve({{0, 0}, {0.22f, 0}, {0.6f, 1, Easing::Out}, {1, 0, Easing::In}});
@@ -30,12 +36,26 @@ float StretchAt(float phase) {
   return curve.At(phase);
 }
 
-void Wear(Object& person, const std::string& part) {
-  MeshPtr mesh = Assets::FindMesh("figure_" + part);
-  if (!mesh) return;
-  auto* renderer = Object::Create(part, &person)->Add<Renderer>();
+Object* Draw(Object& parent, MeshPtr mesh, const char* material) {
+  Object* object = Object::Create(material, &parent);
+  auto* renderer = object->Add<Renderer>();
   renderer->SetMesh(std::move(mesh));
-  renderer->SetMaterial(Assets::FindMaterial("art/palette"));
+  renderer->SetMaterial(Assets::FindMaterial(material));
+  return object;
+}
+
+void Wear(Object& person, const std::string& part) {
+  if (MeshPtr mesh = Assets::FindMesh("figure_" + part)) Draw(person, std::move(mesh), "art/palette");
+}
+
+Vector3 Swing(const Vector3& to, float share) {
+  return Lerp(Lerp(kFolded, kSwings, share), Lerp(kSwings, to, share), share);
+}
+
+// Turns what stands upright. Its palm looks forward, or up.
+Quaternion Towards(const Vector3& way) {
+  constexpr Vector3 kPalm{0, 0.6f, 0.8f};
+  return Quaternion::LookAlong((kPalm - way * way.Dot(kPalm)).Normalized(), way);
 }
 
 }  // namespace
@@ -43,53 +63,67 @@ void Wear(Object& person, const std::string& part) {
 NewOwners* NewOwners::Welcome(const std::string& faces) {
   const Transform& camera = *Camera::Main()->GetTransform();
   const Vector3 eye = camera.Position(), way = camera.Forward();
-  const Vector3 feet{eye.x + way.x * (kPavement - eye.z) / way.z, 0, kPavement};
+  const Vector3 feet{eye.x + way.x * (kStreet - eye.z) / way.z, kPaving, kStreet};
   auto* owners = Object::Create("NewOwners")->Add<NewOwners>();
   Transform& place = *owners->GetTransform();
   place.SetPosition(feet);
   place.SetEuler({0, Degrees(std::atan2(eye.x - feet.x, eye.z - feet.z)), 0});
   // Before a tall house the camera stands farther away. They grow with it, but not to giants.
-  place.SetLocalScale(Vector3::One() * (0.3f * std::sqrt((eye - feet).Length())));
+  place.SetLocalScale(Vector3::One() * (0.33f * std::sqrt((eye - feet).Length())));
   const bool areTwo = faces.starts_with("2|");
-  for (size_t person = 0; person < (areTwo ? 2 : 1); ++person)
-    owners->Add(faces, person, areTwo ? kApart * (0.5f - static_cast<float>(person)) : 0);
+  for (size_t person = 0; person < (areTwo ? 2 : 1); ++person) owners->Add(faces, person);
   return owners;
 }
 
-void NewOwners::Add(const std::string& faces, size_t person, float aside) {
+void NewOwners::Add(const std::string& faces, size_t number) {
   Object* figure = Object::Create("Person", Owner());
-  figure->GetTransform()->SetLocalPosition({aside, 0, 0});
-  people_.emplace_back(figure);
-  const AvatarLook::Parts parts = AvatarLook::PartsOf(faces, person);
+  Person person{figure, Draw(*Owner(), Assets::FindMesh("art/foot_shade"), "art/soft_shadow"), {}};
+  person.shade->Get<Renderer>()->castsShadow = false;
+  const AvatarLook::Parts parts = AvatarLook::PartsOf(faces, number);
   auto hat = parts.find(AvatarPart::Accessory);
   const bool hasHat = hat != parts.end() && Assets::FindMesh("figure_hat_" + hat->second);
   for (const auto& [part, name] : parts) {
     const bool isHat = hasHat && part == AvatarPart::Accessory, isCut = hasHat && part == AvatarPart::Hair;
     Wear(*figure, (isHat ? "hat_" : isCut ? "cut_" : "") + AvatarLook::NameOf(parts, part));
   }
+  for (size_t arm = 0; arm < 2; ++arm) {
+    Object* limb = Object::Create("Arm", figure);
+    limb->GetTransform()->SetLocalPosition({kSides[arm] * kShoulderAside, kShoulderHigh, 0});
+    for (const auto& [part, name] : parts) Wear(*limb, "arm_" + name);
+    person.arms[arm] = limb;
+  }
+  people_.push_back(person);
 }
 
 void NewOwners::OnUpdate() {
   age_ += Clock::Delta();
-  const float size = Ease(Easing::OutBack, age_ / kComesIn);
+  const float size = Ease(Easing::OutBack, age_ / kComesIn), hugs = std::clamp(joy - 1, 0.0f, 1.0f),
+              jumps = std::clamp(joy - 2, 0.0f, 1.0f);
   for (size_t i = 0; i < people_.size(); ++i) {
     const float time = age_ / kJumpsIn + 0.4f * static_cast<float>(i), phase = time - std::floor(time),
-                stretch = 1 + (StretchAt(phase) - 1) * std::max(joy, 0.3f),
-                high = Lerp(kWaitsHigh, kJumpsHigh, joy) * HeightAt(phase);
-    Transform& person = *people_[i]->GetTransform();
-    Vector3 at = person.LocalPosition();
-    at.y = high;
-    person.SetLocalPosition(at);
+                stretch = 1 + (StretchAt(phase) - 1) * std::max(jumps, 0.2f),
+                aside = people_.size() > 1 ? 0.5f - static_cast<float>(i) : 0;
+    const float x = Lerp(kApart, kHugs, hugs) * aside, high = jumps * HeightAt(phase);
+    Transform &person = *people_[i].figure->GetTransform(), &shade = *people_[i].shade->GetTransform();
+    shade.SetLocalPosition({x, 0.01f, 0});
+    shade.SetLocalScale(Vector3(0.95f, 1, 0.7f) * (size * (1 - 0.4f * high)));
+    person.SetLocalPosition({x, kJumpsHigh * high, 0});
+    person.SetLocalEuler({0, 0, 2 * kLeans * hugs * aside});
     person.SetLocalScale(Vector3(2 - stretch, stretch, 2 - stretch) * size);
+    for (size_t arm = 0; arm < 2; ++arm) {
+      const bool isInner = aside * kSides[arm] < 0, catches = i + 1 == people_.size() && arm == 0;
+      Vector3 way = Swing(isInner ? kAround : kLifted, catches ? std::min(joy, 1.0f) : hugs);
+      way.x *= kSides[arm];
+      Transform& limb = *people_[i].arms[arm]->GetTransform();
+      limb.SetLocalRotation(Towards(way.Normalized()));
+      limb.SetLocalScale(Vector3(-kSides[arm], 1, 1) * way.Length());
+    }
   }
 }
 
-Vector3 NewOwners::Hands() const {
-  float high = 0;
-  for (const Ref<Object>& person : people_)
-    high += person->GetTransform()->LocalPosition().y / static_cast<float>(people_.size());
-  const float hands = people_.size() > 1 ? kHands : kOverHead;
-  return GetTransform()->Position() + Vector3(0, (hands + high) * GetTransform()->LocalScale().y, 0);
+// Of whoever catches the key.
+Vector3 NewOwners::Hand() const {
+  return people_.back().arms[0]->GetTransform()->ToWorld({0, kArm, 0});
 }
 
 }  // namespace casmora

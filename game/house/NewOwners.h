@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
@@ -6,22 +7,27 @@
 
 namespace casmora {
 
-// Whoever has bought the house, from head to foot, between the house and the camera. They reach for its key,
-// and jump for joy once they have it.
+// Whoever has bought the house, from head to foot, between the house and the camera. They wait with folded
+// hands; one of them catches the key, and then they hug and jump for joy.
 class NewOwners : public Component {
  public:
   static NewOwners* Welcome(const std::string& faces);  // a code as of AvatarLook::PartsOf
-  Vector3 Hands() const;                                // over their heads, where they hold the key
+  Vector3 Hand() const;                                 // that catches the key
 
-  float joy = 0;
+  float joy = 0;  // 1: one has caught it, 2: they hug, 3: they jump
 
  protected:
   void OnUpdate() override;
 
  private:
-  void Add(const std::string& faces, size_t person, float aside);
+  struct Person {
+    Ref<Object> figure, shade;
+    std::array<Ref<Object>, 2> arms;  // the left one first
+  };
 
-  std::vector<Ref<Object>> people_;
+  void Add(const std::string& faces, size_t number);
+
+  std::vector<Person> people_;
   float age_ = 0;
 };
 

@@ -27,7 +27,7 @@ DESCRIBE(HouseFanfares) {
   Field("admires", &HouseFanfares::admires);
   Field("lights", &HouseFanfares::lights);
   Field("goesHome", &HouseFanfares::goesHome);
-  Field("hands", &HouseFanfares::hands);
+  Field("hand", &HouseFanfares::hand);
   Field("joy", &HouseFanfares::joy);
   Action("GoOutside", &HouseFanfares::GoOutside);
   Action("Finish", &HouseFanfares::Finish);
@@ -79,7 +79,7 @@ void HouseFanfares::OnUpdate() {
   if (goesHome > 0) door->SetAnchoredPosition(FindDoor() * goesHome);
   if (!owners_) return;
   owners_->joy = joy;
-  hands->SetAnchoredPosition(OnScreen(owners_->Hands()));
+  hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
 }
 
 Vector2 HouseFanfares::FindDoor() const {

@@ -34,7 +34,7 @@ class HouseFanfares : public Component {
   Ref<SaleResult> sale;
   Ref<RectTransform> door;                      // to which the key flies
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
-  Ref<RectTransform> hands;                     // of whoever buys it, who get the key
+  Ref<RectTransform> hand;                      // of whoever buys it, which gets the key
   float joy = 0;
 
  protected:

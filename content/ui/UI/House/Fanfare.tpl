@@ -33,7 +33,7 @@
         { "use": "UI/Kit/Label", "name": "bodyText", "anchor": "stretchBottom", "at": [0, 66], "size": [-96, 88], "fontSize": 52 } ] },
     { "name": "sale", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup", "SaleResult" ],
       "children": [
-        { "name": "Plate", "rect": { "at": [0, 492], "size": [900, 270], "pivot": [0.5, 1] },
+        { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [30, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -254], "scale": 1.25 },
@@ -44,10 +44,10 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
-        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "at": [-40, -90] },
-        { "use": "UI/Kit/Image", "name": "Coin", "at": [-470, 340], "size": [270, 270], "sprite": "UI/Sprites/Misc/icon_capital" },
-        { "name": "hands", "rect": { "size": [1, 1] }, "children": [
-          { "use": "UI/Kit/Image", "name": "Key", "size": [230, 230], "sprite": "UI/Sprites/Things/key" } ] } ] },
+        { "use": "VFX/UI_Coins", "name": "Coins", "active": false, "at": [-190, -150] },
+        { "use": "UI/Kit/Image", "name": "Coin", "at": [-580, -350], "size": [330, 330], "sprite": "UI/Sprites/Misc/icon_capital" },
+        { "name": "hand", "rect": { "size": [1, 1] }, "children": [
+          { "use": "UI/Kit/Image", "name": "Key", "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] } ] },
     { "name": "door", "rect": { "size": [1, 1] }, "children": [
       { "use": "UI/Kit/Image", "name": "Flash", "size": [900, 900], "scale": 0, "sprite": "UI/Sprites/UI/glow_gold" },
       { "use": "UI/Kit/Image", "name": "Key", "active": false, "pivot": [0.32, 0.31], "at": [100, -150], "size": [620, 620], "sprite": "UI/Sprites/Things/key", "components": [ { "type": "Image", "fill": "Vertical", "fillsBackwards": true } ] } ] } ] }
