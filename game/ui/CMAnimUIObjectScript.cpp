@@ -84,10 +84,7 @@ void CMAnimUIObjectScript::PlayObjectDisappearAnim(AnimationEventCallback callba
     if (callback) callback();
     return;
   }
-  if (currentDisappearType == DisappearType::Panel_Pop) {
-    WayHome::Of(*Owner()).Go();
-    PanelParts::Of(*Owner()).Go();
-  }
+  if (currentDisappearType == DisappearType::Panel_Pop) WayHome::Of(*Owner()).Go();
   const AnimClips& clips = disappearAnimClips[static_cast<int>(currentDisappearType)];
   PlayPair(clips.startAnim, clips.endAnim, std::move(callback), callbackTime);
 }
