@@ -347,7 +347,7 @@ void Workshop(Model& m, Pose& pose) {
 
 // ---- The land that the road to the next city runs through. The road itself lies on its lower half.
 
-// On this side of the road: a brook, trees along it, and flowers.
+// On this side of the road: a brook between flowers.
 template <typename Plant>
 void AddNearMeadow(Model& m, const Solid& ground, Plant&& plant) {
   auto Lie = [&](const char* color, Finish finish, float high, const std::vector<Vector2>& way, float half) {
@@ -364,7 +364,6 @@ void AddNearMeadow(Model& m, const Solid& ground, Plant&& plant) {
   Lie("#7CCDEB", Enamel, 0.006f, brook, 0.13f);
   for (int i = 0; i < 11; ++i) {
     const float x = 0.3f * float(i) - 1.5f, bank = 0.98f + 0.16f * std::sin(3.1f * x);
-    plant(i % 3 == 1 ? "pine" : "tree", x, bank - 0.33f, 0.085f, 0, 0);
     plant(i % 2 ? "flower_pink" : "flower_yellow", x + 0.12f, bank + 0.3f, 0.05f, 0, 0);
     plant(i % 2 ? "flower_white" : "flower_purple", x + 0.2f, bank + 0.36f, 0.045f, 0, 0);
   }
@@ -390,12 +389,10 @@ void Land(Model& m, Pose& pose) {
     Put(m, Thing(thing),
         {.at = OnGround(near, x, z) + Vector3{0, 0.93f * size, 0}, .size = size, .turn = turn, .haze = haze});
   };
-  const char* homes[] = {"home_cottage", "house", "home_town", "house_3", "house_2", "home_cottage"};
-  for (int i = 0; i < 6; ++i)
-    Plant(homes[i], -1.27f + 0.51f * float(i), -0.56f, 0.1f, 0.2f, i < 3 ? 24.f : -24.f);
-  for (int i = 0; i < 14; ++i)
-    Plant(i % 3 ? "tree" : "pine", -1.5f + 0.23f * float(i), -0.8f - 0.03f * float(i % 3), 0.07f, 0.35f);
-  for (float x : {-1.02f, -0.5f, 0.01f, 0.52f, 1.03f, 1.5f}) Plant("tree", x, -0.4f, 0.07f, 0.08f);
+  for (float wood : {-1.2f, -0.42f, 0.34f, 1.18f})
+    for (int i = 0; i < 5; ++i)
+      Plant(i % 2 ? "pine" : "tree", wood + 0.1f * float(i - 2), -0.82f + 0.05f * float(i % 3),
+            0.062f + 0.016f * float(i % 3), 0.4f);
   AddNearMeadow(m, near, Plant);
   pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 16, .view = {-1.55f, -1.03f, 3.1f, 1.339f}};
 }

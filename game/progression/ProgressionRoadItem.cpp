@@ -55,9 +55,9 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
+constexpr float kPlot = 180;  // of the house, before the card
 constexpr float kAhead = 0.76f, kBehind = 0.72f;
-constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_modern", "house_victorian",
-                                   "house_farmhouse"};
+constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_farmhouse", "house_victorian"};
 constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
 float HeightOf(ProgressionRoadItem::ProgressionRoadRewardType type) {
@@ -91,6 +91,18 @@ ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& roa
   if (milestone < collected) return COLLECTED;
   if (milestone < unlocked) return milestone == collected ? UNLOCKED_NEXT : UNLOCKED;
   return milestone == unlocked && collected == unlocked ? LOCKED_NEXT : LOCKED;
+}
+
+// What comes next is the largest.
+float SizeOf(const ProgressionRoad& road, int milestone) {
+  const auto state = StateOf(road, milestone, road.user->milestonesCollected);
+  const bool isNext = state == LOCKED_NEXT || state == UNLOCKED_NEXT;
+  if (isNext || road.At(milestone).type == GameConstants::CITY) return 1;
+  return state == COLLECTED ? kBehind : kAhead;
+}
+
+float WidthOfStop(const ProgressionRoad& road, int milestone) {
+  return kPlot + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
 }
 
 }  // namespace
@@ -155,7 +167,7 @@ void ProgressionRoadItem::SetProgressionRoadItemState(ProgressionRoadItemState s
 
 void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   const ProgressionRoadReward& reward = road.At(milestone);
-  RectTransform::Of(*this)->SetWidth(WidthOf(reward));
+  RectTransform::Of(*this)->SetWidth(WidthOfStop(road, milestone));
   card->Setup(reward, StateOf(road, milestone, road.user->milestonesCollected));
   bool hasPremium = !road.isCityRoad && reward.premiumReward;
   premiumCard->SetActive(hasPremium);
@@ -168,12 +180,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
     below.SetHeight(std::min(below.Height(), HEIGHT_MAJOR));  // there is no more room
   }
 
-  // What comes next is the largest.
-  const auto state = card->State();
-  const float size = state == LOCKED_NEXT || state == UNLOCKED_NEXT ? 1
-                     : state == COLLECTED                           ? kBehind
-                                                                    : kAhead;
-  card->GetTransform()->SetLocalScale(Vector3::One() * (reward.type == GameConstants::CITY ? 1 : size));
+  card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
   house->SetSprite(Pictures::GetTechTreeIcons(kHouses[static_cast<size_t>(milestone) % std::size(kHouses)]));
 
   const std::string sales = std::to_string(reward.amountToUnlock);
@@ -184,9 +191,9 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
-  constexpr float kSign = 120, kSpacing = 16, kEntry = 136;  // between two signs runs the way
-  const float before = milestone > 0 ? WidthOf(road.At(milestone - 1)) / 2 - kSign / 2 + kSpacing : kEntry;
-  for (const auto& part : {way, drive}) part->SetWidth(before + WidthOf(road.At(milestone)) / 2 - kSign / 2);
+  constexpr float kEntry = 300;
+  const float length = milestone > 0 ? WidthOfStop(road, milestone - 1) : kEntry;
+  for (const auto& part : {way, drive}) part->SetWidth(length);
   onward->SetActive(milestone == road.Count() - 1);
   float share = road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);

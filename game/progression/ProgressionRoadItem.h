@@ -51,7 +51,7 @@ class ProgressionRoadStop : public Component {
 
   Ref<ProgressionRoadItem> card, premiumCard;
   Ref<RectTransform> line;        // all of it, to move up and down
-  Ref<RectTransform> way, drive;  // as long as each other, behind the house and before it
+  Ref<RectTransform> way, drive;  // as long as each other, from the house before this one
   Ref<Object> onward;             // behind the last stop
   Ref<UIImage> done;              // of the way
   Ref<UIImage> house;             // of another style at each stop

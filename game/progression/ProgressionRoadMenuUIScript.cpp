@@ -258,7 +258,7 @@ void ProgressionRoadMenuUIScript::KeepStill(bool still) {
 
 // Behind the last card collected. Cards fill the view then, and none is cut off.
 float ProgressionRoadMenuUIScript::PositionOfCurrent() const {
-  constexpr float kBeforeTheFirst = 28;
+  constexpr float kBeforeTheFirst = 8;
   if (stops.empty()) return 0;
   const auto collected = static_cast<size_t>(std::max(0, road_.user->milestonesCollected));
   if (collected == 0) return 0;
