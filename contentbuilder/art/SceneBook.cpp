@@ -409,8 +409,8 @@ Solid Papered(Solid solid, Vector2 step) {
 }
 
 void Gallery(Model& m, Pose& pose) {
-  m.Add("#B4534B", Glow, Box({}, {2, 2, 0.05f}, 0));
-  m.Add("#BF5E54", Glow, Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f}));
+  m.Add("#6FAEA4", Glow, Box({}, {2, 2, 0.05f}, 0));
+  m.Add("#79B7AC", Glow, Papered(Plate(HouseSign(0.034f), 0.006f, 0.004f, 0.05f), {0.15f, 0.13f}));
   m.Add(kPaper, Matte, Box({0, -0.5f, 0.07f}, {2, 0.035f, 0.03f}, 0.012f));
   for (int i = -8; i <= 8; ++i)
     m.Add(i % 2 ? "#C58B52" : "#CD955C", Matte,
