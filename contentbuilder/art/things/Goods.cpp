@@ -101,7 +101,16 @@ void HeartsInCauldron(Model& m, Pose& pose) {
 
 void HeartsOnTruck(Model& m, Pose& pose) {
   AddTruck(m);
-  AddHearts(m, {0.4f, 0.06f, 0}, 0.66f);
+  // A heap: each row lies in the gaps of the one below it.
+  for (int row = 0; row < 3; ++row)
+    for (int i = 0; i < 4 - row; ++i)
+      for (int side = row < 2 ? 0 : 1; side < 2; ++side) {
+        const float x = -0.22f + 0.4f * (float(i) + 0.5f * float(row)), lean = (i + side) % 2 ? 14.f : -12.f;
+        m.Add((i + row + side) % 2 ? kRed : "#FF5A54", Enamel,
+              Moved(Turned(Scaled(HeartSolid(0.3f), {1, 1, 0.8f}), {-10, 0, lean}),
+                    {x + 0.1f * float(side), 0.02f + 0.36f * float(row),
+                     side ? 0.26f - 0.1f * float(row) : -0.24f}));
+      }
   m.Add(kWood, Matte, Box({0.4f, -0.38f, 0}, {0.88f, 0.24f, 0.52f}, 0.05f));
   for (float y : {-0.5f, -0.26f}) m.Add("#E8B87C", Matte, Box({0.4f, y, 0}, {0.9f, 0.09f, 0.55f}, 0.04f));
   pose = {.turn = 24, .pitch = 18};
