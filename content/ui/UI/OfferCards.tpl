@@ -1,8 +1,8 @@
-{ "name": "Cards", "rect": { "size": [1336, 592] },
+{ "name": "Cards", "rect": { "size": [1528, 592] },
   "components": [ "OfferGrid", { "type": "Animator", "controller": "UI/OfferCards" } ],
   "children": [
-    { "name": "Garden", "rect": { "size": [1336, 592] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "View", "size": [1528, 592], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] } ] },
+    { "name": "Garden", "rect": { "size": [1528, 592] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "View", "at": [0, 24], "size": [1640, 660], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] } ] },
     { "name": "Glory", "active": false, "rect": { "size": [1528, 592] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFC23A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [ { "use": "UI/Kit/RewardGlow", "name": "Triumph", "size": [2200, 2200], "change": { "Wheel": { "color": "#FFF3C4C0" }, "Glow": { "anchor": "center", "size": [1100, 1100], "sprite": "UI/Sprites/UI/glow", "color": "#FFF6D8" } } },
                     { "use": "VFX/UI_Popper", "name": "Burst", "active": false, "at": [250, -8], "components": [ { "type": "ParticleSystem", "bursts": [ { "min": 96, "max": 104 } ], "shape": "Sphere", "shapeSize": [160, 160, 0], "speed": { "min": 900, "max": 2600 }, "gravity": 700, "drag": 2.4 } ] } ] },

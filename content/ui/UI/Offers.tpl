@@ -4,15 +4,14 @@
     { "type": "OfferShow", "grid": "Panel/Content/Cards", "WarEndVFX": "Panel/Content/Cards/WarEndVFX" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
 
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [860, 58], "size": [1336, 116],
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116],
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "left", "at": [60, 2], "size": [72, 72], "sprite": "UI/Sprites/Things/tag" },
-            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "left", "at": [204, 0], "size": [196, 52], "fontSize": 34, "style": "GreyText", "align": "MiddleLeft" },
-            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "left", "at": [440, 0], "size": [256, 84], "fontSize": 32, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" },
+            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "left", "at": [52, 2], "size": [56, 56], "sprite": "UI/Sprites/Things/tag" },
+            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "left", "at": [182, 0], "size": [188, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
+            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "left", "at": [404, 0], "size": [240, 80], "fontSize": 32, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" },
             { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "right", "at": [-618, 0], "size": [184, 92], "look": "UI/Sprites/UI/button_cream", "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
             { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "right", "at": [-260, 6], "size": [496, 128], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
               "change": {
@@ -30,4 +29,5 @@
             { "use": "UI/Kit/ButtonGold", "name": "speedUpBiddingWarButtonObject", "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_speedUp_button", "label": "SPEED UP", "onClick": "OfferShow.BiddingWarSpeedUpButtonPressed" },
             { "use": "UI/Kit/ButtonGold", "name": "skipBiddingWarButtonObject", "active": false, "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_skip_button", "label": "SKIP", "onClick": "OfferShow.BiddingWarSkipButtonPressed" } ] } ] },
 
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] } ] }
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [230, -168] } ] }

@@ -17,7 +17,8 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kLine = 1320, kLineStep = 436, kLineHeight = -180;  // all below the house, side by side
+constexpr float kLine = 1512, kLineStep = 436, kLineHeight = -172;  // all below the house, side by side
+constexpr float kWidestLineStep = 496;
 constexpr float kApart = 530, kHeight = 72, kBestScale = 1.04f, kSecondScale = 0.86f;  // beside it, in a war
 constexpr float kRow = 1080, kRowHeight = -226, kCard = 256, kWidestStep = 300;        // from card to card
 constexpr float kWideCard = 500, kWideStep = 530;            // if there are one or two: as wide as the house
@@ -103,7 +104,7 @@ void OfferGrid::Put(size_t rank, Vector2 at, float scale, float width) const {
 
 bool OfferGrid::LineUp(size_t offers) const {
   const auto count = static_cast<float>(std::clamp<size_t>(offers, 1, place.size()));
-  const float step = std::min(kLineStep, kLine / count);
+  const float step = std::min(kWidestLineStep, kLine / count);
   float x = -step * (count - 1) / 2;
   const bool moves = place[0]->AnchoredPosition().x != x;
   for (size_t i = 0; i < place.size(); ++i, x += step)

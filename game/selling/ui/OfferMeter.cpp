@@ -16,8 +16,8 @@ void OfferMeter::Show(int count, int needed, bool isWar) {
   constexpr float kSeconds = 0.25f;
   if (isWar) count = needed;
   count = std::min(count, needed);
-  mark.Fill(static_cast<size_t>(needed), [&](Object& object, size_t fromTop) {
-    const bool isReached = needed - static_cast<int>(fromTop) <= count;
+  mark.Fill(static_cast<size_t>(needed), [&](Object& object, size_t place) {
+    const bool isReached = static_cast<int>(place) < count;
     object.Child("Flame")->Get<UIImage>()->SetColor(isReached ? Color::White()
                                                               : Color{1, 0.86f, 0.66f, 0.6f});
   });

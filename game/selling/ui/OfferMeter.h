@@ -11,7 +11,7 @@ class OfferMeter : public Component {
   void Show(int count, int needed, bool isWar);
 
   Ref<UIImage> MetterFillBar;
-  Rows<Object> mark;  // from the top
+  Rows<Object> mark;
   Ref<CMTextUIHelper> MeterInfoText, MeterInfoProgressText;
 
  private:

@@ -4,9 +4,9 @@
   "children": [ { "use": "UI/OfferFireworks", "name": "warEndVFX" }, { "use": "UI/FirstRun/Result" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [88, -362] },
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [860, -296] },
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [860, 58], "size": [1336, 116],
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [230, -168] },
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116],
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
