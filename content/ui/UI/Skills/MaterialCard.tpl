@@ -8,15 +8,12 @@
     { "name": "Room", "rect": { "anchor": "stretch", "margins": [704, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "name": "wall", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F6DDB6", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Sunlight", "anchor": "topRight", "at": [-150, -60], "size": [900, 900], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF70" },
-        { "name": "Floor", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 52] }, "components": [ { "type": "Image", "color": "#EAB080", "raycastTarget": false } ] },
-        { "name": "Skirting", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 52], "size": [0, 52] }, "components": [ { "type": "Image", "color": "#EFE8DC", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Chair", "anchor": "bottomRight", "pivot": [1, 0], "at": [-40, 12], "size": [184, 184], "sprite": "UI/Sprites/Things/armchair" } ] },
+        { "use": "UI/Kit/Image", "name": "Sunlight", "anchor": "topRight", "at": [-150, -60], "size": [900, 900], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF70" } ] },
     { "name": "Details", "rect": { "anchor": "stretch", "margins": [724, 14, 28, 8] },
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -6], "size": [-48, 88], "fontSize": 64, "font": "Quicksand Heavy", "style": "WhiteText_Outline" },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 48, 0, 96] },
-          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [340, 146], "spacing": [16, 16], "alignment": "Center", "rows": 2 } ],
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-48, 88], "fontSize": 64, "font": "Quicksand Heavy", "style": "DarkBrownText" },
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 36, 0, 108] },
+          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [134, 232], "spacing": [16, 16], "alignment": "Center", "rows": 1 } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [
