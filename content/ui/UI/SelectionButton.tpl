@@ -27,10 +27,4 @@
             { "use": "UI/Kit/Label", "name": "lockedTypeText", "anchor": [0, 0, 1, 0.5], "margins": [252, 16, 16, 0], "fontSize": 28, "style": "GreyText", "align": "MiddleLeft" } ] },
         { "name": "materialTypeNewColor", "active": false, "rect": { "anchor": "topRight", "at": [-22, -22], "size": [32, 32] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_coral", "raycastTarget": false } ] } ] },
     { "use": "UI/SponsorshipBanner", "name": "sponsorshipBanner", "active": false },
-    { "use": "UI/House/ColorChoice", "name": "colors", "active": false,
-      "change": {
-        "Value": { "components": [ { "type": "LayoutElement", "preferredHeight": 32 } ] },
-        "Value/gainSign": { "anchor": "right", "at": [-204, 50] },
-        "Value/lossSign": { "anchor": "right", "at": [-204, 50] },
-        "Value/potentialValueTitleText": { "margins": [0, 0, 8, 4], "fontSize": 26, "align": "MiddleRight" },
-        "Value/potentialValueText": { "anchor": "right", "at": [-8, 50], "size": [172, 60], "align": "MiddleLeft" } } } ] }
+    { "use": "UI/House/ColorChoice", "name": "colors", "active": false } ] }

@@ -6,8 +6,8 @@
         { "use": "UI/House/MenuTab", "name": "renovationButton", "icon": "UI/Sprites/Misc/icon_construction", "onClick": "GameSelectionUIScript.ShowTab(1)", "children": [ { "use": "UI/Kit/Badge", "name": "renovationNotification" } ] },
         { "use": "UI/House/MenuTab", "name": "stagingButton", "icon": "UI/Sprites/Misc/icon_staging", "onClick": "GameSelectionUIScript.ShowTab(2)", "children": [ { "use": "UI/Kit/Badge", "name": "stagingNotification" } ] },
         { "use": "UI/House/MenuTab", "name": "propButton", "icon": "UI/Sprites/Misc/icon_props", "onClick": "GameSelectionUIScript.ShowTab(3)", "children": [ { "use": "UI/Kit/Badge", "name": "propNotification" } ] } ] },
-    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [32, 96] },
-    { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [32, -12] } ],
+    { "use": "UI/Checklist/BlitzBadge", "anchor": "bottomRight", "pivot": [0, 0], "at": [20, 108], "size": [320, 84], "change": { "Content": { "fontSize": 34 } } },
+    { "use": "UI/House/NeighborhoodStats", "name": "neighborhoodInfo", "anchor": "bottomRight", "pivot": [0, 0], "at": [20, -4] } ],
   "change": { "Panel": {
     "children": [
       { "use": "UI/Kit/Header", "name": "Header", "rect": { "size": [32, 148] }, "change": { "Title": { "margins": [116, 44, 116, 8], "components": [ { "type": "Text", "wraps": false } ] } } },
