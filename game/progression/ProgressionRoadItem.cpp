@@ -36,10 +36,12 @@ DESCRIBE(ProgressionRoadStop) {
   Field("card", &ProgressionRoadStop::card);
   Field("premiumCard", &ProgressionRoadStop::premiumCard);
   Field("line", &ProgressionRoadStop::line);
+  Field("spot", &ProgressionRoadStop::spot);
   Field("way", &ProgressionRoadStop::way);
   Field("drive", &ProgressionRoadStop::drive);
   Field("onward", &ProgressionRoadStop::onward);
   Field("done", &ProgressionRoadStop::done);
+  Field("plot", &ProgressionRoadStop::plot);
   Field("house", &ProgressionRoadStop::house);
   Field("level", &ProgressionRoadStop::level);
   Field("reached", &ProgressionRoadStop::reached);
@@ -55,8 +57,8 @@ using enum ProgressionRoadItem::ProgressionRoadItemState;
 
 constexpr float HEIGHT_COLLECTED = 240, HEIGHT_MINOR = 320, HEIGHT_MAJOR = 340;
 constexpr float kWidth = 300, kCityWidth = 510;
-constexpr float kPlot = 180;  // of the house, before the card
-constexpr float kAhead = 0.76f, kBehind = 0.72f;
+constexpr float kPlot = 160;  // of the house, before the card; cities have none
+constexpr float kAhead = 0.76f, kBehind = 0.72f, kCity = 0.8f;
 constexpr const char* kHouses[] = {"house_craftsman", "house_colonial", "house_farmhouse", "house_victorian"};
 constexpr float kButton = 84, kTallest = 420;  // with the button that a ready card has
 
@@ -93,16 +95,26 @@ ProgressionRoadItem::ProgressionRoadItemState StateOf(const ProgressionRoad& roa
   return milestone == unlocked && collected == unlocked ? LOCKED_NEXT : LOCKED;
 }
 
+bool IsCity(const ProgressionRoad& road, int milestone) {
+  return road.At(milestone).type == GameConstants::CITY;
+}
+
 // What comes next is the largest.
 float SizeOf(const ProgressionRoad& road, int milestone) {
+  if (IsCity(road, milestone)) return kCity;
   const auto state = StateOf(road, milestone, road.user->milestonesCollected);
   const bool isNext = state == LOCKED_NEXT || state == UNLOCKED_NEXT;
-  if (isNext || road.At(milestone).type == GameConstants::CITY) return 1;
-  return state == COLLECTED ? kBehind : kAhead;
+  return isNext ? 1 : state == COLLECTED ? kBehind : kAhead;
 }
 
 float WidthOfStop(const ProgressionRoad& road, int milestone) {
-  return kPlot + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
+  const float plot = IsCity(road, milestone) ? 0 : kPlot;
+  return plot + WidthOf(road.At(milestone)) * SizeOf(road, milestone);
+}
+
+// Where the number stands: before the house, or below the city.
+float SignOf(const ProgressionRoad& road, int milestone) {
+  return (IsCity(road, milestone) ? WidthOfStop(road, milestone) : kPlot) / 2;
 }
 
 }  // namespace
@@ -181,6 +193,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
   }
 
   card->GetTransform()->SetLocalScale(Vector3::One() * SizeOf(road, milestone));
+  plot->SetActive(!IsCity(road, milestone));
   house->SetSprite(Pictures::GetTechTreeIcons(kHouses[static_cast<size_t>(milestone) % std::size(kHouses)]));
 
   const std::string sales = std::to_string(reward.amountToUnlock);
@@ -192,8 +205,11 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   constexpr float kEntry = 300;
-  const float length = milestone > 0 ? WidthOfStop(road, milestone - 1) : kEntry;
-  for (const auto& part : {way, drive}) part->SetWidth(length);
+  const float before =
+                  milestone > 0 ? WidthOfStop(road, milestone - 1) - SignOf(road, milestone - 1) : kEntry,
+              sign = SignOf(road, milestone);
+  spot->SetAnchoredPosition({sign, 0});
+  for (const auto& part : {way, drive}) part->SetWidth(before + sign);
   onward->SetActive(milestone == road.Count() - 1);
   float share = road.ShareOfWayTo(milestone);
   done->SetFillAmount(share);

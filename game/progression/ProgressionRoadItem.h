@@ -51,9 +51,11 @@ class ProgressionRoadStop : public Component {
 
   Ref<ProgressionRoadItem> card, premiumCard;
   Ref<RectTransform> line;        // all of it, to move up and down
-  Ref<RectTransform> way, drive;  // as long as each other, from the house before this one
+  Ref<RectTransform> spot;        // of the sign with the number of sales, where the way ends
+  Ref<RectTransform> way, drive;  // as long as each other, from the sign before this one
   Ref<Object> onward;             // behind the last stop
   Ref<UIImage> done;              // of the way
+  Ref<Object> plot;               // of the house
   Ref<UIImage> house;             // of another style at each stop
   Ref<RectTransform> level;       // how far the player is, when he is on this way
   Ref<Object> reached;            // lies over the sign with the number of sales

@@ -8,7 +8,7 @@
         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [
-        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-40, 0, 14, 0], "spacing": 0, "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [136, 8, 22, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
+        { "use": "UI/Kit/ScrollRow", "name": "scroll", "anchor": "stretch", "margins": [-40, 0, 14, 0], "spacing": 0, "change": { "Viewport/Content": { "components": [ { "type": "HorizontalLayout", "padding": [8, 8, 8, 8] } ] } }, "content": [ { "use": "UI/Road/RoadStop", "name": "stop" } ] },
         { "use": "UI/Kit/BackButton", "name": "leftArrow", "active": false, "anchor": "left", "at": [6, -262], "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnLeftArrowTapped" ] },
         { "use": "UI/Kit/BackButton", "name": "rightArrow", "active": false, "anchor": "right", "at": [0, -262], "icon": "UI/Sprites/UI/sign_next", "onClick": [ "AudioComponent.PlaySound_Click", "ProgressionRoadMenuUIScript.OnRightArrowTapped" ] } ] },
 

@@ -1,28 +1,28 @@
-{ "name": "RoadStop", "rect": { "size": [512, 706] },
+{ "name": "RoadStop", "rect": { "size": [460, 706] },
   "components": [ "ProgressionRoadStop" ],
   "children": [
     { "name": "line", "rect": { "anchor": "stretchMiddle", "at": [0, -150], "size": [0, 80] },
       "children": [
-        { "use": "UI/Kit/Image", "name": "onward", "active": false, "anchor": "left", "pivot": [0, 0.5], "at": [90, -30], "size": [900, 140], "sprite": "UI/Sprites/UI/street", "keepsAspect": false },
-        { "name": "way", "rect": { "anchor": "left", "pivot": [1, 0.5], "at": [90, -30], "size": [152, 140] },
-          "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street", "raycastTarget": false } ],
+        { "use": "UI/Road/RoadCard", "name": "card", "anchor": "right", "pivot": [1, 0], "at": [0, 76] },
+        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [80, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
+        { "name": "spot", "rect": { "anchor": "left", "at": [80, 0], "size": [0, 0] },
           "children": [
-            { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
-        { "name": "Plot", "rect": { "anchor": "left", "at": [90, 0], "size": [0, 0] },
-          "children": [
-            { "use": "UI/Kit/Image", "name": "Lawn", "at": [0, 102], "size": [180, 83], "sprite": "UI/Sprites/UI/plot" },
-            { "use": "UI/Kit/Image", "name": "house", "at": [0, 170], "size": [188, 188] },
+            { "use": "UI/Kit/Image", "name": "onward", "active": false, "pivot": [0, 0.5], "at": [0, -30], "size": [900, 140], "sprite": "UI/Sprites/UI/street", "keepsAspect": false },
+            { "name": "way", "rect": { "pivot": [1, 0.5], "at": [0, -30], "size": [152, 140] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street", "raycastTarget": false } ],
+              "children": [
+                { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 102], "size": [164, 75], "sprite": "UI/Sprites/UI/plot",
+              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 66], "size": [176, 176] } ] },
             { "name": "Sign", "rect": { "at": [0, 64], "size": [104, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "WhiteText" },
                 { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "DarkBrownText" } ] } ] } ] },
-        { "name": "drive", "rect": { "anchor": "left", "pivot": [1, 0.5], "at": [90, -30], "size": [152, 140] },
-          "children": [
-            { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
+                  "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "DarkBrownText" } ] } ] },
+            { "name": "drive", "rect": { "pivot": [1, 0.5], "at": [0, -30], "size": [152, 140] },
               "children": [
-                { "use": "UI/Kit/Image", "name": "Van", "at": [0, 14], "size": [144, 144], "scale": [-1, 1, 1], "sprite": "UI/Sprites/Things/truck" },
-                { "name": "Number", "rect": { "at": [-21, 24], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_white", "raycastTarget": false } ],
-                  "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [6, 6, 6, 4], "fontSize": 32, "style": "DarkBrownText" } ] } ] } ] },
-        { "use": "UI/Road/RoadCard", "name": "card", "at": [90, 76] },
-        { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [90, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } } ] } ] }
+                { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
+                  "children": [
+                    { "use": "UI/Kit/Image", "name": "Van", "at": [0, 14], "size": [144, 144], "scale": [-1, 1, 1], "sprite": "UI/Sprites/Things/truck" },
+                    { "name": "Number", "rect": { "at": [-21, 24], "size": [60, 60] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/round_white", "raycastTarget": false } ],
+                      "children": [ { "use": "UI/Kit/Label", "name": "levelText", "anchor": "stretch", "margins": [6, 6, 6, 4], "fontSize": 32, "style": "DarkBrownText" } ] } ] } ] } ] } ] } ] }
