@@ -1,4 +1,4 @@
-{ "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -44], "size": [1308, 820],
+{ "use": "UI/Kit/Panel", "name": "OpenHouseCard", "at": [0, -44], "size": [1308, 792],
   "components": [
     { "type": "MenuUIScript", "useDefaultBackButton": false },
     { "type": "OpenHouseUIScript", "budgetImage": "Panel/Budget/Picture", "budgetText": "Panel/Budget/Word", "styleImage": "Panel/Style/Picture",
