@@ -267,89 +267,102 @@ void TileGap(Model& m, Pose& pose) {
   pose.light.sky = pose.light.sky * 1.2f;
 }
 
-// Dark, so that whatever gives light on it is seen at once.
-constexpr auto kTile = "#27497E";
+// A printed plan of the house, on which whatever gives light is seen at once.
+constexpr auto kPlan = "#2F74B8";
 void WireTile(Model& m, Pose& pose) {
-  m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
-  m.Draw("#315A97", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
+  m.Add(kPlan, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.1f));
+  m.Draw("#3C86CC", Field({}, {0.86f, 0.86f}, 0.12f), 0.06f);
+  const Solid lines = [](const Vector3& p) {
+    auto Line = [](float at) { return std::abs(at - 0.4f * std::round(at / 0.4f)) - 0.008f; };
+    return std::max(std::min(Line(p.x), Line(p.y)), Field({}, {0.86f, 0.86f}, 0.12f)(p));
+  };
+  m.Draw("#6FB0E6", lines, 0.01f);
   pose = kSquare;
 }
 
-// Pipes lie on a tile and are seen from above. Their ends are numbered clockwise from the left, and reach
-// the tile's edge, where the next pipe goes on. Each has a picture for every quarter that it can be turned
-// by, so that the sun stays where it is.
-constexpr float kPipe = 0.25f;
+// Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
+// plug at the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be
+// turned by, so that the sun stays where it is.
+constexpr float kCable = 0.23f;
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a pipe runs: straight on, or in a bow that the game's sparks know too.
-std::vector<Vector2> PipeWay(const std::vector<int>& ends) {
-  if (ends.size() == 1) return {kSides[ends[0]] * 1.4f, {}};
-  const Vector2 from = kSides[ends[0]], to = kSides[ends[1]];
-  if (from + to == Vector2{}) return {from * 1.4f, to * 1.4f};
+// Where a cable runs: on with a slight sway, or in a bow near the one that the game's sparks take.
+std::vector<Vector2> CableWay(const std::vector<int>& ends) {
+  constexpr float reach = 0.8f, bow = 0.72f;
   constexpr int steps = 24;
-  std::vector<Vector2> way{from * 1.4f};
+  const Vector2 from = kSides[ends[0]];
+  if (ends.size() == 1) return {from * reach, {}};
+  const Vector2 to = kSides[ends[1]];
+  const float sway = ends.size() == 2 ? 0.2f : 0;
+  std::vector<Vector2> way{from * reach};
   for (int i = 0; i <= steps; ++i) {
-    const float along = float(i) / steps, left = 1 - along;
-    way.push_back(from * (left * left) + to * (along * along));
+    const float along = float(i) / steps;
+    if (from + to == Vector2{}) {
+      const float at = 1 - 2 * along;
+      way.push_back(from * (0.7f * at) + Vector2{from.y, from.x} * (sway * at * std::pow(1 - at * at, 2.f)));
+    } else {
+      const float angle = 1.5708f * along;
+      way.push_back(from * (bow * (1 - std::sin(angle))) + to * (bow * (1 - std::cos(angle))));
+    }
   }
-  way.push_back(to * 1.4f);
+  way.push_back(to * reach);
   return way;
 }
 
-Solid Pipe(const std::vector<Vector2>& way, float thick) {
-  Solid pipe;
+Solid Cable(const std::vector<Vector2>& way, float thick) {
+  Solid cable;
   for (size_t i = 1; i < way.size(); ++i) {
-    Solid piece = Rod(Vector3(way[i - 1], kPipe), Vector3(way[i], kPipe), thick);
-    pipe = pipe ? Join(pipe, piece) : piece;
+    Solid piece = Rod(Vector3(way[i - 1], kCable), Vector3(way[i], kCable), thick);
+    cable = cable ? Join(cable, piece) : piece;
   }
-  return pipe;
+  return cable;
 }
 
-// Dull copper with sleeves of brass where two pipes meet; power makes them glow, and lights their tile.
-void AddPipe(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
+// Thick and red, with golden plugs; power makes it glow from inside, and lights its tile.
+void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
           .turn = 0,
           .pitch = 0,
           .lean = 90 * float(quarter),
           .view = {-1, -1, 2, 2}};
-  const Solid tile = Box({}, {1, 1, 2}, 0);
-  std::vector<std::vector<Vector2>> ways{
-      PipeWay({ends.begin(), ends.begin() + std::min<long>(2, long(ends.size()))})};
-  if (ends.size() > 2) ways.push_back(PipeWay({ends[2]}));
-  Solid pipe, core, halo;
+  std::vector<std::vector<Vector2>> ways{CableWay(ends)};
+  if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
+  Solid cable, core, halo;
   for (const auto& way : ways) {
     auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
-    pipe = With(pipe, Pipe(way, kPipe));
-    core = With(core, Stroke(way, 0.1f));
-    halo = With(halo, Stroke(way, 0.62f));
+    cable = With(cable, Cable(way, kCable));
+    core = With(core, Stroke(way, isLit ? 0.1f : 0.05f));
+    halo = With(halo, Stroke(way, 0.5f));
   }
-  constexpr auto warm = "#FF8A1F";
-  m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
+  constexpr auto warm = "#FF9A2A";
+  m.Add(isLit ? warm : kPlan, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  if (isLit) m.Draw(warm, halo, 0.55f);
-  m.Add(isLit ? "#FFB01E" : "#A86048", isLit ? Glow : Metal, Meet(pipe, tile));
-  m.Draw(isLit ? "#FFFBDC" : "#D08C6C", core, 0.14f);
+  if (isLit) m.Draw(warm, halo, 0.6f);
+  m.Add(isLit ? "#FFB92A" : "#F0503C", isLit ? Glow : Enamel, cable);
+  m.Draw(isLit ? "#FFFDE6" : "#FF8A70", core, isLit ? 0.14f : 0.1f);
   for (int end : ends) {
-    auto Sleeve = [&](float from, float to, float radius) {
-      const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.05f),
+    auto Sleeve = [&](const char* color, Finish finish, float from, float to, float radius) {
+      const Solid along = Turned(Disc({}, radius, (to - from) / 2, 0.06f),
                                  kSides[end].x != 0 ? Vector3{0, 90, 0} : Vector3{90, 0, 0});
-      m.Add(isLit ? "#FFD84A" : "#C0935A", isLit ? Enamel : Metal,
-            Meet(Moved(along, Vector3(kSides[end] * ((from + to) / 2), kPipe)), tile));
+      m.Add(color, finish, Moved(along, Vector3(kSides[end] * ((from + to) / 2), kCable)));
     };
-    Sleeve(0.83f, 1.2f, 0.32f);
-    Sleeve(0.75f, 0.86f, 0.285f);
+    Sleeve(isLit ? "#F28A1E" : "#B52F36", Enamel, 0.58f, 0.67f, 0.265f);
+    Sleeve(isLit ? "#F28A1E" : "#B52F36", Enamel, 0.66f, 0.76f, 0.3f);
+    Sleeve(kGold, Enamel, 0.74f, 0.995f, 0.35f);
   }
-  if (ends.size() > 2)
-    m.Add(isLit ? "#FFD84A" : "#C0935A", isLit ? Enamel : Metal, Disc({0, 0, 0.3f}, 0.38f, 0.22f, 0.08f));
+  if (ends.size() > 2) {
+    m.Add(kPaper, Enamel, Disc({0, 0, 0.3f}, 0.42f, 0.22f, 0.08f));
+    m.Add(isLit ? "#FFF3B0" : kGold, isLit ? Glow : Metal, Disc({0, 0, 0.5f}, 0.24f, 0.08f, 0.05f));
+  }
 }
 
-// A lamp stands where a pipe ends, and waits for its light.
+// A lamp stands where a cable ends, and waits for its light.
 void AddLamp(Model& m, Pose& pose, bool isLit) {
-  m.Add(kTile, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
+  m.Add(kPlan, Matte, Box({0, 0, -0.2f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
-  m.Add(kTeal, Enamel, Box({0, 0, 0.16f}, {0.78f, 0.78f, 0.2f}, 0.2f));
-  m.Add(isLit ? "#FFE48A" : "#12706A", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.64f, 0.1f, 0.05f));
+  m.Add(kPaper, Enamel, Box({0, 0, 0.16f}, {0.78f, 0.78f, 0.2f}, 0.2f));
+  m.Add(isLit ? "#FFE48A" : "#1B8F88", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.64f, 0.1f, 0.05f));
   m.Add(isLit ? "#FFD23A" : "#DCE7EE", isLit ? Glow : Glass,
         Join(Ball({0, 0.16f, 0.66f}, 0.46f), Rod({0, 0, 0.62f}, {0, -0.3f, 0.62f}, 0.26f, 0.2f), 0.16f));
   if (isLit)
@@ -371,9 +384,9 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
   pose = {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-0.86f, -0.86f, 1.72f, 1.72f}};
 }
 
-// The pipe begins at a box full of power, whose bolt shines.
+// The cable begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
-  AddPipe(m, pose, {0}, quarter, true);
+  AddCable(m, pose, {0}, quarter, true);
   m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.8f, 0.8f, 0.32f}, 0.2f));
   m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.64f, 0.1f, 0.06f));
   const Solid bolt = Turned(BoltSign(0.58f), {0, 0, 90 * float(quarter)});
@@ -550,7 +563,7 @@ std::map<std::string, Things::Make> MiniGames() {
       {"gamecard_rim", GameCardRim},
       {"found", FoundSign},
       {"mole", Mole}};
-  const std::pair<const char*, std::vector<int>> pipes[] = {
+  const std::pair<const char*, std::vector<int>> cables[] = {
       {"i", {0, 2}}, {"l", {2, 1}}, {"t", {0, 2, 3}}, {"end", {0}}};
   for (int quarter = 0; quarter < 4; ++quarter) {
     all[fmt::format("wire_plug_{}_lit", quarter)] = [=](Model& m, Pose& pose) {
@@ -558,10 +571,10 @@ std::map<std::string, Things::Make> MiniGames() {
     };
     for (bool isLit : {false, true}) {
       const std::string end = fmt::format("_{}{}", quarter, isLit ? "_lit" : "");
-      for (const auto& [name, ends] : pipes)
+      for (const auto& [name, ends] : cables)
         if (quarter < 2 || ends != std::vector{0, 2})
           all[fmt::format("wire_{}{}", name, end)] = [=](Model& m, Pose& pose) {
-            AddPipe(m, pose, ends, quarter, isLit);
+            AddCable(m, pose, ends, quarter, isLit);
           };
     }
   }
