@@ -132,8 +132,21 @@ void Table(Model& m, Pose& pose) {
   const Vector2 middle{-0.083f, -0.09f}, half{1.18f, 0.78f};
   m.Add(kCream, Matte, Plate(Field(middle, half, 0.09f), 0.02f, 0.015f));
   m.Add("#7A5CB4", Matte, Plate(Field(middle, half - Vector2{0.03f, 0.03f}, 0.07f), 0.03f, 0.015f));
-  m.Draw("#A084D6", Circle(middle, 1.2f), 1.1f);
+  m.Draw("#9F7FDA", Circle(middle, 1.2f), 1.1f);
+  const Solid seams = [](const Vector3& p) {  // of quilted felt
+    constexpr float step = 0.16f;
+    auto Line = [](float at) { return std::abs(at - step * std::round(at / step)) - 0.003f; };
+    return std::min(Line(p.x + p.y), Line(p.x - p.y));
+  };
+  m.Draw("#6B4AA8", seams, 0.004f);
+  const Solid stitches = [=](const Vector3& p) {
+    const float edge = std::abs(Field(middle, half - Vector2{0.065f, 0.065f}, 0.05f)(p)) - 0.005f;
+    return std::max(edge, 0.012f - std::abs(std::fmod(std::abs(p.x + p.y), 0.07f) - 0.035f));
+  };
+  m.Draw("#FFE2A0", stitches, 0.003f);
   pose = kBackdrop;
+  pose.width = 1120;
+  pose.height = 630;
   pose.pitch = 0;
 }
 

@@ -417,27 +417,34 @@ void GameCardGround(Model& m, Pose& pose) {
 // Its back carries the game's own house, somebody at home, in a golden frame.
 void GameCardCover(Model& m, Pose& pose) {
   GameCard(m, pose);
-  m.Add("#17857F", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  m.Draw("#27B5A8", Circle({0, 0.1f}, 1), 0.9f);
-  const Solid lattice = [](const Vector3& p) {
-    auto Line = [](float at) { return std::abs(at - 0.2f * std::round(at / 0.2f)) - 0.012f; };
-    return std::max(std::min(Line(p.x + p.y), Line(p.x - p.y)), CardPanel(0.72f, 0.07f)(p));
+  m.Add("#1FA398", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
+  const Solid ground = Plate(CardPanel(0.74f, 0.08f), 0.06f, 0.03f, 0.2f);
+  const Solid quilt = [=](const Vector3& p) {
+    const float across = std::sin(9 * (p.x + p.y)), down = std::sin(9 * (p.x - p.y));
+    return 0.8f * (ground(p) - 0.022f * std::sqrt(std::abs(across * down)));
   };
-  m.Draw("#45C7B8", lattice, 0.01f);
-  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.79f, 0.1f), CardPanel(0.72f, 0.06f)), 0.04f, 0.03f, 0.26f));
+  m.Add("#23AB9F", Enamel, quilt);
+  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.81f, 0.12f), CardPanel(0.71f, 0.08f)), 0.07f, 0.05f, 0.27f));
   auto Lay = [&m](const char* color, Finish finish, const Solid& figure, float half, float z) {
-    m.Add(color, finish, Plate(figure, half, 0.03f, z));
+    m.Add(color, finish, Plate(figure, half, half, z));
   };
-  Lay(kWood, Enamel, Field({0.3f, 0.34f}, {0.08f, 0.2f}, 0.02f), 0.06f, 0.26f);
+  Lay(kWood, Enamel, Field({0.3f, 0.34f}, {0.09f, 0.22f}, 0.02f), 0.07f, 0.3f);
   Lay("#FFF1DA", Enamel,
-      Outline({{-0.42f, -0.5f}, {0.42f, -0.5f}, {0.42f, 0.1f}, {0, 0.46f}, {-0.42f, 0.1f}}, 0.03f), 0.08f,
-      0.26f);
-  Lay(kCoral, Enamel, Stroke({{-0.54f, 0.04f}, {0, 0.5f}, {0.54f, 0.04f}}, 0.09f), 0.1f, 0.32f);
-  Lay(kCoral, Enamel, Join(Field({0, -0.34f}, {0.11f, 0.15f}, 0.02f), Circle({0, -0.19f}, 0.11f)), 0.04f,
-      0.35f);
-  for (float x : {-0.27f, 0.27f})
-    Lay("#FFD35A", Glow, Field({x, -0.16f}, {0.085f, 0.1f}, 0.03f), 0.03f, 0.35f);
-  Lay("#FFD35A", Glow, Circle({0, 0.14f}, 0.085f), 0.03f, 0.35f);
+      Outline({{-0.4f, -0.46f}, {0.4f, -0.46f}, {0.4f, 0.1f}, {0, 0.44f}, {-0.4f, 0.1f}}, 0.06f), 0.14f,
+      0.32f);
+  m.Add(kCoral, Enamel,
+        Join(Rod({-0.53f, 0.02f, 0.44f}, {0, 0.48f, 0.44f}, 0.115f),
+             Rod({0, 0.48f, 0.44f}, {0.53f, 0.02f, 0.44f}, 0.115f)));
+  Lay(kCoral, Enamel, Join(Field({0, -0.34f}, {0.11f, 0.13f}, 0.02f), Circle({0, -0.2f}, 0.11f)), 0.06f,
+      0.46f);
+  m.Add(kGold, Metal, Ball({0.06f, -0.31f, 0.54f}, 0.028f));
+  for (float x : {-0.26f, 0.26f}) {
+    Lay(kPaper, Enamel, Field({x, -0.14f}, {0.11f, 0.13f}, 0.03f), 0.04f, 0.45f);
+    Lay("#FFC93C", Glow, Field({x, -0.14f}, {0.075f, 0.095f}, 0.02f), 0.03f, 0.48f);
+    m.Add(kLeaf, Enamel,
+          Join(Ball({x * 1.5f, -0.42f, 0.5f}, 0.13f), Ball({x * 2, -0.46f, 0.46f}, 0.1f), 0.02f));
+  }
+  Lay("#FFC93C", Glow, Circle({0, 0.13f}, 0.08f), 0.04f, 0.46f);
 }
 
 // Both lie on cards whose pair has been found.
