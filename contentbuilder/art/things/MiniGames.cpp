@@ -459,34 +459,50 @@ void FoundSign(Model& m, Pose& pose) {
   pose = {.width = 96, .height = 96, .turn = 0, .pitch = 8};
 }
 
-// It looks over the garden's bed, its paws on the edge, and is up to something.
+// It looks over the garden's bed, one paw on the edge, and waves: nobody can be angry with it.
 void Mole(Model& m, Pose& pose) {
-  constexpr auto fur = "#8C7BA6", skin = "#FFB7A8", dark = "#2C2030";
-  m.Add(fur, Skin,
-        Meet(Join(Egg({0, -0.1f, 0}, {0.78f, 0.8f, 0.6f}), Egg({0, -0.9f, 0}, {0.9f, 0.6f, 0.6f}), 0.2f),
-             Box({0, 1.1f, 0}, {2, 2, 2}, 0)));
-  m.Add("#F3DCD8", Skin, Egg({0, -0.3f, 0.46f}, {0.44f, 0.3f, 0.28f}));
-  std::vector<Vector2> smile;
-  for (int i = -8; i <= 8; ++i) smile.push_back({0.035f * float(i), -0.42f + 0.0014f * float(i * i)});
-  m.Draw(dark, Stroke(smile, 0.028f));
-  m.Add("#FFFFFF", Enamel, Mirrored(Box({0.055f, -0.47f, 0.7f}, {0.045f, 0.065f, 0.03f}, 0.02f)));
-  m.Add("#FF7F92", Enamel, Egg({0, -0.16f, 0.76f}, {0.18f, 0.13f, 0.12f}));
+  constexpr auto fur = "#9479BA", skin = "#FFB3A6", dark = "#2A1B30";
+  Solid coat =
+      Join(Egg({0, 0.04f, 0}, {0.72f, 0.68f, 0.58f}), Egg({0, -0.84f, -0.04f}, {0.7f, 0.6f, 0.5f}), 0.2f);
+  for (float side : {-1.f, 1.f})  // tufts on its cheeks
+    for (float y : {-0.06f, -0.24f, -0.42f})
+      coat = Join(
+          coat,
+          Rod({side * 0.5f, y + 0.06f, 0.06f}, {side * (0.86f + 0.2f * y), y - 0.06f, 0.06f}, 0.16f, 0.05f),
+          0.05f);
+  coat = Join(coat, Rod({0.56f, -0.78f, 0.1f}, {0.98f, -0.5f, 0.2f}, 0.2f, 0.16f), 0.08f);
+  m.Add(fur, Skin, Meet(coat, Box({0, 1.1f, 0}, {2, 2.02f, 2}, 0)));
+  m.Draw("#D9C6EC", Circle({-0.04f, -1.06f}, 0.44f), 0.06f);
+  m.Draw("#F48FA6", Mirrored(Circle({0.52f, -0.16f}, 0.13f)), 0.12f);
+  m.Add("#FFE6DA", Skin,
+        Join(Egg({0, -0.22f, 0.48f}, {0.34f, 0.24f, 0.24f}), Egg({0, -0.13f, 0.68f}, {0.2f, 0.15f, 0.2f}),
+             0.12f));
+  m.Add("#8E2F45", Skin,
+        Meet(Egg({0, -0.31f, 0.66f}, {0.19f, 0.19f, 0.08f}), Box({0, -1.31f, 0}, {2, 1, 2}, 0), 0.03f));
+  m.Add("#FFFFFF", Enamel, Mirrored(Box({0.045f, -0.33f, 0.74f}, {0.04f, 0.045f, 0.02f}, 0.02f)));
+  m.Add("#FF6F8A", Enamel, Egg({0, -0.06f, 0.87f}, {0.16f, 0.12f, 0.11f}));
   for (float side : {-1.f, 1.f}) {
-    const Vector3 eye{side * 0.34f, 0.1f, 0.5f};
-    m.Add("#FFFFFF", Skin, Egg(eye, {0.2f, 0.23f, 0.1f}));
-    m.Add(dark, Glass, Egg(eye + Vector3{0.04f, -0.02f, 0.08f}, {0.125f, 0.16f, 0.06f}));
-    m.Add("#FFFFFF", Glow, Ball(eye + Vector3{0, 0.05f, 0.14f}, 0.045f));
-    Solid paw = Egg({side * 0.62f, -0.78f, 0.62f}, {0.24f, 0.2f, 0.16f});
-    for (float finger : {-0.14f, 0.f, 0.14f})
-      paw = Join(paw,
-                 Rod({side * 0.62f + finger, -0.84f, 0.7f}, {side * 0.62f + finger * 1.3f, -1.02f, 0.72f},
-                     0.07f, 0.05f),
-                 0.03f);
-    m.Add(skin, Skin, paw);
+    const Vector3 eye{side * 0.32f, 0.15f, 0.5f};
+    m.Add(dark, Glass, Egg(eye, {0.145f, 0.19f, 0.09f}));
+    m.Add("#FFFFFF", Glow,
+          Join(Ball(eye + Vector3{-0.035f, 0.08f, 0.075f}, 0.055f),
+               Ball(eye + Vector3{0.05f, -0.08f, 0.075f}, 0.028f)));
+    m.Add("#5F4780", Skin, Rod({side * 0.24f, 0.46f, 0.5f}, {side * 0.42f, 0.46f, 0.45f}, 0.038f, 0.03f));
   }
-  m.Add(kGold, Enamel,
-        Join(Cut(Egg({0, 0.46f, 0}, {0.72f, 0.6f, 0.62f}), Box({0, -0.52f, 0}, {2, 1, 2}, 0), 0.04f),
-             Egg({0, 0.5f, 0.12f}, {0.84f, 0.07f, 0.7f}), 0.03f));
+  auto AddPaw = [&](Vector3 at, float turn) {
+    Solid paw = Egg({}, {0.22f, 0.19f, 0.14f});
+    for (float finger : {-0.14f, 0.f, 0.14f})
+      paw = Join(paw, Rod({finger, -0.08f, 0.06f}, {finger * 1.4f, -0.25f, 0.06f}, 0.075f, 0.055f), 0.03f);
+    m.Add(skin, Skin, Moved(Turned(paw, {0, 0, turn}), at));
+  };
+  AddPaw({-0.56f, -0.82f, 0.6f}, 0);
+  AddPaw({1.04f, -0.36f, 0.3f}, 160);
+  // Its hat sits at the back of its head.
+  m.Add(
+      kGold, Enamel,
+      Turned(Join(Cut(Egg({0, 0.56f, -0.1f}, {0.56f, 0.5f, 0.52f}), Box({0, -0.4f, 0}, {2, 1, 2}, 0), 0.04f),
+                  Egg({0, 0.6f, -0.04f}, {0.68f, 0.07f, 0.6f}), 0.03f),
+             {-16, 0, 8}, {0, 0.6f, 0}));
   pose.turn = 10;
 }
 

@@ -418,14 +418,13 @@ void GardenBed(Model& m, Pose& pose) {
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  // Turned another way in each place, and larger or smaller, so that no two look dug by a machine.
+  // Turned another way in each place, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
       const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
-      const float sine = std::sin(turn), cosine = std::cos(turn),
-                  size = 0.86f + 0.12f * std::sin(1.9f * turn);
-      return size * one(Vector3{x * cosine - z * sine, p.y, x * sine + z * cosine} * (1 / size));
+      const float sine = std::sin(turn), cosine = std::cos(turn);
+      return one({x * cosine - z * sine, p.y, x * sine + z * cosine});
     };
   };
   // Lawn, a little lower between its three rows.
@@ -436,16 +435,19 @@ void GardenBed(Model& m, Pose& pose) {
                 depth = 0.09f * std::pow(std::abs(away + along) / (0.5f * row), 3.f);
     return 0.75f * (ground(p) + std::min(depth, 0.09f));
   };
-  const Solid hole = Join(Egg({0, 0.01f, 0}, {0.132f, 0.085f, 0.124f}),
-                          Egg({0.05f, 0.01f, 0.03f}, {0.096f, 0.07f, 0.102f}), 0.03f);
-  const Solid rim = Lathe(Circle({0.142f, -0.012f}, 0.03f));
-  const Solid earth = Join(Egg({0, -0.012f, 0}, {0.185f, 0.03f, 0.17f}), rim, 0.03f);
-  m.Add("#ABDD66", Matte, Cut(rows, InEachPlace(Grown(hole, 0.02f))));
-  m.Add("#B0724C", Matte, Cut(InEachPlace(earth), InEachPlace(Grown(hole, 0.008f)), 0.02f));
-  m.Add("#6A3F2B", Matte,
-        Cut(Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f), InEachPlace(Grown(hole, 0.008f))));
-  m.Add("#855236", Matte,
-        InEachPlace(Cut(Meet(Grown(hole, 0.014f), Box({0, -0.11f, 0}, {0.3f, 0.1f, 0.3f}, 0)), hole)));
+  m.Add("#ABDD66", Matte, rows);
+  m.Add("#6A3F2B", Matte, Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f));
+  // Low mounds of loose soil, with a hollow for a plant.
+  Solid mound = Egg({0, -0.01f, 0}, {0.125f, 0.05f, 0.115f});
+  for (int lump = 0; lump < 9; ++lump) {
+    const float angle = 0.698f * float(lump), size = 0.03f + 0.005f * float(lump * 5 % 3);
+    mound = Join(mound, Ball({0.108f * std::sin(angle), 0, 0.1f * std::cos(angle)}, size), 0.05f);
+  }
+  const Solid hollow = Egg({0, 0.05f, 0}, {0.08f, 0.045f, 0.07f});
+  m.Add("#B0734A", Matte, InEachPlace(Cut(mound, hollow, 0.03f)));
+  m.Draw("#7A482C", InEachPlace(hollow), 0.03f);
+  const Solid crumbs = Join(Ball({0.17f, -0.002f, 0.05f}, 0.014f), Ball({-0.14f, 0, 0.1f}, 0.011f));
+  m.Add("#B97B4E", Matte, InEachPlace(crumbs));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,

@@ -10,7 +10,7 @@
     { "name": "Area", "rect": { "anchor": "stretch", "margins": [0, 0, 0, 92] }, "children": [
       { "name": "PlotObj", "rect": { "size": [1440, 800] }, "children": [
         { "use": "UI/Kit/Image", "name": "Bed", "at": [0, -48], "size": [1408, 704], "sprite": "UI/Sprites/Things/gardenbed" },
-        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 392], "size": [264, 264], "sprite": "UI/Sprites/Things/mole" },
+        { "use": "UI/Kit/Image", "name": "Mole", "at": [-420, 380], "size": [240, 240], "sprite": "UI/Sprites/Things/mole" },
         { "name": "Plants", "rect": { "at": [0, -35], "size": [1300, 570] }, "children": [
           { "name": "slot", "rect": { "size": [185, 188] }, "components": [ { "type": "Image", "color": "#FFFFFF00" }, "PlantController" ], "children": [
             { "name": "WaterLoggedVFX", "active": false, "rect": { "at": [0, 62], "size": [196, 196] }, "children": [ { "use": "UI/Kit/Image", "name": "Puddle", "anchor": "stretch", "sprite": "UI/Sprites/Things/puddle" } ] },
