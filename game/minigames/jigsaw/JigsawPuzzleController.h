@@ -15,7 +15,7 @@ class JigsawPuzzleController : public MiniGameController {
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
-  Ref<RawImage> goal;                   // the finished picture
+  Ref<RawImage> goal, ghost;            // the finished picture, and what belongs where no tile is
   Ref<RectTransform> gap, missing;      // where no tile is, and where the last one belongs in the goal
   Ref<Object> sheen;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
