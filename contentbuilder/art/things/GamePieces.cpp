@@ -31,7 +31,7 @@ Solid BoardSolid() {
   const Vector3 half{kLength / 2 - 0.055f, kFront / kPixels / std::cos(pitch) / 2,
                      kTop / kPixels / std::sin(pitch) / 2};
   return Bent(
-      Box({}, half, 0.04f),
+      Box({}, half, 0.07f),
       [](const Vector3& p) {
         return Vector3{p.x + kAside * p.z, p.y, p.z};
       },
@@ -64,8 +64,16 @@ void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t 
     m.Draw(grain, Stroke(std::move(points), random.Float(0.012f, 0.02f)), 0.03f);
   }
   m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
+  m.Draw(grain, Field({0, -0.3f}, {2, 0.13f}), 0.12f);  // in the shade of its own front
   AddTop(m, "#F9DDAE", Matte);
   AddEnd(m, "#FFE9C4", Matte);
+  m.Draw(
+      "#DDB274",
+      [](const Vector3& p) {
+        const float away = std::hypot(p.y + 0.12f, 0.8f * p.z);
+        return std::abs(away - 0.07f * std::round(away / 0.07f)) - 0.01f;
+      },
+      0.01f);
   pose = BoardPose();
 }
 
