@@ -31,7 +31,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [107, 107] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [8, 8, 8, 8] },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [12, 12, 12, 12], "color": "#FFFFFF8C" },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
