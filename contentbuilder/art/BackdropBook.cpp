@@ -64,16 +64,30 @@ void PaintShop(Model& m) {
   constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
                                     "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
   AddWall(m, "#F7B9A2", "#FBD6C2");
-  for (float y : {0.5f, 0.06f}) {
-    AddShelf(m, -1.7f, 1.7f, y);
-    for (int i = 0; i < 16; ++i) {
+  auto AddTins = [&](float from, float y, float size, int count, int color) {
+    for (int i = 0; i < count; ++i) {
       Model tin;
       tin.Add(kPaper, Matte, Lathe(Field({}, {0.76f, 1}, 0.06f)));
-      tin.Add(colors[(i / 2 + (y < 0.3f ? 4 : 0)) % 8], Matte,
-              Lathe(Field({0, -0.05f}, {0.8f, 0.66f}, 0.04f)));
-      Stand(m, std::move(tin), {-1.5f + 0.2f * float(i), y}, 0.105f);
+      tin.Add(colors[size_t(color + i) % 8], Matte, Lathe(Field({0, -0.05f}, {0.8f, 0.66f}, 0.04f)));
+      Stand(m, std::move(tin), {from + 1.7f * size * float(i), y}, size);
     }
-  }
+  };
+  constexpr float high = 0.5f, low = 0.06f;
+  for (float y : {high, low}) AddShelf(m, -1.7f, 1.7f, y);
+  AddTins(-1.5f, high, 0.12f, 3, 0);
+  Stand(m, Thing("pottedplant"), {-0.78f, high}, 0.15f);
+  AddTins(-0.5f, high, 0.1f, 3, 3);
+  AddTins(-0.42f, high + 0.2f, 0.1f, 2, 6);
+  Stand(m, Thing("drops_bucket"), {0.3f, high}, 0.14f);
+  AddTins(0.66f, high, 0.13f, 2, 2);
+  AddTins(1.22f, high, 0.1f, 3, 5);
+  AddTins(-1.52f, low, 0.1f, 3, 4);
+  AddTins(-1.44f, low + 0.2f, 0.1f, 2, 1);
+  Stand(m, Thing("roller"), {-0.84f, low}, 0.15f);
+  AddTins(-0.5f, low, 0.13f, 2, 5);
+  AddTins(0.1f, low, 0.1f, 3, 0);
+  Stand(m, Thing("palette"), {0.9f, low}, 0.15f);
+  AddTins(1.2f, low, 0.12f, 2, 3);
 }
 
 // Planks that the light falls on where the game stands.
