@@ -50,7 +50,7 @@ void Parlour(Model& m) {
 }
 
 void Workshop(Model& m) {
-  AddWall(m, "#86BDD8", "#BFE0EC");
+  AddWall(m, "#EFB98A", "#FCE2BC");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
   Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);

@@ -27,7 +27,7 @@
                       "children": [
                         { "use": "UI/Kit/Image", "name": "Off", "anchor": "stretch" },
                         { "use": "UI/Kit/Image", "name": "On", "active": false, "anchor": "stretch" } ] },
-                    { "use": "UI/Kit/Image", "name": "rays", "active": false, "anchor": "stretch", "margins": [-36, -36, -36, -36], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93CC0" },
+                    { "use": "UI/Kit/Image", "name": "rays", "active": false, "anchor": "stretch", "margins": [-96, -96, -96, -96], "sprite": "UI/Sprites/UI/rays", "color": "#FFC93CC0" },
                     { "use": "UI/Kit/Image", "name": "bulb", "active": false, "anchor": "stretch" } ] } ] } ] },
         { "name": "Sparks", "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] },
           "children": [
