@@ -161,6 +161,7 @@ void Pie(Model& m, Pose& pose) {
 void Chalkboard(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Cut(Box({}, {1, 1.2f, 0.1f}, 0.08f), Box({}, {0.88f, 1.08f, 1}, 0.04f), 0.03f));
   m.Add("#2F5F58", Matte, Box({0, 0, -0.04f}, {0.94f, 1.14f, 0.06f}, 0.02f));
+  m.Draw("#7FA79D", Moved(QuestionSign(0.56f), {0, -0.18f, 0}), 0.02f);  // until the paints cover it
   m.Add(kWood, Enamel, Box({0, -1.16f, 0.14f}, {0.7f, 0.05f, 0.14f}, 0.04f));
   m.Add(kPaper, Matte, Rod({-0.4f, -1.07f, 0.2f}, {-0.14f, -1.07f, 0.2f}, 0.045f));
   m.Add(kCoral, Matte, Rod({0, -1.07f, 0.2f}, {0.2f, -1.07f, 0.2f}, 0.045f));
