@@ -5,6 +5,8 @@
     { "name": "backgroundboard", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image" } ] },
     { "use": "UI/Kit/Image", "name": "green_left", "anchor": "bottomLeft", "at": [40, 120], "size": [320, 320] },
     { "use": "UI/Kit/Image", "name": "green_right", "anchor": "topRight", "at": [-30, -110], "size": [300, 300] },
+    { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-84, 52], "size": [180, 56] },
+    { "use": "UI/Kit/Image", "name": "Teapot", "anchor": "bottomRight", "at": [-88, 122], "size": [184, 184], "sprite": "UI/Sprites/Things/teapot" },
     { "name": "table", "rect": { "size": [1544, 1040] },
       "children": [
         { "name": "Signs", "rect": { "anchor": "topRight", "pivot": [1, 1], "size": [850, 136] },
