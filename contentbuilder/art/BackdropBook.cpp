@@ -23,10 +23,9 @@ constexpr Pose kBackdrop{.width = 720,
 
 constexpr float kBench = -0.645f;
 
-// The sun lies on its middle; shadows would be large blots there.
-void AddWall(Model& m, const char* color, const char* sunny) {
+// It gives light, since shadows would be large blots on it.
+void AddWall(Model& m, const char* color) {
   m.Add(color, Glow, Box({0, 0, -0.4f}, {2, 2, 0.05f}, 0));
-  m.Draw(sunny, Circle({0, 0.1f}, 1.3f), 1.1f);
   for (int i = -8; i <= 8; ++i)
     m.Add(kCream, Matte, Box({0.24f * float(i), -1.1f, -0.32f}, {0.117f, 0.74f, 0.03f}, 0.02f));
   m.Add(kPaper, Matte, Box({0, -0.34f, -0.28f}, {2, 0.025f, 0.05f}, 0.015f));
@@ -41,16 +40,33 @@ void Stand(Model& m, Model thing, Vector2 foot, float size, float turn = 0) {
   Put(m, std::move(thing), {.at = {foot.x, foot.y + size, -0.1f}, .size = size, .turn = turn});
 }
 
+// With a garden in the sun behind it, between curtains.
+void AddWideWindow(Model& m, Vector2 at, Vector2 half) {
+  auto Frame = [&](Vector2 middle, Vector2 size) {
+    m.Add(kPaper, Matte, Box({at + middle, -0.3f}, {size, 0.03f}, 0.01f));
+  };
+  const Solid glass = Box({at, -0.33f}, {half, 0.02f}, 0);
+  m.Add("#BDE8FF", Glow, glass);
+  m.Add("#9AD58A", Glow, Meet(Grown(glass, 0.002f), Circle(at - Vector2{0.2f, half.y + 0.45f}, 0.8f)));
+  m.Add("#6DB866", Glow, Meet(Grown(glass, 0.004f), Circle(at + Vector2{0.16f, -half.y * 0.6f}, 0.15f)));
+  for (float side : {-1.f, 0.f, 1.f}) Frame({side * half.x, 0}, {0.022f, half.y});
+  for (float side : {-1.f, 0.1f, 1.f}) Frame({0, side * half.y}, {half.x + 0.02f, 0.022f});
+  for (float side : {-1.f, 1.f})
+    for (int fold = 0; fold < 4; ++fold) {
+      const float x = at.x + side * (half.x - 0.02f + 0.045f * float(fold));
+      m.Add(fold % 2 ? "#F58A70" : "#FFA68A", Matte,
+            Rod({x, at.y + half.y + 0.08f, -0.24f}, {x, at.y - half.y - 0.1f, -0.24f}, 0.034f));
+    }
+}
+
 void Parlour(Model& m) {
-  AddWall(m, "#8FCBBB", "#BCE3D2");
+  AddWall(m, "#8FCBBB");
   Stand(m, Thing("pottedplant"), {-1.46f, -0.68f}, 0.36f);
-  Stand(m, Thing("window"), {1.24f, -0.16f}, 0.36f);
-  AddShelf(m, 0.9f, 1.7f, -0.3f);
-  Stand(m, Thing("pottedplant"), {1.02f, -0.72f}, 0.2f);
+  AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }
 
 void Workshop(Model& m) {
-  AddWall(m, "#EFB98A", "#FCE2BC");
+  AddWall(m, "#EFB98A");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
   AddShelf(m, 0.82f, 1.7f, 0.02f);
   Stand(m, Thing("hardhat"), {-1.36f, 0.1f}, 0.16f);
@@ -63,7 +79,7 @@ void Workshop(Model& m) {
 void PaintShop(Model& m) {
   constexpr const char* colors[] = {"#F2645A", "#FFA04A", "#FFD24A", "#7FC95E",
                                     "#35B5A6", "#4FA8EE", "#9B78DC", "#FF93B4"};
-  AddWall(m, "#F7B9A2", "#FBD6C2");
+  AddWall(m, "#F7B9A2");
   auto AddTins = [&](float from, float y, float size, int count, int color) {
     for (int i = 0; i < count; ++i) {
       Model tin;
