@@ -353,8 +353,8 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
     Sleeve(kGold, Enamel, 0.74f, 0.995f, 0.35f);
   }
   if (ends.size() > 2) {
-    m.Add(kPaper, Enamel, Disc({0, 0, 0.3f}, 0.42f, 0.22f, 0.08f));
-    m.Add(isLit ? "#FFF3B0" : kGold, isLit ? Glow : Metal, Disc({0, 0, 0.5f}, 0.24f, 0.08f, 0.05f));
+    m.Add(isLit ? "#FFB92A" : "#D8402F", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.4f, 0.22f, 0.1f));
+    m.Add(isLit ? "#FFF8CC" : kGold, isLit ? Glow : Enamel, Disc({0, 0, 0.5f}, 0.2f, 0.08f, 0.06f));
   }
 }
 
