@@ -472,7 +472,7 @@ void Mole(Model& m, Pose& pose) {
           Rod({side * 0.5f, y + 0.06f, 0.06f}, {side * (0.86f + 0.2f * y), y - 0.06f, 0.06f}, 0.16f, 0.05f),
           0.05f);
   coat = Join(coat, Rod({0.56f, -0.78f, 0.1f}, {0.98f, -0.5f, 0.2f}, 0.2f, 0.16f), 0.08f);
-  m.Add(fur, Skin, Meet(coat, Box({0, 1.1f, 0}, {2, 2.02f, 2}, 0)));
+  m.Add(fur, Skin, Meet(coat, Box({0, 1.1f, 0}, {2, 1.91f, 2}, 0)));
   m.Draw("#D9C6EC", Circle({-0.04f, -1.06f}, 0.44f), 0.06f);
   m.Draw("#F48FA6", Mirrored(Circle({0.52f, -0.16f}, 0.13f)), 0.12f);
   m.Add("#FFE6DA", Skin,
@@ -488,7 +488,8 @@ void Mole(Model& m, Pose& pose) {
     m.Add("#FFFFFF", Glow,
           Join(Ball(eye + Vector3{-0.035f, 0.08f, 0.075f}, 0.055f),
                Ball(eye + Vector3{0.05f, -0.08f, 0.075f}, 0.028f)));
-    m.Add("#5F4780", Skin, Rod({side * 0.24f, 0.46f, 0.5f}, {side * 0.42f, 0.46f, 0.45f}, 0.038f, 0.03f));
+    const Vector3 brow{side * 0.33f, 0.46f, 0.48f};
+    m.Add("#5F4780", Skin, Turned(Egg(brow, {0.12f, 0.042f, 0.05f}), {0, 0, -9 * side}, brow));
   }
   auto AddPaw = [&](Vector3 at, float turn) {
     Solid paw = Egg({}, {0.22f, 0.19f, 0.14f});
