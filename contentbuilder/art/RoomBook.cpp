@@ -914,19 +914,19 @@ engine::Image DrawLamplight() {
   return image;
 }
 
-// Around what the player is proud of.
+// Around what the player is proud of: a soft glow with a breath of rays.
 engine::Image DrawPride() {
-  constexpr int size = 256, rays = 12;
-  constexpr float halo = 0.5f, strength = 215;
+  constexpr int size = 256, rays = 7;
+  constexpr float strength = 230, inRays = 0.35f;
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
       auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
-      const float away = std::hypot(Away(x), Away(y)),
-                  ray = Step(-0.25f, 0.25f, std::sin(rays * std::atan2(Away(y), Away(x)))),
-                  light = std::max(Step(halo + 0.2f, halo - 0.3f, away), ray * Step(1, 0.45f, away));
+      const float away = std::hypot(Away(x), Away(y)), glow = Step(1, 0.1f, away),
+                  ray = 0.5f + 0.5f * std::sin(rays * std::atan2(Away(y), Away(x)));
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 205, pixel[2] = 72, pixel[3] = uint8_t(strength * light);
+      pixel[0] = 255, pixel[1] = 214, pixel[2] = 110;
+      pixel[3] = uint8_t(strength * glow * (1 - inRays + inRays * ray));
     }
   }
   return image;
@@ -1161,7 +1161,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 56", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 57", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

@@ -236,27 +236,39 @@ void RenovationLooks::Apply(IRenovation place, const Look& look, bool withLinked
   }
 }
 
-// Towards the player, over the edge of the floor.
+// Towards the player; all of it tumbles, and is gone at the edge of the floor.
 Task RenovationLooks::SweepOut(std::vector<Ref<Object>> things) {
-  constexpr float kSeconds = 0.7f, kFar = 9, kFalls = 5, kEdge = 0.6f, kStroke = 0.9f, kStrokes = 18;
+  constexpr float kSeconds = 0.7f, kFar = 6, kHop = 1.3f, kTumble = 300, kStroke = 0.9f, kStrokes = 18;
   const Camera* camera = Camera::Main();
   if (things.empty() || !camera) co_return;
   const Vector3 forward = camera->GetTransform()->Forward(), right = camera->GetTransform()->Right(),
                 out = Vector3(-forward.x, 0, -forward.z).Normalized(), middle = MiddleOf(things);
-  std::vector<Vector3> rest;
-  for (const Ref<Object>& thing : things) rest.push_back(thing->GetTransform()->Position());
+  struct Rest {
+    Vector3 middle, position, size;
+    Quaternion turn;
+  };
+  std::vector<Rest> rest;
+  for (const Ref<Object>& thing : things) {
+    const Transform& place = *thing->GetTransform();
+    rest.push_back({MiddleOf({thing}), place.Position(), place.LocalScale(), place.Rotation()});
+  }
   auto show = [&](float share) {
-    const float falls = std::max(share - kEdge, 0.0f) / (1 - kEdge);
-    const Vector3 way = out * (kFar * Ease(Easing::In, share)) - Vector3(0, kFalls * falls * falls, 0);
+    const float size = 1 - share * share * share;
+    const Vector3 swept = out * (kFar * Ease(Easing::In, share)),
+                  way = swept + Vector3(0, kHop * std::sin(Radians(180 * share)), 0);
     for (size_t i = 0; i < things.size(); ++i) {
       if (!things[i]) continue;
-      if (IsLight(*things[i]))
+      if (IsLight(*things[i])) {
         FadeTo(*things[i], 1 - share);
-      else
-        things[i]->GetTransform()->SetPosition(rest[i] + way);
+        continue;
+      }
+      const Quaternion turn = Quaternion::FromAxis(right, (i % 2 == 0 ? kTumble : -kTumble) * share * share);
+      Transform& place = *things[i]->GetTransform();
+      place.SetPosition(rest[i].middle + way + turn * ((rest[i].position - rest[i].middle) * size));
+      place.SetRotation(turn * rest[i].turn);
+      place.SetLocalScale(rest[i].size * size);
     }
-    broom = middle + out * (kFar * Ease(Easing::In, std::min(share, kEdge)) - 1) +
-            right * (kStroke * std::sin(share * kStrokes));
+    broom = middle + swept - out + right * (kStroke * std::sin(share * kStrokes));
   };
   for (float age = 0; age < kSeconds; age += Clock::Delta()) {
     show(age / kSeconds);

@@ -3,14 +3,15 @@
 #include "core/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Graphics.h"
 #include "engine/ui/RectTransform.h"
 #include "house/HouseScene.h"
 #include "house/RenovationLooks.h"
 #include "house/camera/HouseCamera.h"
 #include "hub/Pictures.h"
 #include "hub/UISoundType.h"
-#include "ui/ParticleType.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/UIParticleSystem.h"
 
 namespace casmora {
 
@@ -38,11 +39,16 @@ void ShowPride() {
 }  // namespace
 
 Vector2 JobRewardsPlace(const RectTransform& bubble) {
+  constexpr float kBeside = 0.05f, kFarthest = 0.84f;  // of the screen
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
-  const bool isPiece = scene && camera && scene->looks->pride;
-  return isPiece ? camera->WorldToScreen(scene->looks->pride->bounds.Center()).point
-                 : bubble.WorldCenter().XY();
+  if (!scene || !camera || !scene->looks->pride) return bubble.WorldCenter().XY();
+  const Bounds& piece = scene->looks->pride->bounds;
+  Vector2 at = camera->WorldToViewport(piece.Center()).point;
+  for (const float x : {piece.min.x, piece.max.x})
+    for (const float z : {piece.min.z, piece.max.z})
+      at.x = std::max(at.x, camera->WorldToViewport({x, piece.Center().y, z}).point.x);
+  return Vector2{std::min(at.x + kBeside, kFarthest), at.y} * Graphics::Size();
 }
 
 SpritePtr PictureOfNewPiece() {
@@ -53,8 +59,12 @@ SpritePtr PictureOfNewPiece() {
 
 void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
   PlayUISound(Sound::OFFER_ADDED);
-  if (auto* particles = UIParticleManager::S())
-    particles->SpawnParticle(ParticleType::CAPITAL, from, checklist.WorldCenter().XY());
+  const Object* coins = Assets::FindTemplate("VFX/UI_Fountain_Capital");
+  if (auto* particles = UIParticleManager::S(); particles && coins) {
+    auto* fountain = Instantiate(*coins, particles->Owner())->Get<UIParticleSystem>();
+    fountain->SetTarget(checklist.WorldCenter().XY());
+    fountain->GetRectTransform()->SetAnchoredPosition(from / UIParticleManager::ScaleFactor());
+  }
   const auto* scene = HouseScene::S();
   if (scene && scene->looks->pride) scene->houseCamera->Behold(scene->looks->pride->bounds.Center());
 }
