@@ -18,6 +18,8 @@ DESCRIBE(JigsawPuzzleController) {
   Field("ghost", &JigsawPuzzleController::ghost);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
+  Field("alive", &JigsawPuzzleController::alive);
+  Field("life", &JigsawPuzzleController::life);
   Field("piece", &JigsawPuzzleController::piece);
   Field("levelClock", &JigsawPuzzleController::levelClock);
 }
@@ -60,6 +62,7 @@ void JigsawPuzzleController::StartLevel(int level) {
   hasTurned_ = SlidingBoard::LayoutOf(level).turned > 0;
   board_.Mix(level, Random::Shuffles());
   sheen->SetActive(false);
+  alive->SetActive(false);
   goalFrame->SetActive(true);
   FitBoard();
   piece.Fill(static_cast<size_t>(board_.Size()), [this](JigsawPuzzlePieceController& one, size_t index) {
@@ -73,7 +76,10 @@ void JigsawPuzzleController::StartLevel(int level) {
     one.swiped.RemoveAll();
     one.swiped.Add([this, tile](const Vector2& movement) { Swiped(tile, movement); });
   });
-  ShowPicture(PictureOf(sprites[texIndex++ % sprites.size()]));
+  const std::string& picture = sprites[texIndex++ % sprites.size()];
+  ShowPicture(PictureOf(picture));
+  for (Object* part : life->Owner()->Children())
+    if (part->name.starts_with("puzzle_")) part->SetActive(part->name == picture);
   StartTask(Begin());
 }
 
@@ -137,6 +143,7 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
     image.SetPart(part(static_cast<float>(i % board_.Columns()),
                        down - 1 - static_cast<float>(i / board_.Columns()), 1, 1));
   }
+  life->SetLocalScale(Vector3::One() * (side_ / tile));
   PlaceGap();
 }
 
@@ -209,6 +216,8 @@ Task JigsawPuzzleController::Finish() {
     one.Join(kJumpStep * static_cast<float>(i % board_.Columns() + i / board_.Columns()));
   }
   missing->SetActive(false);
+  alive->SetActive(true);
+  alive->SetAsLastSibling();
   sheen->SetActive(true);
   sheen->SetAsLastSibling();
   MiniGameAudioManager::Play(Sound::JIGSAW_SOLVED);

@@ -18,6 +18,9 @@ class JigsawPuzzleController : public MiniGameController {
   Ref<RawImage> goal, ghost;            // the finished picture, and what belongs where no tile is
   Ref<RectTransform> gap, missing;      // where no tile is, and where the last one belongs in the goal
   Ref<Object> sheen;
+  // Over the finished picture, laid out in the pictures' pixels. Each of them has a weather of its own.
+  Ref<Object> alive;
+  Ref<RectTransform> life;
   Rows<JigsawPuzzlePieceController> piece;  // by tile
   Ref<LevelClockUIScript> levelClock;
 

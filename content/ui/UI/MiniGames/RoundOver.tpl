@@ -12,8 +12,8 @@
     { "name": "WonPlate", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
-          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [480, -420], "turn": 14 } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [-60, -60], "size": [1000, 1000], "change": { "Wheel": { "color": "#FFD766E0" } } },
+          { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [860, -440], "turn": 14 } ] },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [500, -34], "size": [760, 760], "change": { "Wheel": { "color": "#FFD766E0" } } },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "Medal", "at": [0, 30], "size": [470, 470], "sprite": "UI/Sprites/Scenes/medal" },
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 44], "size": [280, 280], "sprite": "UI/Sprites/Things/stopwatch" },
