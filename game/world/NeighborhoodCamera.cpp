@@ -173,11 +173,12 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                   kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.8f,
                   kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
+  constexpr Rect kBelowBalances{-5, -5, 10, 5.75f}, kWholeSign{-5, 0.2f, 10, 10};
   constexpr Vector2 kSign{0.11f, 0.12f};
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   const float ahead = angle_;
-  Vector3 best = origin_;
+  Vector3 best = origin_, chosen;
   float bestAngle = angle_;
   float lowest = std::numeric_limits<float>::max();
   for (const float turn : {0.0f, -kTurn, kTurn}) {
@@ -204,12 +205,14 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                     cost = kCostAside * std::abs(hero.x - 0.5f) + inFront + kCostOfHiding * hidden +
                            kCostOfRise * rise / kRise + kCostOfMissing * std::max(beyond - kTolerance, 0.0f) +
                            (turn != 0 ? kCostOfTurn : 0) + (hasSignAtTip ? kCostAtTip : 0);
-        if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_;
+        if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_, chosen = other;
       }
     }
   }
   angle_ = bestAngle;
   Stand(best);
+  Bring({places.back()}, kBelowBalances);
+  Bring({chosen}, kWholeSign);
 }
 
 void NeighborhoodCamera::Bring(const std::vector<Vector3>& places, const Rect& part) {
@@ -256,12 +259,13 @@ void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
 
 void NeighborhoodCamera::Come() {
   auto* flights = CameraManagerScript::S();
-  const float way = flights->IsAutoMove() ? Ease(Easing::InOut, flights->Progress()) : 1;
+  static const Curve comesToRest({{0, 0}, {0.8f, 1.04f, Easing::InOut}, {1, 1, Easing::InOut}});
+  const float way = flights->IsAutoMove() ? comesToRest.At(flights->Progress()) : 1;
   Place();
   const Vector3 there = origin_ - Vector3(0, height_, 0), turn = CameraPlace().Euler();
-  const float distance = Lerp(comesFromDistance_, (there - PlaceOnCircle()).Length(), way);
+  const float distance = comesFromDistance_ + ((there - PlaceOnCircle()).Length() - comesFromDistance_) * way;
   CameraPlace().SetEuler(turn + Vector3(kLow, kAside, 0) * (1 - way));
-  CameraPlace().SetPosition(Lerp(*comesFrom_, there, way) - CameraPlace().Forward() * distance);
+  CameraPlace().SetPosition(*comesFrom_ + (there - *comesFrom_) * way - CameraPlace().Forward() * distance);
   if (flights->IsAutoMove()) return;
   comesFrom_.reset();
   flights->autoMoveTime = flightTime_;
