@@ -11,7 +11,7 @@
       { "use": "UI/Kit/Workshop" },
       { "use": "UI/Kit/RewardGlow", "name": "rays", "active": false, "at": [0, 110], "size": [1500, 1500], "components": [ "CanvasGroup" ] },
       { "name": "confetti", "active": false, "rect": { "anchor": "stretch" }, "children": [
-        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-300, -60] }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [300, -60] } ] },
+        { "use": "VFX/UI_Cannon", "name": "Left", "at": [-360, -60], "turn": 12, "change": { "Near": { "active": false } } }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [360, -60], "turn": -12, "change": { "Near": { "active": false } } } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -133], "scale": 1.4,
         "change": { "Body/Content": { "children": [
           { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
@@ -25,7 +25,7 @@
       { "name": "nameRibbon", "active": false, "rect": { "at": [0, 452], "size": [920, 164] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
         "children": [
           { "name": "Glints", "rect": { "at": [0, -440], "size": [1, 1] }, "components": [ "UIParticleSystem",
-            { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "loops": true, "rate": 5, "shape": "Box", "shapeSize": [480, 380, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
+            { "type": "ParticleSystem", "unscaledTime": true, "duration": 1, "loops": true, "rate": 5, "shape": "Frame", "shapeSize": [560, 440, 0], "life": { "min": 0.5, "max": 0.8 }, "speed": { "min": 0, "max": 0 },
               "size": { "min": 70, "max": 130 }, "spin": { "min": -60, "max": 60 }, "sizeOverLife": [[0, 0], [0.4, 1, "Out"], [1, 0, "In"]], "startColors": [ "#FFFFFF", "#FFF3B8" ], "sprite": "UI/Sprites/UI/glint" } ] },
           { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretch", "margins": [130, 44, 130, 16], "fontSize": 56, "style": "DarkBrownText" } ] },
       { "use": "UI/Kit/Label", "name": "infoText", "at": [0, -416], "size": [1300, 60], "fontSize": 44, "style": "WhiteText_Outline" },

@@ -90,15 +90,20 @@ void AddCrate(Model& m, Pose& pose, int rank, Piece piece) {
                      HeartSolid(0.5f, {0, 0, 0.84f})};
     m.Add(look.mark, Enamel, marks[rank]);
   }
-  const int size = piece == Piece::All ? 256 : 512;  // open ones fill a workshop
-  pose = {.width = size, .height = size, .turn = 32, .pitch = 22, .view = {-1.33f, -1.33f, 2.66f, 2.66f}};
+  const bool isOpened = piece != Piece::All;  // on a bench that one looks along
+  const int size = isOpened ? 512 : 256;
+  pose = {.width = size,
+          .height = size,
+          .turn = 32,
+          .pitch = isOpened ? 15.f : 22.f,
+          .view = {-1.33f, -1.33f, 2.66f, 2.66f}};
 }
 
 void HeartsInCrate(Model& m, Pose& pose) {
   AddCrate(m, pose, 0, Piece::Base);
   for (Model::Part& part : m.parts) part.solid = Moved(part.solid, {0, -0.3f, 0});
   AddHearts(m, {0, 0.34f, 0}, 0.6f);
-  pose = {.turn = pose.turn, .pitch = pose.pitch};
+  pose = {.turn = 32, .pitch = 22};
 }
 
 // What the hearts' house gives away every day, as if somebody had just lifted the lid.
