@@ -148,14 +148,17 @@ std::optional<Growth::Pride> Growth::Begin(const HouseRoom& room, const std::vec
 }
 
 void Growth::Greet(const HouseRoom& room) {
-  constexpr float kIsOpen = 0.6f;  // seconds
+  constexpr float kIsOpen = 0.42f, kNext = 0.02f, kNextRoom = 0.085f;  // seconds, the last for each unit
   constexpr Vector3 kMiddle{6, 0, 6};
   End(*room.object);
+  const Vector3 way = room.center->GetTransform()->Position() - kMiddle;
+  float age = -kIsOpen - kNextRoom * Vector3(way.x, 0, way.z).Length();
   for (const Ref<Object>& object : ThingsIn(room)) {
     Thing thing = Describe(*object, room.floor);
     if (!thing.falls) continue;
-    thing.age = SquashByAge().Duration();
-    thing.cheers = thing.age + kIsOpen + kReachesFarther * (thing.foot - kMiddle).Length();
+    thing.age = age -= kNext;
+    thing.cheers = SquashByAge().Duration();
+    Show(thing);
     things_.push_back(thing);
   }
 }
@@ -165,7 +168,8 @@ void Growth::Update(float seconds) {
     const bool wasFalling = thing.age < kFalls;
     thing.age += seconds;
     Show(thing);
-    if (thing.object && thing.falls && thing.volume > kHeavy && wasFalling && thing.age >= kFalls)
+    if (thing.object && thing.isNew && thing.falls && thing.volume > kHeavy && wasFalling &&
+        thing.age >= kFalls)
       RaiseDust(thing.foot);
   }
   std::erase_if(things_, [](const Thing& thing) { return thing.age >= EndOf(thing); });

@@ -20,7 +20,7 @@ class Growth {
   };
   // Of all that wasn't there. Returns the largest, around which the others cheer.
   std::optional<Pride> Begin(const HouseRoom& room, const std::vector<Ref<Object>>& before);
-  void Greet(const HouseRoom& room);  // a wave from the house's middle, as soon as it is open
+  void Greet(const HouseRoom& room);  // as soon as the house is open, it fills room by room
   void Update(float seconds);
   void End(const Object& room);  // at once: its things are about to be changed
 

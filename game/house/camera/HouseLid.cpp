@@ -40,7 +40,8 @@ const Curve& FartherByWay() {
 }
 
 const Curve& DepthByWay() {
-  static const Curve curve({{0, 0}, {0.14f, -0.3f, Easing::Out}, {0.55f, 5, Easing::In}});
+  // The last boards don't lie about on the lawn.
+  static const Curve curve({{0, 0}, {0.14f, -0.3f, Easing::Out}, {0.47f, 2.2f, Easing::In}, {0.53f, 6}});
   return curve;
 }
 
