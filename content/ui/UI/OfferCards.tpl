@@ -3,9 +3,8 @@
   "children": [
     { "name": "Garden", "rect": { "size": [1528, 592] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [ { "use": "UI/Kit/Image", "name": "View", "at": [0, 24], "size": [1640, 660], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] } ] },
-    { "name": "Glory", "active": false, "rect": { "size": [1528, 592] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFC23A", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/RewardGlow", "name": "Triumph", "size": [2200, 2200], "change": { "Wheel": { "color": "#FFF3C4C0" }, "Glow": { "anchor": "center", "size": [1100, 1100], "sprite": "UI/Sprites/UI/glow", "color": "#FFF6D8" } } },
-                    { "use": "VFX/UI_Popper", "name": "Burst", "active": false, "at": [250, -8], "components": [ { "type": "ParticleSystem", "bursts": [ { "min": 96, "max": 104 } ], "shape": "Sphere", "shapeSize": [160, 160, 0], "speed": { "min": 900, "max": 2600 }, "gravity": 700, "drag": 2.4 } ] } ] },
+    { "name": "Glory", "active": false, "rect": { "at": [0, -66], "size": [1528, 724] }, "components": [ "CanvasGroup", "Mask" ],
+      "children": [ { "use": "UI/Kit/RewardGlow", "name": "Triumph", "size": [1300, 1300], "change": { "Wheel": { "color": "#FFD24AE0" }, "Glow": { "anchor": "center", "size": [900, 900] } } } ] },
     { "use": "UI/OfferFireworks", "name": "WarEndVFX" },
     { "name": "place0", "rect": { "size": [0, 0] } },
     { "name": "place1", "rect": { "size": [0, 0] } },
@@ -16,8 +15,6 @@
     { "name": "place6", "rect": { "size": [0, 0] } },
     { "use": "VFX/UI_Fire", "name": "fire", "at": [-530, 72], "components": [ "CanvasGroup" ] },
     { "name": "House", "rect": { "size": [0, 0] }, "children": [
-      { "use": "UI/Kit/Image", "name": "Frame", "at": [0, 56], "size": [500, 332], "sprite": "UI/Sprites/UI/inset_white", "components": [ { "type": "Image", "keepsAspect": false }, "CanvasGroup" ],
-        "children": [ { "use": "UI/Kit/Image", "name": "Photo", "anchor": "stretch", "margins": [8, 8, 8, 8], "components": [ "HousePhoto" ] } ] },
       { "use": "UI/Kit/Stars", "name": "HouseRenovationStars", "at": [-138, 248], "size": [204, 68], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ] },
       { "name": "Target", "rect": { "at": [123, 248], "size": [302, 68] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false } ],
         "children": [

@@ -107,7 +107,7 @@ Vector3 OfferCard::GavelsSide() const {
 }
 
 Vector3 OfferCard::WinnersPlace() const {
-  return {rank_ == 1 ? 470.0f : -470.0f, -8, 0};
+  return {rank_ == 1 ? 470.0f : -470.0f, -66, 0};
 }
 
 void OfferCard::Glide(const Vector3& place, float scale, float seconds, Easing easing) {
