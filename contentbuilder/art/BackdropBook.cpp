@@ -170,7 +170,7 @@ void Table(Model& m, Pose& pose) {
   };
   m.Draw("#6B4AA8", seams, 0.004f);
   const Solid stitches = [=](const Vector3& p) {
-    const float edge = std::abs(Field(middle, half - Vector2{0.065f, 0.065f}, 0.05f)(p)) - 0.005f;
+    const float edge = std::abs(Field(middle, half - Vector2{0.052f, 0.052f}, 0.05f)(p)) - 0.005f;
     return std::max(edge, 0.012f - std::abs(std::fmod(std::abs(p.x + p.y), 0.07f) - 0.035f));
   };
   m.Draw("#FFE2A0", stitches, 0.003f);

@@ -8,8 +8,8 @@
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 332, 132] } } },
   "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "paperlantern" ] } ],
   "content": [
-    { "name": "grid", "rect": { "anchor": "stretch" },
-      "components": [ { "type": "GridLayout", "spacing": [20, 20], "alignment": "Center" } ],
+    { "name": "grid", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 26] },
+      "components": [ { "type": "GridLayout", "spacing": [12, 12], "alignment": "Center" } ],
       "children": [
         { "name": "card", "rect": { "size": [160, 160] }, "components": [ "CardController" ],
           "children": [
