@@ -20,7 +20,7 @@ DESCRIBE(CardController) {
 namespace {
 
 constexpr float kPop = 0.12f, kLarge = 1.16f, kSwing = 0.09f;
-constexpr float kRaised = 1.07f, kTilt = 3, kSunk = 0.9f, kRestTime = 0.14f;
+constexpr float kRaised = 1.07f, kTilt = 3, kSunk = 0.95f, kRestTime = 0.14f;
 constexpr float kOnEdge = 76;  // degrees: a card is thick, and never vanishes while it turns
 
 }  // namespace
