@@ -184,10 +184,14 @@ void Garden(Model& m, Pose& pose) {
   m.Add("#7CC8F0", Glow, Box({0, 0, 0}, {2, 2, 0.02f}, 0));
   m.Draw("#E8F7F4", Field({0, -1.2f}, {3, 1.9f}), 0.9f);
   AddCloud(m, {-0.9f, 0.74f, 0.1f}, 0.9f);
-  AddCloud(m, {0.62f, 0.62f, 0.1f}, 0.8f);
+  AddCloud(m, {0.86f, 0.7f, 0.1f}, 0.7f);
   m.Add("#BFE6C4", Glow,
         Join(Egg({-0.8f, -0.2f, 0.08f}, {1, 0.5f, 0.03f}), Egg({0.7f, -0.2f, 0.08f}, {1.2f, 0.58f, 0.03f}),
              0.2f));
+  m.Add("#A5DA92", Glow, Egg({0.9f, -0.3f, 0.1f}, {1.3f, 0.56f, 0.03f}));
+  Put(m, Thing("house"), {.at = {0.42f, 0.44f, 0.2f}, .size = 0.25f, .haze = 0.12f, .air = "#DDF0FC"});
+  for (float x : {0.12f, 0.74f, 0.94f})
+    Put(m, Thing("tree"), {.at = {x, 0.36f, 0.16f}, .size = 0.15f, .haze = 0.16f, .air = "#DDF0FC"});
   const Solid ground = Turned(Box({0, -0.6f, 1}, {3, 0.5f, 2}, 0), {24, 0, 0}, {0, -0.1f, 0.4f});
   m.Add("#80BD52", Matte, ground);
   m.Draw(
