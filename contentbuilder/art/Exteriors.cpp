@@ -2131,7 +2131,7 @@ void HouseDrawing::Neglect() {
                                                     OldMattress, ForgottenLaundry};
   all.Add(forgotten[size_t(plan_.number) % 3](), {lot.right - 1.8f, kLawn, kBackLawn}, 20);
   all.Add(
-      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#AEB067", false)));
+      Only(kInSummer, Grass({lot.left, kLotBack, lot.right, kLotFront}, kLawn + 0.02f, "#A4C85A", false)));
   // Knee-high grass with dandelions, some of them gone to seed.
   Shape dandelions;
   for (unsigned i = 0; i < 170; ++i) {
