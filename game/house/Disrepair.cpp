@@ -3,6 +3,7 @@
 #include "engine/base/Curve.h"
 #include "house/HouseScene.h"
 #include "house/Weather.h"
+#include "hub/PlayerRecords.h"
 
 namespace casmora {
 
@@ -30,10 +31,10 @@ void Disrepair::Show(bool isNeglected) {
   Bend(0);
   Soil(0);
   parts_.clear();
-  isNeglected_ = isNeglected;
   const bool isBent = isNeglected || isMendedNow;
+  if (!isBent || !isNeglected_) Get<Weather>()->SetDawn(isBent ? DawnNow() : 0);
+  isNeglected_ = isNeglected;
   mended_ = isBent ? 0 : kClearsIn;
-  Get<Weather>()->SetDawn(isBent ? 1 : 0);
   if (!isBent) return;
   Gather();
   Bend(1);
@@ -41,12 +42,24 @@ void Disrepair::Show(bool isNeglected) {
 }
 
 void Disrepair::OnLateUpdate() {
-  if (isNeglected_ || mended_ >= kClearsIn) return;
+  if (isNeglected_) return Brighten();
+  if (mended_ >= kClearsIn) return;
   mended_ = std::min(mended_ + Clock::Delta(), kClearsIn);
   const float left = 1 - Ease(Easing::InOut, mended_ / kClearsIn);
   Bend(LeansAfter().At(mended_));
   Soil(left);
-  Get<Weather>()->SetDawn(left);
+  Get<Weather>()->SetDawn(left * DawnNow());
+}
+
+float Disrepair::DawnNow() const {
+  constexpr float kOnceBought = 0.3f;
+  return isBought_ || IsInOwnHouse() ? kOnceBought : 1;
+}
+
+void Disrepair::Brighten() {
+  Weather& weather = *Get<Weather>();
+  const float now = DawnNow();
+  if (weather.Dawn() != now) weather.SetDawn(std::max(weather.Dawn() - Clock::Delta() / kClearsIn, now));
 }
 
 // All that is a part of the house or clings to it, and leaves with it when one looks into its rooms.

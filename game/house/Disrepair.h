@@ -6,12 +6,13 @@
 
 namespace casmora {
 
-// A house that nobody cares for leans, its ridge sinks, and stands in the low sun of an early morning. Once
-// all is mended it stands up, and the day is bright.
+// A house that nobody cares for leans, its ridge sinks, and stands in the low sun of an early morning. The
+// sun rises as soon as somebody buys it, and once all is mended the house stands up, and the day is bright.
 class Disrepair : public Component {
  public:
   void Show(bool isNeglected);
   bool IsNeglected() const { return isNeglected_; }
+  void RaiseSun() { isBought_ = true; }  // also over the house of the first lessons
 
  protected:
   void OnLateUpdate() override;
@@ -22,6 +23,8 @@ class Disrepair : public Component {
     MeshPtr straight;
   };
 
+  float DawnNow() const;
+  void Brighten();
   void Gather();
   void Bend(float strength);
   void Soil(float share);
@@ -29,7 +32,7 @@ class Disrepair : public Component {
   std::vector<Part> parts_;
   Bounds house_;
   float mended_ = 0;  // seconds since then
-  bool isNeglected_ = false;
+  bool isNeglected_ = false, isBought_ = false;
 };
 
 }  // namespace casmora

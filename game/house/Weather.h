@@ -11,6 +11,7 @@ namespace casmora {
 class Weather : public Component {
  public:
   void SetDawn(float share);
+  float Dawn() const { return dawn_; }
   Color SkyInstead(const Color& fair) const;  // of that of a fine day
 
  protected:

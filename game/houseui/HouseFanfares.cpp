@@ -6,6 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Graphics.h"
 #include "engine/ui/Canvas.h"
+#include "house/Disrepair.h"
 #include "house/HouseScene.h"
 #include "house/camera/HouseFlights.h"
 #include "hub/UISoundType.h"
@@ -130,6 +131,7 @@ void HouseFanfares::Show(HouseFanfare fanfare) {
   PlayUISound(content.sound);
   const bool isBought = fanfare == HouseFanfare::HouseBought;  // its door opens
   if (isBought) PlayUISound(Sound::QUILLON_OPEN);
+  if (isBought && HouseScene::S()) World::FindFirst<Disrepair>()->RaiseSun();
   Get<Animator>()->Play(isBought ? "Bought" : "Show");
   Hud::SetShowingFanfare(true);
   BackKey::Queue(kBackKey);
