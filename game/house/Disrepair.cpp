@@ -52,8 +52,7 @@ void Disrepair::OnLateUpdate() {
 }
 
 float Disrepair::DawnNow() const {
-  constexpr float kOnceBought = 0.3f;
-  return isBought_ || IsInOwnHouse() ? kOnceBought : 1;
+  return isBought_ || IsInOwnHouse() ? Weather::kForenoon : 1;
 }
 
 void Disrepair::Brighten() {

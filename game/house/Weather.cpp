@@ -55,7 +55,11 @@ void Weather::SetDawn(float share) {
 }
 
 Color Weather::SkyInstead(const Color& fair) const {
-  return Lerp(isSnow_ ? kWinterSky : isEvening_ ? kEveningSky : fair, kDawnSky, dawn_);
+  const Color later = isSnow_      ? kWinterSky
+                      : isEvening_ ? kEveningSky
+                                   : fair,
+              morning = Lerp(fair, kDawnSky, std::max(dawn_, kForenoon));
+  return Lerp(later, morning, std::min(dawn_ / kForenoon, 1.0f));
 }
 
 void Weather::OnLateUpdate() {
@@ -77,7 +81,13 @@ void Weather::OnLateUpdate() {
     isEvening_ = scene.house.isEvening;
     SetDawn(dawn_);
   }
-  if (isOutside) own_ = Between(isSnow_ ? kWinterEvening : isEvening_ ? kEvening : *fair_, kDawn, dawn_);
+  if (isOutside) {
+    const Light later = isSnow_      ? kWinterEvening
+                        : isEvening_ ? kEvening
+                                     : *fair_,
+                morning = Between(*fair_, kDawn, std::max(dawn_, kForenoon));
+    own_ = Between(later, morning, std::min(dawn_ / kForenoon, 1.0f));
+  }
   share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);
   shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
   Shine(shown_);

@@ -10,6 +10,8 @@ namespace casmora {
 // evening, or a golden morning. Between the street and the rooms it changes softly.
 class Weather : public Component {
  public:
+  static constexpr float kForenoon = 0.3f;  // so much of the dawn is left then, whatever evening comes
+
   void SetDawn(float share);
   float Dawn() const { return dawn_; }
   Color SkyInstead(const Color& fair) const;  // of that of a fine day
