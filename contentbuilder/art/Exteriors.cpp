@@ -2010,7 +2010,7 @@ void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind, bool isU
     out += 0.0015f;
     const float x = middle + at * size, y = high - hangs * size, shade = 0.17f * size;
     Fill("#4A4643", {{x - 0.012f, y}, {x + 0.012f, y}, {x + 0.012f, high}, {x - 0.012f, high}});
-    Fill("#FFF6C8",
+    Fill(isUpstairs ? "#E9765F" : "#FFF6C8",
          {{x - shade, y - shade}, {x + shade, y - shade}, {x + 0.4f * shade, y}, {x - 0.4f * shade, y}});
   };
   if (isUpstairs) {
@@ -2022,7 +2022,7 @@ void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind, bool isU
     Block("#4DB5A9", -0.62f, 0, 0.57f, 0.3f);
     Block("#FFD27A", -0.42f, 0.24f, -0.16f, 0.5f);
   } else if (kind == 1) {
-    Lamp(0, 0.55f);
+    Lamp(0, 0.28f);
     for (float x : {-0.56f, 0.36f}) Block("#E9765F", x, 0.1f, x + 0.2f, 0.74f);
     Block("#8A5A3C", -0.06f, 0, 0.06f, 0.4f);
     Block("#C98D58", -0.5f, 0.38f, 0.5f, 0.47f);
