@@ -154,20 +154,23 @@ void AddClubLamp(Model& m, float x) {
   m.Add(kBrass, Metal, Rod({x, kClubFloor, 0.14f}, {x, 0.3f, 0.14f}, 0.014f));
 }
 
-// All of one blue, before which warm faces and bright clothes stand out.
-constexpr auto kClubCloth = "#4A64A8", kClubLight = "#6280C4";
+// Each member brought his own: its cloth lets his clothes stand out.
 struct ClubChair {
   float x, turn;
+  const char *cloth, *seat;
 };
-constexpr ClubChair kClubChairs[] = {{-1.12f, 10}, {-0.375f, 4}, {0.375f, -4}, {1.12f, -10}};
+constexpr ClubChair kClubChairs[] = {{-1.12f, 10, "#2F8F88", "#48AAA0"},
+                                     {-0.375f, 4, "#4A64A8", "#6280C4"},
+                                     {0.375f, -4, "#D59636", "#ECB350"},
+                                     {1.12f, -10, "#6C984C", "#88B364"}};
 
 // Its seat and arms, which lie before whoever sits there, and all else.
-Model ClubChairFront() {
+Model ClubChairFront(const ClubChair& chair) {
   Model m;
-  m.Add(kClubCloth, Matte, Box({0, -0.42f, 0.05f}, {0.56f, 0.24f, 0.5f}, 0.1f));
-  m.Add(kClubLight, Matte, Box({0, -0.14f, 0.16f}, {0.46f, 0.15f, 0.46f}, 0.13f));
+  m.Add(chair.cloth, Matte, Box({0, -0.42f, 0.05f}, {0.56f, 0.24f, 0.5f}, 0.1f));
+  m.Add(chair.seat, Matte, Box({0, -0.14f, 0.16f}, {0.46f, 0.15f, 0.46f}, 0.13f));
   for (float side : {-1.f, 1.f})
-    m.Add(kClubCloth, Matte,
+    m.Add(chair.cloth, Matte,
           Join(Box({side * 0.6f, -0.3f, 0.1f}, {0.14f, 0.36f, 0.52f}, 0.12f),
                Rod({side * 0.62f, 0.1f, -0.3f}, {side * 0.62f, 0.1f, 0.5f}, 0.17f), 0.06f));
   return m;
@@ -181,9 +184,9 @@ void AddClubCushion(Model& m) {
   m.Add(kCoral, Matte, Lean(HeartSolid(0.15f, at + Vector3{0, 0, 0.11f})));
 }
 
-Model WholeClubChair() {
-  Model m = ClubChairFront();
-  m.Add(kClubCloth, Matte,
+Model WholeClubChair(const ClubChair& chair) {
+  Model m = ClubChairFront(chair);
+  m.Add(chair.cloth, Matte,
         Join(Box({0, 0.2f, -0.34f}, {0.56f, 0.62f, 0.18f}, 0.18f),
              Mirrored(Rod({0.5f, 0.1f, -0.3f}, {0.5f, 0.7f, -0.3f}, 0.2f)), 0.1f));
   AddClubCushion(m);
@@ -211,7 +214,7 @@ void AddClubRoom(Model& m, float lamps) {
 void Club(Model& m, Pose& pose) {
   AddClubRoom(m, 0.74f);
   AddClubWindow(m);
-  for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(), chair);
+  for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
   pose = kClub;
 }
 
@@ -293,7 +296,7 @@ void AddClubBody(Model& m, const ClubGuest& guest) {
 }
 
 void ClubSeat(Model& m, Pose& pose, size_t number) {
-  Model chair = ClubChairFront();
+  Model chair = ClubChairFront(kClubChairs[number]);
   const ClubGuest& guest = kClubGuests[number];
   AddClubBody(chair, guest);
   Put(chair, Thing(guest.company), {.at = {0, 0.38f, 0.66f}, .size = 0.2f, .turn = 8});
