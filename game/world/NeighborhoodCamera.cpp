@@ -173,7 +173,7 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                   kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.8f,
                   kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
-  constexpr Rect kBelowBalances{-5, -5, 10, 5.75f}, kWholeSign{-5, 0.2f, 10, 10};
+  constexpr Rect kBelowBalances{-5, -5, 10, 5.72f}, kWholeSign{-5, 0.2f, 10, 10};
   constexpr Vector2 kSign{0.11f, 0.12f};
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
@@ -259,7 +259,7 @@ void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
 
 void NeighborhoodCamera::Come() {
   auto* flights = CameraManagerScript::S();
-  static const Curve comesToRest({{0, 0}, {0.8f, 1.04f, Easing::InOut}, {1, 1, Easing::InOut}});
+  static const Curve comesToRest({{0, 0}, {0.8f, 1.06f, Easing::InOut}, {1, 1, Easing::InOut}});
   const float way = flights->IsAutoMove() ? comesToRest.At(flights->Progress()) : 1;
   Place();
   const Vector3 there = origin_ - Vector3(0, height_, 0), turn = CameraPlace().Euler();
