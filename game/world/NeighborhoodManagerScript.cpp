@@ -101,7 +101,7 @@ constexpr uint64_t kSeasonEndsSoon = 2 * GameConstants::DayMS,
                    kTestSeasonEndsSoon = 5 * GameConstants::MinuteMS;
 constexpr float kVignette = 0.25f;
 // The part of the screen that is clear of balances and buttons.
-constexpr Rect kRoomForSigns{0.18f, 0.27f, 0.61f, 0.46f};
+constexpr Rect kRoomForSigns{0.18f, 0.35f, 0.61f, 0.38f};
 
 bool SeasonEndsSoon() {
   uint64_t end = PlayerSquad().currentGuild.currentSeasonEndTime, now = GameClock::Now();
