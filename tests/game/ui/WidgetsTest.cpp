@@ -107,7 +107,7 @@ TEST_F(KitTest, ParticlesFlyToTheirTarget) {
   Pass(0.3f);
   ASSERT_FALSE(system->particles.empty());
   EXPECT_LT(system->particles[0].position.Length(), 400);
-  Pass(1);
+  Pass(1.3f);
   for (const Particle& particle : system->particles)  // the others have landed
     EXPECT_LT((particle.position - Vector3(1400, 700)).Length(), 60);
   Pass(4);

@@ -7,7 +7,4 @@
     "Base/AmountText": { "anchor": "right", "at": [-190, 104], "size": [330, 112], "fontSize": 92 },
     "Base/TitleText": { "anchor": "right", "at": [-190, 28], "size": [330, 52], "fontSize": 34, "style": "DarkBrownText" },
     "Base/Price": { "anchor": "bottomRight", "at": [-190, 92], "size": [330, 108] },
-    "Base/Price/PriceText": { "fontSize": 48 } },
-  "children": [
-    { "name": "Best", "rect": { "anchor": "topLeft", "at": [148, -22], "size": [352, 84] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ribbon_gold", "raycastTarget": false } ],
-      "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [52, 16, 52, 14], "fontSize": 34, "font": "Quicksand Heavy", "style": "DarkBrownText", "key": "bestValue_label", "text": "BEST VALUE" } ] } ] }
+    "Base/Price/PriceText": { "fontSize": 48 } } }
