@@ -1479,10 +1479,10 @@ Shape DrawSideSnow() {
 
 // Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
 // and the eye makes way.
-void AddHorizon(Prefab& scene, const Land& land) {
+void AddHorizon(Prefab& scene, const std::string& field) {
   constexpr unsigned clouds = 16;
   for (int i = 0; i < kHillRanges; ++i) {
-    Prefab& hills = scene.Add(Thing("hills_" + land.name, {}, 360.f * float(i) / kHillRanges,
+    Prefab& hills = scene.Add(Thing("hills_" + field, {}, 360.f * float(i) / kHillRanges,
                                     0.85f + 0.3f * Noise::Random(unsigned(i), 34)));
     hills.name = fmt::format("Hills{}", i);
     hills.castsShadow = false;
@@ -1607,7 +1607,7 @@ Prefab Street(const Lists& lists, const City& city) {
   scene.Add({.name = "Tree_shade", .shape = shade, .castsShadow = false});
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
-  AddHorizon(scene, land);
+  AddHorizon(scene, field);
   if (!isSand) scene.Add(Thing("woods", {middle, 0, -50})).castsShadow = false;
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
@@ -1695,7 +1695,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 113",
+                       .version = "street 114",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1706,11 +1706,6 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .version = "lawn 30",
                        .make = [&land](const Made&) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
-                       }});
-    recipes.push_back({.name = fmt::format("{}/hills_{}", kArt, land.name),
-                       .version = "hills 6",
-                       .make = [&land](const Made&) {
-                         return MadeFiles{WriteMesh(DrawHills(land), kArt, "hills_" + land.name)};
                        }});
   }
   for (const auto& [name, draw] : {std::pair{"woods", &DrawWoods}, {"cloud", &DrawCloud}})
@@ -1727,10 +1722,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 18", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 20", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
-           return MadeFiles{WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
-                            WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name))};
+           return MadeFiles{
+               WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
+               WriteMesh(DrawKerbs(color), kArt, fmt::format("kerbs_{}", name)),
+               WriteMesh(DrawHills(isSand ? "#E29C78" : color), kArt, fmt::format("hills_{}", name))};
          }});
   recipes.push_back({.name = fmt::format("{}/tufts", kArt), .version = "tufts 9", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawTufts(), kArt, "tufts")};

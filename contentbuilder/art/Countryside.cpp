@@ -6,6 +6,7 @@
 
 #include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Foliage.h"
+#include "contentbuilder/art/Lands.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
@@ -119,9 +120,9 @@ class PaintedHill {
 
 }  // namespace
 
-Shape DrawHills(const Land& land) {
+Shape DrawHills(std::string_view color) {
   constexpr unsigned hills = 3;
-  const Color grass = Color::Parse(land.ground).value_or(Color{});
+  const Color grass = *Color::Parse(color);
   Shape range;
   for (unsigned i = 0; i < hills; ++i) {
     const bool isNear = i == 1;

@@ -1,12 +1,12 @@
 // What closes the view from a visited house: hills with fields, hedgerows and groves, woods and clouds.
 #pragma once
-#include "contentbuilder/art/Lands.h"
+#include "contentbuilder/art/Shape.h"
 
 namespace content {
 
 inline constexpr int kHillRanges = 8;  // around the street
 // A few hills side by side, from the middle of the street.
-Shape DrawHills(const Land& land);
+Shape DrawHills(std::string_view color);
 Shape DrawWoods();  // before them, and behind the house
 Shape DrawCloud();
 

@@ -558,9 +558,6 @@ engine::Image WinterPalette() {
   }
   std::set<int> covered{ColumnOf(palette, LandNamed("snowland").patch),
                         ColumnOf(palette, kSand)};  // lavender, and beaches
-  for (const Land& land : Lands())
-    for (const bool isNear : {false, true})
-      covered.insert(int(PaletteUV(HillColor(land, isNear)).x * float(palette.width)));
   for (std::string_view flower : kMeadowFlowers) covered.insert(ColumnOf(palette, flower));
   std::set<int> thawed;
   for (const Land& land : Lands())
@@ -612,7 +609,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
   for (const auto& [name, draw] :
        {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 8", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 9", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},

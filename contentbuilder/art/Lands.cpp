@@ -196,11 +196,6 @@ Color PaintedShade(const Land& land) {
   return Color::Parse(land.ground).value_or(Color{}) * Color{0.58f, 0.65f, 0.75f, 1};
 }
 
-Color HillColor(const Land& land, bool isNear) {
-  constexpr Color sky{0.8f, 0.9f, 0.92f};
-  return engine::Lerp(Color::Parse(land.ground).value_or(Color{}), sky, isNear ? 0.3f : 0.45f);
-}
-
 Color AsGrass(Color color) {
   constexpr float step = 0.02f, hedge = 0.72f;
   if (color.g <= color.r) return color;

@@ -64,7 +64,6 @@ Color Sunny(const std::string& lawn);
 Color ThickGrass(const Color& lawn);
 inline constexpr std::string_view kSand = "#F0DFAE";  // of beaches
 Color PaintedShade(const Land& land);                 // of what throws no shadow
-Color HillColor(const Land& land, bool isNear);       // on the horizon, in haze
 inline constexpr Vector2 kShadow{-1.15f, -0.37f};     // of a thing one unit high, in the light of the cities
 // The nearest green that neither leaves nor hedges have, which show through the snow.
 Color AsGrass(Color color);
