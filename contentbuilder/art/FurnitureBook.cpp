@@ -142,8 +142,11 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   furniture.components.push_back({{"type", "RenovationMaterialRoot"}});
   furniture.AddBox(all.Extent());
   std::string tint(kTint);
+  const bool isGlazed = !worn && piece.set.name != "Fireplace";
   auto AddParts = [&](Prefab& parent, const Shape& parts) {
-    AddSurfaces(parent, parts, {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)}},
+    AddSurfaces(parent, parts,
+                {{tint, worn ? skill.WornMaterial(1) : skill.Material(level, 0, look)},
+                 {std::string(kPlain), std::string(isGlazed ? kGlazed : kPlain)}},
                 {{tint, skill.Surface(worn ? 0 : level, look)}});
   };
   AddParts(furniture, shape);
@@ -198,7 +201,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 64",
+                       .version = "furniture 65",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -1161,7 +1161,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 57", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 58", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
@@ -1169,6 +1169,11 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
              {"resources/art/palette.mat",
               Json{{"shader", "Lit"}, {"_MainTex", "art/palette_picture"}, {"keywords", {"_PALETTE"}}}
                   .dump()},
+             {fmt::format("resources/{}.mat", kGlazed), Json{{"shader", "Lit"},
+                                                             {"_MainTex", "art/palette_picture"},
+                                                             {"_Gloss", 0.8},
+                                                             {"keywords", {"_PALETTE"}}}
+                                                            .dump()},
              {"resources/art/ghost_picture.png", engine::EncodePng(DrawGhost())},
              {"resources/art/ghost.mat",
               Json{{"shader", "Unlit"}, {"_MainTex", "art/ghost_picture"}, {"keywords", {"_BLENDED"}}}

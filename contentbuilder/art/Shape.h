@@ -32,6 +32,7 @@ struct Part {
 // Everything that shows just the colours of its corners shares one material and its picture of all colours: a
 // column for each tone, from black below to full light above. So colours may differ in light between corners.
 inline constexpr std::string_view kPlain = "art/palette";
+inline constexpr std::string_view kGlazed = "art/palette_glazed";  // the same as enamel, glass and metal
 // Some tones can be painted over with others, in all their shades.
 engine::Image DrawPalette(const std::vector<std::pair<Color, Color>>& repainted = {});
 Vector2 PaletteUV(const Color& color);
