@@ -263,22 +263,33 @@ Shape Spa() {
 // Along the wall.
 constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
 
-// Light falls across mirrors in such beams, as shares of half their width.
-struct Beam {
-  float middle, wide;
+// What mirrors show softly, painted over each other: a floor, and a window on the garden between curtains.
+// Places are shares of half their size.
+struct Reflected {
+  Vector2 middle, half;
+  Color color;
 };
-constexpr std::array<Beam, 2> kBeams = {{{-0.2f, 0.2f}, {0.25f, 0.1f}}};
-constexpr float kLean = 0.5f;
+constexpr Color kCurtain{1, 0.8f, 0.68f, 1}, kFrame{1, 0.99f, 0.95f, 1};
+constexpr std::array<Reflected, 8> kReflected = {{{{0, -1}, {2, 0.34f}, {0.86f, 0.76f, 0.66f, 1}},
+                                                  {{-0.3f, 0.2f}, {0.36f, 0.64f}, kFrame},
+                                                  {{-0.3f, 0.2f}, {0.3f, 0.55f}, {0.8f, 0.95f, 1, 1}},
+                                                  {{-0.3f, -0.15f}, {0.3f, 0.2f}, {0.68f, 0.86f, 0.56f, 1}},
+                                                  {{-0.3f, 0.2f}, {0.03f, 0.55f}, kFrame},
+                                                  {{-0.72f, 0.12f}, {0.1f, 0.8f}, kCurtain},
+                                                  {{0.12f, 0.12f}, {0.1f, 0.8f}, kCurtain},
+                                                  {{0.62f, 0.3f}, {0.14f, 0.3f}, {0.97f, 0.86f, 0.6f, 1}}}};
 
-// A bright ceiling above the cool room, and that light.
 void Reflect(Shape& glass, float half, float high) {
-  constexpr Color low{0.6f, 0.8f, 0.9f, 1}, top{0.84f, 0.95f, 0.99f, 1};
+  constexpr Color low{0.66f, 0.83f, 0.9f, 1}, top{0.84f, 0.95f, 0.99f, 1};
+  constexpr float soft = 0.07f;
   for (Vertex& corner : glass.parts[0].corners) {
-    const Vector3& at = corner.position;
-    float shine = 0;
-    for (const Beam& beam : kBeams)
-      shine = std::max(shine, 1 - std::abs(at.x - kLean * at.y - beam.middle * half) / (beam.wide * half));
-    corner.color = engine::Lerp(engine::Lerp(low, top, (at.y / high + 1) / 2), Color::White(), shine);
+    const float x = corner.position.x / half, y = corner.position.y / high;
+    corner.color = engine::Lerp(low, top, (y + 1) / 2);
+    for (const Reflected& thing : kReflected) {
+      const float inside =
+          std::min(thing.half.x - std::abs(x - thing.middle.x), thing.half.y - std::abs(y - thing.middle.y));
+      corner.color = engine::Lerp(corner.color, thing.color, std::clamp(inside / soft + 0.5f, 0.f, 1.f));
+    }
   }
 }
 
@@ -333,15 +344,13 @@ Shape BathroomMirror(int level) {
   const float half = level == 1 ? 0.36f : level == 4 ? 0.55f : 0.8f;
   Shape mirror;
   mirror.Of(kReflection);
-  Vector3 low{-half, -high, ahead}, top{-half, high, ahead};
-  auto Pane = [&](float to, float lean) {
-    const Vector3 nextLow{to - lean * high, -high, ahead}, nextTop{to + lean * high, high, ahead};
-    FaceToward(mirror, {low, nextLow, nextTop, top}, {0, 0, 1});
-    low = nextLow, top = nextTop;
+  constexpr int columns = 32, rows = 14;
+  auto At = [&](int column, int row) {
+    return Vector3{half * (2 * float(column) / columns - 1), high * (2 * float(row) / rows - 1), ahead};
   };
-  for (const Beam& beam : kBeams)
-    for (float side : {-1.f, 0.f, 1.f}) Pane((beam.middle + side * beam.wide) * half, kLean);
-  Pane(half, 0);
+  for (int x = 0; x < columns; ++x)
+    for (int y = 0; y < rows; ++y)
+      FaceToward(mirror, {At(x, y), At(x + 1, y), At(x + 1, y + 1), At(x, y + 1)}, {0, 0, 1});
   Reflect(mirror, half, high);
   constexpr float rim = 0.08f, thick = 0.07f, soft = 0.025f;
   mirror.Of(kOak);
