@@ -297,7 +297,11 @@ void Reflect(Shape& glass, float half, float high) {
 
 Shape Plumbing(int level) {
   Shape all;
-  auto Put = [&](const Shape& piece, float along) { all.Add(piece, {along, 0, kWallFace}); };
+  auto Put = [&](const Shape& piece, float along) {
+    const Vector3 at{along, 0, kWallFace}, size = piece.Extent().Size();
+    all.Add(piece, at);
+    FootShade(all, at + piece.Extent().Center() * Vector3{1, 0, 1}, size.x, size.z);
+  };
   const float basin = kBasin.at(size_t(std::max(level, 1) - 1));
   const Shape bath = level == 0   ? OldTub()
                      : level == 1 ? BuiltInTub()
