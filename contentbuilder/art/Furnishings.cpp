@@ -487,7 +487,7 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors) {
   Stretch row = CabinetRow(roomWidth);
   float wall = -roomDepth / 2 + 0.1f;
   if (level == 4) {  // a tall one for brooms and supplies
-    Row(shape, {row.from, row.from + kTallCabinet - 0.01f}, 0.1f, 2.35f, kCounterDepth - 0.02f, framedDoors,
+    Row(shape, {row.from, row.from + kTallCabinet - 0.01f}, 0.1f, 2.35f, kCounterDepth + 0.04f, framedDoors,
         0, false);
     row.from += kTallCabinet;
   }
@@ -576,6 +576,21 @@ Shape Sink() {
   return sink;
 }
 
+// What a worktop takes from the light of the fronts below it: most at its edge.
+void ShadeFronts(Shape& shape, const Stretch& row, float z, float reach) {
+  constexpr float high = kCounterHeight - kWorktop;
+  const float low = high - reach;
+  Shape shade;
+  FaceToward(shade.Of("art/soft_shadow"),
+             {{row.from, low, z}, {row.to, low, z}, {row.to, high, z}, {row.from, high, z}},
+             Vector3::Forward());
+  for (Vertex& corner : shade.parts[0].corners) {
+    corner.uv = {0.5f, corner.position.y > low ? 0.5f : 0.f};
+    corner.color = {1, 0.6f, 0.4f, 0.75f};  // warm, and lighter than on a floor
+  }
+  shape.Add(shade);
+}
+
 Shape Countertop(int roomWidth) {
   Shape shape;
   Stretch row = CabinetRow(roomWidth);
@@ -588,6 +603,8 @@ Shape Countertop(int roomWidth) {
   shape.SoftBox({-kIslandWidth / 2, y - kWorktop, kIslandZ - 0.42f}, {kIslandWidth / 2, y, kIslandZ + 0.48f},
                 0.02f);
   shape.Add(Sink(), {(row.from + row.to) / 2, y, wall});
+  ShadeFronts(shape, row, wall + kCounterDepth - 0.005f, 0.2f);
+  ShadeFronts(shape, {0.1f - kIslandWidth / 2, kIslandWidth / 2 - 0.1f}, kIslandZ + 0.2f, 0.55f);
   return shape;
 }
 

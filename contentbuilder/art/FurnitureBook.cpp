@@ -9,6 +9,7 @@
 #include "contentbuilder/Lists.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Bathroom.h"
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Furnishings.h"
 #include "contentbuilder/art/Joinery.h"
 #include "contentbuilder/art/Models.h"
@@ -131,6 +132,10 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   const bool isOut =
       worn && (piece.set.name == "Fireplace" || piece.set.name == "Lighting" || piece.set.name == "Plumbing");
   Shape shape = Drawings().at(piece.set.name)(piece.room, isOut ? 0 : level, look);
+  if (piece.set.name == "Appliances") {
+    const Bounds all = shape.Extent();
+    FootShade(shape, all.Center() * Vector3{1, 0, 1}, all.Size().x, all.Size().z);
+  }
   Shape hung = HungOver(piece.set, piece.room, level, look);
   if (worn && piece.set.name != "Lighting") shape = Sagging(shape), hung = Sagging(hung);
   Shape all = shape;
@@ -201,7 +206,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 67",
+                       .version = "furniture 68",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");
