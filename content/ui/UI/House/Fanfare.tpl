@@ -37,7 +37,7 @@
           "children": [
             { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [30, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -254], "scale": 1.25 },
-            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -342], "size": [1000, 84] },
+            { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -362], "size": [1000, 84] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
               "children": [ { "use": "UI/Kit/Label", "name": "Text", "anchor": "stretch", "margins": [36, 12, 36, 12], "fontSize": 36, "key": "houseSoldLoss_body", "text": "No profit this time. The next house will do better!" } ] },
             { "name": "Result", "rect": { "anchor": "top", "at": [-100, -254], "size": [460, 84] },
