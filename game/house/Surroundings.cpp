@@ -31,7 +31,7 @@ constexpr Color kVeil{0.62f, 0.6f, 0.2f, 0.04f}, kVeilInSnow{0.46f, 0.58f, 0.8f,
     kVeilAtDawn{0.95f, 0.72f, 0.4f, 0.08f}, kAroundRooms{0.2f, 0.46f, 0.3f, 0.22f},
     kAroundRoomsInSnow{0.2f, 0.27f, 0.58f, 0.62f};
 constexpr Color kHaze{0.78f, 0.86f, 0.84f, 0.1f};  // over other homes, which are not what one looks at
-constexpr float kFallsIn = 0.2f;                  // seconds
+constexpr float kFallsIn = 0.2f;                   // seconds
 
 // Looks at points along the way, which is enough for things as large as these. Near the eye the picture's
 // edge would cut them.
@@ -65,13 +65,13 @@ void Surroundings::OnStart() {
   ShowCity(Place::CityName());
 }
 
-void Surroundings::ShowCity(const std::string& name, bool hasWinter) {
+void Surroundings::ShowCity(const std::string& name, Day day) {
   const auto& cities = Atlas::Cities();
   const auto city = cities.find(name);
   const std::string path = city == cities.end() ? "" : "Prefabs/street_" + city->second.mapID;
   BuiltHouse& house = HouseScene::S()->house;
-  const bool isUnderSnow = hasWinter && HolidayPropSpawner::IsUnderSnow(name),
-             isEvening = Atlas::IsEvening(name),
+  const bool isFine = day == Day::Fine, isUnderSnow = !isFine && HolidayPropSpawner::IsUnderSnow(name),
+             isEvening = !isFine && Atlas::IsEvening(name),
              isThere = path == model_ && isUnderSnow == house.isUnderSnow && isEvening == house.isEvening;
   const Object* model = isThere || path.empty() ? nullptr : Assets::FindTemplate(path);
   if (!model) return;

@@ -12,8 +12,10 @@ namespace casmora {
 // as they are, and nothing at all for whoever has walls on all sides.
 class Surroundings : public Component {
  public:
-  void ShowCity(const std::string& name, bool hasWinter = true);  // also of another player's house
-  void Settle();                                                  // at once, before a picture is taken
+  enum class Day { Own, Fine };  // as it is in the city now, or sunny and in summer
+
+  void ShowCity(const std::string& name, Day day = Day::Own);  // also of another player's house
+  void Settle();                                               // at once, before a picture is taken
 
  protected:
   void OnStart() override;

@@ -28,7 +28,7 @@ void VotingPictures::ShowStreetOf(const HouseDataInstance& house) {
   auto* street = World::FindFirst<Surroundings>();
   if (!street || place == Atlas::Neighborhoods().end()) return;
   const auto city = static_cast<size_t>(std::max(place->second.level - 1, 0));
-  if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city], false);
+  if (city < Atlas::CityNames().size()) street->ShowCity(Atlas::CityNames()[city], Surroundings::Day::Fine);
 }
 
 void VotingPictures::Begin() {
