@@ -16,7 +16,7 @@ Vector3 On(const Solid& solid, Vector2 at) {
 
 // Eyes are balls in the head; what one sees of them lies between two lids.
 constexpr Vector2 kEye{0.255f, 0.235f};
-constexpr float kEyeSize = 0.215f;
+constexpr float kEyeSize = 0.2f;
 
 Solid HeadOf(const HeadShape& shape) {
   const float low = shape.chin;
@@ -51,7 +51,7 @@ std::vector<Vector2> Lid(Vector2 eye, float side, float rise) {
   for (int i = 0; i <= steps; ++i) {
     const float share = 2 * float(i) / steps - 1;
     lid.push_back(
-        eye + Vector2{side * 0.178f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share});
+        eye + Vector2{side * 0.165f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share});
   }
   return lid;
 }
@@ -75,7 +75,8 @@ Bust::Bust(const char* color)
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
     : woman(woman), hair(hair), depth(0.36f), head(WithEyes(HeadOf(shape), depth)) {
   const Vector2 nose = shape.nose;
-  Solid whole = Join(head, Egg({0, 0.05f, 0.58f}, {0.82f * nose.x, 0.8f * nose.y, 0.09f}), 0.1f);
+  Solid whole = Join(head, Rod({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f * nose.x, 0.7f * nose.x), 0.14f);
+  whole = Join(whole, Egg({0, 0.07f, 0.64f}, {1.12f * nose.x, nose.y, 0.1f}), 0.07f);
   const Solid ear = Cut(Egg({0.7f, 0.16f, -0.04f}, Vector3{0.1f, 0.18f, 0.12f} * shape.ears),
                         Egg({0.77f, 0.17f, 0.05f}, Vector3{0.06f, 0.11f, 0.07f} * shape.ears), 0.04f);
   whole = Join(whole, Mirrored(ear), 0.05f);
@@ -108,12 +109,12 @@ void Bust::Show(Eyes eyes, Mouth mouth) {
 
 // White, with an iris that is darkest at its edge and below the lid, and bright where light leaves it.
 void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
-  const float up = eyes == Eyes::Wide     ? 0.205f
-                   : eyes == Eyes::Narrow ? 0.09f
-                                          : 0.185f,
-              down = isGlad               ? 0.125f
-                     : eyes == Eyes::Wide ? 0.185f
-                                          : 0.155f;
+  const float up = eyes == Eyes::Wide     ? 0.19f
+                   : eyes == Eyes::Narrow ? 0.08f
+                                          : 0.155f,
+              down = isGlad               ? 0.105f
+                     : eyes == Eyes::Wide ? 0.17f
+                                          : 0.14f;
   const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f};
   std::vector<Vector2> lashes = Lid(at, side, up), lower = Lid(at, side, -down), edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
@@ -126,12 +127,12 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
     auto Lit = [=](float value) { return std::min(value * light, 1.f); };
     Draw({Lit(own.r), Lit(own.g), Lit(own.b), 1}, std::move(figure), soft);
   };
-  DrawIris(0.3f, Circle(pupil, 0.162f), 0.012f);
-  DrawIris(1, Circle(pupil - Vector2{0, 0.008f}, 0.146f), 0.035f);
-  DrawIris(1.7f, Meet(Circle(pupil, 0.133f), Circle(pupil - Vector2{0, 0.133f}, 0.115f)), 0.06f);
-  Draw(Color::Parse("#1C1212").value(), Circle(pupil, 0.088f), 0.015f);
+  DrawIris(0.3f, Circle(pupil, 0.14f), 0.012f);
+  DrawIris(1, Circle(pupil - Vector2{0, 0.008f}, 0.126f), 0.035f);
+  DrawIris(1.7f, Meet(Circle(pupil, 0.115f), Circle(pupil - Vector2{0, 0.115f}, 0.1f)), 0.06f);
+  Draw(Color::Parse("#1C1212").value(), Circle(pupil, 0.07f), 0.015f);
   Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
-  Draw(Color::White(), Circle(pupil + Vector2{-0.055f, 0.062f}, 0.052f), 0.01f);
+  Draw(Color::White(), Circle(pupil + Vector2{-0.05f, 0.055f}, 0.04f), 0.01f);
   Draw(Color::White(), Circle(pupil + Vector2{0.052f, -0.052f}, 0.017f), 0.01f);
   if (woman) {
     lashes.resize(lashes.size() - 2);
@@ -219,7 +220,7 @@ void Bust::Draw(Mouth mouth) {
     model.Draw(kLips, Moved(Stroke(points, 0.045f), {0, -0.025f, 0}), 0.045f);
     model.Draw("#6E2A26", Stroke(std::move(points), 0.018f), 0.012f);
   };
-  if (mouth == Mouth::Smile) return Line(Bow({0, -0.11f}, 0.135f, -0.06f, 0, 12));
+  if (mouth == Mouth::Smile) return Line(Bow({0, -0.11f}, 0.165f, -0.07f, 0, 12));
   if (mouth == Mouth::Smirk)
     return Line({{-0.14f, -0.13f}, {0.02f, -0.14f}, {0.12f, -0.1f}, {0.19f, -0.03f}});
   if (mouth == Mouth::Flat) return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
@@ -231,7 +232,7 @@ void Bust::Draw(Mouth mouth) {
     return Line(wave);
   }
   Solid open = Scaled(Circle({0, -0.15f}, 0.085f), {1, 1.25f, 1});
-  const float deep = mouth == Mouth::Laugh ? 0.175f : 0.115f, half = mouth == Mouth::Laugh ? 0.165f : 0.15f;
+  const float deep = mouth == Mouth::Laugh ? 0.21f : 0.14f, half = mouth == Mouth::Laugh ? 0.2f : 0.18f;
   if (mouth != Mouth::Round) {
     std::vector<Vector2> edge, lip = Bow({0, -0.08f}, -half, -0.05f);
     for (int i = 0; i <= 14; ++i) {
@@ -241,7 +242,7 @@ void Bust::Draw(Mouth mouth) {
     edge.insert(edge.end(), lip.begin(), lip.end());
     open = Outline(edge, 0.024f);
   }
-  model.Draw(kLips, Grown(open, 0.02f), 0.03f);
+  model.Draw(kLips, Grown(open, 0.035f), 0.04f);
   model.Draw("#4E1718", open, 0.012f);
   model.Draw("#E8706A", Meet(open, Circle({0, mouth == Mouth::Round ? -0.3f : -0.15f - deep}, 0.12f)), 0.04f);
   if (mouth == Mouth::Round) return;

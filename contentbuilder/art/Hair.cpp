@@ -476,9 +476,9 @@ void Headscarf(Bust& b) {
 }
 
 void Beard(Bust& b) {
-  const Solid above = Box({0, 1.26f, 0.3f}, {2, 1, 2}, 0), behind = Box({0, 0, -1.16f}, {2, 2, 1}, 0),
-              mouth = Egg({0, 0.17f, 0.72f}, {0.62f, 0.46f, 0.95f});
-  b.AddHair(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.07f));
+  const Solid above = Box({0, 1.16f, 0.3f}, {2, 1, 2}, 0), behind = Box({0, 0, -1.1f}, {2, 2, 1}, 0),
+              mouth = Egg({0, 0.12f, 0.72f}, {0.5f, 0.4f, 0.92f});
+  b.AddHair(b.Layer(Join(Join(above, behind, 0.1f), mouth, 0.1f), 0.075f));
 }
 
 void Earrings(Bust& b) {

@@ -214,13 +214,13 @@ struct Character {
   Mouth mouth;
 };
 constexpr std::array<Character, 7> kCharacters = {
-    {{{.jaw = 0.54f}, 0.05f, Eyes::Open, Mouth::Laugh},
+    {{{.jaw = 0.54f}, 0.05f, Eyes::Open, Mouth::Grin},
      {{.jaw = 0.48f, .chin = 0.12f, .nose = {0.08f, 0.1f}}, 0.09f, Eyes::Open, Mouth::Laugh},
      {{.jaw = 0.7f, .cheeks = 1.15f, .nose = {0.12f, 0.08f}}, 0.03f, Eyes::Smiling, Mouth::Laugh},
      {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f}, 0.04f, Eyes::Open, Mouth::Smile},
      {{.jaw = 0.5f, .cheeks = 1.1f, .nose = {0.07f, 0.06f}}, 0.1f, Eyes::Wide, Mouth::Round},
-     {{.jaw = 0.66f, .nose = {0.1f, 0.07f}, .ears = 1.15f}, 0.05f, Eyes::Smiling, Mouth::Laugh},
-     {{.jaw = 0.52f, .chin = 0.09f, .nose = {0.09f, 0.08f}}, 0.04f, Eyes::Wink, Mouth::Laugh}}};
+     {{.jaw = 0.66f, .nose = {0.1f, 0.07f}, .ears = 1.15f}, 0.05f, Eyes::Smiling, Mouth::Grin},
+     {{.jaw = 0.52f, .chin = 0.09f, .nose = {0.09f, 0.08f}}, 0.04f, Eyes::Wink, Mouth::Grin}}};
 
 void SimplifyFace(Bust& b, Seen seen) {
   if (seen != Seen::FromAfar)

@@ -173,12 +173,11 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                   kApart = 0.24f, kCostOfHiding = 2, kCostInFront = 0.2f, kTurn = 20, kCostOfTurn = 0.8f,
                   kCostAside = 3, kCostAtTip = 1;                                 // of the last of these
   constexpr Rect kMiddle{0.42f, -5, 0.16f, 10}, kBesideMenu{0.2f, -5, 0.6f, 10};  // as low or high as it is
-  constexpr Rect kBelowBalances{-5, -5, 10, 5.72f}, kWholeSign{-5, 0.2f, 10, 10};
   constexpr Vector2 kSign{0.11f, 0.12f};
   if (!camera_ || places.empty() || others.empty()) return;
   const Vector3 start = origin_;
   const float ahead = angle_;
-  Vector3 best = origin_, chosen;
+  Vector3 best = origin_;
   float bestAngle = angle_;
   float lowest = std::numeric_limits<float>::max();
   for (const float turn : {0.0f, -kTurn, kTurn}) {
@@ -205,14 +204,12 @@ void NeighborhoodCamera::ShowWithOneOf(const std::vector<Vector3>& places, const
                     cost = kCostAside * std::abs(hero.x - 0.5f) + inFront + kCostOfHiding * hidden +
                            kCostOfRise * rise / kRise + kCostOfMissing * std::max(beyond - kTolerance, 0.0f) +
                            (turn != 0 ? kCostOfTurn : 0) + (hasSignAtTip ? kCostAtTip : 0);
-        if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_, chosen = other;
+        if (cost < lowest) lowest = cost, best = origin_, bestAngle = angle_;
       }
     }
   }
   angle_ = bestAngle;
   Stand(best);
-  Bring({places.back()}, kBelowBalances);
-  Bring({chosen}, kWholeSign);
 }
 
 void NeighborhoodCamera::Bring(const std::vector<Vector3>& places, const Rect& part) {

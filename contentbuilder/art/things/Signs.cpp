@@ -144,9 +144,9 @@ void Alert(Model& m, Pose& pose) {
   pose.lean = 10;
 }
 
-// It points at white things too, so it has a warm rim: its own outline, seen behind it.
+// It points at white things too, so it has a dark edge: its own outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
-  constexpr float kEdge = 0.032f, kBehind = 0.62f;
+  constexpr float kEdge = 0.085f, kBehind = 0.62f;
   pose = {.turn = -16, .lean = -14};
   const Solid fist = Join(Box({0.04f, -0.3f, 0}, {0.42f, 0.36f, 0.24f}, 0.2f),
                           Rod({-0.34f, -0.36f, 0.1f}, {-0.52f, 0.04f, 0.12f}, 0.15f, 0.13f), 0.1f),
@@ -163,7 +163,7 @@ void Hand(Model& m, Pose& pose) {
   }
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
-  m.Add("#CF8A4A", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
+  m.Add("#123F45", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
 }
 
 void Note(Model& m, Pose& pose) {

@@ -18,7 +18,7 @@
           "children": [
             { "name": "Wave", "rect": { "size": [130, 130] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
             { "name": "Base", "rect": { "pivot": [0.295, 0.94], "size": [208, 208] }, "children": [
-              { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [-96, -136, -120, -48], "sprite": "UI/Sprites/UI/glow", "color": "#4A3728A0" },
+              { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [14, -16, -14, 16], "sprite": "UI/Sprites/Things/hand", "color": "#2E211848" },
               { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hand" } ] } ] },
         { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/bar_dark", "raycastTarget": false }, { "type": "HorizontalLayout", "alignment": "Center", "padding": [44, 8, 44, 8], "controlsWidth": true }, { "type": "SizeFitter", "horizontal": "Preferred" } ],
