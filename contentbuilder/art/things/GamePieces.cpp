@@ -177,14 +177,14 @@ void CardTable(Model& m, Pose& pose) {
   const Solid hollow = Box({}, {half, half, 0.1f}, 0.06f);
   const Solid hollows = [=](const Vector3& p) {
     auto Near = [](float at) { return at - step * std::clamp(std::round(at / step), -2.f, 2.f); };
-    return hollow({Near(p.x), Near(p.y), p.z - 0.22f});
+    return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#FFF0D2",
+      "#F4E2C2",
       [=](const Vector3& p) {
-        return hollows({p.x, p.y, 0.22f}) + 0.012f;
+        return hollows({p.x, p.y, 0.18f}) + 0.012f;
       },
       0.01f);
   pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};

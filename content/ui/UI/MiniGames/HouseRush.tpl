@@ -33,7 +33,7 @@
               "children": [
                 { "name": "tile", "rect": { "size": [107, 107] }, "components": [ "CardController" ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [12, 12, 12, 12], "color": "#FFFFFF8C" },
+                    { "use": "UI/Kit/Image", "name": "cover", "anchor": "stretch", "margins": [8, 8, 8, 8] },
                     { "name": "almost", "active": false, "rect": { "anchor": "stretch", "margins": [-9, -9, -9, -9] },
                       "components": [ { "type": "Animator", "controller": "UI/MiniGames/Almost" } ],
                       "children": [
