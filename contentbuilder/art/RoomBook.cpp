@@ -22,7 +22,7 @@ constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
 constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#D9CCB8",
-                           kCutWall = "#AE8A6C";  // darker than what stands in the rooms
+                           kCutWall = "#C2A386";  // darker than what stands in the rooms
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -1137,7 +1137,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 56", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 57", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

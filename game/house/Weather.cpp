@@ -9,7 +9,7 @@ DESCRIBE(Weather) {}
 
 namespace {
 
-constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{0.38f, 0.48f, 0.86f, 1},
+constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{1, 0.78f, 0.68f, 1},
     kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
 
@@ -34,7 +34,7 @@ const Weather::Light Weather::kDawn{.sun = {1, 0.8f, 0.5f, 1},
                       .strength = 2.2f,
                       .sky = {0.46f, 0.57f, 0.94f, 1},
                       .ground = {0.56f, 0.5f, 0.82f, 1},
-                      .haze = {0.62f, 0.6f, 0.98f, 1},
+                      .haze = {0.78f, 0.65f, 0.9f, 1},
                       .clear = 66,
                       .hidden = 230,
                       .cloud = 0.5f,

@@ -296,7 +296,7 @@ void main() {
   // What stands upright mirrors two tall windows that lean a little, and the bright wall around one of them.
   float across = dot(n.xz, vec2(v.z, -v.x)) * inversesqrt(dot(v.xz, v.xz) + 0.001) + 0.5 * v.y;
   float near = abs(across - 0.35), far = abs(across - 0.6);
-  float windows = clamp(1.8 - far * 20.0, 0.0, 1.0) + 0.45 * clamp(1.7 - near * 70.0, 0.0, 1.0) +
+  float windows = 0.75 * clamp(1.5 - far * 13.0, 0.0, 1.0) + 0.35 * clamp(1.4 - near * 40.0, 0.0, 1.0) +
                   0.25 * clamp(1.0 - near * 5.0, 0.0, 1.0);
   windows *= (1.0 - n.y * n.y) * gloss;
   shade += (sunColor.rgb * shine * lit + sky.rgb * (away * away * away + windows)) * gloss;
