@@ -41,10 +41,17 @@ void Disrepair::Show(bool isNeglected) {
   Soil(1);
 }
 
+void Disrepair::Settle() {
+  if (!isNeglected_) StandUp(kClearsIn);
+}
+
 void Disrepair::OnLateUpdate() {
-  if (isNeglected_) return Brighten();
+  isNeglected_ ? Brighten() : StandUp(Clock::Delta());
+}
+
+void Disrepair::StandUp(float seconds) {
   if (mended_ >= kClearsIn) return;
-  mended_ = std::min(mended_ + Clock::Delta(), kClearsIn);
+  mended_ = std::min(mended_ + seconds, kClearsIn);
   const float left = 1 - Ease(Easing::InOut, mended_ / kClearsIn);
   Bend(LeansAfter().At(mended_));
   Soil(left);

@@ -12,6 +12,7 @@ class Disrepair : public Component {
  public:
   void Show(bool isNeglected);
   bool IsNeglected() const { return isNeglected_; }
+  void Settle();                         // stands up at once, before it is taken apart
   void RaiseSun() { isBought_ = true; }  // also over the house of the first lessons
 
  protected:
@@ -25,6 +26,7 @@ class Disrepair : public Component {
 
   float DawnNow() const;
   void Brighten();
+  void StandUp(float seconds);
   void Gather();
   void Bend(float strength);
   void Soil(float share);

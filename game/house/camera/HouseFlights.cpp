@@ -5,6 +5,7 @@
 #include "engine/base/Curve.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Layers.h"
+#include "house/Disrepair.h"
 #include "house/GameManagerScript.h"
 #include "house/HouseVisibility.h"
 #include "house/RenovationLooks.h"
@@ -296,6 +297,7 @@ void HouseFlights::Change(UIState view, std::optional<float> wantedBearing) {
   }
   if (othersRise_) visibility.LetOthersStand(kLeast);
   if (isLowered_ || (wasOutside && part != HousePart::Outside)) {
+    if (auto* disrepair = World::FindFirst<Disrepair>()) disrepair->Settle();
     lid_.Hold(Scene().house, Scene().currentTemplate->entranceFloor);
     if (!isLowered_) Scene().looks->Greet(visibility.CurrentFloor());
   }

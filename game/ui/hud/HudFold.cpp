@@ -73,7 +73,8 @@ void FoldsAway::OnCreate() {
   if (!group_) group_ = Owner()->Add<CanvasGroup>();
 }
 
-void FoldsAway::OnUpdate() {
+// After animators, which would bring it back.
+void FoldsAway::OnLateUpdate() {
   const float shares[] = {HudFold::Openness(), HudFold::WorkOpenness(), 1 - HudFold::Openness()};
   group_->alpha = shares[static_cast<size_t>(need)];
   group_->interactable = group_->alpha == 1;

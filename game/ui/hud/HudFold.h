@@ -37,7 +37,7 @@ class FoldsAway : public Component {
 
  protected:
   void OnCreate() override;
-  void OnUpdate() override;
+  void OnLateUpdate() override;
 
  private:
   Ref<CanvasGroup> group_;
