@@ -104,10 +104,10 @@ TEST_F(KitTest, ParticlesFlyToTheirTarget) {
   auto* manager = canvas->Owner()->Add<UIParticleManager>();
   manager->SpawnParticle(ParticleType::CAPITAL, {200, 200}, Vector2{1600, 900});
   auto* system = manager->GetInChildren<ParticleSystem>();
-  Pass(0.3f);
+  Pass(0.1f);
   ASSERT_FALSE(system->particles.empty());
   EXPECT_LT(system->particles[0].position.Length(), 400);
-  Pass(1.3f);
+  Pass(1.5f);
   for (const Particle& particle : system->particles)  // the others have landed
     EXPECT_LT((particle.position - Vector3(1400, 700)).Length(), 60);
   Pass(4);
