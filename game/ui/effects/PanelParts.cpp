@@ -1,5 +1,7 @@
 #include "ui/effects/PanelParts.h"
 
+#include <ranges>
+
 #include "engine/base/Curve.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Frame.h"
@@ -107,8 +109,9 @@ void PanelParts::Move() {
   }
 }
 
+// The last first: some parts have been lifted twice.
 void PanelParts::PutBack() {
-  for (const Lifted& one : lifted_) {
+  for (const Lifted& one : lifted_ | std::views::reverse) {
     if (one.part) one.part->SetAnchoredPosition(one.place);
   }
   lifted_.clear();

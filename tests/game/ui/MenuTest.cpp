@@ -106,6 +106,23 @@ TEST_F(MenuTest, APanelTakesNoPressesWhileItComesOrGoes) {
   EXPECT_EQ(calls, "S1H");
 }
 
+// The last of many cards is still rising while the golden button hops, and may be that button.
+TEST_F(MenuTest, ABuiltPanelHasAllItsPartsInTheirPlaces) {
+  MenuUIScript* menu = AddPanel();
+  std::vector<RectTransform*> cards;
+  for (int i = 0; i < 9; ++i) {
+    Object* card = Instantiate(*Assets::FindTemplate("UI/Kit/Button"), menu->Owner()->Child("Panel"));
+    cards.push_back(RectTransform::Of(card));
+    cards.back()->SetAnchoredPosition({0, 300 - 70.0f * static_cast<float>(i)});
+  }
+  auto* golden = dynamic_cast<UIImage*>(cards.back()->Get<Button>()->TargetGraphic().Get());
+  golden->SetSprite(Assets::FindSprite("UI/Sprites/UI/button_gold"));
+  menu->ShowHide(true);
+  for (int frame = 0; frame < 60; ++frame) RunFrame(1.0f / 60, true);
+  for (size_t i = 0; i < cards.size(); ++i)
+    EXPECT_EQ(cards[i]->AnchoredPosition(), Vector2(0, 300 - 70.0f * static_cast<float>(i)));
+}
+
 TEST_F(MenuTest, WhatAPanelVeilsComesBackHoweverItGoes) {
   auto* buttons = Box("Buttons", canvas, {20, 20, 100, 100})->Owner()->Add<BehindVeil>();
   const auto* group = buttons->Get<CanvasGroup>();
