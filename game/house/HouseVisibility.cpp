@@ -263,17 +263,16 @@ void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
         const Vector3 place = thing->GetTransform()->Position();
         const float high = kFloorHeight * static_cast<float>(room.floor) + kHigh;
         const std::vector<Renderer*> parts = thing->GetAllInChildren<Renderer>(true);
-        const bool hangs = place.y >= high, isTall = std::ranges::any_of(parts, [high](const Renderer*part) {
-                                              return part->WorldBounds().max.y > high;
-                                            });
-        if (!hangs && !isTall) continue;
-        const bool isSeen = std::ranges::all_of(room.walls, [&](const Ref<Wall>& wall) {
+        auto isTall = [high](const Renderer* part) { return part->WorldBounds().max.y > high; };
+        const bool hangs = place.y >= high;
+        if (!hangs && std::ranges::none_of(parts, isTall)) continue;
+        auto leavesIt = [&](const Ref<Wall>& wall) {
           const Transform& middle = *wall->GetTransform();
-          const bool isFull = wall->GetHeight() == Wall::Height::Full,
-                     isBehind = wall->GetRoomFromWallSide(eye) == number;
-          return std::abs((place - middle.Position()).Dot(middle.Forward())) > (hangs ? kNear : kBefore) ||
-                 (isBehind && (isFull || !hangs)) || (!hangs && part_ != Part::Floor);
-        });
+          const float away = std::abs((place - middle.Position()).Dot(middle.Forward()));
+          return away > (hangs ? kNear : kBefore) || (wall->GetRoomFromWallSide(eye) == number &&
+                                                      (!hangs || wall->GetHeight() == Wall::Height::Full));
+        };
+        const bool isSeen = (!hangs && part_ != Part::Floor) || std::ranges::all_of(room.walls, leavesIt);
         for (Renderer* renderer : parts) renderer->SetEnabled(isSeen);
       }
     }

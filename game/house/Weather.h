@@ -6,7 +6,7 @@
 
 namespace casmora {
 
-// The light in the street of the house, which is at its fullest over the house itself: a fine day, a blue
+// The light in the street of the house, which is at its fullest over the house itself: a fine day, an
 // evening, or a golden morning. Between the street and the rooms it changes softly.
 class Weather : public Component {
  public:
