@@ -899,37 +899,42 @@ Shape OneLampGlow() {
   return glow;
 }
 
-engine::Image DrawLamplight() {
-  constexpr int size = 64;
+// Of one colour, and at each pixel as strong as told.
+engine::Image DrawLight(int size, const std::array<uint8_t, 3>& color,
+                        const std::function<float(int, int)>& strengthAt) {
   engine::Image image(size, size);
   for (int y = 0; y < size; ++y) {
     for (int x = 0; x < size; ++x) {
-      auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
-      const float light = std::max(0.f, 1 - std::hypot(Away(x), Away(y)));
       uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 170, pixel[2] = 106;  // amber, on green walls too
-      pixel[3] = uint8_t(105 * light * light * (3 - 2 * light));
+      std::ranges::copy(color, pixel);
+      pixel[3] = uint8_t(strengthAt(x, y));
     }
   }
   return image;
+}
+
+// From -1 to 1.
+Vector2 AwayFromMiddle(int x, int y, int size) {
+  return {(float(x) + 0.5f) / float(size) * 2 - 1, (float(y) + 0.5f) / float(size) * 2 - 1};
+}
+
+engine::Image DrawLamplight() {
+  constexpr int size = 64;
+  return DrawLight(size, {255, 170, 106}, [](int x, int y) {  // amber, on green walls too
+    const float light = std::max(0.f, 1 - AwayFromMiddle(x, y, size).Length());
+    return 105 * light * light * (3 - 2 * light);
+  });
 }
 
 // Around what the player is proud of: a soft glow with a breath of rays.
 engine::Image DrawPride() {
   constexpr int size = 256, rays = 7;
   constexpr float strength = 230, inRays = 0.35f;
-  engine::Image image(size, size);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      auto Away = [](int at) { return (float(at) + 0.5f) / size * 2 - 1; };
-      const float away = std::hypot(Away(x), Away(y)), glow = Step(1, 0.1f, away),
-                  ray = 0.5f + 0.5f * std::sin(rays * std::atan2(Away(y), Away(x)));
-      uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 214, pixel[2] = 110;
-      pixel[3] = uint8_t(strength * glow * (1 - inRays + inRays * ray));
-    }
-  }
-  return image;
+  return DrawLight(size, {255, 214, 110}, [](int x, int y) {
+    const Vector2 away = AwayFromMiddle(x, y, size);
+    const float ray = 0.5f + 0.5f * std::sin(rays * std::atan2(away.y, away.x));
+    return strength * Step(1, 0.1f, away.Length()) * (1 - inRays + inRays * ray);
+  });
 }
 
 // From dark at the wall to clear.
@@ -966,20 +971,14 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  engine::Image image(size, size);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      auto Bright = [](int at) {
-        const float place = std::abs((float(at) + 0.5f) / size * 2 - 1);
-        return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
-      };
-      uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 230, pixel[2] = 180;
-      const Vector2 at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-      pixel[3] = uint8_t(112 * Bright(x) * Bright(y) * BelowLeaves(at));
-    }
-  }
-  return image;
+  return DrawLight(size, {255, 230, 180}, [](int x, int y) {
+    auto Bright = [](float away) {
+      const float place = std::abs(away);
+      return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
+    };
+    const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
+    return 112 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+  });
 }
 
 // Loops of wool, a metre of them, that lighten and darken the rug below.
@@ -1007,25 +1006,19 @@ engine::Image DrawPile() {
 engine::Image DrawSunbeam() {
   constexpr int size = 128, motes = 46;
   constexpr float air = 112, mote = 190;
-  engine::Image image(size, size);
-  for (int y = 0; y < size; ++y) {
-    for (int x = 0; x < size; ++x) {
-      auto Place = [](int at) { return (float(at) + 0.5f) / size; };
-      const float inside = Step(0, 0.34f, std::min(Place(y), 1 - Place(y))) * Step(0, 0.05f, Place(x));
-      float alpha = air * inside;
-      for (unsigned i = 0; i < motes; ++i) {
-        const Vector2 at{size * (0.1f + 0.85f * Noise::Random(i, 71)),
-                         size * (0.2f + 0.6f * Noise::Random(i, 72))};
-        const float radius = 0.8f + 0.9f * Noise::Random(i, 73);
-        alpha = std::max(
-            alpha,
-            mote * inside * Step(radius + 0.7f, radius - 0.4f, std::hypot(float(x) - at.x, float(y) - at.y)));
-      }
-      uint8_t* pixel = image.At(x, y);
-      pixel[0] = 255, pixel[1] = 240, pixel[2] = 202, pixel[3] = uint8_t(alpha);
+  return DrawLight(size, {255, 240, 202}, [](int x, int y) {
+    auto Place = [](int at) { return (float(at) + 0.5f) / size; };
+    const float inside = Step(0, 0.34f, std::min(Place(y), 1 - Place(y))) * Step(0, 0.05f, Place(x));
+    float alpha = air * inside;
+    for (unsigned i = 0; i < motes; ++i) {
+      const Vector2 at{size * (0.1f + 0.85f * Noise::Random(i, 71)),
+                       size * (0.2f + 0.6f * Noise::Random(i, 72))};
+      const float radius = 0.8f + 0.9f * Noise::Random(i, 73),
+                  away = std::hypot(float(x) - at.x, float(y) - at.y);
+      alpha = std::max(alpha, mote * inside * Step(radius + 0.7f, radius - 0.4f, away));
     }
-  }
-  return image;
+    return alpha;
+  });
 }
 
 // ---- doors
