@@ -52,7 +52,8 @@ def header(name):
     return set(), set(), ()
 
 
-def opened_by(code): return set(re.findall(r'^ *(using namespace [\w:]+)', code, re.M))
+def opened_by(code):
+    return {name.strip() for name in re.findall(r'^(?: *using namespace|using enum) [\w:]+', code, re.M)}
 
 
 def included_by(text): return tuple(re.findall(r'^#include "([^"]+)"', text, re.M))
