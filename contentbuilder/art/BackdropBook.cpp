@@ -65,6 +65,15 @@ void Parlour(Model& m) {
   AddWideWindow(m, {1.2f, 0.2f}, {0.26f, 0.42f});
 }
 
+void Playroom(Model& m) {
+  AddWall(m, "#F4AE97");
+  AddShelf(m, -1.7f, -0.5f, 0.26f);
+  AddShelf(m, -1.7f, -0.5f, -0.2f);
+  Stand(m, Thing("teddy"), {-1.44f, 0.26f}, 0.17f);
+  Stand(m, Thing("books"), {-1.45f, -0.2f}, 0.14f);
+  AddWideWindow(m, {1.45f, 0.2f}, {0.26f, 0.42f});
+}
+
 void Workshop(Model& m) {
   AddWall(m, "#EFB98A");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
@@ -262,6 +271,7 @@ void AddBackdrops(Recipes& recipes) {
   };
   Add("fusebox", [] { return BeforeBench(Workshop); });
   Add("parlour", [] { return BeforeBench(Parlour); });
+  Add("playroom", [] { return BeforeBench(Playroom); });
   Add("paintshop", [] { return BeforeBench(PaintShop); });
   Add("garden", [] { return Blurred(Taken(Garden), 1, 3); });
   Add("table", [] { return Taken(Table); });

@@ -154,14 +154,40 @@ Pose CardPose() {
   return {.width = 192, .height = 192, .turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Nobody knows what is in the house.
-void CardBack(Model& m, Pose& pose, int look) {
-  constexpr const char* colors[][2] = {
-      {"#F4644F", "#D8402F"}, {"#FFB92E", "#E08A10"}, {"#9068D0", "#6C44AE"}};
-  const auto& [ground, sign] = colors[look];
-  m.Add(ground, Enamel, Box({}, {0.97f, 0.97f, 0.2f}, 0.18f));
-  m.Add(kPaper, Enamel, Plate(Moved(HouseSign(0.86f), {0, 0.03f, 0}), 0.1f, 0.06f, 0.2f));
-  m.Add(sign, Enamel, Plate(Moved(QuestionSign(0.46f), {0, -0.16f, 0}), 0.06f, 0.04f, 0.32f));
+// Homes of a street, each with another roof: nobody knows what is in them.
+struct Home {
+  const char *ground, *roof;
+  std::vector<Vector2> ridge;  // from its left eaves to those on the right
+};
+const std::vector<Home>& Homes() {
+  static const std::vector<Home> homes = {
+      {"#FF8B74", "#D63C35", {{-0.7f, 0.02f}, {0, 0.56f}, {0.7f, 0.02f}}},
+      {"#FFC94A",
+       "#E57F1E",
+       {{-0.68f, -0.04f}, {-0.46f, 0.38f}, {0, 0.58f}, {0.46f, 0.38f}, {0.68f, -0.04f}}},
+      {"#B294EA", "#6E46B8", {{-0.62f, -0.12f}, {0, 0.66f}, {0.62f, -0.12f}}},
+      {"#6FC0F4", "#2273C4", Arc({0, -0.06f}, {0.62f, 0.6f}, 180, 0)}};
+  return homes;
+}
+
+void CardBack(Model& m, Pose& pose, const Home& home) {
+  m.Add(home.ground, Enamel, Box({}, {0.97f, 0.97f, 0.2f}, 0.18f));
+  m.Draw("#FFFFFF", Circle({0, 0.1f}, 0.3f), 1.6f);
+  m.Add(kWood, Enamel, Box({0.34f, 0.46f, 0.26f}, {0.1f, 0.26f, 0.08f}, 0.03f));
+  std::vector<Vector2> front = home.ridge;
+  front.insert(front.end(), {{0.7f, -0.66f}, {-0.7f, -0.66f}});
+  m.Add("#FFF4E0", Enamel,
+        Plate(Meet(Outline(std::move(front)), Field({0, 0}, {0.52f, 0.68f})), 0.14f, 0.04f, 0.24f));
+  m.Add(home.roof, Enamel, Plate(Moved(QuestionSign(0.44f), {0, -0.19f, 0}), 0.05f, 0.04f, 0.4f));
+  Solid roof;
+  for (size_t i = 1; i < home.ridge.size(); ++i) {
+    Solid slope = Rod(Vector3(home.ridge[i - 1], 0.36f), Vector3(home.ridge[i], 0.36f), 0.13f);
+    roof = roof ? Join(roof, slope) : slope;
+  }
+  m.Add(home.roof, Enamel, roof);
+  for (float side : {-1.f, 1.f})
+    m.Add(kLeaf, Enamel,
+          Join(Ball({side * 0.56f, -0.6f, 0.36f}, 0.15f), Ball({side * 0.74f, -0.64f, 0.32f}, 0.11f), 0.03f));
   pose = CardPose();
 }
 
@@ -177,17 +203,17 @@ void CardTable(Model& m, Pose& pose) {
   const Solid hollow = Box({}, {half, half, 0.1f}, 0.06f);
   const Solid hollows = [=](const Vector3& p) {
     auto Near = [](float at) { return at - step * std::clamp(std::round(at / step), -2.f, 2.f); };
-    return hollow({Near(p.x), Near(p.y), p.z - 0.18f});
+    return hollow({Near(p.x), Near(p.y), p.z - 0.23f});
   };
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
-  m.Add("#FFF3DC", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
+  m.Add("#FFF7E8", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#F4E2C2",
+      "#FBE6C3",
       [=](const Vector3& p) {
-        return hollows({p.x, p.y, 0.18f}) + 0.012f;
+        return hollows({p.x, p.y, 0.23f}) + 0.012f;
       },
       0.01f);
-  pose = {.width = 880, .height = 880, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
+  pose = {.width = 560, .height = 560, .turn = 0, .pitch = 0, .view = {-1.56f, -1.56f, 3.12f, 3.12f}};
 }
 
 std::map<std::string, Things::Make> Series() {
@@ -202,8 +228,8 @@ std::map<std::string, Things::Make> Series() {
       Board(m, pose, wood[0], wood[1], i + 1);
     };
   }
-  for (int look = 0; look < 3; ++look)
-    series[fmt::format("card_back_{}", look)] = [look](Model& m, Pose& pose) { CardBack(m, pose, look); };
+  for (size_t i = 0; i < Homes().size(); ++i)
+    series[fmt::format("card_back_{}", i)] = [i](Model& m, Pose& pose) { CardBack(m, pose, Homes()[i]); };
   return series;
 }
 

@@ -89,8 +89,8 @@ SpritePtr PictureOf(const std::string& name) {
   return GameRuns() ? Pictures::GetHouseRushImages(name) : Assets::FindSprite(name);
 }
 
-SpritePtr ItemPicture(int item) {
-  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/item_{:02}", item));
+SpritePtr ItemPicture(int item, const char* look = "item") {
+  return Assets::FindSprite(fmt::format("UI/Sprites/HouseRush/{}_{:02}", look, item));
 }
 
 // The day's game begins, and with it the time until the next one.
@@ -211,7 +211,7 @@ Task HouseRushController::Play() {
 Task HouseRushController::DealBoard() {
   const std::vector<int>& items = table_.items;
   tile.Fill(kTiles, [&items](CardController& one, size_t place) {
-    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place]));
+    one.cover->Get<UIImage>()->SetSprite(ItemPicture(items[place], "relief"));
     one.Child("almost")->SetActive(false);
     one.Deal(ItemPicture(items[place]), kDealStep * static_cast<float>(place), true);
   });
@@ -219,7 +219,7 @@ Task HouseRushController::DealBoard() {
     one.Owner()->name = "card" + std::to_string(number);
     one.SetActive(false);
     one.cover->Get<UIImage>()->SetSprite(
-        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 3)));
+        Assets::FindSprite("UI/Sprites/Things/card_back_" + std::to_string(number % 4)));
     one.icon->SetSprite(ItemPicture(items[static_cast<size_t>(TileOf(number))]));
   });
   place.Fill(kTiles, [this](Object& one, size_t number) {
