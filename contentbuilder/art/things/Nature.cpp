@@ -412,42 +412,53 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three raked rows of seven places, each with a hollow for what will grow there.
+// Three long beds between stones, each with seven hollows for what will grow there, in a lawn.
 void GardenBed(Model& m, Pose& pose) {
-  constexpr float column = 0.42f, row = 0.56f;
+  constexpr float column = 0.42f, row = 0.56f, wide = 0.175f;
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
   // Turned another way in each place, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
-      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
+      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z - 0.045f, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
       const float sine = std::sin(turn), cosine = std::cos(turn);
       return one({x * cosine - z * sine, p.y, x * sine + z * cosine});
     };
   };
-  // Lawn, a little lower between its three rows.
-  const Solid ground = Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f);
-  const Solid rows = [=](const Vector3& p) {
-    const float along = 0.012f * std::sin(9 * p.x + 2 * std::round(p.z / row)),
-                away = Nearest(p.z, row, -1, 1),
-                depth = 0.09f * std::pow(std::abs(away + along) / (0.5f * row), 3.f);
-    return 0.75f * (ground(p) + std::min(depth, 0.09f));
+  m.Add("#A3D95C", Matte, Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f));
+  m.Draw("#C2EA7C", Circle({-0.2f, 0}, 0.7f), 1.1f);
+  // Loose soil with clods in it, heaped up around each hollow.
+  const Solid heap = Scaled(Rod({-1.26f, 0, 0}, {1.26f, 0, 0}, wide), {1, 0.4f, 1});
+  const Solid soil = [=](const Vector3& p) {
+    const float lumps =
+        std::sin(29 * p.x + 3 * std::sin(13 * p.z)) * std::sin(33 * p.z + 2 * std::sin(17 * p.x));
+    return 0.7f * (heap({p.x, p.y, Nearest(p.z, row, -1, 1)}) - 0.005f * lumps);
   };
-  m.Add("#ABDD66", Matte, rows);
-  m.Add("#6A3F2B", Matte, Box({0, -0.1f, 0}, {1.5f, 0.05f, 0.86f}, 0.01f));
-  // Low mounds of loose soil, with a hollow for a plant.
-  Solid mound = Egg({0, -0.01f, 0}, {0.125f, 0.05f, 0.115f});
-  for (int lump = 0; lump < 9; ++lump) {
-    const float angle = 0.698f * float(lump), size = 0.03f + 0.005f * float(lump * 5 % 3);
-    mound = Join(mound, Ball({0.108f * std::sin(angle), 0, 0.1f * std::cos(angle)}, size), 0.05f);
+  Solid ring = Ball({0, 0.04f, 0.1f}, 0.03f);
+  for (int lump = 1; lump < 8; ++lump) {
+    const float angle = 0.785f * float(lump), size = 0.032f + 0.006f * float(lump * 5 % 3);
+    ring = Join(ring, Ball({0.112f * std::sin(angle), 0.045f, 0.1f * std::cos(angle)}, size), 0.04f);
   }
-  const Solid hollow = Egg({0, 0.05f, 0}, {0.08f, 0.045f, 0.07f});
-  m.Add("#B0734A", Matte, InEachPlace(Cut(mound, hollow, 0.03f)));
-  m.Draw("#7A482C", InEachPlace(hollow), 0.03f);
-  const Solid crumbs = Join(Ball({0.17f, -0.002f, 0.05f}, 0.014f), Ball({-0.14f, 0, 0.1f}, 0.011f));
-  m.Add("#B97B4E", Matte, InEachPlace(crumbs));
+  const Solid hollow = Egg({0, 0.075f, 0}, {0.09f, 0.055f, 0.078f});
+  m.Add("#A86B43", Matte, Cut(Join(soil, InEachPlace(ring), 0.05f), InEachPlace(hollow), 0.03f));
+  m.Draw("#5A331F", InEachPlace(Grown(hollow, 0.012f)), 0.03f);
+  m.Add("#C68B5C", Matte,
+        InEachPlace(Join(Ball({0.145f, 0.055f, 0.03f}, 0.022f), Ball({-0.13f, 0.06f, 0.05f}, 0.017f))));
+  // Stones of many sizes keep it together.
+  auto Stones = [=](float first, float step) -> Solid {
+    return [=](const Vector3& p) {
+      const float bed = std::round(p.z / row), which = std::clamp(std::round((p.x - first) / step), 0.f,
+                                                                  std::floor((1.42f - first) / step));
+      const float size = 0.036f + 0.008f * std::sin(5.1f * which + 3 * bed);
+      const Vector3 at{first + which * step, 0.012f, wide + 0.03f + 0.006f * std::sin(8 * which)};
+      const Vector3 to = Vector3{p.x, p.y, std::abs(Nearest(p.z, row, -1, 1))} - at;
+      return 0.7f * (std::sqrt(to.x * to.x * 0.6f + to.y * to.y * 1.6f + to.z * to.z * 1.2f) - size);
+    };
+  };
+  m.Add("#F1E3CF", Matte, Stones(-1.4f, 0.2f));
+  m.Add("#CFC6C4", Matte, Stones(-1.3f, 0.2f));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -458,7 +469,7 @@ void GardenBed(Model& m, Pose& pose) {
     return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
   };
   m.Draw("#B57C45", joints, 0.006f);
-  // Low cushions of grass grow between the rows, along its back and at its foot.
+  // Low cushions of grass grow along its back and at its foot.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
     const float step = 0.62f * high;
     return [=](const Vector3& p) {
@@ -476,21 +487,14 @@ void GardenBed(Model& m, Pose& pose) {
   };
   m.Add("#7CC94A", Matte,
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
-  const Solid turf = [=](const Vector3& p) {
-    const float away = p.z - 0.5f * row * (p.z < 0 ? -1.f : 1.f),
-                edge = 0.012f * std::sin(13 * p.x + 4 * p.z);
-    return 0.8f * (std::max(std::hypot((p.y + 0.1f) * 1.4f, away) - 0.085f - edge, std::abs(p.x) - 1.46f));
-  };
-  m.Add("#6DBB42", Matte, turf);
-  for (float z : {-0.5f * row, 0.5f * row}) {
-    m.Add("#7CC94A", Matte, Grass({-1.43f, -0.06f, z - 0.03f}, 2.86f, 0.12f));
-    m.Add("#A9E26C", Matte, Grass({-1.39f, -0.06f, z + 0.03f}, 2.78f, 0.1f));
-  }
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  for (int i = 0; i < 22; ++i)  // daisies
-    m.Add(i % 3 ? "#FFFFFF" : "#FFD95A", Matte,
-          Egg({-1.36f + 0.13f * float(i), 0.03f, i % 2 ? 0.5f * row : -0.5f * row}, {0.026f, 0.02f, 0.026f}));
+  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD95A", "#FF9DBB"};
+  for (int i = 0; i < 30; ++i)  // they grow in small groups
+    m.Add(blossoms[i / 3 % 3], Matte,
+          Ball({-1.32f + 0.29f * float(i / 3) + 0.05f * float(i % 3), 0.012f,
+                (i / 3 % 2 ? 0.5f : -0.5f) * row + 0.03f * float(i % 3 % 2)},
+               0.019f));
   pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
