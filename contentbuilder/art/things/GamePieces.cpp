@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "contentbuilder/art/things/Common.h"
-#include "engine/base/Random.h"
 
 namespace content {
 namespace {
@@ -31,7 +30,7 @@ Solid BoardSolid() {
   const Vector3 half{kLength / 2 - 0.055f, kFront / kPixels / std::cos(pitch) / 2,
                      kTop / kPixels / std::sin(pitch) / 2};
   return Bent(
-      Box({}, half, 0.07f),
+      Box({}, half, 0.09f),
       [](const Vector3& p) {
         return Vector3{p.x + kAside * p.z, p.y, p.z};
       },
@@ -48,27 +47,34 @@ void AddEnd(Model& m, const char* color, Finish finish) {
   m.Add(color, finish, Meet(Grown(BoardSolid(), 0.004f), end));
 }
 
-// The grain runs along the board and around a knot.
-void Board(Model& m, Pose& pose, const char* color, const char* grain, uint64_t seed) {
-  engine::Random random(seed);
-  m.Add(color, Matte, BoardSolid());
-  const Vector2 knot{-0.9f + 0.45f * float(seed * 2 % 5), random.Float(0, 0.1f)};
-  for (int line = 0; line < 4; ++line) {
-    const float y = -0.07f + 0.08f * float(line) + random.Float(-0.012f, 0.012f), wave = random.Float(0, 6);
-    std::vector<Vector2> points;
-    for (int i = 0; i <= 24; ++i) {
-      const float x = -1.6f + 3.2f * float(i) / 24, near = std::exp(-40 * (x - knot.x) * (x - knot.x));
-      points.push_back(
-          {x, y + 0.012f * std::sin(2.2f * x + wave) + 0.03f * near * (y > knot.y ? 1.f : -1.f)});
+struct Wood {
+  const char *color, *grain, *edge;  // its bevels are lighter than its front
+  float step, bow;                   // from ring to ring; how much they curve along the board
+  std::vector<Vector2> knots;
+};
+
+// Each is sawn from another part of a tree: its rings run straight, meet in pointed arches, or around knots.
+void Board(Model& m, Pose& pose, const Wood& wood) {
+  m.Add(wood.color, Matte, BoardSolid());
+  const Solid rings = [=](const Vector3& p) {
+    float across = p.y + wood.bow * p.x * p.x + 0.012f * std::sin(2.6f * p.x + 9 * wood.step);
+    for (const Vector2& knot : wood.knots) {
+      const Vector2 to = p.XY() - knot;
+      across += (to.y < 0 ? -0.07f : 0.07f) * std::exp(-30 * to.x * to.x - 90 * to.y * to.y);
     }
-    m.Draw(grain, Stroke(std::move(points), random.Float(0.012f, 0.02f)), 0.03f);
+    return std::abs(across - wood.step * std::round(across / wood.step)) - 0.16f * wood.step;
+  };
+  m.Draw(wood.grain, rings, 0.02f);
+  for (const Vector2& knot : wood.knots) {
+    m.Draw(wood.grain, Moved(Scaled(Circle({}, 0.045f), {1.7f, 1, 1}), {knot, 0}), 0.02f);
+    m.Draw("#5A3018", Moved(Scaled(Circle({}, 0.018f), {1.7f, 1, 1}), {knot, 0}), 0.02f);
   }
-  m.Draw(grain, Moved(Scaled(Circle({}, 0.03f), {1.8f, 1, 1}), {knot, 0}), 0.012f);
-  m.Draw(grain, Field({0, -0.3f}, {2, 0.13f}), 0.12f);  // in the shade of its own front
-  AddTop(m, "#F9DDAE", Matte);
-  AddEnd(m, "#FFE9C4", Matte);
+  m.Draw(wood.edge, Field({0, 0.2f}, {2, 0.07f}), 0.035f);
+  m.Draw(wood.grain, Field({0, -0.3f}, {2, 0.13f}), 0.1f);  // in the shade of its own front
+  AddTop(m, wood.edge, Matte);
+  AddEnd(m, wood.edge, Matte);
   m.Draw(
-      "#DDB274",
+      wood.grain,
       [](const Vector3& p) {
         const float away = std::hypot(p.y + 0.12f, 0.8f * p.z);
         return std::abs(away - 0.07f * std::round(away / 0.07f)) - 0.01f;
@@ -217,17 +223,15 @@ void CardTable(Model& m, Pose& pose) {
 }
 
 std::map<std::string, Things::Make> Series() {
-  static constexpr const char* woods[][2] = {{"#E6B374", "#CF9451"},
-                                             {"#CC8D52", "#AF6F38"},
-                                             {"#F0CF9C", "#DDB174"},
-                                             {"#B5754A", "#965A33"},
-                                             {"#DB9A5F", "#BF7B43"}};
+  static const std::vector<Wood> woods = {
+      {"#DC9A55", "#B87434", "#F8D49A", 0.085f, 0.07f, {}},
+      {"#A9623A", "#7E4325", "#DD9C6C", 0.06f, 0.01f, {{0.62f, 0.02f}}},
+      {"#F0D2A2", "#D6AC72", "#FFF0CF", 0.075f, -0.05f, {{-0.8f, 0.05f}}},
+      {"#8A5136", "#633522", "#C58A63", 0.07f, 0.05f, {}},
+      {"#D27E50", "#A95A32", "#F4BC8C", 0.05f, 0, {{-0.35f, -0.03f}, {0.95f, 0.06f}}}};
   std::map<std::string, Things::Make> series;
-  for (size_t i = 0; i < std::size(woods); ++i) {
-    series[fmt::format("board_{}", i)] = [i, wood = woods[i]](Model& m, Pose& pose) {
-      Board(m, pose, wood[0], wood[1], i + 1);
-    };
-  }
+  for (size_t i = 0; i < woods.size(); ++i)
+    series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
   for (size_t i = 0; i < Homes().size(); ++i)
     series[fmt::format("card_back_{}", i)] = [i](Model& m, Pose& pose) { CardBack(m, pose, Homes()[i]); };
   return series;

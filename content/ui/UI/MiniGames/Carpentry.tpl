@@ -20,9 +20,9 @@
             { "name": "dust", "rect": { "size": [1, 1] },
               "components": [
                 "UIParticleSystem",
-                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 12, "max": 16 } ], "shape": "Box", "shapeSize": [400, 4, 0],
+                { "type": "ParticleSystem", "playsAtOnce": false, "duration": 0.1, "bursts": [ { "min": 22, "max": 28 } ], "shape": "Box", "shapeSize": [400, 4, 0],
                   "life": { "min": 0.3, "max": 0.55 }, "speed": { "min": 30, "max": 150 }, "gravity": -60, "drag": 2, "size": { "min": 40, "max": 90 },
-                  "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8A0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
+                  "sizeOverLife": [[0, 0.4], [0.4, 1], [1, 1.1]], "colors": [ "#FFF6E8E0", "#FFF6E800" ], "sprite": "UI/Sprites/UI/glow" } ] },
             { "use": "UI/MiniGames/FootShade", "at": [-640, -118], "size": [280, 56] },
             { "use": "UI/MiniGames/FootShade", "at": [634, -112], "size": [250, 56] },
             { "use": "UI/Kit/Image", "name": "Wood", "at": [-640, -58], "size": [210, 210], "sprite": "UI/Sprites/Things/planks" },
@@ -33,8 +33,8 @@
             { "use": "UI/Kit/Image", "name": "Trestle2", "at": [310, -66], "size": [280, 175], "sprite": "UI/Sprites/Things/trestle" },
             { "name": "goalLine", "rect": { "pivot": [0.7244, 0.5], "size": [1800, 20] },
               "children": [
-                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
-                { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape" } ] },
+                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFFFFF70" },
+                { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape", "color": "#FFFFFFA0" } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
