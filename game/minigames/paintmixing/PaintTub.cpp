@@ -23,7 +23,8 @@ namespace {
 // it, and when the tub is full, and the lip of the tin.
 constexpr float kLow = 58, kHigh = 78, kLip = 230;
 constexpr float kSignLow = 0.19f, kSignHigh = 0.42f;  // of the house on the tub, shares of the picture
-constexpr float kBottomWidth = 0.945f;                // of that at its top
+constexpr float kBottomWidth = 0.975f;                // of that at its top
+constexpr float kUntilWalls = 0.15f;                  // of the first paint, until it covers the bottom
 constexpr float kFall = 7;                            // ways of the stream a second
 constexpr float kTilt = 0.3f;                         // seconds until it flows
 
@@ -65,6 +66,7 @@ void PaintTub::Fill(float share, float spread) {
   surface_ = Lerp(kLow, kHigh, share);
   gauge[gauge.size() - 1]->SetFillAmount(Lerp(kSignLow, kSignHigh, share));
   const float width = Lerp(kBottomWidth, 1, share);
+  if (paint.size() == 1) spread = std::min(1.0f, spread / kUntilWalls);
   for (size_t i = 0; i < paint.size(); ++i) {
     const float size = i + 1 < paint.size() ? width : width * std::sqrt(spread);
     RectTransform::Of(*paint[i])->SetAnchoredPosition({0, surface_});

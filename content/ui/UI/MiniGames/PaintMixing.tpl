@@ -23,7 +23,8 @@
         { "name": "tub", "rect": { "anchor": "stretch" }, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Tub" } ], "children": [
           { "name": "Body", "rect": { "anchor": "stretch", "pivot": [0.5, 0.08] }, "children": [
             { "use": "UI/Kit/Image", "name": "Whole", "anchor": "stretch", "sprite": "UI/Sprites/Things/tub" },
-            { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint" },
+            { "use": "UI/Kit/Image", "name": "paint", "pivot": [0.5, 0.66], "size": [440, 440], "sprite": "UI/Sprites/Things/tub_paint", "children": [
+              { "use": "UI/Kit/Image", "name": "Wet", "anchor": [0.17, 0.53, 0.83, 0.79], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/wet", "color": "#FFFFFFA8" } ] },
             { "use": "UI/Kit/Image", "name": "stream", "active": false, "pivot": [0.5, 1], "size": [48, 100], "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/stream", "children": [
               { "use": "UI/Kit/Image", "name": "Gloss", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/gloss" } ] },
             { "use": "UI/Kit/Image", "name": "ripple", "active": false, "size": [264, 109], "sprite": "UI/Sprites/UI/minigames/ripple" },
