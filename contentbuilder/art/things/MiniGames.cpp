@@ -250,22 +250,22 @@ void BoardFrame(Model& m, Pose& pose) {
   pose = kSquare;
 }
 
-// Around a tile of a picture, which shows in its middle. Below one sees how thick its wood is.
+// Around a tile of a picture, which shows in its middle: a thin bright edge, and below it the tile's wood.
 void TileFrame(Model& m, Pose& pose) {
-  m.Add("#E0A86C", Enamel,
+  m.Add("#B97A45", Enamel,
         Plate(Cut(Field({0, -0.1f}, {1, 0.9f}, 0.1f), Field({0, 0.2f}, {2, 1.04f})), 0.08f, 0.02f, -0.06f));
-  m.Add(kPaper, Enamel,
-        Plate(Cut(Field({0, 0.065f}, {1, 0.935f}, 0.1f), Field({0, 0.065f}, {0.94f, 0.875f}, 0.08f)), 0.1f,
-              0.06f));
+  m.Add("#FFF4E2", Enamel,
+        Plate(Cut(Field({0, 0.065f}, {1, 0.935f}, 0.08f), Field({0, 0.065f}, {0.972f, 0.907f}, 0.06f)), 0.05f,
+              0.02f));
   pose = kSquare;
 }
 
-// Of cork, where a tile is missing.
+// A deep hole in the board, where a tile is missing.
 void TileGap(Model& m, Pose& pose) {
-  m.Add("#C98A50", Matte, Cut(Box({}, {1.2f, 1.2f, 0.16f}, 0), Box({0, 0, 0.3f}, {1, 1, 0.26f}, 0.1f)));
-  m.Draw("#FFDDAE", Field({}, {1, 1}, 0.1f), 0.01f);
+  m.Add("#94592F", Matte,
+        Cut(Box({}, {1.2f, 1.2f, 0.4f}, 0), Box({0, 0, 0.4f}, {0.98f, 0.98f, 0.7f}, 0.12f)));
+  m.Draw("#4A291A", Field({}, {0.94f, 0.94f}, 0.1f), 0.12f);
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
-  pose.light.sky = pose.light.sky * 1.2f;
 }
 
 // Of soft blue, on which whatever gives light is seen at once.

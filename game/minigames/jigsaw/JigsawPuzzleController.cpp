@@ -15,7 +15,6 @@ DESCRIBE(JigsawPuzzleController) {
   Field("goalFrame", &JigsawPuzzleController::goalFrame);
   Field("goal", &JigsawPuzzleController::goal);
   Field("gap", &JigsawPuzzleController::gap);
-  Field("ghost", &JigsawPuzzleController::ghost);
   Field("missing", &JigsawPuzzleController::missing);
   Field("sheen", &JigsawPuzzleController::sheen);
   Field("alive", &JigsawPuzzleController::alive);
@@ -28,7 +27,7 @@ namespace {
 
 using Sound = MiniGameAudioManager::UISoundType;
 
-constexpr float kRim = 64, kGap = 24, kGoalWidth = 340, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
+constexpr float kRim = 64, kGap = 14, kGoalWidth = 340, kGoalRim = 52, kGoalCloser = 2.4f, kGoalPace = 14,
                 kJumpStep = 0.05f, kSettle = 0.2f, kAdmire = 0.8f, kCloser = 1.06f, kJumps = 0.12f;
 
 SpritePtr PictureOf(const std::string& name) {
@@ -150,9 +149,6 @@ void JigsawPuzzleController::ShowPicture(const SpritePtr& picture) {
 void JigsawPuzzleController::PlaceGap() {
   gap->SetAnchoredPosition(PlaceOf(board_.Empty()));
   gap->SetSizeDelta({side_ - kGap / 2, side_ - kGap / 2});
-  const RawImage& wanted = *piece[static_cast<size_t>(board_.Empty())]->picture;
-  ghost->SetTexture(wanted.GetTexture());
-  ghost->SetPart(wanted.Part());
 }
 
 Vector2 JigsawPuzzleController::PlaceOf(int cell) const {

@@ -15,7 +15,7 @@ class JigsawPuzzleController : public MiniGameController {
 
   std::vector<std::string> sprites;     // the pictures
   Ref<RectTransform> frame, goalFrame;  // a tap brings the goal closer
-  Ref<RawImage> goal, ghost;            // the finished picture, and what belongs where no tile is
+  Ref<RawImage> goal;                   // the finished picture
   Ref<RectTransform> gap, missing;      // where no tile is, and where the last one belongs in the goal
   Ref<Object> sheen;
   // Over the finished picture, laid out in the pictures' pixels. Each of them has a weather of its own.

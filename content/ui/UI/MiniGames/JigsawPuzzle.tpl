@@ -8,11 +8,10 @@
       { "name": "frame", "active": false, "rect": { "size": [900, 720] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
         "children": [
           { "use": "UI/Kit/Image", "name": "FootShade", "anchor": "stretchBottom", "at": [0, -10], "size": [70, 46], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#3A2010C0" },
-          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ],
-            "children": [ { "name": "ghost", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 10] }, "components": [ { "type": "RawImage", "color": "#FFFFFF48", "raycastTarget": false } ] } ] },
+          { "name": "gap", "rect": { "size": [300, 300] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/tilegap", "raycastTarget": false } ] },
           { "name": "piece", "rect": { "size": [300, 300] }, "components": [ "JigsawPuzzlePieceController" ],
             "children": [ { "name": "picture", "rect": { "anchor": "stretch" }, "components": [ "RawImage" ], "children": [
-              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-8, -24, -8, -8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
+              { "name": "edge", "rect": { "anchor": "stretch", "margins": [-3, -16, -3, -3] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/tileframe", "raycastTarget": false } ] } ] } ] },
           { "name": "alive", "active": false, "rect": { "anchor": "stretch", "margins": [32, 32, 32, 32] }, "components": [ "Mask" ],
             "children": [ { "name": "life", "rect": { "size": [1344, 896] }, "children": [
               { "name": "Window", "rect": { "at": [148, -188], "size": [1, 1] }, "components": [ "UIParticleSystem",
