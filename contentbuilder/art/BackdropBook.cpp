@@ -74,6 +74,15 @@ void Playroom(Model& m) {
   AddWideWindow(m, {1.45f, 0.2f}, {0.26f, 0.42f});
 }
 
+void Salon(Model& m) {
+  AddWall(m, "#BBAAE4");
+  AddShelf(m, -1.7f, -0.9f, 0.12f);
+  AddShelf(m, 0.9f, 1.7f, 0);
+  Stand(m, Thing("lamp"), {-1.44f, 0.12f}, 0.2f);
+  Stand(m, Thing("pottedplant"), {1.18f, 0}, 0.16f);
+  Stand(m, Thing("books"), {1.46f, 0}, 0.12f);
+}
+
 void Workshop(Model& m) {
   AddWall(m, "#EFB98A");
   AddShelf(m, -1.7f, -0.9f, 0.1f);
@@ -152,41 +161,6 @@ void Yard(Model& m, Pose& pose) {
     AddBush(m, {-1.6f + 0.2f * float(i), -0.02f, end - 0.03f}, 0.1f + 0.015f * float(i * 5 % 3),
             leaves[size_t(i % 3)], i % 3 ? "#FFFFFF" : "#FF8FA8", uint64_t(i));
   pose = {.width = 1200, .height = 165, .turn = 0, .pitch = 17, .view = {-1.6f, -0.27f, 3.2f, 0.44f}};
-}
-
-// Of light wood, seen from above, with felt on it for the cards.
-void Table(Model& m, Pose& pose) {
-  constexpr float plank = 0.3f;
-  m.Add("#E2A868", Matte, Box({0, 0, -0.05f}, {2, 2, 0.05f}, 0));
-  m.Draw("#F3C78E", Circle({-0.1f, 0.2f}, 1.6f), 1.2f);
-  m.Draw(
-      "#C98A4E",
-      [](const Vector3& p) {
-        const float row = std::round(p.y / plank), away = p.y - plank * row;
-        const float grain =
-            std::abs(away - 0.03f * std::sin(1.9f * p.x + 2.7f * row) - 0.04f * std::sin(5 * row));
-        return std::min(plank / 2 - std::abs(away) - 0.006f, grain - 0.003f);
-      },
-      0.005f);
-  const Vector2 middle{-0.083f, -0.09f}, half{1.18f, 0.78f};
-  m.Add(kCream, Matte, Plate(Field(middle, half, 0.09f), 0.02f, 0.015f));
-  m.Add("#7A5CB4", Matte, Plate(Field(middle, half - Vector2{0.03f, 0.03f}, 0.07f), 0.03f, 0.015f));
-  m.Draw("#9F7FDA", Circle(middle, 1.2f), 1.1f);
-  const Solid seams = [](const Vector3& p) {  // of quilted felt
-    constexpr float step = 0.16f;
-    auto Line = [](float at) { return std::abs(at - step * std::round(at / step)) - 0.003f; };
-    return std::min(Line(p.x + p.y), Line(p.x - p.y));
-  };
-  m.Draw("#6B4AA8", seams, 0.004f);
-  const Solid stitches = [=](const Vector3& p) {
-    const float edge = std::abs(Field(middle, half - Vector2{0.052f, 0.052f}, 0.05f)(p)) - 0.005f;
-    return std::max(edge, 0.012f - std::abs(std::fmod(std::abs(p.x + p.y), 0.07f) - 0.035f));
-  };
-  m.Draw("#FFE2A0", stitches, 0.003f);
-  pose = kBackdrop;
-  pose.width = 1120;
-  pose.height = 630;
-  pose.pitch = 0;
 }
 
 void Garden(Model& m, Pose& pose) {
@@ -272,9 +246,9 @@ void AddBackdrops(Recipes& recipes) {
   Add("fusebox", [] { return BeforeBench(Workshop); });
   Add("parlour", [] { return BeforeBench(Parlour); });
   Add("playroom", [] { return BeforeBench(Playroom); });
+  Add("salon", [] { return BeforeBench(Salon); });
   Add("paintshop", [] { return BeforeBench(PaintShop); });
   Add("garden", [] { return Blurred(Taken(Garden), 1, 3); });
-  Add("table", [] { return Taken(Table); });
   Add("yard", [] { return Taken(Yard); });
   Add("town", [] { return Blurred(Taken(Town), 2, 3); });
 }

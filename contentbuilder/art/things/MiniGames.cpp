@@ -414,37 +414,20 @@ void GameCardGround(Model& m, Pose& pose) {
   pose = kCard;
 }
 
-// Its back carries the game's own house, somebody at home, in a golden frame.
+// Its back is quilted, with a heart in a golden frame: no picture has one.
 void GameCardCover(Model& m, Pose& pose) {
   GameCard(m, pose);
-  m.Add("#1FA398", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
-  const Solid ground = Plate(CardPanel(0.74f, 0.08f), 0.06f, 0.03f, 0.2f);
+  m.Add("#1A9087", Enamel, Plate(CardPanel(0.85f, 0.12f), 0.08f, 0.05f, 0.17f));
+  const Solid ground = Plate(CardPanel(0.76f, 0.08f), 0.06f, 0.03f, 0.2f);
   const Solid quilt = [=](const Vector3& p) {
-    const float across = std::sin(9 * (p.x + p.y)), down = std::sin(9 * (p.x - p.y));
-    return 0.8f * (ground(p) - 0.022f * std::sqrt(std::abs(across * down)));
+    const float across = std::sin(6.6f * (p.x + p.y)), down = std::sin(6.6f * (p.x - p.y));
+    return 0.7f * (ground(p) - 0.04f * std::sqrt(std::abs(across * down)));
   };
-  m.Add("#23AB9F", Enamel, quilt);
-  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.81f, 0.12f), CardPanel(0.71f, 0.08f)), 0.07f, 0.05f, 0.27f));
-  auto Lay = [&m](const char* color, Finish finish, const Solid& figure, float half, float z) {
-    m.Add(color, finish, Plate(figure, half, half, z));
-  };
-  Lay(kWood, Enamel, Field({0.3f, 0.34f}, {0.09f, 0.22f}, 0.02f), 0.07f, 0.3f);
-  Lay("#FFF1DA", Enamel,
-      Outline({{-0.4f, -0.46f}, {0.4f, -0.46f}, {0.4f, 0.1f}, {0, 0.44f}, {-0.4f, 0.1f}}, 0.06f), 0.14f,
-      0.32f);
-  m.Add(kCoral, Enamel,
-        Join(Rod({-0.53f, 0.02f, 0.44f}, {0, 0.48f, 0.44f}, 0.115f),
-             Rod({0, 0.48f, 0.44f}, {0.53f, 0.02f, 0.44f}, 0.115f)));
-  Lay(kCoral, Enamel, Join(Field({0, -0.34f}, {0.11f, 0.13f}, 0.02f), Circle({0, -0.2f}, 0.11f)), 0.06f,
-      0.46f);
-  m.Add(kGold, Metal, Ball({0.06f, -0.31f, 0.54f}, 0.028f));
-  for (float x : {-0.26f, 0.26f}) {
-    Lay(kPaper, Enamel, Field({x, -0.14f}, {0.11f, 0.13f}, 0.03f), 0.04f, 0.45f);
-    Lay("#FFC93C", Glow, Field({x, -0.14f}, {0.075f, 0.095f}, 0.02f), 0.03f, 0.48f);
-    m.Add(kLeaf, Enamel,
-          Join(Ball({x * 1.5f, -0.42f, 0.5f}, 0.13f), Ball({x * 2, -0.46f, 0.46f}, 0.1f), 0.02f));
-  }
-  Lay("#FFC93C", Glow, Circle({0, 0.13f}, 0.08f), 0.04f, 0.46f);
+  m.Add("#27B3A6", Enamel, quilt);
+  m.Add(kGold, Metal, Plate(Cut(CardPanel(0.83f, 0.12f), CardPanel(0.76f, 0.08f)), 0.07f, 0.05f, 0.27f));
+  m.Add("#FFF1DA", Enamel, Disc({0, 0.01f, 0.3f}, 0.4f, 0.08f, 0.06f));
+  m.Add(kGold, Metal, Ring({0, 0.01f, 0.36f}, 0.4f, 0.045f));
+  m.Add(kCoral, Enamel, HeartSolid(0.27f, {0, 0, 0.42f}));
 }
 
 // Both lie on cards whose pair has been found.

@@ -1,14 +1,17 @@
 { "use": "UI/MiniGames/Frame", "name": "Concentration", "background": "#FFFFFF",
-  "place": "UI/Sprites/UI/minigames/table", "things": [
+  "place": "UI/Sprites/UI/minigames/salon", "things": [
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomLeft", "at": [100, 60], "size": [210, 60] },
     { "use": "UI/Kit/Image", "name": "Palette", "anchor": "bottomLeft", "at": [96, 122], "size": [190, 190], "sprite": "UI/Sprites/Things/palette" },
     { "use": "UI/MiniGames/FootShade", "anchor": "bottomRight", "at": [-150, 48], "size": [200, 56] },
-    { "use": "UI/Kit/Image", "name": "Cards", "anchor": "bottomRight", "at": [-150, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/cards" },
-    { "use": "UI/Kit/Image", "name": "Shade", "anchor": "stretch", "margins": [-160, -90, -160, -90], "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight", "color": "#FFFFFF90" } ],
+    { "use": "UI/Kit/Image", "name": "Cards", "anchor": "bottomRight", "at": [-150, 120], "size": [190, 190], "sprite": "UI/Sprites/Things/cards" } ],
   "change": { "Rays": { "active": false }, "Play": { "rect": { "margins": [232, 36, 332, 132] } } },
-  "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "paperlantern" ] } ],
+  "components": [ { "type": "ConcentrationController", "iconNames": [ "house", "sofa", "teapot", "bulb", "cat", "dog", "sunflower", "clock" ] } ],
   "content": [
-    { "name": "grid", "rect": { "anchor": "stretch", "margins": [10, 10, 10, 26] },
+    { "name": "Board", "rect": { "anchor": "stretch", "margins": [-40, 0, -40, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
+      "children": [
+        { "name": "Felt", "rect": { "anchor": "stretch", "margins": [28, 30, 28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#5C6199DC", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [28, 30, 28, 28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#B9BDF0A0" } ] },
+    { "name": "grid", "rect": { "anchor": "stretch", "margins": [6, 38, 6, 50] },
       "components": [ { "type": "GridLayout", "spacing": [12, 12], "alignment": "Center" } ],
       "children": [
         { "name": "card", "rect": { "size": [160, 160] }, "components": [ "CardController" ],
