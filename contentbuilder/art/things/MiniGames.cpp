@@ -269,17 +269,17 @@ void TileGap(Model& m, Pose& pose) {
 }
 
 // Of soft blue, on which whatever gives light is seen at once.
-constexpr auto kTile = "#5584AE";
+constexpr auto kTile = "#58A6E2";
 void WireTile(Model& m, Pose& pose) {
   m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.16f));
-  m.Draw("#719FC4", Field({0, 0.9f}, {2, 0.3f}), 1.6f);
+  m.Draw("#7FC4F4", Field({0, 0.9f}, {2, 0.3f}), 1.6f);
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
 // plug at the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be
 // turned by, so that the sun stays where it is.
-constexpr float kCable = 0.11f, kAbove = 0.2f;  // how thick it is, and how high its middle lies
+constexpr float kCable = 0.15f, kAbove = 0.2f;  // how thick it is, and how high its middle lies
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
 // Where a cable runs: straight on, or in a bow near the one that the game's sparks take.
@@ -310,7 +310,7 @@ Solid Cable(const std::vector<Vector2>& way) {
 // The threads that are twisted around it.
 Solid Twist(std::vector<Vector2> way) {
   return [way = std::move(way)](const Vector3& p) {
-    constexpr float step = 0.17f;
+    constexpr float step = 0.2f;
     float nearest = 9, at = 0, length = 0;
     for (size_t i = 1; i < way.size(); ++i) {
       const Vector2 along = way[i] - way[i - 1], to = p.XY() - way[i - 1];
@@ -350,11 +350,12 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
   }
   for (int end : ends) {
     auto At = [&](float away) { return Vector3(kSides[end] * away, kAbove); };
-    m.Add("#FFA062", Metal, Rod(At(0.8f), At(1.2f), 0.105f));
-    m.Add(isLit ? "#FFAE38" : "#FFE3BC", isLit ? Glow : Enamel, Rod(At(0.58f), At(0.76f), 0.12f, 0.165f));
+    m.Add("#FFA868", Metal, Rod(At(0.72f), At(1.2f), 0.15f));
+    m.Add(isLit ? "#FFA42E" : "#234E78", isLit ? Glow : Enamel,
+          Meet(Rod(At(0.56f), At(0.82f), 0.16f, 0.21f), Box({}, {0.82f, 0.82f, 1}, 0), 0.04f));
   }
   if (ends.size() > 2)
-    m.Add(isLit ? "#FFE07A" : "#FFF1DA", isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.26f, 0.16f, 0.1f));
+    m.Add(isLit ? "#FFE07A" : "#234E78", isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.26f, 0.16f, 0.1f));
 }
 
 // A lamp stands where a cable ends, and waits for its light.
