@@ -412,9 +412,9 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three long beds between stones, each with seven hollows for what will grow there, in a lawn.
+// Three long beds, each with seven hollows for what will grow there, between stones and flowers.
 void GardenBed(Model& m, Pose& pose) {
-  constexpr float column = 0.42f, row = 0.56f, wide = 0.175f;
+  constexpr float column = 0.42f, row = 0.56f, wide = 0.155f;
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
@@ -442,23 +442,23 @@ void GardenBed(Model& m, Pose& pose) {
     ring = Join(ring, Ball({0.112f * std::sin(angle), 0.045f, 0.1f * std::cos(angle)}, size), 0.04f);
   }
   const Solid hollow = Egg({0, 0.075f, 0}, {0.09f, 0.055f, 0.078f});
-  m.Add("#A86B43", Matte, Cut(Join(soil, InEachPlace(ring), 0.05f), InEachPlace(hollow), 0.03f));
-  m.Draw("#5A331F", InEachPlace(Grown(hollow, 0.012f)), 0.03f);
-  m.Add("#C68B5C", Matte,
+  m.Add("#CC8A57", Matte, Cut(Join(soil, InEachPlace(ring), 0.05f), InEachPlace(hollow), 0.03f));
+  m.Draw("#7A462A", InEachPlace(Grown(hollow, 0.012f)), 0.03f);
+  m.Add("#E3AC7C", Matte,
         InEachPlace(Join(Ball({0.145f, 0.055f, 0.03f}, 0.022f), Ball({-0.13f, 0.06f, 0.05f}, 0.017f))));
-  // Stones of many sizes keep it together.
+  // Stones of many sizes lie before it.
   auto Stones = [=](float first, float step) -> Solid {
     return [=](const Vector3& p) {
       const float bed = std::round(p.z / row), which = std::clamp(std::round((p.x - first) / step), 0.f,
                                                                   std::floor((1.42f - first) / step));
       const float size = 0.036f + 0.008f * std::sin(5.1f * which + 3 * bed);
       const Vector3 at{first + which * step, 0.012f, wide + 0.03f + 0.006f * std::sin(8 * which)};
-      const Vector3 to = Vector3{p.x, p.y, std::abs(Nearest(p.z, row, -1, 1))} - at;
+      const Vector3 to = Vector3{p.x, p.y, Nearest(p.z, row, -1, 1)} - at;
       return 0.7f * (std::sqrt(to.x * to.x * 0.6f + to.y * to.y * 1.6f + to.z * to.z * 1.2f) - size);
     };
   };
-  m.Add("#F1E3CF", Matte, Stones(-1.4f, 0.2f));
-  m.Add("#CFC6C4", Matte, Stones(-1.3f, 0.2f));
+  m.Add("#FFF3E0", Matte, Stones(-1.4f, 0.2f));
+  m.Add("#DCD6DC", Matte, Stones(-1.3f, 0.2f));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -469,7 +469,7 @@ void GardenBed(Model& m, Pose& pose) {
     return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
   };
   m.Draw("#B57C45", joints, 0.006f);
-  // Low cushions of grass grow along its back and at its foot.
+  // Low cushions of leaves grow behind each bed, with flowers on them, and at the foot of all.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
     const float step = 0.62f * high;
     return [=](const Vector3& p) {
@@ -489,12 +489,13 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD95A", "#FF9DBB"};
-  for (int i = 0; i < 30; ++i)  // they grow in small groups
-    m.Add(blossoms[i / 3 % 3], Matte,
-          Ball({-1.32f + 0.29f * float(i / 3) + 0.05f * float(i % 3), 0.012f,
-                (i / 3 % 2 ? 0.5f : -0.5f) * row + 0.03f * float(i % 3 % 2)},
-               0.019f));
+  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD234", "#FF86B0", "#A77BE8"};
+  for (float z : {-0.43f * row, 0.57f * row}) {
+    m.Add("#7CC94A", Matte, Grass({-1.43f, -0.03f, z}, 2.86f, 0.12f));
+    for (int i = 0; i < 24; ++i)
+      m.Add(blossoms[i / 2 % 4], Matte,
+            Ball({-1.38f + 0.12f * float(i), 0.05f, z + (i % 2 ? 0.03f : -0.02f)}, 0.027f));
+  }
   pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
