@@ -54,12 +54,13 @@
             { "name": "cloth_all", "rect": { "anchor": "stretch", "margins": [30, 32, 30, 30] }, "components": [ { "type": "Image", "color": "#FFF4E2", "raycastTarget": false } ] },
             { "name": "deck", "rect": { "anchor": "stretch", "margins": [56, 58, 56, 56] },
               "children": [
-                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#0E454260", "raycastTarget": false } ] },
+                { "name": "place", "rect": { "size": [128, 128] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset_white", "color": "#2A857D", "raycastTarget": false } ] },
                 { "name": "card", "rect": { "size": [128, 128] }, "components": [ "CardController" ],
                   "children": [
                     { "name": "button", "rect": { "anchor": "stretch" },
                       "components": [ { "type": "Image", "color": "#FFFFFF00" }, { "type": "Button", "looks": { "pressed": "#FFFFFF", "disabled": "#FFFFFF" } } ],
                       "children": [
+                        { "name": "Shadow", "rect": { "anchor": "stretch", "margins": [-8, -18, -14, -2] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/shadow", "raycastTarget": false } ] },
                         { "name": "blankCover", "active": false, "rect": { "anchor": "stretch" },
                           "components": [ { "type": "Image", "sprite": "UI/Sprites/Things/card_face", "raycastTarget": false } ],
                           "children": [
