@@ -75,7 +75,7 @@ void Playroom(Model& m) {
 }
 
 void Salon(Model& m) {
-  AddWall(m, "#BBAAE4");
+  AddWall(m, "#F6C987");
   AddShelf(m, -1.7f, -0.9f, 0.12f);
   AddShelf(m, 0.9f, 1.7f, 0);
   Stand(m, Thing("lamp"), {-1.44f, 0.12f}, 0.2f);
