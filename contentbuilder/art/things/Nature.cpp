@@ -418,13 +418,14 @@ void GardenBed(Model& m, Pose& pose) {
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
-  // Turned another way in each place, so that no two look dug by a machine.
+  // Of another size in each place, and turned another way, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
       const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z - 0.045f, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
-      const float sine = std::sin(turn), cosine = std::cos(turn);
-      return one({x * cosine - z * sine, p.y, x * sine + z * cosine});
+      const float sine = std::sin(turn), cosine = std::cos(turn),
+                  size = 0.94f + 0.11f * std::sin(7.3f * turn);
+      return size * one({(x * cosine - z * sine) / size, p.y, (x * sine + z * cosine) / size});
     };
   };
   m.Add("#A3D95C", Matte, Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f));
