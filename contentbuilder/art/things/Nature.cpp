@@ -490,13 +490,16 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD234", "#FF86B0", "#A77BE8"};
-  for (float z : {-0.43f * row, 0.57f * row}) {
+  for (float z : {-0.43f * row, 0.57f * row})
     m.Add("#7CC94A", Matte, Grass({-1.43f, -0.03f, z}, 2.86f, 0.12f));
-    for (int i = 0; i < 24; ++i)
-      m.Add(blossoms[i / 2 % 4], Matte,
-            Ball({-1.38f + 0.12f * float(i), 0.05f, z + (i % 2 ? 0.03f : -0.02f)}, 0.027f));
-  }
+  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD234", "#FF86B0", "#A77BE8"};
+  for (int color = 0; color < 4; ++color)
+    m.Add(blossoms[color], Matte, [=](const Vector3& p) {  // in twos
+      const Vector3 at{Nearest(p.x + 1.38f - 0.24f * float(color), 0.96f, 0, 2), p.y - 0.05f,
+                       Nearest(p.z - 0.57f * row, row, -1, 0)};
+      const Vector3 toFirst = at + Vector3{0, 0, 0.02f}, toSecond = at - Vector3{0.12f, 0, 0.03f};
+      return std::sqrt(std::min(toFirst.Dot(toFirst), toSecond.Dot(toSecond))) - 0.027f;
+    });
   pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
