@@ -262,9 +262,9 @@ void TileFrame(Model& m, Pose& pose) {
 
 // A deep hole in the board, where a tile is missing.
 void TileGap(Model& m, Pose& pose) {
-  m.Add("#94592F", Matte,
+  m.Add("#B0703F", Matte,
         Cut(Box({}, {1.2f, 1.2f, 0.4f}, 0), Box({0, 0, 0.4f}, {0.98f, 0.98f, 0.7f}, 0.12f)));
-  m.Draw("#4A291A", Field({}, {0.94f, 0.94f}, 0.1f), 0.12f);
+  m.Draw("#6E4228", Field({}, {0.94f, 0.94f}, 0.1f), 0.12f);
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 

@@ -492,10 +492,10 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
   for (float z : {-0.43f * row, 0.57f * row})
     m.Add("#7CC94A", Matte, Grass({-1.43f, -0.03f, z}, 2.86f, 0.12f));
-  constexpr const char* blossoms[] = {"#FFFFFF", "#FFD234", "#FF86B0", "#A77BE8"};
-  for (int color = 0; color < 4; ++color)
+  constexpr const char* blossoms[] = {"#FFFFFF", "#FFE07A", "#FFB0CB"};
+  for (int color = 0; color < 3; ++color)
     m.Add(blossoms[color], Matte, [=](const Vector3& p) {  // in twos
-      const Vector3 at{Nearest(p.x + 1.38f - 0.24f * float(color), 0.96f, 0, 2), p.y - 0.05f,
+      const Vector3 at{Nearest(p.x + 1.38f - 0.24f * float(color), 0.72f, 0, 3), p.y - 0.05f,
                        Nearest(p.z - 0.57f * row, row, -1, 0)};
       const Vector3 toFirst = at + Vector3{0, 0, 0.02f}, toSecond = at - Vector3{0.12f, 0, 0.03f};
       return std::sqrt(std::min(toFirst.Dot(toFirst), toSecond.Dot(toSecond))) - 0.027f;
