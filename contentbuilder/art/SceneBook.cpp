@@ -348,58 +348,6 @@ void Workshop(Model& m, Pose& pose) {
   pose = {.width = 1560, .height = 720, .turn = 0, .pitch = 16, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
-// ---- The land that the road to the next city runs through. The road itself lies on its lower half.
-
-// On this side of the road: a brook between flowers.
-template <typename Plant>
-void AddNearMeadow(Model& m, const Solid& ground, Plant&& plant) {
-  auto Lie = [&](const char* color, Finish finish, float high, const std::vector<Vector2>& way, float half) {
-    std::vector<Vector2> line;
-    for (const Vector2& at : way) line.push_back({at.x, -at.y});
-    m.Add(color, finish, Meet(Turned(Plate(Stroke(line, half), 2, 0), {-90, 0, 0}), Grown(ground, high)));
-  };
-  std::vector<Vector2> brook;
-  for (int i = 0; i <= 32; ++i) {
-    const float x = 0.1f * float(i) - 1.6f;
-    brook.push_back({x, 0.98f + 0.16f * std::sin(3.1f * x)});
-  }
-  Lie("#C8E58C", Matte, 0.003f, brook, 0.2f);
-  Lie("#7CCDEB", Enamel, 0.006f, brook, 0.13f);
-  for (int i = 0; i < 11; ++i) {
-    const float x = 0.3f * float(i) - 1.5f, bank = 0.98f + 0.16f * std::sin(3.1f * x);
-    plant(i % 2 ? "flower_pink" : "flower_yellow", x + 0.12f, bank + 0.3f, 0.05f, 0, 0);
-    plant(i % 2 ? "flower_white" : "flower_purple", x + 0.2f, bank + 0.36f, 0.045f, 0, 0);
-  }
-}
-
-void Land(Model& m, Pose& pose) {
-  m.Add("#A4DCFA", Glow, Box({0, 0, -1.56f}, {2, 2, 0.02f}, 0));
-  for (const Vector2& cloud : {Vector2{-0.95f, 0.15f}, {0.12f, 0.2f}, {1.15f, 0.12f}})
-    m.Add("#F4FBFF", Glow,
-          Join(Egg({cloud, -1.52f}, {0.24f, 0.045f, 0.02f}),
-               Egg({cloud.x + 0.05f, cloud.y + 0.05f, -1.52f}, {0.12f, 0.07f, 0.02f}), 0.04f));
-  m.Add("#B4E3E4", Glow,
-        Join(Egg({-1.1f, -0.66f, -1.42f}, {1, 0.62f, 0.1f}), Egg({0.5f, -0.66f, -1.42f}, {1.1f, 0.5f, 0.1f}),
-             0.2f));
-  m.Add("#B5E8B4", Glow,
-        Join(Egg({-0.2f, -0.7f, -1.2f}, {1, 0.46f, 0.14f}), Egg({1.3f, -0.7f, -1.2f}, {0.9f, 0.6f, 0.14f}),
-             0.2f));
-  const Solid near = Join(
-      Join(Egg({-0.8f, -0.86f, -0.8f}, {1, 0.42f, 0.3f}), Egg({1, -0.86f, -0.8f}, {1, 0.36f, 0.3f}), 0.3f),
-      Box({0, -0.9f, 0.9f}, {2, 0.3f, 1.8f}, 0.05f), 0.3f);
-  m.Add("#93D070", Matte, near);
-  auto Plant = [&](const char* thing, float x, float z, float size, float haze, float turn = 0) {
-    Put(m, Thing(thing),
-        {.at = OnGround(near, x, z) + Vector3{0, 0.93f * size, 0}, .size = size, .turn = turn, .haze = haze});
-  };
-  for (float wood : {-1.2f, -0.42f, 0.34f, 1.18f})
-    for (int i = 0; i < 5; ++i)
-      Plant(i % 2 ? "pine" : "tree", wood + 0.1f * float(i - 2), -0.82f + 0.05f * float(i % 3),
-            0.062f + 0.016f * float(i % 3), 0.4f);
-  AddNearMeadow(m, near, Plant);
-  pose = {.width = 1176, .height = 508, .turn = 0, .pitch = 16, .view = {-1.55f, -1.03f, 3.1f, 1.339f}};
-}
-
 // ---- The gallery where two houses hang side by side
 
 // Again and again, every second row between those of the first.
@@ -546,7 +494,6 @@ const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/workshop",
      Workshop,
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
-    {"resources/ui/sprites/scenes/land", Land, {"house", "home_town", "tree"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},

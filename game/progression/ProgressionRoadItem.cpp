@@ -1,5 +1,8 @@
 #include "progression/ProgressionRoadItem.h"
 
+#include <cmath>
+#include <numbers>
+
 #include "core/GameConstants.h"
 #include "core/GameText.h"
 #include "core/GameUtility.h"
@@ -204,7 +207,7 @@ void ProgressionRoadStop::Setup(const ProgressionRoad& road, int milestone) {
 }
 
 void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
-  constexpr float kEntry = 300;
+  constexpr float kEntry = 300, kSwing = 23;  // the road swings up and down between two signs
   const float before =
                   milestone > 0 ? WidthOfStop(road, milestone - 1) - SignOf(road, milestone - 1) : kEntry,
               sign = SignOf(road, milestone);
@@ -215,6 +218,7 @@ void ProgressionRoadStop::ShowWay(const ProgressionRoad& road, int milestone) {
   done->SetFillAmount(share);
   level->SetActive(share > 0 && share < 1);
   level->SetAnchors({share, 0.5f}, {share, 0.5f});
+  level->SetAnchoredPosition({0, -kSwing * std::cos(2 * std::numbers::pi_v<float> * share)});
   levelText->SetText(std::to_string(road.user->soldHouseCount));
 }
 

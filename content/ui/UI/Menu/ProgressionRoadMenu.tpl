@@ -4,7 +4,7 @@
     { "name": "Land", "rect": { "anchor": "stretch", "margins": [-26, -22, -26, -18] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "View", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/land", "keepsAspect": false },
-        { "name": "Haze", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#DDF3D840", "raycastTarget": false } ] },
+        { "name": "Haze", "rect": { "anchor": [0, 0.4, 1, 1] }, "scale": [1, -1, 1], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_light", "color": "#F2FBFFB0", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "Rim", "anchor": "stretch", "sprite": "UI/Sprites/UI/rim", "keepsAspect": false } ] },
     { "name": "roadGroup", "rect": { "anchor": "stretch", "margins": [476, 0, -36, 0] }, "components": [ "CanvasGroup" ],
       "children": [

@@ -7,19 +7,22 @@
         { "use": "UI/Road/RoadCard", "name": "premiumCard", "active": false, "pivot": [0.5, 1], "at": [80, -106], "scale": 0.5, "change": { "reward/rewardText": { "fontSize": 46 } } },
         { "name": "spot", "rect": { "anchor": "left", "at": [80, 0], "size": [0, 0] },
           "children": [
-            { "use": "UI/Kit/Image", "name": "onward", "active": false, "pivot": [0, 0.5], "at": [0, -30], "size": [900, 140], "sprite": "UI/Sprites/UI/street", "keepsAspect": false },
-            { "name": "way", "rect": { "pivot": [1, 0.5], "at": [0, -30], "size": [152, 140] },
-              "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street", "raycastTarget": false } ],
+            { "name": "onward", "active": false, "rect": { "pivot": [0, 0.5], "at": [0, -14], "size": [800, 176] },
               "children": [
-                { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/street_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
-            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 102], "size": [164, 75], "sprite": "UI/Sprites/UI/plot",
-              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 66], "size": [176, 176] } ] },
+                { "use": "UI/Kit/Image", "name": "Near", "anchor": [0, 0, 0.5, 1], "size": [0, 0], "sprite": "UI/Sprites/Scenes/road", "keepsAspect": false },
+                { "use": "UI/Kit/Image", "name": "Far", "anchor": [0.5, 0, 1, 1], "size": [0, 0], "sprite": "UI/Sprites/Scenes/road", "keepsAspect": false } ] },
+            { "name": "way", "rect": { "pivot": [1, 0.5], "at": [0, -14], "size": [152, 176] },
+              "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road", "raycastTarget": false } ],
+              "children": [
+                { "name": "done", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/road_done", "fill": "Horizontal", "fillAmount": 0, "raycastTarget": false } ] } ] },
+            { "use": "UI/Kit/Image", "name": "plot", "at": [0, 104], "size": [188, 86], "sprite": "UI/Sprites/UI/plot",
+              "children": [ { "use": "UI/Kit/Image", "name": "house", "at": [0, 78], "size": [212, 212] } ] },
             { "name": "Sign", "rect": { "at": [0, 64], "size": [104, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_brown", "raycastTarget": false } ],
               "children": [
                 { "use": "UI/Kit/Label", "name": "requiredSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "WhiteText" },
                 { "name": "reached", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/button_gold", "raycastTarget": false } ],
                   "children": [ { "use": "UI/Kit/Label", "name": "reachedSales", "anchor": "stretch", "margins": [12, 14, 12, 4], "fontSize": 40, "style": "DarkBrownText" } ] } ] },
-            { "name": "drive", "rect": { "pivot": [1, 0.5], "at": [0, -30], "size": [152, 140] },
+            { "name": "drive", "rect": { "pivot": [1, 0.5], "at": [0, -14], "size": [152, 176] },
               "children": [
                 { "name": "level", "rect": { "anchor": "center", "size": [0, 0] },
                   "children": [

@@ -1,0 +1,145 @@
+// The land that the road to the next city runs through, and the road itself, in pieces that fit together:
+// where somebody has driven it is paved with gold.
+#include <cmath>
+#include <numbers>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Countryside.h"
+#include "contentbuilder/art/Meadows.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Studio.h"
+
+namespace content {
+namespace {
+
+// ---- The land, with a lawn for the road in front
+
+Shape DrawLawn() {
+  constexpr float half = 90, far = -110, near = 14, step = 1.5f;
+  Shape lawn;
+  lawn.Of("#8CCB5E");
+  for (float x = -half; x < half; x += step)
+    for (float z = far; z < near; z += step)
+      FaceToward(lawn, {{x, 0, z}, {x + step, 0, z}, {x + step, 0, z + step}, {x, 0, z + step}},
+                 Vector3::Up());
+  for (Vertex& corner : lawn.parts[0].corners) corner.color = MeadowAt(corner.color, corner.position);
+  return lawn;
+}
+
+Shape DrawLand() {
+  Shape land = DrawLawn();
+  for (int i = 0; i < kHillRanges; ++i)
+    land.Add(DrawHills("#86C35F"), Vector3{0, 0, 40}, 360.f * float(i) / kHillRanges);
+  land.Add(DrawWoods(), {0, 0, -52});
+  for (const auto& [x, y, size] : {Vector3{-40, 14, 0.6f}, {2, 17, 0.7f}, {50, 13, 0.5f}})
+    land.Add(DrawCloud(), {x, y, -130}, 0, size);
+  constexpr std::array trees = {"oak", "blossom", "oak", "birch", "maple"};
+  for (unsigned i = 0; i < 22; ++i)  // in small groups
+    land.Add(Tree(trees[i % trees.size()], i, 12),
+             {-44 + 13 * float(i / 3) + 3.4f * float(i % 3), 0, -22 - 9 * Noise::Random(i, 3)}, 40 * float(i),
+             0.8f + 0.3f * Noise::Random(i, 4));
+  for (unsigned i = 0; i < 20; ++i) {
+    const Vector3 at{-22 + 2.3f * float(i), 0, 7.2f + 1.2f * Noise::Random(i, 5)};
+    land.Add(i % 4 == 0 ? Bush(i, 0.7f) : Flowers(i, 2.2f, 1), at);
+  }
+  return land;
+}
+
+// ---- The road
+
+constexpr float kWay = 12, kSwing = 2.2f;  // from one sign to the next; how far it swings aside between them
+constexpr float kHalf = 1.8f, kKerb = 0.34f;
+
+struct Paving {
+  const char *name, *stone, *gap, *kerb;
+};
+
+// Stretched to any length, a piece still fits the next one.
+Vector3 OnRoad(float along, float aside, float high) {
+  const float angle = 2 * std::numbers::pi_v<float> * along / kWay;
+  return {along, high, aside - 0.5f * kSwing * (1 - std::cos(angle))};
+}
+
+// A stone between two distances along the road and two across it, its edges bevelled.
+void AddStone(Shape& road, const Vector2& from, const Vector2& to, float low, float high, float bevel) {
+  auto Ring = [&](float in, float y) {
+    return std::array{OnRoad(from.x + in, from.y + in, y), OnRoad(to.x - in, from.y + in, y),
+                      OnRoad(to.x - in, to.y - in, y), OnRoad(from.x + in, to.y - in, y)};
+  };
+  const std::array foot = Ring(0, low), edge = Ring(0, high - bevel), top = Ring(bevel, high);
+  FaceToward(road, {top.begin(), top.end()}, Vector3::Up());
+  const std::array<Vector3, 4> out = {{{0, 0.5f, -1}, {1, 0.5f, 0}, {0, 0.5f, 1}, {-1, 0.5f, 0}}};
+  for (size_t i = 0; i < 4; ++i) {
+    const size_t next = (i + 1) % 4;
+    FaceToward(road, {edge[i], edge[next], top[next], top[i]}, out[i]);
+    FaceToward(road, {foot[i], foot[next], edge[next], edge[i]}, out[i]);
+  }
+}
+
+Shape DrawRoad(const Paving& paving) {
+  constexpr int rows = 16, lanes = 4;
+  constexpr float length = kWay / rows, gap = 0.05f;
+  Shape road;
+  for (int row = -2; row < rows + 2; ++row) {
+    const float from = length * float(row), to = from + length;
+    road.Of(paving.gap);
+    AddStone(road, {from, -kHalf}, {to, kHalf}, -0.1f, 0.06f, 0);
+    road.Of(paving.kerb);
+    for (float side : {-kHalf - kKerb, kHalf})
+      AddStone(road, {from, side}, {to - 0.02f, side + kKerb}, -0.1f, 0.34f, 0.07f);
+    for (int lane = 0; lane < lanes; ++lane) {
+      const float wide = 2 * kHalf / lanes, left = -kHalf + wide * float(lane),
+                  shift = lane % 2 ? length / 2 : 0,
+                  light = 0.9f + 0.16f * Noise::Random(unsigned((row + rows) % rows), unsigned(lane));
+      road.Of(*Color::Parse(paving.stone) * Color{light, light, light, 1});
+      AddStone(road, {from + shift + gap, left + gap}, {to + shift - gap, left + wide - gap}, 0, 0.14f,
+               0.05f);
+    }
+  }
+  return road;
+}
+
+void AddPicture(Recipes& recipes, const std::string& name, std::function<Shot()> shot) {
+  const std::string file = "resources/ui/sprites/scenes/" + name + ".png";
+  recipes.push_back({.name = file,
+                     .version = "road 3",
+                     .uses = {"resources/art/palette.mat"},
+                     .onMainThread = true,
+                     .make = [file, shot = std::move(shot)](const Made& made) {
+                       return MadeFiles{{file, engine::EncodePng(Studio::Take(made, shot()))}};
+                     }});
+}
+
+void AddRoad(Recipes& recipes) {
+  AddPicture(recipes, "land", [] {
+    return Shot{.shapes = {DrawLand()},
+                .width = 1176,
+                .height = 508,
+                .yaw = 0,
+                .pitch = 12,
+                .fieldOfView = 30,
+                .room = 1,
+                .background = *Color::Parse("#9EDBF7"),
+                .view = engine::Bounds{{-22, 0, 0}, {22, 12, 0}}};
+  });
+  for (const Paving& paving : {Paving{"road", "#B4BCC6", "#7C8896", "#F3E9D6"},
+                               Paving{"road_done", "#FFC640", "#D08420", "#FFF3CE"}})
+    AddPicture(recipes, paving.name, [paving] {
+      constexpr float middle = -kSwing / 2;
+      return Shot{.shapes = {DrawRoad(paving)},
+                  .width = 576,
+                  .height = 256,
+                  .yaw = 0,
+                  .pitch = 40,
+                  .fieldOfView = 0,
+                  .room = 1,
+                  .view = engine::Bounds{{0, 0, middle}, {kWay, 0, middle}}};
+    });
+}
+
+const RecipeBook road{AddRoad};
+
+}  // namespace
+}  // namespace content
