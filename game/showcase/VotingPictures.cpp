@@ -19,7 +19,7 @@ DESCRIBE(VotingPictures) {}
 namespace {
 
 constexpr size_t kPairsAhead = 2;
-constexpr int kRowsInFrame = 128;  // of a picture
+constexpr int kRowsInFrame = 112;  // of a picture
 
 }  // namespace
 
