@@ -18,7 +18,7 @@ struct Format {
 };
 constexpr Format kPortrait{kWidth, kHeight, 1, static_cast<float>(kWidth) / kHeight,
                            0.06f},  // its price may lie over the lower edge
-    kGarden{1528, 592, 0.64f, 1.45f, 0.18f};
+    kGarden{1910, 740, 0.64f, 1.45f, 0.18f};
 
 }  // namespace
 

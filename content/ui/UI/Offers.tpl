@@ -4,21 +4,22 @@
     { "type": "OfferShow", "grid": "Panel/Content/Cards", "WarEndVFX": "Panel/Content/Cards/WarEndVFX" } ],
   "change": { "Panel": { "at": [0, -40] }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
+    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
 
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116],
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" } ],
       "children": [
         { "name": "NextOfferPanelWarInProgressGroup", "rect": { "anchor": "stretch" },
           "children": [
-            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "left", "at": [52, 2], "size": [56, 56], "sprite": "UI/Sprites/Things/tag" },
-            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "left", "at": [182, 0], "size": [188, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
-            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "left", "at": [404, 0], "size": [240, 80], "fontSize": 32, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" },
-            { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "right", "at": [-618, 0], "size": [184, 92], "look": "UI/Sprites/UI/button_cream", "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
-            { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "right", "at": [-260, 6], "size": [496, 128], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
+            { "use": "UI/Kit/Image", "name": "Sale", "anchor": "left", "at": [48, 2], "size": [52, 52], "sprite": "UI/Sprites/Things/tag" },
+            { "use": "UI/Kit/Label", "name": "listingTime", "anchor": "left", "at": [160, 0], "size": [168, 48], "fontSize": 30, "style": "GreyText", "align": "MiddleLeft" },
+            { "use": "UI/Kit/ButtonPlain", "name": "stopListingButton", "anchor": "left", "at": [364, 0], "size": [224, 76], "fontSize": 30, "key": "stopListing_button", "label": "END SALE", "onClick": "OfferUIScript.StopListing" },
+            { "use": "UI/Kit/PriceButton", "name": "adRushRenovationButtonObject", "anchor": "right", "at": [-480, 0], "size": [148, 80], "look": "UI/Sprites/UI/button_cream", "icon": "UI/Sprites/Things/clapper", "price": "+1", "onClick": "OfferUIScript.WatchVideoForOffer" },
+            { "use": "UI/Kit/PriceButton", "name": "rushRenovationButtonObject", "anchor": "right", "at": [-208, 8], "size": [392, 132], "icon": "UI/Sprites/Things/heart", "onClick": "OfferUIScript.BuyOfferInstantly",
               "change": {
-                "Base": { "components": [ { "type": "HorizontalLayout", "padding": [348, 14, 24, 10] } ],
+                "Base": { "components": [ { "type": "HorizontalLayout", "padding": [264, 14, 16, 10] } ],
                   "children": [
-                    { "use": "UI/Kit/Image", "name": "Clock", "ignoresLayout": true, "anchor": "left", "at": [76, 4], "size": [92, 92], "sprite": "UI/Sprites/Things/clock", "components": [ "LayoutElement" ] },
-                    { "use": "UI/Kit/Label", "name": "newNextOfferTime", "ignoresLayout": true, "anchor": "left", "at": [236, 2], "size": [212, 72], "fontSize": 52, "style": "DarkBrownText", "align": "MiddleLeft", "components": [ "LayoutElement" ] } ] },
+                    { "use": "UI/Kit/Image", "name": "Clock", "ignoresLayout": true, "anchor": "left", "at": [58, 4], "size": [84, 84], "sprite": "UI/Sprites/Things/clock", "components": [ "LayoutElement" ] },
+                    { "use": "UI/Kit/Label", "name": "newNextOfferTime", "ignoresLayout": true, "anchor": "left", "at": [186, 2], "size": [164, 72], "fontSize": 46, "style": "DarkBrownText", "align": "MiddleLeft", "components": [ "LayoutElement" ] } ] },
                 "Base/Label": { "name": "bloodRushCost" } } } ] },
         { "use": "UI/Kit/Label", "name": "warResult", "active": false, "anchor": "stretch", "margins": [32, 16, 32, 12], "fontSize": 38, "key": "houseSoldWar_body", "text": "The highest bidder gets the keys!" },
         { "name": "NextOfferPanelWarEndGroup", "active": false, "rect": { "anchor": "stretch" },
@@ -29,5 +30,4 @@
             { "use": "UI/Kit/ButtonGold", "name": "speedUpBiddingWarButtonObject", "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_speedUp_button", "label": "SPEED UP", "onClick": "OfferShow.BiddingWarSpeedUpButtonPressed" },
             { "use": "UI/Kit/ButtonGold", "name": "skipBiddingWarButtonObject", "active": false, "anchor": "right", "at": [-196, 0], "size": [352, 96], "key": "biddingWar_skip_button", "label": "SKIP", "onClick": "OfferShow.BiddingWarSkipButtonPressed" } ] } ] },
 
-    { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [230, -168] } ] }
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [504, -50] } ] }

@@ -17,8 +17,8 @@ namespace {
 using Sound = UISoundType;
 
 constexpr size_t kFirstInRow = 2;
-constexpr float kLine = 1512, kLineStep = 436, kLineHeight = -172;  // all below the house, side by side
-constexpr float kWidestLineStep = 496;
+constexpr float kColumn = 536, kColumnTop = 276, kColumnHeight = 710;  // beside the house, the best on top
+constexpr float kLineStep = 222, kWidestLineStep = 236;
 constexpr float kApart = 530, kHeight = 72, kBestScale = 1.04f, kSecondScale = 0.86f;  // beside it, in a war
 constexpr float kRow = 1080, kRowHeight = -226, kCard = 256, kWidestStep = 300;        // from card to card
 constexpr float kWideCard = 500, kWideStep = 530;            // if there are one or two: as wide as the house
@@ -71,6 +71,7 @@ float OfferGrid::PerformOneAnimationCycle(const std::vector<OfferPtr>& offers) {
 void OfferGrid::BeginWar() {
   if (std::exchange(isWar_, true)) return;
   Stage("War");
+  Get<Animator>()->Play("War");
   Put(0, {-kApart, kHeight}, kBestScale, kCard);
   Put(1, {kApart, kHeight}, kSecondScale, kCard);
   size_t offers = 0;
@@ -104,11 +105,11 @@ void OfferGrid::Put(size_t rank, Vector2 at, float scale, float width) const {
 
 bool OfferGrid::LineUp(size_t offers) const {
   const auto count = static_cast<float>(std::clamp<size_t>(offers, 1, place.size()));
-  const float step = std::min(kWidestLineStep, kLine / count);
-  float x = -step * (count - 1) / 2;
-  const bool moves = place[0]->AnchoredPosition().x != x;
-  for (size_t i = 0; i < place.size(); ++i, x += step)
-    Put(i, {x, kLineHeight}, step / kLineStep, OfferCard::kLineWidth);
+  const float step = std::min(kWidestLineStep, kColumnHeight / count);
+  float y = kColumnTop - step / 2;
+  const bool moves = place[0]->AnchoredPosition().y != y;
+  for (size_t i = 0; i < place.size(); ++i, y -= step)
+    Put(i, {kColumn, y}, step / kLineStep, OfferCard::kLineWidth);
   return moves;
 }
 

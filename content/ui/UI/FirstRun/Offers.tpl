@@ -5,8 +5,8 @@
   "change": { "Panel": { "at": [0, -40] }, "Panel/CloseButton": { "active": false }, "Panel/Content": { "components": [ { "type": "Animator", "controller": "UI/Offers" } ] } },
   "content": [
     { "use": "UI/OfferCards", "name": "Cards", "anchor": "topLeft", "at": [764, -296] },
-    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [230, -168] },
-    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116],
+    { "use": "UI/OfferMeter", "name": "Meter", "anchor": "topLeft", "at": [504, -50] },
+    { "use": "UI/Kit/Field", "name": "Next", "anchor": "bottomLeft", "at": [764, 58], "size": [1528, 116], "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip" } ],
       "children": [
         { "name": "next", "rect": { "anchor": "stretch" },
           "children": [
