@@ -114,7 +114,7 @@ void AddClubWall(Model& m, float lamps) {
     m.Add("#B0703F", Matte, Box({0.2f * float(i), -0.12f, 0.05f}, {0.096f, 0.18f, 0.02f}, 0.012f));
   for (int i = -9; i <= 9; ++i)
     m.Add(i % 2 ? "#C98A55" : "#D2945E", Matte,
-          Box({0.2f * float(i), kClubFloor - 0.05f, 0.8f}, {0.098f, 0.05f, 0.9f}, 0.008f));
+          Box({0.2f * float(i), kClubFloor - 0.05f, 0.77f}, {0.098f, 0.05f, 0.77f}, 0.008f));
   auto AddRug = [&](const char* color, float half, float high) {
     m.Add(
         color, Matte,
@@ -159,10 +159,10 @@ struct ClubChair {
   float x, turn;
   const char *cloth, *seat;
 };
-constexpr ClubChair kClubChairs[] = {{-1.12f, 10, "#2F8F88", "#48AAA0"},
-                                     {-0.375f, 4, "#4A64A8", "#6280C4"},
-                                     {0.375f, -4, "#D59636", "#ECB350"},
-                                     {1.12f, -10, "#6C984C", "#88B364"}};
+constexpr ClubChair kClubChairs[] = {{-1.2f, 10, "#2F8F88", "#48AAA0"},
+                                     {-0.4f, 4, "#4A64A8", "#6280C4"},
+                                     {0.4f, -4, "#D59636", "#ECB350"},
+                                     {1.2f, -10, "#6C984C", "#88B364"}};
 
 // Its seat and arms, which lie before whoever sits there, and all else.
 Model ClubChairFront(const ClubChair& chair) {
@@ -211,11 +211,18 @@ void AddClubRoom(Model& m, float lamps) {
   for (float x : {-lamps, lamps}) AddClubLamp(m, x);
 }
 
+// Before their feet there is room for their names.
+constexpr Pose kClubSeats{
+    .width = 1200, .height = 635, .turn = 0, .pitch = 18, .view = {-1.6f, -0.93f, 3.2f, 1.693f}};
+
 void Club(Model& m, Pose& pose) {
-  AddClubRoom(m, 0.74f);
+  AddClubRoom(m, 0.8f);
+  for (int i = -9; i <= 9; ++i)  // its floor goes on
+    m.Add(i % 2 ? "#C18353" : "#CA8D5B", Glow,
+          Box({0.2f * float(i), -0.9f, 1.56f}, {0.098f, 0.652f, 0.03f}, 0));
   AddClubWindow(m);
   for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
-  pose = kClub;
+  pose = kClubSeats;
 }
 
 // Behind what the members write there, which leaves only its sides free.
@@ -301,7 +308,7 @@ void ClubSeat(Model& m, Pose& pose, size_t number) {
   AddClubBody(chair, guest);
   Put(chair, Thing(guest.company), {.at = {0, 0.38f, 0.66f}, .size = 0.2f, .turn = 8});
   PutClubChair(m, std::move(chair), kClubChairs[number]);
-  pose = kClub;
+  pose = kClubSeats;
   pose.width /= 4;
   pose.view.width /= 4;
   pose.view.x += pose.view.width * float(number);
@@ -367,6 +374,30 @@ void Gallery(Model& m, Pose& pose) {
     m.Add(i % 2 ? "#C58B52" : "#CD955C", Matte,
           Box({0.21f * float(i), -0.57f, 0.8f}, {0.103f, 0.05f, 0.8f}, 0.008f));
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+}
+
+// A wall that takes any colour, in the light of a window, and what lies before it.
+void AddBareWall(Model& m, Pose& pose) {
+  m.Add("#EDEDED", Glow, Box({0, 0, -0.1f}, {3, 3, 0.12f}, 0));
+  m.Draw("#D6D6D6", Field({0, -0.7f}, {3, 0.1f}), 0.16f);
+  const Solid pane = Mirrored(Field({0.36f, 0}, {0.33f, 0.33f}, 0.02f));
+  m.Draw("#FFFFFF", Moved(Turned(Join(pane, Moved(pane, {0, 0.72f, 0})), {0, 0, -9}), {0.5f, -0.2f, 0}),
+         0.03f);
+  m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {3, 0.12f, 0.06f}, 0.03f));
+  for (int i = -8; i <= 8; ++i)
+    m.Add(i % 2 ? "#D99F62" : "#D1955A", Matte,
+          Box({0.3f * float(i), -0.94f, 0.8f}, {0.147f, 0.1f, 1}, 0.01f));
+  pose = {.turn = 0, .pitch = 12};
+}
+
+void BareWall(Model& m, Pose& pose) {
+  AddBareWall(m, pose);
+  pose.width = 776, pose.height = 320, pose.view = {-1.6f, -0.585f, 3.2f, 1.32f};
+}
+
+void WallFoot(Model& m, Pose& pose) {
+  AddBareWall(m, pose);
+  pose.width = 776, pose.height = 98, pose.view = {-1.6f, -0.989f, 3.2f, 0.404f};
 }
 
 // The golden plate that names what a job has brought, with a round place for its picture.
@@ -496,6 +527,8 @@ const std::vector<Scene> kScenes = {
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
+    {"resources/ui/sprites/scenes/wall", BareWall, {}},
+    {"resources/ui/sprites/scenes/wall_foot", WallFoot, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},
     {"resources/ui/sprites/scenes/medal", Medal, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
@@ -503,7 +536,7 @@ const std::vector<Scene> kScenes = {
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
   recipes.push_back({.name = file,
-                     .version = "scene 1",
+                     .version = "scene 2",
                      .sources = ThingSources(scene.things),
                      .make = [file, make = scene.make](const Made&) {
                        Model model;

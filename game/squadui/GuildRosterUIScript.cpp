@@ -126,7 +126,7 @@ void GuildRosterUIScript::OnUpdate() {
     eventTimerText->SetTextAndColor(GameText("guildEventStart_detail"), ColorType::RedText);
   } else {
     const uint64_t left = Squads().currentGuild.currentSeasonEndTime - GameClock::Now();
-    eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::WhiteText);
+    eventTimerText->SetTextAndColor(GameUtility::FormatTime(left), ColorType::StandardText);
   }
 }
 

@@ -1,7 +1,7 @@
 { "name": "SwatchStrip", "rect": { "size": [472, 84] },
   "components": [ { "type": "SwatchStrip", "pickText": "colorOptions/pickButton/Base/Label" }, { "type": "VerticalLayout", "spacing": 12, "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
   "children": [
-    { "name": "Colors", "rect": { "size": [472, 168] }, "components": [ "WideColumns", { "type": "LayoutElement", "minWidth": 0, "preferredWidth": 0 }, { "type": "GridLayout", "cellSize": [84, 152], "spacing": [12, 12], "rows": 1, "padding": [0, 4, 0, 4], "alignment": "Top" } ],
+    { "name": "Colors", "rect": { "size": [472, 264] }, "components": [ { "type": "LayoutElement", "minWidth": 0, "preferredWidth": 0 }, { "type": "GridLayout", "cellSize": [149, 122], "spacing": [12, 12], "columns": 3, "padding": [0, 4, 0, 4], "alignment": "Top", "alignsLastRow": true } ],
       "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" }, { "use": "UI/SwatchColorButton", "name": "seasonColor" } ] },
     { "name": "colorOptions", "active": false, "rect": { "size": [472, 100] },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false }, { "type": "VerticalLayout", "spacing": 12, "padding": [16, 16, 16, 16], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],

@@ -8,5 +8,6 @@
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" },
         { "name": "locked", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F4E6CE30", "raycastTarget": false } ],
           "children": [ { "use": "UI/Kit/Image", "name": "Lock", "anchor": "bottomRight", "at": [-42, 44], "size": [88, 88], "sprite": "UI/Sprites/Things/lock" } ] } ] },
-    { "use": "UI/Kit/Bar", "name": "experience", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 24], "size": [-36, 48] },
+    { "use": "UI/Kit/Bar", "name": "experience", "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 22], "size": [-28, 60], "change": { "ProgressBarText": { "fontSize": 40 } },
+      "children": [ { "name": "Next", "rect": { "anchor": "stretch", "margins": [-24, -32, -24, -160] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/frame_gold", "raycastTarget": false } ] } ] },
     { "use": "UI/Kit/Image", "name": "owned", "anchor": "bottomRight", "at": [-36, 44], "size": [84, 84], "sprite": "UI/Sprites/Things/done" } ] }

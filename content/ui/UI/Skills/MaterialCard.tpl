@@ -7,13 +7,13 @@
         { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
     { "name": "Room", "rect": { "anchor": "stretch", "margins": [704, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "name": "wall", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#F6DDB6", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Sunlight", "anchor": "topRight", "at": [-150, -60], "size": [900, 900], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF70" } ] },
+        { "name": "wall", "rect": { "anchor": "stretch", "margins": [0, 98, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/wall", "keepsAspect": false, "color": "#F6DDB6", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Image", "name": "Floor", "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 98], "sprite": "UI/Sprites/Scenes/wall_foot", "keepsAspect": false } ] },
     { "name": "Details", "rect": { "anchor": "stretch", "margins": [724, 14, 28, 8] },
       "children": [
         { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-48, 88], "fontSize": 64, "font": "Quicksand Heavy", "style": "DarkBrownText" },
-        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 36, 0, 108] },
-          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [134, 232], "spacing": [16, 16], "alignment": "Center", "rows": 1 } ],
+        { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 92, 0, 100] },
+          "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [134, 236], "spacing": [12, 12], "alignment": "Center", "rows": 1 } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
         { "name": "lockedOverlay", "active": false, "rect": { "anchor": "stretch", "margins": [0, 0, 0, 96] },
           "children": [

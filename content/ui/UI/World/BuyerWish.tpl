@@ -1,5 +1,5 @@
 { "use": "UI/World/Buyer", "name": "BuyerWish", "size": [284, 96],
   "change": {
-    "Title": { "margins": [96, 0, 12, 0], "components": [ { "type": "Text", "alignment": "MiddleLeft" } ] },
-    "Picture": { "anchor": "left", "at": [52, 0], "size": [76, 76] },
-    "Word": { "margins": [96, 0, 12, 0], "components": [ { "type": "Text", "alignment": "MiddleLeft" } ] } } }
+    "Title": { "margins": [104, 0, 12, 0], "fontSize": 30, "components": [ { "type": "Text", "alignment": "MiddleLeft" } ] },
+    "Picture": { "anchor": "left", "at": [54, 0], "size": [80, 80] },
+    "Word": { "margins": [104, 0, 12, 0], "fontSize": 38, "font": "Quicksand Heavy", "components": [ { "type": "Text", "alignment": "MiddleLeft" } ] } } }
