@@ -114,7 +114,7 @@ void AddClubWall(Model& m, float lamps) {
     m.Add("#B0703F", Matte, Box({0.2f * float(i), -0.12f, 0.05f}, {0.096f, 0.18f, 0.02f}, 0.012f));
   for (int i = -9; i <= 9; ++i)
     m.Add(i % 2 ? "#C98A55" : "#D2945E", Matte,
-          Box({0.2f * float(i), kClubFloor - 0.05f, 0.77f}, {0.098f, 0.05f, 0.77f}, 0.008f));
+          Box({0.2f * float(i), kClubFloor - 0.05f, 0.77f}, {0.1f, 0.05f, 0.77f}, 0.006f));
   auto AddRug = [&](const char* color, float half, float high) {
     m.Add(
         color, Matte,
@@ -219,7 +219,7 @@ void Club(Model& m, Pose& pose) {
   AddClubRoom(m, 0.8f);
   for (int i = -9; i <= 9; ++i)  // its floor goes on
     m.Add(i % 2 ? "#C18353" : "#CA8D5B", Glow,
-          Box({0.2f * float(i), -0.9f, 1.56f}, {0.098f, 0.652f, 0.03f}, 0));
+          Box({0.2f * float(i), -0.9f, 1.56f}, {0.1f, 0.652f, 0.03f}, 0));
   AddClubWindow(m);
   for (const ClubChair& chair : kClubChairs) PutClubChair(m, WholeClubChair(chair), chair);
   pose = kClubSeats;

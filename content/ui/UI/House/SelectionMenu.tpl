@@ -53,7 +53,7 @@
                       { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "SizeFitter", "vertical": "Preferred" },
                       { "type": "VerticalLayout", "spacing": 4, "padding": [20, 16, 20, 20], "controlsWidth": true, "controlsHeight": true, "expandsWidth": true } ],
                     "children": [
-                      { "use": "UI/House/SwatchStrip", "name": "styleColorStrip", "change": { "Colors": { "size": [472, 120] } } } ] },
+                      { "use": "UI/House/SwatchStrip", "name": "styleColorStrip", "change": { "Colors": { "size": [472, 120], "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [144, 112], "columns": 0, "rows": 1 } ] } } } ] },
                   { "name": "mixAndMatchCard", "rect": { "size": [512, 132] },
                     "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white" }, { "type": "Button", "looks": { "pressed": "#DDDDDD", "disabled": "#EEE6DA" }, "onClick": "StagingPage.MixAndMatch" } ],
                     "children": [
