@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "contentbuilder/Files.h"
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
@@ -376,28 +377,19 @@ void Gallery(Model& m, Pose& pose) {
   pose = {.width = 1200, .height = 554, .turn = 0, .pitch = 10, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
 }
 
-// A wall that takes any colour, in the light of a window, and what lies before it.
-void AddBareWall(Model& m, Pose& pose) {
-  m.Add("#EDEDED", Glow, Box({0, 0, -0.1f}, {3, 3, 0.12f}, 0));
-  m.Draw("#D6D6D6", Field({0, -0.7f}, {3, 0.1f}), 0.16f);
-  const Solid pane = Mirrored(Field({0.36f, 0}, {0.33f, 0.33f}, 0.02f));
-  m.Draw("#FFFFFF", Moved(Turned(Join(pane, Moved(pane, {0, 0.72f, 0})), {0, 0, -9}), {0.5f, -0.2f, 0}),
-         0.03f);
-  m.Add(kPaper, Enamel, Box({0, -0.72f, 0.06f}, {3, 0.12f, 0.06f}, 0.03f));
-  for (int i = -8; i <= 8; ++i)
-    m.Add(i % 2 ? "#D99F62" : "#D1955A", Matte,
-          Box({0.3f * float(i), -0.94f, 0.8f}, {0.147f, 0.1f, 1}, 0.01f));
-  pose = {.turn = 0, .pitch = 12};
-}
+// A kind of paint on a wall so long that there is room beside what stands before it. It is on houses too.
+struct PaintedWall {
+  std::string thing, inside, outside;
+};
+const std::vector<PaintedWall> kPaintedWalls = {{"paint_1", "PAM02001", "PAM01001"},
+                                                {"paint_2", "PAM02002", "PAM01004"},
+                                                {"paint_3", "PAM02003", "PAM01002"},
+                                                {"paint_4", "PAM02004", "PAM01003"},
+                                                {"paint_5", "PAM02005", "PAM01005"}};
 
-void BareWall(Model& m, Pose& pose) {
-  AddBareWall(m, pose);
-  pose.width = 776, pose.height = 320, pose.view = {-1.6f, -0.585f, 3.2f, 1.32f};
-}
-
-void WallFoot(Model& m, Pose& pose) {
-  AddBareWall(m, pose);
-  pose.width = 776, pose.height = 98, pose.view = {-1.6f, -0.989f, 3.2f, 0.404f};
+void LongWall(Model& m, Pose& pose, const std::string& thing) {
+  Put(m, Thing(thing), {.at = {-0.85f, 0, 0}, .size = 0.5f});
+  pose = {.width = 1176, .height = 334, .turn = 0, .pitch = 12, .view = {-1.6f, -0.505f, 3.2f, 0.909f}};
 }
 
 // The golden plate that names what a job has brought, with a round place for its picture.
@@ -527,8 +519,6 @@ const std::vector<Scene> kScenes = {
      {"toolbox", "books", "pottedplant", "paint", "pottery"}},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
-    {"resources/ui/sprites/scenes/wall", BareWall, {}},
-    {"resources/ui/sprites/scenes/wall_foot", WallFoot, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},
     {"resources/ui/sprites/scenes/medal", Medal, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
@@ -555,6 +545,17 @@ void AddScenes(Recipes& recipes) {
               [i](Model& m, Pose& pose) { ClubSeat(m, pose, i); },
               {kClubGuests[i].company}},
              recipes);
+  for (const PaintedWall& wall : kPaintedWalls) {
+    auto Name = [](const std::string& ability) { return "images-large/" + ability + "_wall"; };
+    AddScene(
+        {Name(wall.inside), [&wall](Model& m, Pose& pose) { LongWall(m, pose, wall.thing); }, {wall.thing}},
+        recipes);
+    recipes.back().make = [=, make = recipes.back().make, &wall](const Made& made) {
+      MadeFiles files = make(made);
+      files.emplace_back(Name(wall.outside) + ".sprite", Json{{"texture", wall.inside + "_wall"}}.dump());
+      return files;
+    };
+  }
   for (const Still& still : kStills) {
     Scene scene{still.file, [&still](Model& m, Pose& pose) {
                   Corner(m, still.wall, still.stripe);

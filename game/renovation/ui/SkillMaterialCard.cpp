@@ -5,6 +5,7 @@
 #include "core/The.h"
 #include "core/WhileAlive.h"
 #include "data/MetaDataType.h"
+#include "hub/Pictures.h"
 #include "hub/TitleTables.h"
 #include "hub/UISoundType.h"
 #include "renovation/RenovationInfo.h"
@@ -15,7 +16,8 @@ namespace casmora {
 
 DESCRIBE(SkillMaterialCard) {
   Field("sample", &SkillMaterialCard::sample);
-  Field("wall", &SkillMaterialCard::wall);
+  Field("paintedWall", &SkillMaterialCard::paintedWall);
+  Field("paintedRoom", &SkillMaterialCard::paintedRoom);
   Field("nameText", &SkillMaterialCard::nameText);
   Field("lockedOverlay", &SkillMaterialCard::lockedOverlay);
   Field("open", &SkillMaterialCard::open);
@@ -43,8 +45,6 @@ std::optional<RCToBCRow> RowOf(const SkillMaterial& material) {
                                                     material.size, material.capability,
                                                     material.type->materialTypes.at(material.index)});
 }
-
-constexpr Color kUnpainted{0.96f, 0.87f, 0.72f, 1};
 
 void ShowExperience(UIProgressBar& bar, const SkillMaterial& material) {
   auto needed = GetRequiredExp(material.Ability());
@@ -77,14 +77,15 @@ void SkillMaterialCard::Setup(const SkillMaterial& material) {
   place_ = material.colors;
   nameText->SetText(material.Name());
   material.ShowPicture(*sample);
+  const SpritePtr painted = Pictures::GetLargeImages(material.Ability() + "_wall");
+  paintedRoom->SetActive(painted != nullptr);
+  paintedWall->SetSprite(painted);
   const auto& colorLists = material.type->colorIDs;
   colorCount_ = material.index < colorLists.size() ? static_cast<int>(colorLists[material.index].size()) : 0;
   slots.Fill(static_cast<size_t>(std::min(colorCount_, The<TitleTables>().maxSwatchSlots)),
              [this](SwatchSlotButtonScript& button, size_t slot) {
                button.Setup(place_, static_cast<int>(slot), [this](int tapped) { OnSlotTapped(tapped); });
              });
-  const int first = place_.ColorIn(0);
-  wall->SetColor(first < 0 ? kUnpainted : place_.Shown(first));
   const bool isLocked = material.IsLocked();
   lockedOverlay->SetActive(isLocked);
   open->SetActive(!isLocked);

@@ -29,7 +29,8 @@ class SkillMaterialCard : public Component {
  public:
   void Setup(const SkillMaterial& material);
 
-  Ref<UIImage> sample, wall;  // the wall in the first of the colours
+  Ref<UIImage> sample, paintedWall;
+  Ref<Object> paintedRoom;  // lies over the sample when it is paint
   Ref<CMTextUIHelper> nameText;
   Ref<Object> lockedOverlay, open, noColors;
   Ref<UIProgressBar> experience;

@@ -1,17 +1,16 @@
 { "name": "MaterialCard", "rect": { "size": [1488, 440] },
   "components": [ "SkillMaterialCard", { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
   "children": [
-    { "name": "picture", "rect": { "anchor": "stretchLeft", "pivot": [0, 0.5], "at": [8, 3], "size": [688, -22] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE9B8", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+    { "name": "picture", "rect": { "anchor": "stretch", "margins": [8, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#FFE0A0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "center", "size": [760, 760], "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFFC0" },
-        { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretch" } ] },
-    { "name": "Room", "rect": { "anchor": "stretch", "margins": [704, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [
-        { "name": "wall", "rect": { "anchor": "stretch", "margins": [0, 98, 0, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/wall", "keepsAspect": false, "color": "#F6DDB6", "raycastTarget": false } ] },
-        { "use": "UI/Kit/Image", "name": "Floor", "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 98], "sprite": "UI/Sprites/Scenes/wall_foot", "keepsAspect": false } ] },
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "left", "at": [344, 0], "size": [900, 900], "sprite": "UI/Sprites/UI/glow" },
+        { "use": "UI/Kit/Image", "name": "sample", "anchor": "stretchLeft", "pivot": [0, 0.5], "size": [688, 0] } ] },
+    { "name": "paintedRoom", "active": false, "rect": { "anchor": "stretch", "margins": [8, 14, 8, 8] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
+      "children": [ { "use": "UI/Kit/Image", "name": "paintedWall", "anchor": "stretch", "components": [ { "type": "Image", "overflows": true } ] } ] },
     { "name": "Details", "rect": { "anchor": "stretch", "margins": [724, 14, 28, 8] },
       "children": [
-        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-48, 88], "fontSize": 64, "font": "Quicksand Heavy", "style": "DarkBrownText" },
+        { "name": "Plate", "rect": { "anchor": "top", "at": [0, -60], "size": [440, 80] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/strip", "raycastTarget": false } ] },
+        { "use": "UI/Kit/Label", "name": "nameText", "anchor": "top", "at": [0, -60], "size": [400, 64], "fontSize": 52, "font": "Quicksand Heavy", "style": "DarkBrownText" },
         { "name": "open", "rect": { "anchor": "stretch", "margins": [0, 92, 0, 100] },
           "components": [ "WideColumns", { "type": "GridLayout", "cellSize": [134, 236], "spacing": [12, 12], "alignment": "Center", "rows": 1 } ],
           "children": [ { "use": "UI/SwatchSlotButton", "name": "slot" } ] },
