@@ -146,24 +146,31 @@ void Alert(Model& m, Pose& pose) {
 
 // It points at white things too, so it has a dark edge: its own outline, seen behind it.
 void Hand(Model& m, Pose& pose) {
-  constexpr float kEdge = 0.085f, kBehind = 0.62f;
+  constexpr float kEdge = 0.07f, kBehind = 0.7f;
+  constexpr auto skin = "#FFC79A";
   pose = {.turn = -16, .lean = -14};
-  const Solid fist = Join(Box({0.04f, -0.3f, 0}, {0.42f, 0.36f, 0.24f}, 0.2f),
-                          Rod({-0.34f, -0.36f, 0.1f}, {-0.52f, 0.04f, 0.12f}, 0.15f, 0.13f), 0.1f),
-              palm = Join(fist, Rod({-0.22f, -0.1f, 0}, {-0.22f, 0.86f, 0}, 0.17f, 0.15f), 0.06f),
-              cuff = Box({0.04f, -0.82f, 0}, {0.4f, 0.2f, 0.28f}, 0.1f);
-  m.Add(kPaper, Enamel, palm);
-  m.Add(kTeal, Enamel, cuff);
-  Solid all = Join(palm, cuff);
+  Solid hand = Join(Egg({0.06f, -0.26f, 0}, {0.5f, 0.42f, 0.3f}),
+                    Join(Rod({-0.24f, -0.16f, 0.02f}, {-0.27f, 0.42f, 0.06f}, 0.2f, 0.185f),
+                         Rod({-0.27f, 0.42f, 0.06f}, {-0.22f, 0.94f, 0.02f}, 0.185f, 0.165f), 0.05f),
+                    0.12f);
+  hand = Join(hand, Rod({-0.3f, -0.4f, 0.16f}, {-0.06f, -0.22f, 0.42f}, 0.17f, 0.15f), 0.08f);
+  m.Add(skin, Skin, hand);
+  Solid all = hand;
   for (int i = 0; i < 3; ++i) {
-    const float x = 0.06f + 0.2f * float(i);
-    const Solid finger = Rod({x, 0, 0.1f}, {x, -0.2f, 0.26f}, 0.125f);
-    m.Add(kPaper, Enamel, finger);
+    const float x = 0.07f + 0.215f * float(i), down = 0.03f * float(i * i);
+    const Solid finger = Join(Rod({x, 0.06f - down, 0.04f}, {x, 0.02f - down, 0.28f}, 0.145f),
+                              Rod({x, 0.02f - down, 0.28f}, {x - 0.02f, -0.2f, 0.3f}, 0.14f, 0.125f), 0.04f);
+    m.Add(skin, Skin, finger);
     all = Join(all, finger);
   }
+  const Solid roll = Moved(Scaled(Lathe(Circle({0.36f, 0}, 0.14f)), {1, 1, 0.8f}), {0.08f, -0.74f, 0}),
+              sleeve = Egg({0.08f, -0.98f, 0}, {0.46f, 0.26f, 0.36f});
+  m.Add(kPaper, Matte, roll);
+  m.Add(kTeal, Matte, sleeve);
+  all = Join(Join(all, roll), sleeve);
   const float turn = engine::Radians(pose.turn), pitch = engine::Radians(pose.pitch);
   const Vector3 toEye{std::sin(turn) * std::cos(pitch), std::sin(pitch), std::cos(turn) * std::cos(pitch)};
-  m.Add("#123F45", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
+  m.Add("#4A2A1E", Glow, Moved(Grown(all, kEdge), toEye * -kBehind));
 }
 
 void Note(Model& m, Pose& pose) {

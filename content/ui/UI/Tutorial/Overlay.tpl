@@ -17,7 +17,7 @@
         { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
           "children": [
             { "name": "Wave", "rect": { "size": [130, 130] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
-            { "name": "Base", "rect": { "pivot": [0.295, 0.94], "size": [208, 208] }, "children": [
+            { "name": "Base", "rect": { "pivot": [0.295, 0.94], "size": [228, 228] }, "children": [
               { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [14, -16, -14, 16], "sprite": "UI/Sprites/Things/hand", "color": "#2E211848" },
               { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hand" } ] } ] },
         { "name": "hint", "active": false, "rect": { "anchor": "top", "at": [0, -146], "size": [600, 72] },
