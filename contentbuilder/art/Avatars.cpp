@@ -31,14 +31,14 @@ constexpr HeadLook kHeads[2][6] = {
       {.jaw = 0.64f, .chin = 0.05f, .nose = {0.11f, 0.093f}, .ears = 1.2f},
       Marks::Lines},
      {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.085f, 0.1f}}},
-     {"#AD7450", "#C0573E", "#7A4A2E", {.jaw = 0.74f, .nose = {0.13f, 0.076f}}},
-     {"#8F5C40", "#A84A35", "#5A3322", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.12f, 0.076f}}},
-     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.76f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
+     {"#BC7E56", "#CC5A40", "#8A5434", {.jaw = 0.7f, .nose = {0.13f, 0.076f}}},
+     {"#A86C48", "#B84E36", "#6A3C28", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.12f, 0.076f}}},
+     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.72f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
     {{"#FFD6B8", "#F0695A", "#E08F62", {}, Marks::Freckles},
      {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.076f, 0.06f}}},
      {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.093f, 0.085f}}, Marks::Lines},
      {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.1f, 0.068f}}},
-     {"#996647", "#B24E39", "#643A26", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
+     {"#AE724E", "#BE523A", "#744430", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
      {"#FCDCC4", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
 
 Bust MakeHead(bool woman, int number) {
@@ -86,6 +86,7 @@ constexpr ClothesLook kClothes[2][8] = {{{Jumper, kTeal},
 struct HairLook {
   Hairstyle style;
   const char* color;
+  float bushy = 1, raised = 0;  // the brows
 
   bool IsCloth() const { return style == Turban || style == Headscarf; }
   bool IsDark() const {
@@ -95,24 +96,24 @@ struct HairLook {
   const char* Brows() const { return IsCloth() ? kBrows : color; }
 };
 constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C"},
-                                     {Pompadour, "#2F2628"},
-                                     {BaldOnTop, "#E4E0DA"},
+                                     {Pompadour, "#2F2628", 1.3f, 0.05f},
+                                     {BaldOnTop, "#E4E0DA", 1.7f},
                                      {Mop, "#C8693A"},
-                                     {SmallCurls, "#3A2A26"},
+                                     {SmallCurls, "#3A2A26", 1.2f},
                                      {Fringe, "#2B2528"},
-                                     {SlickedBack, "#B9B7B6"},
+                                     {SlickedBack, "#B9B7B6", 1.5f},
                                      {Shaggy, "#DDA848"},
-                                     {Turban, "#4F7FC4"},
+                                     {Turban, "#4F7FC4", 1.4f},
                                      {Spikes, "#4A3026"},
-                                     {TopKnot, "#5B3A28"},
+                                     {TopKnot, "#5B3A28", 1.2f, 0.06f},
                                      {Cropped, "#2B2224"}},
                                     {{Bob, "#A8482C"},
                                      {Waves, "#5A3826"},
                                      {Bun, "#E2A13F"},
                                      {Afro, "#33262A"},
                                      {SmallCurls, "#DAD7D4"},
-                                     {Ponytail, "#7A4A2C"},
-                                     {Straight, "#2A2428"},
+                                     {Ponytail, "#7A4A2C", 1, 0.05f},
+                                     {Straight, "#2A2428", 1.3f},
                                      {Headscarf, "#8C74C8"},
                                      {Pixie, "#D9D5D1"},
                                      {Pigtails, "#C8693A"},
@@ -121,41 +122,48 @@ constexpr HairLook kHairs[2][12] = {{{Parted, "#6A422C"},
 
 // ---- Faces. Brows are the hair's, and don't move.
 
-constexpr Face kCalm{0.04f, -0.01f, Eyes::Open, Mouth::Smile};
+void ShowBrows(Bust& b, const HairLook& hair) {
+  b.ShowBrows({.brow = 0.04f, .tilt = -0.01f, .raised = hair.raised}, hair.Brows());
+}
 
 struct Expression {
   Eyes eyes;
   Mouth mouth;
 };
-constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Grin},
+constexpr Expression kFaces[2][6] = {{{Eyes::Open, Mouth::Beam},
                                       {Eyes::Smiling, Mouth::Laugh},
-                                      {Eyes::Smiling, Mouth::Smile},
+                                      {Eyes::Narrow, Mouth::Smirk},
                                       {Eyes::Wink, Mouth::Grin},
                                       {Eyes::Wide, Mouth::Laugh},
                                       {Eyes::Open, Mouth::Smile}},
                                      {{Eyes::Open, Mouth::Smile},
                                       {Eyes::Open, Mouth::Laugh},
-                                      {Eyes::Smiling, Mouth::Grin},
+                                      {Eyes::Smiling, Mouth::Beam},
                                       {Eyes::Wink, Mouth::Smile},
-                                      {Eyes::Open, Mouth::Grin},
+                                      {Eyes::Open, Mouth::Beam},
                                       {Eyes::Wide, Mouth::Laugh}}};
 
 struct MoodLook {
   const char* name;
-  Expression face;
+  Expression hers, his;
   float lids = 0;  // how much lower they are towards the nose; less than 0: higher
   const char* drop = nullptr;
 };
-constexpr MoodLook kMoods[] = {
-    {"smirk", {Eyes::Open, Mouth::Laugh}},         {"shock", {Eyes::Wide, Mouth::Round}},
-    {"relief", {Eyes::Open, Mouth::Grin}},         {"sad", {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
-    {"weary", {Eyes::Narrow, Mouth::Sad}, -0.06f}, {"angry", {Eyes::Open, Mouth::Sad}, 0.09f},
-    {"triumph", {Eyes::Smiling, Mouth::Laugh}},    {"thinking", {Eyes::Narrow, Mouth::Wavy}},
-    {"yawning", {Eyes::Closed, Mouth::Round}},     {"sleepy", {Eyes::Closed, Mouth::Flat}}};
+constexpr MoodLook kMoods[] = {{"smirk", {Eyes::Open, Mouth::Laugh}, {Eyes::Open, Mouth::Beam}},
+                               {"shock", {Eyes::Wide, Mouth::Round}, {Eyes::Wide, Mouth::Wavy}},
+                               {"relief", {Eyes::Open, Mouth::Beam}, {Eyes::Narrow, Mouth::Smile}},
+                               {"sad", {Eyes::Open, Mouth::Sad}, {Eyes::Open, Mouth::Sad}, -0.07f, "#7CCBF2"},
+                               {"weary", {Eyes::Narrow, Mouth::Sad}, {Eyes::Narrow, Mouth::Flat}, -0.06f},
+                               {"angry", {Eyes::Open, Mouth::Sad}, {Eyes::Open, Mouth::Sad}, 0.09f},
+                               {"triumph", {Eyes::Smiling, Mouth::Laugh}, {Eyes::Wide, Mouth::Laugh}},
+                               {"thinking", {Eyes::Narrow, Mouth::Wavy}, {Eyes::Narrow, Mouth::Smirk}},
+                               {"yawning", {Eyes::Closed, Mouth::Round}, {Eyes::Closed, Mouth::Round}},
+                               {"sleepy", {Eyes::Closed, Mouth::Flat}, {Eyes::Closed, Mouth::Flat}}};
 
 void ShowMood(Bust& b, const MoodLook& mood) {
   constexpr auto ink = "#33231E";
-  b.Show(mood.face.eyes, mood.face.mouth);
+  const Expression& face = b.woman ? mood.hers : mood.his;
+  b.Show(face.eyes, face.mouth);
   for (float side : {-1.f, 1.f})
     if (mood.lids != 0)
       b.Raise(ink, Bow({side * 0.26f, 0.34f}, 0.14f, 0.015f, side * mood.lids), 0.024f, 0.024f);
@@ -167,14 +175,17 @@ void ShowMood(Bust& b, const MoodLook& mood) {
 // ---- What they wear on it
 
 void Moustache(Bust& b) {
-  b.AddHair(Mirrored(Join(Rod(b.OnFace({0.06f, -0.02f}), b.OnFace({0.2f, -0.05f}), 0.07f, 0.06f),
-                          Rod(b.OnFace({0.2f, -0.05f}), b.OnFace({0.32f, 0.02f}), 0.06f, 0.02f), 0.04f)));
+  const Vector3 middle = b.OnFace({0.03f, -0.02f}), bend = b.OnFace({0.17f, -0.045f}),
+                tip = b.OnFace({0.33f, -0.03f}) + Vector3{0, 0.05f, 0.02f};
+  b.AddHair(Mirrored(Join(Rod(middle, bend, 0.06f, 0.075f), Rod(bend, tip, 0.075f, 0.012f), 0.06f)));
 }
 
+// Around the mouth and down over the chin.
 void Goatee(Bust& b) {
+  const Solid around = Egg({0, -0.3f, 0.6f}, {0.34f, 0.46f, 0.6f}),
+              mouth = Egg({0, -0.14f, 0.7f}, {0.25f, 0.17f, 0.6f});
+  b.AddHair(b.Layer(Join([=](const Vector3& p) { return -around(p); }, mouth, 0.06f), 0.09f));
   Moustache(b);
-  b.AddHair(Join(Egg({0, -0.36f, 0.46f}, {0.14f, 0.1f, 0.12f}), Egg({0, -0.46f, 0.42f}, {0.08f, 0.1f, 0.08f}),
-                 0.08f));
 }
 
 void Flower(Bust& b) {
@@ -225,7 +236,8 @@ constexpr Pose PoseOf(int size) {
           .turn = 17,
           .pitch = 4,
           .view = {-1.19f, -0.97f, 2.38f, 2.38f},
-          .rim = 1.9f};
+          .rim = 1.9f,
+          .light = kGolden};
 }
 
 }  // namespace
@@ -295,12 +307,21 @@ struct PartName {
   const char* grown = kBrows;  // the colour of a beard
 };
 
+// Whom hair and what else belongs to a head fits; a beard reaches around every jaw.
+Bust Wearer(const PartName& name) {
+  const auto& [part, which, woman, number, grown] = name;
+  HeadShape shape;
+  if (part == "Hair") shape.brows = kHairs[woman][number].bushy;
+  if (part == "Accessory" && !woman && kGrows[number]) shape.jaw = 0.64f, shape.chin = 0.07f;
+  return Bust(woman, "#E8B48C", part == "Hair" ? kHairs[woman][number].color : grown, shape);
+}
+
 engine::Image DrawAvatarPart(const std::string& name, int size) {
-  const auto [part, which, woman, number, grown] = PartName(name);
+  const PartName whole(name);
+  const auto& [part, which, woman, number, grown] = whole;
 
   if (part == "Head") return Photograph(MakeHead(woman, number).model, PoseOf(size));
-  const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
-  Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : grown);
+  Bust b = Wearer(whole);
   if (part == "Hair") {
     b.model.Add(kShirt, Matte, Join(b.Torso(), Neckband(0.08f)));
   } else if (part != "Body") {  // the neck is under clothes
@@ -309,8 +330,8 @@ engine::Image DrawAvatarPart(const std::string& name, int size) {
   b.model.LayBelow();
   if (part == "Body") kClothes[woman][number].wear(b, kClothes[woman][number].color);
   if (part == "Hair") {
-    hair.style(b);
-    b.ShowBrows(kCalm, hair.Brows());
+    kHairs[woman][number].style(b);
+    ShowBrows(b, kHairs[woman][number]);
   }
   if (part == "Eyes") b.Show(kFaces[woman][number].eyes, kFaces[woman][number].mouth);
   if (part == "Mood") ShowMood(b, *std::ranges::find(kMoods, which, &MoodLook::name));
@@ -344,8 +365,8 @@ std::vector<std::string> FigurePartNames() {
 
 Shape DrawFigurePart(const std::string& name) {
   const bool isCut = name.starts_with(kCut), isHat = name.starts_with(kHat), isArm = name.starts_with(kArm);
-  const auto [part, which, woman, number, grown] =
-      PartName(isCut || isHat || isArm ? name.substr(kCut.size()) : name);
+  const PartName whole(isCut || isHat || isArm ? name.substr(kCut.size()) : name);
+  const auto& [part, which, woman, number, grown] = whole;
 
   if (part == "Body") {
     const ClothesLook& clothes = kClothes[woman][number];
@@ -354,16 +375,15 @@ Shape DrawFigurePart(const std::string& name) {
   if (part == "Head" && isArm) return DrawCheeringHand(kHeads[woman][number].skin);
   if (part == "Head") {
     Bust b = MakeHead(woman, number);
-    b.Show(number % 2 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
+    b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
     return OnCheering(b, 1800);
   }
-  const HairLook& hair = kHairs[woman][part == "Hair" ? number : 0];
-  Bust b(woman, "#E8B48C", part == "Hair" ? hair.color : grown);
+  Bust b = Wearer(whole);
   b.model.parts.clear();
   if (part == "Hair") {
-    hair.style(b);
+    kHairs[woman][number].style(b);
     if (isCut) CutHair(b);
-    b.ShowBrows(kCalm, hair.Brows());
+    ShowBrows(b, kHairs[woman][number]);
   }
   if (part == "Accessory") kAccessories[woman][number](b);
   if (part == "Glasses") Spectacles(b, kGlasses[woman][number].color, kGlasses[woman][number].frame);

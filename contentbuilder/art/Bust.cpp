@@ -28,8 +28,8 @@ Solid HeadOf(const HeadShape& shape) {
   return head;
 }
 
-Solid WithEyes(Solid head, float depth) {
-  return Join(std::move(head), Mirrored(Ball({kEye, depth}, kEyeSize)), 0.03f);
+Solid WithEyes(Solid head, float depth, float size) {
+  return Join(std::move(head), Mirrored(Ball({kEye, depth}, kEyeSize * size)), 0.03f);
 }
 
 // A layer so thick, which ends without an edge where something begins.
@@ -45,13 +45,14 @@ Solid Thinned(const Solid& below, const Solid& end, float thick) {
 }
 
 // From the corner at the nose to the other one, which lies a little higher; it rises so much between them.
-std::vector<Vector2> Lid(Vector2 eye, float side, float rise) {
+std::vector<Vector2> Lid(Vector2 eye, float side, float rise, float size) {
   constexpr int steps = 12;
   std::vector<Vector2> lid;
   for (int i = 0; i <= steps; ++i) {
     const float share = 2 * float(i) / steps - 1;
     lid.push_back(
-        eye + Vector2{side * 0.165f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share});
+        eye +
+        Vector2{side * 0.165f * share, rise * (1 - std::pow(std::abs(share), 2.4f)) + 0.014f * share} * size);
   }
   return lid;
 }
@@ -68,12 +69,22 @@ std::vector<Vector2> Bow(Vector2 at, float half, float rise, float tilt, int ste
 }
 
 Bust::Bust(const char* color)
-    : woman(false), hair("#6A422C"), depth(0.54f), head(WithEyes(Ball({0, 0.16f, 0}, 0.74f), depth)) {
+    : woman(false),
+      hair("#6A422C"),
+      depth(0.54f),
+      eyeSize(1),
+      browSize(1),
+      head(WithEyes(Ball({0, 0.16f, 0}, 0.74f), depth, eyeSize)) {
   model.Add(color, Enamel, head);
 }
 
 Bust::Bust(bool woman, const char* skin, const char* hair, const HeadShape& shape)
-    : woman(woman), hair(hair), depth(0.36f), head(WithEyes(HeadOf(shape), depth)) {
+    : woman(woman),
+      hair(hair),
+      depth(0.36f),
+      eyeSize(shape.eyes),
+      browSize(shape.brows),
+      head(WithEyes(HeadOf(shape), depth, eyeSize)) {
   const Vector2 nose = shape.nose;
   Solid whole = Join(head, Rod({0, 0.3f, 0.5f}, {0, 0.12f, 0.58f}, 0.4f * nose.x, 0.7f * nose.x), 0.14f);
   whole = Join(whole, Egg({0, 0.07f, 0.64f}, {1.12f * nose.x, nose.y, 0.1f}), 0.07f);
@@ -90,18 +101,18 @@ void Bust::Blush(const char* color) {
 }
 
 void Bust::Show(const Face& face) {
-  Show(face.eyes, face.mouth);
+  Show(face.eyes, face.mouth, face.aside);
   ShowBrows(face, hair);
 }
 
-void Bust::Show(Eyes eyes, Mouth mouth) {
+void Bust::Show(Eyes eyes, Mouth mouth, float aside) {
   auto IsSmiling = [&](float side) { return eyes == Eyes::Smiling || (eyes == Eyes::Wink && side > 0); };
   for (float side : {-1.f, 1.f}) {
     if (IsSmiling(side)) model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.2f}, 0.11f, 0.1f, 0, 12), 0.03f));
     if (eyes == Eyes::Closed)
       model.Draw(kInk, Stroke(Bow({side * 0.26f, 0.25f}, 0.11f, -0.07f, 0, 12), 0.03f));
   }
-  Draw(mouth);
+  Draw(mouth, aside);
   for (float side : {-1.f, 1.f})
     if (!IsSmiling(side) && eyes != Eyes::Closed)
       AddEye(side, eyes, mouth == Mouth::Grin || mouth == Mouth::Laugh);
@@ -115,31 +126,33 @@ void Bust::AddEye(float side, Eyes eyes, bool isGlad) {
               down = isGlad               ? 0.105f
                      : eyes == Eyes::Wide ? 0.17f
                                           : 0.14f;
-  const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f};
-  std::vector<Vector2> lashes = Lid(at, side, up), lower = Lid(at, side, -down), edge = lashes;
+  const float size = eyeSize;
+  const Vector2 at{side * kEye.x, kEye.y}, pupil = at + Vector2{0.01f, isGlad ? 0.025f : 0.01f} * size;
+  std::vector<Vector2> lashes = Lid(at, side, up, size), lower = Lid(at, side, -down, size), edge = lashes;
   edge.insert(edge.end(), lower.rbegin() + 1, lower.rend() - 1);
-  model.Add("#FFFAF2", Eye, Meet(Ball({at, depth}, kEyeSize + 0.008f), Outline(edge), 0.012f));
+  model.Add("#FFFAF2", Eye, Meet(Ball({at, depth}, kEyeSize * size + 0.008f), Outline(edge), 0.012f));
   const Color own = Color::Parse(iris).value();
   auto Draw = [&](const Color& color, Solid figure, float soft) {
     model.parts.back().paints.push_back({std::move(figure), color, soft});
   };
+  auto Round = [&](Vector2 aside, float radius) { return Circle(pupil + aside * size, radius * size); };
   auto DrawIris = [&](float light, Solid figure, float soft) {
     auto Lit = [=](float value) { return std::min(value * light, 1.f); };
     Draw({Lit(own.r), Lit(own.g), Lit(own.b), 1}, std::move(figure), soft);
   };
-  DrawIris(0.3f, Circle(pupil, 0.14f), 0.012f);
-  DrawIris(1, Circle(pupil - Vector2{0, 0.008f}, 0.126f), 0.035f);
-  DrawIris(1.7f, Meet(Circle(pupil, 0.115f), Circle(pupil - Vector2{0, 0.115f}, 0.1f)), 0.06f);
-  Draw(Color::Parse("#1C1212").value(), Circle(pupil, 0.07f), 0.015f);
+  DrawIris(0.3f, Round({}, 0.14f), 0.012f);
+  DrawIris(1, Round({0, -0.008f}, 0.126f), 0.035f);
+  DrawIris(1.7f, Meet(Round({}, 0.115f), Round({0, -0.115f}, 0.1f)), 0.06f);
+  Draw(Color::Parse("#1C1212").value(), Round({}, 0.078f), 0.015f);
   Draw(Color::Parse("#4A2E30").value(), Cut(Circle(at, 0.4f), Moved(Outline(edge), {0, -0.05f, 0})), 0.08f);
-  Draw(Color::White(), Circle(pupil + Vector2{-0.05f, 0.055f}, 0.04f), 0.01f);
-  Draw(Color::White(), Circle(pupil + Vector2{0.052f, -0.052f}, 0.017f), 0.01f);
+  Draw(Color::White(), Round({-0.05f, 0.055f}, 0.045f), 0.01f);
+  Draw(Color::White(), Round({0.052f, -0.052f}, 0.017f), 0.01f);
   if (woman) {
     lashes.resize(lashes.size() - 2);
-    lashes.push_back(at + Vector2{side * 0.17f, 0.075f});
-    lashes.push_back(at + Vector2{side * 0.215f, 0.1f});
+    lashes.push_back(at + Vector2{side * 0.165f, 0.088f} * size);
+    lashes.push_back(at + Vector2{side * 0.215f, 0.115f} * size);
   }
-  Raise(kInk, lashes, 0.008f, woman ? 0.024f : 0.015f);
+  Raise(kInk, lashes, 0.01f, woman ? 0.024f : 0.018f);
 }
 
 void Bust::ShowBrows(const Face& face, const char* color) {
@@ -147,7 +160,7 @@ void Bust::ShowBrows(const Face& face, const char* color) {
     Raise(color,
           Bow({side * 0.27f, 0.5f + face.brow + (side < 0 ? face.raised : 0)}, side * 0.135f, 0.05f,
               face.tilt - 0.01f),
-          woman ? 0.032f : 0.046f, woman ? 0.012f : 0.02f);
+          browSize * (woman ? 0.032f : 0.046f), browSize * (woman ? 0.012f : 0.02f));
 }
 
 void Bust::Raise(const char* color, const std::vector<Vector2>& line, float half, float halfAtEnd) {
@@ -215,40 +228,74 @@ void Bust::Dress(const char* clothes) {
   model.Add("#FFF8EC", Matte, Collar());
 }
 
-void Bust::Draw(Mouth mouth) {
-  auto Line = [&](std::vector<Vector2> points) {
-    model.Draw(kLips, Moved(Stroke(points, 0.045f), {0, -0.025f, 0}), 0.045f);
-    model.Draw("#6E2A26", Stroke(std::move(points), 0.018f), 0.012f);
+void Bust::Draw(Mouth mouth, float aside) {
+  auto Paint = [&](const char* color, const Solid& figure, float soft) {
+    model.Draw(
+        color,
+        [=](const Vector3& p) {
+          return figure({p.x, p.y - aside * p.x, p.z});
+        },
+        soft);
   };
-  if (mouth == Mouth::Smile) return Line(Bow({0, -0.11f}, 0.165f, -0.07f, 0, 12));
-  if (mouth == Mouth::Smirk)
-    return Line({{-0.14f, -0.13f}, {0.02f, -0.14f}, {0.12f, -0.1f}, {0.19f, -0.03f}});
-  if (mouth == Mouth::Flat) return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
-  if (mouth == Mouth::Sad) return Line(Bow({0, -0.17f}, 0.13f, 0.07f, 0, 12));
-  if (mouth == Mouth::Wavy) {
-    std::vector<Vector2> wave;
-    for (int i = -16; i <= 16; ++i)
-      wave.push_back({float(i) * 0.009f, -0.14f + 0.018f * std::sin(float(i) * 0.55f)});
-    return Line(wave);
-  }
-  Solid open = Scaled(Circle({0, -0.15f}, 0.085f), {1, 1.25f, 1});
-  const float deep = mouth == Mouth::Laugh ? 0.21f : 0.14f, half = mouth == Mouth::Laugh ? 0.2f : 0.18f;
-  if (mouth != Mouth::Round) {
-    std::vector<Vector2> edge, lip = Bow({0, -0.08f}, -half, -0.05f);
-    for (int i = 0; i <= 14; ++i) {
-      const float angle = float(i) * 0.2244f;
-      edge.push_back({-half * std::cos(angle), -0.08f - deep * std::sin(angle)});
+  auto Line = [&](const std::vector<Vector2>& points) {
+    Paint(kLips, Moved(Stroke(points, 0.045f), {0, -0.025f, 0}), 0.045f);
+    Paint("#6E2A26", Stroke(points, 0.018f), 0.012f);
+  };
+  // Cheeks fold where a smile ends.
+  auto Dimples = [&](Vector2 end) {
+    for (float side : {-1.f, 1.f})
+      Paint(kLips,
+            Stroke({{side * (end.x - 0.01f), end.y + 0.045f},
+                    {side * (end.x + 0.025f), end.y},
+                    {side * (end.x + 0.012f), end.y - 0.045f}},
+                   0.012f),
+            0.02f);
+  };
+  switch (mouth) {
+    case Mouth::Smile:
+      Line(Bow({0, -0.11f}, 0.19f, -0.08f, 0, 12));
+      return Dimples({0.19f, -0.1f});
+    case Mouth::Smirk:
+      return Line(Bow({0.03f, -0.1f}, 0.18f, -0.06f, 0.04f, 12));
+    case Mouth::Flat:
+      return Line({{-0.12f, -0.12f}, {0.12f, -0.12f}});
+    case Mouth::Sad:
+      return Line(Bow({0, -0.17f}, 0.13f, 0.07f, 0, 12));
+    case Mouth::Wavy: {
+      std::vector<Vector2> wave;
+      for (int i = -16; i <= 16; ++i)
+        wave.push_back({float(i) * 0.009f, -0.14f + 0.018f * std::sin(float(i) * 0.55f)});
+      return Line(wave);
     }
-    edge.insert(edge.end(), lip.begin(), lip.end());
-    open = Outline(edge, 0.024f);
+    case Mouth::Round: {
+      const Solid open = Scaled(Circle({0, -0.15f}, 0.085f), {1, 1.25f, 1});
+      Paint(kLips, Grown(open, 0.035f), 0.04f);
+      Paint("#4E1718", open, 0.012f);
+      return Paint("#E8706A", Meet(open, Circle({0, -0.3f}, 0.12f)), 0.04f);
+    }
+    default:
+      break;
   }
-  model.Draw(kLips, Grown(open, 0.035f), 0.04f);
-  model.Draw("#4E1718", open, 0.012f);
-  model.Draw("#E8706A", Meet(open, Circle({0, mouth == Mouth::Round ? -0.3f : -0.15f - deep}, 0.12f)), 0.04f);
-  if (mouth == Mouth::Round) return;
-  const Solid teeth = Meet(Grown(open, -0.01f), Circle({0, 0.2f}, mouth == Mouth::Laugh ? 0.37f : 0.365f));
-  model.Draw("#C9A9A0", teeth, 0.01f);
-  model.Draw("#FFFCF4", Moved(teeth, {0, -0.012f, 0}), 0.02f);
+  // Open, from one raised corner to the other.
+  const float half = mouth == Mouth::Laugh ? 0.23f : 0.21f, top = -0.065f,
+              deep = mouth == Mouth::Laugh  ? 0.23f
+                     : mouth == Mouth::Beam ? 0.115f
+                                            : 0.16f;
+  std::vector<Vector2> edge, lip = Bow({0, top}, -half, -0.05f);
+  for (int i = 0; i <= 14; ++i) {
+    const float angle = float(i) * 0.2244f;
+    edge.push_back({-half * std::cos(angle), top - deep * std::sin(angle)});
+  }
+  edge.insert(edge.end(), lip.begin(), lip.end());
+  const Solid open = Outline(edge, 0.02f);
+  Paint(kLips, Grown(open, 0.026f), 0.03f);
+  Paint("#5A1A1C", open, 0.012f);
+  if (mouth != Mouth::Beam) Paint("#F07C76", Meet(open, Circle({0, top - 0.07f - deep}, 0.14f)), 0.03f);
+  const Solid teeth =
+      mouth == Mouth::Beam ? Grown(open, -0.012f) : Meet(Grown(open, -0.008f), Circle({0, 0.2f}, 0.375f));
+  Paint("#C9A9A0", teeth, 0.01f);
+  Paint("#FFFCF4", Moved(teeth, {0, 0.012f, 0}), 0.015f);
+  Dimples({half + 0.02f, top + 0.01f});
 }
 
 }  // namespace content

@@ -12,20 +12,25 @@ using enum Finish;
 
 inline constexpr auto kLips = "#B4564C";
 
+// Of portraits: a low sun, whose light comes back from the ground.
+inline constexpr Light kGolden{
+    .sun = {0.8f, 0.69f, 0.5f}, .sky = {0.55f, 0.54f, 0.54f}, .ground = {0.62f, 0.47f, 0.34f}};
+
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
-enum class Mouth { Smile, Grin, Laugh, Flat, Sad, Wavy, Round, Smirk };
+enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk };
 struct Face {
   float brow, tilt;  // how high; how much lower towards the nose
   Eyes eyes;
   Mouth mouth;
   float raised = 0;  // how much higher one of the brows is
+  float aside = 0;   // how steeply the mouth rises to that side
 };
 
 struct HeadShape {
   float jaw = 0.54f, chin = 0;  // half its width; how much longer
   float chinWide = 0.18f, cheeks = 1;
   Vector2 nose = {0.08f, 0.07f};
-  float ears = 1;
+  float ears = 1, eyes = 1, brows = 1;  // how large, how large, how bushy
 };
 
 class Bust {
@@ -35,7 +40,7 @@ class Bust {
 
   void Blush(const char* color = "#F0695A");
   void Show(const Face& face);
-  void Show(Eyes eyes, Mouth mouth);  // without brows
+  void Show(Eyes eyes, Mouth mouth, float aside = 0);  // without brows
   void ShowBrows(const Face& face, const char* color);
   void Dress(const char* clothes);  // from the neck down
 
@@ -55,6 +60,7 @@ class Bust {
   const bool woman;
   const char* const hair;
   const float depth;  // of the eyes' middles
+  const float eyeSize, browSize;
   Solid head;
   Model model;
   const char* iris = "#8A4B22";
@@ -63,7 +69,7 @@ class Bust {
 
  private:
   Solid Upright() const;
-  void Draw(Mouth mouth);
+  void Draw(Mouth mouth, float aside);
   void AddEye(float side, Eyes eyes, bool isGlad);
 };
 

@@ -1086,8 +1086,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     for (const Prefab& other : others) Come(other);
   };
   const float front = isBeach ? 4 : 9.5f;
-  Meet(0, {-7.5f, front},
-       {Resting(7, {-1, 0, 0.1f}, 10), Thing("child_0", {0.95f, 0, 0.25f}, -20, kTownsman)});
+  Meet(0, {-7.5f, front}, {Resting(7, {-1.3f, 0, 0}, 16), Thing("child_0", {1.2f, 0, 0.4f}, -26, kTownsman)});
   Meet(1, {4.6f, front}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
   if (isBeach)
@@ -1777,7 +1776,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 126", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 131", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))

@@ -79,7 +79,8 @@ struct Host {
   const char* clothes;
   void (*worn)(Bust&);
   Solid (*gesture)();
-  float tilt;  // of the head, clockwise
+  float tilt;   // of the head, clockwise
+  Mouth smile;  // when happy
   HeadShape head;
 };
 constexpr std::array<Host, 8> kHosts = {
@@ -94,7 +95,8 @@ constexpr std::array<Host, 8> kHosts = {
       Pencil,
       Praising,
       6,
-      {.jaw = 0.64f, .chinWide = 0.26f, .nose = {0.1f, 0.08f}}},
+      Mouth::Beam,
+      {.jaw = 0.72f, .chinWide = 0.36f, .nose = {0.11f, 0.085f}, .brows = 1.35f}},
      {"Perrix",
       true,
       "#FFD9BC",
@@ -105,8 +107,14 @@ constexpr std::array<Host, 8> kHosts = {
       "#FF7565",
       Earrings,
       Waving,
-      -7,
-      {.jaw = 0.5f, .chinWide = 0.13f, .cheeks = 1.06f, .nose = {0.07f, 0.06f}}},
+      -5,
+      Mouth::Laugh,
+      {.jaw = 0.47f,
+       .chin = 0.03f,
+       .chinWide = 0.11f,
+       .cheeks = 1.1f,
+       .nose = {0.07f, 0.06f},
+       .eyes = 1.08f}},
      {"Corvane",
       false,
       "#A56E48",
@@ -117,8 +125,9 @@ constexpr std::array<Host, 8> kHosts = {
       "#559FCB",
       [](Bust& b) { Spectacles(b, "#E0A93C"); },
       Praising,
-      7,
-      {.jaw = 0.55f, .chin = 0.06f, .nose = {0.11f, 0.08f}}},
+      6,
+      Mouth::Beam,
+      {.jaw = 0.54f, .chin = 0.13f, .chinWide = 0.22f, .nose = {0.11f, 0.085f}, .brows = 1.2f}},
      {"Lisendra",
       true,
       "#E2A87C",
@@ -129,8 +138,9 @@ constexpr std::array<Host, 8> kHosts = {
       "#F5B83D",
       Earrings,
       Waving,
-      -8,
-      {.jaw = 0.54f, .nose = {0.08f, 0.065f}}},
+      -5,
+      Mouth::Laugh,
+      {.jaw = 0.54f, .chinWide = 0.15f, .cheeks = 1.1f, .nose = {0.08f, 0.065f}, .eyes = 1.08f}},
      {"Ovessa",
       true,
       "#9A6440",
@@ -141,8 +151,9 @@ constexpr std::array<Host, 8> kHosts = {
       "#9C7BB5",
       Earrings,
       Pointing,
-      -6,
-      {.jaw = 0.62f, .cheeks = 1.12f, .nose = {0.1f, 0.07f}}},
+      -5,
+      Mouth::Grin,
+      {.jaw = 0.74f, .chin = -0.02f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}}},
      {"Ulvey",
       false,
       "#FBDCC2",
@@ -154,7 +165,8 @@ constexpr std::array<Host, 8> kHosts = {
       Beard,
       Waving,
       5,
-      {.jaw = 0.62f, .chin = 0.04f, .chinWide = 0.28f, .nose = {0.11f, 0.09f}}},
+      Mouth::Laugh,
+      {.jaw = 0.68f, .chin = 0.06f, .chinWide = 0.32f, .nose = {0.125f, 0.1f}, .brows = 1.5f}},
      {"Tavik",
       false,
       "#D9A077",
@@ -166,7 +178,8 @@ constexpr std::array<Host, 8> kHosts = {
       [](Bust& b) { Spectacles(b, "#5E7F96"); },
       Winning,
       8,
-      {.jaw = 0.52f, .chin = 0.08f, .chinWide = 0.15f, .nose = {0.08f, 0.08f}}},
+      Mouth::Smirk,
+      {.jaw = 0.46f, .chin = 0.16f, .chinWide = 0.13f, .nose = {0.085f, 0.09f}}},
      {"Oslen",
       true,
       "#FCD9BD",
@@ -177,8 +190,9 @@ constexpr std::array<Host, 8> kHosts = {
       "#4A6E8C",
       Ribbon,
       Waving,
-      7,
-      {.jaw = 0.52f, .chin = -0.02f, .cheeks = 1.1f, .nose = {0.065f, 0.06f}}}}};
+      5,
+      Mouth::Grin,
+      {.jaw = 0.58f, .chin = -0.06f, .cheeks = 1.2f, .nose = {0.065f, 0.06f}, .eyes = 1.12f}}}};
 
 bool IsCheerful(Mood mood) {
   using enum Mood;
@@ -202,11 +216,11 @@ void AddArms(Bust& b, const Host& host, bool isCheerful) {
   b.model.Add(host.skin, Skin,
               Fist(hip + (hip - elbow).Normalized() * 0.08f, (hip - elbow).Normalized(), -1, 1.1f));
   if (isCheerful) {
-    const Vector3 wrist{1.02f, -0.82f, 0.3f};
-    AddArm(1, {0.88f, -1.26f, 0.12f}, wrist);
+    const Vector3 wrist{1.14f, -0.54f, 0.3f};
+    AddArm(1, {0.94f, -1.1f, 0.12f}, wrist);
     const Solid hand = Join(host.gesture(), Rod({0, 0.1f, 0}, {0, -0.04f, 0}, 0.17f), 0.08f);
     b.model.Add(host.skin, Skin,
-                Moved(Turned(Scaled(hand, Vector3::One() * 0.74f), {0, 14, -12}),
+                Moved(Turned(Scaled(hand, Vector3::One() * 0.8f), {0, 14, -12}),
                       wrist + Vector3{0.02f, 0.06f, 0.02f}));
   } else {
     AddArm(1, {0.76f, -1.34f, 0}, {0.72f, -1.8f, 0.2f});
@@ -251,7 +265,8 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
             .pitch = 4,
             .lean = host->tilt,
             .view = whole,
-            .rim = 2.6f * side};
+            .rim = 2.6f * side,
+            .light = kGolden};
   pose.light.aside *= side;
   if (!IsWhole(mood)) {  // just the face, as UI/FirstRun/Host lays it over the whole picture
     pose.width = width * 9 / 20;
@@ -264,7 +279,7 @@ engine::Image DrawHost(std::string_view name, Outfit outfit, Mood mood) {
   bust.hasLegs = true;
   bust.Blush();
   Face face = kFaces[size_t(mood)];
-  if (mood == Mood::Happy && !host->woman) face.mouth = Mouth::Smile, face.raised = 0.05f;  // each in his way
+  if (mood == Mood::Happy) face.mouth = host->smile, face.raised = host->woman ? 0 : 0.05f;
   bust.Show(face);
   host->style(bust);
   host->worn(bust);

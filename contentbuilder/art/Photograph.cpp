@@ -382,7 +382,7 @@ class Photographer {
   Vector3 Rim(const Vector3& p, const Vector3& n, const Model::Part& part) const {
     const float edge = Rise(0.35f, 0.95f, 1 - n.Dot(eye_)) * Rise(0, 0.6f, n.Dot(behind_));
     if (edge == 0 || part.finish == Finish::Glow) return {};
-    return (Squared(part.color) * 0.9f + Vector3{0.3f, 0.26f, 0.2f}) *
+    return (Squared(part.color) * 0.9f + Vector3{0.36f, 0.26f, 0.14f}) *
            (edge * std::abs(pose_.rim) * Openness(p, n, space_));
   }
 
@@ -414,7 +414,7 @@ class Photographer {
         return light + pose_.light.sky * (rim * 0.12f * open);
       case Finish::Combed:
         return light + pose_.light.sky * (rim * 0.12f * open) +
-               (color * 0.75f + Vector3{0.035f, 0.027f, 0.02f}) * (Sheen(p - part.middle, n) * shadow * open);
+               (color * 0.55f + Vector3{0.03f, 0.022f, 0.014f}) * (Sheen(p - part.middle, n) * shadow * open);
       case Finish::Skin: {
         // Light comes out again a little further on, red the furthest.
         auto Beyond = [&](float far) {
@@ -426,7 +426,9 @@ class Photographer {
                pose_.light.sky * (rim * 0.14f * open) + Vector3{0.024f, 0.019f, 0.015f} * shine;
       }
       case Finish::Eye:
-        return light * 1.05f + land * (0.02f + 0.25f * rim) + window * 0.3f;
+        // Bright behind glasses and below a fringe too.
+        return (light + color * pose_.light.sun * (0.7f * (std::max(toSun, 0.f) - sunny))) * 1.05f +
+               land * (0.02f + 0.25f * rim) + window * 0.3f;
       case Finish::Enamel:
         return light * 1.05f + land * (0.02f + 0.25f * rim) + white * (0.27f * Gloss(n) * open * shadow);
       case Finish::Metal: {

@@ -228,8 +228,10 @@ class Sculptor {
           if (i > 1) std::swap(a, b), std::swap(from, to);  // as the square beside this one does
           inside.push_back(OnSolid(a + (b - a) * (from / (from - to))));
         }
-        const bool isBeside = std::ranges::any_of(  // a figure may be larger than the solid
-            inside, [](const Vertex& corner) { return std::abs(corner.position.z) > 2.8f; });
+        const bool isBeside = std::ranges::any_of(inside, [&](const Vertex& corner) {
+          const Vector3& at = corner.position;  // a figure may be larger than the solid
+          return solid({-at.x, at.y, at.z}) > 2 * lift;
+        });
         if (isBeside) continue;
         for (size_t i = 2; i < inside.size(); ++i) Triangle(inside[0], inside[i - 1], inside[i]);
       }

@@ -26,6 +26,7 @@ struct Person {
   Below below;
   const char *lower, *shoes;
   void (*worn)(Bust&) = nullptr;
+  float wide = 1, tall = 1;  // below the neck, beside others of his age
 };
 
 constexpr auto kJeans = "#4A74A8", kNavy = "#3D5A86", kSand = "#D9B98A", kBrown = "#8A5A3A",
@@ -69,30 +70,33 @@ void ForWinter(Bust& b) {
 // In the order of Who.
 constexpr std::array<Person, 27> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#6A422C", Quiff, Shirt, "#F2786B", Below::Trousers, kNavy, kLeather,
-     PushedBack<PeakedCap, 9>},
-    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow},
+     PushedBack<PeakedCap, 9>, 0.94f, 1.1f},
+    {true, Age::Grown, "#DDA274", "#94442C", RoundBob, Jacket, kTeal, Below::Skirt, kGold, kCoral, HairBow,
+     1.04f, 0.96f},
     {false, Age::Grown, "#A56E48", "#33272A", Curls, Stripes, kGold, Below::Trousers, kJeans, kLinen},
     {false, Age::Old, "#F6C8A0", "#E4E0DA", BaldOnTop, Jacket, "#5F7FA8", Below::Trousers, kSand, kBrown,
-     Glasses},
+     Glasses, 1.14f, 0.98f},
     {false, Age::Grown, "#DDA274", "#33272A", Cropped, Dungarees, kPurple, Below::Trousers, kJeans, kLeather,
-     PushedBack<HardHat, 11>},
+     PushedBack<HardHat, 11>, 0.96f, 1.12f},
     {true, Age::Old, "#FFD6B8", "#DAD7D4", Bob, Apron, "#7FB650", Below::Skirt, "#F29BAF", kBrown,
-     PushedBack<SunHat, 26>},
+     PushedBack<SunHat, 26>, 1.1f, 0.94f},
     {true, Age::Grown, "#8F5C40", "#33262A", Afro, RollNeck, "#FF9DB6", Below::Trousers, kPurple, kLinen,
-     Earrings},
+     Earrings, 1.1f, 1},
     {true, Age::Grown, "#FFD6B8", "#E2A13F", Bun, Shirt, "#559FCB", Below::Skirt, kCoral, kLinen},
     {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dungarees, kCoral, Below::Trousers, kJeans, kGold},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
     {false, Age::Child, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
     {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Glasses},
-    {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather},
+    {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
+     nullptr, 1.16f, 1.06f},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
-     PushedBack<PeakedCap, 9>},
+     PushedBack<PeakedCap, 9>, 1.18f, 0.94f},
     {false, Age::Grown, "#F6C8A0", "#6A422C", Cropped, Jacket, "#D8372F", Below::Trousers, kNavy, kGold,
      FiremansHelmet},
     {true, Age::Grown, "#DDA274", "#33272A", Curls, Apron, kPurple, Below::Trousers, kJeans, kCoral,
      Under<PaintersCap>},
-    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen},
+    {true, Age::Grown, "#FFD6B8", "#94442C", Ponytail, Shirt, "#FF9DB6", Below::Skirt, kTeal, kLinen, nullptr,
+     0.9f, 1.1f},
     {false, Age::Grown, "#E2A87C", "#6A422C", Cropped, Dungarees, kGold, Below::Trousers, kJeans, kLeather,
      PushedBack<HardHat, 11>},
     {true, Age::Child, "#FFD6B8", "#A8482C", Pigtails, Jumper, kTeal, Below::Trousers, kPurple, kBrown,
@@ -102,12 +106,14 @@ constexpr std::array<Person, 27> kPeople = {{
     {false, Age::Grown, "#F6C8A0", "#C07A3E", Parted, Jumper, kGold, Below::Trousers, kNavy, kBrown,
      ForWinter},
     {false, Age::Grown, "#F0BD8E", "#33272A", Spikes, Hoodie, "#2E9FF0", Below::Shorts, kNavy, kCoral,
-     Headphones},
+     Headphones, 0.88f, 1.14f},
     {true, Age::Grown, "#FFD6B8", "#B5502E", Waves, Dots, kCoral, Below::Skirt, kNavy, kGold},
     {false, Age::Grown, "#DDA274", "#5A3A2A", Parted, Jumper, "#5FAE6A", Below::Trousers, kSand, kBrown,
-     Beard},
-    {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Trousers, kTeal, kLinen},
-    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown},
+     Beard, 0.94f, 1.12f},
+    {true, Age::Grown, "#E2A87C", "#33262A", TwoBuns, Jacket, kGold, Below::Trousers, kTeal, kLinen, nullptr,
+     0.94f, 0.92f},
+    {false, Age::Grown, "#F6C8A0", "#DDA848", Cropped, Apron, kTeal, Below::Trousers, kJeans, kBrown, nullptr,
+     1.22f, 0.94f},
     {true, Age::Grown, "#A56E48", "#33272A", Bun, Shirt, kPurple, Below::Trousers, kTeal, kGold, Earrings},
 }};
 
@@ -123,10 +129,11 @@ struct Build {
 };
 constexpr float kNeck = -0.5f, kHips = -1.85f, kFeet = -2.5f;
 
-constexpr Build BuildOf(Age age) {
-  if (age == Age::Child) return {0.84f, 0.68f, 0.48f};
-  if (age == Age::Old) return {1.02f, 0.9f, 0.56f};
-  return {1, 1, 0.58f};
+constexpr Build BuildOf(const Person& person) {
+  const Build build = person.age == Age::Child ? Build{0.84f, 0.68f, 0.48f}
+                      : person.age == Age::Old ? Build{1.02f, 0.9f, 0.56f}
+                                               : Build{1, 1, 0.58f};
+  return {build.wide * person.wide, build.tall * person.tall, build.size};
 }
 
 float SoleOf(const Build& build) {
@@ -189,14 +196,14 @@ Model WithWholeHair(const Bust& b) {
 }
 
 // Eyes are what one looks for: large, and from afar dark with nothing but light in them.
-void SimplifyEye(Model::Part& eye, float side, Seen seen) {
+void SimplifyEye(Model::Part& eye, float side, float size, Seen seen) {
   const Vector2 at{side * 0.26f, 0.24f};
   auto Draw = [&](const Color& color, Vector2 aside, float radius) {
-    eye.paints.push_back({Circle(at + aside, radius), color, 0.001f});
+    eye.paints.push_back({Circle(at + aside * size, radius * size), color, 0.001f});
   };
   const Color ink = Color::Parse(kInk).value();
   eye.paints.clear();
-  if (seen == Seen::FromAfar) {
+  if (seen == Seen::FromAfar || seen == Seen::InGroup) {
     eye.solid = Grown(eye.solid, 0.02f);
     eye.color = ink;
   } else {
@@ -209,18 +216,21 @@ void SimplifyEye(Model::Part& eye, float side, Seen seen) {
 // Nobody has his neighbour's face.
 struct Character {
   HeadShape head;
-  float brow;
-  Eyes eyes;
-  Mouth mouth;
+  Face face;
 };
 constexpr std::array<Character, 7> kCharacters = {
-    {{{.jaw = 0.54f}, 0.05f, Eyes::Open, Mouth::Grin},
-     {{.jaw = 0.48f, .chin = 0.12f, .nose = {0.08f, 0.1f}}, 0.09f, Eyes::Open, Mouth::Laugh},
-     {{.jaw = 0.7f, .cheeks = 1.15f, .nose = {0.12f, 0.08f}}, 0.03f, Eyes::Smiling, Mouth::Laugh},
-     {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f}, 0.04f, Eyes::Open, Mouth::Smile},
-     {{.jaw = 0.5f, .cheeks = 1.1f, .nose = {0.07f, 0.06f}}, 0.1f, Eyes::Wide, Mouth::Round},
-     {{.jaw = 0.66f, .nose = {0.1f, 0.07f}, .ears = 1.15f}, 0.05f, Eyes::Smiling, Mouth::Grin},
-     {{.jaw = 0.52f, .chin = 0.09f, .nose = {0.09f, 0.08f}}, 0.04f, Eyes::Wink, Mouth::Grin}}};
+    {{{.jaw = 0.54f}, {0.05f, -0.05f, Eyes::Open, Mouth::Laugh}},
+     {{.jaw = 0.48f, .chin = 0.14f, .nose = {0.08f, 0.1f}}, {0.09f, -0.04f, Eyes::Open, Mouth::Laugh}},
+     {{.jaw = 0.76f, .chinWide = 0.34f, .nose = {0.12f, 0.08f}},
+      {0.07f, -0.06f, Eyes::Open, Mouth::Grin, 0.03f}},
+     {{.jaw = 0.6f, .chin = 0.06f, .nose = {0.11f, 0.1f}, .ears = 1.3f},
+      {0.04f, -0.05f, Eyes::Open, Mouth::Smile, 0, 0.12f}},
+     {{.jaw = 0.48f, .chinWide = 0.12f, .cheeks = 1.15f, .nose = {0.07f, 0.06f}},
+      {0.12f, -0.02f, Eyes::Wide, Mouth::Round}},
+     {{.jaw = 0.72f, .cheeks = 1.25f, .nose = {0.1f, 0.07f}, .ears = 1.15f},
+      {0.05f, -0.04f, Eyes::Smiling, Mouth::Laugh}},
+     {{.jaw = 0.52f, .chin = 0.1f, .nose = {0.09f, 0.08f}},
+      {0.05f, -0.06f, Eyes::Open, Mouth::Smile, 0.05f}}}};
 
 void SimplifyFace(Bust& b, Seen seen) {
   if (seen != Seen::FromAfar)
@@ -233,7 +243,7 @@ void SimplifyFace(Bust& b, Seen seen) {
                 });
   for (float side = -1; Model::Part & part : b.model.parts) {
     if (part.finish != Eye) continue;
-    SimplifyEye(part, side, seen);
+    SimplifyEye(part, side, b.eyeSize, seen);
     side = 1;
   }
 }
@@ -243,9 +253,11 @@ Shape DrawHead(Who who, Seen seen) {
   const Character& character = kCharacters[size_t(who) % kCharacters.size()];
   HeadShape shape = character.head;
   if (!person.woman) shape.jaw += 0.05f;
+  shape.eyes = person.age == Age::Child ? 1.24f : 1.1f;
+  shape.brows = person.age == Age::Old ? 1.7f : 1.15f;
   Bust b(person.woman, person.skin, person.hair, shape);
   b.Blush();
-  b.Show({character.brow, -0.04f, person.age == Age::Old ? Eyes::Smiling : character.eyes, character.mouth});
+  b.Show(character.face);
   person.style(b);
   if (person.worn) person.worn(b);
   SimplifyFace(b, seen);
@@ -317,7 +329,7 @@ void AddArm(Bust& b, const Person& person, const Build& build, float side, const
 }
 
 Model BodyOf(const Person& person, const Stance& stance, Seen seen) {
-  const Build build = BuildOf(person.age);
+  const Build build = BuildOf(person);
   Bust b(person.woman, person.skin, person.hair);
   b.hasLegs = true;
   b.model.parts.clear();  // the head is a shape of its own
@@ -370,7 +382,7 @@ Shape Standing(const Shape& person, const Stance& stance, const Build& build) {
 }
 
 Vector3 InMetres(const Vector3& at, Who who) {
-  const Build build = BuildOf(PersonOf(who).age);
+  const Build build = BuildOf(PersonOf(who));
   return (Fitted(at, build) - Vector3{0, SoleOf(build), 0}) * build.size;
 }
 
@@ -416,7 +428,7 @@ Person Dressed(bool woman, Clothes wear, const char* color) {
 
 Shape DrawPerson(Who who, const Stance& stance, Seen seen) {
   const Person& person = PersonOf(who);
-  const Build build = BuildOf(person.age);
+  const Build build = BuildOf(person);
   Shape shape = DrawBody(person, stance, seen);
   shape.Add(OnNeck(HeadOf(who, seen), stance, build));
   if (seen != Seen::FromNear) Brighten(shape);
@@ -427,7 +439,7 @@ Shape DrawWarmClothes(Who who, const Stance& stance) {
   constexpr std::array colors = {kCoral, kTeal, kGold, kPurple};
   constexpr std::array bareheaded = {Who::Shopper, Who::Father, Who::Grandfather, Who::Boy};
   const Person& person = PersonOf(who);
-  const Build build = BuildOf(person.age);
+  const Build build = BuildOf(person);
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   Scarf(b, colors[size_t(who) % colors.size()]);
@@ -438,7 +450,7 @@ Shape DrawWarmClothes(Who who, const Stance& stance) {
 
 Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen) {
   const Person& person = PersonOf(who);
-  const Build build = BuildOf(person.age);
+  const Build build = BuildOf(person);
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   AddArm(b, person, build, -1, {}, Vector3{-hand.x, hand.y, hand.z} / build.size, isOpen);
@@ -447,7 +459,7 @@ Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen) {
 
 Shape DrawLeg(Who who, Seen seen) {
   const Person& person = PersonOf(who);
-  const Build build = BuildOf(person.age);
+  const Build build = BuildOf(person);
   Bust b(person.woman, person.skin, person.hair);
   b.model.parts.clear();
   AddLeg(b, person, build, 1, {}, seen);

@@ -6,7 +6,7 @@
 namespace content {
 namespace {
 
-constexpr Pose kSmall{.width = 112, .height = 112, .turn = 15, .pitch = 5, .rim = 1.9f};
+constexpr Pose kSmall{.width = 112, .height = 112, .turn = 15, .pitch = 5, .rim = 1.9f, .light = kGolden};
 
 Things::Make Worn(const char* color, void (*wear)(Bust&)) {
   return [=](Model& m, Pose& pose) {

@@ -178,25 +178,71 @@ struct Sitter {
   const char* clothes;
   HeadShape head = {};
   void (*worn)(Bust&) = nullptr;
+  Face face = {0.04f, -0.03f, Eyes::Open, Mouth::Laugh};
 };
-constexpr auto kFair = "#FFD3B4", kTan = "#E8AE80", kDark = "#A56E48", kBrown = "#6B4630", kBlack = "#3A2D2A",
+constexpr auto kFair = "#FFD3B4", kTan = "#E8AE80", kDark = "#B47A50", kBrown = "#6B4630", kBlack = "#3A2D2A",
                kAuburn = "#B4512E", kBlond = "#E2A13F";
-constexpr Sitter kMan{false, kFair, kBrown, "#3E8A78",
-                      Quiff, Shirt, kTeal,  {.jaw = 0.62f, .chinWide = 0.24f}},
-    kWoman{true, kTan, kAuburn, "#8A5A22", Bun, Shirt, kCoral, {.jaw = 0.52f, .cheeks = 1.06f}},
-    kFriend{false, kDark, kBlack, "#A85F26", Curls, Hoodie, kTeal, {.jaw = 0.56f}},
-    kBoy{false, kTan, kBrown, "#8A5A22", Mop, Hoodie, kGold, {.jaw = 0.56f, .chin = -0.04f}},
-    kGirl{true, kFair, kAuburn, "#3E8A78", Pigtails, Dots, kPurple, {.jaw = 0.54f, .chin = -0.04f}},
-    kGrandmother{true, kFair, "#D9D4CC", "#3F78A8", Bun, Jacket, kBlue, {.jaw = 0.58f}},
-    kBuilder{false,
-             kTan,
-             kBrown,
-             "#8A5A22",
-             Cropped,
-             Dungarees,
-             kTeal,
-             {.jaw = 0.62f, .chinWide = 0.26f},
-             [](Bust&b) {
+constexpr Sitter kMan{.woman = false,
+                      .skin = kFair,
+                      .hair = kBrown,
+                      .iris = "#3E8A78",
+                      .style = Quiff,
+                      .wear = Shirt,
+                      .clothes = kTeal,
+                      .head = {.jaw = 0.68f, .chin = 0.04f, .chinWide = 0.3f, .eyes = 1.05f},
+                      .face = {0.04f, -0.03f, Eyes::Open, Mouth::Beam, 0.05f}},
+    kWoman{.woman = true,
+           .skin = kTan,
+           .hair = kAuburn,
+           .iris = "#8A5A22",
+           .style = Bun,
+           .wear = Shirt,
+           .clothes = kCoral,
+           .head = {.jaw = 0.5f, .chinWide = 0.13f, .cheeks = 1.1f, .eyes = 1.1f}},
+    kFriend{.woman = false,
+            .skin = kDark,
+            .hair = kBlack,
+            .iris = "#A85F26",
+            .style = Curls,
+            .wear = Hoodie,
+            .clothes = kTeal,
+            .head = {.jaw = 0.56f, .chin = 0.1f},
+            .face = {0.04f, -0.03f, Eyes::Open, Mouth::Beam, 0.05f}},
+    kBoy{.woman = false,
+         .skin = kTan,
+         .hair = kBrown,
+         .iris = "#8A5A22",
+         .style = Mop,
+         .wear = Hoodie,
+         .clothes = kGold,
+         .head = {.jaw = 0.6f, .chin = -0.06f, .cheeks = 1.15f, .eyes = 1.25f}},
+    kGirl{.woman = true,
+          .skin = kFair,
+          .hair = kAuburn,
+          .iris = "#3E8A78",
+          .style = Pigtails,
+          .wear = Dots,
+          .clothes = kPurple,
+          .head = {.jaw = 0.58f, .chin = -0.06f, .cheeks = 1.15f, .eyes = 1.25f},
+          .face = {0.05f, -0.03f, Eyes::Smiling, Mouth::Laugh}},
+    kGrandmother{.woman = true,
+                 .skin = kFair,
+                 .hair = "#D9D4CC",
+                 .iris = "#3F78A8",
+                 .style = Bun,
+                 .wear = Jacket,
+                 .clothes = kBlue,
+                 .head = {.jaw = 0.62f},
+                 .face = {0.05f, -0.03f, Eyes::Open, Mouth::Smile}},
+    kBuilder{.woman = false,
+             .skin = kTan,
+             .hair = kBrown,
+             .iris = "#8A5A22",
+             .style = Cropped,
+             .wear = Dungarees,
+             .clothes = kTeal,
+             .head = {.jaw = 0.66f, .chin = 0.04f, .chinWide = 0.3f, .eyes = 1.05f, .brows = 1.3f},
+             .worn = [](Bust&b) {
                CutHair(b);
                Beard(b);
                HardHat(b);
@@ -207,7 +253,7 @@ void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, fl
   Bust b(sitter.woman, sitter.skin, sitter.hair, sitter.head);
   b.iris = sitter.iris;
   b.Blush();
-  b.Show({0.04f, -0.03f, Eyes::Open, Mouth::Laugh});
+  b.Show(sitter.face);
   sitter.style(b);
   if (sitter.worn) sitter.worn(b);
   const size_t body = b.model.parts.size();
@@ -226,33 +272,43 @@ void AddPerson(Model& m, const Vector3& at, float size, const Sitter& sitter, fl
   }
 }
 
-constexpr Pose kPortrait{.turn = 15, .pitch = 5, .rim = 1.9f};
+constexpr Pose kPortrait{.turn = 15, .pitch = 5, .rim = 1.9f, .light = kGolden};
 
 void One(Model& m, Pose& pose) {
   AddPerson(m, {}, 0.9f, kWoman, -5);
   pose = kPortrait;
 }
 
+// Their children stand before them, and hide no face.
+void AddParents(Model& m, float up = 0) {
+  AddPerson(m, {-0.53f, 0.12f + up, -0.14f}, 0.74f, kMan, 7);
+  AddPerson(m, {0.53f, up, 0.14f}, 0.72f, kWoman, -7);
+}
+
 void Two(Model& m, Pose& pose) {
-  AddPerson(m, {-0.53f, 0.12f, -0.14f}, 0.74f, kMan, 7);
-  AddPerson(m, {0.53f, 0, 0.14f}, 0.72f, kWoman, -7);
+  AddParents(m);
   pose = kPortrait;
 }
 
 void Three(Model& m, Pose& pose) {
-  Two(m, pose);
-  AddPerson(m, {0, -0.56f, 0.7f}, 0.5f, kBoy, 4);
+  AddParents(m, 0.36f);
+  AddPerson(m, {-0.02f, -0.74f, 0.7f}, 0.54f, kBoy, 4);
+  pose = kPortrait;
 }
 
 void Four(Model& m, Pose& pose) {
-  Two(m, pose);
-  AddPerson(m, {-0.44f, -0.58f, 0.66f}, 0.46f, kBoy, 5);
-  AddPerson(m, {0.42f, -0.6f, 0.7f}, 0.45f, kGirl, -5);
+  AddParents(m, 0.36f);
+  AddPerson(m, {-0.5f, -0.7f, 0.66f}, 0.5f, kBoy, 5);
+  AddPerson(m, {0.5f, -0.76f, 0.7f}, 0.5f, kGirl, -5);
+  pose = kPortrait;
 }
 
 void Five(Model& m, Pose& pose) {
-  Four(m, pose);
-  AddPerson(m, {0.02f, 0.94f, -0.5f}, 0.46f, kGrandmother);
+  AddParents(m, 0.1f);
+  AddPerson(m, {-0.5f, -0.86f, 0.66f}, 0.44f, kBoy, 5);
+  AddPerson(m, {0.5f, -0.88f, 0.7f}, 0.44f, kGirl, -5);
+  AddPerson(m, {0, 1, -0.18f}, 0.48f, kGrandmother);
+  pose = kPortrait;
 }
 
 void Worker(Model& m, Pose& pose) {
