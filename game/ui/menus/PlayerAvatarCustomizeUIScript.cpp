@@ -51,10 +51,22 @@ bool MayBeLeftOut(AvatarPart part) {
   return part == AvatarPart::Accessory || part == AvatarPart::Glasses;
 }
 
-// Hats, beards and glasses would hide how heads and hair differ.
+// Each hairstyle is worn by somebody else: "hair_f_03" by a woman with the fourth face of a row.
+AvatarLook::Parts Model(const std::string& hair) {
+  const char sex = hair.at(5);
+  const int number = std::stoi(hair.substr(7));
+  auto Part = [&](const char* part, int which) { return fmt::format("{}_{}_{:02}", part, sex, which); };
+  return {{AvatarPart::Hair, hair},
+          {AvatarPart::Head, Part("head", number * 5 % 6)},
+          {AvatarPart::Eyes, Part("eyes", (number + number / 6) % 6)},
+          {AvatarPart::Body, Part("body", number * 3 % 8)}};
+}
+
+// Hats, beards and glasses would hide how heads differ.
 AvatarLook::Parts Wearing(AvatarLook::Parts parts, AvatarPart part, const std::string& name) {
-  if (part == AvatarPart::Head) parts.erase(AvatarPart::Hair);
-  if (part == AvatarPart::Head || part == AvatarPart::Hair) {
+  if (part == AvatarPart::Hair) return Model(name);
+  if (part == AvatarPart::Head) {
+    parts.erase(AvatarPart::Hair);
     parts.erase(AvatarPart::Accessory);
     parts.erase(AvatarPart::Glasses);
     parts[AvatarPart::Eyes] = name.find("_f_") != name.npos ? "eyes_f_00" : "eyes_m_05";
@@ -86,7 +98,7 @@ void PlayerAvatarCustomizeUIScript::Open(AvatarPart part) {
   choicesScroll->SetVerticalPosition(1);
 }
 
-// The player's own, each with another part.
+// The player's own, each with another part, or those who wear a hairstyle.
 void PlayerAvatarCustomizeUIScript::ShowFaces() {
   const AvatarLook::Parts& own = SelectedImage->GetParts();
   auto Worn = [&](AvatarPart part) { return own.contains(part) ? ToLower(own.at(part)) : ""; };
