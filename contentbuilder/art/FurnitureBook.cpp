@@ -185,8 +185,8 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   Bounds anchor = all.Extent();
   if (piece.set.name == "Countertops")  // the island's alone: the middle of all hangs between them
-    anchor = {{-kIslandWidth / 2, anchor.min.y, kIslandZ - 0.42f},
-              {kIslandWidth / 2, anchor.min.y + 0.05f, kIslandZ + 0.48f}};
+    anchor = {{-kIslandWidth / 2, kCounterHeight - 0.05f, kIslandZ - 0.42f},
+              {kIslandWidth / 2, kCounterHeight, kIslandZ + 0.48f}};
   furniture.AddAnchor("Anchor", anchor);
   return furniture;
 }
@@ -206,7 +206,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 68",
+                       .version = "furniture 71",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

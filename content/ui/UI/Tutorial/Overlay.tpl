@@ -16,7 +16,7 @@
           "children": [ { "name": "Base", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "color": "#FFCB3D", "raycastTarget": false } ] } ] },
         { "name": "hand", "active": false, "rect": { "size": [0, 0] }, "components": [ { "type": "Animator", "controller": "UI/Tutorial/Hand" } ],
           "children": [
-            { "name": "Wave", "rect": { "size": [130, 130] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring_thin", "raycastTarget": false } ] },
+            { "name": "Wave", "rect": { "size": [150, 150] }, "components": [ "CanvasGroup", { "type": "Image", "sprite": "UI/Sprites/UI/ring", "color": "#FFE9A8", "raycastTarget": false } ] },
             { "name": "Base", "rect": { "pivot": [0.295, 0.94], "size": [228, 228] }, "children": [
               { "use": "UI/Kit/Image", "name": "Shadow", "anchor": "stretch", "margins": [14, -16, -14, 16], "sprite": "UI/Sprites/Things/hand", "color": "#2E211848" },
               { "use": "UI/Kit/Image", "name": "Picture", "anchor": "stretch", "sprite": "UI/Sprites/Things/hand" } ] } ] },
