@@ -142,6 +142,11 @@ float Light(const Surface& s, const Noise& noise, Vector2 at) {
     return 1 - s.vary * (Smooth(0.62f, 0.72f, spots) + Smooth(0.7f, 0.78f, large)) +
            s.vary * 0.5f * Smooth(0.3f, 0.2f, spots);
   }
+  if (s.pattern == "steel") {  // brushed; it mirrors bright and dark places of the room, out of focus
+    const float place = 2 * kPi * (at.x * float(s.columns) + at.y),
+                mirrored = 0.5f + 0.36f * std::sin(place) + 0.14f * std::sin(3 * place + 1);
+    return 1 - s.vary * mirrored - s.grain * noise.At({at.x * 128, at.y * 2}, 128);
+  }
   if (s.pattern == "cloth") {
     float weft = std::sin(at.x * 2 * kPi * float(s.columns)),
           warp = std::sin(at.y * 2 * kPi * float(s.columns));

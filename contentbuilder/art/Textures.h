@@ -9,8 +9,9 @@
 namespace content {
 
 struct Surface {
-  std::string pattern = "plain";  // plain, tiles, panels, stones, marble, speckle, cloth, stripes, damask
-  int size = 256;                 // pixels
+  std::string pattern =
+      "plain";     // plain, tiles, panels, stones, marble, speckle, cloth, stripes, damask, steel
+  int size = 256;  // pixels
 
   // Tiles are also boards, bricks and shingles: so many a repeat, every other row moved by a share of a tile.
   int columns = 1, rows = 1;

@@ -293,13 +293,11 @@ void main() {
   float shine = max(dot(n, normalize(v + sun.xyz)), 0.0);
   shine *= shine; shine *= shine; shine *= shine; shine *= shine; shine *= shine;
   float away = 1.0 - abs(dot(n, v));
-  // What stands upright mirrors two tall windows that lean a little, and the bright wall around one of them.
+  // What stands upright mirrors a wide window, out of focus.
   float across = dot(n.xz, vec2(v.z, -v.x)) * inversesqrt(dot(v.xz, v.xz) + 0.001) + 0.5 * v.y;
-  float near = abs(across - 0.35), far = abs(across - 0.6);
-  float windows = 0.75 * clamp(1.5 - far * 13.0, 0.0, 1.0) + 0.35 * clamp(1.4 - near * 40.0, 0.0, 1.0) +
-                  0.25 * clamp(1.0 - near * 5.0, 0.0, 1.0);
-  windows *= (1.0 - n.y * n.y) * gloss;
-  shade += (sunColor.rgb * shine * lit + sky.rgb * (away * away * away + windows)) * gloss;
+  float window = max(1.0 - 2.4 * abs(across - 0.5), 0.0);
+  window *= window * (0.42 - 0.42 * n.y * n.y) * gloss;
+  shade += (sunColor.rgb * shine * lit + sky.rgb * (away * away * away + window)) * gloss;
 #endif
 #endif
 #ifdef TEXTURED
