@@ -21,8 +21,8 @@ namespace {
 constexpr std::string_view kGhost = "art/ghost";  // its material
 constexpr float kThick = 0.1f;                    // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#D9CCB8",
-                           kCutWall = "#C2A386";  // darker than what stands in the rooms
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#A98468",
+                           kCutWall = "#8F6B55";  // darker than what stands in the rooms
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -920,7 +920,7 @@ Vector2 AwayFromMiddle(int x, int y, int size) {
 
 engine::Image DrawLamplight() {
   constexpr int size = 64;
-  return DrawLight(size, {255, 170, 106}, [](int x, int y) {  // amber, on green walls too
+  return DrawLight(size, {255, 184, 118}, [](int x, int y) {  // amber, on green walls too
     const float light = std::max(0.f, 1 - AwayFromMiddle(x, y, size).Length());
     return 105 * light * light * (3 - 2 * light);
   });
@@ -971,13 +971,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 230, 180}, [](int x, int y) {
+  return DrawLight(size, {255, 212, 150}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 112 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 80 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1130,7 +1130,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 57", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 58", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
@@ -1154,7 +1154,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 58", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 60", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
