@@ -18,25 +18,25 @@ namespace {
 // What goes with a style's furniture. Walls and floors are packed as in records: collection × 10000 +
 // material × 100 + colour; of all else only the colour counts.
 struct Taste {
-  int living, dining, sleeping, working;  // walls; bathrooms, kitchens and halls are for working
+  int living, dining, sleeping, cooking, bathing, passing;  // walls
   int boards, tiles;
   int wood = 1, stone = 1, enamel = 1;
 };
-constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 300, 203},           // nobody's
-                             {20302, 20301, 10103, 20102, 300, 203},           // traditional
-                             {300, 303, 305, 300, 303, 204, 4, 4, 5},          // modern
-                             {206, 201, 10301, 202, 300, 203, 0, 5, 3},        // midcentury
-                             {20304, 10204, 10205, 20104, 301, 404, 4, 3, 4},  // French country
-                             {20103, 20203, 10103, 20103, 304, 204, 4, 0, 0},  // coastal
-                             {400, 20200, 400, 20200, 302, 205, 5, 4, 2},      // industrial
-                             {20201, 20201, 20204, 20201, 302, 201, 1, 5, 3},  // rustic
-                             {20203, 20202, 10104, 20202, 300, 203, 4, 1, 0},  // farmhouse
-                             {20306, 20301, 10306, 20306, 300, 201, 1, 5, 0},  // craftsman
-                             {201, 204, 10302, 20102, 300, 203, 3, 3, 4},      // boho
-                             {501, 501, 501, 501, 201, 201, 1, 3, 3},          // Tuscan
-                             {303, 20200, 10103, 20203, 303, 204, 4, 3, 5},    // Scandinavian
-                             {100, 102, 102, 100, 301, 203, 0, 5, 0},          // zen
-                             {501, 100, 501, 500, 302, 203, 2, 5, 5}};         // wabi-sabi
+constexpr Taste kTastes[] = {{20302, 20304, 10103, 20101, 20103, 20102, 300, 203},           // nobody's
+                             {20302, 20301, 10103, 20102, 20103, 20301, 300, 203},           // traditional
+                             {300, 303, 305, 302, 303, 300, 303, 203, 4, 4, 5},              // modern
+                             {206, 201, 10301, 202, 204, 201, 300, 203, 0, 5, 3},            // midcentury
+                             {20304, 10204, 10205, 20101, 20103, 20104, 301, 403, 4, 3, 4},  // French country
+                             {20103, 20204, 10102, 20101, 20103, 20104, 303, 203, 4, 0, 0},  // coastal
+                             {400, 20200, 400, 20206, 203, 201, 302, 205, 5, 4, 2},          // industrial
+                             {20201, 20204, 20206, 20201, 20202, 20204, 302, 201, 1, 5, 3},  // rustic
+                             {20203, 20201, 10104, 20202, 20203, 20201, 300, 203, 4, 1, 0},  // farmhouse
+                             {20306, 20301, 10306, 20301, 20302, 20306, 300, 201, 1, 5, 0},  // craftsman
+                             {201, 204, 10302, 20102, 20104, 201, 300, 203, 3, 3, 4},        // boho
+                             {501, 504, 500, 501, 502, 504, 201, 201, 1, 3, 3},              // Tuscan
+                             {303, 20201, 10103, 20203, 20202, 20200, 303, 203, 4, 3, 5},    // Scandinavian
+                             {100, 102, 102, 100, 102, 101, 301, 203, 0, 5, 0},              // zen
+                             {501, 100, 504, 500, 502, 501, 302, 203, 2, 5, 5}};             // wabi-sabi
 
 // Walls and roofs are painted as they once were, and the door is what one sees first.
 constexpr std::pair<std::string_view, int> kOutside[] = {{"Windows", 105}, {"Driveway", 300}};
@@ -47,10 +47,12 @@ bool Is(const Room& room, std::string_view kind) {
 }
 
 int WallsOf(const Room& room, const Taste& taste) {
-  return Is(room, "LR")    ? taste.living
-         : Is(room, "DR")  ? taste.dining
-         : Is(room, "BDR") ? taste.sleeping
-                           : taste.working;
+  return Is(room, "LR")        ? taste.living
+         : Is(room, "DR")      ? taste.dining
+         : Is(room, "BDR")     ? taste.sleeping
+         : Is(room, "BTH")     ? taste.bathing
+         : Is(room, "HALLWAY") ? taste.passing
+                               : taste.cooking;
 }
 
 int FloorOf(const Room& room, const Taste& taste) {
@@ -73,11 +75,11 @@ int BestOutside(const FurnitureTypeSet& set, int last) {
 
 int BestInside(const FurnitureTypeSet& set, int last, const Taste& taste) {
   const std::string& type = set.setType;
-  constexpr int kWhite = 4, kSlate = 6;  // of cupboards; of what would vanish between them
+  constexpr int kWhite = 4, kSteel = 1;  // of cupboards; of what would vanish between them
   const int color = type == "Cabinets" || type == "Door"           ? taste.wood
                     : type == "Fireplace" || type == "Countertops" ? taste.stone
                     : type == "Plumbing"                           ? taste.enamel
-                    : type == "Appliances" && taste.wood == kWhite ? kSlate
+                    : type == "Appliances" && taste.wood == kWhite ? kSteel
                                                                    : 0;
   return last > 0 ? last * 10000 + color : 200 + color;
 }
