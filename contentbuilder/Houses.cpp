@@ -259,21 +259,23 @@ Place PlaceOf(const Plan& plan, int number, const FurnitureSet& set) {
   return {middle, turn};
 }
 
-bool IsBathOnOtherSide(const Plan& plan, int room) {
+bool IsOnOtherSide(const Plan& plan, int room) {
   const bool isAtRightWall = AtSideWall(plan, room).turn == 270;
   return isAtRightWall == plan.rooms.at(room - 1).front;
 }
 
 float SeenSideOf(const PlanRoom& room) {
   const bool isAboveStairs = room.kind == "HALLWAY" && room.arrangement > 0;  // they lie along that wall
-  return isAboveStairs || (room.kind == "BTH" && room.arrangement > 0) ? -seenSide : seenSide;
+  const bool isOther = isAboveStairs || room.isTurned || (room.kind == "BTH" && room.arrangement > 0);
+  return isOther ? -seenSide : seenSide;
 }
 
 std::vector<Collection> Collections(const Lists& lists, const PlanRoom& room, const FurnitureSet& set) {
   std::string object = engine::Replace(set.object, "{room}", room.kind);
   object = engine::Replace(object, "{size}", room.Size());
   std::string side = room.front ? "South" : "North";
-  if (room.arrangement > 0) side += char('A' + room.arrangement);
+  if (const int number = room.arrangement + (room.isTurned ? arrangementCount : 0); number > 0)
+    side += char('A' + number);
   object = engine::Replace(object, "{side}", side);
   auto entry = [&](const std::string& name, int number) {
     return Collection{name, fmt::format("{}{:02}", object, number)};

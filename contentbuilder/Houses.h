@@ -49,7 +49,7 @@ Place PlaceOf(const Plan& plan, int room, const FurnitureSet& set);  // room cou
 // The side wall that one looks at on entering a room, in the frame above: -1 lies at -x. Televisions,
 // dressers and pictures belong there.
 constexpr float seenSide = 1;
-bool IsBathOnOtherSide(const Plan& plan, int room);  // then one looks at that wall
+bool IsOnOtherSide(const Plan& plan, int room);  // the bath or fireplace: then one looks at that wall
 float SeenSideOf(const PlanRoom& room);
 
 constexpr float applianceWidth = 2;  // that much of a kitchen's outer wall is left free of cabinets

@@ -302,7 +302,8 @@ Plan ReadPlan(const fs::path& file) {
   // another.
   for (size_t i = 0; i < plan.rooms.size(); ++i) {
     PlanRoom& room = plan.rooms[i];
-    if (room.kind == "BTH") room.arrangement = IsBathOnOtherSide(plan, static_cast<int>(i) + 1);
+    if (room.kind == "BTH") room.arrangement = IsOnOtherSide(plan, static_cast<int>(i) + 1);
+    if (room.kind == "LR") room.isTurned = IsOnOtherSide(plan, static_cast<int>(i) + 1);
     if (room.kind == "HALLWAY" && FloorTile(plan, room).ends_with("Open")) room.arrangement = 2;
   }
   return plan;

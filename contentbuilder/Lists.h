@@ -162,7 +162,8 @@ struct PlanRoom {
   int x = 0;           // left edge
   bool front = false;  // front row: z 6 to 12, towards the street; back row: z 0 to 6
   int floor = 0;
-  int arrangement = 0;  // of its furniture, see StagingLayout.h
+  int arrangement = 0;    // of its furniture, see StagingLayout.h
+  bool isTurned = false;  // its fireplace is at the other side, and so one looks at the other wall
 
   std::string Size() const { return std::to_string(width) + "x6"; }
 };

@@ -77,7 +77,7 @@ void ContactShade(Shape& ground, const Area& foot, float height, const Color& co
 }
 
 void FootShade(Shape& shape, const Vector3& foot, float width, float depth) {
-  constexpr float around = 0.13f, overRugs = 0.05f;
+  constexpr float around = 0.13f, overRugs = 0.034f;
   const float x = width / 2 + around, z = depth / 2 + around, y = foot.y + overRugs;
   shape.Of("art/soft_shadow")
       .PictureQuad({foot.x - x, y, foot.z - z}, {foot.x + x, y, foot.z - z}, {foot.x + x, y, foot.z + z},

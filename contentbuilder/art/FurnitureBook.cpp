@@ -69,7 +69,7 @@ struct Piece {
 };
 
 Prefab IslandShade() {
-  constexpr float around = 0.8f, overRugs = 0.05f;
+  constexpr float around = 0.8f, overRugs = 0.034f;
   return {.name = "Shade",
           .layer = "Furniture",
           .at = {0, overRugs, kIslandZ},
@@ -94,7 +94,7 @@ void AddGlow(Prefab& lamp) {
 
 // On the floor before the fire, and on the wall around it.
 Shape FireGlow() {
-  constexpr float wall = 0.13f, overRugs = 0.062f, half = 2, behind = -0.9f, far = 2.9f, high = 2.7f;
+  constexpr float wall = 0.13f, overRugs = 0.045f, half = 2, behind = -0.9f, far = 2.9f, high = 2.7f;
   Shape glow;
   glow.Of("art/lamplight")
       .PictureQuad({-half, overRugs, wall}, {half, overRugs, wall}, {half, overRugs, far},
@@ -206,7 +206,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 71",
+                       .version = "furniture 72",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -165,11 +165,40 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
                         .scale = Vector3::One() * (width / kSignatureArt)};
 }
 
+constexpr float kAboveWindow = 0.26f;  // hang drapes
+
+// The outer wall but for its windows, where it has no door.
+void AddBays(std::vector<SignaturePlace>& signatures, const RoomShell& shell) {
+  struct Frame {
+    float left, right, top;
+  };
+  std::vector<Frame> frames;
+  for (const Opening& window : shell.windows) {
+    const float half = (0.5f * kSignatureWindow + kSignatureFrame) * window.width / kSignatureWindow;
+    frames.push_back({window.at - half, window.at + half, window.sill + window.height});
+  }
+  std::ranges::sort(frames, {}, &Frame::left);
+  frames.push_back({shell.half, 0, frames.back().top});
+  float from = -shell.half;
+  for (const Frame& frame : frames) {
+    const float free = frame.left - from;
+    const Ground wall{from, frame.left, -shell.deep, 0.1f - shell.deep};
+    const int count = std::max(int(std::lround(free / kSignatureBay)), 1);
+    if (std::ranges::none_of(shell.taken, [&](const Ground& other) { return other.Overlaps(wall); }))
+      for (int i = 0; i < count; ++i)
+        signatures.push_back(
+            {.kind = "Bay",
+             .at = {from + free * (float(i) + 0.5f) / float(count), frame.top + kAboveWindow, -shell.deep},
+             .scale = {free / float(count) / kSignatureBay, 1, 1}});
+    from = frame.right;
+  }
+}
+
 // The sun comes in from the left and lies on floor and rugs.
 constexpr float kSunNear = 1.9f, kSunFar = 5, kSunAside = 0.42f;
 
 Vector3 SunlitPlace(const RoomShell& shell, const Opening& window, float x, float away) {
-  constexpr float overRugs = 0.06f;
+  constexpr float overRugs = 0.042f;
   const float toWall = window.at - window.width / 2 + shell.half,  // narrow rooms would cut a corner off it
       aside = std::clamp(toWall / kSunFar, 0.f, kSunAside);
   return {std::clamp(window.at + x - aside * away, -shell.half, shell.half), overRugs, away - shell.deep};
@@ -801,11 +830,12 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
   Rest rest(shell, placed, style);
   const bool isWet = items == "KT" || items == "BTH" || items == "LD";
   const bool hasBlinds = isWet || items == "HW";
-  const float rail = hasBlinds ? 0.12f : 0.26f;
+  const float rail = hasBlinds ? 0.12f : kAboveWindow;
   for (const Opening& window : shell.windows)
     signatures.push_back({.kind = hasBlinds ? "Blind" : "Drapes",
                           .at = {window.at, window.sill + window.height + rail, -shell.deep},
                           .scale = {window.width / kSignatureWindow, 1, 1}});
+  if (!hasBlinds && !shell.windows.empty()) AddBays(signatures, shell);
   auto Stand = [&](std::string_view kind, const std::optional<Vector3>& place) {
     if (place) signatures.push_back({.kind = kind, .at = *place});
     return place.has_value();

@@ -28,7 +28,7 @@ Solid Curls(const Vector3& at, float radius) {
     wool = Join(
         wool,
         Ball(at + Vector3{out * std::cos(angle), up, out * std::sin(angle)} * radius * 0.7f, radius * 0.4f),
-        radius * 0.14f);
+        radius * 0.2f);
   }
   return wool;
 }
@@ -171,7 +171,16 @@ Shape Poodle() {
       Join(Mirrored(Egg({0.13f, 0.7f, 0.26f}, {0.13f, 0.1f, 0.07f})), Ball({0, 0.7f, 0.3f}, 0.06f), 0.02f));
   AddLook(head, {0.17f, 0.1f, 0.35f});
   constexpr int forCurls = 2800;
-  return Sitting(body, head, forCurls);
+  Shape poodle = Sitting(body, head, forCurls);
+  for (Part& part : poodle.parts)
+    for (Vertex& corner : part.corners) {  // light goes through white wool
+      const bool isDark = corner.color.b<0.25f, isBow = corner.color.r - corner.color.b> 0.2f;
+      if (part.material != kPlain || isDark || isBow) continue;
+      corner.color = engine::Lerp(Color::Parse("#F6D3BC").value(), Color::Parse("#FFFCF6").value(),
+                                  std::clamp(1.6f * corner.color.b - 0.45f, 0.f, 1.f));
+      corner.normal = (corner.normal * 0.6f + Vector3::Up() * 0.4f).Normalized();
+    }
+  return poodle;
 }
 
 }  // namespace content

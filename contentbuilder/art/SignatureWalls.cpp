@@ -14,12 +14,13 @@ namespace content::signature {
 void HangCloth(Shape& shape, const Cloth& cloth) {
   constexpr int folds = 5, inFold = 4;
   constexpr float near = 0.11f, deep = 0.08f, beforeSill = 0.12f;
-  const std::array<Vector2, 5> rows = {// height, and how much of its width is left
+  const std::array<Vector2, 6> rows = {// height, and how much of its width is left
                                        {{0, 1},
                                         {0.3f, cloth.isTied ? 0.92f : 1},
                                         {0.6f, cloth.isTied ? 0.36f : 1},
-                                        {0.68f, cloth.isTied ? 0.34f : 1},
-                                        {1, cloth.isTied ? 0.62f : 1.04f}}};
+                                        {0.68f, cloth.isTied ? 0.36f : 1},
+                                        {0.94f, cloth.isTied ? 0.66f : 1.03f},
+                                        {1, cloth.isTied ? 0.7f : 1.04f}}};
   for (float side : {-1.f, 1.f}) {
     Shape panel;
     auto At = [&](int step, const Vector2& row) {
@@ -150,41 +151,35 @@ Shape GiltMirror(float half, float high) {
   return mirror;
 }
 
+// They go on where another wall of bricks begins beside it.
 void LayBricks(Shape& wall, const engine::Rect& area, const engine::Rect& window) {
-  constexpr float high = 0.1f, wide = 0.26f, joint = 0.012f, mortar = 0.045f, face = 0.058f;
+  constexpr float high = 0.1f, wide = kSignatureBay / 3, joint = 0.012f, mortar = 0.045f, face = 0.058f;
   constexpr std::array<std::string_view, 5> tones = {"#A85F48", "#985240", "#B56F53", "#A0573F", "#8B4B3A"};
   auto Lay = [&](std::string_view color, float left, float right, float low, float top, float z) {
     Flat(wall, color, {{left, low}, {right, low}, {right, top}, {left, top}}, z);
   };
-  const float end = area.x + area.width;
-  for (float side : {area.x, end - joint})
-    Board(wall, tones[1], side, side + joint, area.y, area.y + area.height, 0, face, 0.002f);
+  const float end = area.x + area.width, windowEnd = window.x + window.width;
   const int rows = int(std::lround(area.height / high));
   for (int row = 0; row < rows; ++row) {
     const float low = area.y + high * float(row), top = low + high;
-    const bool isBeside = top > window.y && low < window.y + window.height;
-    for (float x = area.x - (row % 2 ? 0 : wide / 2); x < end - joint; x += wide) {
-      float left = std::max(x, area.x), right = std::min(x + wide, end);
-      if (isBeside && left < window.x + window.width && right > window.x) {
-        if (left < window.x)
-          right = window.x;
-        else if (right > window.x + window.width)
-          left = window.x + window.width;
-        else
-          continue;
+    std::vector<std::pair<float, float>> runs = {{area.x, end}};
+    if (top > window.y && low < window.y + window.height) runs = {{area.x, window.x}, {windowEnd, end}};
+    for (const auto& [from, to] : runs) {
+      Lay("#C2AE9A", from, to, low, top, mortar);
+      int brick = 0;
+      for (float x = area.x - (row % 2 ? 0 : wide / 2); x < to - joint; x += wide, ++brick) {
+        const float left = std::max(x + joint / 2, from), right = std::min(x + wide - joint / 2, to);
+        if (right <= left) continue;
+        const float tone = Noise::Random(unsigned(row * 31 + brick % 3), 8);
+        Lay(tones[size_t(tone * 4.99f)], left, right, low + joint, top, face);
       }
-      Lay("#C2AE9A", left, right, low, top, mortar);
-      const auto number = unsigned(row * 31 + int(std::lround(x * 10)));
-      Lay(tones[size_t(Noise::Random(number, 8) * 4.99f)], left + joint / 2, right - joint / 2, low + joint,
-          top, face);
     }
   }
 }
 
-// Bare bulbs on an iron pipe, before bricks.
+// Bare bulbs on an iron pipe.
 Shape BulbsOnPipe() {
   Shape art;
-  LayBricks(art, {-0.65f, -0.6f, 1.3f, 1.2f}, {});
   Rod(art, kInk,
       {{-0.66f, 0.42f, 0.02f}, {-0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.16f}, {0.66f, 0.42f, 0.02f}}, 0.055f);
   for (const auto& [x, low] : {std::pair{-0.44f, -0.02f}, {0.f, -0.24f}, {0.44f, 0.06f}}) {
@@ -200,21 +195,29 @@ Shape BulbsOnPipe() {
   return art;
 }
 
-// Piers beside a window carry a beam of steel.
-Shape BricksAroundWindow() {
-  constexpr float trim = 0.07f, half = kHalf + 0.78f, foot = -2.33f, beam = 0.22f, top = 0.06f, near = 0.17f;
+namespace {
+
+// Below a beam of steel.
+Shape BrickWall(float half, const engine::Rect& window) {
+  constexpr float foot = -2.33f, beam = 0.22f, top = 0.06f, near = 0.17f, flange = 0.045f;
   Shape wall;
-  LayBricks(wall, {-half, foot, 2 * half, top - beam - foot},
-            {-kHalf - trim, kSill, 2 * kHalf + 2 * trim, -kSill - 0.2f});
-  constexpr float flange = 0.045f, end = half + 0.08f;
-  Board(wall, kInk, -end, end, top - beam, top, 0, near - 0.06f, 0.005f);
-  for (float y : {top - beam, top - flange}) Board(wall, "#5B666C", -end, end, y, y + flange, 0, near, 0.01f);
-  for (float side : {-1.f, 1.f})
-    for (float x : {kHalf + 0.2f, kHalf + 0.62f})
-      wall.Of(kSteel).Ball({side * x, top - beam / 2, near - 0.055f}, {0.035f, 0.035f, 0.025f}, 8);
-  Shape blinds;
-  Slats(blinds, "#5B666C", 0.27f);
-  wall.Add(blinds, {0, top - beam, 0});
+  LayBricks(wall, {-half, foot, 2 * half, top - beam - foot}, window);
+  Board(wall, kInk, -half, half, top - beam, top, 0, near - 0.06f, 0);
+  for (float y : {top - beam, top - flange}) Board(wall, "#5B666C", -half, half, y, y + flange, 0, near, 0);
+  wall.Of(kSteel).Ball({0, top - beam / 2, near - 0.055f}, {0.035f, 0.035f, 0.025f}, 8);
+  return wall;
+}
+
+}  // namespace
+
+Shape BrickBay() {
+  return BrickWall(kSignatureBay / 2, {});
+}
+
+Shape BricksAroundWindow() {
+  constexpr float trim = 0.07f;
+  Shape wall = BrickWall(kHalf + kSignatureFrame, {-kHalf - trim, kSill, 2 * (kHalf + trim), -kSill - 0.2f});
+  Slats(wall, "#5B666C", 0.27f);
   return wall;
 }
 

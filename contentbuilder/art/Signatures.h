@@ -14,10 +14,12 @@ namespace content {
 // "Drapes" and the shorter "Blind" hang from their rail around a window of kSignatureWindow. "Art" hangs
 // around its middle, kSignatureArt wide; "Mantel" stands on the shelf over a fire. "Corner", "Pot", "Nook"
 // and "Friend" stand on the floor, the first two within kCornerReach, the others within kNookReach and
-// kFriendReach. Pots don't mind steam.
-inline constexpr std::array<std::string_view, 8> kSignatures = {"Drapes", "Blind", "Art",  "Mantel",
-                                                                "Corner", "Pot",   "Nook", "Friend"};
-inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f;
+// kFriendReach. Pots don't mind steam. "Bay" is a part of the wall beside drapes, which reach kSignatureFrame
+// beyond their window; it hangs as high as they do.
+inline constexpr std::array<std::string_view, 9> kSignatures = {
+    "Drapes", "Blind", "Art", "Mantel", "Corner", "Pot", "Nook", "Friend", "Bay"};
+inline constexpr float kSignatureWindow = 1.7f, kSignatureArt = 1.7f, kSignatureFrame = 0.1f,
+                       kSignatureBay = 0.78f;
 inline constexpr float kCornerReach = 0.45f, kNookReach = 0.98f, kFriendReach = 0.7f;
 
 Shape DrawSignature(std::string_view kind, std::string_view style);  // "SEA01"

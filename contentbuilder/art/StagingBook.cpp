@@ -44,7 +44,7 @@ Prefab Patch(const Vector3& at, float width, float depth) {
 
 // Only where it stands: the leaves of a plant reach far beyond its pot.
 Prefab ShadeBelow(const Shape& thing) {
-  constexpr float around = 0.26f, overRugs = 0.05f, low = 0.2f;
+  constexpr float around = 0.26f, overRugs = 0.034f, low = 0.2f;
   std::optional<Bounds> foot;
   for (const Part& part : thing.parts)
     for (const Vertex& corner : part.corners) {
@@ -58,7 +58,7 @@ Prefab ShadeBelow(const Shape& thing) {
 
 // On the wall behind it, and on the floor below one that stands there.
 void AddGlow(Prefab& lamp, const Bounds& extent) {
-  constexpr float shade = 0.2f, wide = 2.3f, high = 3, pool = 2.1f, overRugs = 0.054f, tall = 1;
+  constexpr float shade = 0.2f, wide = 2.3f, high = 2.2f, pool = 2.1f, overRugs = 0.037f, tall = 1;
   Prefab glow{.name = "Glow",
               .layer = "Furniture",
               .at = {0, extent.max.y - shade, 0},
@@ -288,7 +288,7 @@ Prefab SetObject(const Lists& lists, const SetOrder& order) {
 void AddSet(const Lists& lists, const SetOrder& order, const std::string& models, Recipes& recipes) {
   recipes.push_back(
       {.name = kBundle + "/" + order.name,
-       .version = "staging 146",
+       .version = "staging 148",
        .settings = models,
        .rows = {"items/" + order.items + "_", "plans", "rooms", "styles/" + lists.styles.front().skill},
        .make = [order, &lists](const Made&) { return WritePrefab(SetObject(lists, order), kBundle); }});
@@ -298,7 +298,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   const Json book = RecipeFile("models").at("items");
   for (const Item& item : lists.items) {
     recipes.push_back({.name = kBundle + "/" + item.Base(),
-                       .version = "item 65",
+                       .version = "item 67",
                        .settings = book.at(item.Base()).dump(),
                        .rows = {"items/" + item.Base(), "styles"},
                        .make = [&lists, &item](const Made&) { return MakeItem(lists, item); }});
@@ -306,7 +306,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 21",
+                         .version = "signature 23",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);

@@ -134,8 +134,10 @@ class Room {
     }
     // Where one sees the books, not just an end of their case.
     if (place == "side" && shell_.kind == "LR") Along(middle_);
-    const float from = place == "opposite" ? 1.f : -1.f;
-    for (float sign : {shell_.seen, -shell_.seen}) AtSide(sign, from);
+    // A television would hide the fire.
+    const bool isAcross = place == "opposite" && !shell_.fires.empty();
+    const float from = place == "opposite" ? 1.f : -1.f, first = isAcross ? -shell_.seen : shell_.seen;
+    for (float sign : {first, -first}) AtSide(sign, from);
     for (float step = 0; step < 2 * corner; step += 0.1f)
       spots.push_back({{corner - step, 0, deep_ - size.z / 2 - 0.02f}, 180});
     for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
@@ -290,7 +292,7 @@ RoomShell ShellOf(const Lists& lists, const PlanRoom& room) {
     for (int number = 1; number <= int(plan.rooms.size()); ++number) {
       const PlanRoom& other = plan.rooms[size_t(number - 1)];
       if (other.kind != room.kind || other.width != room.width || other.front != room.front ||
-          other.arrangement != room.arrangement)
+          other.arrangement != room.arrangement || other.isTurned != room.isTurned)
         continue;
       const Vector3 middle = PlaceOf(plan, number, {.name = "Staging"}).position;
       auto Own = [&](const Vector3& at) {

@@ -11,7 +11,7 @@
 namespace content {
 namespace {
 
-constexpr float kTop = 0.034f, kTassel = 0.11f;  // of a rug
+constexpr float kTop = 0.02f, kTassel = 0.11f;  // of a rug
 constexpr std::string_view kLinen = "#FFFDF8", kWeave = "#F1E3C9", kStraw = "#E3D3A4";
 
 // A soft box whose edges are round from near, too.
@@ -482,7 +482,7 @@ Shape RoundRug(float radius, std::string_view color, std::string_view ring) {
 }
 
 Shape Pile(const Shape& rug) {
-  constexpr float above = kTop + 0.012f;
+  constexpr float above = kTop + 0.009f;
   Shape pile;
   for (const Part& part : rug.parts)
     for (size_t i = 0; i < part.corners.size(); i += 3) {

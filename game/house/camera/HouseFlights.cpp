@@ -53,11 +53,13 @@ int RoomOf(const RayHit& hit) {
   return found == rooms.end() ? 0 : static_cast<int>(found - rooms.begin());
 }
 
-// Who stands a little more on the bath's side would look over the wall that it is at.
-bool IsBathAt(const HouseRoom& room, float bearing) {
+// Who stands a little more on the bath's side would look over the wall that it is at, and along a fireplace.
+bool IsBathOrFireAt(const HouseRoom& room, float bearing) {
   const Vector3 away(std::cos(Radians(bearing)), 0, std::sin(Radians(bearing)));
   return std::ranges::any_of(room.sets, [&](const HouseSet& set) {
-    return set.piece && set.pieceName.find("_Plumbing_") != std::string::npos &&
+    return set.piece &&
+           (ContainsIgnoringCase(set.pieceName, "Plumbing") ||
+            ContainsIgnoringCase(set.pieceName, "Fireplace")) &&
            (set.piece->GetTransform()->Position() - GroundOf(room).Center()).Dot(away) > 0;
   });
 }
@@ -91,7 +93,7 @@ std::optional<float> EntryBearing(const HouseRoom& room) {
     for (const auto& [side, bearing] : kSides)
       if (ContainsIgnoringCase(collections[0].furnitureIndex, side)) front = bearing;
     const float aside = AsideOf(room, front);
-    const bool isOtherSide = IsBathAt(room, front + 90) || HasStairsDown(room);
+    const bool isOtherSide = IsBathOrFireAt(room, front + 90) || HasStairsDown(room);
     return Wrapped(front + (isOtherSide ? -aside : aside));
   }
   return std::nullopt;
