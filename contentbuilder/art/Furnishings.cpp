@@ -197,14 +197,19 @@ Shape Coat(std::string_view color, float length) {
                                    Rod({0.42f, -0.52f, 0}, {0.56f, -1.4f, 0.1f}, 0.16f, 0.15f), 0.05f)),
                      0.05f);
   cloth = Cut(Scaled(cloth, {1, 1, 0.62f}), Box({0, low - 0.5f, 0}, {2, 0.5f, 1}), 0.05f);
-  for (const auto& [x, from] : {std::pair{-0.26f, -1.2f}, {0.25f, -1.35f}, {0.02f, -0.75f}})  // folds
-    cloth = Cut(cloth, Rod({x, from, 0.3f}, {x * 1.25f, low - 0.2f, 0.36f}, 0.03f, 0.06f), 0.07f);
+  for (const auto& [x, from] :
+       {std::pair{-0.36f, -1.1f}, {-0.17f, -0.8f}, {0.04f, -1.2f}, {0.22f, -0.7f}, {0.4f, -1.25f}})  // folds
+    cloth = Cut(cloth, Rod({0.7f * x, from, 0.32f}, {x * 1.25f, low - 0.2f, 0.34f}, 0.03f, 0.085f), 0.06f);
   Model coat;
   coat.Add("#FFFFFF", Finish::Matte, Join(cloth, Egg({0, -0.24f, 0.04f}, {0.27f, 0.11f, 0.2f}), 0.04f));
   Shape shape = Sculpture(coat, 34);
   Simplify(shape, enough);
   const Color tone = color == kTint ? Color{1, 1, 1, 1} : Color::Parse(color).value();
-  for (Vertex& corner : shape.parts[0].corners) corner.color = corner.color * tone;
+  for (Vertex& corner : shape.parts[0].corners) {  // folds are deepest at the hem
+    const float down = std::clamp(-corner.position.y - 0.5f, 0.f, 1.f),
+                light = 1 - 0.38f * down * (0.5f + 0.5f * std::cos(15 * corner.position.x));
+    corner.color = corner.color * tone * Color{light, light, light, 1};
+  }
   if (color == kTint) shape.parts[0].material = kTint;
   shape = shape.Moved({}, 0, size);
   for (float y : {0.34f, 0.48f, 0.62f}) shape.Of(kGold).Ball({0.05f, -y, 0.115f}, {0.02f, 0.02f, 0.014f}, 10);
@@ -261,14 +266,17 @@ Shape Bottles() {
 
 Shape Stool() {  // that the bottles stand on
   Shape stool;
-  stool.Of(kWood).Lathe({0, 0.42f, 0}, std::array<Vector2, 3>{{{0.17f, 0}, {0.17f, 0.035f}, {0, 0.035f}}},
-                        16);
-  for (int leg = 0; leg < 3; ++leg) {
-    float angle = float(leg) * 2.094f;
-    stool.Beam({std::cos(angle) * 0.16f, 0, std::sin(angle) * 0.16f},
-               {std::cos(angle) * 0.1f, 0.42f, std::sin(angle) * 0.1f}, 0.03f, 0.03f);
-  }
-  return stool;
+  stool.Of(kWood).Lathe({},
+                        std::array<Vector2, 8>{{{0.15f, 0},
+                                                {0.15f, 0.05f},
+                                                {0.09f, 0.1f},
+                                                {0.08f, 0.3f},
+                                                {0.13f, 0.41f},
+                                                {0.2f, 0.42f},
+                                                {0.2f, 0.455f},
+                                                {0, 0.455f}}},
+                        18);
+  return Smooth(stool);
 }
 
 // ---- kitchen
@@ -608,19 +616,38 @@ Shape Countertop(int roomWidth) {
   return shape;
 }
 
-Shape CountertopEdges(int roomWidth) {
-  constexpr float thick = 0.035f, high = kWorktop + 0.02f, y = kCounterHeight - kWorktop / 2;
+Shape CountertopGlow(int roomWidth) {
+  constexpr float reach = 0.6f, y = kCounterHeight + 0.012f, ahead = 0.03f;
+  constexpr float over = 0.62f, edge = 0.1f, gone = 0.97f;  // as far from the middle of the painted glow
+  Shape glow;
+  auto Add = [&](const std::array<Vector3, 4>& at, const std::array<float, 4>& away) {
+    glow.Of("art/pride").PictureQuad(at[0], at[1], at[2], at[3]);
+    const std::span corners = std::span(glow.parts[0].corners).last(6);
+    for (size_t i = 0; i < 6; ++i)
+      corners[i].uv = {0.5f + 0.5f * away[std::array<size_t, 6>{0, 1, 2, 0, 2, 3}[i]], 0.5f};
+    for (Vertex& corner : corners) corner.color = {1, 0.9f, 0.5f, 1};
+  };
+  auto Lay = [&](float left, float right, float back, float front) {
+    const std::array<float, 4> x = {left, right, right, left}, z = {front, front, back, back};
+    constexpr std::array<Vector2, 4> out = {
+        {{-reach, reach}, {reach, reach}, {reach, -reach}, {-reach, -reach}}};
+    auto At = [&](size_t corner, float share) {
+      return Vector3{x[corner] + share * out[corner].x, y, z[corner] + share * out[corner].y};
+    };
+    Add({At(0, 0), At(1, 0), At(2, 0), At(3, 0)}, {over, over, over, over});
+    for (size_t i = 0; i < 4; ++i) {
+      const size_t next = (i + 1) % 4;
+      Add({At(i, 0), At(i, 1), At(next, 1), At(next, 0)}, {edge, gone, gone, edge});
+    }
+    const float near = front + ahead;  // on the fronts below
+    Add({Vector3{left, y, near}, {left, y - reach, near}, {right, y - reach, near}, {right, y, near}},
+        {edge, gone, gone, edge});
+  };
   const Stretch row = CabinetRow(roomWidth);
-  const float wall = -roomDepth / 2 + 0.11f, front = wall + kCounterDepth;
-  constexpr float half = kIslandWidth / 2, back = kIslandZ - 0.42f, near = kIslandZ + 0.48f;
-  Shape edges;
-  edges.Of("art/glow");
-  auto Along = [&](const Vector3& from, const Vector3& to) { edges.Beam(from, to, thick, high); };
-  Along({row.from, y, front}, {row.to, y, front});
-  for (const float z : {back, near}) Along({-half, y, z}, {half, y, z});
-  for (const float x : {-half, half}) Along({x, y, back}, {x, y, near});
-  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.74f, 0.12f, 1};
-  return edges;
+  const float wall = -roomDepth / 2 + 0.11f;
+  Lay(row.from, row.to, wall, wall + kCounterDepth);
+  Lay(-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.42f, kIslandZ + 0.48f);
+  return glow;
 }
 
 Shape KitchenAppliances(int level) {

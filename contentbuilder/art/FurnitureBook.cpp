@@ -175,11 +175,11 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
                    .castsShadow = false});
   }
   if (piece.set.name == "Countertops") {
-    const Shape edges = CountertopEdges(piece.room.width);
-    furniture.Add({.name = "Edges",
+    const Shape glow = CountertopGlow(piece.room.width);
+    furniture.Add({.name = "Glow",
                    .layer = "Furniture",
                    .active = false,
-                   .shape = worn ? Sagging(edges) : edges,
+                   .shape = worn ? Sagging(glow) : glow,
                    .castsShadow = false});
   }
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);

@@ -276,11 +276,11 @@ Shape StairWell() {
   constexpr int steps = 7;
   constexpr float deep = -0.33f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.03f,
                   left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
-  constexpr std::string_view paint = "#FFE9BC", oak = "#EDB877", nose = "#FFEBC4", shadow = "#8A5434";
+  constexpr std::string_view paint = "#FFE9BC", oak = "#E0A565", nose = "#FFE2B0", runner = "#57A79E",
+                             hem = "#FFE9BC";
   Shape well;
   auto Glow = [](const Vector3& at) {
-    const float down = at.y / deep, along = (kStairHole.front - at.z) / (kStairHole.front - back);
-    return engine::Lerp(Color{1, 0.95f, 0.88f, 1}, Color{0.5f, 0.4f, 0.4f, 1}, 0.5f * (along + down));
+    return engine::Lerp(Color{0.74f, 0.68f, 0.66f, 1}, Color{1, 0.94f, 0.76f, 1}, at.y / deep);
   };
   auto Face = [&](std::string_view color, const std::vector<Vector3>& corners, const Vector3& facing) {
     Shape face;
@@ -288,33 +288,42 @@ Shape StairWell() {
     for (Vector3& at : places) at.x = left + right - at.x;
     FaceToward(face.Of(color), places, {-facing.x, facing.y, facing.z});
     for (Vertex& corner : face.parts[0].corners) corner.color = corner.color * Glow(corner.position);
-    well.Add(face);
+    return face;
   };
   // On the wall behind: so many steps along the flight, and so many below the floor.
   auto PaintWall = [&](const std::vector<Vector2>& corners) {
     std::vector<Vector3> places;
     for (const Vector2& at : corners)
       places.emplace_back(left + shift * at.y, deep * at.y / steps, kStairHole.front - run * at.x);
-    Face(paint, places, {1, 1, 0});
+    well.Add(Face(paint, places, {1, 1, 0}));
   };
   PaintWall({{0, 0}, {steps, 0}, {steps, steps}});
   for (int i = 0; i < steps; ++i) {
     const float from = kStairHole.front - run * float(i), to = from - run, low = deep * float(i + 1) / steps,
                 edge = std::min(left + shift * float(i + 1), right), foot = float(i + 1);
     PaintWall({{foot - 1, foot - 1}, {foot, foot}, {foot - 1, foot}});
-    auto Strip = [&](std::string_view color, float x0, float x1, float z0, float z1, float above) {
-      Face(color,
-           {{x0, low + above, z0}, {x1, low + above, z0}, {x1, low + above, z1}, {x0, low + above, z1}},
-           Vector3::Up());
+    // In the shade of the step above it at one end, bright at the other.
+    auto Tread = [&](std::string_view color, float x0, float x1, float end, float above) {
+      Shape tread = Face(
+          color,
+          {{x0, low + above, from}, {x1, low + above, from}, {x1, low + above, end}, {x0, low + above, end}},
+          Vector3::Up());
+      for (Vertex& corner : tread.parts[0].corners)
+        if (corner.position.z == from) corner.color = corner.color * Color{0.52f, 0.44f, 0.42f, 1};
+      well.Add(tread);
     };
-    Strip(oak, edge, right, from, to, 0);
-    Strip(shadow, edge, right, from, from - 0.3f * run, 0.006f);
-    Strip(nose, edge, right, to, to + 0.18f * run, 0.006f);
+    constexpr float wide = 0.24f, seam = 0.05f, over = 0.005f, tip = 0.1f * run;
+    Tread(nose, edge, right, to, 0);
+    Tread(oak, edge, right, to + tip, over);
+    Tread(hem, edge + wide, right - wide, to, 2 * over);
+    Tread(runner, edge + wide + seam, right - wide - seam, to, 3 * over);
   }
-  Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1});
-  Face(paint,
-       {{right, deep, back}, {right, deep, kStairHole.front}, {right, 0, kStairHole.front}, {right, 0, back}},
-       {-1, 0, 0});
+  well.Add(
+      Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1}));
+  well.Add(Face(
+      paint,
+      {{right, deep, back}, {right, deep, kStairHole.front}, {right, 0, kStairHole.front}, {right, 0, back}},
+      {-1, 0, 0}));
   return well;
 }
 
@@ -971,13 +980,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 212, 150}, [](int x, int y) {
+  return DrawLight(size, {255, 224, 172}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 80 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 92 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1137,7 +1146,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 62",
+                       .version = "tile 64",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1154,7 +1163,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 60", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 61", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{

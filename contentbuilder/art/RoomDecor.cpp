@@ -470,17 +470,24 @@ Shape ConsoleGlow() {
   return glow;
 }
 
-// The toe looks towards +z.
-Shape PairOfShoes(std::string_view color, float shaft = 0) {
+// Seen from the side, where one knows them.
+Shape PairOfShoes(std::string_view color, float high = 0.12f) {
+  constexpr float half = 0.048f, apart = 0.07f, sole = 0.035f;
+  const std::array<Vector2, 8> upper = {{{-0.125f, sole},
+                                         {0.125f, sole},
+                                         {0.135f, 0.06f},
+                                         {0.1f, 0.085f},
+                                         {0.03f, 0.1f},
+                                         {-0.012f, 0.12f},
+                                         {-0.03f, high},
+                                         {-0.13f, high}}};
   Shape pair;
-  for (float x : {-0.075f, 0.075f}) {
-    pair.Of(kCream).SoftBox({x - 0.06f, 0, -0.14f}, {x + 0.06f, 0.035f, 0.15f}, 0.015f);
-    pair.Of(color).Ball({x, 0.05f, 0.07f}, {0.058f, 0.06f, 0.085f}, 9);
-    pair.Ball({x, 0.06f, -0.07f}, {0.058f, 0.085f, 0.075f}, 9);
-    if (shaft > 0)
-      pair.Lathe({x, 0.05f, -0.07f},
-                 std::array<Vector2, 4>{{{0.058f, 0}, {0.07f, shaft}, {0.055f, shaft}, {0, shaft - 0.04f}}},
-                 10);
+  for (const auto& [x, z] : {std::pair{-0.012f, -apart}, {0.012f, apart}}) {
+    Shape shoe;
+    shoe.Of(color).Prism(upper, -half, half);
+    shoe.Of(kCream).SoftBox({-0.138f, 0, -half - 0.008f}, {0.145f, sole + 0.005f, half + 0.008f}, 0.015f);
+    shoe.SoftBox({-0.134f, high - 0.008f, -half - 0.004f}, {-0.026f, high + 0.008f, half + 0.004f}, 0.006f);
+    pair.Add(shoe, {x, 0, z});
   }
   return pair;
 }
@@ -509,7 +516,7 @@ Shape ShoeRack() {
   constexpr std::array<std::string_view, 3> colors = {kTeal, kCoral, kYellow};
   for (size_t i = 0; i < colors.size(); ++i)
     rack.Add(PairOfShoes(colors[i]), {0.3f * (float(i) - 1), 0.125f, 0.02f});
-  rack.Add(PairOfShoes(kYellow, 0.24f), {-0.3f, high + 0.045f, 0});
+  rack.Add(PairOfShoes(kYellow, 0.27f), {-0.3f, high + 0.045f, 0});
   rack.Add(Satchel(), {0.24f, high + 0.045f, 0}, 6);
   return rack;
 }
@@ -704,7 +711,7 @@ class Rest {
     constexpr float step = 0.1f, nearest = 0.9f;
     for (float z = radius - shell_.deep; z <= shell_.deep - radius; z += step)
       for (float side : {shell_.seen, -shell_.seen}) {
-        if (side != shell_.seen && z > nearest) continue;
+        if ((side != shell_.seen || !shell_.fires.empty()) && z > nearest) continue;
         const float x = side * (shell_.half - radius);
         const Ground ground{x - radius, x + radius, z - radius, z + radius};
         auto Overlaps = [&](const Ground& other) { return other.Overlaps(ground); };

@@ -112,16 +112,16 @@ void AddViews(Recipes& recipes) {
                                       {"#4E9C4C", "#74BC50", "#B0DE66"},
                                       {"#FF8FA6", "#FFFFFF", "#FFD552"}},
                                Season{"garden_winter",
-                                      "#B4D2F4",
-                                      "#FFEEDC",
-                                      "#C9D8EE",
-                                      "#DDE8F6",
-                                      "#FBF6F0",
-                                      {"#9DB4D2", "#CBDAEC", "#FBFAF8"},
+                                      "#86C2F6",
+                                      "#FFE6CC",
+                                      "#B4CDF0",
+                                      "#CFE0FA",
+                                      "#FFFBF4",
+                                      {"#3E7F86", "#74AEB4", "#FFFFFF"},
                                       {"#FFFFFF", "#E9707A", "#FFFFFF"}}}) {
     const std::string file = fmt::format("resources/art/{}", season.name);
     recipes.push_back(
-        {.name = file + ".mat", .version = "view 2", .sources = ThingSources({}), .make = [=](const Made&) {
+        {.name = file + ".mat", .version = "view 3", .sources = ThingSources({}), .make = [=](const Made&) {
            return MadeFiles{
                {file + "_picture.png", engine::EncodePng(OutOfFocus(DrawGarden(season)))},
                {file + ".mat",

@@ -12,7 +12,7 @@ DESCRIBE(HouseHighlight) {}
 
 namespace {
 
-constexpr Color kBlue{0.18f, 0.62f, 0.94f, 0}, kShine{1, 0.95f, 0.7f, 0};
+constexpr Color kBlue{0.18f, 0.62f, 0.94f, 0};
 
 // Half of the time it is gone, so that one sees the colour that one chooses.
 Color Wave() {
@@ -49,22 +49,22 @@ void HouseHighlight::HighlightItem(Object& item) {
 }
 
 void HouseHighlight::Beckon(Object& piece) {
-  Object* edges = piece.Child("Edges");
-  HighlightItem(*edges);
-  edges->SetActive(true);
-  edges_ = edges;
+  HideHighlighted();
+  glow_ = piece.Child("Glow")->Get<Renderer>();
+  glow_->SetActive(true);
 }
 
 void HouseHighlight::HideHighlighted() {
-  if (edges_) edges_->SetActive(false);
-  edges_ = nullptr;
+  if (glow_) glow_->SetActive(false);
+  glow_ = nullptr;
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", kBlue);
   highlightedRenderers_.clear();
 }
 
 void HouseHighlight::OnUpdate() {
-  const Color color = edges_ ? Pulsing(kShine) : Wave();
+  if (glow_) glow_->Own().SetColor("_Color", Color::White().WithAlpha(0.55f + 0.55f * Pulsing(kBlue).a));
+  const Color color = Wave();
   for (const Ref<Renderer>& renderer : highlightedRenderers_)
     if (renderer) renderer->Own().SetColor("_RimColor", color);
 }

@@ -12,7 +12,7 @@ class HouseHighlight : public Component {
   // Type 1 furniture (with a set), 2 walls, 3 floors. Returns what the camera should look at, or null.
   Object* HighlightCollection(int type, int room, int set);
   void HighlightItem(Object& item);  // one piece of a staging set
-  void Beckon(Object& piece);        // its edges are of gold, since the player shall tap it
+  void Beckon(Object& piece);        // it lies in a golden glow, since the player shall tap it
   void HideHighlighted();
   bool IsHighlighting() const { return !highlightedRenderers_.empty(); }
 
@@ -21,7 +21,7 @@ class HouseHighlight : public Component {
 
  private:
   std::vector<Ref<Renderer>> highlightedRenderers_;
-  Ref<Object> edges_;
+  Ref<Renderer> glow_;
 };
 
 }  // namespace casmora

@@ -135,7 +135,9 @@ void ReplacePieces(RenovationMaterialRoot& root, const Look& look, const Replace
 void ShowSignatures(Object& piece, const Look& look) {
   for (Object* thing : piece.Children()) {
     if (!thing->name.starts_with("Signature")) continue;
-    Replace(*thing, {.itemName = thing->name}, look)->SetActive(look.collection > 0);
+    Object* own = Replace(*thing, {.itemName = thing->name}, look);
+    const bool isEmpty = !own->GetInChildren<Renderer>(true);  // few styles dress their walls
+    own->SetActive(look.collection > 0 && !isEmpty);
   }
 }
 
