@@ -691,8 +691,8 @@ Shape Centrepiece(float width) {
   constexpr float top = 0.012f, apart = 0.1f;
   const float half = width / 2;
   Shape things;
-  things.Of(kCoral).Box({-half, 0, -0.17f}, {half, top, 0.17f});
-  things.Of(kCream).Box({-half + 0.05f, 0, -0.12f}, {half - 0.05f, top + 0.002f, 0.12f});
+  things.Of(kCream).Box({-half, 0, -0.21f}, {half, top, 0.21f});
+  things.Of(kCoral).Box({-half + 0.04f, 0, -0.17f}, {half - 0.04f, top + 0.002f, 0.17f});
   Shape bowl;
   bowl.Of(kTeal).Lathe(
       {0, top, 0},

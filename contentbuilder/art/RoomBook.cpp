@@ -575,7 +575,10 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
   constexpr float fromAbove = 1.5f;  // without a ceiling its paint shines in the light of the sky
   for (Vertex& corner : face.parts[0].corners)
     corner.normal = (corner.normal + Vector3::Up() * fromAbove).Normalized();
-  if (height < storeyHeight) return face;  // enough light comes over it
+  if (height < storeyHeight) {  // enough light comes over it, but it's the rooms that one looks at
+    for (Vertex& corner : face.parts[0].corners) corner.color = {0.88f, 0.86f, 0.86f, 1};
+    return face;
+  }
   for (Vertex& corner : face.parts[0].corners) {
     const bool isOpen = corner.position.x < 0 ? goesOnLeft : goesOnRight;
     const float belowCornice = (storeyHeight - kCornice - corner.position.y) / kBelowCornice,
@@ -1139,7 +1142,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 58", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 59", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

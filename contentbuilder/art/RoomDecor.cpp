@@ -167,30 +167,27 @@ std::optional<SignaturePlace> PlaceForArt(const RoomShell& shell, const std::vec
 
 constexpr float kAboveWindow = 0.26f;  // hang drapes
 
-// The outer wall but for its windows, where it has no door.
+// The outer wall beside its windows and doors.
 void AddBays(std::vector<SignaturePlace>& signatures, const RoomShell& shell) {
-  struct Frame {
-    float left, right, top;
-  };
-  std::vector<Frame> frames;
+  std::vector<std::pair<float, float>> frames;
   for (const Opening& window : shell.windows) {
     const float half = (0.5f * kSignatureWindow + kSignatureFrame) * window.width / kSignatureWindow;
-    frames.push_back({window.at - half, window.at + half, window.sill + window.height});
+    frames.emplace_back(window.at - half, window.at + half);
   }
-  std::ranges::sort(frames, {}, &Frame::left);
-  frames.push_back({shell.half, 0, frames.back().top});
+  const Ground wall{-shell.half, shell.half, -shell.deep, 0.1f - shell.deep};
+  for (const Ground& door : shell.taken)
+    if (door.Overlaps(wall)) frames.emplace_back(door.left, door.right);
+  std::ranges::sort(frames);
+  frames.emplace_back(shell.half, shell.half);
+  const float rail = shell.windows[0].sill + shell.windows[0].height + kAboveWindow;
   float from = -shell.half;
-  for (const Frame& frame : frames) {
-    const float free = frame.left - from;
-    const Ground wall{from, frame.left, -shell.deep, 0.1f - shell.deep};
-    const int count = std::max(int(std::lround(free / kSignatureBay)), 1);
-    if (std::ranges::none_of(shell.taken, [&](const Ground& other) { return other.Overlaps(wall); }))
-      for (int i = 0; i < count; ++i)
-        signatures.push_back(
-            {.kind = "Bay",
-             .at = {from + free * (float(i) + 0.5f) / float(count), frame.top + kAboveWindow, -shell.deep},
-             .scale = {free / float(count) / kSignatureBay, 1, 1}});
-    from = frame.right;
+  for (const auto& [left, right] : frames) {
+    const float free = left - from, count = std::round(free / kSignatureBay + 0.3f);
+    for (float i = 0.5f; i < count; ++i)
+      signatures.push_back({.kind = "Bay",
+                            .at = {from + free * i / count, rail, -shell.deep},
+                            .scale = {free / count / kSignatureBay, 1, 1}});
+    from = std::max(from, right);
   }
 }
 
@@ -486,7 +483,7 @@ Shape PairOfShoes(std::string_view color, float high = 0.12f) {
     Shape shoe;
     shoe.Of(color).Prism(upper, -half, half);
     shoe.Of(kCream).SoftBox({-0.138f, 0, -half - 0.008f}, {0.145f, sole + 0.005f, half + 0.008f}, 0.015f);
-    shoe.SoftBox({-0.134f, high - 0.008f, -half - 0.004f}, {-0.026f, high + 0.008f, half + 0.004f}, 0.006f);
+    shoe.Of("#5A4634").Box({-0.118f, high - 0.01f, 0.012f - half}, {-0.042f, high + 0.002f, half - 0.012f});
     pair.Add(shoe, {x, 0, z});
   }
   return pair;
@@ -907,7 +904,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
       signatures.back().scale = {small, small, small};
   }
   if (items == "DR") {
-    all.Add(FloorRug(3.8f, 2.9f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
+    all.Add(FloorRug(4.3f, 3.4f, kTeal), Vector3(), shell.arrangement == 1 ? 90.f : 0.f);
     HangBeside(Frame(0.9f, 0.7f, kOak, "#8FD0E8", kYellow), -1.9f, 1.95f);
     rest.InCorner(all, LeafyPlant(1.8f, kCream), 0.45f);
     Stand("Friend", rest.Open(kFriendReach));

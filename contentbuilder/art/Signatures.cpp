@@ -85,9 +85,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         }}},
       {"SCL03",  // French country
        {[] {
-          Shape drapes =
-              Curtain({.color = kPaleCoral, .other = kPaleCoral, .wide = 0.62f, .isTied = true, .hem = kGold},
-                      kGold, kGold);
+          Shape drapes = Curtain(
+              {.color = kPaper, .other = kPaper, .wide = 0.62f, .isTied = true, .hem = kGold}, kGold, kGold);
           Swags(drapes, kCoral, kGold, 3, 0.34f, kHalf + 0.3f);
           return drapes;
         },
