@@ -26,6 +26,8 @@ Json Renovation(int room, int type, int set, int look, bool isDone = true) {
 int PlainLook(const Lists& lists, const FurnitureSet& set) {
   constexpr int whiteCabinets = 4 * style + 4;
   if (set.name == "Cabinets") return whiteCabinets;
+  constexpr int whiteDoor = 4;
+  if (set.name == "Door") return whiteDoor;
   const Skill& skill = lists.SkillWithId(set.skill);
   return skill.HasWornSet() ? style : skill.layout == Layout::Worn ? material : 0;
 }
@@ -45,7 +47,8 @@ Json Renovations(const Lists& lists, const Plan& plan, int staging, const std::v
   for (size_t i = 0; i < exterior.size(); ++i)
     add({0, furniture, static_cast<int>(i)}, exterior[i].type == "Yard_Props" ? style : 0);
   for (int room = 1; room <= static_cast<int>(plan.rooms.size()); ++room) {
-    add({room, floors, -1}, 0);
+    constexpr int chestnut = 1;  // furniture stands out from it
+    add({room, floors, -1}, chestnut);
     constexpr std::array colors = {1, 3, 2};  // honey, sky, mint
     add({room, walls, -1}, material + colors[size_t(room - 1) % colors.size()]);
     const std::vector<FurnitureSet>& sets = lists.Room(plan.rooms[room - 1].kind).sets;

@@ -263,21 +263,18 @@ Shape Spa() {
 // Along the wall.
 constexpr std::array<float, 5> kBasin = {-0.1f, -0.4f, -0.1f, 0.05f, 0.3f};
 
-// What mirrors show softly, painted over each other: a floor, and a window on the garden between curtains.
+// What mirrors show softly, painted over each other: a floor, and a window on the garden.
 // Places are shares of half their size.
 struct Reflected {
   Vector2 middle, half;
   Color color;
 };
-constexpr Color kCurtain{1, 0.8f, 0.68f, 1}, kFrame{1, 0.99f, 0.95f, 1};
-constexpr std::array<Reflected, 8> kReflected = {{{{0, -1}, {2, 0.34f}, {0.86f, 0.76f, 0.66f, 1}},
-                                                  {{-0.3f, 0.2f}, {0.36f, 0.64f}, kFrame},
-                                                  {{-0.3f, 0.2f}, {0.3f, 0.55f}, {0.8f, 0.95f, 1, 1}},
-                                                  {{-0.3f, -0.15f}, {0.3f, 0.2f}, {0.68f, 0.86f, 0.56f, 1}},
-                                                  {{-0.3f, 0.2f}, {0.03f, 0.55f}, kFrame},
-                                                  {{-0.72f, 0.12f}, {0.1f, 0.8f}, kCurtain},
-                                                  {{0.12f, 0.12f}, {0.1f, 0.8f}, kCurtain},
-                                                  {{0.62f, 0.3f}, {0.14f, 0.3f}, {0.97f, 0.86f, 0.6f, 1}}}};
+constexpr Color kFrame{1, 0.99f, 0.95f, 1};
+constexpr std::array<Reflected, 5> kReflected = {{{{0, -1}, {2, 0.34f}, {0.86f, 0.76f, 0.66f, 1}},
+                                                  {{-0.42f, 0.2f}, {0.36f, 0.64f}, kFrame},
+                                                  {{-0.42f, 0.2f}, {0.3f, 0.55f}, {0.8f, 0.95f, 1, 1}},
+                                                  {{-0.42f, -0.15f}, {0.3f, 0.2f}, {0.68f, 0.86f, 0.56f, 1}},
+                                                  {{-0.42f, 0.2f}, {0.03f, 0.55f}, kFrame}}};
 
 void Reflect(Shape& glass, float half, float high) {
   constexpr Color low{0.66f, 0.83f, 0.9f, 1}, top{0.84f, 0.95f, 0.99f, 1};
@@ -289,6 +286,11 @@ void Reflect(Shape& glass, float half, float high) {
       const float inside =
           std::min(thing.half.x - std::abs(x - thing.middle.x), thing.half.y - std::abs(y - thing.middle.y));
       corner.color = engine::Lerp(corner.color, thing.color, std::clamp(inside / soft + 0.5f, 0.f, 1.f));
+    }
+    // Glass shines in two broad stripes.
+    for (const auto& [at, wide] : {std::pair{0.42f, 0.16f}, {0.78f, 0.08f}}) {
+      const float inside = wide - std::abs(x - 0.3f * y - at);
+      corner.color = engine::Lerp(corner.color, kFrame, 0.55f * std::clamp(inside / soft + 0.5f, 0.f, 1.f));
     }
   }
 }

@@ -309,7 +309,9 @@ Shape StairWell() {
           {{x0, low + above, from}, {x1, low + above, from}, {x1, low + above, end}, {x0, low + above, end}},
           Vector3::Up());
       for (Vertex& corner : tread.parts[0].corners)
-        if (corner.position.z == from) corner.color = corner.color * Color{0.52f, 0.44f, 0.42f, 1};
+        if (corner.position.z == from)
+          corner.color = corner.color * engine::Lerp(Color{0.5f, 0.42f, 0.4f, 1},
+                                                     Color{0.86f, 0.74f, 0.56f, 1}, foot / steps);
       well.Add(tread);
     };
     constexpr float wide = 0.24f, seam = 0.05f, over = 0.005f, tip = 0.1f * run;
@@ -1149,7 +1151,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 64",
+                       .version = "tile 65",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
