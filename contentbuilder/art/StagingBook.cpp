@@ -146,10 +146,11 @@ Prefab SignatureObject(std::string_view kind, const Style& style) {
   // The dark patches below all furniture are one mesh, which is drawn at once.
   if (const Part* part = shape.Find("art/soft_shadow")) patches.parts.push_back(*part);
   std::erase_if(shape.parts, [](const Part& part) { return part.material == "art/soft_shadow"; });
+  // A pet's head would darken its white chest.
   Prefab object = InAccents({.name = SignaturePlace{.kind = kind}.ObjectName(style),
                              .layer = "Furniture",
                              .shape = shape,
-                             .castsShadow = !patches.Empty()},
+                             .castsShadow = !patches.Empty() && kind != "Friend"},
                             style);
   constexpr size_t corners = 6;
   for (size_t i = 0; !patches.Empty() && i < patches.parts[0].corners.size(); i += corners) {
@@ -306,7 +307,7 @@ void AddStaging(const Lists& lists, Recipes& recipes) {
   for (const Style& style : lists.styles)
     for (std::string_view kind : kSignatures)
       recipes.push_back({.name = kBundle + "/" + SignaturePlace{.kind = kind}.ObjectName(style),
-                         .version = "signature 25",
+                         .version = "signature 26",
                          .rows = {"styles/" + style.skill},
                          .make = [&style, kind](const Made&) {
                            return WritePrefab(SignatureObject(kind, style), kBundle);
