@@ -16,7 +16,7 @@ namespace {
 
 constexpr float kApart = 1.24f, kHugs = 0.94f;   // from one to the other
 constexpr float kStreet = 19, kPaving = -0.49f;  // where it lies, in z and y
-constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.36f;
+constexpr float kComesIn = 0.3f, kJumpsIn = 0.62f, kJumpsHigh = 0.6f;
 constexpr float kShoulderAside = 0.24f, kShoulderHigh = 0.56f, kArm = 0.74f;  // up to the middle of its hand
 constexpr float kLeans = 5;                                                   // in degrees, when they hug
 

@@ -24,6 +24,8 @@ DESCRIBE(HouseFanfares) {
   Field("icon", &HouseFanfares::icon);
   Field("cheers", &HouseFanfares::cheers);
   Field("sale", &HouseFanfares::sale);
+  Field("coins", &HouseFanfares::coins);
+  Field("sack", &HouseFanfares::sack);
   Field("door", &HouseFanfares::door);
   Field("admires", &HouseFanfares::admires);
   Field("lights", &HouseFanfares::lights);
@@ -81,6 +83,7 @@ void HouseFanfares::OnUpdate() {
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
+  coins->GetRectTransform()->SetAnchoredPosition(FindDoor());
 }
 
 Vector2 HouseFanfares::FindDoor() const {
@@ -145,6 +148,7 @@ void HouseFanfares::ShowSale(const SoldHouse& result) {
   Show(wasWar ? HouseFanfare::HouseSoldWithBiddingWar : HouseFanfare::HouseSoldWithoutBiddingWar);
   Get<Animator>()->Play("Sale");
   sale->Show(result);
+  coins->SetTarget(sack.Get());
   if (owners_) Destroy(owners_->Owner());
   if (auto* scene = HouseScene::S()) {
     scene->houseCamera->Admire(1);

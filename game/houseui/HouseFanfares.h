@@ -5,6 +5,7 @@
 #include "engine/ui/UIImage.h"
 #include "house/NewOwners.h"
 #include "houseui/SaleResult.h"
+#include "ui/effects/UIParticleSystem.h"
 
 namespace casmora {
 
@@ -32,6 +33,8 @@ class HouseFanfares : public Component {
   Ref<UIImage> roof, icon;
   std::vector<Ref<Object>> cheers;  // not after a loss
   Ref<SaleResult> sale;
+  Ref<UIParticleSystem> coins;                  // out of the sold house
+  Ref<RectTransform> sack;                      // of the player
   Ref<RectTransform> door;                      // to which the key flies
   float admires = 0, lights = 0, goesHome = 0;  // the house, its windows and its key; moved by the clips
   Ref<RectTransform> hand;                      // of whoever buys it, which gets the key

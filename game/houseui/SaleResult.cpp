@@ -1,6 +1,5 @@
 #include "houseui/SaleResult.h"
 
-#include "hub/UISoundType.h"
 #include "ui/AnimationUtils.h"
 
 namespace casmora {
@@ -14,7 +13,7 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kPay = 0.65f, kBefore = 1.45f, kCounts = 0.8f;  // as long as coins land
+  constexpr float kBefore = 1.2f, kCounts = 1;  // as long as coins land
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star)
@@ -22,13 +21,6 @@ void SaleResult::Show(const SoldHouse& sale) {
   profit->SetTextAndColor((isGain ? "+" : "") + FormatNumber(sale.profit, "N0"),
                           isGain ? ColorType::GreenText : ColorType::RedText);
   StartTask(AnimationUtils::LerpNumberText(0, static_cast<float>(sale.price), price, kCounts, kBefore));
-  CallLater(kPay, [this] { ThrowCoins(); });
-}
-
-// In an arc from the buyers into the player's sack.
-void SaleResult::ThrowCoins() {
-  Owner()->Child("Coins")->SetActive(true);
-  PlayUISound(UISoundType::SIDEBAR_OFFER_ADDED);
 }
 
 }  // namespace casmora

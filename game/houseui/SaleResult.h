@@ -12,9 +12,6 @@ class SaleResult : public Component {
   Ref<Object> stars;
   Ref<Object> comfort;  // after a loss
   Ref<CMTextUIHelper> price, profit;
-
- private:
-  void ThrowCoins();
 };
 
 }  // namespace casmora

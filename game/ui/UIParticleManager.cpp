@@ -78,27 +78,26 @@ void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, floa
   DestroyLater(particle, lifetime);
 }
 
-void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position,
-                                      std::optional<Vector2> targetPosition, float density, float scale,
-                                      float lifetime) {
+void UIParticleManager::SpawnParticle(PARTICLE_TYPE type, Vector2 position, const RectTransform* target,
+                                      float density, float scale, float lifetime) {
   auto* particle = Instantiate(TemplateOf(type), Owner())->Get<UIParticleSystem>();
-  SetupParticle(*particle, position, targetPosition, density, scale, lifetime);
+  SetupParticle(*particle, position, target, density, scale, lifetime);
 }
 
 void UIParticleManager::SpawnParticle(const TexturePtr& texture, Vector2 position,
-                                      std::optional<Vector2> targetPosition, float density, float scale,
+                                      const RectTransform* target, float density, float scale,
                                       float lifetime) {
   auto* particle = Instantiate(*emptyParticle, Owner())->Get<UIParticleSystem>();
   particle->SetTexture(texture);
-  SetupParticle(*particle, position, targetPosition, density, scale, lifetime);
+  SetupParticle(*particle, position, target, density, scale, lifetime);
 }
 
 void UIParticleManager::SetupParticle(UIParticleSystem& particle, Vector2 position,
-                                      std::optional<Vector2> targetPosition, float density, float scale,
+                                      const RectTransform* target, float density, float scale,
                                       float lifetime) {
   Transform& transform = *particle.GetTransform();
   transform.SetLocalScale(transform.LocalScale() * scale);
-  particle.SetTarget(targetPosition);
+  particle.SetTarget(target);
   particle.ScaleParticleDensity(density);
   particle.GetRectTransform()->SetAnchoredPosition(position / ScaleFactor());
   DestroyLater(particle.Owner(), lifetime);

@@ -1,6 +1,4 @@
 #pragma once
-#include <optional>
-
 #include "core/Engine.h"
 #include "engine/render/Texture.h"
 #include "engine/ui/Canvas.h"
@@ -20,10 +18,10 @@ class UIParticleManager : public Component {
 
   // At a place on the canvas, in its units.
   void SpawnParticle(PARTICLE_TYPE type, Vector2 position, float lifetime = 5);
-  // From one pixel of the screen to another one, if there is any.
-  void SpawnParticle(PARTICLE_TYPE type, Vector2 position, std::optional<Vector2> targetPosition,
-                     float density = 1, float scale = 1, float lifetime = 5);
-  void SpawnParticle(const TexturePtr& texture, Vector2 position, std::optional<Vector2> targetPosition,
+  // From a pixel of the screen to a counter, if there is any.
+  void SpawnParticle(PARTICLE_TYPE type, Vector2 position, const RectTransform* target, float density = 1,
+                     float scale = 1, float lifetime = 5);
+  void SpawnParticle(const TexturePtr& texture, Vector2 position, const RectTransform* target,
                      float density = 1, float scale = 1, float lifetime = 5);
 
   Canvas* canvas() const { return Get<Canvas>(); }
@@ -40,8 +38,8 @@ class UIParticleManager : public Component {
 
  private:
   const Object& TemplateOf(PARTICLE_TYPE type) const;
-  void SetupParticle(UIParticleSystem& particle, Vector2 position, std::optional<Vector2> targetPosition,
-                     float density, float scale, float lifetime);
+  void SetupParticle(UIParticleSystem& particle, Vector2 position, const RectTransform* target, float density,
+                     float scale, float lifetime);
   void DestroyLater(Object* particle, float lifetime);
 
   static inline Ref<UIParticleManager> instance_;

@@ -177,8 +177,8 @@ Task ChecklistCardsMenuUIScript::AnimateChecklistCategory(Section section) {
 Task ChecklistCardsMenuUIScript::AnimateChecklistCard(Ref<ChecklistCardScript> card) {
   if (!skippingAnimation_) PlayUISound(Sound::FANFARE_GENERIC_01);
   if (auto* particles = UIParticleManager::S()) {
-    particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*card)->WorldCenter().XY(),
-                             std::nullopt, 0.5f, 1, 2);
+    particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*card)->WorldCenter().XY(), nullptr,
+                             0.5f, 1, 2);
   }
   co_await AnimationUtils::LerpAlpha(card->canvasGroup, 1, 0, Duration(0.5f));
   if (card) card->SetActive(false);

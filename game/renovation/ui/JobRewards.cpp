@@ -38,17 +38,17 @@ void ShowPride() {
 
 }  // namespace
 
+// Above it, so that they hide nothing of it.
 Vector2 JobRewardsPlace(const RectTransform& bubble) {
-  constexpr float kBeside = 0.05f, kFarthest = 0.84f;  // of the screen
   const auto* scene = HouseScene::S();
   const Camera* camera = Camera::Main();
   if (!scene || !camera || !scene->looks->pride) return bubble.WorldCenter().XY();
   const Bounds& piece = scene->looks->pride->bounds;
-  Vector2 at = camera->WorldToViewport(piece.Center()).point;
+  Vector2 top = camera->WorldToScreen(piece.Center()).point;
   for (const float x : {piece.min.x, piece.max.x})
     for (const float z : {piece.min.z, piece.max.z})
-      at.x = std::max(at.x, camera->WorldToViewport({x, piece.Center().y, z}).point.x);
-  return Vector2{std::min(at.x + kBeside, kFarthest), at.y} * Graphics::Size();
+      top.y = std::max(top.y, camera->WorldToScreen({x, piece.max.y, z}).point.y);
+  return top;
 }
 
 SpritePtr PictureOfNewPiece() {
@@ -62,7 +62,7 @@ void ThrowJobRewards(Vector2 from, const RectTransform& checklist) {
   const Object* coins = Assets::FindTemplate("VFX/UI_Fountain_Capital");
   if (auto* particles = UIParticleManager::S(); particles && coins) {
     auto* fountain = Instantiate(*coins, particles->Owner())->Get<UIParticleSystem>();
-    fountain->SetTarget(checklist.WorldCenter().XY());
+    fountain->SetTarget(&checklist);
     fountain->GetRectTransform()->SetAnchoredPosition(from / UIParticleManager::ScaleFactor());
   }
   const auto* scene = HouseScene::S();

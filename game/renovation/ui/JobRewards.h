@@ -16,7 +16,7 @@ constexpr float kHouseChanges = 2.1f, kRoomFills = 1.95f, kConfettiFlies = 0.65f
 
 // The largest new piece stands in golden rays; what isn't furniture gets confetti, at this pixel.
 void CelebrateJob(engine::Vector2 at, bool isStaging);
-// Where the job's value comes from: beside the largest new piece, or else the bubble. Pixels.
+// Where the job's value comes from: the top of the largest new piece, or else the bubble. Pixels.
 engine::Vector2 JobRewardsPlace(const engine::RectTransform& bubble);
 engine::SpritePtr PictureOfNewPiece();  // null when the job has brought none, or it has no picture
 void ThrowJobRewards(engine::Vector2 from, const engine::RectTransform& checklist);

@@ -358,8 +358,8 @@ void TimeHoverUIScript::ThrowRewards() {
   ThrowJobRewards(from, *RectTransform::Of(*button));
   const auto earned = static_cast<size_t>(Jobs().checklist.Stars());  // the last of them is new
   if (!earnsStar_ || earned == 0 || earned > button->stars.size()) return;
-  const auto& star = *RectTransform::Of(button->stars[earned - 1].Get());
-  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, from, star.WorldCenter().XY());
+  UIParticleManager::S()->SpawnParticle(ParticleType::STAR, from,
+                                        RectTransform::Of(button->stars[earned - 1].Get()));
 }
 
 void TimeHoverUIScript::CompleteLevelUpAction() {

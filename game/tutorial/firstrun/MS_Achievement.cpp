@@ -27,7 +27,7 @@ TutorialMilestone::Script MS_Achievement::Steps() {
     const Object* button = World::FindObject("Missions/Panel/Content/claimButton");
     if (auto* particles = UIParticleManager::S(); particles && button)
       particles->SpawnParticle(ParticleType::HEARTS, RectTransform::Of(button)->WorldCenter().XY(),
-                               RectTransform::Of(*Hud().hearts)->WorldCenter().XY());
+                               RectTransform::Of(*Hud().hearts));
   };
   return {{
               /* -1 */ {Open("Achievement"), PointAt("Achievement/Panel/Content/continueButton")},

@@ -80,7 +80,7 @@ Task TutorialChecklist::Tell() {
     co_await Seconds(0.5f);
     if (auto* particles = UIParticleManager::S())
       particles->SpawnParticle(ParticleType::CAPITAL, RectTransform::Of(*CardOf(work))->WorldCenter().XY(),
-                               std::nullopt, 0.5f, 1, 2);
+                               nullptr, 0.5f, 1, 2);
     co_await categories[index]->ShowProgress(category, 0.8f);
     filledStars[index]->SetActive(true);
     categories[index]->CollapseUncollapse(true);

@@ -2,17 +2,15 @@
 
 #include "core/DebugInfo.h"
 #include "engine/base/Clock.h"
-#include "engine/base/Random.h"
 #include "engine/scene/World.h"
 #include "hub/UISoundType.h"
 #include "ui/UIParticleManager.h"
+#include "ui/effects/Squash.h"
 
 namespace casmora {
 
 DESCRIBE(UIParticleSystem) {
-  Field("speed", &UIParticleSystem::speed);
-  Field("time", &UIParticleSystem::time);
-  Field("moveToTarget", &UIParticleSystem::moveToTarget);
+  Field("flies", &UIParticleSystem::flies);
 }
 
 namespace {
@@ -23,10 +21,7 @@ using Type = UIParticleManager::PARTICLE_TYPE;
 constexpr std::pair<std::string_view, Type> kWords[] = {
     {"Tear", Type::SWEAT}, {"Blood", Type::HEARTS}, {"Capital", Type::CAPITAL}, {"Star", Type::STAR}};
 
-constexpr float kLongestStagger = 0.35f;        // seconds
-constexpr float kArc = 0.3f, kLaterArc = 0.8f;  // of the way aside, for the first and the last
-constexpr float kArrived = 14;                  // units
-constexpr float kBetweenLandings = 0.07f;       // seconds from one sound to the next
+constexpr float kBetweenSounds = 0.07f;  // seconds
 
 // Each kind is heard when it reaches its counter.
 using Sound = UISoundType;
@@ -54,19 +49,16 @@ ParticleSystem& UIParticleSystem::Particles() {
 
 void UIParticleSystem::TakeUsualTarget() {
   for (const auto& [word, type] : kWords) {
-    if (Name().find(word) == std::string::npos) continue;
-    RectTransform* target = UIParticleManager::CounterOf(type);
-    if (!target && type == Type::HEARTS)
+    if (!flies || Name().find(word) == std::string::npos) continue;
+    target_ = UIParticleManager::CounterOf(type);
+    if (!target_ && type == Type::HEARTS)
       log::Debug("{}", DebugInfo::ColorString("BloodAnimUIObject is null!!!: " + Name(), kYellow));
-    if (target) target_ = target->WorldCenter().XY() / UIParticleManager::ScaleFactor();
-    moveToTarget = moveToTarget && target;
     return;
   }
 }
 
-void UIParticleSystem::SetTarget(std::optional<Vector2> pixel) {
-  moveToTarget = pixel.has_value();
-  if (pixel) target_ = *pixel / UIParticleManager::ScaleFactor();
+void UIParticleSystem::SetTarget(const RectTransform* counter) {
+  target_ = counter;
 }
 
 void UIParticleSystem::SetTexture(TexturePtr texture) {
@@ -82,38 +74,27 @@ void UIParticleSystem::ScaleParticleDensity(float factor) {
 }
 
 void UIParticleSystem::OnUpdate() {
-  float seconds = Clock::UnscaledDelta();
-  timer_ += seconds;
+  const float seconds = Clock::UnscaledDelta();
+  sinceLanding_ += seconds;
+  if (target_) Steer(seconds);
   Particles().Advance(seconds);
-  if (moveToTarget && speed != 0) MoveParticles(seconds);
   Redraw();
 }
 
-// Each sets out a little later than the one before, which draws the swarm apart. They fly in an arc: first to
-// the side, then up or down.
-void UIParticleSystem::MoveParticles(float seconds) {
-  auto& particles = Particles().particles;
-  if (staggeredTimers_.size() != particles.size()) {
-    staggeredTimers_.resize(particles.size());
-    for (float& delay : staggeredTimers_) delay = Random::Effects().Float(0, kLongestStagger);
-  }
-  float scale = GetTransform()->LocalScale().x;
-  Vector3 target((target_ - GetRectTransform()->AnchoredPosition()) / (scale != 0 ? scale : 1));
-  for (size_t i = 0; i < particles.size(); ++i) {
-    Vector3 way = target - particles[i].position;
-    if (timer_ <= time + staggeredTimers_[i]) continue;
-    const float aside = Lerp(kArc, kLaterArc, staggeredTimers_[i] / kLongestStagger);
-    const Vector3 arc(0, std::copysign(aside * way.x, -way.y), 0);
-    particles[i].position += (way + arc) * std::clamp(seconds * speed, 0.0f, 1.0f);
-    if (way.Length() <= kArrived) Land(i);
+// Wherever it was thrown, each falls to the counter in a curve of its own, and is there when its life ends.
+void UIParticleSystem::Steer(float seconds) {
+  const Vector3 target = GetTransform()->ToLocal(target_->WorldCenter());
+  for (Particle& particle : Particles().particles) {
+    if (particle.life <= seconds) Land();
+    const Vector3 missed = target - particle.position - particle.velocity * particle.life;
+    particle.velocity += missed * (2 * seconds / (particle.life * (particle.life + seconds)));
   }
 }
 
-// It vanishes in the counter, which jumps by itself.
-void UIParticleSystem::Land(size_t particle) {
-  Particles().particles[particle].life = 0;
-  if (timer_ - lastLanding_ < kBetweenLandings) return;
-  lastLanding_ = timer_;
+void UIParticleSystem::Land() {
+  Squash::Of(*target_->Owner()).Hit();
+  if (sinceLanding_ < kBetweenSounds) return;
+  sinceLanding_ = 0;
   for (const auto& [word, sound] : kLandings)
     if (Name().find(word) != std::string::npos) return PlayUISound(sound);
 }

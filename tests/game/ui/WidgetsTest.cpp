@@ -100,16 +100,23 @@ TEST_F(KitTest, ANewPivotMovesNothing) {
   EXPECT_LT((box->WorldCenter() - center).Length(), 0.01f);
 }
 
-TEST_F(KitTest, ParticlesFlyToTheirTarget) {
+TEST_F(KitTest, ParticlesLandOnTheirTarget) {
   auto* manager = canvas->Owner()->Add<UIParticleManager>();
-  manager->SpawnParticle(ParticleType::CAPITAL, {200, 200}, Vector2{1600, 900});
+  auto* counter = Object::Create("Counter", canvas->Owner())->Add<RectTransform>();
+  counter->SetPosition({1600, 900, 0});
+  manager->SpawnParticle(ParticleType::CAPITAL, {200, 200}, counter);
   auto* system = manager->GetInChildren<ParticleSystem>();
   Pass(0.1f);
   ASSERT_FALSE(system->particles.empty());
   EXPECT_LT(system->particles[0].position.Length(), 400);
-  Pass(1.5f);
-  for (const Particle& particle : system->particles)  // the others have landed
-    EXPECT_LT((particle.position - Vector3(1400, 700)).Length(), 60);
+  float nearest = 2000;
+  for (int frame = 0; frame < 60; ++frame) {
+    Pass(0.02f);
+    for (const Particle& particle : system->particles)
+      nearest = std::min(nearest, (particle.position - Vector3(1400, 700)).Length());
+  }
+  EXPECT_LT(nearest, 60);
+  EXPECT_NE(counter->LocalScale(), Vector3::One());  // it gives way
   Pass(4);
   EXPECT_FALSE(manager->GetInChildren<ParticleSystem>());
 }
