@@ -4,7 +4,9 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Curve.h"
 #include "engine/render/Renderer.h"
+#include "house/HouseScene.h"
 #include "house/camera/CameraOrbit.h"
+#include "house/camera/HouseCamera.h"
 #include "world/LotAppearance.h"
 
 namespace casmora {
@@ -13,6 +15,7 @@ namespace {
 constexpr float kBetween = 0.18f, kAllHaveBegun = 1.05f, kBeforeLast = 0.12f;  // seconds
 constexpr float kFalls = 0.22f, kFrom = 3;  // seconds, and units above its place
 constexpr float kHeavy = 0.25f;             // cubic units: it raises dust
+constexpr float kShakesRoom = 2;            // cubic units
 constexpr float kLight = 0.15f;             // of the pause before heavy things
 constexpr float kFlat = 0.15f;              // units: a rug stays where it lies
 
@@ -75,9 +78,14 @@ bool IsMoved(const Object& thing) {
   return thing.Parent() && thing.Parent()->name.find("Staging") != std::string::npos;
 }
 
-void RaiseDust(const Vector3& at) {
-  if (const Object* dust = Assets::FindTemplate("VFX/FX_Dust"))
-    Instantiate(*dust)->GetTransform()->SetPosition(at);
+// All around its foot.
+void RaiseDust(const Bounds& thing) {
+  const Object* dust = Assets::FindTemplate("VFX/FX_Dust");
+  if (!dust) return;
+  const Vector3 middle = thing.Center(), size = thing.Size();
+  Transform& cloud = *Instantiate(*dust)->GetTransform();
+  cloud.SetPosition({middle.x, thing.min.y, middle.z});
+  cloud.SetLocalScale(Vector3::One() * std::max((size.x + size.z) / 2, 1.0f));
 }
 
 // A door fills its wall, and the shell its house.
@@ -169,8 +177,10 @@ void Growth::Update(float seconds) {
     thing.age += seconds;
     Show(thing);
     if (thing.object && thing.isNew && thing.falls && thing.volume > kHeavy && wasFalling &&
-        thing.age >= kFalls)
-      RaiseDust(thing.foot);
+        thing.age >= kFalls) {
+      RaiseDust(thing.bounds);
+      if (thing.volume > kShakesRoom && HouseScene::S()) HouseScene::S()->houseCamera->Shake();
+    }
   }
   std::erase_if(things_, [](const Thing& thing) { return thing.age >= EndOf(thing); });
 }

@@ -23,6 +23,7 @@ constexpr float kWithinReach = 0.99f;  // so that the next step isn't stopped by
 constexpr float kFromWall = 0.3f;      // nearer the camera would look through it
 constexpr float kOverFurniture = 1.5f;
 constexpr float kAboveGround = 0.5f;
+constexpr float kShakesBy = 0.4f, kShakesFast = 45;  // units at a second before its end, and radians a second
 
 float Aspect() {
   return Graphics::Size().x / Graphics::Size().y;
@@ -126,7 +127,7 @@ Vector3 HouseCamera::Enter(UIState view, const CameraOrbit& orbit, float bearing
   orbit_ = orbit;
   bearing_ = bearing;
   framing_ = orbits_.Frame(view, bearing, aspect_);
-  lift_ = tilt_ = closer_ = beholds_ = 0;
+  lift_ = tilt_ = closer_ = beholds_ = shakes_ = 0;
   return PlaceOnOrbit();
 }
 
@@ -145,6 +146,7 @@ void HouseCamera::Place() {
   position.y = std::max(position.y + lift_, std::min(position.y, kAboveGround));
   const Vector3 look{TraitsOf(view_).pitch - tilt_, 270 - bearing_, 0};
   if (closer_ > 0) position += StepToBeheld(position, Quaternion::FromEuler(look)) * closer_;
+  position.y += kShakesBy * shakes_ * std::sin(kShakesFast * shakes_);
   GetTransform()->SetPosition(position);
   GetTransform()->SetEuler(look);
 }
@@ -158,11 +160,17 @@ void HouseCamera::Behold(const Vector3& thing) {
   beholds_ = kBeholds;
 }
 
+void HouseCamera::Shake() {
+  constexpr float kShakes = 0.35f;
+  if (TraitsOf(view_).part == HousePart::Room && !HouseFlights::IsFlying()) shakes_ = kShakes;
+}
+
 void HouseCamera::ComeCloser(float seconds) {
   constexpr float kSpeed = 6, kThere = 0.002f;
   if (PointerInput::Current().IsPressed()) beholds_ = 0;
   beholds_ = std::max(beholds_ - seconds, 0.0f);
-  if (beholds_ == 0 && closer_ == 0) return;
+  if (beholds_ == 0 && closer_ == 0 && shakes_ == 0) return;
+  shakes_ = std::max(shakes_ - seconds, 0.0f);
   closer_ = Lerp(closer_, beholds_ > 0 ? 1.0f : 0.0f, 1 - std::exp(-kSpeed * seconds));
   if (beholds_ == 0 && closer_ < kThere) closer_ = 0;
   Place();

@@ -40,6 +40,7 @@ class HouseCamera : public Component {
   void Admire(float share);
   // In a room: for a moment it comes closer to something new. A touch ends that.
   void Behold(const Vector3& thing);
+  void Shake();  // something heavy has landed there
 
   void TakePhoto();  // of what one sees
   SpritePtr photo;   // the last one: the house from outside, wherever one is now
@@ -75,6 +76,7 @@ class HouseCamera : public Component {
   float lift_ = 0, tilt_ = 0;
   Vector3 beheld_;
   float beholds_ = 0, closer_ = 0;    // seconds left, and the share of the way that it has come
+  float shakes_ = 0;                  // seconds left
   std::optional<float> beyondLimit_;  // how far the pinch went; nothing once it has moved the camera
 };
 

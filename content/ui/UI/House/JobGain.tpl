@@ -6,5 +6,7 @@
     { "name": "Amount", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/Scenes/plaque", "raycastTarget": false } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [106, 14], "size": [224, 224] },
-        { "use": "UI/Kit/Label", "name": "Number", "anchor": "stretch", "margins": [216, 52, 48, 48], "fontSize": 108, "font": "Quicksand Heavy", "style": "DarkBrownText" } ] } ] }
+        { "use": "UI/Kit/Image", "name": "Picture", "anchor": "left", "at": [104, 10], "size": [184, 184] },
+        { "use": "UI/Kit/Label", "name": "Number", "anchor": "stretch", "margins": [208, 52, 164, 48], "fontSize": 108, "font": "Quicksand Heavy", "style": "DarkBrownText" },
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "right", "at": [-100, 4], "size": [230, 190], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFBE6" },
+        { "use": "UI/Kit/Image", "name": "Star", "anchor": "right", "at": [-100, 8], "size": [140, 140], "sprite": "UI/Sprites/UI/star" } ] } ] }
