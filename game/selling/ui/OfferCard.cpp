@@ -57,6 +57,7 @@ void OfferCard::SetRank(int rank, const RectTransform& place) {
 void OfferCard::StandAt(int rank, const RectTransform& place) {
   StopTask(motion_);
   SetRank(rank, place);
+  GetTransform()->SetEuler({});
   GetTransform()->SetLocalPosition(place.LocalPosition());
   GetTransform()->SetLocalScale(place.LocalScale());
 }
@@ -88,17 +89,21 @@ void OfferCard::Win() {
 }
 
 Task OfferCard::DoWin() {
-  constexpr float kScale = 1.3f, kHop = 0.26f;
+  constexpr float kScale = 1.3f, kHop = 0.32f, kHigh = 110, kTips = 6;  // degrees, to each side
   co_await DoGlide(GavelsSide(), GetTransform()->LocalScale().x, kGathers, Easing::InOut);
   co_await Seconds(kBlow - kGathers + kHolds);
   co_await DoGlide(WinnersPlace(), kScale, kGrows, Easing::OutBack);
-  for (float height : {44.0f, 44.0f, 36.0f, 28.0f, 16.0f, 8.0f}) {
+  float tips = kTips;
+  for (const float share : {1.0f, 0.86f, 0.66f, 0.44f, 0.24f, 0.1f}) {
     for (float time = 0; time < kHop; time += Clock::Delta()) {
-      GetTransform()->SetLocalPosition(WinnersPlace() +
-                                       Vector3(0, height * std::sin(Radians(180 * time / kHop)), 0));
+      const float arc = share * std::sin(Radians(180 * time / kHop));
+      GetTransform()->SetLocalPosition(WinnersPlace() + Vector3(0, kHigh * arc, 0));
+      GetTransform()->SetEuler({0, 0, tips * arc});
       co_await NextFrame();
     }
+    tips = -tips;
   }
+  GetTransform()->SetEuler({});
   GetTransform()->SetLocalPosition(WinnersPlace());
 }
 

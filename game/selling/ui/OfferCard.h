@@ -25,7 +25,7 @@ class OfferCard : public Component {
   void Win();  // stands at the gavel's side, and after its blow grows beside the house, and hops
   Vector3 GavelsSide() const;
   static constexpr float kLineWidth = 424;  // of a place before a war
-  static constexpr float kGathers = 0.2f, kBlow = 0.25f, kHolds = 0.2f, kGrows = 0.4f;  // seconds
+  static constexpr float kGathers = 0.2f, kBlow = 0.4f, kHolds = 0.45f, kGrows = 0.4f;  // seconds
   void BringToFront() { Owner()->SetAsLastSibling(); }
 
   // ---- Its price, which is a secret until the offer has found its place
