@@ -549,7 +549,7 @@ void LightLamps(engine::Image& palette) {
 }
 
 // In winter. Green leaves turn to those of firs, red ones stay as berries do, and fences are seen before it.
-engine::Image WinterPalette() {
+engine::Image WinterPalette(bool areLit) {
   engine::Image palette = DrawPalette();
   std::map<int, float> leaves;  // and how light they are
   for (std::string_view leaf : LeafColors()) {
@@ -594,25 +594,27 @@ engine::Image WinterPalette() {
       for (float channel : {shown.r, shown.g, shown.b}) *pixel++ = uint8_t(std::lround(channel * 255));
     }
   }
-  LightLamps(palette);
+  if (areLit) LightLamps(palette);
   return palette;
 }
 
-engine::Image EveningPalette() {
+engine::Image EveningPalette(bool areLit) {
   engine::Image palette = DrawPalette();
   PaintLeaves(palette);
-  LightLamps(palette);
+  if (areLit) LightLamps(palette);
   return palette;
 }
 
 void AddHolidays(const Lists& lists, Recipes& recipes) {
-  for (const auto& [name, draw] :
-       {std::pair{"palette_winter", &WinterPalette}, {"palette_evening", &EveningPalette}})
+  for (const auto& [name, draw, areLit] : {std::tuple{"palette_winter", &WinterPalette, true},
+                                           {"palette_winter_unlit", &WinterPalette, false},
+                                           {"palette_evening", &EveningPalette, true},
+                                           {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
         {.name = fmt::format("{}/{}", kArt, name), .version = "palette 9", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
-               {fmt::format("resources/{}.png", picture), engine::EncodePng(draw())},
+               {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},
                {fmt::format("{}/{}.mat", kArt, name),
                 Json{{"shader", "Lit"}, {"_MainTex", picture}, {"keywords", {"_PALETTE"}}}.dump()}};
          }});

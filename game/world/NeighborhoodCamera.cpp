@@ -243,12 +243,12 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) 
 }
 
 void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
-  constexpr float kNearer = 0.56f, kSeconds = 1.7f, kBelowRoof = 0.55f;
+  constexpr float kFarther = 1.5f, kSeconds = 1.7f, kBelowRoof = 0.55f;
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
   const float distance = (origin_ - Vector3(0, height_, 0) - PlaceOnCircle()).Length();
   comesFrom_ = {sight.x, kBelowRoof * sight.y, sight.z};
-  comesFromDistance_ = kNearer * distance;
+  comesFromDistance_ = kFarther * distance;
   flightTime_ = std::exchange(flights->autoMoveTime, kSeconds);
   flights->CameraAutoFlyToPoint(PlaceOnCircle(), 0, 0, 0);
   Come();

@@ -30,7 +30,7 @@ class NeighborhoodCamera : public Component {
   // Ignored while another flight is under way.
   void FlyToHousePosition(const Vector3& housePosition);
   void FlyToTargetPoint(const Vector3& targetLookAtPoint);  // stays as high as it is
-  void ComeFrom(const Vector3& sight);  // shows it from near by, and eases from there to where it is now
+  void ComeFrom(const Vector3& sight);  // shows it from afar, and eases from there to where it is now
   // Down to a house, to look at it from that side.
   void FlyCloseTo(const Vector3& position, const Vector3& side);
 

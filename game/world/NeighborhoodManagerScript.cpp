@@ -60,6 +60,7 @@
 #include "world/HolidayPropSpawner.h"
 #include "world/HouseManager.h"
 #include "world/HouseMarket.h"
+#include "world/Lamplighter.h"
 
 namespace casmora {
 
@@ -190,13 +191,9 @@ void NeighborhoodManagerScript::OnStart() {
   if (!isThere) return;  // a dialog says so
   Place::LeaveHouse();
   UpdateNewCityBadge();
-  if (std::exchange(CityFanfare::leadsToNewCity, false)) {
+  if (std::exchange(CityFanfare::leadsToNewCity, false) ||
+      (!isFirstArrival && Place::NeighborhoodName() != last))
     Welcome();
-  } else if (!isFirstArrival && Place::NeighborhoodName() != last) {
-    constexpr float kComesToRest = 1.65f;
-    ComeFromSight(kComesToRest);
-    BringSigns(kComesToRest);
-  }
   if (hud) QueueArrival();
 }
 
@@ -299,25 +296,23 @@ void NeighborhoodManagerScript::UpdateNewCityBadge() {
   Hud::MarkButton(Hud::Button::Cities, isNew && level >= 1);
 }
 
-// From the landmark, which the player knows from the postcard, to all of the town.
-void NeighborhoodManagerScript::ComeFromSight(float seconds) {
-  if (const Object* sight = map_->Child("Landmarks/Sight_Anchor"))
-    orbitCamera->ComeFrom(sight->GetTransform()->Position());
-  if (!postSaleUpdateRequired_) Stage::Clear(seconds);  // else his capital is counted
-}
-
+// Out of the clouds to the landmark, which the player knows from the postcard, and there lamps are lit.
 void NeighborhoodManagerScript::Welcome() {
-  constexpr float kReadsName = 2.1f;
-  ComeFromSight(kReadsName);
-  welcome->ended.Add([this] { BringSigns(0); }, this);
+  constexpr float kReadsName = 2.1f, kIsNear = 0.6f;
+  if (const Object* sight = map_->Child("Landmarks/Sight_Anchor")) {
+    orbitCamera->ComeFrom(sight->GetTransform()->Position());
+    map_->Add<Lamplighter>()->Begin(sight->GetTransform()->Position(), kIsNear);
+  }
+  if (!postSaleUpdateRequired_) Stage::Clear(kReadsName);  // else his capital is counted
+  welcome->ended.Add([this] { BringSigns(); }, this);
   welcome->Show(GameText(Cities::cityNameIds.at(static_cast<size_t>(Place::CityID()))));
 }
 
 // In one wave, the signs of the houses for sale last.
-void NeighborhoodManagerScript::BringSigns(float after) {
+void NeighborhoodManagerScript::BringSigns() {
   const Object* buttons = Hud::Root() ? Hud::Root()->Child("Left/LeftButtons") : nullptr;
-  if (buttons) buttons->Get<Cascade>()->PopUp(after);
-  signsCanvas->Get<Cascade>()->PopUp(after);
+  if (buttons) buttons->Get<Cascade>()->PopUp();
+  signsCanvas->Get<Cascade>()->PopUp();
 }
 
 void NeighborhoodManagerScript::QueueArrival() {

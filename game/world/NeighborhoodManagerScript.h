@@ -106,9 +106,8 @@ class NeighborhoodManagerScript : public Singleton<NeighborhoodManagerScript>, p
   void OnSecond();
   void QueueArrival();
   void QueueEarnings();
-  void ComeFromSight(float seconds);
   void Welcome();
-  void BringSigns(float after);  // seconds
+  void BringSigns();
   void UpdateHUDPostMiniGame();
   void CountEarnings();  // of the last sale, once
   void UpdateHUDPostSale();

@@ -23,9 +23,9 @@ void Cascade::OnEnable() {
   Show(age_);
 }
 
-void Cascade::PopUp(float after) {
+void Cascade::PopUp() {
   isPopping_ = true;
-  age_ = -after;
+  age_ = 0;
   Show(age_);
 }
 

@@ -6,7 +6,7 @@ namespace casmora {
 // Whenever its object appears, the parts of it follow one after the other.
 class Cascade : public Component {
  public:
-  void PopUp(float after = 0);  // each out of nothing, with time to look at it
+  void PopUp();  // each out of nothing, with time to look at it
 
   bool movesInside = false;  // what is in the parts, since they are as large as the screen
 
