@@ -17,10 +17,11 @@ namespace {
 
 // The panel gives way under the roof in the kit's Panel_PopIn.
 const Curve kRoofFalls({{0, 64}, {0.1f, 0, Easing::In}, {0.14f, 7, Easing::Out}, {0.18f, 0, Easing::In}});
-const Curve kCardRises({{0, -30}, {0.1f, 6, Easing::Out}, {0.17f, 0, Easing::InOut}});
+const Curve kPanelGrows({{0, 0.8f}, {0.1f, 1.045f, Easing::Out}, {0.16f, 0.99f, Easing::InOut}, {0.21f, 1}});
+const Curve kCardGrows({{0, 0.01f}, {0.13f, 1.05f, Easing::Out}, {0.2f, 1, Easing::InOut}});
 const Curve kBarsFill({{0.1f, 0}, {0.34f, 1, Easing::Out}});
 const Curve kGoldenHops({{0.3f, 0}, {0.36f, 22, Easing::Out}, {0.42f, 0, Easing::In}});
-constexpr float kBetween = 0.03f, kAllCards = 0.24f, kBuilt = 0.43f;
+constexpr float kFirstCard = 0.03f, kBetween = 0.05f, kAllCards = 0.15f, kBuilt = 0.43f;  // seconds
 
 constexpr const char* kRoof[] = {
     "Header", "Roof", "CloseButton", "Close", "CancelButton", "guidePanelCloseButton", "closeButton"};
@@ -97,11 +98,12 @@ void PanelParts::Move() {
   }
   Lift(golden_.Get(), kGoldenHops.At(built_));
   const float between = std::min(kBetween, kAllCards / static_cast<float>(cards_.size()));
-  float age = built_;
+  float age = built_ - kFirstCard;
   for (const Ref<RectTransform>& card : cards_) {
-    Lift(card.Get(), kCardRises.At(age));
+    Grow(card.Get(), kCardGrows.At(age));
     age -= between;
   }
+  Grow(RectTransform::Of(Child("Panel")), kPanelGrows.At(built_));
   for (Bar& bar : bars_) {
     if (!bar.image) continue;
     bar.amount = bar.image->FillAmount();
@@ -112,7 +114,9 @@ void PanelParts::Move() {
 // The last first: some parts have been lifted twice.
 void PanelParts::PutBack() {
   for (const Lifted& one : lifted_ | std::views::reverse) {
-    if (one.part) one.part->SetAnchoredPosition(one.place);
+    if (!one.part) continue;
+    one.part->SetAnchoredPosition(one.place);
+    one.part->SetLocalScale(one.scale);
   }
   lifted_.clear();
   for (const Bar& bar : bars_) {
@@ -122,8 +126,18 @@ void PanelParts::PutBack() {
 
 void PanelParts::Lift(RectTransform* part, float height) {
   if (!part || height == 0) return;
-  lifted_.push_back({part, part->AnchoredPosition()});
+  lifted_.push_back({part, part->AnchoredPosition(), part->LocalScale()});
   part->SetAnchoredPosition(part->AnchoredPosition() + Vector2{0, height});
+}
+
+// Out of its middle.
+void PanelParts::Grow(RectTransform* part, float share) {
+  if (!part || share == 1) return;
+  const Vector2 place = part->AnchoredPosition(), middle = part->GetRect().Center();
+  const Vector3 scale = part->LocalScale();
+  lifted_.push_back({part, place, scale});
+  part->SetLocalScale(scale * share);
+  part->SetAnchoredPosition(place + Vector2{middle.x * scale.x, middle.y * scale.y} * (1 - share));
 }
 
 void PanelParts::MoveAll() {

@@ -6,7 +6,7 @@
 
 namespace casmora {
 
-// Beside a panel that pops up whole: the roof drops on, cards rise into their places one after the other,
+// Beside a panel that pops up whole: the roof drops on, cards pop up in their places one after the other,
 // bars fill, and the golden button hops. The parts are moved only for the picture: whoever asks finds them in
 // their places.
 class PanelParts : public Component {
@@ -24,6 +24,7 @@ class PanelParts : public Component {
   struct Lifted {
     Ref<RectTransform> part;
     Vector2 place;
+    Vector3 scale;
   };
   struct Bar {
     Ref<UIImage> image;
@@ -39,6 +40,7 @@ class PanelParts : public Component {
   void Move();
   void PutBack();
   void Lift(RectTransform* part, float height);
+  void Grow(RectTransform* part, float share);
 
   static inline std::vector<PanelParts*> moving_;
 
