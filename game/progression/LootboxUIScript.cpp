@@ -51,6 +51,7 @@ constexpr double kBetweenTaps = 1;
 constexpr float kRaysGrow = 0.8f;
 constexpr const char* kOpening = "Lootbox_Open";
 constexpr const char* kOpened = "Opened";
+constexpr const char* kNamed = "Named";  // the prize leaps as its name lands
 
 // What a crate promises from outside. Those that hold only colours are all alike.
 std::string RarityOf(const CrateContent& content) {
@@ -193,6 +194,8 @@ void LootboxUIScript::FinishOpening() {
   if (stage_ != Stage::Opening) return;
   stage_ = Stage::Open;
   nameRibbon->SetActive(true);
+  StartTask(LandName());
+  box->currentAnimator->Play(kNamed);
   confetti->SetActive(true);  // also for those who didn't wait for the lid
   const auto* powerUp = std::get_if<PowerUp>(&content_.prize);
   if (powerUp) infoText->SetText(PowerUpManager::S()->ShortDescription(*powerUp));
@@ -204,6 +207,13 @@ void LootboxUIScript::FinishOpening() {
   addButton->SetActive(hasSkill);
   continueButton->SetActive(leadsOn && !hasSkill);
   if (!leadsOn || hasSkill) hintText->SetText(GameText("crate_continue_hint"));
+}
+
+Task LootboxUIScript::LandName() {
+  Transform* ribbon = nameRibbon->GetTransform();
+  co_await AnimationUtils::LerpScale(ribbon, 1.7f, 0.9f, 0.12f);
+  co_await AnimationUtils::LerpScale(ribbon, 0.9f, 1.06f, 0.1f);
+  co_await AnimationUtils::LerpScale(ribbon, 1.06f, 1, 0.12f);
 }
 
 void LootboxUIScript::OnAddButtonTapped() {

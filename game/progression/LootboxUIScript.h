@@ -42,6 +42,7 @@ class LootboxUIScript : public MenuUIScript, public HudPopup<CrateContent> {
   void ShowSponsor(const SkillColor& color);
   void Open();
   void FinishOpening();
+  Task LandName();
   bool ComesInCrate() const { return content_.animation == CrateContent::AnimationType::Lootbox; }
 
   CrateContent content_;
