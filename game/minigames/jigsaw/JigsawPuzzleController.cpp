@@ -235,7 +235,10 @@ void JigsawPuzzleController::AlertWrongRotations() {
 }
 
 void JigsawPuzzleController::OnUpdate() {
-  const float size = goalFrame->LocalScale().x, wanted = isGoalClose_ ? kGoalCloser : 1;
+  // The finished picture needs no model, and the prize takes its place.
+  const float size = goalFrame->LocalScale().x, wanted = alive->IsActiveSelf() ? 0
+                                                         : isGoalClose_        ? kGoalCloser
+                                                                               : 1;
   const float next = Lerp(size, wanted, kGoalPace * Clock::Delta());
   goalFrame->SetLocalScale({next, next, 1});
   if (clock_.Pass(PlayTime())) FailLevel();

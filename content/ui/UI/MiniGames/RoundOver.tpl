@@ -13,7 +13,7 @@
       "children": [
         { "name": "Poppers", "active": false, "rect": { "anchor": "stretch" }, "children": [
           { "use": "VFX/UI_Cannon", "name": "Left", "at": [-820, -420], "change": { "Near": { "active": false } } }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [860, -440], "turn": 14, "change": { "Near": { "active": false } } } ] },
-        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [500, -34], "size": [760, 760], "change": { "Wheel": { "color": "#FFD766E0" } } },
+        { "use": "UI/Kit/RewardGlow", "name": "Rays", "at": [620, -34], "size": [760, 760], "change": { "Wheel": { "color": "#FFD766E0" } } },
         { "name": "Reward", "rect": { "size": [330, 420] }, "children": [
           { "use": "UI/Kit/Image", "name": "Medal", "at": [0, 30], "size": [470, 470], "sprite": "UI/Sprites/Scenes/medal" },
           { "use": "UI/Kit/Image", "name": "WonPicture", "at": [0, 44], "size": [280, 280], "sprite": "UI/Sprites/Things/stopwatch" },
