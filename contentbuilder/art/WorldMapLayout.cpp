@@ -201,8 +201,8 @@ class Surveyor {
       Place(found_.hills, {.tries = 1500, .most = 10, .radius = radius}, IsHilly);
     Place(found_.farms, {.tries = 700, .most = 20, .radius = 45}, IsFertile);
     Place(found_.lakes, {.tries = 400, .most = 7, .radius = 42}, IsFertile);
-    Place(found_.hamlets, {.tries = 600, .most = 9, .radius = 36}, Any);
-    Place(found_.hills, {.tries = 1500, .most = 22, .radius = 30}, IsHilly);
+    Place(found_.hamlets, {.tries = 600, .most = 4, .radius = 36}, Any);
+    Place(found_.hills, {.tries = 1500, .most = 14, .radius = 30}, IsHilly);
     AddWoods();
     AddBoats();
     return std::move(found_);
@@ -268,9 +268,9 @@ class Surveyor {
     return {Noise::Random(seed, 81) * kPaperWidth, Noise::Random(seed, 82) * kPaperHeight};
   }
 
-  // In a crescent behind the landmark. Below it hangs the city's sign.
+  // On both sides behind the landmark. Below it hangs the city's sign.
   void AddHomes(const City& city) {
-    constexpr std::array<Vector2, 4> places = {{{-144, 8}, {-124, -62}, {116, -74}, {142, -10}}};
+    constexpr std::array<Vector2, 2> places = {{{-128, -58}, {130, -62}}};
     const Vector2 at = worldmap::OnPaper(city);
     for (size_t i = 0; i < places.size(); ++i) {
       constexpr float farthest = 16;  // that it may be pushed
@@ -313,7 +313,7 @@ class Surveyor {
         Take(at, 42);  // no tree stands on it
   }
 
-  // Dense groves of six to fourteen trees.
+  // Dense groves of six to fourteen trees, with open land between them.
   void AddWoods() {
     for (unsigned i = 0; i < 2600; ++i) {
       const Vector2 middle = Random(++seed_);
@@ -327,7 +327,7 @@ class Surveyor {
         if (AllAround(at, 12, true) && IsFree(at, 9)) grove.push_back(at);
       }
       for (const Vector2& at : grove) found_.trees.push_back(SpotAt(at, i + unsigned(at.x)));
-      Take(middle, 30 + 20 * Noise::Random(seed_, 85));
+      Take(middle, 62 + 30 * Noise::Random(seed_, 85));
     }
   }
 

@@ -20,7 +20,7 @@ void AddLandmark(Shape& all, const City& city, const Relief& relief) {
   TakeLawn(sight, true);
   AddCourses(sight);
   const Vector3 size = sight.Extent().Size();
-  all.Add(sight, relief.FootAt(OnPaper(city)), 20,
+  all.Add(sight, relief.FootAt(OnPaper(city)), 0,
           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
 }
 
@@ -70,13 +70,12 @@ Shape Models(const Layout& layout, const std::vector<const City*>& cities, const
   Shape all;
   for (const City* city : cities) AddLandmark(all, *city, relief);
   auto House = [&](const Spot& spot, Vector2 at, float size) {
-    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at),
-            spot.seed % 2 ? 24.f : 12.f, size);
+    all.Add(Dwelling(*spot.nearest, LandNamed(spot.nearest->land).style, spot.seed), relief.FootAt(at), 0,
+            size);
   };
   for (const Spot& home : layout.homes) House(home, home.at, 0.5f);
   for (const Spot& hamlet : layout.hamlets) House(hamlet, hamlet.at, 0.46f);
-  for (const Spot& farm : layout.farms)
-    all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), farm.seed % 2 ? 25.f : -20.f, 0.42f);
+  for (const Spot& farm : layout.farms) all.Add(Barn(), relief.FootAt(farm.at - Vector2{8, 26}), 0, 0.42f);
   for (const Spot& peak : layout.peaks) all.Add(Peak(peak), relief.FootAt(peak.at));
   for (const Spot& rocks : layout.rocks) all.Add(Rocks(rocks), relief.FootAt(rocks.at));
   for (const Spot& hills : layout.hills) all.Add(Hills(hills), relief.FootAt(hills.at));

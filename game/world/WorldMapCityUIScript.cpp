@@ -20,7 +20,7 @@ DESCRIBE(WorldMapCityUIScript) {
 
 namespace {
 
-constexpr float kProgressBelowName = -178, kProgressBelowCard = -274;
+constexpr float kProgressBelowName = -154, kProgressBelowCard = -246;
 
 void MoveTo(const Ref<Object>& progress, float height) {
   if (!progress) return;

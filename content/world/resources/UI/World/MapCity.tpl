@@ -20,6 +20,6 @@
         { "name": "Roof", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "size": [14, 64] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/signroof_teal" } ],
           "children": [ { "use": "UI/Kit/Label", "name": "Title", "anchor": "stretch", "margins": [26, 16, 26, 3], "fontSize": 30, "style": "WhiteText_Outline", "capitals": true } ] } ] },
     { "name": "HouseCardAnchor", "rect": { "at": [0, -176], "size": [10, 10] }, "scale": 0.92 },
-    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -274] },
+    { "name": "Progress", "use": "UI/World/MapProgress", "at": [0, -246] },
     { "name": "BlimpAnchor", "rect": { "at": [-175, 335], "size": [10, 10] } } ],
   "exposes": { "title": "Sign/Roof/Title:text", "key": "Sign/Roof/Title:key" } }
