@@ -127,7 +127,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        }},
       {"Waco_Suspension_Bridge",
        [] {
-         return Bridge({"#EDBB92", "#C2A27E", "#3F7C88", 2, 8, 1});
+         return Bridge({"#F5B27C", "#DE9E68", "#E2503F", 2, 8, 1});
        }},
       {"Coronado_Bridge",
        [] {
@@ -359,7 +359,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 20, 12);
-         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, kMarble, 3, 6, kPanes);
+         Body(s, {-1.5f, 0, -1}, {13, 4.6f, 6}, "#F2B27C", 3, 6, kPanes);
          for (float y : {1.5f, 3.05f}) {  // galleries with a view of the sea
            s.Of(kTrim).SoftBox({-8, y - 0.14f, 2}, {4.6f, y + 0.36f, 2.9f}, 0.06f);
          }
@@ -538,7 +538,7 @@ const std::map<std::string, Drawing, std::less<>>& Drawings() {
        [] {
          Shape s;
          Lawn(s, 14, 13);
-         constexpr std::string_view wall = "#FFEFD0", roof = "#3F78C0", plinth = "#D9C3A4";
+         constexpr std::string_view wall = "#FFE2B0", roof = "#3F78C0", plinth = "#C08E68";
          s.Of(wall).Box({-3.5f, 0, -6}, {3.5f, 5.2f, 2});
          s.Of(plinth).Box({-3.62f, 0, -6.12f}, {3.62f, 0.5f, 2});
          for (float z : {-5.f, -3.f, -1.f, 1.f})

@@ -503,7 +503,7 @@ float DeckAt(float x) {
 }
 
 void AddDeck(Shape& s, const BridgeLook& look) {
-  constexpr int planks = 44;
+  constexpr int planks = 64;
   constexpr float half = 1.28f, ramp = 3.5f, wall = kBridgeEnd - ramp;
   for (float side : {-1.f, 1.f})
     s.Of(kStone).SoftBox(
@@ -512,7 +512,7 @@ void AddDeck(Shape& s, const BridgeLook& look) {
   const Color wood = *Color::Parse(look.deck);
   for (int i = 0; i < planks; ++i) {
     const float from = kBridgeEnd * (2 * float(i) / planks - 1), to = from + 2 * kBridgeEnd / planks,
-                a = DeckAt(from), b = DeckAt(to), light = i % 2 ? 1 : 0.86f + 0.06f * float(i % 3);
+                a = DeckAt(from), b = DeckAt(to), light = 0.82f + 0.2f * Noise::Random(unsigned(i), 57);
     FaceToward(s.Of(wood * Color{light, light, light, 1}),
                {{from, a, -half}, {to, b, -half}, {to, b, half}, {from, a, half}}, Vector3::Up());
     if (!look.arches && i % 4 < 2)  // a road with a dashed line
