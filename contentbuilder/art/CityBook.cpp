@@ -133,8 +133,10 @@ void AddSkylights(Shape& fixed, const Shape& roofing) {
 }
 
 // Whatever can be tapped keeps so much of its bright roof below the snow, and homes less.
-constexpr SnowDepth kFromAfar{.bare = 1.1f, .thick = 0.5f, .step = 100, .narrowest = 0.4f, .isNear = false},
-    kOnLandmarks{.bare = 0.6f, .thick = 0.45f, .step = 100, .narrowest = 0.75f, .isNear = false};
+constexpr SnowDepth kFromAfar{
+    .bare = 1.9f, .thick = 0.6f, .step = 1.9f, .wave = 0.4f, .narrowest = 0.4f, .isNear = false},
+    kOnLandmarks{
+        .bare = 0.85f, .thick = 0.6f, .step = 1.5f, .wave = 0.25f, .narrowest = 0.75f, .isNear = false};
 
 MadeFiles MakeFarHouse(const Lists& lists, const Plan& plan) {
   MadeFiles files;
@@ -1761,7 +1763,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 97",
+                       .version = "far house 99",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1781,14 +1783,14 @@ void AddCities(const Lists& lists, Recipes& recipes) {
          }});
     if (IsUnderSnow(name))
       recipes.push_back(
-          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 66", .make = [name](const Made&) {
+          {.name = fmt::format("{}/snow_{}", kArt, name), .version = "snow 68", .make = [name](const Made&) {
              return MadeFiles{WriteMesh(SnowOnScenery(name), kArt, "snow_" + name)};
            }});
   }
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 237",
+         .version = "city 238",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

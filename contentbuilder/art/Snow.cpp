@@ -16,7 +16,7 @@ namespace content {
 namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
-constexpr Color kCrest{0.86f, 0.9f, 0.96f, 1}, kSlope{0.74f, 0.81f, 0.93f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
+constexpr Color kCrest{0.93f, 0.95f, 0.98f, 1}, kSlope{0.83f, 0.88f, 0.95f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
     kSunny{0.9f, 0.915f, 0.95f, 1}, kSunnySlope{0.81f, 0.86f, 0.935f, 1}, kHollow{0.55f, 0.68f, 0.92f, 1},
     kUnder{0.45f, 0.59f, 0.87f, 1};
 
@@ -222,7 +222,7 @@ class Pillows {
   }
 
   std::vector<Point> Around(const Slope& slope) const {
-    constexpr float round = 0.6f, wave = 0.09f;
+    constexpr float round = 0.6f;
     std::vector<Point> points;
     const size_t count = slope.outline.size();
     for (size_t i = 0; i < count; ++i) {
@@ -241,7 +241,8 @@ class Pillows {
       const int pieces = std::max(3, int(length / depth_.step));
       for (int k = 1; k < pieces; ++k) {
         const float away = engine::Lerp(rim, length - rim, float(k - 1) / float(pieces - 2)),
-                    out = k == 1 || k == pieces - 1 ? 0 : wave * std::sin(2.1f * away + here.x + here.z);
+                    out =
+                        k == 1 || k == pieces - 1 ? 0 : depth_.wave * std::sin(2.1f * away + here.x + here.z);
         const Vector3 in = engine::Lerp(start.in, end.in, away / length);
         points.push_back({start.at + way * (away / length) + in * out, in, slope.up, true});
       }

@@ -9,6 +9,7 @@ struct SnowDepth {
   float bare = 0.9f;  // what it leaves free along eaves
   float thick = 0.36f;
   float step = 0.9f;        // between the corners of its edge
+  float wave = 0.09f;       // how far it swings
   float narrowest = 0.35f;  // of the roofs that it lies on
   bool isNear = true;       // rounder, and white where the sun lies on it
 };
