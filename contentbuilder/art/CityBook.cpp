@@ -205,7 +205,7 @@ void AddFarMaterials(Recipes& recipes) {
     const BuildingStyle& style = StyleNamed(name);
     recipes.push_back(
         {.name = fmt::format("{}/far_{}", kArt, name),
-         .version = "building style 23",
+         .version = "building style 25",
          .make = [=](const Made&) {
            MadeFiles files;
            auto Add = [&](std::string_view skill, const Surface& surface,
@@ -219,8 +219,8 @@ void AddFarMaterials(Recipes& recipes) {
              }
            };
            constexpr int small = 32;
-           Add(kWall, style.wall, style.walls, 0.12f);
-           Add(kRoof, style.roof, style.roofs, 0.2f);
+           Add(kWall, style.wall, style.walls, 0.45f);
+           Add(kRoof, style.roof, style.roofs, 0.4f);
            Add(kSiding, style.wall, {style.siding});
            Add(kFrame, {.size = small}, {style.frame});
            Add(kPaving, {.pattern = "speckle", .size = 128, .vary = 0.12f}, {"#D8D4CC"});
@@ -228,7 +228,7 @@ void AddFarMaterials(Recipes& recipes) {
          }});
   }
   recipes.push_back(
-      {.name = fmt::format("{}/stones", kArt), .version = "stones 1", .make = [](const Made&) {
+      {.name = fmt::format("{}/stones", kArt), .version = "stones 3", .make = [](const Made&) {
          const Surface stones{.pattern = "tiles",
                               .columns = 4,
                               .rows = 6,
@@ -243,7 +243,7 @@ void AddFarMaterials(Recipes& recipes) {
            Json look{{"shader", "Lit"}, {"_Color", color}, {"_MainTex", "art/stones"}};
            files.emplace_back(fmt::format("resources/{}.mat", material), look.dump());
          };
-         Add(kPlazaStones, "#FFE3BA");
+         Add(kPlazaStones, "#FBD2A0");
          for (const Land& land : Lands()) Add(StonesOf(land), land.paving);
          return files;
        }});
@@ -430,20 +430,37 @@ void CoverWithSnow(Prefab& thing) {
   }
 }
 
-// What belongs to summer gives way to something else as soon as there is snow, parasols in the evening too.
+struct OtherSeasons {
+  std::string winter, halloween;
+};
+
+OtherSeasons PlaceIn(const City& city, std::string_view thing) {
+  static const std::map<std::string_view, std::string> inSnow = {{"backyard_0", "holiday_snowman"},
+                                                                 {"backyard_1", "holiday_holly"},
+                                                                 {"story_3", "holiday_snowman"},
+                                                                 {"planter_sunflowers", "planter_fir"}};
+  if (thing.starts_with("cafe_") || thing == "terrace") return {"cafe_2", "cafe_2"};
+  if (thing.starts_with("flowerbed_")) return {city.snow ? "holiday_holly" : "holiday_poinsettias", ""};
+  OtherSeasons others;
+  if (thing.starts_with("planter_")) others = {city.snow ? "" : "planter_poinsettia", "holiday_pumpkin"};
+  if (const auto winter = inSnow.find(thing); city.snow && winter != inSnow.end())
+    others.winter = winter->second;
+  return others;
+}
+
+// What belongs to summer gives way to something else as soon as there is snow or, where none falls, at
+// Christmas; and at Halloween.
 Prefab InSeason(const City& city, Prefab thing) {
-  static const std::map<std::string_view, std::string_view> inSnow = {{"backyard_0", "holiday_snowman"},
-                                                                      {"backyard_1", "holiday_holly"},
-                                                                      {"story_3", "holiday_snowman"},
-                                                                      {"planter_sunflowers", "planter_fir"},
-                                                                      {"cafe_0", "cafe_2"},
-                                                                      {"cafe_1", "cafe_2"}};
-  const auto winter =
-      thing.name.starts_with("flowerbed_") ? inSnow.find("backyard_1") : inSnow.find(thing.name);
-  if (winter == inSnow.end() || (!city.snow && !thing.name.starts_with("cafe_"))) return thing;
+  const auto& [winter, halloween] = PlaceIn(city, thing.name);
+  if (winter.empty() && halloween.empty()) return thing;
   Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn};
-  Prefab& snow = place.Add(Thing(std::string(winter->second), {}));
-  snow.name = "Snow", snow.active = false;
+  for (const auto& [season, name] :
+       {std::pair{city.snow ? "Snow" : "Christmas", winter}, {"Halloween", halloween}}) {
+    if (name.empty()) continue;
+    Prefab& other = place.Add(Thing(name, {}));
+    other.name = season, other.active = false;
+    if (name == "holiday_pumpkin") other.materials = {std::string(kPlain), "art/glow", "art/lamplight"};
+  }
   thing.name = "Summer", thing.at = {}, thing.turn = 0;
   place.Add(std::move(thing));
   return place;
@@ -596,7 +613,7 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
   }
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
-    lot.Add(Thing("terrace", *ridge, place.turned ? 180 : 0));
+    lot.Add(InSeason(city, Thing("terrace", *ridge, place.turned ? 180 : 0)));
   } else if (int guest = (number + city.index) % 6; ridge && guest < kRoofGuests) {
     lot.Add(Thing(fmt::format("roof_{}", guest), *ridge, float(number * 40)));
     lot.children.back().castsShadow = false;
@@ -877,9 +894,11 @@ void AddTraffic(Prefab& scenery, const City& city) {
 // People are larger than their doors: one wants to see their faces.
 constexpr float kTownsman = 1.5f, kTowardsCamera = 35;
 
-// Whoever is out in the snow has put something on.
-void KeepWarm(Prefab& person, const City& city) {
-  if (city.snow) person.Add(Snow("art/warm_" + person.mesh.substr(4)));
+// Whoever is out in the snow has put something on, and at Halloween everybody has.
+void Dress(Prefab& person, const City& city) {
+  const std::string who = person.mesh.substr(4);
+  if (city.snow) person.Add(Snow("art/warm_" + who));
+  person.Add(Snow("art/costume_" + who)).name = "Halloween";
 }
 
 Prefab Resting(int number, const Vector3& at, float turn, float size = kTownsman) {
@@ -906,7 +925,7 @@ Prefab Walking(int number, const City& city, const Vector3& at, float turn) {
     leg.name = side < 0 ? "Left" : "Right";
   }
   for (Prefab& part : person.children) part.castsShadow = false;
-  KeepWarm(person.children[0], city);
+  Dress(person.children[0], city);
   return person;
 }
 
@@ -1022,7 +1041,7 @@ void AddStreetLife(Prefab& scenery, Prefab& summer, const City& city, Crowd& cro
     if (!person) continue;
     scenery.Add(isChild ? Thing(fmt::format("child_{}", *person - kPlaying[0]), at, turn, kTownsman)
                         : Resting(*person, at, turn));
-    KeepWarm(scenery.children.back(), city);
+    Dress(scenery.children.back(), city);
   }
   AddWalkers(scenery, city);
 }
@@ -1082,7 +1101,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
       person.at = *at + turned * person.at * kTownsman;
       person.turn += kTowardsCamera;
       scenery.Add(std::move(person));
-      KeepWarm(scenery.children.back(), city);
+      Dress(scenery.children.back(), city);
     };
     Come(Thing(fmt::format("group_{}", group), {}, 0, kTownsman));
     for (const Prefab& other : others) Come(other);
@@ -1106,7 +1125,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
     if (!person) continue;
     const float turn = kTowardsCamera + 110 * (Noise::Random(seed, 73) - 0.5f);
     scenery.Add(Resting(*person, *at, turn));
-    KeepWarm(scenery.children.back(), city);
+    Dress(scenery.children.back(), city);
   }
 }
 
@@ -1684,7 +1703,7 @@ Prefab Street(const Lists& lists, const City& city) {
   for (size_t number = size_t(city.index); float x : {-44.f, -27.f, 29.f, 46.f}) {  // across the street
     scene.Add(Resting(kResting[++number % kResting.size()], {middle + x, 0.02f, street + kStreetHalf + 0.6f},
                       x < 0 ? 130.f : 230.f, 0.95f));
-    KeepWarm(scene.children.back(), city);
+    Dress(scene.children.back(), city);
   }
   scene.Add(Car("car_2", {-14, 0.03f, street - 1.6f}, 270));
   scene.Add(Car("car_5", {54, 0.03f, street + 0.1f}, 90));
@@ -1696,7 +1715,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 114",
+                       .version = "street 115",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1763,7 +1782,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 99",
+                       .version = "far house 100",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
@@ -1778,7 +1797,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 131", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 132", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1790,7 +1809,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 238",
+         .version = "city 244",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -217,15 +217,14 @@ Shape VentPipe() {
   return pipe;
 }
 
-Shape Parasol(bool far = false) {
+Shape Parasol() {
   constexpr float radius = 1.7f, high = 2.5f, rim = 1.9f;
   Shape parasol;
-  if (!far) parasol.Of(kTrim).Cylinder({}, 0.06f, 2.2f, 6);
+  parasol.Of(kTrim).Cylinder({}, 0.06f, 2.2f, 6);
   for (int i = 0; i < 8; ++i) {
     const float from = 0.7854f * float(i), to = from + 0.7854f;
     parasol.Of(i % 2 ? kTrim : "#FF6F5E");
     for (float way : {1.f, -1.f}) {
-      if (far && way < 0) continue;
       FaceToward(parasol,
                  {{0, high, 0},
                   {radius * std::cos(from), rim, radius * std::sin(from)},
@@ -236,13 +235,22 @@ Shape Parasol(bool far = false) {
   return parasol;
 }
 
-// On flat roofs, which one looks upon in towns: boards with a parasol and a place to lie in its shade.
+// On flat roofs, which one looks upon in towns: boards with a pergola, at home in each season.
 Shape TerraceFromAfar(float wide, float deep) {
   Shape terrace;
   Plate(terrace, {-wide, -deep, wide, deep}, 0.04f, "#D9A066");
   Plate(terrace, {-0.6f * wide, -0.75f * deep, 0.9f * wide, 0.75f * deep}, 0.07f, "#FFF1DA");
-  terrace.Of("#2FA69B").Box({0, 0.1f, -0.9f}, {0.9f, 0.45f, 0.9f});
-  terrace.Add(Parasol(true), {-0.35f * wide, -0.3f, 0});
+  terrace.Of("#2FA69B").Box({0.35f * wide, 0.1f, -0.9f}, {0.35f * wide + 0.9f, 0.45f, 0.9f});
+  const float middle = -0.3f * wide, half = 0.38f * wide;
+  for (int i = 0; i < 5; ++i) {
+    const float x = middle + half * (0.5f * float(i) - 1);
+    terrace.Of(kTrim).Box({x - 0.11f, 1.7f, -1.4f}, {x + 0.11f, 1.86f, 1.4f});
+  }
+  for (const float z : {-1.1f, 1.1f}) {
+    terrace.Of("#B9794A").Box({middle - half, 1.5f, z - 0.1f}, {middle + half, 1.7f, z + 0.1f});
+    for (const float x : {middle - half, middle + half})
+      terrace.Box({x - 0.1f, 0, z - 0.1f}, {x + 0.1f, 1.6f, z + 0.1f});
+  }
   return terrace;
 }
 

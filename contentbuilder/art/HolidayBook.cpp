@@ -158,6 +158,15 @@ Shape Holly() {
   return bed;
 }
 
+// What blooms at Christmas where no snow falls.
+Shape PoinsettiaBed() {
+  Shape bed;
+  bed.Of("#2F7A45").Box({-2, 0, -0.62f}, {2, 0.3f, 0.62f});
+  for (int i = 0; i < 9; ++i)
+    AddPoinsettia(bed, {-1.72f + 0.43f * float(i), 0.38f, i % 2 ? 0.3f : -0.3f}, 0.5f, float(i));
+  return bed;
+}
+
 // Lights on a line along a fence, where they cross nobody.
 Shape Garland() {
   constexpr float length = 9.5f, high = 1.3f, sag = 0.4f;
@@ -227,7 +236,7 @@ Shape Pumpkin() {
                                   {from.x + gap.x, from.y}}});
   }
   pumpkin.Add(Shining(face));
-  AddLightAround(pumpkin, 3.2f);
+  AddLightAround(pumpkin, 5);
   return pumpkin;
 }
 
@@ -250,8 +259,8 @@ Shape Ghost() {
     sheet.Ball({side * 1.12f, 2.42f, 0.28f}, {0.2f, 0.26f, 0.2f}, 8);
   }
   for (Vertex& corner : sheet.parts[0].corners) {
-    const float lit = std::clamp(0.45f + 0.55f * corner.normal.Dot(light), 0.f, 1.f);
-    corner.color = engine::Lerp(Color{0.56f, 0.52f, 0.93f, 1}, {1, 0.99f, 0.96f, 1}, lit);
+    const float lit = std::clamp(0.3f + 0.6f * corner.normal.Dot(light), 0.f, 1.f);
+    corner.color = engine::Lerp(Color{0.48f, 0.54f, 0.92f, 1}, {0.95f, 1, 1, 1}, lit);
   }
   for (float side : {-1.f, 1.f}) {
     face.Of("#2C2148").Ball({side * 0.25f, 2.62f, 0.66f}, {0.13f, 0.2f, 0.1f}, 9);
@@ -338,6 +347,7 @@ const std::map<std::string, std::function<Shape()>>& Decorations() {
       {"holiday_snowman", Snowman},
       {"holiday_sledge", SledgeTracks},
       {"holiday_holly", Holly},
+      {"holiday_poinsettias", PoinsettiaBed},
       {"holiday_garland", Garland},
       {"holiday_pumpkin", Pumpkin},
       {"holiday_ghost", Ghost},
@@ -396,7 +406,11 @@ void AddGarlands(Prefab& group) {
 }
 
 void Christmas(Prefab& group, Square& square, const City& city) {
-  if (city.snow) group.Add(SnowyChristmasLight());  // elsewhere the sun shines
+  if (city.snow)
+    group.Add(SnowyChristmasLight());
+  else  // the sun shines
+    for (const Vector2& bed : FlowerBeds(city))
+      group.Add(Thing("holiday_poinsettias", {bed.x, kLawn, bed.y}));
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
   AddRow(group, square, "holiday_tree",
          std::array<Vector2, 5>{
@@ -451,20 +465,6 @@ void AddBats(Prefab& group, float middle) {
   }
 }
 
-// Low over the gardens and the streets, in one shape, which is quick to draw.
-void AddMist(Prefab& group) {
-  Shape mist;
-  for (unsigned i = 0; i < 26; ++i) {
-    const float row = i % 2 ? 1.f : -1.f, wide = 15 + 8 * Noise::Random(i, 81),
-                deep = 5 + 3 * Noise::Random(i, 82), x = -84 + 13 * float(i / 2) + 8 * Noise::Random(i, 83),
-                z = row * (24 + 20 * Noise::Random(i, 84)), high = 0.8f + 0.9f * Noise::Random(i, 85);
-    mist.Of("art/mist")
-        .PictureQuad({x - wide, high, z - deep}, {x + wide, high, z - deep}, {x + wide, high, z + deep},
-                     {x - wide, high, z + deep});
-  }
-  group.Add({.name = "Mist", .shape = mist, .materials = {"art/mist"}, .castsShadow = false});
-}
-
 void Halloween(Prefab& group, Square& square, const City& city) {
   group.Add(HalloweenLight());
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
@@ -482,7 +482,6 @@ void Halloween(Prefab& group, Square& square, const City& city) {
       group.children.back().materials = materials;
     }
   AddGarlands(group);
-  AddMist(group);
   AddBats(group, sight);
 }
 
@@ -618,34 +617,14 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                {fmt::format("{}/{}.mat", kArt, name),
                 Json{{"shader", "Lit"}, {"_MainTex", picture}, {"keywords", {"_PALETTE"}}}.dump()}};
          }});
-  recipes.push_back(
-      {.name = fmt::format("{}/mist", kArt), .version = "mist 1", .make = [](const Made&) {
-         constexpr int size = 64;
-         engine::Image mist(size, size);
-         const Noise noise(91);
-         for (int y = 0; y < size; ++y)
-           for (int x = 0; x < size; ++x) {
-             const Vector2 at{(float(x) + 0.5f) / size, (float(y) + 0.5f) / size};
-             const float near = std::clamp(1 - 2 * (at - Vector2{0.5f, 0.5f}).Length(), 0.f, 1.f),
-                         soft = near * near * (3 - 2 * near), thick = 0.45f + 0.9f * noise.Soft(at * 5, 64);
-             std::fill_n(mist.At(x, y), 3, uint8_t(255));
-             mist.At(x, y)[3] = uint8_t(std::min(150 * soft * thick, 255.f));
-           }
-         return MadeFiles{{fmt::format("{}/mist_picture.png", kArt), engine::EncodePng(mist)},
-                          {fmt::format("{}/mist.mat", kArt), Json{{"shader", "Unlit"},
-                                                                  {"_MainTex", "art/mist_picture"},
-                                                                  {"_Color", "#B79CF0"},
-                                                                  {"keywords", {"_BLENDED"}}}
-                                                                 .dump()}};
-       }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 37",
+                       .version = "holiday 39",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 71", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 76", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

@@ -477,10 +477,20 @@ Shape DrawGroup(size_t number) {
   return s;
 }
 
-Shape DrawWarmGroup(size_t number) {
+using Outfit = Shape (*)(Who who, const Stance& stance);
+
+Shape DrawClothesOfGroup(size_t number, Outfit outfit) {
   Shape s;
-  for (const Friend& one : kFriends.at(number)) s.Add(DrawWarmClothes(one.who, one.stance), one.at, one.turn);
+  for (const Friend& one : kFriends.at(number)) s.Add(outfit(one.who, one.stance), one.at, one.turn);
   return s;
+}
+
+// Of "person_3" or "child_0" or "group_1".
+Shape DrawClothes(std::string_view whose, size_t number, Outfit outfit) {
+  if (whose.starts_with("group_")) return DrawClothesOfGroup(number, outfit);
+  return whose.starts_with("child_")
+             ? outfit(kChildrenInTown.at(number), kStances[kTownspeople.size() + number])
+             : outfit(kTownspeople.at(number), kStances[number]);
 }
 
 // ---- What one finds at the corners, and tells at home
@@ -818,8 +828,8 @@ Shape DrawBench() {
 
 constexpr int kWarmCafe = 2;
 
-constexpr std::array<std::string_view, 8> kPlanted = {"tree", "sunflowers", "cactus", "palm",
-                                                      "fir",  "maple",      "lemons", "blossom"};
+constexpr std::array<std::string_view, 9> kPlanted = {"tree", "poinsettia", "sunflowers", "cactus", "palm",
+                                                      "fir",  "maple",      "lemons",     "blossom"};
 
 void AddSunflowers(Shape& planter, float foot) {
   for (const auto& [x, z, high] :
@@ -852,6 +862,13 @@ Shape DrawPlanter(std::string_view kind) {
     planter.Add(Tree("cactus", 4), {0.1f, earth, -0.15f}, 0, 0.62f);
     planter.Of("#7BA86A").Ball({-0.3f, earth + 0.2f, 0.35f}, {0.32f, 0.32f, 0.32f}, 9);
     planter.Of("#FF7FA0").Ball({-0.3f, earth + 0.52f, 0.38f}, {0.14f, 0.09f, 0.14f}, 7);
+  } else if (kind == "poinsettia") {
+    planter.Of("#2F7A45").Ball({0, earth + 0.35f, 0}, {0.85f, 0.6f, 0.85f}, 9);
+    AddPoinsettia(planter, {0, earth + 1, 0}, 0.78f, 0);
+    for (int i = 0; i < 6; ++i) {
+      const float angle = 1.047f * float(i) + 0.3f;
+      AddPoinsettia(planter, {0.74f * std::cos(angle), earth + 0.62f, 0.74f * std::sin(angle)}, 0.6f, angle);
+    }
   } else if (kind == "palm" || kind == "fir") {
     planter.Add(Tree(kind == "fir" ? "pine" : "palm", 3, 6), {0, earth - 0.1f, 0}, 0,
                 kind == "fir" ? 0.52f : 0.6f);
@@ -881,21 +898,36 @@ Shape DrawPlanter(std::string_view kind) {
   return planter;
 }
 
-// What glows over tables in winter.
-void AddHeater(Shape& cafe) {
-  cafe.Of("#4B5A5E").Cylinder({}, 0.08f, 2.1f, 6);
-  cafe.Of("#FFA63F").Lathe({0, 2.05f, 0}, std::array<Vector2, 2>{{{0.2f, 0}, {0.34f, 0.5f}}}, 7);
-  cafe.Of("#E9453C").Lathe({0, 2.5f, 0}, std::array<Vector2, 2>{{{0.95f, 0}, {0, 0.42f}}}, 10);
+// Where people warm themselves in winter: logs that burn between stones, and stumps with cushions.
+Shape DrawFireplace() {
+  Shape fire;
+  for (int i = 0; i < 9; ++i) {
+    const float angle = 0.698f * float(i);
+    fire.Of(i % 2 ? "#A79E98" : "#C2B8AE")
+        .Ball({0.72f * std::cos(angle), 0.14f, 0.72f * std::sin(angle)}, {0.27f, 0.24f, 0.27f}, 7);
+  }
+  fire.Of("#7A4A2E").Beam({-0.5f, 0.2f, -0.2f}, {0.5f, 0.3f, 0.2f}, 0.2f, 0.2f);
+  fire.Beam({-0.3f, 0.3f, 0.42f}, {0.3f, 0.22f, -0.42f}, 0.2f, 0.2f);
+  for (const auto& [color, x, high] :
+       {std::tuple{"#FF7A26", 0.f, 1.3f}, {"#FFA02E", -0.3f, 0.85f}, {"#FFC53A", 0.28f, 0.75f}})
+    fire.Of(color).Lathe(
+        {x, 0.2f, 0.6f * x},
+        std::array<Vector2, 4>{{{0.22f, 0}, {0.34f, 0.2f * high}, {0.18f, 0.56f * high}, {0, high}}}, 8);
+  for (int i = 0; i < 4; ++i) {
+    const float angle = 1.571f * float(i) + 0.6f;
+    const Vector3 foot{1.5f * std::cos(angle), 0, 1.5f * std::sin(angle)};
+    fire.Of("#A9794F").Cylinder(foot, 0.33f, 0.42f, 9);
+    fire.Of(i % 2 ? "#E9453C" : "#FFCB3D").Cylinder(foot + Vector3{0, 0.42f, 0}, 0.36f, 0.14f, 9);
+  }
+  return fire.Moved({}, 0, 1.3f);
 }
 
 // A table in the shade, with chairs around it and cups on it.
 Shape DrawCafe(int number) {
   constexpr std::array<std::string_view, 2> cloths = {"#1FB0A2", "#FFCB3D"};
+  if (number == kWarmCafe) return DrawFireplace();
   Shape cafe;
-  if (number == kWarmCafe)
-    AddHeater(cafe);
-  else
-    AddParasol(cafe, {}, 2.7f, 1.5f, cloths.at(size_t(number)));
+  AddParasol(cafe, {}, 2.7f, 1.5f, cloths.at(size_t(number)));
   cafe.Of("#FFFDF6").Lathe({0, 0.86f, 0}, std::array<Vector2, 3>{{{0.78f, 0}, {0.78f, 0.09f}, {0, 0.09f}}},
                            14);
   for (int i = 0; i < 3; ++i) {
@@ -1125,12 +1157,11 @@ std::vector<std::string> SceneryNames() {
   for (size_t i = 0; i < kTownspeople.size(); ++i) names.push_back(fmt::format("person_{}", i));
   for (int walker : kWalkers) names.push_back(fmt::format("leg_{}", walker));
   for (size_t i = 0; i < kChildren; ++i) names.push_back(fmt::format("child_{}", i));
-  for (size_t i = 0; i < kTownspeople.size(); ++i) names.push_back(fmt::format("warm_person_{}", i));
-  for (size_t i = 0; i < kChildren; ++i) names.push_back(fmt::format("warm_child_{}", i));
-  for (size_t i = 0; i < kGroups; ++i) {
-    names.push_back(fmt::format("group_{}", i));
-    names.push_back(fmt::format("warm_group_{}", i));
-  }
+  for (size_t i = 0; i < kGroups; ++i) names.push_back(fmt::format("group_{}", i));
+  for (const char* occasion : {"warm", "costume"})
+    for (const auto& [who, count] :
+         {std::pair{"person", kTownspeople.size()}, {"child", kChildren}, {"group", kGroups}})
+      for (size_t i = 0; i < count; ++i) names.push_back(fmt::format("{}_{}_{}", occasion, who, i));
   for (int i = 0; i < kRoofGuests; ++i) names.push_back(fmt::format("roof_{}", i));
   for (size_t i = 0; i < kStories.size(); ++i) names.push_back(fmt::format("story_{}", i));
   for (size_t i = 0; i <= kCars.size(); ++i) names.push_back(fmt::format("car_{}", i));
@@ -1228,13 +1259,11 @@ Shape Draw(const std::string& name, Seen seen) {
                 : number == kNearTree ? 11
                                       : 6);
   if (name.starts_with("person_")) return DrawTownsman(unsigned(number), seen);
-  if (name.starts_with("warm_person_"))
-    return DrawWarmClothes(kTownspeople.at(size_t(number)), kStances[size_t(number)]);
-  if (name.starts_with("warm_child_"))
-    return DrawWarmClothes(kChildrenInTown.at(size_t(number)),
-                           kStances[kTownspeople.size() + size_t(number)]);
+  for (const auto& [occasion, outfit] : {std::pair{"warm_", &DrawWarmClothes}, {"costume_", &DrawCostume}})
+    if (name.starts_with(occasion))
+      return DrawClothes(std::string_view(name).substr(std::string_view(occasion).size()), size_t(number),
+                         outfit);
   if (name.starts_with("group_")) return DrawGroup(size_t(number));
-  if (name.starts_with("warm_group_")) return DrawWarmGroup(size_t(number));
   if (name.starts_with("leg_")) return DrawLeg(kTownspeople.at(size_t(number)), seen);
   if (name == "arm_waving") return DrawArm(Who::Neighbour, kGreeting, seen, true);
   if (name.starts_with("child_")) return DrawChild(unsigned(number), seen);

@@ -11,7 +11,7 @@ namespace content {
 
 // "tree_oak_0", "person_3", "lamp", "bench", "car_2" …: with these names their meshes lie among the packed
 // resources, as "art/<name>".
-// What "person_3" puts on in winter is "warm_person_3".
+// What "person_3" puts on in winter is "warm_person_3", and at Halloween "costume_person_3".
 // These shapes of each tree are round enough to stand near, and before the sky.
 inline constexpr int kNearTree = 2, kRoundTree = 3;
 inline constexpr int kBackyards = 6, kStoryCount = 6, kRoofGuests = 4;

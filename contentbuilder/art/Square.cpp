@@ -66,7 +66,7 @@ void Square::Block(const Prefab& thing, const Matrix& placement) {
     }
   }
   for (const Prefab& child : thing.children)
-    if (child.name != "Snow") Block(child, place);  // which needs no more room than what it covers
+    if (child.active) Block(child, place);  // other seasons need no more room
 }
 
 bool Square::IsFree(const Vector2& at, float radius) const {

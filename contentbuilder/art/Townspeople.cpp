@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 
+#include "contentbuilder/art/Building.h"
 #include "contentbuilder/art/Clothes.h"
 #include "contentbuilder/art/Hair.h"
 #include "contentbuilder/art/Hands.h"
@@ -446,6 +447,53 @@ Shape DrawWarmClothes(Who who, const Stance& stance) {
   if (std::ranges::find(bareheaded, who) != bareheaded.end())
     WoollyHat(b, colors[(size_t(who) + 1) % colors.size()]);
   return Standing(OnNeck(Sculpture(b.model, 14, 170), stance, build), stance, build);
+}
+
+Shape DrawCostume(Who who, const Stance& stance) {
+  struct Costume {
+    std::string_view cloth, band;
+    float brim, tip;  // how wide its hat is, and how high
+  };
+  constexpr std::array<Costume, 4> costumes = {{{"#7A4BDC", "#FF9430", 1.3f, 1.75f},  // witches
+                                                {"#FF8A24", "#4F9A44", 0, 0.62f},     // pumpkins
+                                                {"#3F62D8", "#FFD23C", 0, 1.9f},      // wizards
+                                                {"#E5323A", "#3A2A4A", 0, 0.5f}}};    // devils
+  constexpr float rim = 0.6f, half = 0.92f;
+  const auto& [cloth, band, brim, tip] = costumes[size_t(who) % costumes.size()];
+  const Build build = BuildOf(PersonOf(who).age);
+  Shape hat;
+  if (brim > 0)
+    hat.Of(cloth).Lathe({0, rim, 0}, std::array<Vector2, 3>{{{half, -0.02f}, {brim, 0}, {half, 0.1f}}}, 16);
+  hat.Of(band).Lathe({0, rim, 0}, std::array<Vector2, 2>{{{half, 0}, {0.9f * half, 0.24f}}}, 14);
+  hat.Of(cloth).Lathe({0, rim, 0},
+                      std::array<Vector2, 4>{{{0.9f * half, 0.24f},
+                                              {0.66f * half, 0.24f + 0.4f * tip},
+                                              {0.26f * half, 0.24f + 0.74f * tip},
+                                              {0, 0.24f + tip}}},
+                      14);
+  for (Part& part : hat.parts)
+    for (Vertex& corner : part.corners)  // its tip bends back
+      corner.position.z -= 0.2f * std::pow(std::max(corner.position.y - rim, 0.f), 2.f);
+  if (tip < 0.55f)
+    for (const float side : {-1.f, 1.f})
+      hat.Of("#FFD23C").Lathe({0.5f * side, rim + 0.5f, 0}, std::array<Vector2, 2>{{{0.2f, 0}, {0, 0.62f}}},
+                              7);
+  Shape costume = OnNeck(hat, stance, build), cape;
+  constexpr int folds = 12;
+  constexpr Vector2 neck{0.62f, -0.62f}, hem{1.25f, -2.15f};
+  auto At = [&](int fold, const Vector2& end) {  // around his back
+    const float angle = engine::Radians(-200 + 220 * float(fold) / folds),
+                away = end.x * (fold % 2 ? 1 : 0.93f);
+    return Leant(Fitted(Vector3{away * std::cos(angle), end.y, away * std::sin(angle)}, build), stance,
+                 build);
+  };
+  for (int fold = 0; fold < folds; ++fold)
+    for (const float side : {-1.f, 1.f})
+      FaceToward(cape.Of(side > 0 ? cloth : band),
+                 {At(fold, neck), At(fold + 1, neck), At(fold + 1, hem), At(fold, hem)},
+                 Vector3{At(fold, hem).x, 0, At(fold, hem).z} * side);
+  costume.Add(cape);
+  return Standing(costume, stance, build);
 }
 
 Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen) {

@@ -59,6 +59,8 @@ Shape DrawPerson(Who who, const Stance& stance, Seen seen = Seen::FromAfar);
 
 // A scarf, and a hat for whoever has none.
 Shape DrawWarmClothes(Who who, const Stance& stance);
+// A hat and a cape, for Halloween.
+Shape DrawCostume(Who who, const Stance& stance);
 
 // Limbs that move: the right arm from its shoulder, and a leg from its hip.
 Shape DrawArm(Who who, const Vector3& hand, Seen seen, bool isOpen = false);

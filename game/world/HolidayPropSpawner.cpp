@@ -22,6 +22,8 @@ constexpr std::pair<const char*, const char*> kSeasons[] = {
     {"art/garden", "art/garden_winter"},
     {kPaintInEvening, "art/palette_winter"}};  // summer's, winter's
 
+constexpr std::array kParts = {"Scenery", "Lots", "Landmarks"};  // of a city
+
 bool AllowsSnow(const std::string& name) {
   auto city = Atlas::Cities().find(name);
   return city != Atlas::Cities().end() && city->second.allowSnow;
@@ -47,16 +49,16 @@ void LightLamps(const Object& city) {
   if (Object* lamps = city.Child("Scenery/Lamplight")) lamps->SetActive(true);
 }
 
-// In the evening nobody has a picnic, and heaters take the place of parasols.
-void GoInFromSun(const Object& city) {
+// What people put out and wear for it takes the place of what belongs to summer.
+void Decorate(const Object& city, const std::string& holiday) {
   if (const Object* summer = city.Child("Scenery/Summer"))
-    for (Object* thing : summer->Children())
-      if (thing->name.starts_with("story_")) thing->SetActive(false);
-  if (const Object* scenery = city.Child("Scenery"))
-    for (const Object* table : scenery->Children())
-      if (table->name.starts_with("cafe_"))
-        for (const auto& [part, isThere] : {std::pair{"Snow", true}, {"Summer", false}})
-          if (Object* one = table->Child(part)) one->SetActive(isThere);
+    for (const Renderer* thing : summer->GetAllInChildren<Renderer>(true)) thing->Owner()->SetActive(false);
+  for (const char* part : kParts)
+    if (const Object* things = city.Child(part))
+      for (const Renderer* thing : things->GetAllInChildren<Renderer>(true)) {
+        if (thing->Owner()->name == holiday) thing->Owner()->SetActive(true);
+        if (thing->Owner()->name == "Summer") thing->Owner()->SetActive(false);
+      }
 }
 
 // A holiday that brings a light of its own is an evening, and lamps are lit.
@@ -67,12 +69,11 @@ void SetHour(const Object& holiday, const Object& city) {
     if (light != own) light->Owner()->SetActive(false);
   Repaint(city, kPaint, kPaintInEvening);
   LightLamps(city);
-  GoInFromSun(city);
 }
 
 // What people do in summer, they do elsewhere.
 void CoverWithSnow(const Object& city) {
-  for (const char* part : {"Scenery", "Lots", "Landmarks"})
+  for (const char* part : kParts)
     if (const Object* things = city.Child(part)) HolidayPropSpawner::SetSnow(*things, true);
   if (Object* summer = city.Child("Scenery/Summer")) summer->SetActive(false);
   LightLamps(city);
@@ -94,6 +95,7 @@ std::vector<Object*> HolidayPropSpawner::CheckAndSpawnHolidayProps(const std::st
     if (Object* group = SpawnProps(id + "_" + value + "_Props", parent)) {
       spawned.push_back(group);
       SetHour(*group, parent);
+      if (std::string_view(key) == "Holiday") Decorate(parent, value);
     }
     if (isSnow) CoverWithSnow(parent);
   }
