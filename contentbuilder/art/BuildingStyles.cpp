@@ -76,7 +76,7 @@ const std::map<std::string, BuildingStyle>& Styles() {
         .wall = kBoards,
         .roof = kShingles}},
       {"adobe",
-       {.walls = {"#FFF3DE", "#F08E66", "#FFD79A", "#FFE3B0", "#F5B877"},
+       {.walls = {"#FFF3DE", "#F2AE88", "#FFD79A", "#FFE3B0", "#F5B877"},
         .roofs = {"#F0D2A0", "#F6E4C6", "#E8957A", "#E6C08E"},
         .siding = "#DDA47A",
         .frame = "#3F9C97",
@@ -166,7 +166,8 @@ const std::map<std::string, BuildingStyle>& Styles() {
 }  // namespace
 
 std::string Quiet(const std::string& color, float share) {
-  return HexOf(engine::Lerp(Color::Parse(color).value_or(Color{}), {0.65f, 0.71f, 0.78f, 1}, share));
+  const Color full = Color::Parse(color).value_or(Color{});
+  return HexOf(full * engine::Lerp(Color::White(), full, share));
 }
 
 const BuildingStyle& StyleNamed(const std::string& name) {

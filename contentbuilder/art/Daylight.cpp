@@ -21,23 +21,23 @@ constexpr float kClear = 0.2f, kBright = 0.14f;
 
 constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6", 165, 430, kClear, kBright},
     kAfternoon{36, 72, "#FFE2B4", 2.25f, "#8AA8DC", "#B0A08E", "#D5E6F4", 175, 450, kClear, kBright},
-    kSunny{34, 68, "#FFDCA0", 2.4f, "#7298D8", "#A8948A", "#CFE6FA", 165, 430, 0.28f, 0.16f},
+    kSunny{34, 68, "#FFDCA0", 2.55f, "#7298D8", "#A8948A", "#CFE6FA", 165, 430, 0.4f, 0.26f},
     kHoney{34, 68, "#FFDA9A", 2.5f, "#789CDC", "#AE9688", "#FBE6C6", 170, 450, 0.24f, 0.16f},
-    kGolden{30, 66, "#FFCE84", 2.75f, "#7A8ED0", "#B8846C", "#FFDDB4", 165, 450, 0.34f, 0.18f},
-    kSunset{30, 66, "#FFC474", 2.8f, "#6C90E4", "#A874A4", "#FFBE9C", 135, 420, 0.6f, 0.34f, true},
-    kNeon{32, 68, "#FFC48C", 2.6f, "#6A84E8", "#C870B4", "#F8AECB", 140, 420, 0.6f, 0.4f, true},
-    kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 150, 430, 0.5f, 0.3f, true},
-    kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 140, 410, 0.68f, 0.5f, true},
-    kLanterns{34, 70, "#FFC070", 2.45f, "#5880D6", "#8068B0", "#C4A6E0", 140, 400, 0.7f, 0.55f, true},
-    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#8CA0EC", 140, 400, 0.74f, 0.7f, true};
+    kGolden{30, 66, "#FFD898", 2.6f, "#6C90DC", "#9A90B4", "#F6E2CC", 175, 470, 0.24f, 0.16f},
+    kSunset{30, 66, "#FFC474", 2.8f, "#6C90E4", "#A874A4", "#FFD6BC", 175, 480, 0.4f, 0.34f, true},
+    kNeon{32, 68, "#FFC48C", 2.6f, "#6A84E8", "#C870B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
+    kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
+    kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
+    kLanterns{34, 70, "#FFC070", 2.45f, "#5880D6", "#8068B0", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
+    kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.54f, 0.7f, true};
 
 constexpr float kVeiled = 0.3f, kPale = 0.07f;
 
 constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400, kVeiled, kPale},
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
-    kHalloween{30, 72, "#FFB04E", 1.85f, "#4C44C4", "#5E449C", "#9A5CD0", 105, 330, 0.72f, 0.55f, true},
-    kChristmas{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#9CB8E4", 140, 400, 0.72f, 0.7f, true};
+    kHalloween{30, 72, "#FFA84A", 1.35f, "#3C5AB4", "#445A94", "#4C5CB0", 150, 480, 0.75f, 0.7f, true},
+    kChristmas{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#A8C4EC", 160, 450, 0.6f, 0.7f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

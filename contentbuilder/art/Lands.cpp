@@ -146,7 +146,7 @@ const std::vector<Land>& Lands() {
        {"oak", "oak", "poplar", "maple"}, 72, "river", "wood", "ppVLLMCH", false, "river"},
       {"plains", "#A0BD77", "#D9C877", "#E6DDC9", "#9EC46F", "#93BB65",
        {"oak", "pine", "maple"}, 64, "fields", "wood", "VpHLLMCp"},
-      {"desert", "#E8AE80", "#D58A5C", "#FFEFD6", "#EFBF92", "#E8B384",
+      {"desert", "#F1D6A8", "#DDB07A", "#F1E6D6", "#B4C878", "#A6BE6C",
        {"cactus", "acacia", "cactus"}, 48, "mesas", "adobe", "VpHLLMCp"},
       {"mountains", "#95B479", "#85A56F", "#DDD8CC", "#93BD70", "#88B467",
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
@@ -166,7 +166,7 @@ const std::vector<Land>& Lands() {
        {"beech", "pine", "oak"}, 56, "river", "british", "VHpLLMCp", true},
       {"riviera", "#BBC286", "#D9C98A", "#F6E9CF", "#B6C97C", "#ABC072",
        {"cypress", "palm", "cypress"}, 51, "sea", "riviera", "VpHLLMCp"},
-      {"danube", "#9ABB75", "#8EB06E", "#DCCFB8", "#E9DDC4", "#DFD0B2",
+      {"danube", "#9ABB75", "#8EB06E", "#DCCFB8", "#9EC46F", "#93BB65",
        {"oak", "birch", "poplar"}, 64, "river", "hansa", "HVpLLMCp"},
       {"fjord", "#85A971", "#779C65", "#D5D3CC", "#8CB86B", "#81AD62",
        {"pine", "birch", "pine"}, 112, "sea", "nordic", "VpHLLMCp"},
@@ -212,15 +212,17 @@ Color AsGrass(Color color) {
 
 void PaintTones(Shape& ground) {
   static const Noise wide(51), fine(52);
-  constexpr Color quiet{1, 1, 0.94f, 1}, sunny{1.05f, 1.03f, 0.95f, 1}, cool{0.9f, 0.92f, 0.91f, 1};
+  constexpr Color quiet{0.86f, 0.93f, 0.82f, 1}, quietSand{1, 0.96f, 0.92f, 1}, sunny{1.05f, 1.03f, 0.95f, 1},
+      cool{0.9f, 0.92f, 0.91f, 1};
   constexpr float square = 21, edge = 12;
   for (Part& part : ground.parts) {
     for (Vertex& corner : part.corners) {
       const Vector2 place{corner.position.x + 500, corner.position.z + 500};
       const float light = 0.7f * wide.At(place / 27, 64) + 0.3f * fine.At(place / 11, 128),
                   away = std::clamp((std::abs(corner.position.z) - square) / edge, 0.f, 1.f);
-      const Color tone = engine::Lerp(cool, sunny, std::clamp(0.5f + 2 * (light - 0.5f), 0.f, 1.f)) *
-                         engine::Lerp(Color::White(), quiet, away),
+      const Color tone =
+                      engine::Lerp(cool, sunny, std::clamp(0.5f + 2 * (light - 0.5f), 0.f, 1.f)) *
+                      engine::Lerp(Color::White(), corner.color.g > corner.color.r ? quiet : quietSand, away),
                   color = corner.color * tone;
       corner.color = AsGrass({std::min(color.r, 1.f), std::min(color.g, 1.f), std::min(color.b, 1.f), 1});
     }
