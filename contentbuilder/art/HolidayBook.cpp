@@ -575,7 +575,7 @@ engine::Image WinterPalette(bool areLit) {
     for (int x = 0; x < palette.width; ++x) {
       uint8_t* pixel = palette.At(x, y);
       const Color color{pixel[0] / 255.f, pixel[1] / 255.f, pixel[2] / 255.f, 1};
-      const float light = Brightest(color), white = std::min(1.f, 0.42f + 0.78f * light);
+      const float light = Brightest(color), white = std::min(1.f, 0.48f + 0.76f * light);
       // The less light, the bluer.
       Color snow{0.97f * std::pow(white, 0.9f), 0.975f * std::pow(white, 0.85f), std::pow(white, 0.5f), 1};
       float cover = covered.contains(x) ? 1 : SnowOnFields(color);
@@ -610,7 +610,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                                            {"palette_evening", &EveningPalette, true},
                                            {"palette_evening_unlit", &EveningPalette, false}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 9", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "palette 10", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(draw(areLit))},

@@ -15,10 +15,16 @@ namespace content::worldmap {
 namespace {
 
 void AddLandmark(Shape& all, const City& city, const Relief& relief) {
-  constexpr float widest = 21.5f, highest = 17.5f;
+  constexpr float widest = 20.5f, highest = 17.5f, light = 1.2f;  // they are what one looks for
   Shape sight = city.landmarks.empty() ? DrawSight(city.key) : DrawLandmark(city.landmarks[0]);
   TakeLawn(sight, true);
   AddCourses(sight);
+  for (Part& part : sight.parts)
+    for (Vertex& corner : part.corners) {
+      const float most = std::max({corner.color.r, corner.color.g, corner.color.b, 0.01f}),
+                  own = std::min(light, 1 / most);
+      corner.color = corner.color * Color{own, own, own, 1};
+    }
   const Vector3 size = sight.Extent().Size();
   all.Add(sight, relief.FootAt(OnPaper(city)), 0,
           std::min(widest / std::max(size.x, size.z * 1.2f), highest / size.y));
