@@ -274,14 +274,14 @@ Shape DragonHead() {
                                          0.17f},
                                         {{0.86f, 0.94f}, 0.1f},
                                         {{1.06f, 0.92f}, 0.06f}}};
-  constexpr float thick = 0.09f;
+  constexpr float thick = 0.13f;
   auto At = [&](size_t rib, float side, float z) {
     const Vector2 along = ribs[std::min(rib + 1, ribs.size() - 1)].at - ribs[rib > 0 ? rib - 1 : 0].at,
                   edge = ribs[rib].at + Vector2{-along.y, along.x} * (side * ribs[rib].half / along.Length());
     return Vector3{edge.x, edge.y, z};
   };
   Shape head;
-  head.Of("#6B3F2C");
+  head.Of("#8F4A2C");
   for (size_t i = 0; i + 1 < ribs.size(); ++i)
     for (float side : {-1.f, 1.f}) {
       const float z = side * thick;
@@ -289,8 +289,13 @@ Shape DragonHead() {
       const Vector3 a = At(i, side, -thick), b = At(i + 1, side, -thick);
       FaceToward(head, {a, b, At(i + 1, side, thick), At(i, side, thick)}, a - At(i, -side, -thick));
     }
-  head.Of("#E0503F").Beam({0.42f, 1, 0}, {0.1f, 1.22f, 0}, 0.12f, 0.14f);
-  head.Of(kGold).Ball({0.62f, 1.04f, 0}, {0.06f, 0.06f, thick + 0.04f}, 7);
+  head.Beam({0.62f, 0.8f, 0}, {0.98f, 0.62f, 0}, 0.2f, 0.1f);  // its open mouth
+  head.Of("#E0503F").Beam({0.66f, 0.86f, 0}, {1.02f, 0.76f, 0}, 0.1f, 0.05f);
+  head.Of(kGold).Ball({0.62f, 1.04f, 0}, {0.08f, 0.08f, thick + 0.04f}, 7);
+  for (const auto& [from, to] : {std::pair{Vector3{0.44f, 1, 0}, Vector3{0.08f, 1.26f, 0}},
+                                 {{0.28f, 0.74f, 0}, {-0.06f, 0.92f, 0}},
+                                 {{0.14f, 0.42f, 0}, {-0.18f, 0.58f, 0}}})
+    head.Beam(from, to, 0.18f, 0.13f);  // its mane
   return head;
 }
 
@@ -313,7 +318,7 @@ Shape Oslo() {
                .material = "#84583F"});
     float ridge = eave + tier.Rise() + 0.2f;
     for (float side : {-1.f, 1.f})
-      s.Add(DragonHead(), {side * (half + 0.3f), ridge, 0}, 90 - 90 * side, 0.7f + 0.1f * half);
+      s.Add(DragonHead(), {side * (half + 0.3f), ridge, 0}, 90 - 90 * side, 0.95f + 0.12f * half);
     if (tier.foot == 0) continue;
     for (const float side : {-0.45f, 0.45f}) {  // one sees from afar that somebody is there
       const float x = side * half, z = side * deep, low = eave - 1.05f, high = eave - 0.3f,
