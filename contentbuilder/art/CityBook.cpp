@@ -442,7 +442,8 @@ OtherSeasons PlaceIn(const City& city, std::string_view thing) {
   if (thing.starts_with("cafe_") || thing == "terrace") return {"cafe_2", "cafe_2"};
   if (thing.starts_with("flowerbed_")) return {city.snow ? "holiday_holly" : "holiday_poinsettias", ""};
   OtherSeasons others;
-  if (thing.starts_with("planter_")) others = {city.snow ? "" : "planter_poinsettia", "holiday_pumpkin"};
+  if (thing.starts_with("planter_"))
+    others = {city.snow ? std::string(thing) : "planter_poinsettia", "holiday_pumpkin"};
   if (const auto winter = inSnow.find(thing); city.snow && winter != inSnow.end())
     others.winter = winter->second;
   return others;
@@ -609,7 +610,8 @@ Prefab Lot(const Lists& lists, const City& city, int number) {
     const float wall = middle + 0.6f, room = kLotHalfWidth - wall;
     lot.Add(Thing(fmt::format("side_yard_{}", int(SideYardOf(city, number + city.index))),
                   {middle - wall - room / 2, kLawn, 5}, 0, std::min(room / kSideYard, 1.15f)));
-    lot.children.back().name = "Summer", lot.children.back().castsShadow = false;
+    if (city.snow) lot.children.back().name = "Summer";
+    lot.children.back().castsShadow = false;
   }
   const std::optional<Vector3> ridge = RidgeOf(plan);
   if (plan.style == "adobe" && ridge) {
@@ -1715,7 +1717,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 115",
+                       .version = "street 116",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1809,7 +1811,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 246",
+         .version = "city 247",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -24,7 +24,7 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kSunny{34, 68, "#FFDCA0", 2.55f, "#7298D8", "#A8948A", "#CFE6FA", 165, 430, 0.4f, 0.26f},
     kHoney{34, 68, "#FFDA9A", 2.5f, "#789CDC", "#AE9688", "#FBE6C6", 170, 450, 0.24f, 0.16f},
     kGolden{30, 66, "#FFD898", 2.6f, "#6C90DC", "#9A90B4", "#F6E2CC", 175, 470, 0.24f, 0.16f},
-    kSunset{30, 66, "#FFC474", 2.8f, "#6C90E4", "#A874A4", "#FFD6BC", 175, 480, 0.4f, 0.34f, true},
+    kSunset{30, 66, "#FFC87C", 2.8f, "#6C98E0", "#8C90A8", "#FFD6BC", 175, 480, 0.4f, 0.34f, true},
     kNeon{32, 68, "#FFC48C", 2.6f, "#6A84E8", "#C870B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
     kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
@@ -36,8 +36,8 @@ constexpr float kVeiled = 0.3f, kPale = 0.07f;
 constexpr Hour kFrost{36, 72, "#FFE6BE", 1.75f, "#93B3DD", "#A9B2D2", "#DCEAF8", 155, 400, kVeiled, kPale},
     kRosyFrost{33, 72, "#FFDCC0", 2.05f, "#98B2E4", "#AEACD0", "#EBDEEA", 165, 410, kVeiled, kPale},
     kBlueEvening{38, 72, "#FFDDBA", 1.8f, "#8CB0EA", "#A0B0DA", "#C8D4F4", 150, 400, kVeiled, kPale},
-    kHalloween{30, 72, "#FFA84A", 1.35f, "#3C5AB4", "#445A94", "#4C5CB0", 150, 480, 0.75f, 0.7f, true},
-    kChristmas{36, 72, "#FFCE7C", 1.85f, "#4A7ABA", "#4C78A6", "#A8C4EC", 160, 450, 0.6f, 0.7f, true};
+    kHalloween{30, 72, "#FFA84A", 1.35f, "#4A50C4", "#4C4C9C", "#5858B8", 150, 480, 0.75f, 0.7f, true},
+    kChristmas{36, 72, "#FFCE7C", 1.85f, "#5A90D8", "#5684C0", "#A8C8F4", 160, 450, 0.74f, 0.7f, true};
 
 using Hours = std::map<std::string_view, Hour>;
 

@@ -152,7 +152,7 @@ const std::vector<Land>& Lands() {
        {"pine", "pine", "birch"}, 96, "mountains", "logs", "VpHLLMCp"},
       {"gardens", "#9AB676", "#8BAA6C", "#D8CBB2", "#EDE7D8", "#DFD8C6",
        {"japaneseMaple", "blossom", "pine"}, 72, "mountains", "japan", "HpVLLMCp", true},
-      {"coast", "#A2BF7C", "#E9D9A8", "#F2E4C6", "#A2C774", "#97BE6B",
+      {"coast", "#97C86C", "#E9D9A8", "#F2E4C6", "#A2CC70", "#96C266",
        {"cypress", "oak", "palm"}, 48, "sea", "pastel", "HVpLLMCp", false, "beach"},
       {"forest", "#8CAF71", "#7CA065", "#D9D4C7", "#8FBB6D", "#84B163",
        {"pine", "pine", "oak"}, 128, "mountains", "logs", "VHpLLMCp"},
