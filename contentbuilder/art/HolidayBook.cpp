@@ -465,9 +465,21 @@ void AddBats(Prefab& group, float middle) {
   }
 }
 
+// What all pumpkins together throw on the stones around the landmark.
+Prefab PumpkinLight(float middle) {
+  constexpr float wide = 30, deep = 19, high = 0.17f;
+  Prefab light{.name = "Pumpkin_light", .materials = {"art/lamplight"}, .castsShadow = false};
+  light.shape.Of("art/lamplight")
+      .PictureQuad({middle - wide, high, -deep}, {middle + wide, high, -deep}, {middle + wide, high, deep},
+                   {middle - wide, high, deep});
+  for (Vertex& corner : light.shape.parts[0].corners) corner.color = {0.8f, 1, 0.2f, 0.9f};
+  return light;
+}
+
 void Halloween(Prefab& group, Square& square, const City& city) {
   group.Add(HalloweenLight());
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
+  group.Add(PumpkinLight(sight + 6));
   AddRow(group, square, "holiday_pumpkin", std::array<Vector2, 2>{{{market - 6, 10.5f}, {sight - 22, 9}}}, 2,
          kTowardsCamera);
   AddRow(group, square, "holiday_ghost",
@@ -624,7 +636,7 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 77", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 79", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;
