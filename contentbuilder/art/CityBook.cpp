@@ -21,6 +21,7 @@
 #include "contentbuilder/art/Monuments.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Paint.h"
+#include "contentbuilder/art/Panes.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/RoomGarden.h"
@@ -1499,23 +1500,14 @@ Shape DrawSideSnow() {
   return ground;
 }
 
-// Hills and clouds, for those who stand in front of the house. In pieces, since whatever is between the house
-// and the eye makes way.
-void AddHorizon(Prefab& scene, const std::string& field) {
-  constexpr unsigned clouds = 16;
+// For those who stand in front of the house. In pieces, since whatever is between the house and the eye makes
+// way.
+void AddHills(Prefab& scene, const std::string& field) {
   for (int i = 0; i < kHillRanges; ++i) {
     Prefab& hills = scene.Add(Thing("hills_" + field, {}, 360.f * float(i) / kHillRanges,
                                     0.85f + 0.3f * Noise::Random(unsigned(i), 34)));
     hills.name = fmt::format("Hills{}", i);
     hills.castsShadow = false;
-  }
-  for (unsigned i = 0; i < clouds; ++i) {
-    constexpr float away = 190;
-    const float angle = 6.2832f * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds;
-    scene.Add(Thing("cloud",
-                    {away * std::cos(angle), 15.5f + 5 * Noise::Random(i, 34), away * std::sin(angle)},
-                    -90 - engine::Degrees(angle), 0.55f + 0.35f * Noise::Random(i, 35)));
-    scene.children.back().castsShadow = false;
   }
 }
 
@@ -1629,7 +1621,7 @@ Prefab Street(const Lists& lists, const City& city) {
   scene.Add({.name = "Tree_shade", .shape = shade, .castsShadow = false});
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
-  AddHorizon(scene, field);
+  AddHills(scene, field);
   if (!isSand) scene.Add(Thing("woods", {middle, 0, -50})).castsShadow = false;
   int number = 0;
   for (float x : {-56.f, -28.f, 28.f, 56.f, -28.f, 0.f, 28.f}) {
@@ -1686,7 +1678,11 @@ Prefab Street(const Lists& lists, const City& city) {
                     {x, 0, z}, float(i * 40), 0.9f + 0.4f * Noise::Random(unsigned(i), 4)));
   }
   for (float x : {-46.f, -6.f, 34.f})  // none before a front door
-    for (float side : {-1.f, 1.f}) scene.Add(Thing("lamp", {x, 0.02f, street + side * (kStreetHalf + 0.5f)}));
+    for (float side : {-1.f, 1.f}) {
+      Prefab& lamp = scene.Add(Thing("lamp", {x, 0.02f, street + side * (kStreetHalf + 0.5f)}));
+      Prefab& light = lamp.Add(Prefab{.name = "Lamplight", .active = false, .castsShadow = false});
+      PoolOnGround(light.shape, {0, 0.06f, 0}, 4.5f, 4.5f);
+    }
   for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
     if (i % 2 && std::abs(x) > 25)  // low in front of a house it would stand in its pictures
@@ -1730,10 +1726,9 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  for (const auto& [name, draw] : {std::pair{"woods", &DrawWoods}, {"cloud", &DrawCloud}})
-    recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "horizon 2",
-                       .make = [=](const Made&) { return MadeFiles{WriteMesh(draw(), kArt, name)}; }});
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 2", .make = [](const Made&) {
+                       return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
+                     }});
   recipes.push_back(
       {.name = fmt::format("{}/side_garden", kArt), .version = "side garden 15", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSideGarden(), kArt, "side_garden")};

@@ -1,4 +1,4 @@
-// What closes the view from a visited house: hills with fields, hedgerows and groves, woods and clouds.
+// What closes the view from a visited house: hills with fields, hedgerows and groves, and woods.
 #pragma once
 #include "contentbuilder/art/Shape.h"
 
@@ -8,6 +8,5 @@ inline constexpr int kHillRanges = 8;  // around the street
 // A few hills side by side, from the middle of the street.
 Shape DrawHills(std::string_view color);
 Shape DrawWoods();  // before them, and behind the house
-Shape DrawCloud();
 
 }  // namespace content

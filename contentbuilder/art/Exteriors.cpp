@@ -11,6 +11,7 @@
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/OldThings.h"
+#include "contentbuilder/art/Panes.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Weathering.h"
@@ -355,9 +356,6 @@ class HouseDrawing {
   void WornWalls();
   void Grime();
   void Gutters(Shape& all, bool isOld) const;
-  static void ClearGlass(Shape& window, const Opening& o, int kind);
-  static void OpenGlass(Shape& window, const Opening& o, int kind, bool isUpstairs);
-  static void WarmLight(Shape& window, const Opening& o);
   void ShadeRoof();
   Shape OnRoof(const Shape& thing, bool isSide, float along, float down, bool isUpright = false) const;
   void AddSkylight(bool isSide, float along, float down);
@@ -1925,145 +1923,6 @@ void HouseDrawing::DustyGlass(Shape& window, const Opening& o, bool isBroken) {
   }
 }
 
-// A pane in four pieces around one point, so that it can shine there.
-void PaneAround(Shape& shape, const Vector3& lamp, const Vector2& low, const Vector2& high) {
-  const std::array<Vector3, 4> rim = {
-      {{low.x, low.y, lamp.z}, {high.x, low.y, lamp.z}, {high.x, high.y, lamp.z}, {low.x, high.y, lamp.z}}};
-  for (size_t i = 0; i < rim.size(); ++i)
-    FaceToward(shape, {lamp, rim[i], rim[(i + 1) % rim.size()]}, {0, 0, 1});
-}
-
-// The sky lies on it and fades into a room where it is warm, and one sees who lives there: a lamp, a plant or
-// books.
-void HouseDrawing::ClearGlass(Shape& window, const Opening& o, int kind) {
-  const float half = o.width / 2, size = std::min(half, o.height / 2);
-  const Color room = *Color::Parse("#5E93A3"), sky = *Color::Parse("#B4E2F2"),
-              warm = *Color::Parse("#DDCAA4");
-  auto Mirrored = [&](float y) {
-    return engine::Lerp(room, sky, std::clamp(1.4f * (y - o.sill) / o.height, 0.f, 1.f));
-  };
-  const float low = o.sill, high = low + o.height, above = low + 0.58f * o.height;
-  const Vector3 glow{0, low + 0.2f * o.height, 0.033f};
-  Shape glass;
-  PaneAround(glass.Of("#FFFFFF"), glow, {-half, low}, {half, above});
-  FaceToward(glass,
-             {{-half, above, glow.z}, {half, above, glow.z}, {half, high, glow.z}, {-half, high, glow.z}},
-             {0, 0, 1});
-  for (Vertex& corner : glass.parts[0].corners)
-    corner.color = corner.position == glow ? warm : Mirrored(corner.position.y);
-  window.Add(glass);
-  auto Thing = [&](std::string_view color, float x, float y, float wide, float high, float top) {
-    const float middle = size * x, foot = o.sill + size * y;
-    FaceToward(window.Of(color),
-               {{middle - size * wide, foot, 0.04f},
-                {middle + size * wide, foot, 0.04f},
-                {middle + size * top, foot + size * high, 0.04f},
-                {middle - size * top, foot + size * high, 0.04f}},
-               {0, 0, 1});
-  };
-  if (kind == 0) {
-    Thing("#E9C9A0", 0.25f, 0, 0.05f, 0.45f, 0.05f);
-    Thing("#FFDF9A", 0.25f, 0.42f, 0.27f, 0.36f, 0.15f);
-  } else if (kind == 1) {
-    Thing("#E58A68", -0.2f, 0, 0.13f, 0.24f, 0.18f);
-    for (const auto& [x, high] : {std::pair{-0.36f, 0.34f}, {-0.2f, 0.5f}, {-0.04f, 0.3f}})
-      Thing("#6FAE72", x, 0.22f, 0.1f, high, 0.02f);
-  } else {
-    for (const auto& [color, x, high] : {std::tuple{"#E8957C", -0.3f, 0.36f},
-                                         {"#F3D08A", -0.16f, 0.44f},
-                                         {"#8FC7BE", -0.02f, 0.32f},
-                                         {"#F2E6D0", 0.12f, 0.4f}})
-      Thing(color, x, 0, 0.06f, high, 0.06f);
-  }
-}
-
-// Behind glass from floor to ceiling one sees the whole room, its side walls and what stands at its back: a
-// sofa, a table for two, or books. Upstairs one sees up to the ceiling and its lamps.
-void HouseDrawing::OpenGlass(Shape& window, const Opening& o, int kind, bool isUpstairs) {
-  struct Walls {
-    std::string_view back, side;
-  };
-  constexpr std::array<Walls, 3> rooms = {
-      {{"#F6DCA8", "#D9B27C"}, {"#A9D0C4", "#7FAFA6"}, {"#F3BFA2", "#CF9279"}}};
-  const Walls& walls = rooms[size_t(kind)];
-  const float half = o.width / 2, low = o.sill, high = o.sill + o.height,
-              size = 1.3f * std::min(half, o.height / 2);
-  float out = 0.034f;  // each thing lies before those that were there
-  auto Fill = [&](std::string_view color, std::initializer_list<Vector2> rim) {
-    std::vector<Vector3> corners;
-    for (const Vector2& at : rim) corners.push_back({at.x, at.y, out});
-    FaceToward(window.Of(color), corners, {0, 0, 1});
-  };
-  const float depth = isUpstairs ? 0.45f : 0.3f, toward = (kind - 1) * 0.3f * half,
-              eye = isUpstairs ? low - 0.7f * o.height : low + 0.5f * o.height;
-  auto Back = [&](float x, float y) {
-    return Vector2{engine::Lerp(x, toward, depth), std::max(engine::Lerp(y, eye, depth), low)};
-  };
-  const Vector2 left = Back(-half, low), right = Back(half, low), top = Back(half, high);
-  Fill(walls.back, {left, right, top, {left.x, top.y}});
-  Fill(walls.side, {{-half, low}, left, {left.x, top.y}, {-half, high}});
-  Fill(walls.side, {{half, low}, right, top, {half, high}});
-  Fill("#FFF3DC", {{left.x, top.y}, top, {half, high}, {-half, high}});
-  Fill("#B5825A", {{-half, low}, {half, low}, right, left});
-  const float middle = (left.x + right.x) / 2, floor = left.y - 0.35f * (left.y - low);
-  // In shares of the room, from the floor before its back wall.
-  auto Block = [&](std::string_view color, float from, float bottom, float to, float top) {
-    constexpr float round = 0.05f;
-    out += 0.0015f;
-    const float x = middle + from * size, y = floor + bottom * size, end = middle + to * size,
-                over = floor + top * size, cut = round * size;
-    Fill(color, {{x, y}, {end, y}, {end, over - cut}, {end - cut, over}, {x + cut, over}, {x, over - cut}});
-  };
-  auto Lamp = [&](float at, float hangs) {
-    out += 0.0015f;
-    const float x = middle + at * size, y = high - hangs * size, shade = 0.17f * size;
-    Fill("#4A4643", {{x - 0.012f, y}, {x + 0.012f, y}, {x + 0.012f, high}, {x - 0.012f, high}});
-    Fill(isUpstairs ? "#E9765F" : "#FFF6C8",
-         {{x - shade, y - shade}, {x + shade, y - shade}, {x + 0.4f * shade, y}, {x - 0.4f * shade, y}});
-  };
-  if (isUpstairs) {
-    for (float at : {-0.45f, 0.45f}) Lamp(at, 0.5f);
-  } else if (kind == 0) {
-    Block("#FFF6E6", -0.36f, 0.86f, 0.2f, 1.24f);
-    Block("#5FB3B8", -0.3f, 0.91f, 0.14f, 1.19f);
-    Block("#2F8F88", -0.55f, 0, 0.5f, 0.58f);
-    Block("#4DB5A9", -0.62f, 0, 0.57f, 0.3f);
-    Block("#FFD27A", -0.42f, 0.24f, -0.16f, 0.5f);
-  } else if (kind == 1) {
-    Lamp(0, 0.28f);
-    for (float x : {-0.56f, 0.36f}) Block("#E9765F", x, 0.1f, x + 0.2f, 0.74f);
-    Block("#8A5A3C", -0.06f, 0, 0.06f, 0.4f);
-    Block("#C98D58", -0.5f, 0.38f, 0.5f, 0.47f);
-    Block("#FFFDF6", -0.07f, 0.47f, 0.07f, 0.63f);
-    Block("#5C9B58", -0.13f, 0.62f, 0.13f, 0.82f);
-  } else {
-    Block("#8A5A3C", -0.55f, 0, 0.12f, 1.22f);
-    constexpr std::array<std::string_view, 5> books = {"#F2E6D0", "#4DB5A9", "#F0BE55", "#E9765F", "#7C9CC8"};
-    for (int row = 0; row < 3; ++row)
-      for (int i = 0; i < 4; ++i) {
-        const float x = -0.5f + 0.145f * float(i), y = 0.08f + 0.38f * float(row);
-        Block(books[size_t(3 * row + i) % books.size()], x, y, x + 0.13f,
-              y + 0.22f + 0.06f * float((row + i) % 2));
-      }
-    Block("#D59A34", 0.2f, 0, 0.66f, 0.62f);
-    Block("#F0BE55", 0.14f, 0, 0.72f, 0.32f);
-  }
-  out += 0.0015f;
-  Fill("#D4EEF6", {{half, high}, {half - 0.7f * size, high}, {half, high - 0.9f * size}});  // the sky
-}
-
-// Brightest around the lamp. It shines through dusty glass too.
-void HouseDrawing::WarmLight(Shape& window, const Opening& o) {
-  constexpr float lift = 0.042f;
-  const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-  const Vector3 lamp{0, low + 0.45f * o.height, lift};
-  const Color bright = *Color::Parse("#FFF3C4"), dusk = *Color::Parse("#F59F45");
-  Shape light;
-  PaneAround(light.Of("art/glow"), lamp, {-half, low}, {half, high});
-  for (Vertex& corner : light.parts[0].corners) corner.color = corner.position == lamp ? bright : dusk;
-  window.Add(light);
-}
-
 // Rain has splashed earth against the walls, and runs down from every sill.
 void HouseDrawing::Grime() {
   constexpr float lift = 0.035f, dark = 0.22f, trace = 0.16f;
@@ -2343,7 +2202,10 @@ void HouseDrawing::DoorLamps() {
     light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
     light.parts[0].material = "art/glow";
     all.Add(light);
+    PoolOnWall(out_.lamplight, at + Vector3{0, 0, 0.1f}, 1.5f, 1.7f);
   }
+  PoolOnGround(out_.pools, {door_.x, 0.03f, area_.front + 1}, 2.6f, 1.6f);
+  PoolOnGround(out_.pools, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);
 }
 
 // Somebody is at home again.
@@ -2353,17 +2215,19 @@ void HouseDrawing::Care() {
   unsigned number = 0;
   for (const SeenWindow& window : seen_) {
     const Opening& o = window.opening;
-    Shape lived, day, evening;
+    Shape lived, evening;
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
-    const int kind = int(number + unsigned(window.at.x)) % 3;
+    const unsigned room = number + unsigned(window.at.x);
     const bool isUpstairs = window.at.y + o.sill >= storeyHeight;
-    if (plan_.style == "modern")
-      OpenGlass(day, o, kind, isUpstairs);
-    else
-      ClearGlass(day, o, kind);
-    lived.Add(Only(kInSummer, std::move(day)));
-    WarmLight(evening, o);
+    Room(lived, o, room, Hour::Day, 0.034f);
+    Room(evening, o, room, Hour::Evening, 0.042f);  // shines through dusty glass too
+    PoolOnWall(evening, {0, low + o.height / 2, 0.038f}, o.width / 2 + 1.1f, o.height / 2 + 1.1f);
     out_.lamplight.Add(evening, window.at, window.turn);
+    if (!isUpstairs) {
+      Shape pool;
+      PoolOnGround(pool, {0, kLawn + 0.07f, 2}, 0.7f * o.width + 1, 2.6f);
+      out_.pools.Add(pool, {window.at.x, 0, window.at.z}, window.turn);
+    }
     constexpr std::array curtains = {"#FFFBF0", "#FBD3C2", "#FFFBF0"};
     lived.Of(curtains[size_t(plan_.number) % curtains.size()]);
     for (float side : plan_.style == "modern" ? std::vector<float>{} : std::vector{-1.f, 1.f})

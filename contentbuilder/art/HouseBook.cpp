@@ -173,17 +173,6 @@ std::pair<Shape, Shape> OnHouseAndBeside(const Shape& all, const Exterior& house
   return both;
 }
 
-// Of its windows on the snow around it.
-Prefab WindowLight(const Bounds& walls) {
-  constexpr float reach = 4.2f, high = kLawn + 0.07f;
-  const float left = walls.min.x - reach, right = walls.max.x + reach, back = walls.min.z - reach,
-              front = walls.max.z + reach;
-  Prefab light{.name = "Lamplight", .layer = "Furniture", .active = false, .castsShadow = false};
-  light.shape.Of("art/snowlight")
-      .PictureQuad({left, high, back}, {right, high, back}, {right, high, front}, {left, high, front});
-  return light;
-}
-
 // The game shows what the house has deserved, lamps behind all windows while it is celebrated, and the flag
 // where a whole squad works.
 void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
@@ -200,7 +189,11 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
                             .active = false,
                             .shape = house.lamplight,
                             .castsShadow = false});
-  care.Add(WindowLight(house.walls.Extent()));
+  care.Add({.name = "Lamplight",
+            .layer = "Furniture",
+            .active = false,
+            .shape = house.pools,
+            .castsShadow = false});
   ground.Add({.name = "Lamps",
               .layer = "Furniture",
               .active = false,
@@ -339,7 +332,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 212",
+                       .version = "house 215",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

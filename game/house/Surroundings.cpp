@@ -55,7 +55,7 @@ bool IsBeforeOpenWall(const Transform& camera) {
 }
 
 bool IsGarden(const std::string& thing) {
-  constexpr std::string_view kGarden[] = {"Ground", "Garden", "Hills", "cloud"};
+  constexpr std::string_view kGarden[] = {"Ground", "Garden", "Hills"};
   return std::ranges::any_of(kGarden, [&](std::string_view name) { return thing.starts_with(name); });
 }
 
@@ -83,7 +83,8 @@ void Surroundings::ShowCity(const std::string& name, Day day) {
   street_ = Instantiate(*model, Owner());
   house.isUnderSnow = isUnderSnow;
   house.isEvening = isEvening;
-  house.ShowSeason(*street_);
+  if (!sky_) sky_ = Instantiate(*Assets::FindTemplate("art/sky"), Owner());
+  for (const Ref<Object>& part : {street_, sky_}) house.ShowSeason(*part);
   if (const Object* exterior = house.Exterior()) house.ShowSeason(*exterior);
   for (const Ref<Wall>& wall : house.walls) house.ShowSeason(*wall->Owner());
   for (const HouseRoom& room : house.rooms)
@@ -157,6 +158,7 @@ void Surroundings::MakeRoom(float seconds) {
                                    : isDreary ? kVeilAtDawn
                                               : kVeil);
   isAroundRooms_ = !isOutside;
+  if (sky_) sky_->SetActive(!house.IsWithinWalls());
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;
     const Color next = Lerp(veil_, veil, std::min(seconds / kFallsIn, 1.0f));

@@ -43,7 +43,7 @@ class Surroundings : public Component {
   void MakeRoom(float seconds);
 
   std::string model_;
-  Ref<Object> street_;
+  Ref<Object> street_, sky_;
   std::vector<Thing> things_;
   std::vector<Paint> paints_;
   Color veil_{0, 0, 0, 0};

@@ -116,8 +116,10 @@ void HolidayPropSpawner::SetSnow(const Object& things, bool isThere) {
 }
 
 void HolidayPropSpawner::LightLamps(const Object& things, bool areLit) {
-  for (const Renderer* thing : things.GetAllInChildren<Renderer>(true))
+  for (const Renderer* thing : things.GetAllInChildren<Renderer>(true)) {
     if (thing->Owner()->name == "Lamplight") thing->Owner()->SetActive(areLit);
+    if (thing->Owner()->name == "Daylight") thing->Owner()->SetActive(!areLit);
+  }
   areLit ? Repaint(things, kPaint, kPaintInEvening) : Repaint(things, kPaintInEvening, kPaint);
 }
 

@@ -1,0 +1,144 @@
+#include "contentbuilder/art/Panes.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Icons.h"
+#include "contentbuilder/art/Sources.h"
+#include "contentbuilder/art/Svg.h"
+#include "contentbuilder/art/Things.h"
+
+namespace content {
+namespace {
+
+constexpr float kWide = 100, kHigh = 110;  // of a room's picture
+
+std::filesystem::path PictureFile() {
+  return RecipeFolder() / "pictures" / "rooms.svg";
+}
+
+struct Furniture {
+  std::string_view thing;
+  float x, y, size;
+};
+
+struct Picture {
+  std::string_view wall;
+  std::array<Furniture, 2> furniture;
+  float lamp, height;  // of its shade's middle
+  bool hangs;
+};
+
+constexpr std::array<Picture, 3> kRooms = {
+    {{"#F0B070", {{{"sofa", 2, 46, 66}, {"picture", 14, 14, 26}}}, 76, 40, false},
+     {"#E8A07A", {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}}, 48, 26, true},
+     {"#E2B06A", {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}}, 24, 42, false}}};
+
+std::string Drawn(const Picture& room, Hour hour) {
+  std::string drawn = fmt::format(
+      R"(<path d="M-9-9H109V119H-9z" fill="{}"/><path d="M-9 94H109V119H-9z" fill="#9A6238"/>)", room.wall);
+  for (const Furniture& piece : room.furniture)
+    drawn += ThingElement(std::string(piece.thing), piece.x, piece.y, piece.size);
+  drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
+  if (hour == Hour::Day) return drawn + R"(<use href="#day"/>)";
+  return drawn +
+         fmt::format(
+             R"-(<use href="#evening"/><circle cx="{0}" cy="{1}" r="64" fill="url(#light)"/>)-"
+             R"-(<g filter="url(#soft)"><path d="M{0} {1}V{2}" stroke="#7A4A2C" stroke-width="2.4"/>)-"
+             R"-(<path d="M{3} {4}h14l5 16h-24z" fill="#FFFBE8"/></g>)-",
+             room.lamp, room.height, room.hangs ? -9 : kHigh, room.lamp - 7, room.height - 8);
+}
+
+// By day above, in the evening below.
+engine::Image DrawRooms() {
+  constexpr int scale = 2;
+  std::string rooms;
+  for (const Hour hour : {Hour::Day, Hour::Evening})
+    for (size_t i = 0; i < kRooms.size(); ++i)
+      rooms += fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}">{}</svg>)", kWide * float(i),
+                           hour == Hour::Day ? 0 : kHigh, kWide, kHigh, Drawn(kRooms[i], hour));
+  return DrawSvg(FillIn(ReadFile(PictureFile()), {{"rooms", rooms}}), int(scale * kWide) * int(kRooms.size()),
+                 int(2 * scale * kHigh));
+}
+
+constexpr std::string_view kPool = "art/pool";
+
+engine::Image DrawPool() {
+  constexpr int size = 64;
+  constexpr std::array<uint8_t, 3> color = {255, 202, 128};
+  engine::Image pool(size, size);
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x) {
+      const float away = std::hypot(float(x) + 0.5f - size / 2, float(y) + 0.5f - size / 2) / (size / 2),
+                  light = std::max(0.f, 1 - away);
+      std::ranges::copy(color, pool.At(x, y));
+      pool.At(x, y)[3] = uint8_t(235 * light * light * (3 - 2 * light));
+    }
+  return pool;
+}
+
+void AddPanes(Recipes& recipes) {
+  std::vector<std::string> things;
+  for (const Picture& room : kRooms)
+    for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
+  recipes.push_back({.name = "resources/art/rooms",
+                     .version = "rooms 2",
+                     .sources = ThingSources(things),
+                     .make = [](const Made&) {
+                       auto Material = [](const char* shader) {
+                         return Json{{"shader", shader}, {"_MainTex", "art/rooms_picture"}}.dump();
+                       };
+                       return MadeFiles{{"resources/art/rooms_picture.png", engine::EncodePng(DrawRooms())},
+                                        {"resources/art/rooms.mat", Material("Lit")},
+                                        {"resources/art/rooms_evening.mat", Material("Unlit")}};
+                     }});
+  recipes.back().sources.push_back(PictureFile());
+  recipes.push_back(
+      {.name = "resources/art/pool", .version = "pool 1", .make = [](const Made&) {
+         return MadeFiles{
+             {"resources/art/pool_picture.png", engine::EncodePng(DrawPool())},
+             {"resources/art/pool.mat",
+              Json{{"shader", "Unlit"}, {"_MainTex", "art/pool_picture"}, {"keywords", {"_LIGHT"}}}.dump()}};
+       }});
+}
+
+const RecipeBook panes{AddPanes};
+
+}  // namespace
+
+void Room(Shape& window, const Opening& o, unsigned number, Hour hour, float lift) {
+  constexpr float rim = 0.01f;  // of the picture, beyond which the next room begins
+  const float half = o.width / 2, low = o.sill, high = low + o.height,
+              shape = o.width / o.height / (kWide / kHigh), column = float(number % kRooms.size()),
+              row = hour == Hour::Day ? 1 : 0;
+  // As much of it as fits; of low windows one sees the lamp behind them.
+  const float across = std::min(shape, 1.f) / 2 - rim, up = std::min(1 / shape, 1.f), foot = 0.9f * (1 - up);
+  Shape pane;
+  pane.Of(hour == Hour::Day ? "art/rooms" : "art/rooms_evening")
+      .PictureQuad({half, low, lift}, {-half, low, lift}, {-half, high, lift}, {half, high, lift});
+  for (Vertex& corner : pane.parts[0].corners) {
+    const float x = corner.uv.x > 0.5f ? 0.5f + across : 0.5f - across,
+                y = std::clamp(foot + up * corner.uv.y, rim, 1 - rim);
+    corner.uv = {(column + x) / float(kRooms.size()), (row + y) / 2};
+  }
+  window.Add(pane);
+}
+
+void PoolOnGround(Shape& light, const Vector3& middle, float x, float z, float turn) {
+  Shape pool;
+  pool.Of(kPool).PictureQuad({-x, 0, -z}, {x, 0, -z}, {x, 0, z}, {-x, 0, z});
+  light.Add(pool, middle, turn);
+}
+
+void PoolOnWall(Shape& light, const Vector3& middle, float x, float y, float strength) {
+  Shape pool;
+  pool.Of(kPool).PictureQuad({x, -y, 0}, {-x, -y, 0}, {-x, y, 0}, {x, y, 0});
+  for (Vertex& corner : pool.parts[0].corners) corner.color = {1, 1, 1, strength};
+  light.Add(pool, middle);
+}
+
+}  // namespace content

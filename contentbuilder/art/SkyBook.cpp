@@ -1,0 +1,254 @@
+// The sky over the street of a house: by day, in the evening, and in the evenings of winter, which the game
+// shows in their time. Clouds are painted once for the sun above them and once for one that sets.
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <vector>
+
+#include "contentbuilder/Recipe.h"
+#include "contentbuilder/art/Building.h"
+#include "contentbuilder/art/Noise.h"
+#include "contentbuilder/art/Prefab.h"
+
+namespace content {
+namespace {
+
+constexpr std::string_view kArt = "resources/art";
+constexpr float kFullTurn = 6.2832f;
+
+float Smooth(float way) {
+  way = std::clamp(way, 0.f, 1.f);
+  return way * way * (3 - 2 * way);
+}
+
+// ---- Clouds
+
+// Heaps of balls, which flow into each other. The picture is twice as wide as high.
+class Cloud {
+ public:
+  struct Heap {
+    float x, y, size;
+  };
+
+  Cloud(std::span<const Heap> heaps, unsigned seed) {
+    constexpr unsigned around = 26;
+    constexpr float foot = 0.06f;
+    for (unsigned number = 0; const Heap& heap : heaps) {
+      balls_.push_back({{heap.x, heap.y, 0}, heap.size});
+      for (unsigned i = 0; i < around; ++i, ++number) {
+        const float angle = kFullTurn * Noise::Random(number, seed), toward = Noise::Random(number, seed + 1),
+                    out = std::sqrt(1 - 0.9f * toward * toward);
+        const Vector3 at =
+            Vector3{0.8f * out * std::cos(angle), 0.8f * out * std::sin(angle), 0.72f * toward} * heap.size +
+            Vector3{heap.x, heap.y, 0};
+        if (at.y > foot)
+          balls_.push_back({at, heap.size * (0.24f + 0.26f * Noise::Random(number, seed + 2))});
+      }
+    }
+  }
+
+  struct Point {
+    float cover;  // 0..1
+    Vector3 normal;
+  };
+  Point At(float x, float y) const {
+    constexpr float step = 0.014f, softFoot = 0.16f;
+    const Vector3 normal = Vector3{(Height(x - step, y) - Height(x + step, y)) / (2 * step),
+                                   (Height(x, y - step) - Height(x, y + step)) / (2 * step), 1}
+                               .Normalized();
+    return {Smooth(Thickness(x, y)) * Smooth((y + 0.02f - 0.02f * std::sin(9 * x)) / softFoot), normal};
+  }
+
+ private:
+  struct Ball {
+    Vector3 at;
+    float radius;
+
+    float Away(float x, float y) const { return std::hypot(x - at.x, y - at.y); }
+  };
+
+  float Height(float x, float y) const {
+    constexpr float together = 38;  // the less, the more they melt
+    float sum = 1;
+    for (const Ball& ball : balls_)
+      if (const float away = ball.Away(x, y); away < ball.radius)
+        sum += std::exp(together * (ball.at.z + std::sqrt(ball.radius * ball.radius - away * away))) - 1;
+    return std::log(sum) / together;
+  }
+
+  float Thickness(float x, float y) const {
+    constexpr float softRim = 0.05f;
+    float sum = 0;
+    for (const Ball& ball : balls_) sum += std::max(0.f, ball.radius - ball.Away(x, y)) / softRim;
+    return sum;
+  }
+
+  std::vector<Ball> balls_;
+};
+
+Color ByDay(const Vector3& normal, float height) {
+  const float light =
+      0.34f + 0.36f * normal.y - 0.26f * normal.x + 0.2f * normal.z + 0.75f * (height - 0.12f);
+  return engine::Lerp(Color{0.66f, 0.78f, 0.94f, 1}, Color{1, 0.995f, 0.97f, 1}, Smooth(light));
+}
+
+// The sun has set behind the hills and lights them from below.
+Color InEvening(const Vector3& normal, float height) {
+  constexpr Color shade{0.6f, 0.5f, 0.78f, 1}, rose{0.97f, 0.65f, 0.67f, 1}, gold{1, 0.88f, 0.66f, 1};
+  const float light =
+      2 * Smooth(0.56f - 0.34f * normal.y - 0.42f * normal.x + 0.12f * normal.z - 1.5f * (height - 0.2f));
+  return light < 1 ? engine::Lerp(shade, rose, light) : engine::Lerp(rose, gold, light - 1);
+}
+
+// Two of them, one above the other.
+engine::Image DrawClouds(Color (*lit)(const Vector3& normal, float height)) {
+  constexpr int wide = 512, high = 256;
+  constexpr std::array<Cloud::Heap, 7> first = {{{-0.8f, 0.1f, 0.12f},
+                                                 {-0.58f, 0.17f, 0.19f},
+                                                 {-0.24f, 0.3f, 0.27f},
+                                                 {0.1f, 0.24f, 0.25f},
+                                                 {0.42f, 0.17f, 0.2f},
+                                                 {0.7f, 0.11f, 0.14f},
+                                                 {-0.05f, 0.1f, 0.2f}}},
+                                       second = {{{-0.8f, 0.09f, 0.1f},
+                                                  {-0.58f, 0.13f, 0.15f},
+                                                  {-0.3f, 0.18f, 0.2f},
+                                                  {0.04f, 0.25f, 0.25f},
+                                                  {0.36f, 0.31f, 0.27f},
+                                                  {0.68f, 0.14f, 0.16f},
+                                                  {0.2f, 0.1f, 0.2f}}};
+  engine::Image picture(wide, 2 * high);
+  for (int row = 0; const Cloud& cloud : {Cloud(first, 1), Cloud(second, 2)}) {
+    for (int y = 0; y < high; ++y, ++row)
+      for (int x = 0; x < wide; ++x) {
+        const float across = 1.02f * (2 * (float(x) + 0.5f) / wide - 1),
+                    up = 0.72f - 0.84f * (float(y) + 0.5f) / high;
+        const auto [cover, normal] = cloud.At(across, up);
+        const Color color = lit(normal, up);
+        uint8_t* pixel = picture.At(x, row);
+        for (float channel : {color.r, color.g, color.b, cover})
+          *pixel++ = uint8_t(std::lround(255 * channel));
+      }
+  }
+  return picture;
+}
+
+// ---- Skies
+
+struct Sky {
+  std::array<std::string_view, 5> colors;  // from the hills to what is above one's head
+  std::string_view clouds;
+  Color tint;  // of these
+  float away;  // the nearest one counts
+  unsigned stars = 0;
+};
+
+constexpr Sky kDay{
+    {"#F3F6E4", "#BFE5F6", "#7CC4F4", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 236},
+    kEvening{{"#FFD08A", "#FFA886", "#C583B0", "#5E62B4", "#2F3F8C"},
+             "art/clouds_evening",
+             Color::White(),
+             236,
+             260},
+    kWinterEvening{{"#FFDCC0", "#D8B4D8", "#7F93DC", "#4163BC", "#26418E"},
+                   "art/clouds_evening",
+                   {0.94f, 0.9f, 1, 0.85f},
+                   206,
+                   260};
+
+// On a wall around the street, as high as that.
+Vector3 On(float angle, float height, float away) {
+  return {away * std::cos(angle), height, away * std::sin(angle)};
+}
+
+void AddDome(Shape& shape, const Sky& sky) {
+  constexpr int sides = 24;
+  // Whoever stands in the street sees the lower four above the hills.
+  constexpr std::array<float, 5> heights = {7, 14, 22, 34, 90};
+  Shape dome;
+  auto Ring = [&](float low, const Color& from, float high, const Color& to) {
+    for (int side = 0; side < sides; ++side) {
+      const float a = kFullTurn * float(side) / sides, b = kFullTurn * float(side + 1) / sides;
+      const Vector3 middle = On((a + b) / 2, 0, 1);
+      FaceToward(dome.Of("#FFFFFF"),
+                 {On(a, low, sky.away), On(b, low, sky.away), On(b, high, sky.away), On(a, high, sky.away)},
+                 Vector3{} - middle);
+      std::vector<Vertex>& drawn = dome.parts[0].corners;
+      for (size_t i = drawn.size() - 6; i < drawn.size(); ++i)
+        drawn[i].color = std::abs(drawn[i].position.y - low) < 0.01f ? from : to;
+    }
+  };
+  std::array<Color, 5> colors;
+  std::ranges::transform(sky.colors, colors.begin(),
+                         [](std::string_view color) { return *Color::Parse(color); });
+  Ring(-20, colors[0], heights[0], colors[0]);
+  for (size_t i = 1; i < colors.size(); ++i) Ring(heights[i - 1], colors[i - 1], heights[i], colors[i]);
+  Ring(heights.back(), colors.back(), 2 * heights.back(), colors.back());
+  dome.parts[0].material = "art/glow";
+  shape.Add(dome);
+}
+
+void AddStars(Shape& shape, const Sky& sky) {
+  constexpr float low = 20, high = 120;
+  Shape stars;
+  for (unsigned i = 0; i < sky.stars; ++i) {
+    const float way = Noise::Random(i, 2), angle = kFullTurn * Noise::Random(i, 1), away = sky.away - 4,
+                size = 0.16f + 0.3f * std::pow(Noise::Random(i, 3), 3.f);
+    const Vector3 at = On(angle, low + (high - low) * way * way, away), up{0, size, 0},
+                  aside{-size * std::sin(angle), 0, size * std::cos(angle)};
+    FaceToward(stars.Of("#FFF6DC"), {at - aside, at - up, at + aside, at + up}, Vector3{} - On(angle, 0, 1));
+  }
+  if (stars.Empty()) return;
+  stars.parts[0].material = "art/glow";
+  shape.Add(stars);
+}
+
+void AddClouds(Shape& shape, const Sky& sky) {
+  constexpr unsigned clouds = 16;
+  shape.Of(sky.clouds);
+  for (unsigned i = 0; i < clouds; ++i) {
+    const float angle = kFullTurn * (float(i) + 0.6f * Noise::Random(i, 33)) / clouds, away = sky.away - 10,
+                half = 14 + 5 * Noise::Random(i, 35), foot = 10 + 6 * Noise::Random(i, 34);
+    const Vector3 middle = On(angle, foot, away), aside{-half * std::sin(angle), 0, half * std::cos(angle)},
+                  up{0, half, 0};
+    shape.PictureQuad(middle + aside, middle - aside, middle - aside + up, middle + aside + up);
+    std::vector<Vertex>& drawn = shape.parts.back().corners;
+    for (size_t corner = drawn.size() - 6; corner < drawn.size(); ++corner)
+      drawn[corner].uv.y = (drawn[corner].uv.y + float(i % 2)) / 2, drawn[corner].color = sky.tint;
+  }
+}
+
+Shape DrawSky(const Sky& sky) {
+  Shape shape;
+  AddDome(shape, sky);
+  AddStars(shape, sky);
+  AddClouds(shape, sky);
+  return shape;
+}
+
+void AddSkies(Recipes& recipes) {
+  for (const auto& [name, lit] : {std::pair{"clouds", &ByDay}, {"clouds_evening", &InEvening}})
+    recipes.push_back(
+        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 1", .make = [=](const Made&) {
+           const std::string picture = fmt::format("art/{}_picture", name);
+           return MadeFiles{
+               {fmt::format("resources/{}.png", picture), engine::EncodePng(DrawClouds(lit))},
+               {fmt::format("{}/{}.mat", kArt, name),
+                Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
+         }});
+  recipes.push_back(
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 3", .make = [](const Made&) {
+         Prefab skies{.name = "sky"};
+         for (const auto& [name, sky] :
+              {std::pair{"Daylight", &kDay}, {"Lamplight", &kEvening}, {"Snow", &kWinterEvening}})
+           skies.Add({.name = name, .active = sky == &kDay, .shape = DrawSky(*sky), .castsShadow = false});
+         return WritePrefab(skies, kArt);
+       }});
+}
+
+const RecipeBook skies{AddSkies};
+
+}  // namespace
+}  // namespace content
