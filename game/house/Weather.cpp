@@ -2,6 +2,7 @@
 
 #include "engine/base/Curve.h"
 #include "house/GameManagerScript.h"
+#include "house/camera/HouseCamera.h"
 
 namespace casmora {
 
@@ -12,6 +13,7 @@ namespace {
 constexpr Color kDawnSky{0.56f, 0.8f, 0.98f, 1}, kEveningSky{1, 0.78f, 0.68f, 1},
     kWinterSky{0.44f, 0.57f, 0.84f, 1};
 constexpr Vector3 kHouse{6, 0, 6};  // its middle, roughly
+constexpr float kOnStage = 0.65f;   // so much of the sun a cloud takes around a house that is celebrated
 
 auto PartsOf(Ambience& air) {
   auto& sun = *air.Get<DirectionalLight>();
@@ -28,7 +30,7 @@ const Weather::Light Weather::kDawn{.sun = {1, 0.8f, 0.5f, 1},
                                     .haze = {1, 0.85f, 0.74f, 1},
                                     .clear = 75,
                                     .hidden = 240,
-                                    .cloud = 0.1f,
+                                    .cloud = 0.3f,
                                     .warmth = 0.1f},
     Weather::kEvening{.sun = {1, 0.74f, 0.48f, 1},
                       .strength = 2.0f,
@@ -90,6 +92,7 @@ void Weather::OnLateUpdate() {
   }
   share_ = std::min(share_ + Clock::Delta() / kChangesIn, 1.0f);
   shown_ = share_ < 1 ? Between(before_, own_, share_) : own_;
+  shown_.cloud = Lerp(shown_.cloud, std::max(shown_.cloud, kOnStage), scene.houseCamera->Admires());
   Shine(shown_);
 }
 

@@ -209,6 +209,7 @@ void HouseCamera::GoBackTo(const Stand& stand) {
 
 void HouseCamera::Admire(float share) {
   constexpr float kPitch = 6, kAround = 1.2f, kWide = 1.72f, kLift = -0.035f;  // of the picture's height
+  admires_ = share;
   Place();
   Transform& eye = *GetTransform();
   Bounds house = boxes_.house;

@@ -38,6 +38,7 @@ class HouseCamera : public Component {
 
   // Outside: at 1 from lower down, with the whole house below the middle of the sky; at 0 as usual.
   void Admire(float share);
+  float Admires() const { return admires_; }
   // In a room: for a moment it comes closer to something new. A touch ends that.
   void Behold(const Vector3& thing);
   void Shake();  // something heavy has landed there
@@ -74,6 +75,7 @@ class HouseCamera : public Component {
   Framing framing_;
   float bearing_ = 0;
   float lift_ = 0, tilt_ = 0;
+  float admires_ = 0;
   Vector3 beheld_;
   float beholds_ = 0, closer_ = 0;    // seconds left, and the share of the way that it has come
   float shakes_ = 0;                  // seconds left

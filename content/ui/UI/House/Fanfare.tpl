@@ -3,8 +3,7 @@
   "children": [
     { "use": "UI/Kit/Backdrop", "name": "Calm", "components": [ { "type": "Image", "color": "#00000000" }, { "type": "Veil", "blurs": false } ] },
     { "use": "UI/Kit/Backdrop", "active": false, "components": [ "CanvasGroup" ] },
-    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight",
-      "children": [ { "use": "UI/Kit/Image", "name": "Sun", "size": [1900, 1300], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold", "color": "#FFC86030" } ] },
+    { "use": "UI/Kit/Image", "name": "Dusk", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/spotlight" },
     { "use": "UI/Kit/Image", "name": "Rays", "at": [0, 90], "size": [1400, 1400], "sprite": "UI/Sprites/UI/rays", "color": "#FFF2C8A0" },
     { "name": "doors", "active": false, "rect": { "anchor": "stretch" }, "components": [ "CanvasGroup" ],
       "children": [
