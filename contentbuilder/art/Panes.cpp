@@ -44,7 +44,9 @@ std::string Drawn(const Picture& room, Hour hour) {
   for (const Furniture& piece : room.furniture)
     drawn += ThingElement(std::string(piece.thing), piece.x, piece.y, piece.size);
   drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
-  if (hour == Hour::Day) return drawn + R"(<use href="#day"/>)";
+  if (hour == Hour::Day)
+    return drawn + fmt::format(R"(<use href="#day"/><use href="#cloud" x="{}" y="{}"/>)", room.lamp - 40,
+                               room.height - 36);
   return drawn +
          fmt::format(
              R"-(<use href="#evening"/><circle cx="{0}" cy="{1}" r="64" fill="url(#light)"/>)-"
@@ -86,15 +88,12 @@ void AddPanes(Recipes& recipes) {
   for (const Picture& room : kRooms)
     for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 2",
+                     .version = "rooms 4",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
-                       auto Material = [](const char* shader) {
-                         return Json{{"shader", shader}, {"_MainTex", "art/rooms_picture"}}.dump();
-                       };
+                       const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};
                        return MadeFiles{{"resources/art/rooms_picture.png", engine::EncodePng(DrawRooms())},
-                                        {"resources/art/rooms.mat", Material("Lit")},
-                                        {"resources/art/rooms_evening.mat", Material("Unlit")}};
+                                        {"resources/art/rooms.mat", look.dump()}};
                      }});
   recipes.back().sources.push_back(PictureFile());
   recipes.push_back(
@@ -118,7 +117,7 @@ void Room(Shape& window, const Opening& o, unsigned number, Hour hour, float lif
   // As much of it as fits; of low windows one sees the lamp behind them.
   const float across = std::min(shape, 1.f) / 2 - rim, up = std::min(1 / shape, 1.f), foot = 0.9f * (1 - up);
   Shape pane;
-  pane.Of(hour == Hour::Day ? "art/rooms" : "art/rooms_evening")
+  pane.Of("art/rooms")
       .PictureQuad({half, low, lift}, {-half, low, lift}, {-half, high, lift}, {half, high, lift});
   for (Vertex& corner : pane.parts[0].corners) {
     const float x = corner.uv.x > 0.5f ? 0.5f + across : 0.5f - across,
