@@ -1,5 +1,6 @@
-// The sky over the street of a house: by day, in the evening, and in the evenings of winter, which the game
-// shows in their time. Clouds are painted once for the sun above them and once for one that sets.
+// The sky over the street of a house: by day, in the evening, in the evenings of winter and on the morning
+// when somebody finds a run-down house, which the game shows in their time. Clouds are painted once for the
+// sun above them and once for one that sets.
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -147,6 +148,7 @@ struct Sky {
 
 constexpr Sky kDay{
     {"#F3F6E4", "#BFE5F6", "#7CC4F4", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 236},
+    kMorning{{"#FFDD9C", "#E2F0E6", "#86C9F5", "#4FA3EA", "#3C8ADB"}, "art/clouds", Color::White(), 196},
     kEvening{{"#FFD08A", "#FFA886", "#C583B0", "#5E62B4", "#2F3F8C"},
              "art/clouds_evening",
              Color::White(),
@@ -239,10 +241,12 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 3", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 5", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
-         for (const auto& [name, sky] :
-              {std::pair{"Daylight", &kDay}, {"Lamplight", &kEvening}, {"Snow", &kWinterEvening}})
+         for (const auto& [name, sky] : {std::pair{"Daylight", &kDay},
+                                         {"Lamplight", &kEvening},
+                                         {"Snow", &kWinterEvening},
+                                         {"Morning", &kMorning}})
            skies.Add({.name = name, .active = sky == &kDay, .shape = DrawSky(*sky), .castsShadow = false});
          return WritePrefab(skies, kArt);
        }});

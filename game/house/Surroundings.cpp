@@ -8,6 +8,7 @@
 #include "house/Disrepair.h"
 #include "house/HouseScene.h"
 #include "house/HouseVisibility.h"
+#include "house/Weather.h"
 #include "house/camera/HouseFlights.h"
 #include "hub/Atlas.h"
 #include "hub/Place.h"
@@ -145,6 +146,14 @@ void Surroundings::Settle() {
   MakeRoom(kLong);
 }
 
+// Its sky lies before that of the city's own hour.
+void Surroundings::ShowMorning(float share) const {
+  auto& morning = *sky_->Child("Morning")->Get<Renderer>();
+  morning.Owner()->SetActive(share > 0);
+  if (morning.GetColor("_Color").a != share)
+    morning.Own().SetColor("_Color", Color::White().WithAlpha(share));
+}
+
 void Surroundings::MakeRoom(float seconds) {
   const Camera* camera = Camera::Main();
   if (!camera) return;
@@ -159,6 +168,7 @@ void Surroundings::MakeRoom(float seconds) {
                                               : kVeil);
   isAroundRooms_ = !isOutside;
   if (sky_) sky_->SetActive(!house.IsWithinWalls());
+  if (sky_) ShowMorning(std::min(Get<Weather>()->Dawn() / Weather::kForenoon, 1.0f));
   if (!(veil == veil_) && !paints_.empty()) {
     constexpr float kClose = 0.01f;
     const Color next = Lerp(veil_, veil, std::min(seconds / kFallsIn, 1.0f));

@@ -41,6 +41,7 @@ class Surroundings : public Component {
   void Dim(const Color& veil);
   void CastShadow(const Thing& thing) const;
   void MakeRoom(float seconds);
+  void ShowMorning(float share) const;
 
   std::string model_;
   Ref<Object> street_, sky_;

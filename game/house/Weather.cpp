@@ -23,15 +23,15 @@ auto PartsOf(Ambience& air) {
 
 }  // namespace
 
-const Weather::Light Weather::kDawn{.sun = {1, 0.8f, 0.5f, 1},
+const Weather::Light Weather::kDawn{.sun = {1, 0.81f, 0.5f, 1},
                                     .strength = 2.75f,
-                                    .sky = {0.54f, 0.58f, 0.92f, 1},
-                                    .ground = {0.8f, 0.6f, 0.54f, 1},
-                                    .haze = {1, 0.85f, 0.74f, 1},
-                                    .clear = 75,
-                                    .hidden = 240,
+                                    .sky = {0.5f, 0.61f, 0.9f, 1},
+                                    .ground = {0.74f, 0.62f, 0.5f, 1},
+                                    .haze = {1, 0.88f, 0.68f, 1},
+                                    .clear = 92,
+                                    .hidden = 330,
                                     .cloud = 0.3f,
-                                    .warmth = 0.1f},
+                                    .warmth = 0.12f},
     Weather::kEvening{.sun = {1, 0.74f, 0.48f, 1},
                       .strength = 2.0f,
                       .sky = {0.44f, 0.56f, 0.9f, 1},

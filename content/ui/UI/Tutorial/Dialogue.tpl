@@ -6,7 +6,7 @@
           "components": [ { "type": "Image", "color": "#2E211814" }, { "type": "Veil", "blurs": false }, { "type": "Button", "looks": { "pressed": "#FFFFFF" } } ] },
         { "name": "Stage", "rect": { "anchor": "bottom", "pivot": [0.5, 0], "size": [1600, 480] },
           "children": [
-            { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "raycastTarget": false } ] },
+            { "name": "dusk", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [4000, 560] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/fade_bottom", "color": "#FFFFFF80", "raycastTarget": false } ] },
             { "use": "UI/FirstRun/Host", "name": "leftHost", "anchor": "bottomLeft", "at": [170, 0] },
             { "use": "UI/FirstRun/Host", "name": "rightHost", "anchor": "bottomRight", "at": [-170, 0] },
             { "name": "Paper", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 40], "size": [-700, 304] },
