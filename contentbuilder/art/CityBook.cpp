@@ -1682,6 +1682,7 @@ Prefab Street(const Lists& lists, const City& city) {
       Prefab& lamp = scene.Add(Thing("lamp", {x, 0.02f, street + side * (kStreetHalf + 0.5f)}));
       Prefab& light = lamp.Add(Prefab{.name = "Lamplight", .active = false, .castsShadow = false});
       PoolOnGround(light.shape, {0, 0.06f, 0}, 4.5f, 4.5f);
+      PoolOnWall(light.shape, {0, 3.3f, -0.2f}, 1.7f, 1.7f);
     }
   for (int i = 0; i < 13; ++i) {  // behind the pavement across it, between the drives
     const float x = -78 + 14 * float(i), z = street + edge + 1.6f;
@@ -1713,7 +1714,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 116",
+                       .version = "street 118",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);

@@ -1539,6 +1539,7 @@ void HouseDrawing::Yard() {
     lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
     lamp.Of("#FFE9A8").Ball({0, 0.88f, 0}, {0.13f, 0.13f, 0.13f}, 8);
     Put(4, lamp, x, z);
+    PoolOnWall(out_.pools, {x, kLawn + 0.88f, z - 0.14f}, 0.8f, 0.8f, 0.6f);
   };
   for (float z : {13.4f, 16.f}) {
     Lamp(path - 0.95f, std::max(z, stepsEnd_ + 0.1f));
@@ -2202,7 +2203,7 @@ void HouseDrawing::DoorLamps() {
     light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
     light.parts[0].material = "art/glow";
     all.Add(light);
-    PoolOnWall(out_.lamplight, at + Vector3{0, 0, 0.1f}, 1.5f, 1.7f);
+    PoolOnWall(out_.lamplight, at - Vector3{0, 0, 0.02f}, 1.5f, 1.7f);
   }
   PoolOnGround(out_.pools, {door_.x, 0.03f, area_.front + 1}, 2.6f, 1.6f);
   PoolOnGround(out_.pools, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);

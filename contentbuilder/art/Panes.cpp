@@ -71,14 +71,14 @@ constexpr std::string_view kPool = "art/pool";
 
 engine::Image DrawPool() {
   constexpr int size = 64;
-  constexpr std::array<uint8_t, 3> color = {255, 202, 128};
+  constexpr std::array<uint8_t, 3> color = {255, 176, 92};
   engine::Image pool(size, size);
   for (int y = 0; y < size; ++y)
     for (int x = 0; x < size; ++x) {
       const float away = std::hypot(float(x) + 0.5f - size / 2, float(y) + 0.5f - size / 2) / (size / 2),
                   light = std::max(0.f, 1 - away);
       std::ranges::copy(color, pool.At(x, y));
-      pool.At(x, y)[3] = uint8_t(235 * light * light * (3 - 2 * light));
+      pool.At(x, y)[3] = uint8_t(190 * light * light * (3 - 2 * light));
     }
   return pool;
 }
@@ -97,7 +97,7 @@ void AddPanes(Recipes& recipes) {
                      }});
   recipes.back().sources.push_back(PictureFile());
   recipes.push_back(
-      {.name = "resources/art/pool", .version = "pool 1", .make = [](const Made&) {
+      {.name = "resources/art/pool", .version = "pool 3", .make = [](const Made&) {
          return MadeFiles{
              {"resources/art/pool_picture.png", engine::EncodePng(DrawPool())},
              {"resources/art/pool.mat",

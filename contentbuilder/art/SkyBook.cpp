@@ -202,9 +202,27 @@ void AddStars(Shape& shape, const Sky& sky) {
                   aside{-size * std::sin(angle), 0, size * std::cos(angle)};
     FaceToward(stars.Of("#FFF6DC"), {at - aside, at - up, at + aside, at + up}, Vector3{} - On(angle, 0, 1));
   }
-  if (stars.Empty()) return;
   stars.parts[0].material = "art/glow";
   shape.Add(stars);
+}
+
+// A crescent over the house, as one sees it from the street, in a light of its own.
+void AddMoon(Shape& shape, const Sky& sky) {
+  constexpr float angle = 4.26f, height = 20.4f, size = 2.1f, inner = 0.35f, tilt = 0.5f;
+  constexpr int steps = 12;
+  const Vector3 middle = On(angle, height, sky.away - 5), right{std::sin(angle), 0, -std::cos(angle)};
+  auto At = [&](int step, float wide) {
+    const float way = kFullTurn * (float(step) / steps - 0.5f) / 2, x = size * wide * std::cos(way),
+                y = size * std::sin(way);
+    return middle + right * (x * std::cos(tilt) - y * std::sin(tilt)) +
+           Vector3{0, x * std::sin(tilt) + y * std::cos(tilt), 0};
+  };
+  Shape moon;
+  for (int i = 0; i < steps; ++i)
+    FaceToward(moon.Of("#FFF8E2"), {At(i, 1), At(i + 1, 1), At(i + 1, inner), At(i, inner)},
+               Vector3{} - On(angle, 0, 1));
+  moon.parts[0].material = "art/glow";
+  shape.Add(moon);
 }
 
 void AddClouds(Shape& shape, const Sky& sky) {
@@ -225,7 +243,7 @@ void AddClouds(Shape& shape, const Sky& sky) {
 Shape DrawSky(const Sky& sky) {
   Shape shape;
   AddDome(shape, sky);
-  AddStars(shape, sky);
+  if (sky.stars) AddStars(shape, sky), AddMoon(shape, sky);
   AddClouds(shape, sky);
   return shape;
 }
@@ -241,7 +259,7 @@ void AddSkies(Recipes& recipes) {
                 Json{{"shader", "Unlit"}, {"_MainTex", picture}, {"keywords", {"_BLENDED"}}}.dump()}};
          }});
   recipes.push_back(
-      {.name = fmt::format("{}/sky", kArt), .version = "sky 5", .make = [](const Made&) {
+      {.name = fmt::format("{}/sky", kArt), .version = "sky 7", .make = [](const Made&) {
          Prefab skies{.name = "sky"};
          for (const auto& [name, sky] : {std::pair{"Daylight", &kDay},
                                          {"Lamplight", &kEvening},
