@@ -2203,7 +2203,7 @@ void HouseDrawing::DoorLamps() {
     light.Of("#FFE9B0").Ball(at, {0.12f, 0.18f, 0.12f}, 8);
     light.parts[0].material = "art/glow";
     all.Add(light);
-    PoolOnWall(out_.lamplight, at - Vector3{0, 0, 0.02f}, 1.5f, 1.7f);
+    PoolOnWall(out_.lamplight, at + Vector3{0, 0, 0.1f}, 1.5f, 1.7f);
   }
   PoolOnGround(out_.pools, {door_.x, 0.03f, area_.front + 1}, 2.6f, 1.6f);
   PoolOnGround(out_.pools, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);
