@@ -88,11 +88,6 @@ namespace {
 
 constexpr float kThick = 0.2f;
 
-// Rims and ridges are smooth: within one shingle's middle, whatever the roof is made of.
-void Calm(std::vector<Vertex>& corners, size_t first = 0) {
-  for (size_t i = first; i < corners.size(); ++i) corners[i].uv = {0.167f, 0.125f};
-}
-
 // An outline that has moved inwards where its edges are free.
 std::vector<Vector3> DrawnIn(const std::vector<Vector3>& corners, const std::vector<bool>& free, float by) {
   const size_t count = corners.size();
@@ -119,6 +114,10 @@ Vector3 Lay(const Roof& roof, float along, float height, float across) {
 }
 
 }  // namespace
+
+void Calm(std::vector<Vertex>& corners, size_t first) {
+  for (size_t i = first; i < corners.size(); ++i) corners[i].uv = {0.167f, 0.125f};
+}
 
 void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,
                std::string_view material, std::string_view trim) {

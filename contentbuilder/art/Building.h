@@ -63,6 +63,8 @@ struct Roof {
 // roof. Edges begin at the corners of the same number.
 void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,
                std::string_view material = kRoof, std::string_view trim = kTrim);
+// Rims and ridges are smooth: within one shingle's middle, whatever the roof is made of.
+void Calm(std::vector<Vertex>& corners, size_t first = 0);
 // Round tiles over the line where two slopes meet.
 void RidgeCap(Shape& roofing, const Vector3& from, const Vector3& to, std::string_view material = kRoof);
 // Lays rows of shingles, each a little darker below the next one, on all large slopes of plain colour.

@@ -147,12 +147,29 @@ struct Valleys {
   float middle, last, top, foot;  // how far they go to both sides, and where they begin and end
 };
 
-void ShadeValleys(Shape& shade, const Valleys& at) {
-  constexpr float wide = 1, lift = 0.22f, dark = 0.34f;
-  const Vector3 high = at.OnMain(0, at.top, lift), above = at.OnMain(0, at.top - wide, lift);
-  for (float side : {-1.f, 1.f})
-    SoftStrip(shade, high, at.OnMain(side * at.last, at.foot, lift),
-              at.OnMain(side * (at.last + wide), at.foot, lift), above, dark);
+// Boards lie there, on both slopes, so that rows of shingles end at a clean line.
+void LineValleys(Shape& roofing, const Roof& main, const Roof& roof) {
+  constexpr float wide = 0.2f, lift = 0.225f;
+  const Valleys at(main, roof);
+  const float slope = roof.Slope(), turn = at.ZAt(roof.Ridge() - slope * wide);
+  auto OnSmaller = [&](float away, float z) {
+    return Vector3{at.middle + away, roof.Ridge() - slope * std::abs(away) + lift, z};
+  };
+  Shape boards;
+  boards.Of(kRoof);
+  for (float side : {-1.f, 1.f}) {
+    if (main.isHipped && at.middle + side * at.last > main.area.right) continue;  // it ends at a hip
+    FaceToward(boards,
+               {at.OnMain(side * at.last, at.foot, lift), at.OnMain(side * (at.last + wide), at.foot, lift),
+                at.OnMain(side * wide, at.top, lift), at.OnMain(0, at.top, lift)},
+               Vector3::Up());
+    FaceToward(boards,
+               {OnSmaller(side * at.last, at.foot), OnSmaller(side * (at.last - wide), at.foot),
+                OnSmaller(0, turn), OnSmaller(0, at.top)},
+               Vector3::Up());
+  }
+  Calm(boards.parts[0].corners);
+  roofing.Add(boards);
 }
 
 // Halves what is long, so that light can change within a surface. Neighbours halve a common edge alike.
@@ -194,7 +211,7 @@ void ShadeSide(Shape& shape, float strength) {
 }
 
 Shape Skylight() {
-  constexpr float wide = 0.5f, deep = 0.72f, rim = 0.12f, high = 0.17f;
+  constexpr float wide = 0.5f, deep = 0.72f, rim = 0.1f, high = 0.06f;  // in the slope
   Shape window;
   window.Of(kTrim).SoftBox({-wide - rim, -0.1f, -deep - rim}, {wide + rim, high, deep + rim}, 0.04f);
   auto Pane = [&](std::string_view color, float above, float below, float lift) {
@@ -813,7 +830,7 @@ void HouseDrawing::Colonial() {
             .alongX = false,
             .overhang = 0.25f,
             .gableOverhang = 0.2f});
-  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 10.8f, 6.85f, far_ ? 1.6f : 1.9f, roof);
+  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 11.5f, 6.52f, far_ ? 1.6f : 1.9f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
 }
@@ -1342,40 +1359,31 @@ void HouseDrawing::Shade() {
   if (!main_ || !main_->alongX) return;
   for (const Roof& roof : over_) {
     if (roof.alongX || roof.Ridge() <= main_->eave) continue;
-    const Valleys valleys(*main_, roof);
-    ShadeValleys(out_.shade, valleys);
+    LineValleys(out_.roofing, *main_, roof);
   }
 }
 
-// The sun lies on ridges and edges. Below them it is cooler towards the eaves, in large soft tones.
+// Each slope has one tone, a little cooler towards its eaves: the sun lies on ridges and edges, and slopes
+// towards the sides are darker than those towards the street.
 void HouseDrawing::ShadeRoof() {
   constexpr float longest = 2.3f;
-  static const Noise patches(77);
   const auto roof = std::ranges::find(out_.roofing.parts, kRoof, &Part::material);
   if (roof == out_.roofing.parts.end()) return;
   const Bounds extent = out_.roofing.Extent();
-  const Color shade{0.52f, 0.5f, 0.68f, 1};
-  auto IsOnTower = [&](const Vector3& at) {
-    return tower_ && std::hypot(at.x - tower_->x, at.z - tower_->z) < kTowerRadius + 0.5f;
-  };
+  const Color shade{0.5f, 0.5f, 0.68f, 1};
   std::vector<Vertex> all;
   for (size_t i = 0; i + 2 < roof->corners.size(); i += 3) {
     const Vertex* face = &roof->corners[i];
     const size_t first = all.size();
-    const bool isEdge = IsNarrow(face),  // and what stands on a gable roof is lighter than that
-        isSmaller = main_ && main_->alongX && !main_->isHipped && std::abs(face->normal.x) > 0.2f;
-    const float aside = main_ && main_->isHipped && std::abs(face->normal.x) > 0.2f ? 0.3f : 0;
+    const bool isEdge = IsNarrow(face);
     if (isEdge)
       all.insert(all.end(), face, face + 3);
     else
       Divide(all, {face[0], face[1], face[2]}, longest);
     for (size_t k = first; k < all.size(); ++k) {
-      const Vector3& at = all[k].position;
-      const float up = (at.y - extent.min.y) / extent.Size().y,
-                  patch = patches.At(Vector2{at.x + 100, at.z + 100} / 5, 256) - 0.5f,
-                  sun = isEdge || isSmaller || IsOnTower(at) ? 0.85f + 0.3f * up
-                                                             : 0.2f + 0.62f * up + 0.4f * patch - aside;
-      all[k].color = engine::Lerp(shade, Color::White(), std::clamp(sun, 0.f, 1.f));
+      const float up = (all[k].position.y - extent.min.y) / extent.Size().y,
+                  sun = isEdge ? 1 : 0.8f + 0.15f * up - 0.45f * std::abs(face->normal.x);
+      all[k].color = engine::Lerp(shade, Color::White(), sun);
     }
   }
   roof->corners = std::move(all);
@@ -1430,7 +1438,7 @@ void HouseDrawing::RoofWindows() {
   if (plan_.style == "craftsman") {
     for (float x : {2.5f, 4.3f}) AddSkylight(false, x, 0.27f);
   } else if (plan_.style == "ranch") {
-    for (float x : {2.2f, 4.f}) AddSkylight(false, x, 0.5f);
+    for (float x : {2.4f, 4.2f}) AddSkylight(false, x, 0.66f);
     AddVentPipe(true, 5, 0.42f);
   } else if (plan_.style == "victorian") {
     for (float z : {2.6f, 4.6f}) AddSkylight(true, z, 0.5f);

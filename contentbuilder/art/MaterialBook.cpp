@@ -34,7 +34,7 @@ void AddTextures(const std::string& name, const Json& surface, Recipes& recipes)
   for (bool worn : {false, true}) {
     std::string file = kFolder + name + (worn ? "_worn" : "") + ".png";
     recipes.push_back({.name = file,
-                       .version = "surface 10",
+                       .version = "surface 11",
                        .settings = surface.dump(),
                        .rows = {},
                        .make = [=](const Made&) {

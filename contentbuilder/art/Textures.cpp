@@ -62,6 +62,7 @@ float Tiles(const Surface& s, const Noise& noise, Vector2 at) {
     light += s.edge * 0.4f * Smooth(0.8f, 1, y);
   }
   if (s.overlap > 0) light -= s.overlap * (Smooth(0.72f, 1, y) + 0.35f * (1 - Smooth(0, 0.12f, y)));
+  light -= s.lip * Smooth(0.06f, 0.3f, y);
   if (s.worn > 0 && Noise::Random(tile, 9) < s.worn * 0.16f) light *= 0.86f + 0.08f * Noise::Random(tile, 10);
   return s.gapLight + (light - s.gapLight) * inside;
 }
@@ -191,6 +192,7 @@ Surface ReadSurface(const engine::Json& recipe) {
   Take("gapLight", s.gapLight);
   Take("edge", s.edge);
   Take("overlap", s.overlap);
+  Take("lip", s.lip);
   Take("scallop", s.scallop);
   Take("vary", s.vary);
   Take("grain", s.grain);

@@ -20,6 +20,7 @@ struct Surface {
   float gapLight = 0.6f;  // brightness between them
   float edge = 0;         // how rounded: dark below, light above
   float overlap = 0;      // shadow that the row above throws on a shingle
+  float lip = 0;          // how much lighter the lower ends of shingles are
   float scallop = 0;      // how round the lower ends of shingles are, in shares of a row
   float vary = 0;         // difference from tile to tile
   float grain = 0;        // of wood, along the rows
