@@ -184,23 +184,6 @@ constexpr std::array<BrightRoofs, 12> kBrightRoofs = {{{"wood", "#25C4B4", "#AA7
                                                        {"japan", "#3F659C", "#C8503E"},
                                                        {"snow", "#F2604A", "#4C9EE0"}}};
 
-// What a tree's crown leaves dark on streets: spots of sun are between its leaves.
-engine::Image DrawLeafShadow() {
-  constexpr int size = 128;
-  const Noise crowns(31), leaves(32);
-  engine::Image shadow(size, size);
-  for (int y = 0; y < size; ++y)
-    for (int x = 0; x < size; ++x) {
-      const Vector2 at{(float(x) + 0.5f) / size, (float(y) + 0.5f) / size};
-      const float away = 2 * std::hypot(at.x - 0.5f, at.y - 0.5f),
-                  crown = 1.2f - 1.5f * away + 1.1f * (crowns.At(at * 4, 4) - 0.5f),
-                  spots = Smooth(0.4f, 0.56f, leaves.Soft(at * 9, 9, 2)),
-                  dark = Smooth(0.1f, 0.5f, crown) * (0.15f + 0.85f * spots);
-      std::ranges::copy(std::array<uint8_t, 4>{70, 44, 92, uint8_t(66 * dark)}, shadow.At(x, y));
-    }
-  return shadow;
-}
-
 void AddFarMaterials(Recipes& recipes) {
   for (const std::string& name : StyleNames()) {
     const BuildingStyle& style = StyleNamed(name);
@@ -250,7 +233,7 @@ void AddFarMaterials(Recipes& recipes) {
        }});
   // What can be tapped has bright roofs, and what moves a soft shadow.
   recipes.push_back(
-      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 16", .make = [](const Made&) {
+      {.name = fmt::format("{}/shingles", kArt), .version = "shingles 17", .make = [](const Made&) {
          MadeFiles files;
          for (auto [name, color] : {std::pair{"teal", "#25C4B4"},
                                     {"coral", "#FF7D6C"},
@@ -293,12 +276,6 @@ void AddFarMaterials(Recipes& recipes) {
              Json{{"shader", "Unlit"}, {"_MainTex", "art/snowlight_picture"}, {"keywords", {"_BLENDED"}}}
                  .dump());
          files.emplace_back(fmt::format("{}/glow.mat", kArt), Json{{"shader", "Unlit"}}.dump());
-         files.emplace_back(fmt::format("{}/leaf_shadow_picture.png", kArt),
-                            engine::EncodePng(DrawLeafShadow()));
-         files.emplace_back(
-             fmt::format("{}/leaf_shadow.mat", kArt),
-             Json{{"shader", "Unlit"}, {"_MainTex", "art/leaf_shadow_picture"}, {"keywords", {"_BLENDED"}}}
-                 .dump());
          return files;
        }});
 }
@@ -1435,7 +1412,7 @@ Shape DrawVerge() {
   }
   for (unsigned i = 0; i < 6; ++i)
     ground.Add(Flowers(40 + i, 3 + 1.5f * Noise::Random(i, 75), 0.7f),
-               {-26 + 8 * float(i) + 2 * Noise::Random(i, 76), 0.05f, grass});
+               {-28 + 9.5f * float(i) + 1.5f * Noise::Random(i, 76), 0.05f, grass});
   for (unsigned seed = 4; float x : {-6.f, 12.f, 29.f}) AddDaisies(ground, {x, 1.5f, x + 10, 10}, ++seed);
   return ground;
 }
@@ -1607,18 +1584,18 @@ Prefab Street(const Lists& lists, const City& city) {
   Shape road;
   constexpr float edge = kStreetHalf + kPavement;
   Plate(road, {-300, street - edge, 300, street + edge}, 0.02f, "#E2DCCF");
-  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, StonesOf(land));
+  Plate(road, {-300, street - kStreetHalf, 300, street + kStreetHalf}, 0.03f, "#B2AEB3");
+  for (int stripe = 0; stripe < 4; ++stripe) {  // of a crossing
+    const float z = street - kStreetHalf + 0.3f + float(stripe);
+    Plate(road, {0.2f, z, 3.2f, z + 0.6f}, 0.04f, "#FFF8EA");
+  }
+  for (int dash = -24; dash < 24; ++dash) {  // between its lanes
+    const float x = 3.6f * float(dash) + 0.8f;
+    if (dash != 0) Plate(road, {x, street - 1.2f, x + 1.8f, street - 1}, 0.04f, "#F3E4CC");
+  }
   TopFirst(road);
   scene.Add({.name = "Road", .shape = road, .castsShadow = false});
   scene.Add(Thing("kerbs_" + field, {})).castsShadow = false;
-  Shape shade;  // of trees, over the street
-  for (const auto& [x, z] : {std::pair{-17.f, 1.f}, {-3.f, 2.5f}, {13.f, 0.f}, {29.f, 2.f}}) {
-    constexpr float wide = 6, deep = 4.5f, high = 0.06f;
-    shade.Of("art/leaf_shadow")
-        .PictureQuad({x - wide, high, street + z - deep}, {x + wide, high, street + z - deep},
-                     {x + wide, high, street + z + deep}, {x - wide, high, street + z + deep});
-  }
-  scene.Add({.name = "Tree_shade", .shape = shade, .castsShadow = false});
   AddBackdrop(scene, land, middle);
   AddGardens(scene, city, {-56, -28, 28, 56}, middle);
   AddHills(scene, field);
@@ -1714,7 +1691,7 @@ Prefab Street(const Lists& lists, const City& city) {
 void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back({.name = "resources/prefabs/street_" + city.key,
-                       .version = "street 118",
+                       .version = "street 120",
                        .settings = city.land + Json(city.houses).dump(),
                        .make = [&lists, &city](const Made&) {
                          return WritePrefab(Street(lists, city), "resources/prefabs", kArt);
@@ -1727,7 +1704,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 2", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 7", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1740,7 +1717,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
        }});
   for (const auto& [name, color] : {std::pair{"meadows", std::string(kFreshGrass)}, {"desert", "#FCD2A2"}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 20", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "meadows 21", .make = [=](const Made&) {
            const bool isSand = name == std::string_view("desert");
            return MadeFiles{
                WriteMesh(DrawMeadows(color, isSand ? DrawDunes(color) : Shape()), kArt, name),
@@ -1754,7 +1731,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
       {.name = fmt::format("{}/snow_drifts", kArt), .version = "drifts 5", .make = [](const Made&) {
          return MadeFiles{WriteMesh(DrawSnowDrifts(), kArt, "snow_drifts")};
        }});
-  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 8", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/verge", kArt), .version = "verge 10", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawVerge(), kArt, "verge")};
                      }});
   recipes.push_back(
@@ -1785,7 +1762,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 17", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 18", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

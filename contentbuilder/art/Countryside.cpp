@@ -31,7 +31,7 @@ class PaintedHill {
                    {At(ring, side), At(ring, side + 1), At(ring + 1, side + 1), At(ring + 1, side)},
                    {0, 1, 0.5f});
     Light(hill);
-    if (grass_.g > grass_.r) AddHedgerows(hill), AddGroves(hill);
+    if (grass_.g > grass_.r) AddGroves(hill);
     return hill;
   }
 
@@ -77,21 +77,6 @@ class PaintedHill {
     }
   }
 
-  void AddHedgerows(Shape& hill) const {
-    for (int ring = 0; ring < kRings; ++ring)
-      for (int side = 0; side < kSides; ++side) {
-        if (side && FieldOf(ring, side) != FieldOf(ring, side - 1))
-          Hedge(hill, At(ring, side), At(ring + 1, side));
-        if (ring && ring % kFieldRings == 0) Hedge(hill, At(ring, side), At(ring, side + 1));
-      }
-  }
-
-  static void Hedge(Shape& hill, const Vector3& from, const Vector3& to) {
-    constexpr float half = 0.45f, high = 0.9f;
-    const Vector3 aside{0, 0, half}, up{0, high, 0};
-    FaceToward(hill.Of("#4F8152"), {from + aside, to + aside, to + up, from + up}, {0, 0.4f, 1});
-  }
-
   void AddGroves(Shape& hill) const {
     constexpr unsigned groves = 7, together = 5;
     constexpr std::array greens = {"#4F8152", "#6CA552", "#7DB84C"};
@@ -134,30 +119,25 @@ Shape DrawHills(std::string_view color) {
   return range;
 }
 
-// Behind the house, calm, so that its roof stands out: groves of different heights, and fields between them.
-// In the greens of other trees, which carry snow in winter.
+// Behind the house, calm, so that its roof stands out: a few large groves of one soft green.
 Shape DrawWoods() {
-  constexpr unsigned groves = 9, together = 7, rows = 3;
+  constexpr unsigned groves = 9, together = 5, rows = 2;
   constexpr float width = 190;
-  constexpr std::array greens = {"#6CA552", "#7DB84C", "#4F8152", "#86AE50", "#6CA552"};
   Shape woods;
   for (unsigned i = 0; i < groves * together; ++i) {
     const unsigned grove = i / together;
     const auto row = float(i % rows);
     const float high = 0.75f + 0.6f * Noise::Random(grove, 44),
                 aside = float(i % together) / (together - 1) - 0.5f,
-                wide = high * (2.3f + 1.3f * Noise::Random(i, 41)),
-                tall = high * (1 - 0.8f * std::abs(aside)) * (4.2f + 2 * row + 2.2f * Noise::Random(i, 42)),
+                wide = high * (3.1f + 1.2f * Noise::Random(i, 41)),
+                tall = high * (1 - 0.6f * std::abs(aside)) * (6 + 2 * row + 1.6f * Noise::Random(i, 42)),
                 x = width *
                         ((float(grove) + 0.5f + 0.3f * (Noise::Random(grove, 43) - 0.5f)) / groves - 0.5f) +
                     15 * aside,
-                light = 0.84f;
+                light = grove % 2 ? 0.86f : 0.93f;
     if (std::abs(x) > 86) continue;  // in a hill
-    const bool isFir = i % 7 == 3 && i % rows != 0;
-    const Color color = *Color::Parse(i % 8 == 2 ? kHazyLeaf
-                                      : isFir    ? "#4F8152"
-                                                 : greens[(i * 7 / 3) % greens.size()]) *
-                        Color{light, light, light, 1};
+    const bool isFir = i % 10 == 3;
+    const Color color = *Color::Parse(kHazyLeaf) * Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
       for (int tier = 0; tier < 4; ++tier) {
@@ -171,11 +151,9 @@ Shape DrawWoods() {
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
                   {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
                   {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, row == 2 ? 18 : 14, true, false);
-      for (Vertex& corner : tree.parts[0].corners) {  // sunny tops, where snow lies in winter
-        const float sun = 1 + 0.16f * std::max(corner.normal.y, 0.f);
-        corner.color = corner.color * Color{sun, sun, sun, 1};
-      }
+                 color, row > 0 ? 22 : 16, true, false);
+      for (Vertex& corner : tree.parts[0].corners)  // far away nothing is dark
+        corner.color = engine::Lerp(corner.color, color, 0.45f);
     }
     woods.Add(tree, {x, 0, -3.2f * row});
   }

@@ -1,5 +1,7 @@
 // The land that the road to the next city runs through, and the road itself, in pieces that fit together:
 // where somebody has driven it is paved with gold.
+#include <algorithm>
+#include <array>
 #include <cmath>
 #include <numbers>
 
@@ -9,6 +11,7 @@
 #include "contentbuilder/art/Meadows.h"
 #include "contentbuilder/art/Noise.h"
 #include "contentbuilder/art/Plants.h"
+#include "contentbuilder/art/Scenery.h"
 #include "contentbuilder/art/Studio.h"
 
 namespace content {
@@ -26,6 +29,36 @@ Shape DrawLawn() {
                  Vector3::Up());
   for (Vertex& corner : lawn.parts[0].corners) corner.color = MeadowAt(corner.color, corner.position);
   return lawn;
+}
+
+// Heaps on a flat foot, in the sun above and blue below.
+Shape DrawCloud() {
+  struct Heap {
+    float x, y, z, size;
+  };
+  constexpr float foot = -2.6f;
+  constexpr std::array<Heap, 8> heaps = {{{-15, -1.6f, 0, 3.6f},
+                                          {-9.5f, 0.4f, 0, 5},
+                                          {-3, 3, 0, 6.6f},
+                                          {4, 1.6f, 0, 6},
+                                          {10, 0, 0, 4.8f},
+                                          {15.5f, -1.4f, 0, 3.4f},
+                                          {-6, -1, 3.5f, 4.4f},
+                                          {7.5f, -1.2f, 3.5f, 4}}};
+  const Color shade = *Color::Parse("#7FA8DC"), sunny = *Color::Parse("#FFFDF6");
+  Shape cloud;
+  cloud.Of("#FFFFFF");
+  for (const Heap& heap : heaps)
+    cloud.Ball({heap.x, heap.y, heap.z}, {heap.size, 0.9f * heap.size, heap.size}, 20);
+  for (Vertex& corner : cloud.parts[0].corners) {
+    const Vector3 out = corner.normal;
+    corner.color = engine::Lerp(
+        shade, sunny, std::clamp(0.45f + 0.6f * out.y + 0.3f * out.x + 0.05f * corner.position.y, 0.f, 1.f));
+    corner.position.y = std::max(corner.position.y, foot);
+    corner.normal = (out * 0.3f + Vector3::Up()).Normalized();  // light comes through it from all sides
+  }
+  DropBacks(cloud);
+  return cloud;
 }
 
 Shape DrawLand() {
