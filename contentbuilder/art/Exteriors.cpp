@@ -1886,9 +1886,9 @@ void HouseDrawing::Icicles() {
       const Vector3 at = from + (to - from) * (float(i) / float(count));
       if (i % 5 == 3 || IsHidden(at)) continue;
       const float tall =
-          0.25f + 0.3f * std::abs(std::sin(1.3f * float(i))) + 0.2f * Noise::Random(unsigned(i), 69);
+          0.3f + 0.45f * std::abs(std::sin(1.3f * float(i))) + 0.25f * Noise::Random(unsigned(i), 69);
       out_.ice.Of("#C4E0FA").Lathe(at - out * 0.04f - Vector3{0, below + tall, 0},
-                                   std::array<Vector2, 3>{{{0, 0}, {0.06f, 0.6f * tall}, {0.11f, tall}}}, 6);
+                                   std::array<Vector2, 3>{{{0, 0}, {0.08f, 0.6f * tall}, {0.15f, tall}}}, 6);
     }
   };
   const float end = r.isHipped ? r.overhang : r.gableOverhang;

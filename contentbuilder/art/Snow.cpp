@@ -7,7 +7,6 @@
 #include <functional>
 #include <map>
 #include <set>
-#include <span>
 #include <vector>
 
 #include "contentbuilder/art/Building.h"
@@ -17,8 +16,8 @@ namespace {
 
 constexpr float kLowest = 1.7f, kSteepest = 0.28f;
 constexpr Color kCrest{0.93f, 0.95f, 0.98f, 1}, kSlope{0.83f, 0.88f, 0.95f, 1}, kFoot{0.42f, 0.58f, 0.86f, 1},
-    kSunny{0.9f, 0.915f, 0.95f, 1}, kSunnySlope{0.81f, 0.86f, 0.935f, 1}, kHollow{0.55f, 0.68f, 0.92f, 1},
-    kUnder{0.45f, 0.59f, 0.87f, 1};
+    kSunny{0.88f, 0.96f, 0.93f, 1}, kSunnySlope{0.8f, 0.9f, 0.92f, 1}, kHollow{0.52f, 0.7f, 0.9f, 1},
+    kUnder{0.42f, 0.62f, 0.86f, 1};
 
 using Place = std::array<int, 3>;  // corners that lie as close as this are one
 
@@ -161,11 +160,7 @@ class Pillows {
   }
 
   void Draw(Shape& snow) const {
-    for (const Slope& slope : slopes_) {
-      const size_t first = snow.parts[0].corners.size();
-      Draw(snow, slope);
-      if (depth_.isNear) Melt(std::span(snow.parts[0].corners).subspan(first), slope);
-    }
+    for (const Slope& slope : slopes_) Draw(snow, slope);
   }
 
  private:
@@ -184,7 +179,23 @@ class Pillows {
   };
 
   bool IsFree(const Vector3& from, const Vector3& to) const {
-    return !sides_.contains({PlaceOf(to), PlaceOf(from)});
+    return !sides_.contains({PlaceOf(to), PlaceOf(from)}) &&
+           !(depth_.isNear && IsBuried(from) && IsBuried(to));
+  }
+
+  // As the back end of a smaller roof is below a larger one: their snow lies against each other there.
+  bool IsBuried(const Vector3& at) const {
+    constexpr float deep = 0.05f;
+    return std::ranges::any_of(slopes_, [&](const Slope& slope) {
+      bool isInside = false;
+      for (size_t i = 0; i < slope.outline.size(); ++i) {
+        const Vector3 &from = slope.outline[i], &to = slope.After(i);
+        if ((from.z > at.z) != (to.z > at.z) &&
+            at.x < from.x + (to.x - from.x) * (at.z - from.z) / (to.z - from.z))
+          isInside = !isInside;
+      }
+      return isInside && (at - slope.middle).Dot(slope.up) < -deep;
+    });
   }
 
   // It slides off at eaves, and lies almost to the end of gables.
@@ -222,7 +233,7 @@ class Pillows {
   }
 
   std::vector<Point> Around(const Slope& slope) const {
-    constexpr float round = 0.6f;
+    constexpr float round = 0.6f, drop = 0.34f, level = 0.05f, least = 7;
     std::vector<Point> points;
     const size_t count = slope.outline.size();
     for (size_t i = 0; i < count; ++i) {
@@ -239,10 +250,12 @@ class Pillows {
         points.back().in = start.in.Normalized();
       }
       const int pieces = std::max(3, int(length / depth_.step));
+      const bool isDripping = depth_.isNear && length > least && std::abs(way.Normalized().y) < level;
       for (int k = 1; k < pieces; ++k) {
         const float away = engine::Lerp(rim, length - rim, float(k - 1) / float(pieces - 2)),
-                    out =
-                        k == 1 || k == pieces - 1 ? 0 : depth_.wave * std::sin(2.1f * away + here.x + here.z);
+                    out = k == 1 || k == pieces - 1 ? 0
+                          : isDripping              ? drop * (0.5f - std::abs(std::sin(1.7f * away + here.x)))
+                                                    : depth_.wave * std::sin(2.1f * away + here.x + here.z);
         const Vector3 in = engine::Lerp(start.in, end.in, away / length);
         points.push_back({start.at + way * (away / length) + in * out, in, slope.up, true});
       }
@@ -254,25 +267,6 @@ class Pillows {
   Vector3 Softened(const Vector3& up) const {
     constexpr float soft = 0.55f;
     return depth_.isNear ? engine::Lerp(up, Vector3::Up(), soft).Normalized() : up;
-  }
-
-  // Where it runs into that of a larger slope no fold is left between them.
-  void Melt(std::span<Vertex> corners, const Slope& slope) const {
-    constexpr float soft = 0.35f, steep = 0.9f;
-    for (const Slope& large : slopes_) {
-      if (large.width < 1.5f * slope.width || large.up.Dot(slope.up) > steep) continue;
-      Bounds around{large.middle, large.middle};
-      for (const Vector3& corner : large.outline) around.Include({corner, corner});
-      for (Vertex& corner : corners) {
-        const Vector3& at = corner.position;
-        if (at.x < around.min.x || at.x > around.max.x || at.z < around.min.z || at.z > around.max.z)
-          continue;
-        const float above = (at - large.middle).Dot(large.up) - depth_.thick * large.up.y,
-                    share = std::clamp(1 - above / soft, 0.f, 1.f);
-        corner.normal = engine::Lerp(corner.normal, Softened(large.up), share).Normalized();
-        corner.color = engine::Lerp(corner.color, kSunnySlope, share);
-      }
-    }
   }
 
   // So far outside of its edge, and so high above the roof.
