@@ -1834,19 +1834,19 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
     return middle + (r.alongX ? Vector3{along, -down, across} : Vector3{across, -down, along});
   };
   for (float side : {-1.f, 1.f}) {
-    all.Of(isOld ? "#B9AD9A" : "#F7F3EA");
+    all.Of(isOld ? "#93A9B4" : "#F7F3EA");
     if (!isOld) {
       all.Beam(At(-length, side * out, 0), At(length, side * out, 0), 2 * thick, 0.17f);
       continue;
     }
     constexpr int pieces = 8;
-    const float broken = 0.72f * length;
+    const float broken = 0.62f * length;
     auto Sagging = [&](int piece) {
       const float share = float(piece) / pieces, sag = std::sin(3.1416f * share);
       return At(engine::Lerp(-length, broken, share), side * (out + 0.05f * sag), 0.26f * sag);
     };
     for (int i = 0; i < pieces; ++i) all.Beam(Sagging(i), Sagging(i + 1), 2 * thick, 0.15f);
-    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), 0.85f), 2 * thick,
+    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), 1.5f), 2 * thick,
              0.15f);
   }
   const Vector3 top = At(length - 0.35f, out, 0.1f),
@@ -1968,20 +1968,21 @@ void HouseDrawing::Neglect() {
     Shape old;
     DustyGlass(old, o, number % 6 == 1);
     if (const int kind = number++ % 3; kind == 0) {
-      for (const auto& [up, turn, color] :
-           {std::tuple{0.42f, 9.f, "#A98662"}, {0.02f, -7.f, "#8F7154"}, {-0.38f, 5.f, "#B3926C"}}) {
+      const float turn = engine::Degrees(std::atan2(0.75f * o.height, wide));
+      for (const auto& [way, color] : {std::pair{1.f, "#B98A5C"}, {-1.f, "#D0A270"}}) {  // crossed
         Shape board;
-        board.Of(color).SoftBox({-wide / 2, -0.13f, 0.1f}, {wide / 2, 0.13f, 0.17f}, 0.015f);
-        old.Add(board, engine::Placement({0, middle + up, 0}, engine::Quaternion::FromEuler({0, 0, turn}),
+        board.Of(color).SoftBox({-0.62f * wide, -0.18f, 0.1f}, {0.62f * wide, 0.18f, way > 0 ? 0.18f : 0.26f},
+                                0.03f);
+        old.Add(board, engine::Placement({0, middle, 0}, engine::Quaternion::FromEuler({0, 0, way * turn}),
                                          Vector3::One()));
       }
     } else if (kind == 2 && !look_.awnings && o.width >= 1 && o.height > 1.3f) {  // others have no room
       Shape shutter;
-      shutter.Of("#8C8F86").SoftBox({-0.25f, -1.4f, 0.08f}, {0.25f, 0, 0.14f}, 0.02f);
-      for (float low : {-1.3f, -0.66f})
-        shutter.Of("#777B73").Box({-0.17f, low, 0.13f}, {0.17f, low + 0.55f, 0.155f});
-      old.Add(shutter, engine::Placement({o.width / 2 + 0.42f, o.sill + o.height, 0},
-                                         engine::Quaternion::FromEuler({0, 0, -17}), Vector3::One()));
+      shutter.Of(look_.accent).SoftBox({-0.3f, -1.6f, 0.12f}, {0.3f, 0, 0.22f}, 0.03f);
+      for (float low : {-1.48f, -0.74f})
+        shutter.Of("#5C4A40").Box({-0.2f, low, 0.2f}, {0.2f, low + 0.62f, 0.235f});
+      old.Add(shutter, engine::Placement({o.width / 2 + 0.36f, o.sill + o.height, 0},  // by its last hinge
+                                         engine::Quaternion::FromEuler({0, 0, -32}), Vector3::One()));
     }
     all.Add(old, window.at, window.turn);
   }

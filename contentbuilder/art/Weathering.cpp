@@ -157,9 +157,28 @@ void Hole(Shape& all, const Spot& spot, float wide, float deep, unsigned seed) {
   }
 }
 
+// Three who are always hungry.
+Shape Nest() {
+  Shape nest;
+  for (int i = 0; i < 12; ++i) {
+    const float angle = 0.5236f * float(i);
+    nest.Of(i % 2 ? "#A9774A" : "#C79660")
+        .Ball({0.62f * std::cos(angle), 0.12f, 0.62f * std::sin(angle)}, {0.26f, 0.2f, 0.26f}, 7);
+  }
+  for (const auto& [x, z, high] : {std::tuple{-0.3f, 0.1f, 0.5f}, {0.3f, 0.12f, 0.46f}, {0, -0.2f, 0.68f}}) {
+    const Vector3 head{x, high, z};
+    nest.Of("#FFD24A").Ball(head, {0.27f, 0.28f, 0.27f}, 12);
+    nest.Of("#F0803C").Lathe(head + Vector3{0, 0.2f, 0.1f},
+                             std::array<Vector2, 3>{{{0.05f, 0}, {0.16f, 0.2f}, {0, 0.08f}}}, 4);
+    for (float side : {-0.12f, 0.12f})
+      nest.Of("#3A2C26").Ball(head + Vector3{side, 0.06f, 0.23f}, {0.045f, 0.055f, 0.04f}, 6);
+  }
+  return nest;
+}
+
 // Boards show where shingles have slipped away.
 void Gap(Shape& all, const Spot& spot, unsigned seed) {
-  constexpr float wide = 0.5f, deep = 0.42f;
+  constexpr float wide = 0.85f, deep = 0.7f;
   for (int i = 0; i < 3; ++i) {
     const bool isBelow = i == 2;
     const float left = isBelow ? -0.5f * wide : (float(i) - 1) * wide, top = isBelow ? 0 : -deep;
@@ -335,19 +354,19 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     const Facade facade(walls, material, turn);
     std::vector<Bounds> taken = doors;
-    const unsigned most = turn < 180 ? 9 : 3;  // who comes along the street sees two sides
+    const unsigned most = turn < 180 ? 4 : 2;  // who comes along the street sees two sides
     for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
       const unsigned seed = i + 300 * unsigned(turn);
-      const bool isBoard = done % 5 == 2;
-      const float size = done < 4 ? 1.6f : 0.9f,
-                  wide = isBoard ? 1.5f : size * (1.5f + Noise::Random(seed, 86)),
+      const bool isBoard = done == 1;
+      const float size = engine::Lerp(3.2f, 1.2f, float(i) / tries),  // the largest that finds room
+          wide = isBoard ? 1.5f : size * (1.5f + Noise::Random(seed, 86)),
                   high = isBoard ? 1.2f : size * (0.6f + 0.6f * Noise::Random(seed, 87));
       const std::optional<Vector3> at = facade.Anywhere(wide, high, seed);
       if (!at) continue;
       const bool isAcross = turn == 0 || turn == 180;
       const Vector3 half{isAcross ? wide / 2 : 0.3f, high / 2, isAcross ? 0.3f : wide / 2};
       const Bounds place{*at - half, *at + half};
-      if (IsIn(taken, place) || (isBoard && IsIn(windows, place))) continue;
+      if (IsIn(taken, place) || IsIn(windows, place)) continue;
       Shape patch;
       if (isBoard)
         LooseBoard(patch, 1.3f);
@@ -362,8 +381,8 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
 }
 
 Shape MossyRoof(const Shape& roofing, std::string_view material) {
-  constexpr unsigned tries = 260;
-  constexpr float room = 0.4f;
+  constexpr unsigned tries = 90;
+  constexpr float room = 0.7f;
   constexpr std::array leaves = {"#E3A443", "#CF7A45", "#C9A84C"};
   const Slopes slopes(roofing, material);
   const Noise damp(23);
@@ -378,21 +397,21 @@ Shape MossyRoof(const Shape& roofing, std::string_view material) {
                   spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
                  spot->up);
     } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.68f) {
-      Moss(all, *spot, 0.15f + 0.2f * Noise::Random(i, 83), i);
+      Moss(all, *spot, 0.36f + 0.2f * Noise::Random(i, 83), i);
     }
   }
   return all;
 }
 
 Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal) {
-  constexpr unsigned tries = 300, most = 9, seed = 1000;
-  constexpr float apart = 2.3f;
+  constexpr unsigned tries = 300, most = 3, seed = 1000;
+  constexpr float apart = 4;
   const Slopes slopes(roofing, material);
   std::vector<Vector3> places;
   Shape all;
   for (unsigned i = 0; i < tries && places.size() < most; ++i) {
     const std::optional<Spot> spot = slopes.Anywhere(seed + i);
-    if (!spot || !slopes.HasRoom(*spot, 0.75f, 0.65f)) continue;
+    if (!spot || !slopes.HasRoom(*spot, 1.1f, 0.9f)) continue;
     if (std::ranges::any_of(places, [&](const Vector3& at) { return (at - spot->at).Length() < apart; }))
       continue;
     const auto number = unsigned(places.size());
@@ -432,9 +451,10 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
   Shape all;
   for (float share : {1.f, 0.75f, 0.5f}) {
     const float wide = 1.5f * share, deep = 1.15f * share;
-    const auto place = FreePlace({middle.x + 0.28f * size.x, middle.z + 0.2f * size.z}, wide, deep);
+    const auto place = FreePlace({middle.x + 0.05f * size.x, middle.z + 0.2f * size.z}, wide, deep);
     if (!place) continue;
     Hole(all, *place, wide, deep, 3);
+    all.Add(Nest(), place->Beside(0, 0.25f * deep, 0), 25, share);
     taken = place->at;
     break;
   }
