@@ -116,7 +116,7 @@ Vector3 Lay(const Roof& roof, float along, float height, float across) {
 }  // namespace
 
 void Calm(std::vector<Vertex>& corners, size_t first) {
-  for (size_t i = first; i < corners.size(); ++i) corners[i].uv = {0.167f, 0.125f};
+  for (size_t i = first; i < corners.size(); ++i) corners[i].uv = {0.167f, 0.036f};  // where it is lightest
 }
 
 void ThickRoof(Shape& roofing, const std::vector<Vector3>& top, const std::vector<bool>& free,

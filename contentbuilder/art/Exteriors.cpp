@@ -1382,7 +1382,7 @@ void HouseDrawing::ShadeRoof() {
       Divide(all, {face[0], face[1], face[2]}, longest);
     for (size_t k = first; k < all.size(); ++k) {
       const float up = (all[k].position.y - extent.min.y) / extent.Size().y,
-                  sun = isEdge ? 1 : 0.8f + 0.15f * up - 0.45f * std::abs(face->normal.x);
+                  sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.55f * std::abs(face->normal.x);
       all[k].color = engine::Lerp(shade, Color::White(), sun);
     }
   }
@@ -1463,7 +1463,10 @@ Shape HouseDrawing::Grass(const Area& lot, float height, std::string_view color,
   for (size_t i = 0; i < grass.parts[0].corners.size(); ++i) {
     Vertex& corner = grass.parts[0].corners[i];
     corner.color = MeadowAt(corner.color, corner.position);
-    if (isMown) corner.color = Mown(corner.color, i / perColumn % 2);
+    if (!isMown) continue;
+    const bool isOther = i / perColumn % 2;
+    const float light = isOther ? 1.07f : 0.93f;
+    corner.color = Mown(corner.color, isOther) * Color{light, light, light, 1};
   }
   return grass;
 }
