@@ -151,7 +151,7 @@ Shape DrawWoods() {
                  {{{0, 0.45f * tall, 0}, {wide, 0.48f * tall, wide}},
                   {{0.75f * wide, 0.36f * tall, 0.5f}, {0.75f * wide, 0.34f * tall, 0.75f * wide}},
                   {{-0.35f * wide, 0.78f * tall, 0.3f}, {0.72f * wide, 0.33f * tall, 0.72f * wide}}},
-                 color, row > 0 ? 22 : 16, true, false);
+                 color, row > 0 ? 20 : 14, true, false);
       for (Vertex& corner : tree.parts[0].corners)  // far away nothing is dark
         corner.color = engine::Lerp(corner.color, color, 0.45f);
     }

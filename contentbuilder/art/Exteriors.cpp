@@ -1984,8 +1984,8 @@ void HouseDrawing::Neglect() {
       shutter.Of(look_.accent).SoftBox({-0.3f, -1.6f, 0.12f}, {0.3f, 0, 0.22f}, 0.03f);
       for (float low : {-1.48f, -0.74f})
         shutter.Of("#5C4A40").Box({-0.2f, low, 0.2f}, {0.2f, low + 0.62f, 0.235f});
-      old.Add(shutter, engine::Placement({o.width / 2 + 0.36f, o.sill + o.height, 0},  // by its last hinge
-                                         engine::Quaternion::FromEuler({0, 0, -32}), Vector3::One()));
+      old.Add(shutter, engine::Placement({-o.width / 2 - 0.36f, o.sill + o.height, 0},  // by its last hinge
+                                         engine::Quaternion::FromEuler({0, 0, 32}), Vector3::One()));
     }
     all.Add(old, window.at, window.turn);
   }
