@@ -1376,10 +1376,7 @@ void HouseDrawing::ShadeRoof() {
     const Vertex* face = &roof->corners[i];
     const size_t first = all.size();
     const bool isEdge = IsNarrow(face);
-    if (isEdge)
-      all.insert(all.end(), face, face + 3);
-    else
-      Divide(all, {face[0], face[1], face[2]}, longest);
+    Divide(all, {face[0], face[1], face[2]}, longest);
     for (size_t k = first; k < all.size(); ++k) {
       const float up = (all[k].position.y - extent.min.y) / extent.Size().y,
                   sun = isEdge ? 1 : 0.88f + 0.1f * up - 0.55f * std::abs(face->normal.x);
@@ -1807,13 +1804,13 @@ std::vector<Bounds> HouseDrawing::WindowPlaces() const {
 // Paint peels and boards come loose.
 void HouseDrawing::WornWalls() {
   const Area band = area_.Grown(1);  // which is made of something else
-  std::vector<Bounds> doors{{{band.left, -1, band.back}, {band.right, look_.band, band.front}},
-                            {door_ - Vector3{0.7f, 0, 1}, door_ + Vector3{0.7f, 2.4f, 1}}},
-      windows = WindowPlaces();
+  std::vector<Bounds> openings = WindowPlaces();
+  openings.push_back({{band.left, -1, band.back}, {band.right, look_.band, band.front}});
+  openings.push_back({door_ - Vector3{0.7f, 0, 1}, door_ + Vector3{0.7f, 2.4f, 1}});
   if (plan_.style == "modern")
-    doors.push_back({{8, 0, houseDepth}, {area_.right, 5, houseDepth + 1}});  // cedar lasts
-  out_.wornWalls = PeeledWalls(out_.walls, kWall, doors, windows);
-  out_.wornSiding = PeeledWalls(out_.siding, kSiding, doors, windows);
+    openings.push_back({{8, 0, houseDepth}, {area_.right, 5, houseDepth + 1}});  // cedar lasts
+  out_.wornWalls = PeeledWalls(out_.walls, kWall, openings);
+  out_.wornSiding = PeeledWalls(out_.siding, kSiding, openings);
   constexpr float facet = 22.5f, wide = 0.42f;
   for (unsigned i = 0; i < 12 && tower_; ++i) {
     const float turn = facet * (float(i % 6) - 0.5f), y = i < 6 ? 2.4f + 0.4f * float(i % 2) : 6;
@@ -1993,7 +1990,6 @@ void HouseDrawing::Neglect() {
   Shape roof = out_.roofing;
   roof.Add(uneven_);
   out_.wornRoof = WornRoof(roof, kRoof, isFlat);
-  out_.wornRoof.Add(Only(kInSummer, MossyRoof(roof, kRoof)));
   out_.wornRoof.Add(Only(kInSummer, PatchedRoof(roof, kRoof)));  // snow would leave its edges
   if (plan_.style == "adobe")
     FallenPlaster();

@@ -106,24 +106,6 @@ void Blotch(Shape& all, const Spot& spot, float wide, float deep, float rise, fl
     FaceToward(all, {Rim(i), Rim(i + 1), spot.Beside(0, 0, lift + rise)}, spot.up);
 }
 
-// Round cushions that lie against each other, the largest in the middle.
-void Moss(Shape& all, const Spot& spot, float size, unsigned seed) {
-  constexpr std::array greens = {"#6F8F4A", "#7F9C50", "#5F8048"};
-  constexpr unsigned cushions = 6;
-  for (unsigned i = 0; i < cushions; ++i) {
-    const float turn = 1.26f * float(i) + float(seed), away = i ? 0.85f * size : 0,
-                part = i ? (0.42f + 0.24f * Noise::Random(seed, i + 20)) * size : size;
-    const Vector3 at = spot.Beside(1.3f * away * std::cos(turn), 0.8f * away * std::sin(turn), 0);
-    Shape cushion;
-    cushion.Of(greens[seed % greens.size()]).Ball(at, {part, 0.5f * part, part}, 9);
-    for (Vertex& corner : cushion.parts[0].corners) {
-      const float light = 0.8f + 0.35f * std::max(corner.normal.y, 0.f);
-      corner.color = corner.color * Color{light, light, light, 1};
-    }
-    all.Add(cushion);
-  }
-}
-
 // Into the dark below a roof: its rafters lie in there, and its shingles hang in over the upper edge.
 void Hole(Shape& all, const Spot& spot, float wide, float deep, unsigned seed) {
   constexpr unsigned corners = 16;
@@ -344,16 +326,12 @@ Shape PeeledPaint(float wide, float high, unsigned seed) {
   return all;
 }
 
-Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& doors,
-                  const std::vector<Bounds>& windows) {
+Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& openings) {
   constexpr unsigned tries = 300;
   Shape all;
-  auto IsIn = [](const std::vector<Bounds>& places, const Bounds& place) {
-    return std::ranges::any_of(places, [&](const Bounds& other) { return Touch(other, place); });
-  };
   for (float turn : {0.f, 90.f, 180.f, 270.f}) {
     const Facade facade(walls, material, turn);
-    std::vector<Bounds> taken = doors;
+    std::vector<Bounds> taken = openings;
     const unsigned most = turn < 180 ? 4 : 2;  // who comes along the street sees two sides
     for (unsigned i = 0, done = 0; i < tries && done < most; ++i) {
       const unsigned seed = i + 300 * unsigned(turn);
@@ -366,7 +344,7 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
       const bool isAcross = turn == 0 || turn == 180;
       const Vector3 half{isAcross ? wide / 2 : 0.3f, high / 2, isAcross ? 0.3f : wide / 2};
       const Bounds place{*at - half, *at + half};
-      if (IsIn(taken, place) || IsIn(windows, place)) continue;
+      if (std::ranges::any_of(taken, [&](const Bounds& other) { return Touch(other, place); })) continue;
       Shape patch;
       if (isBoard)
         LooseBoard(patch, 1.3f);
@@ -375,29 +353,6 @@ Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vect
       all.Add(patch, *at, turn);
       taken.push_back(place);
       ++done;
-    }
-  }
-  return all;
-}
-
-Shape MossyRoof(const Shape& roofing, std::string_view material) {
-  constexpr unsigned tries = 90;
-  constexpr float room = 0.7f;
-  constexpr std::array leaves = {"#E3A443", "#CF7A45", "#C9A84C"};
-  const Slopes slopes(roofing, material);
-  const Noise damp(23);
-  Shape all;
-  for (unsigned i = 0; i < tries; ++i) {
-    const std::optional<Spot> spot = slopes.Anywhere(i);
-    if (!spot || !slopes.HasRoom(*spot, room, room)) continue;
-    if (i % 9 == 0) {  // the wind has brought it
-      all.Of(leaves[i / 9 % leaves.size()]);
-      FaceToward(all,
-                 {spot->Beside(-0.11f, 0, 0.03f), spot->Beside(0, -0.06f, 0.05f),
-                  spot->Beside(0.12f, 0.03f, 0.03f), spot->Beside(0, 0.08f, 0.05f)},
-                 spot->up);
-    } else if (damp.At(Vector2{spot->at.x, spot->at.z} / 4.2f, 64) > 0.68f) {
-      Moss(all, *spot, 0.36f + 0.2f * Noise::Random(i, 83), i);
     }
   }
   return all;
@@ -454,7 +409,7 @@ Shape PatchedRoof(const Shape& roofing, std::string_view material) {
     const auto place = FreePlace({middle.x + 0.05f * size.x, middle.z + 0.2f * size.z}, wide, deep);
     if (!place) continue;
     Hole(all, *place, wide, deep, 3);
-    all.Add(Nest(), place->Beside(0, 0.25f * deep, 0), 25, share);
+    all.Add(Nest(), place->Beside(0, 0.25f * deep, 0), 25, 1.25f * share);
     taken = place->at;
     break;
   }

@@ -4,19 +4,15 @@
 
 namespace content {
 
-// Moss and leaves on the upper sides of these parts of a roof.
-Shape MossyRoof(const Shape& roofing, std::string_view material);
-
 // Gaps between its shingles; on metal rust, and sheets that somebody has nailed on it.
 Shape WornRoof(const Shape& roofing, std::string_view material, bool isMetal);
 
-// Where rain came through: a hole with its laths, and a sheet. On a slope that one sees from the street.
+// Where rain came through: a hole in which birds nest, and a sheet. On a slope that one sees from the street.
 Shape PatchedRoof(const Shape& roofing, std::string_view material);
 
-// Bare boards where the paint has come off these parts of walls, and gaps where some have come off too. Paint
-// peels below windows as well, which lie higher; boards keep clear of them.
-Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& doors,
-                  const std::vector<Bounds>& windows);
+// Wide patches of bare boards where the paint has come off these parts of walls, and a loose one. They keep
+// clear of doors and windows.
+Shape PeeledWalls(const Shape& walls, std::string_view material, const std::vector<Bounds>& openings);
 
 // One such place. Looks towards +z, around its middle, which lies between two boards.
 Shape PeeledPaint(float wide, float high, unsigned seed);
