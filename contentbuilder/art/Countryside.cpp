@@ -119,7 +119,7 @@ Shape DrawHills(std::string_view color) {
   return range;
 }
 
-// Behind the house, calm, so that its roof stands out: a few large groves of one soft green.
+// Behind the house, calm, so that its roof stands out: a few large groves, each of one soft green.
 Shape DrawWoods() {
   constexpr unsigned groves = 9, together = 5, rows = 2;
   constexpr float width = 190;
@@ -129,15 +129,16 @@ Shape DrawWoods() {
     const auto row = float(i % rows);
     const float high = 0.75f + 0.6f * Noise::Random(grove, 44),
                 aside = float(i % together) / (together - 1) - 0.5f,
-                wide = high * (3.1f + 1.2f * Noise::Random(i, 41)),
-                tall = high * (1 - 0.6f * std::abs(aside)) * (6 + 2 * row + 1.6f * Noise::Random(i, 42)),
+                wide = high * (2.8f + 1.1f * Noise::Random(i, 41)),
+                tall =
+                    high * (1 - 0.6f * std::abs(aside)) * (4.8f + 1.6f * row + 1.5f * Noise::Random(i, 42)),
                 x = width *
                         ((float(grove) + 0.5f + 0.3f * (Noise::Random(grove, 43) - 0.5f)) / groves - 0.5f) +
-                    15 * aside,
+                    12 * aside,
                 light = grove % 2 ? 0.86f : 0.93f;
     if (std::abs(x) > 86) continue;  // in a hill
     const bool isFir = i % 10 == 3;
-    const Color color = *Color::Parse(kHazyLeaf) * Color{light, light, light, 1};
+    const Color color = *Color::Parse(grove % 3 == 1 ? "#86AE50" : kHazyLeaf) * Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
       for (int tier = 0; tier < 4; ++tier) {
