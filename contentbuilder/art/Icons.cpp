@@ -7,7 +7,6 @@
 #include "contentbuilder/art/Once.h"
 #include "contentbuilder/art/Svg.h"
 #include "contentbuilder/art/Things.h"
-#include "contentbuilder/art/things/Common.h"
 #include "engine/base/Math.h"
 #include "engine/crypto/Encoding.h"
 
@@ -43,25 +42,6 @@ std::string DrawRow(const std::vector<std::string>& things, float inset) {
   return row;
 }
 
-// What was light stays a little lighter, so that one still knows it.
-engine::Image DrawClay(const std::string& thing, std::string_view clay, int size) {
-  const Color color = Color::Parse(clay).value();
-  auto Dyed = [&](const Color& old) {
-    const float light = 0.3f * old.r + 0.59f * old.g + 0.11f * old.b;
-    return engine::Lerp(color, Color::White(), 0.3f * light);
-  };
-  Model model;
-  Pose pose;
-  Things::All().at(thing).make(model, pose);
-  for (Model::Part& part : model.parts) {
-    part.finish = Matte;
-    part.color = Dyed(part.color);
-    for (Model::Paint& paint : part.paints) paint.color = Dyed(paint.color);
-  }
-  pose.width = pose.height = size;
-  return Photograph(model, pose);
-}
-
 }  // namespace
 
 const std::string& ThingLink(const std::string& thing) {
@@ -84,7 +64,7 @@ engine::Image DrawIcon(const Json& recipe) {
   if (recipe.value("whole", false)) return DrawThing(recipe.at("icon"));
   const int size = recipe.value("size", kThingSize);
   auto Word = [&](const char* name) { return recipe.value(name, std::string()); };
-  if (const std::string clay = Word("clay"); !clay.empty()) return DrawClay(recipe.at("icon"), clay, size);
+  if (const std::string clay = Word("clay"); !clay.empty()) return DrawOfClay(recipe.at("icon"), clay, size);
   std::string body;
   const std::string glow = Word("glow"), plate = Word("plate");
   if (!glow.empty())

@@ -31,6 +31,24 @@ engine::Image DrawThing(const std::string& name) {
   return Photograph(model, pose);
 }
 
+engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size) {
+  const Color color = Color::Parse(clay).value();
+  auto Dyed = [&](const Color& old) {  // what was light stays a little lighter, so that one still knows it
+    const float light = 0.3f * old.r + 0.59f * old.g + 0.11f * old.b;
+    return engine::Lerp(color, Color::White(), 0.3f * light);
+  };
+  Model model;
+  Pose pose;
+  Find(name).make(model, pose);
+  for (Model::Part& part : model.parts) {
+    part.finish = Matte;
+    part.color = Dyed(part.color);
+    for (Model::Paint& paint : part.paints) paint.color = Dyed(paint.color);
+  }
+  pose.width = pose.height = size;
+  return Photograph(model, pose);
+}
+
 const std::string& ThingPicture(const std::string& name) {
   static Once<std::string, std::string> pictures;
   return pictures.Get(name, [&] { return engine::EncodePng(DrawThing(name)); });

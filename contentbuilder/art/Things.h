@@ -3,6 +3,7 @@
 #pragma once
 #include <filesystem>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/base/Math.h"
@@ -16,6 +17,8 @@ std::vector<std::string> ThingNames();
 
 // Throws when there is no thing of that name.
 engine::Image DrawThing(const std::string& name);
+// The same made of nothing but clay of one colour, so many pixels wide and high.
+engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size);
 const std::string& ThingPicture(const std::string& name);  // a PNG, drawn once for all who ask
 
 // The files whose changes change the pictures of these things.
