@@ -20,7 +20,7 @@
           "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
           "children": [
             { "use": "UI/Kit/Image", "name": "Cards", "anchor": "left", "at": [72, 0], "size": [96, 96], "sprite": "UI/Sprites/Things/cards" },
-            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [178, 2], "size": [116, 104], "fontSize": 88 },
+            { "use": "UI/Kit/Label", "name": "movesLeftText", "anchor": "left", "at": [182, 2], "size": [108, 104], "fontSize": 80 },
             { "name": "Plus", "rect": { "anchor": "left", "at": [178, 0] }, "children": [
               { "name": "plusOneEffect", "active": false, "components": [ { "type": "Animator", "controller": "UI/MiniGames/Bonus" } ],
                 "children": [ { "use": "UI/Kit/Label", "name": "Text", "size": [160, 104], "fontSize": 72, "style": "GreenText", "text": "+1" } ] } ] },
