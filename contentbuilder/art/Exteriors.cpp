@@ -1546,8 +1546,8 @@ void HouseDrawing::Yard() {
     Shape lamp;
     lamp.Of("#4B5054").Cylinder({}, 0.035f, 0.8f, 6);
     lamp.Of("#FFE9A8").Ball({0, 0.88f, 0}, {0.13f, 0.13f, 0.13f}, 8);
+    PoolOnWall(lamp, {0, 0.88f, -0.14f}, 0.8f, 0.8f, 0.6f);
     Put(4, lamp, x, z);
-    PoolOnWall(out_.pools, {x, kLawn + 0.88f, z - 0.14f}, 0.8f, 0.8f, 0.6f);
   };
   for (float z : {13.4f, 16.f}) {
     Lamp(path - 0.95f, std::max(z, stepsEnd_ + 0.1f));
@@ -2213,8 +2213,8 @@ void HouseDrawing::DoorLamps() {
     all.Add(light);
     PoolOnWall(out_.lamplight, at + Vector3{0, 0, 0.1f}, 1.5f, 1.7f);
   }
-  PoolOnGround(out_.pools, {door_.x, 0.03f, area_.front + 1}, 2.6f, 1.6f);
-  PoolOnGround(out_.pools, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);
+  PoolOnGround(out_.care, {door_.x, 0.03f, area_.front + 1}, 2.6f, 1.6f);
+  PoolOnGround(out_.care, {door_.x, kLawn + 0.08f, (stepsEnd_ + kLotFront) / 2}, 3, 3.4f);
 }
 
 // Somebody is at home again.
@@ -2228,14 +2228,14 @@ void HouseDrawing::Care() {
     const float half = o.width / 2, low = o.sill + 0.02f, high = o.sill + o.height - 0.02f;
     const unsigned room = number + unsigned(window.at.x);
     const bool isUpstairs = window.at.y + o.sill >= storeyHeight;
-    Room(lived, o, room, Hour::Day, 0.034f);
-    Room(evening, o, room, Hour::Evening, 0.042f);  // shines through dusty glass too
+    RoomBehind(lived, o, room, PaneHour::Day, 0.034f);
+    RoomBehind(evening, o, room, PaneHour::Evening, 0.042f);  // shines through dusty glass too
     PoolOnWall(evening, {0, low + o.height / 2, 0.038f}, o.width / 2 + 1.1f, o.height / 2 + 1.1f);
     out_.lamplight.Add(evening, window.at, window.turn);
     if (!isUpstairs) {
       Shape pool;
       PoolOnGround(pool, {0, kLawn + 0.07f, 2}, 0.7f * o.width + 1, 2.6f);
-      out_.pools.Add(pool, {window.at.x, 0, window.at.z}, window.turn);
+      all.Add(pool, {window.at.x, 0, window.at.z}, window.turn);
     }
     constexpr std::array curtains = {"#FFFBF0", "#FBD3C2", "#FFFBF0"};
     lived.Of(curtains[size_t(plan_.number) % curtains.size()]);

@@ -32,7 +32,6 @@ struct Exterior {
   Shape neglect, care;                    // before all is mended, and afterwards
   Shape wornRoof, wornWalls, wornSiding;  // the same, until somebody renews them
   Shape lamplight;                        // in its windows in the evening, and on the walls around them
-  Shape pools;                            // and on the ground
   Shape oldBorder, border;                // the same for fences and the beds at the street
   Shape ice;                              // what hangs over the gutters in winter
 };

@@ -10,6 +10,7 @@
 #include "contentbuilder/Recipe.h"
 #include "contentbuilder/art/Decor.h"
 #include "contentbuilder/art/Exteriors.h"
+#include "contentbuilder/art/Panes.h"
 #include "contentbuilder/art/Plants.h"
 #include "contentbuilder/art/Prefab.h"
 #include "contentbuilder/art/Snow.h"
@@ -130,13 +131,15 @@ Prefab Hedgehog(const Vector3& at) {
   return hedgehog;
 }
 
-// The game shows them in their season.
+// The game shows them in their season, and in the evening.
 void AddSeasons(Prefab& parent, Shape& shape) {
-  for (const auto& [season, name] : {std::pair{kInSummer, "Summer"}, {kInWinter, "Snow"}}) {
+  for (const auto& [season, name] :
+       {std::pair{kInSummer, "Summer"}, {kInWinter, "Snow"}, {kInEvening, "Lamplight"}}) {
     const auto part = std::ranges::find(shape.parts, season, &Part::material);
     if (part == shape.parts.end()) continue;
-    part->material = kPlain;
-    Prefab child{.name = name, .layer = parent.layer, .active = season == kInSummer};
+    const bool isLight = season == kInEvening;
+    if (!isLight) part->material = kPlain;
+    Prefab child{.name = name, .layer = parent.layer, .active = season == kInSummer, .castsShadow = !isLight};
     child.shape.parts.push_back(std::move(*part));
     shape.parts.erase(part);
     parent.Add(std::move(child));
@@ -189,11 +192,6 @@ void AddLife(Prefab& ground, const Plan& plan, const Exterior& house) {
                             .active = false,
                             .shape = house.lamplight,
                             .castsShadow = false});
-  care.Add({.name = "Lamplight",
-            .layer = "Furniture",
-            .active = false,
-            .shape = house.pools,
-            .castsShadow = false});
   ground.Add({.name = "Lamps",
               .layer = "Furniture",
               .active = false,
@@ -332,7 +330,7 @@ void AddHouses(const Lists& lists, Recipes& recipes) {
                      .make = [](const Made&) { return WritePrefab(MoneyTree(), kBundle); }});
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/{}", kBundle, plan.File()),
-                       .version = "house 226",
+                       .version = "house 227",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeHouse(lists, plan); }});

@@ -38,13 +38,13 @@ constexpr std::array<Picture, 3> kRooms = {
      {"#E8A07A", {{{"pottedplant", 56, 42, 56}, {"armchair", 0, 46, 58}}}, 48, 26, true},
      {"#E2B06A", {{{"cupboard", 36, 44, 62}, {"books", 54, 30, 24}}}, 24, 42, false}}};
 
-std::string Drawn(const Picture& room, Hour hour) {
+std::string Drawn(const Picture& room, PaneHour hour) {
   std::string drawn = fmt::format(
       R"(<path d="M-9-9H109V119H-9z" fill="{}"/><path d="M-9 94H109V119H-9z" fill="#9A6238"/>)", room.wall);
   for (const Furniture& piece : room.furniture)
     drawn += ThingElement(std::string(piece.thing), piece.x, piece.y, piece.size);
   drawn = fmt::format(R"-(<g filter="url(#soft)">{}</g>)-", drawn);
-  if (hour == Hour::Day)
+  if (hour == PaneHour::Day)
     return drawn + fmt::format(R"(<use href="#day"/><use href="#cloud" x="{}" y="{}"/>)", room.lamp - 40,
                                room.height - 36);
   return drawn +
@@ -59,15 +59,13 @@ std::string Drawn(const Picture& room, Hour hour) {
 engine::Image DrawRooms() {
   constexpr int scale = 2;
   std::string rooms;
-  for (const Hour hour : {Hour::Day, Hour::Evening})
+  for (const PaneHour hour : {PaneHour::Day, PaneHour::Evening})
     for (size_t i = 0; i < kRooms.size(); ++i)
       rooms += fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}">{}</svg>)", kWide * float(i),
-                           hour == Hour::Day ? 0 : kHigh, kWide, kHigh, Drawn(kRooms[i], hour));
+                           hour == PaneHour::Day ? 0 : kHigh, kWide, kHigh, Drawn(kRooms[i], hour));
   return DrawSvg(FillIn(ReadFile(PictureFile()), {{"rooms", rooms}}), int(scale * kWide) * int(kRooms.size()),
                  int(2 * scale * kHigh));
 }
-
-constexpr std::string_view kPool = "art/pool";
 
 engine::Image DrawPool() {
   constexpr int size = 64;
@@ -109,11 +107,11 @@ const RecipeBook panes{AddPanes};
 
 }  // namespace
 
-void Room(Shape& window, const Opening& o, unsigned number, Hour hour, float lift) {
+void RoomBehind(Shape& window, const Opening& o, unsigned number, PaneHour hour, float lift) {
   constexpr float rim = 0.01f;  // of the picture, beyond which the next room begins
   const float half = o.width / 2, low = o.sill, high = low + o.height,
               shape = o.width / o.height / (kWide / kHigh), column = float(number % kRooms.size()),
-              row = hour == Hour::Day ? 1 : 0;
+              row = hour == PaneHour::Day ? 1 : 0;
   // As much of it as fits; of low windows one sees the lamp behind them.
   const float across = std::min(shape, 1.f) / 2 - rim, up = std::min(1 / shape, 1.f), foot = 0.9f * (1 - up);
   Shape pane;
@@ -127,15 +125,15 @@ void Room(Shape& window, const Opening& o, unsigned number, Hour hour, float lif
   window.Add(pane);
 }
 
-void PoolOnGround(Shape& light, const Vector3& middle, float x, float z, float turn) {
+void PoolOnGround(Shape& light, const Vector3& middle, float x, float z) {
   Shape pool;
-  pool.Of(kPool).PictureQuad({-x, 0, -z}, {x, 0, -z}, {x, 0, z}, {-x, 0, z});
-  light.Add(pool, middle, turn);
+  pool.Of(kInEvening).PictureQuad({-x, 0, -z}, {x, 0, -z}, {x, 0, z}, {-x, 0, z});
+  light.Add(pool, middle);
 }
 
 void PoolOnWall(Shape& light, const Vector3& middle, float x, float y, float strength) {
   Shape pool;
-  pool.Of(kPool).PictureQuad({x, -y, 0}, {-x, -y, 0}, {-x, y, 0}, {x, y, 0});
+  pool.Of(kInEvening).PictureQuad({x, -y, 0}, {-x, -y, 0}, {-x, y, 0}, {x, y, 0});
   for (Vertex& corner : pool.parts[0].corners) corner.color = {1, 1, 1, strength};
   light.Add(pool, middle);
 }

@@ -1,19 +1,19 @@
 // What one sees in the windows of houses.
 #pragma once
-#include <string_view>
-
 #include "contentbuilder/art/Building.h"
 
 namespace content {
 
-enum class Hour { Day, Evening };
+enum class PaneHour { Day, Evening };
 
-// By day the sky and trees lie on the glass, and in the evening one looks into a warm room, out of focus. It
+// By day the sky lies on the glass, and in the evening one looks into a warm room, out of focus. It
 // covers a window whose wall is at z = 0.
-void Room(Shape& window, const Opening& opening, unsigned number, Hour hour, float lift);
+void RoomBehind(Shape& window, const Opening& opening, unsigned number, PaneHour hour, float lift);
 
-// The light of lamps and windows on what is around them: soft, and strongest in its middle.
-void PoolOnGround(Shape& light, const Vector3& middle, float halfWidth, float halfDepth, float turn = 0);
+// The light of lamps and windows on what is around them, soft and strongest in its middle. The game shows it
+// in the evening.
+inline constexpr std::string_view kInEvening = "art/pool";
+void PoolOnGround(Shape& light, const Vector3& middle, float halfWidth, float halfDepth);
 void PoolOnWall(Shape& light, const Vector3& middle, float halfWidth, float halfHeight, float strength = 1);
 
 }  // namespace content
