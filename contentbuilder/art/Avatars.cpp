@@ -24,7 +24,7 @@ struct HeadLook {
   Marks marks = Marks::None;
 };
 constexpr HeadLook kHeads[2][6] = {
-    {{"#F6C8A0", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.085f, 0.068f}}},
+    {{"#F3C09C", "#F0695A", "#D98C66", {.jaw = 0.6f, .nose = {0.085f, 0.068f}}},
      {"#DDA274",
       "#E0664C",
       "#C58754",
@@ -33,17 +33,19 @@ constexpr HeadLook kHeads[2][6] = {
      {"#C58A5C", "#CF5F42", "#8F5630", {.jaw = 0.52f, .chin = 0.12f, .nose = {0.085f, 0.1f}}},
      {"#BC7E56", "#CC5A40", "#8A5434", {.jaw = 0.7f, .nose = {0.13f, 0.076f}}},
      {"#A86C48", "#B84E36", "#6A3C28", {.jaw = 0.56f, .chin = 0.09f, .nose = {0.12f, 0.076f}}},
-     {"#FBD3BA", "#F0695A", "#EDB29C", {.jaw = 0.72f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
-    {{"#FFD6B8", "#F0695A", "#E08F62", {}, Marks::Freckles},
+     {"#F6C6AA", "#F0695A", "#EDB29C", {.jaw = 0.72f, .nose = {0.13f, 0.11f}, .ears = 1.3f}, Marks::Lines}},
+    {{"#FBC9AA", "#F0695A", "#E08F62", {}, Marks::Freckles},
      {"#F0BD8E", "#EA6A55", "#C98655", {.jaw = 0.62f, .nose = {0.076f, 0.06f}}},
      {"#D39A6C", "#D8624A", "#BF8557", {.jaw = 0.7f, .nose = {0.093f, 0.085f}}, Marks::Lines},
      {"#B98058", "#C95C42", "#8A5636", {.jaw = 0.52f, .chin = 0.1f, .nose = {0.1f, 0.068f}}},
      {"#AE724E", "#BE523A", "#744430", {.jaw = 0.68f, .nose = {0.11f, 0.068f}}},
-     {"#FCDCC4", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
+     {"#F8CCB2", "#F0695A", "#DE9C80", {.jaw = 0.55f}}}};
 
-Bust MakeHead(bool woman, int number) {
+Bust MakeHead(bool woman, int number, float eyes = 1) {
   const HeadLook& look = kHeads[woman][number];
-  Bust b(woman, look.skin, kBrows, look.shape);
+  HeadShape shape = look.shape;
+  shape.eyes = eyes;
+  Bust b(woman, look.skin, kBrows, shape);
   b.Blush(look.blush);
   for (float side : {-1.f, 1.f}) {
     if (look.marks == Marks::Freckles)
@@ -374,7 +376,7 @@ Shape DrawFigurePart(const std::string& name) {
   }
   if (part == "Head" && isArm) return DrawCheeringHand(kHeads[woman][number].skin);
   if (part == "Head") {
-    Bust b = MakeHead(woman, number);
+    Bust b = MakeHead(woman, number, 1.15f);
     b.Show(number % 3 == 1 ? Eyes::Smiling : Eyes::Open, Mouth::Laugh);
     return OnCheering(b, 1800);
   }

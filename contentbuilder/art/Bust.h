@@ -14,7 +14,7 @@ inline constexpr auto kLips = "#B4564C";
 
 // Of portraits: a low sun, whose light comes back from the ground.
 inline constexpr Light kGolden{
-    .sun = {0.8f, 0.69f, 0.5f}, .sky = {0.55f, 0.54f, 0.54f}, .ground = {0.62f, 0.47f, 0.34f}};
+    .sun = {0.77f, 0.67f, 0.52f}, .sky = {0.54f, 0.54f, 0.55f}, .ground = {0.59f, 0.46f, 0.36f}};
 
 enum class Eyes { Open, Wide, Smiling, Narrow, Closed, Wink };
 enum class Mouth { Smile, Grin, Laugh, Beam, Flat, Sad, Wavy, Round, Smirk };

@@ -145,13 +145,15 @@ Solid Curled(std::vector<Curl> curls) {
           }};
 }
 
-// Spread evenly over the head, down to some height, and no lower on the forehead than the hairline.
-void AddCurls(Bust& b, int count, float low, float lift, float size) {
+// Spread evenly over the head, down to some height, and no lower on the forehead than the hairline; so much
+// higher on its top.
+void AddCurls(Bust& b, int count, float low, float lift, float size, float top = 0) {
   std::vector<Curl> curls;
   for (int i = 0; i < count; ++i) {
     const float up = 1 - 1.7f * (float(i) + 0.5f) / float(count), out = std::sqrt(1 - up * up),
                 angle = 2.4f * float(i);
-    const Vector3 direction{std::sin(angle) * out, up, std::cos(angle) * out}, at = OnScalp(direction, lift);
+    const Vector3 direction{std::sin(angle) * out, up, std::cos(angle) * out},
+        at = OnScalp(direction, lift + top * std::max(up, 0.f));
     if (at.y < low || (at.z > 0.2f && at.y < 0.76f)) continue;
     curls.emplace_back(at, direction, size * (0.88f + 0.06f * float(i * 7 % 5)));
   }
@@ -288,40 +290,20 @@ void Bob(Bust& b) {
   AddFall(b, 0.8f, 0.24f, 0.2f, 6, 0.25f);
 }
 
-// Large locks fall from a parting to both sides.
+// Locks sweep over the forehead and fall to both sides, in, out and in again.
 void Waves(Bust& b) {
-  b.AddHair(b.Cap(0.74f, -0.3f, 0.09f));
-  for (float side : {-1.f, 1.f}) {
-    auto Fall = [&](std::vector<Vector3> way, float thick) {
-      for (size_t i = 1; i < way.size(); ++i) way[i].x *= side;
-      const Solid below = Tress(way, thick);
-      for (Vector3& at : way) at = at + Vector3{side * 0.05f, 0.05f, 0.16f} * (thick / 0.3f);
-      b.AddHair(Join(below, Tress(way, 0.62f * thick), 0.08f));
-    };
-    Fall({{-0.14f, 0.84f, -0.2f},
-          {0.44f, 0.76f, -0.26f},
-          {0.64f, 0.34f, -0.24f},
-          {0.62f, -0.1f, -0.2f},
-          {0.56f, -0.5f, -0.1f},
-          {0.64f, -0.86f, 0}},
-         0.36f);
-    Fall({{-0.16f, 0.86f, 0.1f},
-          {0.36f, 0.8f, 0.1f},
-          {0.64f, 0.44f, 0.06f},
-          {0.72f, 0, 0.02f},
-          {0.66f, -0.36f, 0.06f},
-          {0.82f, -0.66f, 0.12f},
-          {0.74f, -0.94f, 0.16f}},
-         0.33f);
-    Fall({{-0.14f, 0.86f, 0.36f},
-          {0.24f, 0.8f, 0.42f},
-          {0.56f, 0.5f, 0.32f},
-          {0.74f, 0.14f, 0.2f},
-          {0.66f, -0.2f, 0.22f},
-          {0.7f, -0.5f, 0.28f},
-          {0.54f, -0.72f, 0.36f}},
-         0.24f);
-  }
+  b.AddHair(Join(b.Cap(0.9f, -0.1f, 0.08f), Egg({0, -0.05f, -0.36f}, {0.56f, 0.62f, 0.24f}), 0.1f));
+  const Way front{{{-0.4f, 1, 0.36f}, 0.03f}, {{0.3f, 0.82f, 0.7f}, 0.16f},   {{0.96f, 0.3f, 0.44f}, 0.1f},
+                  {{1, -0.2f, 0.3f}, 0.18f},  {{0.72f, -0.72f, 0.34f}, 0.2f}, {{0.86f, -1.05f, 0.34f}, 0.6f},
+                  {{0.5f, -1.1f, 0.5f}, 0.7f}},
+      back{{{-0.4f, 1, -0.5f}, 0.03f}, {{0.5f, 0.9f, -0.5f}, 0.14f},    {{0.95f, 0.25f, -0.6f}, 0.16f},
+           {{1, -0.2f, -0.5f}, 0.32f}, {{0.76f, -0.72f, -0.3f}, 0.36f}, {{0.86f, -1.05f, -0.2f}, 0.74f},
+           {{0.6f, -1.1f, 0}, 0.84f}};
+  Way left = Opposite(front), leftBack = Opposite(back);
+  left[0].direction.x = leftBack[0].direction.x = -0.44f;
+  left[1].direction = {-0.78f, 0.74f, 0.5f};
+  b.AddHair(Comb(front, back, 6, 0.23f, 0.015f));
+  b.AddHair(Comb(left, leftBack, 6, 0.23f, 0.015f));
 }
 
 void Straight(Bust& b) {
@@ -348,11 +330,10 @@ void Locks(Bust& b) {
 }
 
 void Curls(Bust& b) {
-  b.AddHair(b.Cap(0.76f, b.woman ? -0.1f : 0.15f), Matte);
-  if (b.woman)
-    AddCurls(b, 120, -0.2f, 0.16f, 0.16f);
-  else
-    AddCurls(b, 105, 0.62f, 0.08f, 0.14f);
+  b.AddHair(b.Cap(0.76f, b.woman ? -0.1f : 0.15f, b.woman ? 0.07f : 0.05f), Matte);
+  if (b.woman) return AddCurls(b, 120, -0.2f, 0.16f, 0.16f);
+  b.AddHair(Cut(Egg({0, 0.72f, -0.04f}, {0.66f, 0.47f, 0.62f}), Box({0, -0.3f, 0}, {2, 1, 2}, 0)), Matte);
+  AddCurls(b, 150, 0.66f, 0.05f, 0.125f, 0.14f);
 }
 
 void SmallCurls(Bust& b) {

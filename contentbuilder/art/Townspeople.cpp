@@ -175,7 +175,7 @@ struct Triangles {
 constexpr Triangles TrianglesOf(Seen seen) {
   if (seen == Seen::FromNear) return {2600, 1300, 500, 300};
   if (seen == Seen::CloseUp) return {3000, 1700, 360, 300};
-  if (seen == Seen::InGroup) return {1100, 480, 300, 200};
+  if (seen == Seen::InGroup) return {1500, 480, 300, 200};
   return {220, 210, 120, 70};
 }
 

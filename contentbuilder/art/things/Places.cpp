@@ -180,7 +180,7 @@ struct Sitter {
   void (*worn)(Bust&) = nullptr;
   Face face = {0.04f, -0.03f, Eyes::Open, Mouth::Laugh};
 };
-constexpr auto kFair = "#FFD3B4", kTan = "#E8AE80", kDark = "#B47A50", kBrown = "#6B4630", kBlack = "#3A2D2A",
+constexpr auto kFair = "#FAC8A8", kTan = "#E8AE80", kDark = "#B47A50", kBrown = "#6B4630", kBlack = "#3A2D2A",
                kAuburn = "#B4512E", kBlond = "#E2A13F";
 constexpr Sitter kMan{.woman = false,
                       .skin = kFair,
@@ -291,15 +291,15 @@ void Two(Model& m, Pose& pose) {
 }
 
 void Three(Model& m, Pose& pose) {
-  AddParents(m, 0.36f);
-  AddPerson(m, {-0.02f, -0.74f, 0.7f}, 0.54f, kBoy, 4);
+  AddParents(m, 0.22f);
+  AddPerson(m, {-0.02f, -0.6f, 0.7f}, 0.54f, kBoy, 4);
   pose = kPortrait;
 }
 
 void Four(Model& m, Pose& pose) {
-  AddParents(m, 0.36f);
-  AddPerson(m, {-0.5f, -0.7f, 0.66f}, 0.5f, kBoy, 5);
-  AddPerson(m, {0.5f, -0.76f, 0.7f}, 0.5f, kGirl, -5);
+  AddParents(m, 0.28f);
+  AddPerson(m, {-0.54f, -0.64f, 0.66f}, 0.5f, kBoy, 5);
+  AddPerson(m, {0.5f, -0.7f, 0.7f}, 0.5f, kGirl, -5);
   pose = kPortrait;
 }
 
