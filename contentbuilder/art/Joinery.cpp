@@ -216,6 +216,15 @@ Shape DrawCupboard(const Cupboard& c, const Craft& craft) {
       }
     }
   }
+  if (craft.legs == Craft::Legs::Steel) {  // in a frame of iron
+    constexpr float iron = 0.055f, ahead = 0.014f;
+    const float end = front + ahead;
+    cupboard.Of(kGunmetal);
+    for (const float x : {-half - ahead, half + ahead - iron}) {
+      for (const float z : {back, end - iron}) cupboard.Box({x, foot, z}, {x + iron, top, z + iron});
+      for (const float y : {foot, top - iron}) cupboard.Box({x, y, back}, {x + iron, y + iron, end});
+    }
+  }
   Ground(cupboard, c.height);
   return Smooth(cupboard);
 }

@@ -318,7 +318,7 @@ Shape StairWell() {
     Tread(nose, edge, right, to, 0);
     Tread(oak, edge, right, to + tip, over);
     Tread(hem, edge + wide, right - wide, to, 2 * over);
-    Tread(runner, edge + wide + seam, right - wide - seam, to, 3 * over);
+    Tread(runner, edge + wide + seam, right - wide - seam, to + tip, 3 * over);
   }
   well.Add(
       Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1}));
@@ -1151,7 +1151,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 65",
+                       .version = "tile 66",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
