@@ -596,7 +596,7 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
 Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick - 0.003f;
-  face.Of(kWallTop);
+  face.Of("#BCA37A");  // no brighter than what it frames
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   return face;
 }
@@ -1144,7 +1144,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 59", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 61", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
