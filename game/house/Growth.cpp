@@ -176,7 +176,7 @@ void Growth::Update(float seconds) {
     const bool wasFalling = thing.age < kFalls;
     thing.age += seconds;
     Show(thing);
-    if (thing.object && thing.isNew && thing.falls && thing.volume > kHeavy && wasFalling &&
+    if (thing.object && thing.isNew && thing.falls && thing.hops && thing.volume > kHeavy && wasFalling &&
         thing.age >= kFalls) {
       RaiseDust(thing.bounds);
       if (thing.volume > kShakesRoom && HouseScene::S()) HouseScene::S()->houseCamera->Shake();

@@ -75,6 +75,7 @@ void HouseFanfares::OnEnable() {
 }
 
 void HouseFanfares::OnUpdate() {
+  constexpr Vector2 kOverHeads{0, 150};
   if (!HouseScene::S()) return;
   if (admires != admired_) HouseScene::S()->houseCamera->Admire(admires);
   admired_ = admires;
@@ -83,7 +84,7 @@ void HouseFanfares::OnUpdate() {
   if (!owners_) return;
   owners_->joy = joy;
   hand->SetAnchoredPosition(OnScreen(owners_->Hand()));
-  coins->GetRectTransform()->SetAnchoredPosition(FindDoor());
+  coins->GetRectTransform()->SetAnchoredPosition(FindDoor() + kOverHeads);
 }
 
 Vector2 HouseFanfares::FindDoor() const {

@@ -13,7 +13,7 @@ DESCRIBE(SaleResult) {
 
 void SaleResult::Show(const SoldHouse& sale) {
   using ColorType = CMTextUIHelper::ColorType;
-  constexpr float kBefore = 1.2f, kCounts = 1;  // as long as coins land
+  constexpr float kBefore = 1, kCounts = 1.2f;  // as long as coins land
   const bool isGain = sale.profit > 0;
   comfort->SetActive(!isGain);
   for (int star = 0; star < 3; ++star)

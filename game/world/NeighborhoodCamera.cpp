@@ -243,7 +243,7 @@ void NeighborhoodCamera::FlyTo(const Vector3& lookAt, float height, float turn) 
 }
 
 void NeighborhoodCamera::ComeFrom(const Vector3& sight) {
-  constexpr float kFarther = 1.5f, kSeconds = 1.7f, kBelowRoof = 0.55f;
+  constexpr float kFarther = 1.3f, kSeconds = 1.7f, kBelowRoof = 0.55f;
   auto* flights = CameraManagerScript::S();
   if (!camera_ || !flights || flights->IsAutoMove()) return;
   const float distance = (origin_ - Vector3(0, height_, 0) - PlaceOnCircle()).Length();

@@ -2,5 +2,5 @@
   "components": [
     { "type": "UIParticleSystem", "flies": true },
     { "type": "ParticleSystem", "unscaledTime": true, "duration": 0.2, "bursts": [ { "min": 6, "max": 8 } ], "shape": "Sphere", "shapeSize": [80, 80, 0],
-      "life": { "min": 0.7, "max": 1.2 }, "speed": { "min": 200, "max": 1100 }, "drag": 3.2, "size": { "min": 52, "max": 76 }, "spin": { "min": -90, "max": 90 },
-      "sizeOverLife": [[0, 0.2], [0.12, 1.1, "OutBack"], [0.85, 0.95], [1, 0.5]], "colors": [ "#FFFFFFFF", "#FFFFFFFF", "#FFFFFFFF", "#FFFFFFFF", "#FFFFFFFF", "#FFFFFFFF", "#FFFFFFFF", "#FFFFFF00" ], "sprite": "UI/Sprites/UI/star" } ] }
+      "life": { "min": 0.6, "max": 1 }, "speed": { "min": 200, "max": 1100 }, "drag": 3.2, "size": { "min": 52, "max": 76 }, "spin": { "min": -90, "max": 90 },
+      "sizeOverLife": [[0, 0.2], [0.12, 1.1, "OutBack"], [0.96, 0.85], [1, 0]], "sprite": "UI/Sprites/UI/star" } ] }

@@ -35,7 +35,7 @@
       "children": [
         { "name": "Plate", "rect": { "at": [0, 494], "size": [900, 270], "pivot": [0.5, 1] }, "scale": 0.84,
           "children": [
-            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [30, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
+            { "use": "UI/Kit/Label", "name": "price", "anchor": "stretchTop", "at": [0, -148], "size": [-60, 150], "fontSize": 132, "style": "GuildLeagueFanfare" },
             { "use": "UI/Kit/Stars", "name": "stars", "anchor": "top", "at": [270, -254], "scale": 1.25 },
             { "name": "comfort", "active": false, "rect": { "anchor": "top", "at": [0, -362], "size": [1000, 84] },
               "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream", "raycastTarget": false } ],
