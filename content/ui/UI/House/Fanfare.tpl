@@ -44,7 +44,7 @@
               "children": [
                 { "use": "UI/Kit/Label", "name": "Title", "anchor": [0, 0, 0.38, 1], "align": "MiddleRight", "fontSize": 36, "style": "GreyText", "key": "profit_label", "text": "Profit" },
                 { "use": "UI/Kit/Label", "name": "profit", "anchor": [0.42, 0, 1, 1], "align": "MiddleLeft", "fontSize": 56 } ] } ] },
-        { "name": "Purse", "rect": { "at": [-580, -482], "size": [330, 330], "pivot": [0.5, 0.1] },
+        { "name": "Purse", "rect": { "anchor": "bottomLeft", "at": [215, 58], "size": [330, 330], "pivot": [0.5, 0.1] },
           "children": [ { "use": "UI/Kit/Image", "name": "sack", "anchor": "stretch", "pivot": [0.5, 0.1], "sprite": "UI/Sprites/Misc/icon_capital", "components": [ { "type": "Squash", "swells": 0.009 } ] } ] },
         { "name": "hand", "rect": { "size": [1, 1] }, "children": [
           { "use": "UI/Kit/Image", "name": "Key", "size": [210, 210], "sprite": "UI/Sprites/Things/key" } ] } ] },
