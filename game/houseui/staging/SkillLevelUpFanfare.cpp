@@ -233,6 +233,7 @@ Task SkillLevelUpFanfare::Celebrate() {
     co_await PaintMaterial();
     medal->SetActive(true);
     co_await Seconds(kStamp);
+    if (auto* card = Get<Animator>(); card->IsIn("Idle")) card->Play("Panel_Struck");
   }
   poppers->SetActive(true);
   Transform* picture = materialCardImage->GetTransform();  // comes near with the bang
