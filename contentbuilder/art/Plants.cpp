@@ -319,6 +319,18 @@ Shape Hedge(float length, float height, float lump) {
   return hedge;
 }
 
+Shape TrimmedHedge(float length, float height) {
+  constexpr float half = 0.52f, round = 0.26f, dark = 0.62f, above = 1.2f;  // which lies under snow in winter
+  Shape hedge;
+  hedge.Of(kHedgeTop).SoftBox({-length / 2, -round, -half}, {length / 2, height, half}, round);
+  for (Vertex& corner : hedge.parts[0].corners) {
+    const bool isTop = corner.normal.y > 0.5f;
+    const float light = isTop ? above : engine::Lerp(dark, 0.95f, std::max(corner.position.y, 0.f) / height);
+    corner.color = corner.color * Color{light, light, light, 1};
+  }
+  return hedge;
+}
+
 Shape Weeds(unsigned seed, float size) {
   Shape weeds;
   for (unsigned i = 0; i < 9; ++i) {

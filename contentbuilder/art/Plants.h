@@ -21,6 +21,8 @@ Shape WinterBed(unsigned seed, float width, float depth);                     //
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
 // A row of clumps that are so long. Where many hedges stand far away, few will do.
 Shape Hedge(float length, float height = 0.9f, float lump = 1.9f);
+// Cut straight, with round edges.
+Shape TrimmedHedge(float length, float height);
 Shape Weeds(unsigned seed, float size = 1);
 Shape PottedPlant(unsigned seed, float height = 1.1f);
 

@@ -1235,8 +1235,8 @@ Shape Draw(const std::string& name, Seen seen) {
   if (name.starts_with("outskirts_")) return DrawOutskirts(LandNamed(name.substr(10, last - 10)), number);
   if (name == "hedge") {  // with a gap through which neighbours talk
     Shape hedge;
-    hedge.Add(Hedge(5.2f, 1.1f), {-4.6f, 0, 0});
-    hedge.Add(Hedge(4.2f, 1.1f), {4.4f, 0, 0});
+    hedge.Add(TrimmedHedge(5.2f, 1.1f), {-4.6f, 0, 0});
+    hedge.Add(TrimmedHedge(4.2f, 1.1f), {4.4f, 0, 0});
     return hedge;
   }
   if (name == "hedge_desert") return DrawStones();
