@@ -29,6 +29,7 @@ constexpr float kFalls = 0.45f;
 
 void OfferGrid::AttachAllCurrentOffersToGridLayout(const std::vector<OfferPtr>& offers, int targetPrice) {
   targetPrice_ = targetPrice;
+  Owner()->SetAsFirstSibling();
   Stage("Bids");
   Get<Animator>()->Play("Bids");
   isWar_ = false;
@@ -114,6 +115,7 @@ bool OfferGrid::LineUp(size_t offers) const {
 }
 
 float OfferGrid::DropLosers(const OfferPtr& winner) {
+  Owner()->SetAsLastSibling();  // they fall over what lies below them
   ForEach([&](OfferCard& card) {
     if (card.GetOffer() != winner) return card.Shrink(kFalls * pace_);
     leap_ = StartTask(LeapTo(place.at(card.Rank() == 1 ? 1 : 0)->LocalPosition(), kMove * pace_));

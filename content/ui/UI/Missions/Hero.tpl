@@ -3,11 +3,11 @@
     "ready": { "scale": 0 },
     "Picture": { "anchor": "stretch", "margins": [0, 0, 0, 0], "components": [ { "type": "Image", "enabled": false } ], "children": [
       { "use": "UI/Kit/Sunburst", "color": "#35A873", "children": [
-        { "use": "UI/Kit/Image", "name": "Prize", "anchor": "right", "at": [-230, 70], "size": [640, 640], "sprite": "UI/Sprites/UI/glow_gold" } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Prize", "anchor": "right", "at": [-230, 70], "size": [560, 560], "sprite": "UI/Sprites/UI/glow", "color": "#FFF3A8" } ] } ] },
     "content/Shade": { "at": [250, -150], "size": [520, 80] },
     "content/techIcon": { "at": [250, 20], "size": [316, 316], "children": [ { "use": "UI/Kit/Image", "name": "Treasure", "anchor": "bottom", "at": [0, 32], "size": [480, 192], "sprite": "UI/Sprites/Things/treasure" } ] },
-    "content/description": { "at": [38, -50], "size": [-1000, 76], "fontSize": 60, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
-    "content/fullDescription": { "at": [38, -128], "size": [-1000, 92], "fontSize": 38, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
+    "content/description": { "at": [38, -56], "size": [-1000, 76], "fontSize": 60, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
+    "content/fullDescription": { "at": [38, -132], "size": [-1000, 84], "fontSize": 38, "components": [ { "type": "CMTextUIHelper", "currentColorType": "WhiteText_Outline" } ] },
     "content/progressBar": { "at": [38, -240], "size": [-1000, 64] },
     "content/progressBar/FullSign": { "size": [44, 44] },
     "content/locked": { "at": [38, -242], "size": [-1000, 56] },

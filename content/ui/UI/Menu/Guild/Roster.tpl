@@ -25,14 +25,14 @@
     { "name": "Card", "rect": { "anchor": "stretchTop", "pivot": [1, 1], "size": [-472, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/inset", "raycastTarget": false } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "insigniaImage", "anchor": "left", "at": [66, 0], "size": [108, 108] },
-        { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "topLeft", "pivot": [0, 1], "at": [128, -8], "size": [264, 56], "fontSize": 42, "components": [ { "type": "Text", "wraps": false } ] },
+        { "use": "UI/Kit/RichLabel", "name": "nameText", "anchor": "topLeft", "pivot": [0, 1], "at": [128, -8], "size": [244, 56], "fontSize": 42, "components": [ { "type": "Text", "wraps": false } ] },
         { "use": "UI/Kit/Image", "name": "People", "anchor": "topLeft", "at": [150, -86], "size": [44, 44], "sprite": "UI/Sprites/Things/people_2" },
-        { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [180, -86], "size": [108, 48], "fontSize": 36, "align": "MiddleLeft" },
-        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [292, -86], "size": [104, 48], "fontSize": 36, "align": "MiddleLeft", "style": "BrownText" },
+        { "use": "UI/Kit/Label", "name": "membersText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [180, -86], "size": [88, 48], "fontSize": 36, "align": "MiddleLeft" },
+        { "use": "UI/Kit/Label", "name": "statusText", "anchor": "topLeft", "pivot": [0, 0.5], "at": [280, -86], "size": [96, 48], "fontSize": 36, "align": "MiddleLeft", "style": "BrownText" },
         { "use": "UI/Kit/Image", "name": "regionImage", "anchor": "topLeft", "at": [104, -98], "size": [48, 32] },
         { "name": "Buttons", "rect": { "anchor": "right", "pivot": [1, 0.5], "at": [-96, 0], "size": [504, 84] }, "components": [ { "type": "HorizontalLayout", "spacing": 10, "alignment": "Right" } ],
           "children": [
-            { "use": "UI/Kit/Counter", "name": "capitalDisplay", "size": [224, 76], "components": [ { "type": "Button", "enabled": false } ],
+            { "use": "UI/Kit/Counter", "name": "capitalDisplay", "size": [218, 76], "components": [ { "type": "Button", "enabled": false } ],
               "change": { "Base/AddMore": { "active": false }, "Base/Amount": { "margins": [52, 2, 12, 2] } } },
             { "use": "UI/Kit/ButtonGold", "name": "capitalInvestButton", "size": [180, 84], "label": "INVEST", "key": "guildInvest_button", "fontSize": 36, "change": { "Base/Label": { "margins": [14, 18, 14, 10] } }, "onClick": "GuildRosterUIScript.OnInvestButtonTapped" },
             { "use": "UI/Kit/RoundButton", "name": "inviteButton", "size": [80, 80], "look": "UI/Sprites/UI/round_teal", "icon": "UI/Sprites/UI/sign_plus", "iconSize": [44, 44], "onClick": "GuildRosterUIScript.OnInviteButtonTapped" } ] },
