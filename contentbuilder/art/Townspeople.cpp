@@ -460,7 +460,7 @@ Shape DrawCostume(Who who, const Stance& stance) {
                                                 {"#E5323A", "#3A2A4A", 0, 0.5f}}};    // devils
   constexpr float rim = 0.6f, half = 0.92f;
   const auto& [cloth, band, brim, tip] = costumes[size_t(who) % costumes.size()];
-  const Build build = BuildOf(PersonOf(who).age);
+  const Build build = BuildOf(PersonOf(who));
   Shape hat;
   if (brim > 0)
     hat.Of(cloth).Lathe({0, rim, 0}, std::array<Vector2, 3>{{{half, -0.02f}, {brim, 0}, {half, 0.1f}}}, 16);
