@@ -4,7 +4,7 @@
 
 namespace casmora {
 
-// The name of a new city over its first sight. Buttons and signs come back once it has gone.
+// The name of a city below the first sight of it. Buttons and signs come back once it has gone.
 class CityWelcome : public Component {
  public:
   void Show(const std::string& name);

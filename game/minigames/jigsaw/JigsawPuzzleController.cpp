@@ -236,10 +236,8 @@ void JigsawPuzzleController::AlertWrongRotations() {
 
 void JigsawPuzzleController::OnUpdate() {
   // The finished picture needs no model, and the prize takes its place.
-  const float size = goalFrame->LocalScale().x, wanted = alive->IsActiveSelf() ? 0
-                                                         : isGoalClose_        ? kGoalCloser
-                                                                               : 1;
-  const float next = Lerp(size, wanted, kGoalPace * Clock::Delta());
+  const float wanted = alive->IsActiveSelf() ? 0 : isGoalClose_ ? kGoalCloser : 1;
+  const float next = Lerp(goalFrame->LocalScale().x, wanted, kGoalPace * Clock::Delta());
   goalFrame->SetLocalScale({next, next, 1});
   if (clock_.Pass(PlayTime())) FailLevel();
   if (clock_.isRunning && !isAlerted_ && clock_.remaining < duration_ / 2) AlertWrongRotations();
