@@ -1704,7 +1704,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                          return MadeFiles{WriteMesh(DrawRoomLawn(land), kArt, "lawn_" + land.name)};
                        }});
   }
-  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 10", .make = [](const Made&) {
+  recipes.push_back({.name = fmt::format("{}/woods", kArt), .version = "horizon 12", .make = [](const Made&) {
                        return MadeFiles{WriteMesh(DrawWoods(), kArt, "woods")};
                      }});
   recipes.push_back(
@@ -1757,12 +1757,12 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   AddFarMaterials(recipes);
   for (const Plan& plan : lists.plans) {
     recipes.push_back({.name = fmt::format("{}/far_{}", kArt, plan.Code()),
-                       .version = "far house 101",
+                       .version = "far house 102",
                        .settings = plan.style,
                        .sources = {engine::SourceFile("content/lists/plans/" + plan.File() + ".txt")},
                        .make = [&lists, &plan](const Made&) { return MakeFarHouse(lists, plan); }});
   }
-  recipes.push_back({.name = "houselod", .version = "whole house 18", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "houselod", .version = "whole house 19", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const Plan& plan : lists.plans) {
                          for (auto& file : WritePrefab(WholeHouse(lists, plan), "houselod"))

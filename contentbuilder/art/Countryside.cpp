@@ -135,10 +135,10 @@ Shape DrawWoods() {
                 x = width *
                         ((float(grove) + 0.5f + 0.3f * (Noise::Random(grove, 43) - 0.5f)) / groves - 0.5f) +
                     12 * aside,
-                light = grove % 2 ? 0.86f : 0.93f;
+                light = grove % 2 ? 0.82f : 0.93f;
     if (std::abs(x) > 86) continue;  // in a hill
     const bool isFir = i % 10 == 3;
-    const Color color = *Color::Parse(grove % 3 == 1 ? "#86AE50" : kHazyLeaf) * Color{light, light, light, 1};
+    const Color color = *Color::Parse(kHazyLeaf) * Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
       for (int tier = 0; tier < 4; ++tier) {

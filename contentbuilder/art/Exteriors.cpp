@@ -723,7 +723,7 @@ float HouseDrawing::AddGable(Roof roof) {
 // too, where a high one would hover over the ridge.
 void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& main) {
   const float rise = width * (far_ ? 0.34f : 0.42f), hangs = far_ ? 0.08f : 0.2f,
-              wall = far_ ? 0.8f : std::min(1.3f, main.Ridge() - y - rise - 0.1f);
+              wall = far_ ? 0.8f : std::min(1.15f, main.Ridge() - y - rise - 0.1f);
   float slope = main.rise / (main.area.Depth() / 2), back = z - (wall + rise) / slope - 0.3f;
   out_.siding.Of(kSiding);
   float half = width / 2;
@@ -739,7 +739,7 @@ void HouseDrawing::Dormer(float x, float z, float y, float width, const Roof& ma
             .alongX = false,
             .overhang = hangs,
             .gableOverhang = hangs});
-  const float sill = far_ ? 0.15f : 0.34f;  // above the snow
+  const float sill = far_ ? 0.15f : 0.26f;  // snow covers it
   AddWindow({width * 0.58f, wall - sill - 0.1f, sill, 2}, {x, y, z});
 }
 
@@ -830,7 +830,7 @@ void HouseDrawing::Colonial() {
             .alongX = false,
             .overhang = 0.25f,
             .gableOverhang = 0.2f});
-  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 11.5f, 6.52f, far_ ? 1.6f : 1.9f, roof);
+  for (float x : {2.4f, 5.5f, 8.6f}) Dormer(x, 11.1f, 6.7f, far_ ? 1.6f : 1.9f, roof);
   Chimney(out_.roofing, {0.7f, 7, 6}, 3.2f);
   Chimney(out_.roofing, {width_ - 0.7f, 7, 6}, 3.2f);
 }

@@ -233,7 +233,7 @@ class Pillows {
   }
 
   std::vector<Point> Around(const Slope& slope) const {
-    constexpr float round = 0.6f, drop = 0.34f, level = 0.05f, least = 7;
+    constexpr float round = 0.6f, drop = 0.46f, level = 0.05f, least = 7;
     std::vector<Point> points;
     const size_t count = slope.outline.size();
     for (size_t i = 0; i < count; ++i) {
@@ -254,7 +254,7 @@ class Pillows {
       for (int k = 1; k < pieces; ++k) {
         const float away = engine::Lerp(rim, length - rim, float(k - 1) / float(pieces - 2)),
                     out = k == 1 || k == pieces - 1 ? 0
-                          : isDripping              ? drop * (0.5f - std::abs(std::sin(1.7f * away + here.x)))
+                          : isDripping              ? drop * (0.8f - std::abs(std::sin(1.4f * away + here.x)))
                                                     : depth_.wave * std::sin(2.1f * away + here.x + here.z);
         const Vector3 in = engine::Lerp(start.in, end.in, away / length);
         points.push_back({start.at + way * (away / length) + in * out, in, slope.up, true});
@@ -293,9 +293,14 @@ class Pillows {
                              {-0.1f * thick, 0.86f, crest},
                              {0.24f * thick, 0.45f, side},
                              {0.08f * thick, -0.05f, kFoot}};
+    const float wide = std::min(1.1f * thick, 0.3f * slope.width);
     if (depth_.isNear)
-      lip = {{-1.1f * thick, 1, side},      {-0.35f * thick, 0.94f, crest},  {0.1f * thick, 0.76f, crest},
-             {0.29f * thick, 0.48f, crest}, {0.31f * thick, 0.38f, kHollow}, {0.24f * thick, 0.1f, kUnder},
+      lip = {{-wide, 1, side},
+             {-0.32f * wide, 0.94f, crest},
+             {0.1f * thick, 0.76f, crest},
+             {0.29f * thick, 0.48f, crest},
+             {0.31f * thick, 0.38f, kHollow},
+             {0.24f * thick, 0.1f, kUnder},
              {0.04f * thick, -0.05f, kFoot}};  // its lower side lies in blue shade, as sharp as its edge
     auto Inner = [&](const Point& point) {
       return Corner(point, lip[0].out, 1, point.in == Vector3() ? crest : side);
