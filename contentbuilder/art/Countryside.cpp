@@ -123,6 +123,7 @@ Shape DrawHills(std::string_view color) {
 Shape DrawWoods() {
   constexpr unsigned groves = 9, together = 5, rows = 2;
   constexpr float width = 190;
+  constexpr std::string_view crowns = "#7CCB5C";  // which lie under snow in winter, as meadows do
   Shape woods;
   for (unsigned i = 0; i < groves * together; ++i) {
     const unsigned grove = i / together;
@@ -138,7 +139,7 @@ Shape DrawWoods() {
                 light = grove % 2 ? 0.82f : 0.93f;
     if (std::abs(x) > 86) continue;  // in a hill
     const bool isFir = i % 10 == 3;
-    const Color color = *Color::Parse(kHazyLeaf) * Color{light, light, light, 1};
+    const Color color = *Color::Parse(isFir ? kHazyLeaf : crowns) * Color{light, light, light, 1};
     Shape tree;
     if (isFir) {
       for (int tier = 0; tier < 4; ++tier) {

@@ -10,7 +10,7 @@ namespace content {
 // Kinds: oak, maple, poplar, pine, snowPine, cypress, palm, acacia, blossom, birch, cactus. About 4 to 8
 // high. From afar a detail of 6 will do, and before the sky 12 looks round.
 Shape Tree(std::string_view kind, unsigned seed, int detail = 8);
-inline constexpr std::string_view kHazyLeaf = "#7CCB5C";  // far behind others
+inline constexpr std::string_view kHazyLeaf = "#8CCB98";  // far behind others
 std::vector<std::string_view> LeafColors();               // of all that have a round crown
 void PaintLeaves(engine::Image& palette);                 // cooler in the shade, warmer in the sun
 
