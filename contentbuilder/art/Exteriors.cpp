@@ -1840,13 +1840,13 @@ void HouseDrawing::Gutters(Shape& all, bool isOld) const {
       continue;
     }
     constexpr int pieces = 8;
-    const float broken = 0.62f * length;
+    const float broken = 0.62f * length, falls = r.isHipped ? 0.3f : 1.5f;  // there a porch holds it
     auto Sagging = [&](int piece) {
       const float share = float(piece) / pieces, sag = std::sin(3.1416f * share);
       return At(engine::Lerp(-length, broken, share), side * (out + 0.05f * sag), 0.26f * sag);
     };
     for (int i = 0; i < pieces; ++i) all.Beam(Sagging(i), Sagging(i + 1), 2 * thick, 0.15f);
-    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), 1.5f), 2 * thick,
+    all.Beam(At(broken + 0.1f, side * out, 0.05f), At(length - 0.1f, side * (out + 0.1f), falls), 2 * thick,
              0.15f);
   }
   const Vector3 top = At(length - 0.35f, out, 0.1f),
