@@ -1088,7 +1088,7 @@ void AddPlazaLife(Prefab& scenery, const City& city, Crowd& crowd) {
   };
   const float front = isBeach ? 4 : 9.5f;
   Meet(0, {-7.5f, front}, {Resting(7, {-1.3f, 0, 0}, 16), Thing("child_0", {1.2f, 0, 0.4f}, -26, kTownsman)});
-  Meet(1, {4.6f, front}, {Resting(3, {-1.4f, 0, -0.3f}, 20)});
+  Meet(1, {4.6f, front}, {Resting(3, {-1.6f, 0, -0.2f}, 20)});
   for (int person : {7, kPlaying[0], 3}) crowd.Stand(person, {middle, 0, 9.5f});
   if (isBeach)
     for (const float x : {-14.5f, 10.f, 14.5f})
@@ -1772,7 +1772,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
                      }});
   for (const std::string& name : SceneryNames()) {
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 135", .make = [name](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "scenery 136", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawScenery(name), kArt, name)};
          }});
     if (IsUnderSnow(name))
@@ -1784,7 +1784,7 @@ void AddCities(const Lists& lists, Recipes& recipes) {
   for (const City& city : lists.cities) {
     recipes.push_back(
         {.name = fmt::format("{}/{}", kBundle, city.key),
-         .version = "city 247",
+         .version = "city 248",
          .settings = Json(city.houses).dump() + Json(city.landmarks).dump() + city.land,
          .make = [&lists, &city](const Made&) { return WritePrefab(CityMap(lists, city), kBundle); }});
   }

@@ -87,7 +87,7 @@ constexpr std::array<Person, 27> kPeople = {{
     {true, Age::Child, "#DDA274", "#A8482C", Pigtails, Dungarees, kCoral, Below::Trousers, kJeans, kGold},
     {false, Age::Child, "#8F5C40", "#33262A", SmallCurls, Hoodie, kTeal, Below::Shorts, kNavy, kCoral},
     {false, Age::Child, "#F6C8A0", "#DDA848", Mop, Hoodie, kGold, Below::Shorts, kJeans, kTeal},
-    {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Glasses},
+    {true, Age::Old, "#F0BD8E", "#D9D5D1", Bun, Jacket, "#B8547E", Below::Skirt, "#7E8CA8", kBrown, Earrings},
     {false, Age::Grown, "#F0BD8E", "#C07A3E", Parted, Dungarees, kCoral, Below::Trousers, kJeans, kLeather,
      nullptr, 1.16f, 1.06f},
     {false, Age::Grown, "#8F5C40", "#33262A", Cropped, Apron, kCoral, Below::Trousers, kNavy, kLinen,
