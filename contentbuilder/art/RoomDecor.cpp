@@ -388,6 +388,7 @@ Shape TowelBench() {
     Lay(bench, i % 2 ? kCream : kTeal, {0.36f, 0.09f, 0.28f}, {-0.24f, 0.525f + 0.09f * float(i), 0},
         {0, 6.f * float(i), 0}, 0.03f);
   bench.Of(kYellow).Cylinder({0.26f, 0.48f, 0}, 0.06f, 0.18f, 10);
+  FootShade(bench, {}, 1, 0.4f);
   return bench;
 }
 

@@ -176,9 +176,9 @@ Shape Poodle() {
     for (Vertex& corner : part.corners) {  // light goes through white wool
       const bool isDark = corner.color.b<0.25f, isBow = corner.color.r - corner.color.b> 0.2f;
       if (part.material != kPlain || isDark || isBow) continue;
-      corner.color = engine::Lerp(Color::Parse("#F6D3BC").value(), Color::Parse("#FFFCF6").value(),
+      corner.color = engine::Lerp(Color::Parse("#F3E2D6").value(), Color::Parse("#F7F0E8").value(),
                                   std::clamp(1.6f * corner.color.b - 0.45f, 0.f, 1.f));
-      corner.normal = (corner.normal * 0.6f + Vector3::Up() * 0.4f).Normalized();
+      corner.normal = (corner.normal * 0.75f + Vector3::Up() * 0.25f).Normalized();
     }
   return poodle;
 }
