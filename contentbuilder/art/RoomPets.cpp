@@ -174,10 +174,10 @@ Shape Poodle() {
   Shape poodle = Sitting(body, head, forCurls);
   for (Part& part : poodle.parts)
     for (Vertex& corner : part.corners) {  // light goes through white wool
-      const bool isDark = corner.color.b<0.25f, isBow = corner.color.r - corner.color.b> 0.2f;
-      if (part.material != kPlain || isDark || isBow) continue;
-      corner.color = engine::Lerp(Color::Parse("#F3E2D6").value(), Color::Parse("#F7F0E8").value(),
-                                  std::clamp(1.6f * corner.color.b - 0.45f, 0.f, 1.f));
+      Color& color = corner.color;
+      if (part.material != kPlain || color.b < 0.25f || color.r > color.b + 0.2f) continue;  // eyes and bow
+      color = engine::Lerp(Color::Parse("#F3E2D6").value(), Color::Parse("#F7F0E8").value(),
+                           std::clamp(1.6f * color.b - 0.45f, 0.f, 1.f));
       corner.normal = (corner.normal * 0.75f + Vector3::Up() * 0.25f).Normalized();
     }
   return poodle;
