@@ -25,10 +25,10 @@ constexpr Hour kMorning{40, 72, "#FFE8C6", 1.9f, "#8DADDB", "#B09C94", "#CDEBF6"
     kHoney{34, 68, "#FFDA9A", 2.5f, "#789CDC", "#AE9688", "#FBE6C6", 170, 450, 0.24f, 0.16f},
     kGolden{30, 66, "#FFD898", 2.6f, "#6C90DC", "#9A90B4", "#F6E2CC", 175, 470, 0.24f, 0.16f},
     kSunset{30, 66, "#FFC87C", 2.8f, "#6C98E0", "#8C90A8", "#FFD6BC", 175, 480, 0.4f, 0.34f, true},
-    kNeon{32, 68, "#FFC48C", 2.6f, "#6A84E8", "#C870B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
+    kNeon{32, 68, "#FFC48C", 2.6f, "#6A8CE4", "#A888B4", "#F8C4D4", 170, 470, 0.42f, 0.4f, true},
     kWhiteNight{30, 66, "#FFD29C", 2.45f, "#74A0EA", "#9098D0", "#EBC9DE", 165, 450, 0.38f, 0.3f, true},
     kCityLights{34, 70, "#FFCA80", 2.45f, "#5884DA", "#7074BC", "#B4AEEC", 160, 450, 0.5f, 0.5f, true},
-    kLanterns{34, 70, "#FFC070", 2.45f, "#5880D6", "#8068B0", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
+    kLanterns{34, 70, "#FFC070", 2.45f, "#5888D6", "#7478A8", "#C4A6E0", 160, 450, 0.5f, 0.55f, true},
     kGaslight{36, 70, "#FFCA74", 2.3f, "#4C7CC8", "#4C70B4", "#9CB4EC", 165, 450, 0.54f, 0.7f, true};
 
 constexpr float kVeiled = 0.3f, kPale = 0.07f;

@@ -162,8 +162,8 @@ Shape Holly() {
 Shape PoinsettiaBed() {
   Shape bed;
   bed.Of("#2F7A45").Box({-2, 0, -0.62f}, {2, 0.3f, 0.62f});
-  for (int i = 0; i < 9; ++i)
-    AddPoinsettia(bed, {-1.72f + 0.43f * float(i), 0.38f, i % 2 ? 0.3f : -0.3f}, 0.5f, float(i));
+  for (int i = 0; i < 7; ++i)
+    AddPoinsettia(bed, {-1.65f + 0.55f * float(i), 0.38f, i % 2 ? 0.26f : -0.26f}, 0.6f, float(i));
   return bed;
 }
 
@@ -410,7 +410,7 @@ void Christmas(Prefab& group, Square& square, const City& city) {
     group.Add(SnowyChristmasLight());
   else  // the sun shines
     for (const Vector2& bed : FlowerBeds(city))
-      group.Add(Thing("holiday_poinsettias", {bed.x, kLawn, bed.y}));
+      group.Add(Thing("holiday_poinsettias", {bed.x, kLawn, bed.y})).castsShadow = false;
   const float sight = LandNamed(city.land).LandmarkPlace(), market = sight + 1.5f * kBetweenPaths;
   AddRow(group, square, "holiday_tree",
          std::array<Vector2, 5>{
@@ -631,12 +631,12 @@ void AddHolidays(const Lists& lists, Recipes& recipes) {
          }});
   for (const auto& [name, draw] : Decorations()) {
     recipes.push_back({.name = fmt::format("{}/{}", kArt, name),
-                       .version = "holiday 39",
+                       .version = "holiday 40",
                        .make = [name = name, draw = draw](const Made&) {
                          return MadeFiles{WriteMesh(draw(), kArt, name)};
                        }});
   }
-  recipes.push_back({.name = "furniture/holidays", .version = "groups 79", .make = [&lists](const Made&) {
+  recipes.push_back({.name = "furniture/holidays", .version = "groups 80", .make = [&lists](const Made&) {
                        MadeFiles files;
                        for (const City& city : lists.cities) {
                          std::string key = city.key;

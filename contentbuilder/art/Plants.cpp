@@ -267,24 +267,23 @@ Shape WinterBed(unsigned seed, float width, float depth) {
 }
 
 void AddPoinsettia(Shape& shape, const Vector3& at, float size, float turn) {
-  constexpr int petals = 6;
+  constexpr int petals = 5;
   struct Whorl {
     std::string_view color;
     float reach, lift, turn;
   };
   for (const auto& [color, reach, lift, aside] :
-       {Whorl{"#3F8F4F", 1.15f, 0, 0.52f}, {"#E5262F", 1, 0.12f, 0}, {"#FF5A4C", 0.6f, 0.2f, 0.52f}})
+       {Whorl{"#E5262F", 1.05f, 0.12f, 0}, {"#FF5A4C", 0.6f, 0.2f, 0.63f}})
     for (int i = 0; i < petals; ++i) {
       const float angle = turn + aside + 6.2832f * float(i) / petals;
       const Vector3 out{std::cos(angle), 0, std::sin(angle)}, across{-out.z, 0, out.x},
           heart = at + Vector3{0, lift * size, 0},
           wide = heart + (out * 0.5f + Vector3{0, 0.1f, 0}) * reach * size,
-          tip = heart + (out - Vector3{0, 0.12f, 0}) * reach * size;
-      const Vector3 side = across * (0.27f * reach * size);
+          tip = heart + (out - Vector3{0, 0.12f, 0}) * reach * size, side = across * (0.32f * reach * size);
       FaceToward(shape.Of(color), {heart, wide + side, tip, wide - side}, Vector3::Up());
     }
   shape.Of("#FFD23C").Lathe(at + Vector3{0, 0.24f * size, 0},
-                            std::array<Vector2, 2>{{{0.14f * size, 0}, {0, 0.1f * size}}}, 5);
+                            std::array<Vector2, 2>{{{0.15f * size, 0}, {0, 0.1f * size}}}, 4);
 }
 
 Shape FlowersFromAfar(unsigned seed, float width, float depth) {

@@ -16,7 +16,7 @@ void PaintLeaves(engine::Image& palette);                 // cooler in the shade
 
 Shape Bush(unsigned seed, float size = 1, std::string_view color = "#6CA552");
 Shape Flowers(unsigned seed, float width, float depth);                       // a low bed of them
-void AddPoinsettia(Shape& shape, const Vector3& at, float size, float turn);  // one red star over its leaves
+void AddPoinsettia(Shape& shape, const Vector3& at, float size, float turn);  // one red star
 Shape WinterBed(unsigned seed, float width, float depth);                     // the same while they sleep
 Shape FlowersFromAfar(unsigned seed, float width, float depth);  // of one colour, with few triangles
 // A row of clumps that are so long. Where many hedges stand far away, few will do.

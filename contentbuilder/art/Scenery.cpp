@@ -863,7 +863,7 @@ Shape DrawPlanter(std::string_view kind) {
     planter.Of("#7BA86A").Ball({-0.3f, earth + 0.2f, 0.35f}, {0.32f, 0.32f, 0.32f}, 9);
     planter.Of("#FF7FA0").Ball({-0.3f, earth + 0.52f, 0.38f}, {0.14f, 0.09f, 0.14f}, 7);
   } else if (kind == "poinsettia") {
-    planter.Of("#2F7A45").Ball({0, earth + 0.35f, 0}, {0.85f, 0.6f, 0.85f}, 9);
+    planter.Of("#2F7A45").Ball({0, earth + 0.35f, 0}, {0.85f, 0.6f, 0.85f}, 7);
     AddPoinsettia(planter, {0, earth + 1, 0}, 0.78f, 0);
     for (int i = 0; i < 6; ++i) {
       const float angle = 1.047f * float(i) + 0.3f;
@@ -901,10 +901,11 @@ Shape DrawPlanter(std::string_view kind) {
 // Where people warm themselves in winter: logs that burn between stones, and stumps with cushions.
 Shape DrawFireplace() {
   Shape fire;
-  for (int i = 0; i < 9; ++i) {
-    const float angle = 0.698f * float(i);
+  for (int i = 0; i < 8; ++i) {
+    const float angle = 0.785f * float(i);
     fire.Of(i % 2 ? "#A79E98" : "#C2B8AE")
-        .Ball({0.72f * std::cos(angle), 0.14f, 0.72f * std::sin(angle)}, {0.27f, 0.24f, 0.27f}, 7);
+        .Lathe({0.72f * std::cos(angle), 0, 0.72f * std::sin(angle)},
+               std::array<Vector2, 3>{{{0.3f, 0}, {0.24f, 0.26f}, {0, 0.36f}}}, 5);
   }
   fire.Of("#7A4A2E").Beam({-0.5f, 0.2f, -0.2f}, {0.5f, 0.3f, 0.2f}, 0.2f, 0.2f);
   fire.Beam({-0.3f, 0.3f, 0.42f}, {0.3f, 0.22f, -0.42f}, 0.2f, 0.2f);
@@ -912,12 +913,12 @@ Shape DrawFireplace() {
        {std::tuple{"#FF7A26", 0.f, 1.3f}, {"#FFA02E", -0.3f, 0.85f}, {"#FFC53A", 0.28f, 0.75f}})
     fire.Of(color).Lathe(
         {x, 0.2f, 0.6f * x},
-        std::array<Vector2, 4>{{{0.22f, 0}, {0.34f, 0.2f * high}, {0.18f, 0.56f * high}, {0, high}}}, 8);
+        std::array<Vector2, 4>{{{0.22f, 0}, {0.34f, 0.2f * high}, {0.18f, 0.56f * high}, {0, high}}}, 6);
   for (int i = 0; i < 4; ++i) {
     const float angle = 1.571f * float(i) + 0.6f;
     const Vector3 foot{1.5f * std::cos(angle), 0, 1.5f * std::sin(angle)};
-    fire.Of("#A9794F").Cylinder(foot, 0.33f, 0.42f, 9);
-    fire.Of(i % 2 ? "#E9453C" : "#FFCB3D").Cylinder(foot + Vector3{0, 0.42f, 0}, 0.36f, 0.14f, 9);
+    fire.Of("#A9794F").Cylinder(foot, 0.33f, 0.42f, 7);
+    fire.Of(i % 2 ? "#E9453C" : "#FFCB3D").Cylinder(foot + Vector3{0, 0.42f, 0}, 0.36f, 0.14f, 7);
   }
   return fire.Moved({}, 0, 1.3f);
 }
