@@ -408,11 +408,12 @@ void CoverWithSnow(Prefab& thing) {
   }
 }
 
+// What takes a thing's place then, if anything does.
 struct OtherSeasons {
   std::string winter, halloween;
 };
 
-OtherSeasons PlaceIn(const City& city, std::string_view thing) {
+OtherSeasons SeasonsOf(const City& city, std::string_view thing) {
   static const std::map<std::string_view, std::string> inSnow = {{"backyard_0", "holiday_snowman"},
                                                                  {"backyard_1", "holiday_holly"},
                                                                  {"story_3", "holiday_snowman"},
@@ -430,7 +431,7 @@ OtherSeasons PlaceIn(const City& city, std::string_view thing) {
 // What belongs to summer gives way to something else as soon as there is snow or, where none falls, at
 // Christmas; and at Halloween.
 Prefab InSeason(const City& city, Prefab thing) {
-  const auto& [winter, halloween] = PlaceIn(city, thing.name);
+  const auto& [winter, halloween] = SeasonsOf(city, thing.name);
   if (winter.empty() && halloween.empty()) return thing;
   Prefab place{.name = thing.name, .at = thing.at, .turn = thing.turn};
   for (const auto& [season, name] :
