@@ -57,14 +57,13 @@ std::string Drawn(const Picture& room, PaneHour hour) {
 
 // By day above, in the evening below.
 engine::Image DrawRooms() {
-  constexpr int scale = 2;
+  constexpr int width = 450, height = 330;
   std::string rooms;
   for (const PaneHour hour : {PaneHour::Day, PaneHour::Evening})
     for (size_t i = 0; i < kRooms.size(); ++i)
       rooms += fmt::format(R"(<svg x="{}" y="{}" width="{}" height="{}">{}</svg>)", kWide * float(i),
                            hour == PaneHour::Day ? 0 : kHigh, kWide, kHigh, Drawn(kRooms[i], hour));
-  return DrawSvg(FillIn(ReadFile(PictureFile()), {{"rooms", rooms}}), int(scale * kWide) * int(kRooms.size()),
-                 int(2 * scale * kHigh));
+  return DrawSvg(FillIn(ReadFile(PictureFile()), {{"rooms", rooms}}), width, height);
 }
 
 engine::Image DrawPool() {
@@ -86,7 +85,7 @@ void AddPanes(Recipes& recipes) {
   for (const Picture& room : kRooms)
     for (const Furniture& piece : room.furniture) things.emplace_back(piece.thing);
   recipes.push_back({.name = "resources/art/rooms",
-                     .version = "rooms 4",
+                     .version = "rooms 5",
                      .sources = ThingSources(things),
                      .make = [](const Made&) {
                        const Json look{{"shader", "Unlit"}, {"_MainTex", "art/rooms_picture"}};

@@ -105,7 +105,7 @@ Color InEvening(const Vector3& normal, float height) {
 
 // Two of them, one above the other.
 engine::Image DrawClouds(Color (*lit)(const Vector3& normal, float height)) {
-  constexpr int wide = 512, high = 256;
+  constexpr int wide = 448, high = 224;
   constexpr std::array<Cloud::Heap, 7> first = {{{-0.8f, 0.1f, 0.12f},
                                                  {-0.58f, 0.17f, 0.19f},
                                                  {-0.24f, 0.3f, 0.27f},
@@ -127,6 +127,7 @@ engine::Image DrawClouds(Color (*lit)(const Vector3& normal, float height)) {
         const float across = 1.02f * (2 * (float(x) + 0.5f) / wide - 1),
                     up = 0.72f - 0.84f * (float(y) + 0.5f) / high;
         const auto [cover, normal] = cloud.At(across, up);
+        if (cover == 0) continue;
         const Color color = lit(normal, up);
         uint8_t* pixel = picture.At(x, row);
         for (float channel : {color.r, color.g, color.b, cover})
@@ -251,7 +252,7 @@ Shape DrawSky(const Sky& sky) {
 void AddSkies(Recipes& recipes) {
   for (const auto& [name, lit] : {std::pair{"clouds", &ByDay}, {"clouds_evening", &InEvening}})
     recipes.push_back(
-        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 1", .make = [=](const Made&) {
+        {.name = fmt::format("{}/{}", kArt, name), .version = "clouds 2", .make = [=](const Made&) {
            const std::string picture = fmt::format("art/{}_picture", name);
            return MadeFiles{
                {fmt::format("resources/{}.png", picture), engine::EncodePng(DrawClouds(lit))},
