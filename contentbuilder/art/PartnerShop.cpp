@@ -90,6 +90,33 @@ void Picture(Shape& shape, const Vector3& foot, float half, std::string_view sky
                      {foot.x + half - 0.1f, foot.y + 0.8f * half, front + 0.016f});
 }
 
+// A picture as wide as a sofa's back, below the light of its own lamp.
+void LargePicture(Shape& shape, std::string_view sky, std::string_view far, std::string_view near,
+                  std::string_view sun) {
+  constexpr float half = 0.78f, low = 1.42f, high = 2.42f, front = 0.12f;
+  shape.Of(kBrass).SoftBox({-half, low, 0.04f}, {half, high, front}, 0.03f);
+  shape.Of(kWhite).Box({-half + 0.06f, low + 0.06f, front}, {half - 0.06f, high - 0.06f, front + 0.004f});
+  const float side = half - 0.14f, foot = low + 0.14f;
+  shape.Of(sky).Box({-side, foot, front}, {side, high - 0.14f, front + 0.008f});
+  auto Hill = [&](std::string_view color, float from, float to, float top, float ahead) {
+    std::vector<Vector2> edge{{from, foot}, {to, foot}};
+    for (int i = 0; i <= 12; ++i) {
+      const float share = float(i) / 12;
+      edge.emplace_back(to + (from - to) * share,
+                        foot + 0.04f + top * std::sin(engine::Radians(180 * share)));
+    }
+    shape.Of(color).Prism(edge, front, front + ahead);
+  };
+  std::vector<Vector2> disc;
+  for (int i = 0; i < 20; ++i) {
+    const float angle = engine::Radians(18 * float(i));
+    disc.push_back(Vector2{0.2f, foot + 0.42f} + Vector2{std::cos(angle), std::sin(angle)} * 0.15f);
+  }
+  shape.Of(sun).Prism(disc, front, front + 0.012f);
+  Hill(far, -side, 0.4f, 0.34f, 0.016f);
+  Hill(near, -0.2f, side, 0.24f, 0.02f);
+}
+
 // High in the arch, above the price of the piece before it. No two neighbours have the same things on it.
 Shape WallShelf(int kind) {
   constexpr float top = 2.78f;
@@ -100,15 +127,18 @@ Shape WallShelf(int kind) {
     shelf.Add(Bush(), {-0.7f, top, 0.22f}, 0, 0.42f);
     Books(shelf, -0.36f, top, 5);
     Vase(shelf, kCoral, {0.62f, top, 0.22f});
+    LargePicture(shelf, "#FFD9A0", "#F2937A", "#C9566A", "#FFF3C8");
   } else if (kind == 1) {
     Vase(shelf, kYellow, {-0.66f, top, 0.22f}, 0.8f);
     Picture(shelf, {0, top, 0.1f}, 0.34f, "#8CC7D8", "#74BE4C");
     Vase(shelf, kTeal, {0.58f, top, 0.22f}, 0.62f);
     Vase(shelf, kCream, {0.78f, top, 0.24f}, 0.45f);
+    LargePicture(shelf, "#A8DDF0", "#5FB0A6", "#3D8C7A", "#FFE07A");
   } else {
     Books(shelf, -0.82f, top, 3);
     shelf.Add(Bush(), {0.04f, top, 0.22f}, 0, 0.5f);
     Picture(shelf, {0.56f, top, 0.1f}, 0.25f, "#F6C9A8", kCoral);
+    LargePicture(shelf, "#F7C6C0", "#B98AC4", "#7F62A8", "#FFF3C8");
   }
   return Smooth(shelf);
 }
@@ -342,6 +372,23 @@ void LightPool(Shape& shape, float half, float y) {
   shape.Of(kGlow).PictureQuad({half, y, -half}, {-half, y, -half}, {-half, y, half}, {half, y, half});
 }
 
+// Falls from a lamp, and is gone above what stands there.
+void LightCone(Shape& shape) {
+  constexpr float top = 3.62f, foot = 1.5f, narrow = 0.34f, wide = 1.5f;
+  constexpr int steps = 12;
+  Shape cone;
+  auto At = [](float share) { return Vector2{narrow + (wide - narrow) * share, top + (foot - top) * share}; };
+  for (int i = 0; i < steps; ++i) {
+    const Vector2 upper = At(float(i) / steps), lower = At(float(i + 1) / steps);
+    cone.Of(kGlow).PictureQuad({upper, 0}, {-upper.x, upper.y, 0}, {-lower.x, lower.y, 0}, {lower, 0});
+  }
+  for (Vertex& corner : cone.parts[0].corners)
+    corner.uv.y = 0.5f + 0.5f * (top - corner.position.y) / (top - foot);
+  constexpr float half = 1.5f, wall = 2.235f;  // whose paper it brightens
+  cone.PictureQuad({half, 3.4f, wall}, {-half, 3.4f, wall}, {-half, 0.4f, wall}, {half, 0.4f, wall});
+  shape.Add(cone);
+}
+
 // Hangs from the gallery, or from the roof, and shines on what stands below.
 Shape Lamp(float cord) {
   Shape lamp;
@@ -352,6 +399,7 @@ Shape Lamp(float cord) {
   lamp.Of(kWarmLight)
       .Lathe({0, 3.6f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.2f, 0.01f}, {0.32f, 0.04f}}}, 16);
   LightPool(lamp, kPlinth, 0.352f);
+  LightCone(lamp);
   return lamp;
 }
 
@@ -538,9 +586,9 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay(Niche("#FFDDA6", "#FFE5B8")); }},
+      {"shop_bay", [] { return Bay(Niche("#E9A158", "#EFB06C")); }},
       {"shop_bay_window", [] { return Bay(SunnyWindow(0.18f)); }},
-      {"shop_bay_own", [] { return Bay(Niche("#F5CC7C", "#FAD794")); }},
+      {"shop_bay_own", [] { return Bay(Niche("#E8B75A", "#EDC36E")); }},
       {"shop_goods", Goods},
       {"shop_gallery", Gallery},
       {"shop_niche", [] { return Niche("#DBB2A1", "#DFBCAD"); }},
@@ -633,14 +681,14 @@ void AddPartnerShop(Recipes& recipes) {
                                                                {"shop_customer", DrawCustomer}};
   for (const auto& [name, draw] : people)
     recipes.push_back({.name = fmt::format("resources/art/{}", name),
-                       .version = "shop person 8",
+                       .version = "shop person 9",
                        .make = [=](const Made&) { return Stand(draw(), name); }});
   recipes.push_back({.name = "resources/art/shop materials",
                      .version = "shop materials 12",
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 58", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 65", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }

@@ -123,7 +123,7 @@ Portrait DrawCustomer() {
   b.Blush();
   b.Show({0.05f, 0, Eyes::Open, Mouth::Laugh});
   Parted(b);
-  ChangeSince(b.model, 0, Bent({2, 12, 8}, {0, -0.5f, 0}));
+  ChangeSince(b.model, 0, Bent({2, 0, 6}, {0, -0.5f, 0}));
   b.hasLegs = true;
   const size_t body = b.model.parts.size();
   Stripes(b, kCoral);
@@ -135,7 +135,7 @@ Portrait DrawCustomer() {
   AddPresent(b.model);
   ChangeSince(b.model, body, Bent({0, 0, -4}, {0, -0.6f, 0}));
   AddLegs(b);
-  return Take(b, {.height = 640, .turn = -34}, 2.5f, kFeet - 0.06f, 1.32f);
+  return Take(b, {.height = 640, .turn = -12}, 2.5f, kFeet - 0.06f, 1.32f);
 }
 
 }  // namespace content

@@ -27,7 +27,7 @@ void Box::AssignProp(const std::string& propId) {
   if (!prop) return;
   propItem_ = Instantiate(*prop->Owner(), PropParent->Owner());
   // Large enough to look at, and not over the edge while it turns.
-  constexpr float kLarge = 1.22f, kRoom = 2.85f;
+  constexpr float kLarge = 1.5f, kRoom = 3.3f;
   const auto* box = propItem_->Get<BoxCollider>();
   const float across = box ? std::hypot(box->size.x, box->size.z) : 0;
   PropParent->SetLocalScale(Vector3::One() * std::min(kLarge, kRoom / std::max(across, 0.1f)));
