@@ -2,7 +2,7 @@
   "components": [ "OfferGrid", { "type": "Animator", "controller": "UI/OfferCards" } ],
   "children": [
     { "name": "Garden", "rect": { "size": [1528, 592] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#B9DDA0", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
-      "children": [ { "use": "UI/Kit/Image", "name": "View", "at": [0, 24], "size": [1640, 660], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] } ] },
+      "children": [ { "use": "UI/Kit/Image", "name": "View", "at": [0, -26], "size": [1640, 660], "components": [ { "type": "Image", "overflows": true }, "HouseGardenView" ] } ] },
     { "name": "Glory", "active": false, "rect": { "at": [0, -66], "size": [1528, 724] }, "components": [ "CanvasGroup", "Mask" ],
       "children": [ { "use": "UI/Kit/RewardGlow", "name": "Triumph", "size": [1300, 1300], "change": { "Wheel": { "color": "#FFD24AE0" }, "Glow": { "anchor": "center", "size": [900, 900] } } } ] },
     { "use": "UI/OfferFireworks", "name": "WarEndVFX" },

@@ -84,23 +84,21 @@ void Fire(Model& m, Pose& pose) {
   pose.turn = 8;
 }
 
-// A tongue of fire that bends to one side and back.
+// A tongue of fire that bends aside and back.
 Solid Tongue(const Vector2& foot, const Vector2& bend, const Vector2& tip, float thick) {
   return Join(Rod(Vector3{foot, 0}, Vector3{bend, 0}, thick, 0.56f * thick),
               Rod(Vector3{bend, 0}, Vector3{tip, 0}, 0.56f * thick, 0.06f), 0.24f);
 }
 
-// One of many that burn side by side, white where it is hottest.
+// One of several that burn side by side, of the same clay as the fire above.
 void Burn(Model& m, Pose& pose, const Solid& whole) {
   auto Heart = [whole](float size) -> Solid {  // without an end in z
-    return [=](const Vector3& p) { return size * whole({p.x / size, (p.y + 1.06f) / size - 1.06f, 0}); };
+    return [=](const Vector3& p) { return size * whole({p.x / size, (p.y + 1) / size - 1, 0}); };
   };
-  m.Add("#FF7F1F", Skin, whole);
-  m.Draw("#EE3426", Field({0, 1.3f}, {2, 1}), 0.8f);
-  m.Draw("#FFB52E", Heart(0.86f), 0.22f);
-  m.Draw("#FFE066", Heart(0.66f), 0.2f);
-  m.Draw("#FFF8CF", Heart(0.42f), 0.16f);
-  pose = {.width = 160, .height = 160, .turn = 0, .pitch = 4};
+  m.Add("#FF6B22", Enamel, whole);
+  m.Draw("#FFC22E", Heart(0.74f));
+  m.Draw("#FFFADC", Heart(0.42f));
+  pose = {.turn = 8, .pitch = 4, .light = {.sky = {0.62f, 0.6f, 0.56f}, .ground = {0.9f, 0.78f, 0.6f}}};
 }
 
 void Flame(Model& m, Pose& pose) {
