@@ -70,21 +70,26 @@ void Podium(Model& m, Pose& pose) {
   pose = {.width = 640, .height = 352, .turn = 0, .pitch = 16, .view = {-1.6f, -0.96f, 3.2f, 1.76f}};
 }
 
-// The same for squads, low and wide: their names stand on it.
+// The same for squads, low and wide: their names stand on it, in the metal's own frame.
 void SquadPodium(Model& m, Pose& pose) {
   constexpr struct {
     float x, half;
-    const char *color, *metal;
-  } kSteps[] = {{-0.94f, 0.25f, "#C2D2E0", "#E6EEF5"},
-                {0.94f, 0.21f, "#E9AC78", "#F6C299"},
-                {0, 0.31f, "#FFC93F", "#FFE07A"}};
-  for (const auto& [x, half, color, metal] : kSteps) {
+    const char* metal;
+  } kSteps[] = {{-0.94f, 0.25f, "#C9D6E2"}, {0.94f, 0.21f, "#E9A06A"}, {0, 0.31f, "#FFC52E"}};
+  constexpr const char* kConfetti[] = {kCoral, kTeal, kGold, kBlue, "#FF93B4"};
+  for (const auto& [x, half, metal] : kSteps) {
     const float top = 2 * half - 0.66f, z = x == 0 ? 0.16f : 0;
-    m.Add(color, Enamel, Lathe(Field({0, half - 0.66f}, {0.44f, half}, 0.04f), {x, 0, z}));
+    m.Add("#FFF3DC", Enamel, Lathe(Field({0, half - 0.66f}, {0.46f, half}, 0.04f), {x, 0, z}));
     m.Add(metal, Metal,
-          Join(Lathe(Field({0, top}, {0.49f, 0.045f}, 0.04f), {x, 0, z}),
-               Lathe(Field({0, -0.64f}, {0.47f, 0.04f}, 0.03f), {x, 0, z})));
-    m.Add(kPaper, Enamel, Lathe(Field({0, top + 0.04f}, {0.4f, 0.02f}, 0.02f), {x, 0, z}));
+          Join(Lathe(Field({0, top}, {0.49f, 0.06f}, 0.05f), {x, 0, z}),
+               Lathe(Field({0, -0.64f}, {0.48f, 0.05f}, 0.04f), {x, 0, z})));
+    m.Add(metal, Enamel, Lathe(Field({0, top + 0.05f}, {0.41f, 0.02f}, 0.02f), {x, 0, z}));
+    for (int i = 0; i < 11; ++i) {
+      const float angle = 2.4f * float(i), away = 0.16f + 0.02f * float(i);
+      const Vector3 at{x + away * std::cos(angle), top + 0.075f, z + away * std::sin(angle)};
+      m.Add(kConfetti[i % 5], Matte,
+            Turned(Box(at, {0.032f, 0.005f, 0.02f}, 0.004f), {0, 50.f * float(i), 0}, at));
+    }
   }
   pose = {.width = 924, .height = 440, .turn = 0, .pitch = 12, .view = {-1.5f, -0.74f, 3, 1.4286f}};
 }
@@ -120,7 +125,23 @@ void Crown(Model& m, Pose& pose) {
   pose = {.turn = 16, .pitch = 18};
 }
 
-// The league's shield between two branches.
+// An insignia stands amid them: two twigs that a ribbon holds together.
+void Laurels(Model& m, Pose& pose) {
+  m.Add("#E0A22E", Enamel, Mirrored(Plate(Stroke(Arc({}, {0.94f, 0.94f}, -86, 30), 0.05f), 0.05f, 0.02f)));
+  for (int i = 0; i < 13; ++i) {
+    const float angle = 3.3f - 0.15f * float(i), lean = i % 2 ? 62.f : -14.f, away = i % 2 ? 0.82f : 1.02f;
+    const Vector3 at{away * std::sin(angle), away * std::cos(angle), 0.03f * float(i % 2)};
+    m.Add(i % 2 ? "#FFE27A" : kGold, Enamel,
+          Mirrored(Turned(Egg(at, {0.2f, 0.085f, 0.06f}), {0, 0, -57.3f * angle + lean}, at)));
+  }
+  m.Add(
+      kCoral, Enamel,
+      Join(Egg({0, -0.96f, 0.16f}, {0.1f, 0.12f, 0.1f}),
+           Mirrored(Turned(Egg({0.2f, -0.9f, 0.12f}, {0.19f, 0.13f, 0.08f}), {0, 0, 20}, {0.1f, -0.94f, 0})),
+           0.03f));
+  pose = {.turn = 0, .pitch = 0};
+}
+
 void League(Model& m, Pose& pose) {
   for (int i = 0; i < 6; ++i) {
     const float angle = 3.5f - 0.42f * float(i);
@@ -261,6 +282,7 @@ const Things prizes{Prizes()};
 const Things things{{{"profittoken", ProfitToken},
                      {"podium", Podium},
                      {"squadpodium", SquadPodium},
+                     {"laurels", Laurels},
                      {"stand", Stand},
                      {"crown", Crown},
                      {"league", League},

@@ -4,7 +4,10 @@
     { "name": "podium", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#7A55C4", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
         { "use": "UI/Kit/Image", "name": "Rays", "anchor": "top", "at": [0, -90], "size": [1300, 1300], "sprite": "UI/Sprites/UI/rays", "color": "#FFFFFF50" },
-        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -90], "size": [560, 560], "sprite": "UI/Sprites/UI/glow_gold" },
+        { "use": "UI/Kit/Image", "name": "Glow", "anchor": "top", "at": [0, -90], "size": [700, 700], "sprite": "UI/Sprites/UI/glow_gold" },
+        { "use": "UI/Kit/Image", "name": "LeftBeam", "anchor": "top", "pivot": [0.5, 1], "at": [-290, 60], "size": [420, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8B0" },
+        { "use": "UI/Kit/Image", "name": "RightBeam", "anchor": "top", "pivot": [0.5, 1], "at": [290, 60], "size": [420, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8B0" },
+        { "use": "UI/Kit/Image", "name": "MiddleBeam", "anchor": "top", "pivot": [0.5, 1], "at": [0, 60], "size": [520, 460], "keepsAspect": false, "sprite": "UI/Sprites/UI/beam", "color": "#FFF3C8" },
         { "use": "UI/Kit/Image", "name": "Steps", "anchor": "bottom", "pivot": [0.5, 0], "size": [924, 440], "sprite": "UI/Sprites/Things/squadpodium" },
         { "use": "UI/Menu/Guild/PodiumPlace", "name": "second", "anchor": "bottom", "pivot": [0.5, 0], "at": [-290, 0], "size": [284, 398] },
         { "use": "UI/Menu/Guild/PodiumPlace", "name": "third", "anchor": "bottom", "pivot": [0.5, 0], "at": [290, 0], "size": [284, 374] },
