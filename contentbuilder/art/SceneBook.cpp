@@ -10,6 +10,7 @@
 #include "contentbuilder/art/Paint.h"
 #include "contentbuilder/art/ShopPeople.h"
 #include "contentbuilder/art/Stage.h"
+#include "contentbuilder/art/Svg.h"
 #include "contentbuilder/art/Things.h"
 #include "engine/base/SourceFile.h"
 
@@ -103,10 +104,11 @@ void Market(Model& m, Pose& pose) {
 
 constexpr float kClubFloor = -0.25f;
 
-// In the light of two lamps, each so far from the middle.
-void AddClubWall(Model& m, float lamps) {
+constexpr float kClubLamps = 0.8f;  // so far from the middle
+
+void AddClubWall(Model& m) {
   m.Add("#A65A48", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
-  for (float x : {-lamps, lamps}) {
+  for (float x : {-kClubLamps, kClubLamps}) {
     m.Draw("#E0935A", Circle({x, 0.42f}, 0.6f), 0.5f);
     m.Draw("#FFC77A", Circle({x, 0.42f}, 0.3f), 0.3f);
   }
@@ -206,18 +208,14 @@ void PutClubChair(Model& m, Model model, const ClubChair& chair) {
 constexpr Pose kClub{
     .width = 1200, .height = 564, .turn = 0, .pitch = 18, .view = {-1.5f, -0.705f, 3, 1.41f}};
 
-void AddClubRoom(Model& m, float lamps) {
-  AddClubWall(m, lamps);
-  AddClubLights(m);
-  for (float x : {-lamps, lamps}) AddClubLamp(m, x);
-}
-
 // Before their feet there is room for their names.
 constexpr Pose kClubSeats{
     .width = 1200, .height = 635, .turn = 0, .pitch = 18, .view = {-1.6f, -0.93f, 3.2f, 1.693f}};
 
 void Club(Model& m, Pose& pose) {
-  AddClubRoom(m, 0.8f);
+  AddClubWall(m);
+  AddClubLights(m);
+  for (float x : {-kClubLamps, kClubLamps}) AddClubLamp(m, x);
   for (int i = -9; i <= 9; ++i)  // its floor goes on
     m.Add(i % 2 ? "#C18353" : "#CA8D5B", Glow,
           Box({0.2f * float(i), -0.9f, 1.56f}, {0.1f, 0.652f, 0.03f}, 0));
@@ -226,9 +224,17 @@ void Club(Model& m, Pose& pose) {
   pose = kClubSeats;
 }
 
-// Behind what the members write there, which leaves only its sides free.
+// Behind what the members write there: the same room by day, where only its right side is free.
 void ClubCorner(Model& m, Pose& pose) {
-  AddClubRoom(m, 1.3f);
+  m.Add("#7CCBBB", Glow, Box({0, 0, 0}, {2, 2, 0.05f}, 0));
+  m.Draw("#C6F0DC", Circle({0.9f, 0.5f}, 0.7f), 1);
+  m.Add("#F3DDB8", Glow, Box({0, -0.14f, 0.05f}, {2, 0.16f, 0.02f}, 0));
+  m.Add("#FFF6E4", Glow, Box({0, 0.04f, 0.07f}, {2, 0.025f, 0.035f}, 0));
+  m.Add("#EBBE8C", Glow, Box({0, kClubFloor - 0.05f, 0.77f}, {2, 0.05f, 0.77f}, 0));
+  AddClubLights(m);
+  AddClubLamp(m, 1.36f);
+  Put(m, Thing("sofa"), {.at = {1.02f, kClubFloor + 0.24f, 0.4f}, .size = 0.36f, .turn = -14});
+  Put(m, Thing("pottedplant"), {.at = {-1.3f, kClubFloor + 0.3f, 0.3f}, .size = 0.34f});
   pose = kClub;
 }
 
@@ -327,14 +333,14 @@ void AddShelf(Model& m, float x, float y, float half) {
   }
 }
 
-void Workshop(Model& m, Pose& pose) {
+constexpr Pose kWorkshop{
+    .width = 1560, .height = 720, .turn = 0, .pitch = 16, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+
+// So dark and soft that the prize is the brightest thing there.
+void WorkshopWall(Model& m, Pose& pose) {
   for (int i = -8; i <= 8; ++i)
     m.Add(i % 2 ? "#3F8F86" : "#3B877F", Matte, Box({0.2f * float(i), 0, 0}, {0.097f, 1.6f, 0.03f}, 0.014f));
   m.Add("#26544F", Matte, Box({0, 0, -0.05f}, {2, 1.6f, 0.05f}, 0));
-  constexpr float bench = -0.28f;
-  for (int i = 0; i < 5; ++i)
-    m.Add(i % 2 ? "#C98850" : "#D2925A", Matte,
-          Box({0, bench - 0.05f, 0.17f + 0.29f * float(i)}, {2, 0.05f, 0.142f}, 0.012f));
   for (float x : {-0.8f, 0.8f}) {
     AddShelf(m, x, 0.12f, 0.34f);
     AddShelf(m, x * 1.08f, 0.5f, 0.3f);
@@ -348,12 +354,16 @@ void Workshop(Model& m, Pose& pose) {
   Put(m, Thing("clock"), {.at = {-0.74f, high + 0.1f, 0.2f}, .size = 0.1f, .turn = 10});
   Put(m, Thing("teddy"), {.at = {1.02f, high + 0.11f, 0.2f}, .size = 0.115f, .turn = -14});
   Put(m, Thing("pottery"), {.at = {0.74f, high + 0.1f, 0.2f}, .size = 0.105f});
-  m.Add("#3A2C22", Enamel, Rod({0, 0.76f, 0.5f}, {0, 1.2f, 0.5f}, 0.008f));
-  m.Add(
-      kGold, Enamel,
-      Lathe(Outline({{0.03f, 0.62f}, {0.2f, 0.5f}, {0.21f, 0.5f}, {0.03f, 0.66f}}, 0.012f), {0, 0.1f, 0.5f}));
-  m.Add("#FFF3C4", Glow, Ball({0, 0.585f, 0.5f}, 0.075f));
-  pose = {.width = 1560, .height = 720, .turn = 0, .pitch = 16, .view = {-1.6f, -0.7385f, 3.2f, 1.4769f}};
+  pose = kWorkshop;
+  pose.light = {.sun = {0.5f, 0.45f, 0.38f}, .sky = {0.4f, 0.46f, 0.52f}, .ground = {0.34f, 0.34f, 0.36f}};
+}
+
+void WorkshopBench(Model& m, Pose& pose) {
+  constexpr float top = -0.28f;
+  for (int i = 0; i < 5; ++i)
+    m.Add(i % 2 ? "#8E5632" : "#9A6038", Matte,
+          Box({0, top - 0.05f, 0.17f + 0.29f * float(i)}, {2, 0.05f, 0.142f}, 0.012f));
+  pose = kWorkshop;
 }
 
 // ---- The gallery where two houses hang side by side
@@ -509,30 +519,41 @@ struct Scene {
   std::string name;
   std::function<void(Model&, Pose&)> make;
   std::vector<std::string> things;
+  int blur = 0;                                        // how far it lies out of focus
+  std::function<void(Model&, Pose&)> front = nullptr;  // what stands sharp before it
 };
 const std::vector<Scene> kScenes = {
     {"resources/ui/sprites/scenes/market", Market, {"drops_bucket", "house", "home_town"}},
     {"resources/ui/sprites/scenes/club", Club, {}},
-    {"resources/ui/sprites/scenes/club_chat", ClubCorner, {}},
+    {"resources/ui/sprites/scenes/club_chat", ClubCorner, {"sofa", "pottedplant"}, 9},
     {"resources/ui/sprites/scenes/workshop",
-     Workshop,
-     {"toolbox", "books", "pottedplant", "paint", "pottery"}},
+     WorkshopWall,
+     {"toolbox", "books", "pottedplant", "paint", "pottery"},
+     6,
+     WorkshopBench},
     {"resources/ui/sprites/scenes/gallery", Gallery, {}},
     {"resources/ui/sprites/scenes/store", Store, {}},
     {"resources/ui/sprites/scenes/plaque", Plaque, {}},
     {"resources/ui/sprites/scenes/medal", Medal, {}},
     {"images-large/news_winter", Winter, {"christmastree", "house", "gift"}}};
 
+engine::Image Taken(const std::function<void(Model&, Pose&)>& make) {
+  Model model;
+  Pose pose;
+  make(model, pose);
+  return Photograph(model, pose);
+}
+
 void AddScene(const Scene& scene, Recipes& recipes) {
   const std::string file = scene.name + ".png";
   recipes.push_back({.name = file,
                      .version = "scene 2",
                      .sources = ThingSources(scene.things),
-                     .make = [file, make = scene.make](const Made&) {
-                       Model model;
-                       Pose pose;
-                       make(model, pose);
-                       return MadeFiles{{file, engine::EncodePng(Photograph(model, pose))}};
+                     .make = [file, scene](const Made&) {
+                       engine::Image picture = Taken(scene.make);
+                       if (scene.blur > 0) picture = Blurred(picture, 1, scene.blur);
+                       if (scene.front) DrawOver(picture, Taken(scene.front));
+                       return MadeFiles{{file, engine::EncodePng(picture)}};
                      }});
   for (const char* source : {"SceneBook.cpp", "Stage.cpp"})
     recipes.back().sources.push_back(engine::SourceFile("contentbuilder/art") / source);

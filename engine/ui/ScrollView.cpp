@@ -26,7 +26,7 @@ constexpr float kSpeedKept = 0.135f;       // of the speed after a second
 constexpr float kSwingBackSeconds = 0.1f;  // about half of the way
 constexpr float kSlow = 200;               // units a second: the next row is the last one
 constexpr float kWheelStep = 90;           // units a notch
-constexpr float kFade = 40;                // units
+constexpr float kFade = 20;                // units
 
 float Of(Vector2 pair, Axis axis) {
   return axis == Axis::Horizontal ? pair.x : pair.y;

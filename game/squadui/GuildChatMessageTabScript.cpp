@@ -56,7 +56,7 @@ namespace {
 
 constexpr float kHeader = 58, kBelowWords = 32;  // in a bubble, over and under the words
 constexpr float kBesideWords = 32;               // on each side
-constexpr float kFace = 148;
+constexpr float kFace = 132;
 constexpr float kNarrowest = 520;     // a bubble has room for its header
 constexpr float kBesideBubble = 190;  // for the face, and some room on the other side
 

@@ -49,7 +49,7 @@ namespace {
 using ChatEvents = ChatManager::ChatEvents;
 using GuildEvents = Squad::GuildEvents;
 
-constexpr float kGap = 16, kSeparatorHeight = 56;
+constexpr float kGap = 28, kSeparatorHeight = 56;
 constexpr float kAtEnd = 24;  // as good as there
 
 GuildManager& Squads() {

@@ -4,8 +4,7 @@
     { "name": "Wall", "rect": { "anchor": "stretch" },
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "raycastTarget": false }, { "type": "Mask", "shape": "Image" } ],
       "children": [
-        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] },
-        { "name": "Calm", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#A65C4966", "raycastTarget": false } ] } ] },
+        { "use": "UI/Kit/Image", "name": "Room", "anchor": "stretch", "sprite": "UI/Sprites/Scenes/club_chat", "components": [ { "type": "Image", "overflows": true } ] } ] },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Squad", "at": [16, -16], "icon": "UI/Sprites/Things/squad", "label": "SQUAD", "key": "guildChat_squad_button", "frame": "GuildChatFrameSquadActivated", "badge": "guildChatSquadNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorGuildButtonTapped" },
     { "use": "UI/Menu/Guild/ChatSelector", "name": "Partner", "at": [16, -268], "icon": "UI/Sprites/Things/handshake", "label": "PARTNER", "key": "guildChat_partner_button", "frame": "GuildChatFramePartnerActivated", "badge": "guildChatPartnerNotificationIcon", "onClick": "GuildChatUIScript.OnChatSelectorPartnerButtonTapped" },
     { "name": "Conversation", "rect": { "anchor": "stretch", "margins": [216, 0, 0, 0] },

@@ -2,7 +2,7 @@
   "components": [ { "type": "HorizontalLayout", "spacing": 28, "alignment": "TopLeft" },
     { "type": "GuildChatMessageTabScript_Chat", "layoutGroup": ".", "avatar": "avatarBackground/avatar" } ],
   "children": [
-    { "name": "avatarBackground", "rect": { "size": [148, 148] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false }, "ImageColorHelper" ],
+    { "name": "avatarBackground", "rect": { "size": [132, 132] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/disc", "raycastTarget": false }, "ImageColorHelper" ],
       "children": [ { "use": "UI/Kit/Avatar", "name": "avatar", "anchor": "stretch", "margins": [-5, -5, -5, -5] } ] },
     { "name": "bubble", "rect": { "size": [600, 120] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ],
       "children": [
