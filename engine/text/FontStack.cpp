@@ -18,7 +18,7 @@ struct Files {
 
 constexpr Files kTypefaces[] = {
     {"Quicksand", "Quicksand-Medium.ttf", "Quicksand-Bold.ttf"},
-    {"Quicksand Heavy", "Quicksand-Bold.ttf", "Quicksand-Bold.ttf", 0, 0.028f},
+    {"Quicksand Heavy", "Quicksand-Bold.ttf", "Quicksand-Bold.ttf", 0, 0.04f},
     {"Noto Sans", "NotoSans-Regular.ttf", "NotoSans-Bold.ttf"},
 };
 

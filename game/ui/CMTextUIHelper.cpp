@@ -22,7 +22,7 @@ DESCRIBE(CMTextUIHelper) {
 namespace {
 
 // From this size on letters are heavy.
-constexpr int kHeavy = 44;
+constexpr int kHeavy = 36;
 constexpr int kSizes[] = {75, 60, 48, 36, 100, 54, 20, 64, 80, 30};  // by TextType
 
 constexpr Color Rgba(uint32_t rgba) {
@@ -40,11 +40,11 @@ struct Style {
 
 // By ColorType.
 constexpr Style kStyles[] = {
-    {"#474645"},
+    {"#43352B"},
     {"#ffffff"},
     {"#E7675E"},
     {"#4E8A3A"},
-    {"#6F665C"},
+    {"#5E5045"},
     {"#ffffff", 0x00000080, -2},
     {"#E7675E", 0x323232FF, -3, true},
     {"#ffffff", 0x537F6FFF, -3},

@@ -18,7 +18,7 @@
         { "use": "UI/Kit/CheckBox", "name": "TermsOfServiceToggle", "anchor": "bottomLeft", "at": [88, 168] },
         { "name": "TermsOfServiceToggleText", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "size": [0, 72], "at": [0, 134], "margins": [144, 0, 32, 0] },
           "components": [ "EventTrigger",
-            { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#474645" },
+            { "type": "Text", "text": "I have read and accept the <link=terms><color=#2BA59A>Terms of Service</color></link>", "fontSize": 34, "bold": true, "alignment": "MiddleLeft", "color": "#43352B" },
             { "type": "CMRichTextUIHelper", "textID": "acceptTerms_label" } ] },
         { "use": "UI/Kit/ButtonPlain", "name": "NoButton", "anchor": "bottom", "at": [-210, 70], "size": [380, 96], "label": "REJECT", "key": "reject_button", "onClick": "GDPRManager.Reject" },
         { "use": "UI/Kit/Button", "name": "YesButton", "anchor": "bottom", "at": [210, 70], "size": [380, 96], "label": "ACCEPT", "key": "accept_button", "onClick": "GDPRManager.Accept" } ] } } },

@@ -21,7 +21,7 @@ TEST_F(LabelTest, WritesSizeAndStyleAroundTheWords) {
   label->BestFitOverRide = true;
   label->customTextSize = "abc";
   label->SetTextColor(static_cast<Style>(99));
-  EXPECT_EQ(Shown(), "<color=#474645><size=20>Hello</size></color>");
+  EXPECT_EQ(Shown(), "<color=#43352B><size=20>Hello</size></color>");
   label->ColorOverride = true;
   label->SetText("Bye");
   EXPECT_EQ(Shown(), "<size=20>Bye</size>");

@@ -4,7 +4,7 @@
     { "type": "Image", "sprite": "UI/Sprites/UI/button_cream" } ],
   "children": [
     { "name": "Caption", "rect": { "anchor": "stretch", "margins": [28, 16, 80, 8] },
-      "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 36, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] },
+      "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 36, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] },
     { "use": "UI/Kit/Image", "name": "Arrow", "rect": { "anchor": "right", "at": [-48, 4], "size": [44, 44] }, "sprite": "UI/Sprites/UI/sign_down", "color": "#8D7A67" },
     { "name": "List", "active": false, "rect": { "anchor": "stretchBottom", "pivot": [0.5, 1], "size": [0, 100] },
       "components": [
@@ -17,4 +17,4 @@
           "children": [
             { "name": "Mark", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#2BA59A33", "raycastTarget": false } ] },
             { "name": "Label", "rect": { "anchor": "stretch", "margins": [20, 0, 20, 0] },
-              "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 34, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] } ] } ] } ] }
+              "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 34, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] } ] } ] } ] }

@@ -10,4 +10,4 @@
               "children": [
                 { "name": "Mark", "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#2BA59A33", "raycastTarget": false } ] },
                 { "name": "Label", "rect": { "anchor": "stretch", "margins": [20, 0, 20, 0] },
-                  "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 34, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] } ] } ] } ] } ] }
+                  "components": [ { "type": "Text", "bestFit": true, "minSize": 18, "maxSize": 34, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] } ] } ] } ] } ] }

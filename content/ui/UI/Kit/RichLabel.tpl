@@ -1,7 +1,7 @@
 { "name": "RichLabel", "rect": { "size": [400, 56] },
   "components": [
     { "type": "Text", "alignment": "MiddleLeft", "bold": true, "fontSize": 32, "bestFit": true, "minSize": 18, "maxSize": 32,
-      "color": "#474645", "markup": false, "raycastTarget": false },
+      "color": "#43352B", "markup": false, "raycastTarget": false },
     "CMRichTextUIHelper" ],
   "exposes": {
     "text": "CMRichTextUIHelper.originalText", "key": "CMRichTextUIHelper.textID",

@@ -13,4 +13,4 @@
           "children": [
             { "name": "icon", "rect": { "anchor": "top", "pivot": [0.5, 1], "at": [0, -4], "size": [120, 120] }, "components": [ { "type": "RawImage", "raycastTarget": false } ] },
             { "name": "label", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 4], "size": [-12, 40] },
-              "components": [ { "type": "Text", "fontSize": 16, "bold": true, "color": "#474645", "alignment": "MiddleCenter", "markup": false, "bestFit": true, "minSize": 12, "maxSize": 17, "raycastTarget": false } ] } ] } ] } ] }
+              "components": [ { "type": "Text", "fontSize": 16, "bold": true, "color": "#43352B", "alignment": "MiddleCenter", "markup": false, "bestFit": true, "minSize": 12, "maxSize": 17, "raycastTarget": false } ] } ] } ] } ] }

@@ -16,14 +16,14 @@
                     { "use": "UI/Tools/SmallButton", "name": "go", "size": [380, 50] },
                     { "use": "UI/Kit/CheckBox", "name": "isOn", "size": [48, 48] },
                     { "name": "label", "rect": { "size": [900, 48] },
-                      "components": [ { "type": "Text", "fontSize": 22, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] },
+                      "components": [ { "type": "Text", "fontSize": 22, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] },
                     { "use": "UI/Tools/LongChoice", "name": "choice", "size": [360, 50] },
                     { "use": "UI/Tools/Cell", "name": "field", "size": [180, 48] } ] } ] },
             { "use": "UI/Kit/ScrollList", "name": "viewArea",
               "content": [
                 { "name": "view", "rect": { "size": [1340, 100] },
                   "components": [
-                    { "type": "Text", "fontSize": 20, "color": "#474645", "alignment": "UpperLeft", "markup": false, "wraps": true, "raycastTarget": false },
+                    { "type": "Text", "fontSize": 20, "color": "#43352B", "alignment": "UpperLeft", "markup": false, "wraps": true, "raycastTarget": false },
                     { "type": "SizeFitter", "vertical": "Preferred" } ] } ] } ] },
         { "name": "message", "rect": { "anchor": "stretchBottom", "pivot": [0.5, 0], "at": [0, 18], "size": [-64, 44] },
           "components": [ { "type": "Text", "bestFit": true, "minSize": 14, "maxSize": 22, "bold": true, "color": "#A33B2A", "alignment": "MiddleLeft", "markup": false, "raycastTarget": false } ] } ] },

@@ -2,5 +2,5 @@
   "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_cream" } ],
   "children": [
     { "name": "title", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -20], "size": [-48, 44] },
-      "components": [ { "type": "Text", "fontSize": 30, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] } ],
+      "components": [ { "type": "Text", "fontSize": 30, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] } ],
   "exposes": { "title": "title:Text.text" } }

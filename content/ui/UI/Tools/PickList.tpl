@@ -7,4 +7,4 @@
           "components": [ { "type": "PickRow", "button": "." }, { "type": "Button", "targetGraphic": "." }, { "type": "Image", "sprite": "UI/Sprites/UI/plain" } ],
           "children": [
             { "name": "label", "rect": { "anchor": "stretch", "margins": [12, 2, 8, 2] },
-              "components": [ { "type": "Text", "fontSize": 20, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "markup": false, "bestFit": true, "minSize": 14, "maxSize": 20, "raycastTarget": false } ] } ] } ] } ] }
+              "components": [ { "type": "Text", "fontSize": 20, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "markup": false, "bestFit": true, "minSize": 14, "maxSize": 20, "raycastTarget": false } ] } ] } ] } ] }

@@ -9,7 +9,7 @@
         { "use": "UI/Tools/FormLine", "label": "Name", "content": [ { "name": "roomName", "rect": { "size": [300, 52] }, "components": [ { "type": "Text", "fontSize": 22, "bold": true, "color": "#2B7F77", "alignment": "MiddleLeft", "raycastTarget": false } ] } ] },
         { "use": "UI/Tools/FormLine", "label": "There from the start", "content": [ { "name": "Box", "rect": {}, "children": [ { "use": "UI/Kit/CheckBox", "name": "startWith", "anchor": "left", "pivot": [0, 0.5], "at": [0, 0], "size": [48, 48] } ] } ] } ] },
     { "name": "LinkTitle", "rect": { "anchor": "stretchTop", "pivot": [0.5, 1], "at": [0, -390], "size": [-48, 40] },
-      "components": [ { "type": "Text", "text": "Is linked to:", "fontSize": 22, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "raycastTarget": false } ] },
+      "components": [ { "type": "Text", "text": "Is linked to:", "fontSize": 22, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "raycastTarget": false } ] },
     { "use": "UI/Tools/PickList", "name": "links", "anchor": "stretch", "margins": [24, 100, 24, 432] },
     { "use": "UI/Tools/Actions",
       "children": [

@@ -6,7 +6,7 @@
       "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain", "color": "#F4EFE6D0", "raycastTarget": false } ],
       "children": [
         { "name": "message", "rect": { "anchor": "stretch", "margins": [16, 2, 16, 2] },
-          "components": [ { "type": "Text", "bestFit": true, "minSize": 14, "maxSize": 22, "bold": true, "color": "#474645", "alignment": "MiddleLeft", "markup": false, "raycastTarget": false } ] } ] },
+          "components": [ { "type": "Text", "bestFit": true, "minSize": 14, "maxSize": 22, "bold": true, "color": "#43352B", "alignment": "MiddleLeft", "markup": false, "raycastTarget": false } ] } ] },
     { "name": "panels", "active": false, "rect": { "anchor": "stretch" }, "components": [ { "type": "Image", "color": "#00000030" } ],
       "children": [
         { "use": "UI/Tools/FileDialog", "active": false },
