@@ -368,10 +368,6 @@ void CeilingRose(Shape& shape, const Vector3& top) {
               std::array<Vector2, 4>{{{0, 0}, {0.1f, 0.01f}, {0.17f, 0.05f}, {0.17f, 0.08f}}}, 20);
 }
 
-void LightPool(Shape& shape, float half, float y) {
-  shape.Of(kGlow).PictureQuad({half, y, -half}, {-half, y, -half}, {-half, y, half}, {half, y, half});
-}
-
 // Falls from a lamp, and is gone above what stands there.
 void LightCone(Shape& shape) {
   constexpr float top = 3.62f, foot = 1.5f, narrow = 0.34f, wide = 1.5f;
@@ -398,15 +394,17 @@ Shape Lamp(float cord) {
              20);
   lamp.Of(kWarmLight)
       .Lathe({0, 3.6f, 0}, std::array<Vector2, 3>{{{0, 0}, {0.2f, 0.01f}, {0.32f, 0.04f}}}, 16);
-  LightPool(lamp, kPlinth, 0.352f);
+  constexpr float pool = 0.352f;
+  lamp.Of(kGlow).PictureQuad({-kPlinth, pool, -kPlinth}, {kPlinth, pool, -kPlinth}, {kPlinth, pool, kPlinth},
+                             {-kPlinth, pool, kPlinth});
   LightCone(lamp);
   return lamp;
 }
 
-// The brighter pool of light around the piece that one has chosen.
+// The piece that one has chosen has twice the light.
 Shape Beam() {
   Shape beam;
-  LightPool(beam, 1.7f, 0.356f);
+  LightCone(beam);
   return beam;
 }
 
@@ -586,7 +584,7 @@ using Drawing = std::function<Shape()>;
 
 const std::map<std::string, Drawing>& Drawings() {
   static const std::map<std::string, Drawing> drawings = {
-      {"shop_bay", [] { return Bay(Niche("#E9A158", "#EFB06C")); }},
+      {"shop_bay", [] { return Bay(Niche("#F0BE66", "#F5CA7C")); }},
       {"shop_bay_window", [] { return Bay(SunnyWindow(0.18f)); }},
       {"shop_bay_own", [] { return Bay(Niche("#E8B75A", "#EDC36E")); }},
       {"shop_goods", Goods},
@@ -601,7 +599,7 @@ const std::map<std::string, Drawing>& Drawings() {
       {"shop_floor", Floor},
       {"shop_ground", Ground},
       {"shop_plinth", [] { return Plinth(kTeal); }},
-      {"shop_plinth_wood", [] { return PlinthTop("#E2B885"); }},
+      {"shop_plinth_wood", [] { return PlinthTop("#C58A54"); }},
       {"shop_plinth_lawn", [] { return PlinthTop("#9CC56B"); }},
       {"shop_plinth_first", [] { return Plinth(kYellow); }},
       {"shop_lamp", [] { return Lamp(0.45f); }},
@@ -688,7 +686,7 @@ void AddPartnerShop(Recipes& recipes) {
                      .make = [](const Made&) { return Materials(); }});
   for (const std::string& name : ShopPieces()) {
     recipes.push_back(
-        {.name = "resources/art/" + name, .version = "shop piece 65", .make = [name](const Made&) {
+        {.name = "resources/art/" + name, .version = "shop piece 68", .make = [name](const Made&) {
            return MadeFiles{WriteMesh(DrawShopPiece(name), "resources/art", name)};
          }});
   }
