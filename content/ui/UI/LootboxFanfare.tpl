@@ -14,7 +14,7 @@
         { "use": "VFX/UI_Cannon", "name": "Left", "at": [-360, -60], "turn": 12, "change": { "Near": { "active": false } } }, { "use": "VFX/UI_Cannon", "name": "Right", "at": [360, -60], "turn": -12, "change": { "Near": { "active": false } } } ] },
       { "use": "UI/Kit/Box", "name": "box", "at": [0, -133], "scale": 1.4,
         "change": { "Body/Content": { "children": [
-          { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch" }, "children": [
+          { "name": "boosterItem", "active": false, "rect": { "anchor": "stretch", "margins": [-20, -30, -20, -10] }, "children": [
             { "use": "UI/Kit/Image", "name": "boosterGlow", "anchor": "stretch", "margins": [-70, -70, -70, -70], "sprite": "UI/Sprites/UI/glow" },
             { "use": "UI/Kit/Image", "name": "boosterImage", "anchor": "stretch" } ] },
           { "name": "colorItem", "active": false, "rect": { "at": [0, 24], "size": [264, 204] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/panel_white", "raycastTarget": false } ], "children": [

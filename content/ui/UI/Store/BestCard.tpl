@@ -1,5 +1,8 @@
 { "use": "UI/Store/ItemCard", "name": "BestCard", "size": [923, 384], "iconSize": [580, 435], "shines": true,
   "change": {
+    "Base": { "children": [
+      { "use": "UI/Kit/Image", "name": "Glint0", "anchor": "bottomLeft", "at": [410, 334], "size": [76, 76], "sprite": "UI/Sprites/UI/glint" },
+      { "use": "UI/Kit/Image", "name": "Glint1", "anchor": "bottomLeft", "at": [268, 262], "size": [56, 56], "sprite": "UI/Sprites/UI/glint" } ] },
     "Base/Tint": { "scale": 0 },
     "Base/Shine": { "components": [ { "type": "Image", "color": "#7CCBF2" } ] },
     "Base/Shine/Rays": { "anchor": "left", "at": [310, 0], "size": [1500, 1500], "components": [ { "type": "Image", "color": "#FFFFFF80" } ] },
