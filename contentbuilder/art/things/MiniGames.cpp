@@ -268,64 +268,52 @@ void TileGap(Model& m, Pose& pose) {
   pose = {.turn = 0, .pitch = 0, .view = {-1.02f, -1.02f, 2.04f, 2.04f}};
 }
 
-// Of soft blue, on which whatever gives light is seen at once.
-constexpr auto kTile = "#58A6E2";
+// Of calm blue, on which whatever gives light is seen at once.
+constexpr auto kTile = "#4796DE";
 void WireTile(Model& m, Pose& pose) {
   m.Add(kTile, Enamel, Box({}, {0.985f, 0.985f, 0.14f}, 0.16f));
-  m.Draw("#7FC4F4", Field({0, 0.9f}, {2, 0.3f}), 1.6f);
+  m.Draw("#62B0F0", Field({0, 0.9f}, {2, 0.3f}), 1.4f);
   pose = kSquare;
 }
 
 // Cables lie on a tile and are seen from above. Their ends are numbered clockwise from the left; each has a
-// plug at the tile's edge, where the next cable goes on. Each has a picture for every quarter that it can be
-// turned by, so that the sun stays where it is.
-constexpr float kCable = 0.15f, kAbove = 0.2f;  // how thick it is, and how high its middle lies
+// plug, whose prongs meet those of the next cable at the tile's edge. Each has a picture for every quarter
+// that it can be turned by, so that the sun stays where it is.
+constexpr float kCable = 0.23f;  // half as thick as it is, and how high its middle lies
 constexpr Vector2 kSides[] = {{-1, 0}, {0, 1}, {1, 0}, {0, -1}};
 
-// Where a cable runs: straight on, or in a bow near the one that the game's sparks take.
+// Where a cable runs: on with a slight sway, or in a bow near the one that the game's sparks take.
 std::vector<Vector2> CableWay(const std::vector<int>& ends) {
-  constexpr float reach = 0.8f, bow = 0.72f;
+  constexpr float reach = 0.7f;
   constexpr int steps = 24;
   const Vector2 from = kSides[ends[0]];
   if (ends.size() == 1) return {from * reach, {}};
   const Vector2 to = kSides[ends[1]];
-  std::vector<Vector2> way{from * reach};
-  for (int i = 0; i <= steps && from + to != Vector2{}; ++i) {
-    const float angle = 1.5708f * float(i) / steps;
-    way.push_back(from * (bow * (1 - std::sin(angle))) + to * (bow * (1 - std::cos(angle))));
+  const float sway = ends.size() == 2 ? 0.2f : 0;
+  std::vector<Vector2> way;
+  for (int i = 0; i <= steps; ++i) {
+    const float along = float(i) / steps;
+    if (from + to == Vector2{}) {
+      const float at = 1 - 2 * along;
+      way.push_back(from * (reach * at) + Vector2{from.y, from.x} * (sway * at * std::pow(1 - at * at, 2.f)));
+    } else {
+      const float angle = 1.5708f * along;
+      way.push_back((from * (1 - std::sin(angle)) + to * (1 - std::cos(angle))) * reach);
+    }
   }
-  way.push_back(to * reach);
   return way;
 }
 
 Solid Cable(const std::vector<Vector2>& way) {
   Solid cable;
   for (size_t i = 1; i < way.size(); ++i) {
-    Solid piece = Rod(Vector3(way[i - 1], kAbove), Vector3(way[i], kAbove), kCable);
+    Solid piece = Rod(Vector3(way[i - 1], kCable), Vector3(way[i], kCable), kCable);
     cable = cable ? Join(cable, piece) : piece;
   }
   return cable;
 }
 
-// The threads that are twisted around it.
-Solid Twist(std::vector<Vector2> way) {
-  return [way = std::move(way)](const Vector3& p) {
-    constexpr float step = 0.2f;
-    float nearest = 9, at = 0, length = 0;
-    for (size_t i = 1; i < way.size(); ++i) {
-      const Vector2 along = way[i] - way[i - 1], to = p.XY() - way[i - 1];
-      const float piece = along.Length(),
-                  share = std::clamp((to.x * along.x + to.y * along.y) / piece, 0.f, piece),
-                  away = (to - along * (share / piece)).Length();
-      const float aside = (along.x * to.y - along.y * to.x) / piece;
-      if (away < nearest) nearest = away, at = length + share + 0.9f * aside;
-      length += piece;
-    }
-    return std::abs(at - step * std::round(at / step)) - 0.03f;
-  };
-}
-
-// Slim and covered with cloth, with copper plugs; power makes it glow from inside, and lights its tile.
+// As thick as a toy's, with golden plugs; power makes it glow from inside, and lights its tile.
 void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, bool isLit) {
   pose = {.width = 192,
           .height = 192,
@@ -335,27 +323,36 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
           .view = {-1, -1, 2, 2}};
   std::vector<std::vector<Vector2>> ways{CableWay(ends)};
   if (ends.size() > 2) ways.push_back(CableWay({ends[2]}));
-  Solid halo;
-  for (const auto& way : ways) halo = halo ? Join(halo, Stroke(way, 0.5f)) : Stroke(way, 0.5f);
-  constexpr auto warm = "#FFA02A";
+  Solid cable, core, halo;
+  for (const auto& way : ways) {
+    auto With = [](const Solid& all, Solid one) { return all ? Join(all, one, 0.04f) : one; };
+    cable = With(cable, Cable(way));
+    core = With(core, Stroke(way, isLit ? 0.1f : 0.05f));
+    halo = With(halo, Stroke(way, 0.5f));
+  }
+  constexpr auto warm = "#FF9A2A";
   m.Add(isLit ? warm : kTile, isLit ? Glow : Matte, Box({0, 0, -0.17f}, {1.5f, 1.5f, 0.2f}, 0));
   m.LayBelow();
   if (isLit) m.Draw(warm, halo, 0.6f);
-  for (const auto& way : ways) {
-    m.Add(isLit ? "#FFC233" : "#E0432F", isLit ? Glow : Enamel, Cable(way));
-    if (isLit)
-      m.Draw("#FFFDE6", Stroke(way, 0.05f), 0.08f);
-    else
-      m.Draw("#FF9C80", Twist(way), 0.02f);
-  }
+  if (isLit && ends.size() == 1) m.Draw(warm, Field({}, {1, 1}, 0.5f), 0.4f);
+  m.Add(isLit ? "#FFB92A" : "#F0503C", isLit ? Glow : Enamel, cable);
+  m.Draw(isLit ? "#FFFDE6" : "#FF8A70", core, isLit ? 0.14f : 0.1f);
   for (int end : ends) {
-    auto At = [&](float away) { return Vector3(kSides[end] * away, kAbove); };
-    m.Add("#FFA868", Metal, Rod(At(0.72f), At(1.2f), 0.15f));
-    m.Add(isLit ? "#FFA42E" : "#234E78", isLit ? Glow : Enamel,
-          Meet(Rod(At(0.56f), At(0.82f), 0.16f, 0.21f), Box({}, {0.82f, 0.82f, 1}, 0), 0.04f));
+    const Vector2 side = kSides[end], aside{side.y, side.x};
+    auto At = [&](float away, float across = 0) { return Vector3(side * away + aside * across, kCable); };
+    auto Along = [&](float from, float to, float across, Vector2 wide, float round) {
+      const Vector2 half = side * ((to - from) / 2) + aside * wide.x;
+      return Box(At((from + to) / 2, across), {std::abs(half.x), std::abs(half.y), wide.y}, round);
+    };
+    for (float prong : {-0.15f, 0.15f})
+      m.Add("#F4F8FB", Metal, Along(0.8f, 1.1f, prong, {0.055f, 0.1f}, 0.02f));
+    m.Add(isLit ? "#F28A1E" : "#B52F36", Enamel, Rod(At(0.57f), At(0.66f), 0.265f));
+    m.Add(kGold, Enamel, Along(0.6f, 0.91f, 0, {0.34f, 0.33f}, 0.12f));
   }
-  if (ends.size() > 2)
-    m.Add(isLit ? "#FFE07A" : "#234E78", isLit ? Glow : Enamel, Disc({0, 0, 0.24f}, 0.26f, 0.16f, 0.1f));
+  if (ends.size() > 2) {
+    m.Add(isLit ? "#FFB92A" : "#D8402F", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.4f, 0.22f, 0.1f));
+    m.Add(isLit ? "#FFF8CC" : kGold, isLit ? Glow : Enamel, Disc({0, 0, 0.5f}, 0.2f, 0.08f, 0.06f));
+  }
 }
 
 // A lamp stands where a cable ends, and waits for its light.
@@ -388,9 +385,9 @@ void AddLamp(Model& m, Pose& pose, bool isLit) {
 // The cable begins at a box full of power, whose bolt shines.
 void AddSocket(Model& m, Pose& pose, int quarter) {
   AddCable(m, pose, {0}, quarter, true);
-  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.66f, 0.66f, 0.32f}, 0.2f));
-  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.54f, 0.1f, 0.06f));
-  const Solid bolt = Turned(BoltSign(0.5f), {0, 0, 90 * float(quarter)});
+  m.Add(kCoral, Enamel, Box({0, 0, 0.3f}, {0.74f, 0.74f, 0.32f}, 0.2f));
+  m.Add("#8E2F45", Enamel, Disc({0, 0, 0.58f}, 0.6f, 0.1f, 0.06f));
+  const Solid bolt = Turned(BoltSign(0.56f), {0, 0, 90 * float(quarter)});
   m.Draw("#FF9A1F", Grown(bolt, 0.2f), 0.26f);
   m.Add("#FFD83A", Glow, Plate(bolt, 0.08f, 0.05f, 0.72f));
   m.Draw("#FFFDE6", Grown(bolt, -0.03f), 0.1f);
