@@ -49,6 +49,7 @@ void AddEnd(Model& m, const char* color, Finish finish) {
 
 struct Wood {
   const char *color, *grain, *edge;  // its bevels are lighter than its front
+  const char* paint;                 // that its ends were dipped into
   float step, bow;                   // from ring to ring; how much they curve along the board
   std::vector<Vector2> knots;
 };
@@ -71,15 +72,9 @@ void Board(Model& m, Pose& pose, const Wood& wood) {
   }
   m.Draw(wood.edge, Field({0, 0.2f}, {2, 0.07f}), 0.035f);
   m.Draw(wood.grain, Field({0, -0.3f}, {2, 0.13f}), 0.1f);  // in the shade of its own front
-  AddTop(m, wood.edge, Matte);
-  AddEnd(m, wood.edge, Matte);
-  m.Draw(
-      wood.grain,
-      [](const Vector3& p) {
-        const float away = std::hypot(p.y + 0.12f, 0.8f * p.z);
-        return std::abs(away - 0.07f * std::round(away / 0.07f)) - 0.01f;
-      },
-      0.01f);
+  AddTop(m, "#FFE6BC", Matte);
+  const Solid ends = [](const Vector3& p) { return 0.9f * (1.18f - std::abs(p.x + kAside * p.z)); };
+  m.Add(wood.paint, Enamel, Meet(Grown(BoardSolid(), 0.008f), ends, 0.01f));
   pose = BoardPose();
 }
 
@@ -224,11 +219,11 @@ void CardTable(Model& m, Pose& pose) {
 
 std::map<std::string, Things::Make> Series() {
   static const std::vector<Wood> woods = {
-      {"#DC9A55", "#B87434", "#F8D49A", 0.085f, 0.07f, {}},
-      {"#A9623A", "#7E4325", "#DD9C6C", 0.06f, 0.01f, {{0.62f, 0.02f}}},
-      {"#F0D2A2", "#D6AC72", "#FFF0CF", 0.075f, -0.05f, {{-0.8f, 0.05f}}},
-      {"#8A5136", "#633522", "#C58A63", 0.07f, 0.05f, {}},
-      {"#D27E50", "#A95A32", "#F4BC8C", 0.05f, 0, {{-0.35f, -0.03f}, {0.95f, 0.06f}}}};
+      {"#DC9A55", "#B87434", "#F8D49A", kTeal, 0.085f, 0.07f, {}},
+      {"#BC7444", "#97552E", "#EDB383", kGold, 0.06f, 0.01f, {{0.62f, 0.02f}}},
+      {"#F6DCB0", "#DDB680", "#FFF0CF", kCoral, 0.075f, -0.05f, {{-0.8f, 0.05f}}},
+      {"#A0643F", "#7B4629", "#DBA077", kBlue, 0.07f, 0.05f, {}},
+      {"#D27E50", "#A95A32", "#F4BC8C", kPurple, 0.05f, 0, {{-0.35f, -0.03f}, {0.95f, 0.06f}}}};
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };

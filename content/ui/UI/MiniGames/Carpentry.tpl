@@ -33,8 +33,8 @@
             { "use": "UI/Kit/Image", "name": "Trestle2", "at": [310, -66], "size": [280, 175], "sprite": "UI/Sprites/Things/trestle" },
             { "name": "goalLine", "rect": { "pivot": [0.7244, 0.5], "size": [1800, 20] },
               "children": [
-                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF90" },
-                { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape", "color": "#FFFFFFA0" } ] },
+                { "use": "UI/Kit/Image", "name": "Glow", "anchor": "stretch", "margins": [-200, -70, -200, -70], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow_gold" },
+                { "use": "UI/Kit/Image", "name": "Tape", "anchor": "stretch", "keepsAspect": false, "sprite": "UI/Sprites/UI/minigames/tape" } ] },
             { "name": "Boards", "rect": { "size": [0, 0] },
               "children": [
                 { "name": "board", "active": false, "rect": { "size": [413, 84] }, "components": [ "CarpentryBoardController" ],
