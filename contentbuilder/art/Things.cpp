@@ -33,9 +33,9 @@ engine::Image DrawThing(const std::string& name) {
 
 engine::Image DrawOfClay(const std::string& name, std::string_view clay, int size) {
   const Color color = Color::Parse(clay).value();
-  auto Dyed = [&](const Color& old) {  // what was light stays a little lighter, so that one still knows it
+  auto Dyed = [&](const Color& old) {  // what was light is lighter, so that one still knows it
     const float light = 0.3f * old.r + 0.59f * old.g + 0.11f * old.b;
-    return engine::Lerp(color, Color::White(), 0.3f * light);
+    return engine::Lerp(color, Color::White(), 0.4f + 0.6f * light);
   };
   Model model;
   Pose pose;

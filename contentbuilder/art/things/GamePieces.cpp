@@ -209,7 +209,7 @@ void CardTable(Model& m, Pose& pose) {
   m.Add(kWood, Enamel, Cut(Box({}, {1.55f, 1.55f, 0.22f}, 0.1f), Box({}, {1.44f, 1.44f, 1}, 0.08f)));
   m.Add("#FFF7E8", Enamel, Cut(Box({}, {1.5f, 1.5f, 0.17f}, 0.05f), hollows, 0.02f));
   m.Draw(
-      "#FBE6C3",
+      "#4FAEA3",
       [=](const Vector3& p) {
         return hollows({p.x, p.y, 0.23f}) + 0.012f;
       },
