@@ -412,54 +412,34 @@ void Puddle(Model& m, Pose& pose) {
   pose = kInGarden;
 }
 
-// Three long beds, each with seven hollows for what will grow there, between stones and flowers.
+// Three rows of seven places on a fresh lawn, each with a hollow for what will grow there.
 void GardenBed(Model& m, Pose& pose) {
-  constexpr float column = 0.42f, row = 0.56f, wide = 0.155f;
+  constexpr float column = 0.42f, row = 0.56f;
   auto Nearest = [](float at, float step, float least, float most) {
     return at - step * std::clamp(std::round(at / step), least, most);
   };
   // Of another size in each place, and turned another way, so that no two look dug by a machine.
   auto InEachPlace = [=](Solid one) -> Solid {
     return [=, one = std::move(one)](const Vector3& p) {
-      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z - 0.045f, row, -1, 1),
+      const float x = Nearest(p.x, column, -3, 3), z = Nearest(p.z, row, -1, 1),
                   turn = 2.4f * std::round(7 * (p.z - z) / row + (p.x - x) / column);
-      const float sine = std::sin(turn), cosine = std::cos(turn),
-                  size = 0.94f + 0.11f * std::sin(7.3f * turn);
-      return size * one({(x * cosine - z * sine) / size, p.y, (x * sine + z * cosine) / size});
+      const float sine = std::sin(turn), cosine = std::cos(turn), size = 1 + 0.08f * std::sin(7.3f * turn);
+      return size * one({(x * cosine - z * sine) / size, p.y / size, (x * sine + z * cosine) / size});
     };
   };
-  m.Add("#A3D95C", Matte, Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f));
-  m.Draw("#C2EA7C", Circle({-0.2f, 0}, 0.7f), 1.1f);
-  // Loose soil with clods in it, heaped up around each hollow.
-  const Solid heap = Scaled(Rod({-1.26f, 0, 0}, {1.26f, 0, 0}, wide), {1, 0.4f, 1});
-  const Solid soil = [=](const Vector3& p) {
-    const float lumps =
-        std::sin(29 * p.x + 3 * std::sin(13 * p.z)) * std::sin(33 * p.z + 2 * std::sin(17 * p.x));
-    return 0.7f * (heap({p.x, p.y, Nearest(p.z, row, -1, 1)}) - 0.005f * lumps);
-  };
-  Solid ring = Ball({0, 0.04f, 0.1f}, 0.03f);
-  for (int lump = 1; lump < 8; ++lump) {
-    const float angle = 0.785f * float(lump), size = 0.032f + 0.006f * float(lump * 5 % 3);
-    ring = Join(ring, Ball({0.112f * std::sin(angle), 0.045f, 0.1f * std::cos(angle)}, size), 0.04f);
+  m.Add("#B0E466", Matte, Box({0, -0.07f, 0}, {1.5f, 0.07f, 0.86f}, 0.02f));
+  // Low mounds of loose soil, with a deep hollow for a plant.
+  m.Add("#6A3B25", Matte, InEachPlace(Egg({}, {0.12f, 0.012f, 0.11f})));
+  Solid mound = Egg({0, -0.01f, 0}, {0.14f, 0.055f, 0.125f});
+  for (int lump = 0; lump < 9; ++lump) {
+    const float angle = 0.698f * float(lump), size = 0.034f + 0.006f * float(lump * 5 % 3);
+    mound = Join(mound, Ball({0.122f * std::sin(angle), 0.005f, 0.11f * std::cos(angle)}, size), 0.04f);
   }
-  const Solid hollow = Egg({0, 0.075f, 0}, {0.09f, 0.055f, 0.078f});
-  m.Add("#CC8A57", Matte, Cut(Join(soil, InEachPlace(ring), 0.05f), InEachPlace(hollow), 0.03f));
-  m.Draw("#7A462A", InEachPlace(Grown(hollow, 0.012f)), 0.03f);
-  m.Add("#E3AC7C", Matte,
-        InEachPlace(Join(Ball({0.145f, 0.055f, 0.03f}, 0.022f), Ball({-0.13f, 0.06f, 0.05f}, 0.017f))));
-  // Stones of many sizes lie before it.
-  auto Stones = [=](float first, float step) -> Solid {
-    return [=](const Vector3& p) {
-      const float bed = std::round(p.z / row), which = std::clamp(std::round((p.x - first) / step), 0.f,
-                                                                  std::floor((1.42f - first) / step));
-      const float size = 0.036f + 0.008f * std::sin(5.1f * which + 3 * bed);
-      const Vector3 at{first + which * step, 0.012f, wide + 0.03f + 0.006f * std::sin(8 * which)};
-      const Vector3 to = Vector3{p.x, p.y, Nearest(p.z, row, -1, 1)} - at;
-      return 0.7f * (std::sqrt(to.x * to.x * 0.6f + to.y * to.y * 1.6f + to.z * to.z * 1.2f) - size);
-    };
-  };
-  m.Add("#FFF3E0", Matte, Stones(-1.4f, 0.2f));
-  m.Add("#DCD6DC", Matte, Stones(-1.3f, 0.2f));
+  const Solid hollow = Egg({0, 0.06f, 0}, {0.098f, 0.075f, 0.085f});
+  m.Add("#C98552", Matte, InEachPlace(Cut(mound, hollow, 0.02f)));
+  m.Draw("#5E331F", InEachPlace(Grown(hollow, 0.004f)), 0.03f);
+  m.Add("#DDA06C", Matte,
+        InEachPlace(Join(Ball({0.168f, 0.004f, 0.05f}, 0.018f), Ball({-0.15f, 0.004f, 0.11f}, 0.014f))));
   const Solid boards = Join(Box({0, -0.02f, 0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f),
                             Box({0, -0.02f, -0.9f}, {1.56f, 0.13f, 0.05f}, 0.04f));
   m.Add(kWood, Enamel,
@@ -470,7 +450,7 @@ void GardenBed(Model& m, Pose& pose) {
     return std::max(std::abs(p.x - plank * std::round(p.x / plank)) - 0.006f, 0.9f - p.z);
   };
   m.Draw("#B57C45", joints, 0.006f);
-  // Low cushions of leaves grow behind each bed, with flowers on them, and at the foot of all.
+  // Low cushions of leaves grow behind each row, with large flowers on them, and at the foot of all.
   auto Grass = [=](Vector3 from, float length, float high) -> Solid {
     const float step = 0.62f * high;
     return [=](const Vector3& p) {
@@ -490,16 +470,27 @@ void GardenBed(Model& m, Pose& pose) {
         Join(Grass({-1.43f, -0.02f, -0.82f}, 2.86f, 0.12f), Grass({-1.52f, -0.07f, 0.955f}, 3.04f, 0.07f)));
   m.Add("#A9E26C", Matte,
         Join(Grass({-1.39f, -0.02f, -0.8f}, 2.78f, 0.08f), Grass({-1.48f, -0.07f, 0.97f}, 2.96f, 0.05f)));
-  for (float z : {-0.43f * row, 0.57f * row})
-    m.Add("#7CC94A", Matte, Grass({-1.43f, -0.03f, z}, 2.86f, 0.12f));
-  constexpr const char* blossoms[] = {"#FFFFFF", "#FFE07A", "#FFB0CB"};
-  for (int color = 0; color < 3; ++color)
-    m.Add(blossoms[color], Matte, [=](const Vector3& p) {  // in twos
-      const Vector3 at{Nearest(p.x + 1.38f - 0.24f * float(color), 0.72f, 0, 3), p.y - 0.05f,
-                       Nearest(p.z - 0.57f * row, row, -1, 0)};
-      const Vector3 toFirst = at + Vector3{0, 0, 0.02f}, toSecond = at - Vector3{0.12f, 0, 0.03f};
-      return std::sqrt(std::min(toFirst.Dot(toFirst), toSecond.Dot(toSecond))) - 0.027f;
-    });
+  for (float z : {-0.5f * row, 0.5f * row}) {
+    m.Add("#6FC043", Matte, Grass({-1.43f, -0.035f, z - 0.03f}, 2.86f, 0.13f));
+    m.Add("#97D95C", Matte, Grass({-1.39f, -0.03f, z + 0.035f}, 2.78f, 0.1f));
+  }
+  struct Kind {
+    const char *petals, *heart;
+  };
+  constexpr Kind kinds[] = {{"#FFFFFF", "#FFC93C"}, {"#FF86AE", "#FFF1B0"}, {"#FFD23F", "#E8862E"}};
+  const Solid petals = Around(Egg({0, 0, 0.043f}, {0.025f, 0.015f, 0.036f}), 6);
+  for (int kind = 0; kind < 3; ++kind) {
+    auto Planted = [=](Solid flower) -> Solid {  // between two places; they lean towards whoever looks
+      return [=, flower = Turned(std::move(flower), {30, 0, 0})](const Vector3& p) {
+        const bool isFront = p.z > 0;
+        const float first = column * (float((kind + isFront) % 3) - 2.5f);
+        return flower({Nearest(p.x - first, 3 * column, 0, 1), p.y - 0.08f,
+                       p.z - (isFront ? 0.5f : -0.5f) * row - 0.03f});
+      };
+    };
+    m.Add(kinds[kind].petals, Matte, Planted(petals));
+    m.Add(kinds[kind].heart, Matte, Planted(Egg({0, 0.012f, 0}, {0.028f, 0.018f, 0.028f})));
+  }
   pose = {.width = 1200, .height = 600, .turn = 0, .pitch = 50, .view = {-1.6f, -0.83f, 3.2f, 1.6f}};
 }
 
