@@ -9,7 +9,7 @@
   "content": [
     { "name": "Board", "rect": { "anchor": "stretch", "margins": [-40, 0, -40, 0] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/board" } ],
       "children": [
-        { "name": "Felt", "rect": { "anchor": "stretch", "margins": [28, 30, 28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/plain_small", "color": "#A79FD9", "raycastTarget": false } ] },
+        { "name": "Felt", "rect": { "anchor": "stretch", "margins": [28, 30, 28, 28] }, "components": [ { "type": "Image", "sprite": "UI/Sprites/UI/minigames/quilt", "raycastTarget": false } ] },
         { "use": "UI/Kit/Image", "name": "Light", "anchor": "stretch", "margins": [28, 30, 28, 28], "keepsAspect": false, "sprite": "UI/Sprites/UI/glow", "color": "#FFFFFF50" } ] },
     { "name": "grid", "rect": { "anchor": "stretch", "margins": [6, 32, 6, 42] },
       "components": [ { "type": "GridLayout", "spacing": [12, 12], "alignment": "Center" } ],
