@@ -31,7 +31,7 @@ using GuessState = ColorGuessCardScript::GuessState;
 constexpr int kCards = 4, kPatterns = 4;
 constexpr float kCardStep = 256, kHandAway = -640;
 constexpr float kWholePour = 6, kGlug = 0.42f;  // seconds
-constexpr float kCloser = 1.36f, kHurry = 6;
+constexpr float kCloser = 1.5f, kHurry = 6;
 
 SpritePtr PatternAt(int number) {
   return Assets::FindSprite("UI/Sprites/Things/swatch_" + std::to_string(number % kPatterns));
