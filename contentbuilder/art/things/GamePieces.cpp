@@ -39,7 +39,7 @@ Solid BoardSolid() {
 
 // The sun lies on it.
 void AddTop(Model& m, const char* color, Finish finish) {
-  m.Add(color, finish, Meet(Grown(BoardSolid(), 0.003f), Box({0, 1.16f, 0}, {2, 1, 1}, 0)));
+  m.Add(color, finish, Meet(Grown(BoardSolid(), 0.005f), Box({0, 1.16f, 0}, {2, 1, 1}, 0)));
 }
 
 void AddEnd(Model& m, const char* color, Finish finish) {
@@ -73,7 +73,7 @@ void Board(Model& m, Pose& pose, const Wood& wood) {
   m.Draw(wood.edge, Field({0, 0.2f}, {2, 0.07f}), 0.035f);
   m.Draw(wood.grain, Field({0, -0.3f}, {2, 0.13f}), 0.1f);  // in the shade of its own front
   AddTop(m, "#FFE6BC", Matte);
-  const Solid ends = [](const Vector3& p) { return 0.9f * (1.18f - std::abs(p.x + kAside * p.z)); };
+  const Solid ends = [](const Vector3& p) { return 0.9f * (1.22f - std::abs(p.x + kAside * p.z)); };
   m.Add(wood.paint, Enamel, Meet(Grown(BoardSolid(), 0.008f), ends, 0.01f));
   pose = BoardPose();
 }
@@ -219,11 +219,11 @@ void CardTable(Model& m, Pose& pose) {
 
 std::map<std::string, Things::Make> Series() {
   static const std::vector<Wood> woods = {
-      {"#DC9A55", "#B87434", "#F8D49A", kTeal, 0.085f, 0.07f, {}},
-      {"#BC7444", "#97552E", "#EDB383", kGold, 0.06f, 0.01f, {{0.62f, 0.02f}}},
-      {"#F6DCB0", "#DDB680", "#FFF0CF", kCoral, 0.075f, -0.05f, {{-0.8f, 0.05f}}},
-      {"#A0643F", "#7B4629", "#DBA077", kBlue, 0.07f, 0.05f, {}},
-      {"#D27E50", "#A95A32", "#F4BC8C", kPurple, 0.05f, 0, {{-0.35f, -0.03f}, {0.95f, 0.06f}}}};
+      {"#E6AA66", "#C48445", "#F8D49A", kTeal, 0.085f, 0.07f, {}},
+      {"#D08B55", "#AC6A3A", "#F4C193", kGold, 0.06f, 0.01f, {{0.62f, 0.02f}}},
+      {"#FBE3BA", "#E2BD88", "#FFF0CF", kCoral, 0.075f, -0.05f, {{-0.8f, 0.05f}}},
+      {"#BD7C50", "#98592F", "#E9B58C", kBlue, 0.07f, 0.05f, {}},
+      {"#E09468", "#BB6C42", "#FACBA2", kPurple, 0.05f, 0, {{-0.35f, -0.03f}, {0.95f, 0.06f}}}};
   std::map<std::string, Things::Make> series;
   for (size_t i = 0; i < woods.size(); ++i)
     series[fmt::format("board_{}", i)] = [i](Model& m, Pose& pose) { Board(m, pose, woods[i]); };
