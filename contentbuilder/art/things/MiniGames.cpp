@@ -362,9 +362,10 @@ void AddCable(Model& m, Pose& pose, const std::vector<int>& ends, int quarter, b
     m.Add(isLit ? "#F28A1E" : "#B52F36", Enamel, Rod(At(0.57f), At(0.66f), 0.265f));
     m.Add(kGold, Enamel, Along(0.6f, 0.91f, 0, {0.34f, 0.33f}, 0.12f));
   }
-  if (ends.size() > 2) {
-    m.Add(isLit ? "#FFB92A" : "#D8402F", isLit ? Glow : Enamel, Disc({0, 0, 0.3f}, 0.4f, 0.22f, 0.1f));
-    m.Add(isLit ? "#FFF8CC" : kGold, isLit ? Glow : Enamel, Disc({0, 0, 0.5f}, 0.2f, 0.08f, 0.06f));
+  if (ends.size() > 2) {  // a box in which they meet
+    m.Add(isLit ? "#FFB92A" : "#D8402F", isLit ? Glow : Enamel,
+          Box({0, 0, 0.3f}, {0.4f, 0.4f, 0.24f}, 0.14f));
+    m.Add(isLit ? "#FFFDE6" : kGold, isLit ? Glow : Enamel, Disc({0, 0, 0.54f}, 0.17f, 0.08f, 0.06f));
   }
 }
 
