@@ -19,10 +19,9 @@ namespace content {
 namespace {
 
 constexpr std::string_view kGhost = "art/ghost";  // its material
-constexpr float kThick = 0.1f;                    // half a wall
+constexpr float kThick = 0.07f;                   // half a wall
 constexpr float kLowWall = 0.6f;
-constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#A98468",
-                           kCutWall = "#8F6B55";  // darker than what stands in the rooms
+constexpr std::string_view kWoodwork = "#EDE2D0", kWallTop = "#E6DAC6", kCutWall = "#E6D0B2";
 
 Prefab Drawn(std::string name, const Shape& shape, std::string_view layer, std::string_view material = {}) {
   Prefab object{.name = std::move(name), .layer = std::string(layer), .shape = shape};
@@ -276,7 +275,7 @@ Shape StairWell() {
   constexpr int steps = 7;
   constexpr float deep = -0.33f, run = (kStairHole.front - kStairHole.back) / steps, shift = 0.03f,
                   left = kStairHole.left, right = kStairHole.right, back = kStairHole.back;
-  constexpr std::string_view paint = "#FFE9BC", oak = "#E0A565", nose = "#FFE2B0", runner = "#57A79E",
+  constexpr std::string_view paint = "#FFE9BC", oak = "#F2C489", nose = "#FFE2B0", runner = "#F0846C",
                              hem = "#FFE9BC";
   Shape well;
   auto Glow = [](const Vector3& at) {
@@ -310,15 +309,15 @@ Shape StairWell() {
           Vector3::Up());
       for (Vertex& corner : tread.parts[0].corners)
         if (corner.position.z == from)
-          corner.color = corner.color * engine::Lerp(Color{0.5f, 0.42f, 0.4f, 1},
-                                                     Color{0.86f, 0.74f, 0.56f, 1}, foot / steps);
+          corner.color = corner.color * engine::Lerp(Color{0.74f, 0.64f, 0.6f, 1},
+                                                     Color{0.92f, 0.82f, 0.7f, 1}, foot / steps);
       well.Add(tread);
     };
-    constexpr float wide = 0.24f, seam = 0.05f, over = 0.005f, tip = 0.1f * run;
+    constexpr float wide = 0.34f, seam = 0.05f, over = 0.005f, tip = 0.1f * run;
     Tread(nose, edge, right, to, 0);
     Tread(oak, edge, right, to + tip, over);
     Tread(hem, edge + wide, right - wide, to, 2 * over);
-    Tread(runner, edge + wide + seam, right - wide - seam, to + tip, 3 * over);
+    Tread(runner, edge + wide + seam, right - wide - seam, to, 3 * over);
   }
   well.Add(
       Face(paint, {{left, deep, back}, {right, deep, back}, {right, 0, back}, {left, 0, back}}, {0, 0, 1}));
@@ -596,7 +595,7 @@ Shape LongFace(const WallPiece& wall, float height, bool isBack) {
 Shape EndFace(int length, float height) {
   Shape face;
   float end = float(length) / 2 + kThick - 0.003f;
-  face.Of("#BCA37A");  // no brighter than what it frames
+  face.Of("#E2D2B6");
   face.Quad({-kThick, 0, end}, {-kThick, height, end}, {kThick, height, end}, {kThick, 0, end});
   return face;
 }
@@ -985,13 +984,13 @@ float BelowLeaves(const Vector2& at) {
 // The light of a window on floor and wall, with the shadows of its cross and of a tree.
 engine::Image DrawSunlight() {
   constexpr int size = 256;
-  return DrawLight(size, {255, 224, 172}, [](int x, int y) {
+  return DrawLight(size, {255, 228, 176}, [](int x, int y) {
     auto Bright = [](float away) {
       const float place = std::abs(away);
       return Step(0.02f, 0.12f, place) * Step(0.98f, 0.78f, place);
     };
     const Vector2 away = AwayFromMiddle(x, y, size), at{float(x) / size * 2 - 1, 1 - float(y) / size * 2};
-    return 92 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
+    return 102 * Bright(away.x) * Bright(away.y) * BelowLeaves(at);
   });
 }
 
@@ -1144,14 +1143,14 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 61", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 63", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }
   std::string floor = lists.SkillWithId("TIL01").Material(1, 0);
   for (const auto& [name, size] : tiles) {
     recipes.push_back({.name = "floor-tiles/" + name,
-                       .version = "tile 66",
+                       .version = "tile 69",
                        .make = [name = name, size = size, floor](const Made&) {
                          return WritePrefab(Tile(name, size.x, size.y, floor), "floor-tiles");
                        }});
@@ -1168,7 +1167,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
                        return files;
                      }});
   recipes.push_back(
-      {.name = "common materials", .version = "common 61", .make = [](const Made&) {
+      {.name = "common materials", .version = "common 62", .make = [](const Made&) {
          engine::Image palette = DrawPalette();
          PaintLeaves(palette);
          return MadeFiles{
