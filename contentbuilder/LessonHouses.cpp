@@ -47,8 +47,7 @@ Json Renovations(const Lists& lists, const Plan& plan, int staging, const std::v
   for (size_t i = 0; i < exterior.size(); ++i)
     add({0, furniture, static_cast<int>(i)}, exterior[i].type == "Yard_Props" ? style : 0);
   for (int room = 1; room <= static_cast<int>(plan.rooms.size()); ++room) {
-    constexpr int chestnut = 1;  // furniture stands out from it
-    add({room, floors, -1}, chestnut);
+    add({room, floors, -1}, 0);
     constexpr std::array colors = {1, 3, 2};  // honey, sky, mint
     add({room, walls, -1}, material + colors[size_t(room - 1) % colors.size()]);
     const std::vector<FurnitureSet>& sets = lists.Room(plan.rooms[room - 1].kind).sets;
