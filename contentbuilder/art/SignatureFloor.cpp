@@ -13,7 +13,7 @@ namespace content::signature {
 // Sweet things on three floors.
 Shape TeaTable() {
   Shape nook;
-  AddRugDisc(nook, kPaleCoral);
+  AddRugDisc(nook, kPaleCoral, kGold);
   Turn(nook, kGold, {}, {{0.24f, 0.018f}, {0.2f, 0.06f}, {0.05f, 0.12f}, {0.04f, 0.5f}, {0.12f, 0.56f}});
   Turn(nook, kMarble, {0, 0.56f, 0}, {{0, 0}, {0.44f, 0}, {0.47f, 0.03f}, {0.44f, 0.07f}, {0, 0.07f}}, 28);
   constexpr std::array<std::string_view, 4> sweets = {"#F2A6B4", "#B9D98F", "#FFDF8E", "#C9B3E6"};
@@ -120,7 +120,7 @@ Shape BoatBed() {
 
 Shape WineBarrel() {
   Shape nook;
-  AddRugDisc(nook, kClay, 0.92f);
+  AddRugDisc(nook, kClay, kCream, 0.92f);
   const Profile staves = {{0.27f, 0.018f}, {0.33f, 0.2f}, {0.35f, 0.36f},
                           {0.33f, 0.52f},  {0.27f, 0.7f}, {0, 0.7f}};
   Turn(nook, "#A9713F", {}, staves, 20);
@@ -147,7 +147,7 @@ Shape WineBarrel() {
 // Around a tray of brass, everybody on a cushion of his own.
 Shape FloorCushions() {
   Shape nook;
-  AddRugDisc(nook, kCoral);
+  AddRugDisc(nook, kCoral, kCream);
   for (int i = 0; i < 16; ++i) {
     const float angle = 0.3927f * float(i);
     nook.Of(i % 2 ? kTeal : kCream)
@@ -178,7 +178,7 @@ Shape FloorCushions() {
 
 Shape ReadingTable() {  // with a lamp of stained glass
   Shape nook;
-  AddRugDisc(nook, "#4E7D62");
+  AddRugDisc(nook, "#4E7D62", kCream);
   Board(nook, kOak, -0.36f, 0.36f, 0.5f, 0.57f, -0.36f, 0.36f, 0.02f);
   for (float x : {-0.28f, 0.28f})
     for (float z : {-0.28f, 0.28f})
@@ -199,7 +199,7 @@ Shape ReadingTable() {  // with a lamp of stained glass
 
 Shape Telescope() {
   Shape nook;
-  AddRugDisc(nook, "#2F4F66");
+  AddRugDisc(nook, "#2F4F66", kYellow);
   for (int leg = 0; leg < 3; ++leg) {
     const float angle = 2.094f * float(leg) + 0.4f;
     nook.Of(kPaper).Beam({0.36f * std::cos(angle), 0.018f, 0.36f * std::sin(angle)}, {0, 0.86f, 0}, 0.05f,
@@ -228,7 +228,7 @@ Shape Telescope() {
 
 Shape RecordPlayer() {
   Shape nook;
-  AddRugDisc(nook, kCoral);
+  AddRugDisc(nook, kCoral, kYellow);
   Board(nook, kOak, -0.46f, 0.46f, 0.32f, 0.58f, -0.28f, 0.28f, 0.03f);
   for (float x : {-0.36f, 0.36f})
     for (float z : {-0.2f, 0.2f})
@@ -249,7 +249,7 @@ Shape RecordPlayer() {
 // Under repair since last spring.
 Shape Bicycle() {
   Shape nook;
-  AddRugDisc(nook, "#4F5C63");
+  AddRugDisc(nook, "#4F5C63", kYellow);
   Shape bike;
   auto Wheel = [&](float x) {
     constexpr int parts = 20;
@@ -290,7 +290,7 @@ Shape Bicycle() {
 // On a slice of the tree that the storm threw over.
 Shape CocoaOnStumps() {
   Shape nook;
-  AddRugDisc(nook, "#8F3F34");
+  AddRugDisc(nook, "#8F3F34", kCream);
   auto Stump = [&](const Vector3& foot, float wide, float high) {
     Turn(nook, "#7A5238", foot, {{wide * 1.1f, 0}, {wide, 0.08f}, {wide, high}}, 24);
     for (const auto& [color, share] :
@@ -310,7 +310,7 @@ Shape CocoaOnStumps() {
 
 Shape PieOnCrate() {
   Shape nook;
-  AddRugDisc(nook, kPaleCoral);
+  AddRugDisc(nook, kPaleCoral, kCream);
   for (float y : {0.03f, 0.19f, 0.35f})
     Board(nook, "#D9B27A", -0.42f, 0.42f, y, y + 0.13f, -0.3f, 0.3f, 0.015f);
   Board(nook, "#C79A60", -0.46f, 0.46f, 0.48f, 0.54f, -0.34f, 0.34f, 0.02f);
@@ -429,7 +429,7 @@ void AddPouf(Shape& shape, const Vector3& foot, std::string_view color) {
 // In large rooms: a game of draughts that goes on when the guests come back.
 Shape GameOnRug() {
   Shape game = Shape();
-  AddRugDisc(game, kPaleYellow);
+  AddRugDisc(game, kPaleYellow, kCream);
   game.Of(kOak).Cylinder({}, 0.1f, 0.36f, 10);
   game.Lathe({0, 0.34f, 0}, std::array<Vector2, 3>{{{0.4f, 0}, {0.4f, 0.07f}, {0, 0.07f}}}, 18);
   constexpr int squares = 4;
@@ -476,7 +476,7 @@ Shape SandGarden() {
 // On a rug of his own, with his ball.
 Shape OnRug(const Shape& pet, std::string_view rug) {
   Shape place;
-  AddRugDisc(place, rug, kFriendReach);
+  AddRugDisc(place, rug, kCream, kFriendReach);
   place.Add(pet, {0, 0.03f, 0});
   constexpr float overLarger = 0.016f;
   return place.Moved({0, overLarger, 0});

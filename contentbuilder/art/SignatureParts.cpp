@@ -74,9 +74,8 @@ void AddFrame(Shape& art, std::string_view rim, float half, float high, float wi
        0.052f);
 }
 
-// Of plain wool: the large rug of the room is its accent.
-void AddRugDisc(Shape& rug, std::string_view ring, float radius) {
-  rug.Add(RoundRug(radius, "#EBDCC2", ring));
+void AddRugDisc(Shape& rug, std::string_view color, std::string_view ring, float radius) {
+  rug.Add(RoundRug(radius, color, ring));
 }
 
 void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::string_view legs, float high,

@@ -27,7 +27,7 @@ void Board(Shape& shape, std::string_view color, float left, float right, float 
 void Rod(Shape& shape, std::string_view color, const std::vector<Vector3>& way, float thick);
 void Leaves(Shape& shape, std::string_view color, const Vector3& middle, float size, unsigned seed = 1);
 void AddFrame(Shape& art, std::string_view rim, float half, float high, float wide = 0.08f);
-void AddRugDisc(Shape& rug, std::string_view ring, float radius = kNookReach);
+void AddRugDisc(Shape& rug, std::string_view color, std::string_view ring, float radius = kNookReach);
 void AddStool(Shape& shape, const Vector3& at, std::string_view seat, std::string_view legs,
               float high = 0.42f, float wide = 0.24f);
 void AddCup(Shape& shape, const Vector3& foot, std::string_view color, float size = 0.06f);

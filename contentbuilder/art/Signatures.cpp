@@ -108,8 +108,8 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
         [] {
           return Vases({kInk, kYellow, kSteel});
         },
-        Searchlight, [] { return Blooming(kSteel, kInk, kYellow); }, Bicycle, [] { return SleepingCat(); },
-        BrickBay}},
+        Searchlight, [] { return Blooming(kSteel, kInk, kYellow); }, Bicycle,
+        [] { return OnRug(SleepingCat(), kYellow); }, BrickBay}},
       {"SAV01",  // rustic
        {[] { return Curtain({.color = "#B0483A", .other = kCream, .hem = "#8F3F34"}); },
         [] { return ShortCurtain("#B0483A", kCream, "#8F3F34"); }, Antlers,
@@ -130,7 +130,7 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           return Plates({kCoral, kTeal, kYellow});
         },
         QuiltLadder, [] { return Blooming(kPaper, kCoral, kLemon); }, PieOnCrate,
-        [] { return SleepingCat("#E39B52", "#C4742F"); }}},
+        [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kPaleCoral); }}},
       {"SAV02",  // craftsman
        {[] { return Curtain({.color = "#4E7D62", .other = "#5F9273", .hem = "#E0B04A"}); },
         [] { return ShortCurtain("#4E7D62", "#5F9273", "#E0B04A"); }, TilePicture,
@@ -150,14 +150,14 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           return Vases({kTeal, kCoral, "#7B5EA7"});
         },
         HangingChair, [] { return Blooming(kYellow, kTeal, "#E86FA0"); }, FloorCushions,
-        [] { return SleepingCat("#F3E7D8", "#D9A86A"); }}},
+        [] { return OnRug(SleepingCat("#F3E7D8", "#D9A86A"), kTeal); }}},
       {"SNE03",  // Tuscan
        {[] { return OfShutters("#7FA05A", "#5F8245"); }, [] { return OfShutters("#7FA05A", "#5F8245"); },
         HillsInArch,
         [] {
           return Plates({"#2F6FA5", kLemon, kClay});
         },
-        LemonTree, LemonTree, WineBarrel, [] { return SleepingCat("#E39B52", "#C4742F"); }}},
+        LemonTree, LemonTree, WineBarrel, [] { return OnRug(SleepingCat("#E39B52", "#C4742F"), kClay); }}},
       {"SNE01",  // Scandinavian
        {[] { return Curtain({.color = kPaper, .other = "#F1F3F2", .wide = 0.4f}, "#E6CDA0", "#E6CDA0"); },
         [] { return ShortCurtain(kPaper, kPaper, "#7FB3CC"); },
@@ -185,14 +185,14 @@ const std::map<std::string_view, Signs>& SignsOfStyles() {
           for (float x : {0.42f, 0.6f}) AddCup(things, {x, 0, 0.14f}, "#7FA08C");
           return things;
         },
-        Bamboo, [] { return Blooming(kInk, "#C9A864", "#D8493F"); }, TeaOnMats, SandGarden}},
+        Bamboo, Bamboo, TeaOnMats, SandGarden}},
       {"SEA02",  // wabi-sabi
        {[] { return Curtain({.color = "#D8C9B0", .other = "#CDBCA0", .wide = 0.42f}, kOak, kOak); },
         [] { return Blinds("#A98E6C", 0.48f); }, InkCircle,
         [] {
           return Vases({"#8F7A66", "#D8C6AC", "#6B584A"});
         },
-        BlossomBranch, BlossomBranch, SunkenHearth, [] { return SleepingCat(); }}}};
+        BlossomBranch, BlossomBranch, SunkenHearth, [] { return OnRug(SleepingCat(), "#BFA988"); }}}};
   return signs;
 }
 
