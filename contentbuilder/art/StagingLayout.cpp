@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <numbers>
 
 #include "contentbuilder/Houses.h"
 #include "contentbuilder/art/Furnishings.h"
@@ -13,7 +14,13 @@ namespace {
 
 constexpr float kPlaster = 0.12f;  // from the room's edge to the wall's face
 
+constexpr float kDiagonal = 45, kInCorner = 1.5f;  // so much of both walls takes what stands across a corner
+
 Ground Under(const Vector3& at, float turn, const Vector3& size) {
+  if (std::abs(std::remainder(turn, 90.f)) == kDiagonal) {
+    const float half = (size.x + size.z) / 2 * std::numbers::sqrt2_v<float> / 2;
+    return {at.x - half, at.x + half, at.z - half, at.z + half};
+  }
   const bool across = std::lround(turn / 90) % 2 != 0;
   const float x = (across ? size.z : size.x) / 2, z = (across ? size.x : size.z) / 2;
   return {at.x - x, at.x + x, at.z - z, at.z + z};
@@ -24,6 +31,7 @@ class Room {
   Room(const RoomShell& shell, const Style& style)
       : half_(shell.half), deep_(shell.deep), style_(style), shell_(shell), taken_(shell.taken) {
     for (const Opening& window : shell.windows) middle_ += window.at / float(shell.windows.size());
+    if (!shell.fires.empty()) KeepCornerFree();
     if (shell.kind != "KT") return;
     taken_.push_back({-9, 9, -9, -deep_ + kCounterDepth + 0.1f});
     taken_.push_back({-kIslandWidth / 2, kIslandWidth / 2, kIslandZ - 0.4f, kIslandZ + 0.4f});
@@ -40,6 +48,7 @@ class Room {
     }
     if (item.place == "around") return PlaceAround(item, size);
     if (item.place == "middle") return PlaceInMiddle(item, size);
+    if (item.place == "opposite" && corner_ != 0) return PutInCorner(item, size);
     constexpr float leaves = 0.85f;  // of a plant may hang over what stands beside it
     const Vector3 foot = item.place == "corner" ? size * leaves : size;
     for (bool allowed : {false, true}) {  // to hide a window or the fire
@@ -65,6 +74,23 @@ class Room {
     taken_.push_back(ground);
     Put(item, at, turn);
     return true;
+  }
+
+  // One beside the windows, best behind the fire: who looks into the room sees a television there.
+  void KeepCornerFree() {
+    for (const float side : {shell_.fires[0], -shell_.fires[0]}) {
+      const float x = side * (half_ - kInCorner / 2);
+      const Ground corner{x - kInCorner / 2, x + kInCorner / 2, -deep_, kInCorner - deep_};
+      if (std::ranges::any_of(taken_, [&](const Ground& other) { return corner.Overlaps(other); })) continue;
+      taken_.push_back(corner);
+      corner_ = side;
+      return;
+    }
+  }
+
+  void PutInCorner(const Item& item, const Vector3& size) {
+    const float reach = Under({}, kDiagonal, size).right + 0.02f;
+    Put(item, {corner_ * (half_ - reach), 0, reach - deep_}, -corner_ * kDiagonal);
   }
 
   void Put(const Item& item, const Vector3& at, float turn, int belongsTo = -1) {
@@ -138,7 +164,8 @@ class Room {
     const bool isAcross = place == "opposite" && !shell_.fires.empty();
     const float from = place == "opposite" ? 1.f : -1.f, first = isAcross ? -shell_.seen : shell_.seen;
     for (float sign : {first, -first}) AtSide(sign, from);
-    for (float step = 0; step < 2 * corner; step += 0.1f)
+    const bool isSofa = place == "wall" && shell_.kind == "LR";  // nobody wants to see its back
+    for (float step = 0; !isSofa && step < 2 * corner; step += 0.1f)
       spots.push_back({{corner - step, 0, deep_ - size.z / 2 - 0.02f}, 180});
     for (float step = 0; step < deep_; step += 0.1f) spots.push_back({{0, 0, back + step}, 0});
     return spots;
@@ -270,6 +297,7 @@ class Room {
   }
 
   float half_, deep_, middle_ = 0;
+  float corner_ = 0;  // the side of the one that is kept free
   const Style& style_;
   const RoomShell& shell_;
   std::vector<Ground> taken_;
