@@ -616,9 +616,24 @@ Shape Countertop(int roomWidth) {
   return shape;
 }
 
+Shape CountertopEdges(int roomWidth) {
+  constexpr float thick = 0.03f, high = kWorktop + 0.015f, y = kCounterHeight - kWorktop / 2;
+  const Stretch row = CabinetRow(roomWidth);
+  const float wall = -roomDepth / 2 + 0.11f, front = wall + kCounterDepth;
+  constexpr float half = kIslandWidth / 2, back = kIslandZ - 0.42f, near = kIslandZ + 0.48f;
+  Shape edges;
+  edges.Of("art/glow");
+  auto Along = [&](const Vector3& from, const Vector3& to) { edges.Beam(from, to, thick, high); };
+  Along({row.from, y, front}, {row.to, y, front});
+  for (const float z : {back, near}) Along({-half, y, z}, {half, y, z});
+  for (const float x : {-half, half}) Along({x, y, back}, {x, y, near});
+  for (Vertex& corner : edges.parts[0].corners) corner.color = {1, 0.74f, 0.12f, 1};
+  return edges;
+}
+
 Shape CountertopGlow(int roomWidth) {
   constexpr float reach = 0.6f, y = kCounterHeight + 0.012f, ahead = 0.03f;
-  constexpr float over = 0.62f, edge = 0.1f, gone = 0.97f;  // as far from the middle of the painted glow
+  constexpr float edge = 0.1f, gone = 0.97f;  // as far from the middle of the painted glow
   Shape glow;
   auto Add = [&](const std::array<Vector3, 4>& at, const std::array<float, 4>& away) {
     glow.Of("art/pride").PictureQuad(at[0], at[1], at[2], at[3]);
@@ -634,7 +649,6 @@ Shape CountertopGlow(int roomWidth) {
     auto At = [&](size_t corner, float share) {
       return Vector3{x[corner] + share * out[corner].x, y, z[corner] + share * out[corner].y};
     };
-    Add({At(0, 0), At(1, 0), At(2, 0), At(3, 0)}, {over, over, over, over});
     for (size_t i = 0; i < 4; ++i) {
       const size_t next = (i + 1) % 4;
       Add({At(i, 0), At(i, 1), At(next, 1), At(next, 0)}, {edge, gone, gone, edge});

@@ -19,6 +19,7 @@ Shape Cabinets(int roomWidth, int level, bool framedDoors);  // origin in the mi
 Shape WallCabinets(int roomWidth, int level, bool framedDoors);
 Shape ShadeBelowWorktops(int roomWidth, int level);  // on the fronts of cabinets
 Shape Countertop(int roomWidth);
+Shape CountertopEdges(int roomWidth);
 Shape CountertopGlow(int roomWidth);  // over and around them, for who shall tap them
 Shape KitchenAppliances(int level);
 Shape Hood();  // as wide as the stove, and up to the ceiling

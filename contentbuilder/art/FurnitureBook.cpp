@@ -175,12 +175,17 @@ Prefab Furniture(const Lists& lists, const Piece& piece) {
                    .castsShadow = false});
   }
   if (piece.set.name == "Countertops") {
-    const Shape glow = CountertopGlow(piece.room.width);
-    furniture.Add({.name = "Glow",
-                   .layer = "Furniture",
-                   .active = false,
-                   .shape = worn ? Sagging(glow) : glow,
-                   .castsShadow = false});
+    const Shape light = CountertopGlow(piece.room.width), edges = CountertopEdges(piece.room.width);
+    Prefab glow{.name = "Glow",
+                .layer = "Furniture",
+                .active = false,
+                .shape = worn ? Sagging(light) : light,
+                .castsShadow = false};
+    glow.Add({.name = "Edges",
+              .layer = "Furniture",
+              .shape = worn ? Sagging(edges) : edges,
+              .castsShadow = false});
+    furniture.Add(std::move(glow));
   }
   if (piece.set.name == "Fireplace") AddHearth(furniture, level);
   Bounds anchor = all.Extent();
@@ -206,7 +211,7 @@ void AddFurniture(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [object, piece] : pieces) {
     recipes.push_back({.name = "furniture-interior/" + object,
-                       .version = "furniture 73",
+                       .version = "furniture 74",
                        .rows = {"plans", "rooms", "skills"},
                        .make = [&lists, piece = piece](const Made&) {
                          return WritePrefab(Furniture(lists, piece), "furniture-interior");

@@ -123,7 +123,7 @@ void TutorialUIScript::PlaceHand(const Spot& spot) const {
   constexpr float kSideways = 74;
   const Vector2 screen = Graphics::Size();
   Vector2 tip = pixels.Center();
-  const bool hasWords = !spot.isRound && !spot.glows && pixels.width > kWide * pixels.height,
+  const bool hasWords = !spot.isRound && pixels.width > kWide * pixels.height,
              isSideways = hasWords || tip.y < kLow * screen.y;
   const float side = tip.x > (hasWords ? kFarRight : kRight) * screen.x ? -1.0f : 1.0f;
   if (hasWords) tip.x += side * (pixels.width / 2 - kInside * pixels.height);
