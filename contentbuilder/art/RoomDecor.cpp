@@ -893,13 +893,16 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     rest.AtFoot(all, bench, placed.front(), style);
   }
   if (items == "LR" || items == "BDR") {
-    // The more floor is free, the larger it is.
-    for (const float size : {1.4f, 1.2f, 1.f})
-      if (Stand("Nook", rest.Open(kNookReach * size))) {
-        signatures.back().scale = {size, size, size};
-        break;
-      }
-    Stand("Friend", rest.Open(kFriendReach));
+    // The more floor is free, the larger they are.
+    auto StandLargest = [&](std::string_view kind, float reach, std::initializer_list<float> sizes) {
+      for (const float size : sizes)
+        if (Stand(kind, rest.Open(reach * size))) {
+          signatures.back().scale = {size, size, size};
+          return;
+        }
+    };
+    StandLargest("Nook", kNookReach, {1.4f, 1.2f, 1});
+    StandLargest("Friend", kFriendReach, {1, 0.88f, 0.76f});
     constexpr float small = 0.62f;  // one sees the fire behind it
     if (items == "LR" && Stand("Pot", rest.Corner(kCornerReach)))
       signatures.back().scale = {small, small, small};
@@ -919,7 +922,7 @@ Decorated Trimmings(const RoomShell& shell, std::string_view items, const std::v
     all.Of(kYellow).Ball({-0.45f, kCounterHeight + 0.09f, kIslandZ}, {0.07f, 0.06f, 0.06f}, 14);
     all.Of(kCoral).Ball({-0.28f, kCounterHeight + 0.1f, kIslandZ + 0.05f}, {0.065f, 0.065f, 0.065f}, 14);
     if (!rest.InTheOpen(all, BreakfastTable(), 0.95f))
-      all.Add(FloorRug(2.7f, 1.5f, kTeal, Craft::Rug::Stripes), {0, 0, shell.deep - 1.4f});
+      all.Add(FloorRug(3.1f, 1.7f, kTeal, Craft::Rug::Stripes), {0, 0, shell.deep - 1.3f});
     rest.InTheOpen(all, SleepingCat(), 0.42f);
     rest.AtWall(all, Groceries(), -shell.seen);
   }
