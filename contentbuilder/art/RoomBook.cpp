@@ -680,7 +680,7 @@ Shape Woodwork(const WallPiece& wall, float height, bool isBack) {
   constexpr float deep = kThick + 0.025f, skirting = 0.17f, way = kDoorWidth / 2;
   // They reach into the next wall, but not to its other side: where that is out of the way, one would see the
   // boards of the next room stick out.
-  const float end = float(wall.length) / 2 + kThick - 0.08f;
+  const float end = float(wall.length) / 2 + 0.02f;
   Shape wood;
   wood.Of(kWoodwork);
   if (wall.kind == WallPiece::Kind::Door) {
@@ -698,8 +698,7 @@ Shape Woodwork(const WallPiece& wall, float height, bool isBack) {
   }
   if (height < 2) return wood;
   constexpr float rail = 2.58f, ahead = kThick + 0.02f;
-  const float cut = float(wall.length) / 2 + kThick - 0.004f;
-  wood.Box({-cut, rail, 0}, {cut, rail + 0.055f, ahead});
+  wood.Box({-end, rail, 0}, {end, rail + 0.055f, ahead});
   if (wall.kind != WallPiece::Kind::Window) return wood;
   for (const Opening& opening : WindowsIn(wall.length)) {
     const float side = isBack ? -1.f : 1.f, from = 1.7f * float(wall.length) - side * (opening.at + 1.9f);
@@ -1143,7 +1142,7 @@ void AddRooms(const Lists& lists, Recipes& recipes) {
   }
   for (const auto& [name, piece] : walls) {
     recipes.push_back(
-        {.name = "wall-pieces/" + name, .version = "wall 63", .make = [piece = piece](const Made&) {
+        {.name = "wall-pieces/" + name, .version = "wall 65", .make = [piece = piece](const Made&) {
            return WritePrefab(Wall(piece), "wall-pieces");
          }});
   }

@@ -141,12 +141,14 @@ class Room {
       for (float sign : {-shell_.seen, shell_.seen})
         spots.push_back({Led(sign * away, behind), placed_[0].turn});
     }
-    if (place == "wall" && placed_.empty() && shell_.arrangement == 1) {
+    // Between a television in a corner and the door a bookcase needs its place too.
+    const int arrangement = corner_ == 0 ? shell_.arrangement : 0;
+    if (place == "wall" && placed_.empty() && arrangement == 1) {
       for (float step = 0; step < end; step += 0.1f)
         for (float sign : {1.f, -1.f})
           spots.push_back({{shell_.seen * side, 0, sign * step}, 180 + 90 * shell_.seen});
     }
-    if (place == "wall" && placed_.empty() && shell_.arrangement == 2) Along(-shell_.seen * corner);
+    if (place == "wall" && placed_.empty() && arrangement == 2) Along(-shell_.seen * corner);
     // Who sits along one wall looks at the next.
     if (place == "opposite" && shell_.arrangement == 1 && !placed_.empty() && placed_[0].turn != 0)
       Along(-shell_.seen * corner);
