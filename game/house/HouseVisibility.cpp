@@ -250,7 +250,7 @@ void HouseVisibility::ShowWhatWallsHold(const Vector3& eye) const {
 // Pictures, cabinets and cobwebs would stay in the air above a wall that is cut down. In a corner they hang
 // on two. Of wardrobes and shelves before such a wall one would see nothing but backs.
 void HouseVisibility::ShowWhatHangs(const Vector3& eye) const {
-  constexpr float kHigh = 1.2f, kNear = 0.25f, kBefore = 0.95f;
+  constexpr float kHigh = 1.2f, kNear = 0.25f, kBefore = 1.1f;
   const BuiltHouse& house = TheHouse();
   for (int number = 1; number < static_cast<int>(house.rooms.size()); ++number) {
     const HouseRoom& room = house.rooms[static_cast<size_t>(number)];
